@@ -1,0 +1,57 @@
+import { getLogger } from '@frontend/logger';
+import {
+  combineReducers,
+  configureStore,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { combineEpics, createEpicMiddleware, type Epic } from 'redux-observable';
+import { persistStore } from 'redux-persist';
+import { retry, timer } from 'rxjs';
+import { type Effect, type EffectList, moduleManager } from './moduleManager';
+
+const logger = getLogger('store-effects');
+const RESTART_DELAY_MS = 1000;
+
+export interface StoreOptions {
+  middleware?: Middleware[];
+  enhanceReducer?: (reducer: Reducer) => Reducer;
+  initialState?: unknown;
+}
+
+const flattenEffects = (effects: EffectList): Effect[] =>
+  effects.flatMap((effect) => (typeof effect === 'function' ? [effect] : flattenEffects(effect)));
+
+/** One failing effect would otherwise end the stream that all effects share. */
+const keepAlive =
+  (effect: Effect): Epic<UnknownAction, UnknownAction, unknown> =>
+  (action$, state$) =>
+    effect(action$, state$).pipe(
+      retry({
+        delay: (error) => {
+          logger.error('An effect failed and is started again', { error });
+          return timer(RESTART_DELAY_MS);
+        },
+      }),
+    );
+
+export function createStore({ middleware = [], enhanceReducer, initialState }: StoreOptions = {}) {
+  const reducers = Object.assign({}, ...moduleManager.getValuesForAllModules('reducers'));
+  const effects = flattenEffects(moduleManager.getValuesForAllModules('effects'));
+  const effectMiddleware = createEpicMiddleware<UnknownAction, UnknownAction, unknown>();
+  const rootReducer: Reducer = combineReducers(reducers);
+
+  const store = configureStore({
+    reducer: enhanceReducer ? enhanceReducer(rootReducer) : rootReducer,
+    middleware: () => [effectMiddleware, ...middleware] as never,
+    preloadedState: initialState ?? undefined,
+    devTools: false,
+  });
+  // Effects start after persistence: they miss its opening actions but see every rehydration.
+  const persistor = persistStore(store);
+  effectMiddleware.run(combineEpics(...effects.map(keepAlive)));
+  return { store, persistor };
+}
+
+export type AppStore = ReturnType<typeof createStore>['store'];

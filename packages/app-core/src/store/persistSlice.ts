@@ -1,0 +1,66 @@
+import { type AsyncStorage, persistentAsyncStorageCompat } from '@frontend/storage';
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { type PersistedState, persistReducer, type Storage } from 'redux-persist';
+
+/** The marker that the persistence layer adds to a stored slice. */
+export interface Persisted {
+  _persist?: { version: number; rehydrated: boolean };
+}
+
+export interface PersistedSlice<State> {
+  key: string;
+  version: number;
+  /** Steps from an older stored state, each under the version it leads to. */
+  migrations?: Record<number, (stored: State) => State>;
+  /** The fields that are stored; the others start afresh on every launch. */
+  fields: readonly (keyof State & string)[];
+  storage?: AsyncStorage;
+  /** 0 waits for the storage as long as it takes. */
+  timeout?: number;
+}
+
+interface StoredShape {
+  version: number;
+  fields: readonly string[];
+}
+
+/** What each slice stores, so that a test can hold shape and version together. */
+export const storedShapes = new Map<string, StoredShape>();
+
+/** Walks a stored state up to the current version; one that cannot get there is dropped. */
+const migrateStored =
+  <State>(migrations: Record<number, (stored: State) => State>) =>
+  async (stored: PersistedState, version: number): Promise<PersistedState> => {
+    if (!stored) return undefined;
+    let state = stored as unknown as State;
+    const storedVersion = stored._persist?.version ?? 0;
+    if (storedVersion > version) return undefined;
+    for (let next = Math.max(storedVersion, 0) + 1; next <= version; next += 1) {
+      const step = migrations[next];
+      if (!step) return undefined;
+      state = step(state);
+    }
+    return state as unknown as PersistedState;
+  };
+
+/**
+ * Keeps the named fields of a slice on the device. A stored state that cannot be read or
+ * migrated is set aside, and the slice starts from its initial state.
+ */
+export function persistSlice<State extends object>(
+  { key, version, migrations = {}, fields, storage, timeout }: PersistedSlice<State>,
+  reducer: Reducer<State, UnknownAction>,
+): Reducer<State & Persisted, UnknownAction> {
+  storedShapes.set(key, { version, fields });
+  return persistReducer<State, UnknownAction>(
+    {
+      key,
+      version,
+      storage: (storage ?? persistentAsyncStorageCompat) as Storage,
+      whitelist: [...fields],
+      timeout,
+      migrate: migrateStored(migrations),
+    },
+    reducer,
+  ) as unknown as Reducer<State & Persisted, UnknownAction>;
+}

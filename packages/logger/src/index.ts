@@ -1,0 +1,42 @@
+export type LogLevel = 'info' | 'warn' | 'error';
+
+export interface LogEntry {
+  level: LogLevel;
+  logger: string;
+  message: string;
+  error?: unknown;
+  extra?: Record<string, unknown>;
+  /** Asks the sinks to keep the entry beyond this run. */
+  persist?: boolean;
+}
+
+export interface LogDetails {
+  error?: unknown;
+  extra?: Record<string, unknown>;
+  persist?: boolean;
+}
+
+export interface Logger {
+  info(message: string, details?: LogDetails): void;
+  warn(message: string, details?: LogDetails): void;
+  error(message: string, details?: LogDetails): void;
+}
+
+export type LogSink = (entry: LogEntry) => void;
+
+const sinks = new Set<LogSink>();
+
+/** Entries go nowhere until the app adds a sink; the returned function removes it. */
+export function addLogSink(sink: LogSink): () => void {
+  sinks.add(sink);
+  return () => {
+    sinks.delete(sink);
+  };
+}
+
+export function getLogger(logger: string): Logger {
+  const write = (level: LogLevel) => (message: string, details?: LogDetails) => {
+    for (const sink of sinks) sink({ level, logger, message, ...details });
+  };
+  return { info: write('info'), warn: write('warn'), error: write('error') };
+}

@@ -1,0 +1,85 @@
+import type { HttpResponse, RequestInfo } from './types';
+
+/** One entry of the backend's error list. */
+export interface ApiError {
+  type?: string;
+  errorClass?: string;
+  msg?: string | null;
+  error?: string;
+  field?: string;
+}
+
+export type FailureReason = 'answer' | 'network' | 'timeout' | 'aborted' | 'unauthenticated';
+
+interface Failure {
+  reason: FailureReason;
+  request: RequestInfo;
+  response?: HttpResponse;
+  zwebErrors?: ApiError[];
+  zwebData?: unknown;
+  data?: unknown;
+  cause?: unknown;
+}
+
+const REASON_TEXTS: Record<FailureReason, string> = {
+  answer: 'The backend refused the request',
+  network: 'The backend could not be reached',
+  timeout: 'The backend took too long to answer',
+  aborted: 'The request was aborted',
+  unauthenticated: 'The request needs a session',
+};
+
+export class ZwebRequestError extends Error {
+  override readonly name = 'ZwebRequestError';
+  readonly reason: FailureReason;
+  readonly request: RequestInfo;
+  readonly response: HttpResponse | undefined;
+  readonly zwebErrors: ApiError[] | undefined;
+  readonly zwebData: unknown;
+  readonly data: unknown;
+
+  constructor({ reason, request, response, zwebErrors, zwebData, data, cause }: Failure) {
+    // Only the type goes into the text: `msg` can carry a secret, such as a device-check token.
+    const detail = zwebErrors?.[0]?.type ?? zwebErrors?.[0]?.error ?? response?.status;
+    super(REASON_TEXTS[reason] + (detail === undefined ? '' : `: ${detail}`), { cause });
+    this.reason = reason;
+    this.request = request;
+    this.response = response;
+    this.zwebErrors = zwebErrors;
+    this.zwebData = zwebData;
+    this.data = data;
+  }
+}
+
+export function createZwebNetworkError(cause: unknown, request: RequestInfo): ZwebRequestError {
+  const name = cause instanceof Error || cause instanceof DOMException ? cause.name : undefined;
+  const reason =
+    name === 'TimeoutError' ? 'timeout' : name === 'AbortError' ? 'aborted' : 'network';
+  return new ZwebRequestError({ reason, request, cause });
+}
+
+export const isZwebRequestError = (value: unknown): value is ZwebRequestError =>
+  value instanceof ZwebRequestError;
+
+export const isZwebRequestErrorWithAtLeastOneError = (
+  value: unknown,
+): value is ZwebRequestError & { zwebErrors: [ApiError, ...ApiError[]] } =>
+  isZwebRequestError(value) && value.zwebErrors?.[0] !== undefined;
+
+export interface ZwebRequest2025ErrorResponse {
+  errors: [ApiError, ...ApiError[]];
+}
+
+export const isZwebRequest2025ErrorResponse = (
+  value: unknown,
+): value is ZwebRequest2025ErrorResponse =>
+  typeof value === 'object' &&
+  value !== null &&
+  'errors' in value &&
+  Array.isArray(value.errors) &&
+  typeof value.errors[0] === 'object';
+
+export const isZwebRequest2025Error = (
+  value: unknown,
+): value is ZwebRequestError & { zwebData: ZwebRequest2025ErrorResponse } =>
+  isZwebRequestError(value) && isZwebRequest2025ErrorResponse(value.zwebData);

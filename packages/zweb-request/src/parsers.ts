@@ -1,0 +1,71 @@
+import { EventSourceParserStream } from 'eventsource-parser/stream';
+import { type ApiError, isZwebRequest2025ErrorResponse, ZwebRequestError } from './errors';
+import type { HttpResponse, RequestInfo, ZwebCallConfig } from './types';
+
+interface Answer {
+  response: HttpResponse;
+  request: RequestInfo;
+}
+
+export interface LegacyBody<Result> {
+  result: Result;
+  errors?: ApiError[];
+}
+
+export interface ServerSentEvent {
+  event?: string;
+  id?: string;
+  data: string;
+}
+
+/** Nothing to read is an answer only where the status says so. */
+const NO_CONTENT = [204, 205];
+
+async function readJson({ response, request }: Answer): Promise<unknown> {
+  const text = await response.text();
+  if (text === '' && NO_CONTENT.includes(response.status)) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch (cause) {
+    throw new ZwebRequestError({ reason: 'answer', request, response, data: text, cause });
+  }
+}
+
+const errorsIn = (body: unknown): ApiError[] | undefined =>
+  isZwebRequest2025ErrorResponse(body) ? body.errors : undefined;
+
+/** A failure is a status outside 200 to 299, or errors in the body whatever the status. */
+async function readAnswer(
+  answer: Answer,
+  { ignoredTypes = [] }: NonNullable<ZwebCallConfig['errors']> = {},
+): Promise<unknown> {
+  const body = await readJson(answer);
+  const zwebErrors = errorsIn(body)?.filter(({ type }) => !type || !ignoredTypes.includes(type));
+  if (!answer.response.ok || zwebErrors?.length) {
+    throw new ZwebRequestError({ reason: 'answer', ...answer, zwebErrors, zwebData: body });
+  }
+  return body;
+}
+
+export async function parseFetchResponse<Data>(
+  answer: Answer,
+  errors?: ZwebCallConfig['errors'],
+): Promise<Data> {
+  return (await readAnswer(answer, errors)) as Data;
+}
+
+export async function parseFetch2025Response<Data>(answer: Answer): Promise<Data> {
+  const body = await readAnswer(answer);
+  return (typeof body === 'object' && body && 'data' in body ? body.data : body) as Data;
+}
+
+export async function parseFetchSseResponse(
+  answer: Answer,
+): Promise<ReadableStream<ServerSentEvent>> {
+  const { response, request } = answer;
+  if (!response.ok) await readAnswer(answer);
+  if (!response.body) throw new ZwebRequestError({ reason: 'answer', request, response });
+  return response.body
+    .pipeThrough(new TextDecoderStream() as ReadableWritablePair<string, Uint8Array>)
+    .pipeThrough(new EventSourceParserStream());
+}
