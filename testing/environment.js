@@ -1,0 +1,34 @@
+const { TestEnvironment } = require('jest-environment-jsdom');
+
+// What browsers have and jsdom lacks, and what the in-process development backend needs of Node.
+const FROM_NODE = [
+  'fetch',
+  'Headers',
+  'Request',
+  'Response',
+  'FormData',
+  'AbortController',
+  'AbortSignal',
+  'TextEncoder',
+  'TextDecoder',
+  'TextDecoderStream',
+  'ReadableStream',
+  'TransformStream',
+  'structuredClone',
+  'setImmediate',
+  'clearImmediate',
+  'Uint8Array',
+  'ArrayBuffer',
+];
+
+module.exports = class BrowserWithNodeEnvironment extends TestEnvironment {
+  constructor(config, context) {
+    super(config, context);
+    for (const name of FROM_NODE) this.global[name] = globalThis[name];
+    Object.defineProperty(this.global, 'crypto', { value: globalThis.crypto });
+  }
+
+  exportConditions() {
+    return ['node', 'require', 'default'];
+  }
+};
