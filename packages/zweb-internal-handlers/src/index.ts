@@ -6,7 +6,9 @@ export {
 } from '@frontend/zweb-request';
 export * from './middlewares';
 export * from './operation';
+export * from './operations/devices';
 export * from './operations/meta';
 export * from './operations/preferences';
+export * from './operations/session';
 export * from './selectors';
 export * from './useParamsMiddleware';

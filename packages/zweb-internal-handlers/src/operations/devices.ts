@@ -1,0 +1,28 @@
+import { operation, query } from '../operation';
+import { selectResult } from '../selectors';
+
+export const { approveDevice, approveDeviceCacheKeys } = operation(
+  'approveDevice',
+  {
+    module: 'devices',
+    method: 'POST',
+    route: '/devices/approved',
+    security: false,
+    body: true,
+    select: selectResult<unknown>,
+  },
+  'early',
+);
+
+/** A truthy answer means that the customer's device is verified. */
+export const {
+  checkDeviceTrust,
+  checkDeviceTrustCacheKeys,
+  createCheckDeviceTrustQueryOptions,
+  useCheckDeviceTrust,
+} = query('checkDeviceTrust', {
+  module: 'devices',
+  method: 'GET',
+  route: '/devices/trust',
+  select: selectResult<unknown>,
+});
