@@ -3,6 +3,7 @@ export * from './appShared/appSharedSlice';
 export * from './query/appModule';
 export * from './query/lazyService';
 export * from './query/queryHelpers';
+export * from './settings';
 export * from './store/appHasPersistedState';
 export * from './store/createStore';
 export * from './store/moduleManager';

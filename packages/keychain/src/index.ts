@@ -1,1 +1,5 @@
-export {};
+export * from './keychain';
+export * from './names';
+export type { CookieAnswer, SignedToken } from './nativeKeychain';
+export * from './sharedCredentials';
+export * from './VorlanKeychain';

@@ -20,6 +20,11 @@ export interface SessionExtension {
   sessionExpirationTime: number;
 }
 
+export interface SessionStatus {
+  /** Whether the session that the call carried belongs to a signed-in customer. */
+  authenticated: boolean;
+}
+
 export const { initSession, initSessionCacheKeys } = operation('initSession', {
   module: 'sessions',
   method: 'GET',
@@ -35,7 +40,7 @@ export const { sessionStatus, sessionStatusCacheKeys } = operation(
     method: 'GET',
     route: '/session/status',
     security: false,
-    select: selectResult<unknown>,
+    select: selectResult<SessionStatus>,
   },
   'early',
 );

@@ -1,0 +1,31 @@
+import { persistentStorage } from '@frontend/storage';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { applicationId, nativeApplicationVersion } from 'expo-application';
+import { randomUUID } from 'expo-crypto';
+import * as Device from 'expo-device';
+
+const DEVICE_ID_KEY = 'device-id';
+
+function readDeviceId(): string {
+  const stored = persistentStorage.getString(DEVICE_ID_KEY);
+  if (stored) return stored;
+  const created = randomUUID();
+  persistentStorage.set(DEVICE_ID_KEY, created);
+  return created;
+}
+
+/** Names this installation, not the person: a random id made on the first start. */
+const deviceId = readDeviceId();
+
+export const deviceInfo = {
+  deviceId,
+  /** The only form of the id that may leave the device. */
+  deviceIdHash: bytesToHex(sha256(utf8ToBytes(deviceId))),
+  brand: Device.brand ?? '',
+  model: Device.modelName ?? '',
+  systemName: Device.osName ?? '',
+  systemVersion: Device.osVersion ?? '',
+  bundleId: applicationId ?? 'com.vorlan.app',
+  appVersion: nativeApplicationVersion ?? '1.0.0',
+} as const;

@@ -1,0 +1,14 @@
+import { KeychainServiceNames } from './names';
+import { getSecureItem, isDeviceSecure, removeSecureItem, setSecureItem } from './secureStore';
+
+const sessionId = { service: KeychainServiceNames.SessionId };
+const deviceCookie = { service: KeychainServiceNames.DeviceCookie };
+
+export const keychain = {
+  saveSessionId: (value: string) => setSecureItem(sessionId, value),
+  getSessionId: () => getSecureItem(sessionId),
+  clearSessionId: () => removeSecureItem(sessionId),
+  saveDeviceCookie: (value: string) => setSecureItem(deviceCookie, value),
+  getDeviceCookie: () => getSecureItem(deviceCookie),
+  isDeviceSecure,
+};

@@ -1,0 +1,22 @@
+import type { SecureItem } from './secureStore';
+
+// Browsers have no keychain, and their storage is open to every script of the page: secrets live
+// as long as the page does.
+const items = new Map<string, string>();
+
+const keyOf = ({ service, accessGroup }: SecureItem) => `${accessGroup ?? ''}/${service}`;
+
+export async function setSecureItem(item: SecureItem, value: string): Promise<void> {
+  items.set(keyOf(item), value);
+}
+
+export async function getSecureItem(item: SecureItem): Promise<string | null> {
+  return items.get(keyOf(item)) ?? null;
+}
+
+export async function removeSecureItem(item: SecureItem): Promise<void> {
+  items.delete(keyOf(item));
+}
+
+export const isDeviceSecure = async (): Promise<boolean> => false;
+export const getSupportedBiometryType = async (): Promise<string | null> => null;

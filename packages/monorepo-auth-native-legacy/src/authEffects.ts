@@ -1,0 +1,166 @@
+import type { Effect } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import { isZwebRequestError } from '@frontend/zweb-request';
+import {
+  concat,
+  concatMap,
+  defer,
+  EMPTY,
+  exhaustMap,
+  filter,
+  first,
+  from,
+  type Observable,
+  of,
+  switchMap,
+  takeUntil,
+} from 'rxjs';
+import {
+  csrfAuthTokenSelector,
+  type StateWithAuthenticationEncrypted,
+  setCsrfAuthToken,
+} from './authenticationEncryptedSlice';
+import {
+  approveDeviceLongToken,
+  authChecked,
+  authRehydratedSelector,
+  deviceLongTokenApproved,
+  extendSession,
+  extendSessionSuccess,
+  filterSignOutAction,
+  logout,
+  logoutAll,
+  type StateWithAuth,
+  setAuthenticated,
+  setCheckDeviceApprovalStatus,
+  setLoggingOut,
+} from './authReducer';
+import {
+  approveDevice,
+  deleteAllSessions,
+  logout as endSession,
+  sessionActivity,
+  sessionStatus,
+} from './operations';
+import { sessionService } from './session';
+
+const logger = getLogger('auth-effects');
+
+type State = StateWithAuth & StateWithAuthenticationEncrypted;
+
+const isRehydrated = (state: State) =>
+  authRehydratedSelector(state) && state.authenticationEncrypted._persist?.rehydrated === true;
+
+/** Without an answer the customer stays signed in: the phone may just be offline. */
+async function hasSessionEnded(): Promise<boolean> {
+  try {
+    const { data } = await sessionStatus();
+    return !data.result.authenticated;
+  } catch (error) {
+    logger.warn('The session could not be checked', { error });
+    return isZwebRequestError(error) && error.response?.status === 401;
+  }
+}
+
+const signOutHere = (): Observable<ReturnType<typeof setAuthenticated>> =>
+  defer(async () => {
+    await sessionService.clearSession().catch((error) => {
+      logger.error('The session could not be cleared', { error });
+    });
+    return setAuthenticated(false);
+  });
+
+/**
+ * A restored token changes no state that others react to, so it is announced once more: what
+ * loads the customer's data then works after a restart as it does after a sign-in.
+ */
+const checkSession$: Effect<State> = (action$, state$) =>
+  state$.pipe(
+    first(isRehydrated),
+    switchMap((state) => {
+      const token = csrfAuthTokenSelector(state);
+      if (!token || !state.auth.authenticated) {
+        // A customer whose session was lost leaves data behind that only a sign-out clears.
+        const cleanUp$ = state.auth.authenticated ? signOutHere() : EMPTY;
+        return concat(of(authChecked({ hasSession: false })), cleanUp$);
+      }
+      return concat(
+        of(authChecked({ hasSession: true }), setCsrfAuthToken(token)),
+        defer(hasSessionEnded).pipe(switchMap((ended) => (ended ? signOutHere() : EMPTY))),
+      );
+    }),
+    takeUntil(filterSignOutAction(action$)),
+  );
+
+const logout$: Effect = (action$) =>
+  action$.pipe(
+    filter(logout.match),
+    exhaustMap(() =>
+      concat(
+        of(setLoggingOut(true)),
+        // The customer leaves this device whether or not the backend can be told.
+        defer(() =>
+          endSession({}).catch((error) => logger.warn('Sign-out not sent', { error })),
+        ).pipe(concatMap(signOutHere)),
+        of(setLoggingOut(false)),
+      ),
+    ),
+  );
+
+const logoutAll$: Effect = (action$) =>
+  action$.pipe(
+    filter(logoutAll.match),
+    exhaustMap(() =>
+      concat(
+        of(setLoggingOut(true)),
+        defer(async () => {
+          try {
+            await deleteAllSessions();
+            return true;
+          } catch (error) {
+            // Saying "signed out" here would leave the other devices signed in unnoticed.
+            logger.error('The other sessions could not be ended', { error });
+            return false;
+          }
+        }).pipe(switchMap((ended) => (ended ? signOutHere() : EMPTY))),
+        of(setLoggingOut(false)),
+      ),
+    ),
+  );
+
+const extendSession$: Effect = (action$) =>
+  action$.pipe(
+    filter(extendSession.match),
+    exhaustMap(() =>
+      from(
+        sessionActivity().then(
+          ({ data }) => [extendSessionSuccess(data.result)],
+          (error) => {
+            logger.warn('The session could not be extended', { error });
+            return [];
+          },
+        ),
+      ).pipe(concatMap((actions) => actions)),
+    ),
+  );
+
+const approveDevice$: Effect = (action$) =>
+  action$.pipe(
+    filter(approveDeviceLongToken.match),
+    switchMap(({ payload }) =>
+      concat(
+        of(setCheckDeviceApprovalStatus('pending')),
+        from(
+          approveDevice({ payload }).then(
+            () => [setCheckDeviceApprovalStatus('approved'), deviceLongTokenApproved()],
+            (error) => {
+              logger.warn('The device could not be approved', { error });
+              return [setCheckDeviceApprovalStatus('failed')];
+            },
+          ),
+        ).pipe(concatMap((actions) => actions)),
+      ),
+    ),
+  );
+
+export const authEffects = [checkSession$, logout$, logoutAll$, extendSession$, approveDevice$];

@@ -1,0 +1,196 @@
+import { deviceInfo } from '@frontend/device-info';
+import { keychain } from '@frontend/keychain';
+import { getLogger } from '@frontend/logger';
+import { cachePurgingStorageService } from '@frontend/storage';
+import {
+  decryptWithPasscode,
+  encryptWithPasscode,
+  forgetDerivedKey,
+  isEncryptedWithPasscode,
+} from './passcodeEncryption';
+import { readSessionCookie, writeSessionCookie } from './sessionCookie';
+
+const logger = getLogger('session-service');
+
+const METADATA_ITEM = 'meta';
+const PERSIST_DELAY_MS = 1000;
+
+/** How the platforms report a dismissed biometric prompt: negative button, cancelled, cancelled. */
+const CANCEL_CODES = ['code: 13', 'code: 10', 'code: 5'];
+
+const deviceFields = () => ({
+  manufacturer: deviceInfo.brand.toLowerCase(),
+  model: deviceInfo.model.toLowerCase(),
+  deviceId: deviceInfo.deviceId.toLowerCase(),
+});
+
+const isCancelled = (error: unknown) =>
+  error instanceof Error && CANCEL_CODES.some((code) => error.message.includes(code));
+
+const createDeferred = () => {
+  let resolve = () => {};
+  let reject: (error: unknown) => void = () => {};
+  const promise = new Promise<void>((onResolve, onReject) => {
+    resolve = onResolve;
+    reject = onReject;
+  });
+  return { promise, resolve, reject };
+};
+
+/** Holds the customer's session on the device, and what may live only as long as the session. */
+export class SessionService {
+  readonly vorlanUrl: string;
+  storedMetadata: Record<string, string> = {};
+  readonly initialSessionStatusKnown: Promise<void>;
+  readonly initialSessionStatusKnownResolver: () => void;
+  private sessionActive = false;
+  private persistTimeout: ReturnType<typeof setTimeout> | undefined;
+  private pendingWrite: ReturnType<typeof createDeferred> | undefined;
+  /** Counts changes, so that one made during a write is not lost with it. */
+  private revision = 0;
+
+  constructor(vorlanUrl: string) {
+    this.vorlanUrl = vorlanUrl;
+    const known = createDeferred();
+    this.initialSessionStatusKnown = known.promise;
+    this.initialSessionStatusKnownResolver = known.resolve;
+  }
+
+  getSessionCookie = () => readSessionCookie(this.vorlanUrl);
+  setSessionCookie = (value: string | null) => writeSessionCookie(this.vorlanUrl, value);
+
+  async hasSession(): Promise<boolean> {
+    await this.initialSessionStatusKnown;
+    return this.sessionActive && Boolean(await this.getSessionCookie());
+  }
+
+  /** Brings the session of the last run back; one that cannot be read is cleared away. */
+  async restoreSession(passcode?: string): Promise<void> {
+    try {
+      logger.info('restoreSession - started');
+      const stored = (await keychain.getSessionId()) ?? (await this.getSessionCookie());
+      const metadata = await cachePurgingStorageService.getItem(METADATA_ITEM);
+      if (!stored || !metadata) return;
+      if (isEncryptedWithPasscode(stored) && passcode === undefined) return;
+      const identifier =
+        passcode === undefined ? stored : await decryptWithPasscode(stored, passcode);
+      const restored = JSON.parse(await decryptWithPasscode(metadata, identifier));
+      await this.setSessionCookie(identifier);
+      this.storedMetadata = restored;
+      this.sessionActive = true;
+      logger.info('restoreSession - session restored');
+    } catch (error) {
+      logger.error('restoreSession - error', { error, extra: deviceFields() });
+      await this.clearSession().catch((failure) =>
+        logger.error('restoreSession - clean-up failed', { error: failure }),
+      );
+    } finally {
+      this.initialSessionStatusKnownResolver();
+    }
+  }
+
+  async saveSession(passcode?: string, throwOnCancel = false): Promise<void> {
+    try {
+      logger.info('saveSession - started');
+      const identifier = await this.getSessionCookie();
+      if (!identifier) return;
+      await this.setSessionCookie(identifier);
+      logger.info('saveSession - cookie installed');
+      await this.persistMetadata();
+      logger.info('saveSession - metadata written');
+      await keychain.saveSessionId(
+        passcode ? await encryptWithPasscode(identifier, passcode) : identifier,
+      );
+      this.sessionActive = true;
+      this.initialSessionStatusKnownResolver();
+      logger.info('saveSession - session active');
+    } catch (error) {
+      if (isCancelled(error)) {
+        logger.info('saveSession - user cancelled');
+        if (throwOnCancel) throw new Error('UserCancelled');
+        return;
+      }
+      logger.error('saveSession - error', {
+        error,
+        extra: { hasPin: Boolean(passcode), ...deviceFields() },
+      });
+    }
+  }
+
+  async clearSession(): Promise<void> {
+    logger.info('clearSession - started');
+    this.storedMetadata = {};
+    this.sessionActive = false;
+    forgetDerivedKey();
+    this.initialSessionStatusKnownResolver();
+    await Promise.all([
+      this.setSessionCookie(null),
+      keychain.clearSessionId(),
+      cachePurgingStorageService.removeItem(METADATA_ITEM),
+    ]);
+    logger.info('clearSession - session cleared');
+  }
+
+  async setMultipleMetadataKey(entries: Record<string, string>): Promise<void> {
+    if (!this.sessionActive) return;
+    Object.assign(this.storedMetadata, entries);
+    this.revision += 1;
+    await this.schedulePersist();
+  }
+
+  setMetadataKey = (key: string, value: string) => this.setMultipleMetadataKey({ [key]: value });
+
+  async removeMetadataKey(key: string): Promise<void> {
+    if (!this.sessionActive) return;
+    delete this.storedMetadata[key];
+    this.revision += 1;
+    await this.schedulePersist();
+  }
+
+  async getMetadataKey(key: string): Promise<string | undefined> {
+    await this.initialSessionStatusKnown;
+    return this.sessionActive ? this.storedMetadata[key] : undefined;
+  }
+
+  /** The first change opens a window; every later one within it joins the same write. */
+  schedulePersist(): Promise<void> {
+    if (this.persistTimeout === undefined || !this.pendingWrite) {
+      this.pendingWrite = createDeferred();
+      this.persistTimeout = setTimeout(() => {
+        // Those who wait for the write learn of its failure through the shared promise.
+        this.persistMetadata().catch(() => {});
+      }, PERSIST_DELAY_MS);
+    }
+    return this.pendingWrite.promise;
+  }
+
+  async persistMetadata(): Promise<void> {
+    const write = this.pendingWrite;
+    try {
+      await this.writeMetadata();
+      write?.resolve();
+    } catch (error) {
+      logger.error('persistMetadata - error', { error, extra: deviceFields() });
+      // Rejecting is only of use to those who wait; nobody may be.
+      write?.promise.catch(() => {});
+      write?.reject(error);
+      throw error;
+    } finally {
+      this.persistTimeout = undefined;
+    }
+  }
+
+  private async writeMetadata(): Promise<void> {
+    let written: number;
+    do {
+      const identifier = await this.getSessionCookie();
+      if (!this.sessionActive || !identifier) return;
+      written = this.revision;
+      const encrypted = await encryptWithPasscode(JSON.stringify(this.storedMetadata), identifier);
+      // A sign-out during the encryption must not bring the old item back.
+      if (!this.sessionActive || (await this.getSessionCookie()) !== identifier) return;
+      await cachePurgingStorageService.setItem(METADATA_ITEM, encrypted);
+    } while (written !== this.revision);
+    logger.info('persistMetadata - metadata written');
+  }
+}

@@ -1,0 +1,21 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+import { SESSION_COOKIE_NAME } from './sessionCookieName';
+
+/** The HTTP client's own cookie store: what stands here goes out with every request. */
+export async function readSessionCookie(url: string): Promise<string | undefined> {
+  const cookies = await CookieManager.get(url);
+  return cookies[SESSION_COOKIE_NAME]?.value || undefined;
+}
+
+export async function writeSessionCookie(url: string, value: string | null): Promise<void> {
+  if (value === null) await CookieManager.clearByName(url, SESSION_COOKIE_NAME);
+  else {
+    await CookieManager.set(url, {
+      name: SESSION_COOKIE_NAME,
+      value,
+      path: '/',
+      secure: url.startsWith('https:'),
+      httpOnly: true,
+    });
+  }
+}
