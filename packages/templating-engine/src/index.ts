@@ -1,1 +1,3 @@
-export {};
+export { ownValue } from './ownValue';
+export { isTemplate, renderString } from './renderString';
+export { TemplateError } from './tokens';
