@@ -1,0 +1,18 @@
+import { Dimensions } from 'react-native';
+
+const screen = Dimensions.get('screen');
+const window = Dimensions.get('window');
+
+export const SCREEN_WIDTH = Math.min(screen.width, screen.height);
+export const SCREEN_HEIGHT = Math.max(screen.width, screen.height);
+export const WINDOW_WIDTH = Math.min(window.width, window.height);
+export const WINDOW_HEIGHT = Math.max(window.width, window.height);
+
+export const isScreenNarrow = WINDOW_WIDTH < 390;
+export const isScreenWide = !isScreenNarrow;
+export const isScreenShort = WINDOW_HEIGHT < 760;
+export const isScreenTall = !isScreenShort;
+
+export const isSmallDevice = WINDOW_HEIGHT < 600;
+export const isMediumDevice = !isSmallDevice && (WINDOW_HEIGHT < 700 || isScreenNarrow);
+export const isLargeDevice = !isSmallDevice && !isMediumDevice;
