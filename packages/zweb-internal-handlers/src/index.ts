@@ -6,9 +6,7 @@ export {
 } from '@frontend/zweb-request';
 export * from './middlewares';
 export * from './operation';
-export * from './operations/devices';
-export * from './operations/meta';
-export * from './operations/preferences';
-export * from './operations/session';
+export * from './operations';
+export * from './operations/signIn';
 export * from './selectors';
 export * from './useParamsMiddleware';

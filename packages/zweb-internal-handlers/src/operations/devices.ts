@@ -14,6 +14,16 @@ export const { approveDevice, approveDeviceCacheKeys } = operation(
   'early',
 );
 
+export const { listApprovedDevices, listApprovedDevicesCacheKeys } = operation(
+  'listApprovedDevices',
+  {
+    module: 'devices',
+    method: 'GET',
+    route: '/devices/approved',
+    select: selectResult<unknown[]>,
+  },
+);
+
 /** A truthy answer means that the customer's device is verified. */
 export const {
   checkDeviceTrust,
@@ -24,5 +34,13 @@ export const {
   module: 'devices',
   method: 'GET',
   route: '/devices/trust',
+  select: selectResult<unknown>,
+});
+
+export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginDeviceTrust', {
+  module: 'devices',
+  method: 'POST',
+  route: '/devices/trust',
+  csrf: 'SECURITYTFA',
   select: selectResult<unknown>,
 });

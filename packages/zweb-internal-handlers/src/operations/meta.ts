@@ -6,6 +6,16 @@ export interface GeoData {
   cc: string;
 }
 
+export interface CountryInfo {
+  /** Three letters. */
+  country_code: string;
+  /** Lengths that a national phone number may have. */
+  telephone_digits: number[];
+  /** Pattern of the country's post codes, without anchors. */
+  zip_format?: string;
+  provinces: Record<string, { abbr: string; name: string }>;
+}
+
 export const { geoData, geoDataCacheKeys, createGeoDataQueryOptions, useGeoData } = query(
   'geoData',
   {
@@ -16,3 +26,16 @@ export const { geoData, geoDataCacheKeys, createGeoDataQueryOptions, useGeoData 
     select: selectResult<GeoData>,
   },
 );
+
+export const {
+  getCountryInfoV2,
+  getCountryInfoV2CacheKeys,
+  createGetCountryInfoV2QueryOptions,
+  useGetCountryInfoV2,
+} = query('getCountryInfoV2', {
+  module: 'meta',
+  method: 'GET',
+  route: '/countries/{countryCode}',
+  security: false,
+  select: selectResult<CountryInfo>,
+});

@@ -2,11 +2,18 @@ import { query } from '../operation';
 import { selectResult } from '../selectors';
 
 export interface Preference {
-  value: string;
+  /** As it was stored: any JSON value. */
+  value: unknown;
   is_valid: boolean;
 }
 
 export type PreferenceMap = Record<string, Preference>;
+
+export interface CommunicationPreferences {
+  /** A key ends with its channel. */
+  preferences: { key: string; enabled: boolean }[];
+  active_bundle_id: string;
+}
 
 export const {
   getPreferences,
@@ -20,4 +27,29 @@ export const {
   query: ['keys', 'preferred_asset_name'],
   required: true,
   select: selectResult<PreferenceMap>,
+});
+
+export const {
+  getUserCommunicationPreferences,
+  getUserCommunicationPreferencesCacheKeys,
+  createGetUserCommunicationPreferencesQueryOptions,
+  useGetUserCommunicationPreferences,
+} = query('getUserCommunicationPreferences', {
+  module: 'communicationPreferences',
+  method: 'GET',
+  route: '/communications/preferences',
+  query: ['product', 'platform', 'preferred_asset_name'],
+  select: selectResult<CommunicationPreferences>,
+});
+
+export const {
+  getUserNotificationPreferences,
+  getUserNotificationPreferencesCacheKeys,
+  createGetUserNotificationPreferencesQueryOptions,
+  useGetUserNotificationPreferences,
+} = query('getUserNotificationPreferences', {
+  module: 'communicationPreferences',
+  method: 'GET',
+  route: '/communications/notifications',
+  select: selectResult<unknown>,
 });

@@ -25,12 +25,29 @@ export interface SessionStatus {
   authenticated: boolean;
 }
 
+export interface WebSocketToken {
+  token: string;
+  /** In seconds since the epoch. */
+  expires?: number;
+}
+
 export const { initSession, initSessionCacheKeys } = operation('initSession', {
   module: 'sessions',
   method: 'GET',
   route: '/session',
   security: false,
   select: selectResult<SessionStart>,
+});
+
+/** Takes the proof-of-work solution in the request's "x-pow" header. */
+export const { loginV2, loginV2CacheKeys } = operation('loginV2', {
+  module: 'sessions',
+  method: 'POST',
+  route: '/session',
+  security: false,
+  body: true,
+  headerParams: true,
+  select: selectResult<unknown>,
 });
 
 export const { sessionStatus, sessionStatusCacheKeys } = operation(
@@ -98,6 +115,22 @@ export const { getPowChallenge, getPowChallengeCacheKeys } = operation('getPowCh
 });
 
 export const {
+  createChildSessionGrant,
+  createChildSessionGrantCacheKeys,
+  createCreateChildSessionGrantQueryOptions,
+  useCreateChildSessionGrant,
+} = query(
+  'createChildSessionGrant',
+  {
+    module: 'session',
+    method: 'GET',
+    route: '/session/child',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
   getFuturesApiSession,
   getFuturesApiSessionCacheKeys,
   createGetFuturesApiSessionQueryOptions,
@@ -108,4 +141,27 @@ export const {
   route: '/session/futures',
   query: ['child', 'preferred_asset_name'],
   select: selectResult<object>,
+});
+
+export const { getTradeWebSocketsToken, getTradeWebSocketsTokenCacheKeys } = operation(
+  'getTradeWebSocketsToken',
+  {
+    module: 'sessions',
+    method: 'GET',
+    route: '/session/trade-websocket',
+    select: selectResult<WebSocketToken>,
+  },
+  'early',
+);
+
+export const {
+  getInternalWebSocketsToken,
+  getInternalWebSocketsTokenCacheKeys,
+  createGetInternalWebSocketsTokenQueryOptions,
+  useGetInternalWebSocketsToken,
+} = query('getInternalWebSocketsToken', {
+  module: 'sessions',
+  method: 'GET',
+  route: '/session/internal-websocket',
+  select: selectResult<unknown>,
 });

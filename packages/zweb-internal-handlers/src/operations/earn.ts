@@ -1,0 +1,75 @@
+import { query } from '../operation';
+import { selectResult } from '../selectors';
+
+type ConvertedRewards = Record<string, { total_converted: string }>;
+
+export interface EstimatedRewards {
+  potential_yearly_rewards: ConvertedRewards;
+  /** By lock type. */
+  current_yearly_rewards: ConvertedRewards;
+}
+
+export const {
+  estimateRewards,
+  estimateRewardsCacheKeys,
+  createEstimateRewardsQueryOptions,
+  useEstimateRewards,
+} = query(
+  'estimateRewards',
+  {
+    module: 'earnings',
+    method: 'GET',
+    route: '/earn/rewards/estimate',
+    query: ['converted_asset', 'account_id', 'preferred_asset_name'],
+    select: selectResult<EstimatedRewards>,
+  },
+  'preview',
+);
+
+export const {
+  getAllocateStrategyStatusBulk,
+  getAllocateStrategyStatusBulkCacheKeys,
+  createGetAllocateStrategyStatusBulkQueryOptions,
+  useGetAllocateStrategyStatusBulk,
+} = query(
+  'getAllocateStrategyStatusBulk',
+  {
+    module: 'earnings',
+    method: 'GET',
+    route: '/earn/strategies/allocation-status',
+    query: ['strategy_ids', 'account_id', 'preferred_asset_name'],
+    required: true,
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  listHybridWallets,
+  listHybridWalletsCacheKeys,
+  createListHybridWalletsQueryOptions,
+  useListHybridWallets,
+} = query('listHybridWallets', {
+  module: 'earnings',
+  method: 'GET',
+  route: '/earn/hybrid/wallets',
+  query: ['account_id', 'preferred_asset_name'],
+  select: selectResult<unknown>,
+});
+
+export const {
+  getHybridOperations,
+  getHybridOperationsCacheKeys,
+  createGetHybridOperationsQueryOptions,
+  useGetHybridOperations,
+} = query(
+  'getHybridOperations',
+  {
+    module: 'earnings',
+    method: 'GET',
+    route: '/earn/hybrid/operations/{network}',
+    query: ['account_id', 'preferred_asset_name'],
+    select: selectResult<{ operations: Record<string, { operation: string; status: string }> }>,
+  },
+  'preview',
+);

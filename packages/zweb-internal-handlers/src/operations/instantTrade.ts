@@ -1,0 +1,144 @@
+import { query } from '../operation';
+import { selectResult } from '../selectors';
+
+export interface PtlAsset {
+  name: string;
+  /** Only "tradable" lets the asset take part in an instant trade. */
+  status: string;
+  decimals: number;
+  asset_class?: string;
+  /** Assets that this one may not be traded against. */
+  disabled_against?: string[];
+  conditional_overrides?: {
+    other_asset_class: string[];
+    status?: string;
+    disabled_against?: string[];
+  }[];
+}
+
+export interface ProspectiveQuote {
+  quote_id: string;
+  unit_price: { amount: string };
+  spend: unknown;
+  receive: unknown;
+}
+
+export interface InstantPayAccount {
+  account_id: string;
+  type?: string;
+  institution_id?: string;
+  institution_name?: string;
+}
+
+export interface InstantPayAsset {
+  asset: string;
+  accounts?: InstantPayAccount[];
+  quota?: { maximum: string; spent: string };
+  googlePayMID?: string;
+}
+
+export interface InstantPayMethod {
+  method: string;
+  disabled?: boolean;
+  asset?: string;
+  accounts?: InstantPayAccount[];
+  add_cards?: { enabled: boolean };
+  google_pay_recurring_mid?: string;
+  assets?: InstantPayAsset[];
+}
+
+export const {
+  getPtlAssets,
+  getPtlAssetsCacheKeys,
+  createGetPtlAssetsQueryOptions,
+  useGetPtlAssets,
+} = query('getPtlAssets', {
+  module: 'trades',
+  method: 'GET',
+  route: '/trades/ptl/assets/list',
+  select: selectResult<PtlAsset[]>,
+});
+
+export const {
+  getPtlFeeDiscounts,
+  getPtlFeeDiscountsCacheKeys,
+  createGetPtlFeeDiscountsQueryOptions,
+  useGetPtlFeeDiscounts,
+} = query(
+  'getPtlFeeDiscounts',
+  {
+    module: 'trades',
+    method: 'GET',
+    route: '/trades/ptl/fee-discounts',
+    query: ['fromTime', 'preferred_asset_name'],
+    select: selectResult<{ totalFeeDiscount?: string }>,
+  },
+  'preview',
+);
+
+export const {
+  getPtlProspectiveFeeDiscounts,
+  getPtlProspectiveFeeDiscountsCacheKeys,
+  createGetPtlProspectiveFeeDiscountsQueryOptions,
+  useGetPtlProspectiveFeeDiscounts,
+} = query(
+  'getPtlProspectiveFeeDiscounts',
+  {
+    module: 'trades',
+    method: 'GET',
+    route: '/trades/ptl/fee-discounts/prospective',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getProspectivePtlQuote,
+  getProspectivePtlQuoteCacheKeys,
+  createGetProspectivePtlQuoteQueryOptions,
+  useGetProspectivePtlQuote,
+} = query('getProspectivePtlQuote', {
+  module: 'instant',
+  method: 'POST',
+  route: '/instant/quote/prospective',
+  body: true,
+  select: selectResult<ProspectiveQuote>,
+});
+
+export const {
+  instantMethods,
+  instantMethodsCacheKeys,
+  createInstantMethodsQueryOptions,
+  useInstantMethods,
+} = query('instantMethods', {
+  module: 'instant',
+  method: 'GET',
+  route: '/instant/pay',
+  query: ['method', 'local_currency', 'account_id', 'preferred_asset_name'],
+  select: selectResult<InstantPayMethod[]>,
+});
+
+export const {
+  getScheduledActions,
+  getScheduledActionsCacheKeys,
+  createGetScheduledActionsQueryOptions,
+  useGetScheduledActions,
+} = query('getScheduledActions', {
+  module: 'scheduledActions',
+  method: 'GET',
+  route: '/scheduled-actions',
+  select: selectResult<unknown>,
+});
+
+export const {
+  getScheduledAction,
+  getScheduledActionCacheKeys,
+  createGetScheduledActionQueryOptions,
+  useGetScheduledAction,
+} = query('getScheduledAction', {
+  module: 'scheduledActions',
+  method: 'GET',
+  route: '/scheduled-actions/{id}',
+  query: ['include_parent_details', 'include_statistics', 'preferred_asset_name'],
+  select: selectResult<{ action: { type: string } }>,
+});

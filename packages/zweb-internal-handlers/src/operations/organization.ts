@@ -1,0 +1,185 @@
+import { query } from '../operation';
+import { selectResult } from '../selectors';
+
+export interface OrganizationUser {
+  flows: Record<string, { start: boolean; execute: boolean }>;
+  is_owner: boolean;
+}
+
+/** Without an `authorized_user` the account belongs to no organization. */
+export const {
+  getOrganizationUser,
+  getOrganizationUserCacheKeys,
+  createGetOrganizationUserQueryOptions,
+  useGetOrganizationUser,
+} = query(
+  'getOrganizationUser',
+  {
+    module: 'domains',
+    method: 'GET',
+    route: '/organization/user',
+    select: selectResult<{ authorized_user?: OrganizationUser | null }>,
+  },
+  'preview',
+);
+
+export const {
+  getOrganizationSettings,
+  getOrganizationSettingsCacheKeys,
+  createGetOrganizationSettingsQueryOptions,
+  useGetOrganizationSettings,
+} = query(
+  'getOrganizationSettings',
+  {
+    module: 'domains',
+    method: 'GET',
+    route: '/organization/settings',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getFlowsDetails,
+  getFlowsDetailsCacheKeys,
+  createGetFlowsDetailsQueryOptions,
+  useGetFlowsDetails,
+} = query(
+  'getFlowsDetails',
+  {
+    module: 'domains',
+    method: 'GET',
+    route: '/domain/flows/details',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getManagedAccountUserInfo,
+  getManagedAccountUserInfoCacheKeys,
+  createGetManagedAccountUserInfoQueryOptions,
+  useGetManagedAccountUserInfo,
+} = query(
+  'getManagedAccountUserInfo',
+  {
+    module: 'users',
+    method: 'GET',
+    route: '/managed-account/user',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getCustodyUserInfo,
+  getCustodyUserInfoCacheKeys,
+  createGetCustodyUserInfoQueryOptions,
+  useGetCustodyUserInfo,
+} = query(
+  'getCustodyUserInfo',
+  {
+    module: 'users',
+    method: 'GET',
+    route: '/custody/user',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getProUserActivityV1,
+  getProUserActivityV1CacheKeys,
+  createGetProUserActivityV1QueryOptions,
+  useGetProUserActivityV1,
+} = query(
+  'getProUserActivityV1',
+  {
+    module: 'userContext',
+    method: 'GET',
+    route: '/user-context/activity',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  listSubaccounts,
+  listSubaccountsCacheKeys,
+  createListSubaccountsQueryOptions,
+  useListSubaccounts,
+} = query(
+  'listSubaccounts',
+  {
+    module: 'subAccounts',
+    method: 'GET',
+    route: '/domains/accounts',
+    query: ['offset', 'max_results', 'preferred_asset_name'],
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  listAuthorizedUsers,
+  listAuthorizedUsersCacheKeys,
+  createListAuthorizedUsersQueryOptions,
+  useListAuthorizedUsers,
+} = query(
+  'listAuthorizedUsers',
+  {
+    module: 'domains',
+    method: 'GET',
+    route: '/domains/authorized-users',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  listServiceUsers,
+  listServiceUsersCacheKeys,
+  createListServiceUsersQueryOptions,
+  useListServiceUsers,
+} = query(
+  'listServiceUsers',
+  {
+    module: 'domains',
+    method: 'GET',
+    route: '/domains/service-users',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getApprovalRequestDetailsV2,
+  getApprovalRequestDetailsV2CacheKeys,
+  createGetApprovalRequestDetailsV2QueryOptions,
+  useGetApprovalRequestDetailsV2,
+} = query(
+  'getApprovalRequestDetailsV2',
+  {
+    module: 'approvals',
+    method: 'GET',
+    route: '/approvals/v2/requests/{requestId}',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getApprovalSpecDetailsV2,
+  getApprovalSpecDetailsV2CacheKeys,
+  createGetApprovalSpecDetailsV2QueryOptions,
+  useGetApprovalSpecDetailsV2,
+} = query(
+  'getApprovalSpecDetailsV2',
+  {
+    module: 'approvals',
+    method: 'GET',
+    route: '/approvals/v2/specs/{specId}',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);

@@ -1,0 +1,265 @@
+import { operation, query } from '../operation';
+import { selectResult } from '../selectors';
+
+export interface DepositMatchPlan {
+  plan_name: string;
+  /** "active" for a running plan. */
+  reward_status: string;
+  /** In US dollars. */
+  withdrawal_headroom: { amount: string };
+}
+
+export interface LoyaltyLeaderboard {
+  userStatus: {
+    rank: number;
+    /** Both are fractions. */
+    percentile: number | string;
+    weeklyPercentileChange: number | string;
+  };
+}
+
+export interface ReferralPlan {
+  /** Country codes, some followed by a colon and a region code. */
+  eligible_regions: string[];
+}
+
+export const {
+  listIncentivePlans,
+  listIncentivePlansCacheKeys,
+  createListIncentivePlansQueryOptions,
+  useListIncentivePlans,
+} = query(
+  'listIncentivePlans',
+  {
+    module: 'rewards',
+    method: 'GET',
+    route: '/rewards/incentives',
+    query: ['enrolled', 'plan_types', 'preferred_asset_name'],
+    select: selectResult<unknown[]>,
+  },
+  'preview',
+);
+
+export const {
+  getLeaderboardContext,
+  getLeaderboardContextCacheKeys,
+  createGetLeaderboardContextQueryOptions,
+  useGetLeaderboardContext,
+} = query('getLeaderboardContext', {
+  module: 'rewards',
+  method: 'GET',
+  route: '/rewards/incentives/{planName}/leaderboard',
+  select: selectResult<unknown>,
+});
+
+export const {
+  getUserDepositMatchData,
+  getUserDepositMatchDataCacheKeys,
+  createGetUserDepositMatchDataQueryOptions,
+  useGetUserDepositMatchData,
+} = query('getUserDepositMatchData', {
+  module: 'rewards',
+  method: 'GET',
+  route: '/rewards/deposit-match',
+  select: selectResult<{ entries: DepositMatchPlan[] }>,
+});
+
+export const {
+  getBixobacks,
+  getBixobacksCacheKeys,
+  createGetBixobacksQueryOptions,
+  useGetBixobacks,
+} = query('getBixobacks', {
+  module: 'rewards',
+  method: 'GET',
+  route: '/rewards/spin_to_win/bixobacks',
+  query: ['currency', 'preferred_asset_name'],
+  required: true,
+  select: selectResult<unknown>,
+});
+
+export const {
+  getSpinHistory,
+  getSpinHistoryCacheKeys,
+  createGetSpinHistoryQueryOptions,
+  useGetSpinHistory,
+} = query('getSpinHistory', {
+  module: 'rewards',
+  method: 'GET',
+  route: '/rewards/spin_to_win/history',
+  select: selectResult<unknown>,
+});
+
+export const { spinToWin, spinToWinCacheKeys } = operation('spinToWin', {
+  module: 'rewards',
+  method: 'PUT',
+  route: '/rewards/spin_to_win/spin',
+  query: ['spin_version', 'preferred_asset_name'],
+  select: selectResult<unknown>,
+});
+
+export const {
+  getUserStatus,
+  getUserStatusCacheKeys,
+  createGetUserStatusQueryOptions,
+  useGetUserStatus,
+} = query(
+  'getUserStatus',
+  {
+    module: 'loyalty',
+    method: 'GET',
+    route: '/loyalty/v1/user-status',
+    select: selectResult<{ tierPoints?: number }>,
+  },
+  'preview',
+);
+
+export const {
+  getLeaderboard,
+  getLeaderboardCacheKeys,
+  createGetLeaderboardQueryOptions,
+  useGetLeaderboard,
+} = query(
+  'getLeaderboard',
+  {
+    module: 'loyalty',
+    method: 'GET',
+    route: '/loyalty/v1/leaderboard',
+    select: selectResult<LoyaltyLeaderboard>,
+  },
+  'preview',
+);
+
+export const {
+  listEligibleReferralPlans,
+  listEligibleReferralPlansCacheKeys,
+  createListEligibleReferralPlansQueryOptions,
+  useListEligibleReferralPlans,
+} = query(
+  'listEligibleReferralPlans',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/plans',
+    query: ['product', 'preferred_asset_name'],
+    select: selectResult<ReferralPlan[]>,
+  },
+  'preview',
+);
+
+export const {
+  getReferralPlan,
+  getReferralPlanCacheKeys,
+  createGetReferralPlanQueryOptions,
+  useGetReferralPlan,
+} = query(
+  'getReferralPlan',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/plans/{code}',
+    security: false,
+    select: selectResult<ReferralPlan>,
+  },
+  'preview',
+);
+
+export const {
+  getEnrolledReferralPlan,
+  getEnrolledReferralPlanCacheKeys,
+  createGetEnrolledReferralPlanQueryOptions,
+  useGetEnrolledReferralPlan,
+} = query(
+  'getEnrolledReferralPlan',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/enrolled',
+    select: selectResult<'not_enrolled' | { enrolled: ReferralPlan }>,
+  },
+  'preview',
+);
+
+export const {
+  getReferralPlanParticipantsSummary,
+  getReferralPlanParticipantsSummaryCacheKeys,
+  createGetReferralPlanParticipantsSummaryQueryOptions,
+  useGetReferralPlanParticipantsSummary,
+} = query(
+  'getReferralPlanParticipantsSummary',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/participants',
+    query: ['plan_name', 'preferred_asset_name'],
+    required: true,
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getReferrerRevShareSummary,
+  getReferrerRevShareSummaryCacheKeys,
+  createGetReferrerRevShareSummaryQueryOptions,
+  useGetReferrerRevShareSummary,
+} = query(
+  'getReferrerRevShareSummary',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/revshare',
+    query: ['plan_name', 'preferred_asset_name'],
+    required: true,
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  listTokenSales,
+  listTokenSalesCacheKeys,
+  createListTokenSalesQueryOptions,
+  useListTokenSales,
+} = query(
+  'listTokenSales',
+  {
+    module: 'tokenSales',
+    method: 'GET',
+    route: '/token-sales',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getTokenSaleState,
+  getTokenSaleStateCacheKeys,
+  createGetTokenSaleStateQueryOptions,
+  useGetTokenSaleState,
+} = query(
+  'getTokenSaleState',
+  {
+    module: 'tokenSales',
+    method: 'GET',
+    route: '/token-sales/{saleId}',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
+
+export const {
+  getTokenSaleUserState,
+  getTokenSaleUserStateCacheKeys,
+  createGetTokenSaleUserStateQueryOptions,
+  useGetTokenSaleUserState,
+} = query(
+  'getTokenSaleUserState',
+  {
+    module: 'tokenSales',
+    method: 'GET',
+    route: '/token-sales/{saleId}/user',
+    select: selectResult<unknown>,
+  },
+  'preview',
+);
