@@ -2,8 +2,23 @@ export * from './deviceUtils';
 export * from './foundation';
 export type { FoundationIconProps, IconComponent, IconProps } from './iconTypes';
 export * from './productFlavour';
+export {
+  type FoundationType,
+  foundationTypeStyle,
+  getFoundationType,
+  type TypeStyle,
+  typeStyle,
+  useFoundationTypeStyle,
+  useTextColor,
+  useTextStyle,
+  useTypeStyle,
+} from './textStyle';
 export * from './themes/themeContexts';
 export * from './tokens';
+export * from './useAccordionStyle';
+export * from './useAssetConversionStyles';
+export * from './useCoreColors';
+export * from './useDesignSystemFonts';
 export * from './useSize';
 export {
   type Bleed,

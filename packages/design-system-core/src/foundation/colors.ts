@@ -51,20 +51,21 @@ export function contrastRatio(first: string, second: string): number {
   return (light + 0.05) / (dark + 0.05);
 }
 
-const LEGIBLE_RATIO = 3;
-
 /** The foreground colour, moved towards black or white only as far as it needs to stay legible. */
 export function getContrastedColor({
   foregroundColor,
   backgroundColor,
+  ratio = 3,
 }: {
   foregroundColor: string;
+  /** Opaque. */
   backgroundColor: string;
+  ratio?: number;
 }): string {
   const target = luminance(backgroundColor) > 0.18 ? '#000000' : '#FFFFFF';
-  for (let share = 0; share < 1; share += 0.1) {
+  for (let share = 0; share < 1; share += 0.02) {
     const color = share === 0 ? foregroundColor : mixColors(foregroundColor, target, share);
-    if (contrastRatio(color, backgroundColor) >= LEGIBLE_RATIO) return color;
+    if (contrastRatio(color, backgroundColor) >= ratio) return color;
   }
   return target;
 }

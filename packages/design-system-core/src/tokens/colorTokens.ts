@@ -1,4 +1,10 @@
-import { mixColors, withOpacity } from '../foundation/colors';
+import {
+  contrastRatio,
+  flattenColor,
+  getContrastedColor,
+  mixColors,
+  withOpacity,
+} from '../foundation/colors';
 import type { Palette } from './palette';
 import { namedRecordOf, recordOf } from './recordOf';
 import { EMPHASES, type Emphasis, TONE_KEYS, type ToneKey } from './vocabulary';
@@ -27,11 +33,22 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
   const accents = { ...recordOf(TONE_KEYS, (tone) => palette[tone]), primary: brand };
   const tint = (tone: ToneKey) => withOpacity(accents[tone], tintShare);
 
+  /** Where a translucent tint leaves its content the least contrast. */
+  const [hardestGround = surface] = [surface, palette.mainBackground, palette.sheet].sort(
+    (a, b) => contrastRatio(a, primary) - contrastRatio(b, primary),
+  );
+
   const background = (tone: ToneKey, emphasis: Emphasis) =>
     ({ high: accents[tone], medium: grey(12), low: tint(tone), none: 'transparent' })[emphasis];
   const content = (tone: ToneKey, emphasis: Emphasis) => {
     if (emphasis === 'high') return tone === 'inverse' ? primary : inverse;
-    return emphasis === 'medium' ? palette[tone] : accents[tone];
+    const foregroundColor = emphasis === 'medium' ? palette[tone] : accents[tone];
+    if (tone === 'inverse') return foregroundColor;
+    return getContrastedColor({
+      foregroundColor,
+      backgroundColor: flattenColor(background(tone, emphasis), hardestGround),
+      ratio: tone === 'dimmed' ? 3 : 4.5,
+    });
   };
 
   const toneEmphasis = {
@@ -76,7 +93,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       ...namedRecordOf(
         TONE_KEYS,
         (tone) => `content-title-${tone}`,
-        (tone) => accents[tone],
+        (tone) => content(tone, 'low'),
       ),
       ...namedRecordOf(
         TONE_KEYS,
@@ -95,7 +112,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       ...namedRecordOf(
         TONE_KEYS,
         (tone) => `content-${tone}`,
-        (tone) => accents[tone],
+        (tone) => content(tone, 'low'),
       ),
     },
     'icon-asset-pair': { pill: surface },
