@@ -7,6 +7,5 @@ export {
 export * from './middlewares';
 export * from './operation';
 export * from './operations';
-export * from './operations/signIn';
 export * from './selectors';
 export * from './useParamsMiddleware';
