@@ -1,1 +1,6 @@
-export {};
+export * from './BannerCarousel';
+export * from './connectivityStatus';
+export * from './Dialog';
+export * from './DismissibleNotification';
+export * from './NotificationsStack';
+export * from './Popover';
