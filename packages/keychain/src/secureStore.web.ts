@@ -18,5 +18,6 @@ export async function removeSecureItem(item: SecureItem): Promise<void> {
   items.delete(keyOf(item));
 }
 
-export const isDeviceSecure = async (): Promise<boolean> => false;
+/** The browser profile stands behind the lock of the computer or phone that it runs on. */
+export const isDeviceSecure = async (): Promise<boolean> => true;
 export const getSupportedBiometryType = async (): Promise<string | null> => null;

@@ -1,0 +1,21 @@
+import type { ApiError } from '@frontend/zweb-request';
+
+interface RefusalDetails extends Omit<ApiError, 'type'> {
+  status?: number;
+  /** Some refusals carry a result beside their errors. */
+  result?: unknown;
+}
+
+/** Thrown by a handler to answer with the backend's error list. */
+export class Refusal extends Error {
+  readonly status: number;
+  readonly result: unknown;
+  readonly errors: ApiError[];
+
+  constructor(type: string, { status = 400, result, msg = type, ...entry }: RefusalDetails = {}) {
+    super(type);
+    this.status = status;
+    this.result = result;
+    this.errors = [{ type, msg, ...entry }];
+  }
+}

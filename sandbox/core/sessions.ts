@@ -1,0 +1,53 @@
+import { randomBytes } from 'node:crypto';
+import { type World, worldState } from './world';
+
+export interface Session {
+  id: string;
+  challenge?: { data: string; difficulty: number; randomness: number };
+  /** Set once the customer has signed in. */
+  accountId?: string;
+  csrfToken?: string;
+  expiresAt: number;
+}
+
+const SESSION_LIFETIME_MS = 30 * 60 * 1000;
+
+const sessionsState = worldState(() => new Map<string, Session>());
+
+const randomText = (bytes: number) => randomBytes(bytes).toString('hex');
+
+export function openSession(world: World, details: Partial<Session> = {}): Session {
+  const session = { id: randomText(24), expiresAt: Date.now() + SESSION_LIFETIME_MS, ...details };
+  sessionsState(world).set(session.id, session);
+  return session;
+}
+
+export const openCustomerSession = (world: World, accountId: string) =>
+  openSession(world, { accountId, csrfToken: randomText(16) });
+
+export const newChallenge = () => ({ data: randomText(16), difficulty: 8, randomness: 8 });
+
+export function findSession(world: World, id: string | undefined): Session | undefined {
+  const session = id === undefined ? undefined : sessionsState(world).get(id);
+  if (session && session.expiresAt > Date.now()) return session;
+  if (session) sessionsState(world).delete(session.id);
+  return undefined;
+}
+
+export function extendSession(session: Session) {
+  session.expiresAt = Date.now() + SESSION_LIFETIME_MS;
+  return sessionTimes(session);
+}
+
+export const sessionTimes = ({ expiresAt }: Session) => ({
+  sessionLastExtended: Math.floor((expiresAt - SESSION_LIFETIME_MS) / 1000),
+  sessionExpirationTime: Math.floor(expiresAt / 1000),
+});
+
+export const closeSession = (world: World, { id }: Session) => sessionsState(world).delete(id);
+
+export function closeSessionsOf(world: World, accountId: string): void {
+  for (const session of sessionsState(world).values()) {
+    if (session.accountId === accountId) closeSession(world, session);
+  }
+}
