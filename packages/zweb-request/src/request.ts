@@ -89,9 +89,14 @@ async function parseZwebRequestParams(params: ZwebRequestParams): Promise<Parsed
 }
 
 const createRequestInfo = (
-  { path, query, operation }: ZwebRequestParams,
-  { fetchUrl, fetchOptions }: ParsedParams,
-): RequestInfo => ({ path, query, operation, fetch: { url: fetchUrl, options: fetchOptions } });
+  { path, query, operation, options }: ZwebRequestParams,
+  { fetchUrl, fetchOptions: { body: _body, ...sent } }: ParsedParams,
+): RequestInfo => ({
+  path,
+  query,
+  operation,
+  fetch: { url: fetchUrl, options: { ...sent, headers: options?.headers } },
+});
 
 type Send = (
   url: string,

@@ -81,11 +81,12 @@ export interface HttpResponse {
   json(): Promise<unknown>;
 }
 
+/** Travels into errors, caches and reports, so it leaves out the body and our own headers. */
 export interface RequestInfo {
   path: string;
   query: Query | undefined;
   operation: ZwebOperation | undefined;
-  fetch: { url: string; options: ZwebFetchOptions };
+  fetch: { url: string; options: Omit<ZwebFetchOptions, 'body'> };
 }
 
 export interface ZwebResponse<Data> {

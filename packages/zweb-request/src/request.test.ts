@@ -1,0 +1,168 @@
+/** @jest-environment node */
+import { createServer, type RequestListener, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import {
+  encodeSegmentationHeader,
+  isZwebRequest2025Error,
+  isZwebRequestError,
+  isZwebRequestErrorWithAtLeastOneError,
+  setZwebRequestConfig,
+  type ZwebRequestError,
+  type ZwebRequestParams,
+  zwebRequest,
+  zwebRequest2025,
+  zwebRequestSse,
+} from '.';
+
+let server: Server;
+let origin: string;
+let respond: RequestListener;
+
+beforeAll(async () => {
+  server = createServer((request, response) => respond(request, response));
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+
+afterAll(() => server.close());
+
+beforeEach(() =>
+  setZwebRequestConfig({
+    domain: origin,
+    requestDefaults: { headers: { 'x-default': 'yes' } },
+    getCsrfAuthToken: () => 'csrf-secret',
+    timeoutMs: 200,
+  }),
+);
+
+const answerWith =
+  (status: number, body: string): RequestListener =>
+  (_request, response) => {
+    response.writeHead(status);
+    response.end(body);
+  };
+
+const failureOf = (call: Promise<unknown>): Promise<ZwebRequestError> =>
+  call.then(
+    () => {
+      throw new Error('The call should have failed');
+    },
+    (error) => {
+      if (!isZwebRequestError(error)) throw error;
+      return error;
+    },
+  );
+
+const hang: RequestListener = (_request, response) => {
+  response.writeHead(200);
+  response.write('{"result":');
+};
+const drop: RequestListener = (request) => request.socket.destroy();
+
+test.each<[string, RequestListener, Partial<ZwebRequestError>]>([
+  ['a page instead of JSON', answerWith(200, '<html>'), { reason: 'answer', data: '<html>' }],
+  ['an empty body', answerWith(200, ''), { reason: 'answer' }],
+  [
+    'errors beside a good status',
+    answerWith(200, '{"result":{"status":"x"},"errors":[{"type":"Bad"}]}'),
+    { reason: 'answer', zwebErrors: [{ type: 'Bad' }] },
+  ],
+  ['a bad status without errors', answerWith(503, '{}'), { reason: 'answer', zwebData: {} }],
+  ['a lost connection', drop, { reason: 'network' }],
+  ['a body that never ends', hang, { reason: 'timeout' }],
+])('%s ends in a request error', async (_name, listener, expected) => {
+  respond = listener;
+  expect(await failureOf(zwebRequest({ path: '/x' }))).toMatchObject(expected);
+});
+
+test('an abort ends the call at once, before and while it runs', async () => {
+  respond = hang;
+  const controller = new AbortController();
+  const running = failureOf(zwebRequest({ path: '/x', options: { signal: controller.signal } }));
+  setTimeout(() => controller.abort(), 20);
+  expect(await running).toMatchObject({ reason: 'aborted' });
+  const late = zwebRequest({ path: '/x', options: { signal: controller.signal } });
+  expect(await failureOf(late)).toMatchObject({ reason: 'aborted' });
+});
+
+test('both body formats give their data, and their errors to the matching guards', async () => {
+  respond = answerWith(200, '{"data":[1],"result":2}');
+  expect((await zwebRequest2025({ path: '/x' })).data).toEqual([1]);
+  expect((await zwebRequest({ path: '/x' })).data).toEqual({ data: [1], result: 2 });
+  respond = answerWith(204, '');
+  expect((await zwebRequest({ path: '/x' })).data).toBeUndefined();
+  respond = answerWith(400, '{"errors":[{"error":"Nope"}]}');
+  const failure = await failureOf(zwebRequest2025({ path: '/x' }));
+  expect(isZwebRequest2025Error(failure)).toBe(true);
+  expect(isZwebRequestErrorWithAtLeastOneError(failure)).toBe(true);
+});
+
+async function sentHeaders(params: Omit<ZwebRequestParams, 'path'>) {
+  let headers: Record<string, unknown> = {};
+  respond = (request, response) => {
+    headers = { ...request.headers, url: request.url };
+    response.end('{}');
+  };
+  await zwebRequest({ path: '/x', ...params });
+  return headers;
+}
+
+test('only the internal API host sees the token and the default headers', async () => {
+  expect(
+    await sentHeaders({
+      query: { quote: { asset: 'USD' }, keys: ['a', 'b'], none: undefined },
+      config: {
+        basePath: '/api',
+        csrf: { contextId: 'TRANSFERS' },
+        segmentation: { channel: 1, device: 2, product: 18, feature: 3 },
+      },
+      options: { method: 'POST', body: { a: 1 } },
+    }),
+  ).toMatchObject({
+    url: '/api/x?quote%5Basset%5D=USD&keys%5B0%5D=a&keys%5B1%5D=b',
+    'x-csrf-token': 'csrf-secret',
+    'x-csrf-context': 'TRANSFERS',
+    'x-default': 'yes',
+    'x-segmentation': encodeSegmentationHeader(1, 2, 18, 3),
+    'content-type': 'application/json',
+  });
+  const elsewhere = await sentHeaders({ config: { domain: origin } });
+  expect(elsewhere['x-csrf-token']).toBeUndefined();
+  expect(elsewhere['x-default']).toBeUndefined();
+});
+
+test('a call in a CSRF context is not sent without a token, unless it says so', async () => {
+  setZwebRequestConfig({ domain: origin });
+  const csrf = { contextId: 'TRANSFERS' };
+  const refused = zwebRequest({ path: '/x', config: { csrf } });
+  expect(await failureOf(refused)).toMatchObject({ reason: 'unauthenticated' });
+  await sentHeaders({ config: { csrf: { ...csrf, preventNoAuthRequest: false } } });
+});
+
+test('what describes a request for logs and caches holds no secret', async () => {
+  respond = answerWith(401, '{"errors":[{"type":"Unapproved device","msg":"check-token"}]}');
+  const failure = await failureOf(
+    zwebRequest({ path: '/x', options: { method: 'POST', body: { password: 'hunter2' } } }),
+  );
+  expect(JSON.stringify(failure.request)).not.toMatch(/csrf-secret|hunter2/);
+  expect(failure.message).not.toContain('check-token');
+});
+
+test('server-sent events arrive one by one, in a stream that the caller can end', async () => {
+  const accepted: unknown[] = [];
+  respond = (request, response) => {
+    accepted.push(request.headers.accept);
+    response.writeHead(200, { 'content-type': 'text/event-stream' });
+    response.write('event: token\ndata: one\n\ndata: t');
+    setTimeout(() => response.write('wo\n\n'), 300);
+  };
+  const controller = new AbortController();
+  const { data } = await zwebRequestSse({ path: '/x', options: { signal: controller.signal } });
+  const reader = data.getReader();
+  expect((await reader.read()).value).toMatchObject({ event: 'token', data: 'one' });
+  // The time limit covers the opening only.
+  expect((await reader.read()).value).toMatchObject({ data: 'two' });
+  controller.abort();
+  await expect(reader.read()).rejects.toBeDefined();
+  expect(accepted).toEqual(['text/event-stream']);
+});

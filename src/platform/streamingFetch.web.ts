@@ -1,0 +1,1 @@
+export const streamingFetch = globalThis.fetch.bind(globalThis);
