@@ -1,0 +1,9 @@
+import type { SentryOptions } from '../types';
+import type { MonitoringClient } from './monitoring';
+
+/** Loads the service's library, which a build without a key never does. */
+export async function connectSentry(options: SentryOptions): Promise<MonitoringClient> {
+  const sentry = await import('@sentry/react-native');
+  sentry.init(options);
+  return sentry;
+}

@@ -1,0 +1,59 @@
+import type { Extra, Tags } from '../types';
+import { localMonitoring } from './localMonitoring';
+
+export interface ReportContext {
+  level?: 'error' | 'warning' | 'info';
+  tags?: Tags;
+  extra?: Extra;
+}
+
+export interface Breadcrumb {
+  category: string;
+  message: string;
+  level: 'error' | 'warning' | 'info';
+}
+
+/** What the app asks of an error-monitoring service. */
+export interface MonitoringClient {
+  setUser(user: { id?: string; [field: string]: unknown }): void;
+  setTags(tags: Tags): void;
+  addBreadcrumb(breadcrumb: Breadcrumb): void;
+  captureMessage(message: string, context: ReportContext): void;
+  captureException(error: unknown, context: ReportContext): void;
+}
+
+const MAX_EARLY_CALLS = 100;
+
+let client: MonitoringClient = localMonitoring;
+let earlyCalls: ((client: MonitoringClient) => void)[] | undefined;
+
+/** Reporting must never become a failure of its own. */
+function call(run: (client: MonitoringClient) => void): void {
+  if (earlyCalls && earlyCalls.length < MAX_EARLY_CALLS) earlyCalls.push(run);
+  try {
+    run(client);
+  } catch {}
+}
+
+/** Reports stay on the device until the service has loaded, which then hears of them too. */
+export async function connectMonitoring(connecting: Promise<MonitoringClient>): Promise<void> {
+  earlyCalls = [];
+  try {
+    client = await connecting;
+  } catch {
+    earlyCalls = undefined;
+    return;
+  }
+  const missed = earlyCalls;
+  earlyCalls = undefined;
+  for (const run of missed) call(run);
+}
+
+export const monitoring = {
+  setUser: (user) => call((service) => service.setUser(user)),
+  setTags: (tags) => call((service) => service.setTags(tags)),
+  addBreadcrumb: (breadcrumb) => call((service) => service.addBreadcrumb(breadcrumb)),
+  captureMessage: (message, context) => call((service) => service.captureMessage(message, context)),
+  captureException: (error, context = {}) =>
+    call((service) => service.captureException(error, context)),
+} satisfies MonitoringClient;

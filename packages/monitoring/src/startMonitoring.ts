@@ -1,0 +1,31 @@
+import { addLogSink } from '@frontend/logger';
+import { connectSentry } from './client/connectSentry';
+import { connectMonitoring } from './client/monitoring';
+import { getSentryInitOptions } from './getSentryInitOptions';
+import { reportLogEntry } from './logReports';
+import { setConfig } from './settings/control';
+import type { Identification, MonitoringConfig } from './settings/monitoringConfig';
+
+interface MonitoringStart {
+  /** Without the service's address, reports stay on the device. */
+  dsn?: string;
+  environment?: string;
+  release?: string;
+  config?: Partial<MonitoringConfig>;
+}
+
+let startConfig: Partial<MonitoringConfig> = {};
+
+/** Called once, before anything that can fail. */
+export function startMonitoring({ dsn, environment, release, config = {} }: MonitoringStart): void {
+  startConfig = config;
+  setConfig(config);
+  addLogSink(reportLogEntry);
+  if (dsn) {
+    void connectMonitoring(connectSentry(getSentryInitOptions({ dsn, environment, release })));
+  }
+}
+
+/** Settings merge, so the next customer's reports start from the settings of the start. */
+export const setMonitoredCustomer = (identification: Identification = {}): void =>
+  setConfig({ ...startConfig, identification });
