@@ -1,1 +1,4 @@
-export {};
+export * from './errorGuards';
+export * from './kycBffClient';
+export * from './onboardingHubClient';
+export * from './operations';

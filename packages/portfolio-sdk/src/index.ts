@@ -1,1 +1,2 @@
-export {};
+export * from './operations';
+export * as earlyOperations from './operations/early';

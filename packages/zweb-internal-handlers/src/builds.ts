@@ -1,10 +1,11 @@
-import type { Headers, ZwebOperation } from '@frontend/zweb-request';
+import type { Headers } from '@frontend/zweb-request';
 import {
   twoStepMiddleware,
   type ZwebMiddleware,
   type ZwebOperationRequest,
   zwebHandlersMiddleware,
 } from './middlewares';
+import type { OperationRow } from './row';
 import { QUERY_DEFAULTS } from './selectors';
 
 const ENVIRONMENT_HEADER = 'x-handler-environment';
@@ -18,17 +19,12 @@ export interface Build {
   headers(callerHeaders: Headers | undefined): Headers;
   middleware: ZwebMiddleware | undefined;
   /** The elements of a cache key after the method and the route. */
-  keyEnding(request: ZwebOperationRequest | undefined, operation: KeyFacts): unknown[];
+  keyEnding(request: ZwebOperationRequest | undefined, row: OperationRow): unknown[];
   queryDefaults: object;
 }
 
-interface KeyFacts {
-  routeParams: NonNullable<ZwebOperation['routeParams']>;
-  hasBody: boolean;
-}
-
-const queryIfGiven: Build['keyEnding'] = (request) =>
-  request?.query === undefined ? [] : [request.query];
+const whatIsGiven: Build['keyEnding'] = (request, { body }) =>
+  [request?.query, body ? request?.payload : undefined].filter((part) => part !== undefined);
 
 const defaultEnvironment = (environment: string) => (callerHeaders: Headers | undefined) => ({
   [ENVIRONMENT_HEADER]: callerHeaders?.[ENVIRONMENT_HEADER] ?? environment,
@@ -37,7 +33,7 @@ const defaultEnvironment = (environment: string) => (callerHeaders: Headers | un
 const current = (environment: string): Build => ({
   headers: defaultEnvironment(environment),
   middleware: zwebHandlersMiddleware,
-  keyEnding: queryIfGiven,
+  keyEnding: whatIsGiven,
   queryDefaults: {},
 });
 
@@ -50,16 +46,16 @@ export const BUILDS = {
     middleware: twoStepMiddleware,
     // The query stands in the key even when there is none: these entries stay apart from the
     // ones of newer builds.
-    keyEnding: (request, { hasBody }) =>
-      hasBody ? [request?.query, request?.payload] : [request?.query],
+    keyEnding: (request, { body }) =>
+      body ? [request?.query, request?.payload] : [request?.query],
     queryDefaults: QUERY_DEFAULTS,
   },
   legacy: {
     headers: () => ({}),
     middleware: undefined,
-    keyEnding: (request, { hasBody, routeParams }) => {
-      if (hasBody) return [request?.payload];
-      return routeParams.query.length > 0 ? [request?.query] : [];
+    keyEnding: (request, { body, query }) => {
+      if (body) return [request?.payload];
+      return query?.length === 0 ? [] : [request?.query];
     },
     queryDefaults: {},
   },

@@ -4,8 +4,17 @@ export {
   isZwebRequestError as isZwebInternalHandlerError,
   isZwebRequestErrorWithAtLeastOneError as isZwebInternalHandlerErrorWithAtLeastOneError,
 } from '@frontend/zweb-request';
+export type * from './boundTypes';
+export * from './createLegacyClient';
 export * from './middlewares';
 export * from './operation';
+export * from './operationKeyPrefix';
 export * from './operations';
+export {
+  type OperationDeclaration,
+  type OperationRow,
+  operationTable,
+  routeParamsOf,
+} from './row';
 export * from './selectors';
 export * from './useParamsMiddleware';

@@ -22,3 +22,4 @@ export * from './session';
 export * from './support';
 export * from './trading';
 export * from './verification';
+export * from './verificationClients';

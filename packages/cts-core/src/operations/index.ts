@@ -1,0 +1,58 @@
+import * as shared from '@frontend/zweb-internal-handlers';
+
+export const {
+  getPtlAssets,
+  getPtlAssetsCacheKeys,
+  createGetPtlAssetsQueryOptions,
+  useGetPtlAssets,
+} = shared.bindQuery(shared.getPtlAssets.declaration, 'fixed');
+
+export const {
+  instantMethods,
+  instantMethodsCacheKeys,
+  createInstantMethodsQueryOptions,
+  useInstantMethods,
+} = shared.bindQuery(shared.instantMethods.declaration, 'fixed');
+
+export const {
+  getReferenceBundles,
+  getReferenceBundlesCacheKeys,
+  createGetReferenceBundlesQueryOptions,
+  useGetReferenceBundles,
+} = shared.bindQuery(shared.getReferenceBundles.declaration, 'fixed');
+
+export const {
+  getUserAssetInfo,
+  getUserAssetInfoCacheKeys,
+  createGetUserAssetInfoQueryOptions,
+  useGetUserAssetInfo,
+} = shared.bindQuery(shared.getUserAssetInfo.declaration, 'fixed');
+
+export const { getAccountBalance, getAccountBalanceCacheKeys } = shared.bindOperation(
+  shared.getAccountBalance.declaration,
+  'fixed',
+);
+
+export const { readProfile, readProfileCacheKeys, createReadProfileQueryOptions, useReadProfile } =
+  shared.bindQuery(shared.readProfile.declaration, 'fixed');
+
+export const {
+  getPortfolioDetail,
+  getPortfolioDetailCacheKeys,
+  createGetPortfolioDetailQueryOptions,
+  useGetPortfolioDetail,
+} = shared.bindQuery(shared.getPortfolioDetail.declaration, 'fixed');
+
+export const {
+  getScheduledActions,
+  getScheduledActionsCacheKeys,
+  createGetScheduledActionsQueryOptions,
+  useGetScheduledActions,
+} = shared.bindQuery(shared.getScheduledActions.declaration, 'fixed');
+
+export const {
+  getScheduledAction,
+  getScheduledActionCacheKeys,
+  createGetScheduledActionQueryOptions,
+  useGetScheduledAction,
+} = shared.bindQuery(shared.getScheduledAction.declaration, 'fixed');

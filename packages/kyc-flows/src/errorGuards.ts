@@ -1,0 +1,4 @@
+export {
+  isZwebRequestError as isRavazOvavireInternalHandlerError,
+  isZwebRequestErrorWithAtLeastOneError as isRavazOvavireInternalHandlerErrorWithAtLeastOneError,
+} from '@frontend/zweb-request';

@@ -1,0 +1,18 @@
+export {
+  createGetKycAttributesQueryOptions,
+  createGetKycFlowsQueryOptions,
+  createReadProfileQueryOptions,
+  getDocuments,
+  getDocumentsCacheKeys,
+  getKycAttributes,
+  getKycAttributesCacheKeys,
+  getKycFlows,
+  getKycFlowsCacheKeys,
+  readProfile,
+  readProfileCacheKeys,
+  readSettings,
+  readSettingsCacheKeys,
+  useGetKycAttributes,
+  useGetKycFlows,
+  useReadProfile,
+} from '@frontend/zweb-internal-handlers';

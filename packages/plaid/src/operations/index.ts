@@ -1,0 +1,4 @@
+export {
+  getPlaidInstitutionLogos,
+  getPlaidInstitutionLogosCacheKeys,
+} from '@frontend/zweb-internal-handlers';

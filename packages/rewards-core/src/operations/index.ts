@@ -1,0 +1,55 @@
+import * as shared from '@frontend/zweb-internal-handlers';
+
+export {
+  createGetBixobacksQueryOptions,
+  createGetEnrolledReferralPlanQueryOptions,
+  createGetLeaderboardContextQueryOptions,
+  createGetReferralPlanParticipantsSummaryQueryOptions,
+  createGetReferrerRevShareSummaryQueryOptions,
+  createGetSpinHistoryQueryOptions,
+  createGetUserDepositMatchDataQueryOptions,
+  getBixobacks,
+  getBixobacksCacheKeys,
+  getEnrolledReferralPlan,
+  getEnrolledReferralPlanCacheKeys,
+  getLeaderboardContext,
+  getLeaderboardContextCacheKeys,
+  getReferralPlanParticipantsSummary,
+  getReferralPlanParticipantsSummaryCacheKeys,
+  getReferrerRevShareSummary,
+  getReferrerRevShareSummaryCacheKeys,
+  getSpinHistory,
+  getSpinHistoryCacheKeys,
+  getUserDepositMatchData,
+  getUserDepositMatchDataCacheKeys,
+  spinToWin,
+  spinToWinCacheKeys,
+  useGetBixobacks,
+  useGetEnrolledReferralPlan,
+  useGetLeaderboardContext,
+  useGetReferralPlanParticipantsSummary,
+  useGetReferrerRevShareSummary,
+  useGetSpinHistory,
+  useGetUserDepositMatchData,
+} from '@frontend/zweb-internal-handlers';
+
+export const {
+  listIncentivePlans,
+  listIncentivePlansCacheKeys,
+  createListIncentivePlansQueryOptions,
+  useListIncentivePlans,
+} = shared.bindQuery(shared.listIncentivePlans.declaration, 'stable');
+
+export const {
+  getUserStatus,
+  getUserStatusCacheKeys,
+  createGetUserStatusQueryOptions,
+  useGetUserStatus,
+} = shared.bindQuery(shared.getUserStatus.declaration, 'stable');
+
+export const {
+  listEligibleReferralPlans,
+  listEligibleReferralPlansCacheKeys,
+  createListEligibleReferralPlansQueryOptions,
+  useListEligibleReferralPlans,
+} = shared.bindQuery(shared.listEligibleReferralPlans.declaration, 'stable');

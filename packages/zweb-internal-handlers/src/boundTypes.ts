@@ -1,0 +1,67 @@
+import type {
+  QueryFunctionContext,
+  QueryKey,
+  UseQueryOptions,
+  UseQueryResult,
+} from '@tanstack/react-query';
+import type { ZwebOperationRequest } from './middlewares';
+import type { OperationDeclaration, OperationRow } from './row';
+
+type PathNames<Route> = Route extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | PathNames<Rest>
+  : never;
+
+type QueryNames<Row> = Row extends { query: readonly (infer Name extends string)[] }
+  ? Name
+  : 'preferred_asset_name';
+
+export type RequestOf<Row extends OperationRow> = Omit<ZwebOperationRequest, 'path' | 'query'> & {
+  query?: { [Name in QueryNames<Row>]?: unknown };
+} & ([PathNames<Row['route']>] extends [never]
+    ? { path?: undefined }
+    : { path: Record<PathNames<Row['route']>, string | number> });
+
+type IsRequired<Row extends OperationRow> = Row extends { required: true } | { body: true }
+  ? true
+  : [PathNames<Row['route']>] extends [never]
+    ? false
+    : true;
+
+type Argument<Row extends OperationRow, Value> =
+  IsRequired<Row> extends true ? [value: Value] : [value?: Value];
+
+type ResponseOf<Row extends OperationRow> = Parameters<Row['select']>[0];
+type SelectedOf<Row extends OperationRow> = ReturnType<Row['select']>;
+
+type QueryArgs<Row extends OperationRow, Selected> = {
+  options?: Omit<UseQueryOptions<ResponseOf<Row>, Error, Selected>, 'queryKey' | 'queryFn'>;
+} & (IsRequired<Row> extends true ? { params: RequestOf<Row> } : { params?: RequestOf<Row> });
+
+export type GeneratedQueryOptions<Response, Selected> = Omit<
+  UseQueryOptions<Response, Error, Selected>,
+  'select' | 'queryFn' | 'queryKey'
+> & {
+  select: (response: Response) => Selected;
+  queryFn: (context: QueryFunctionContext) => Promise<Response>;
+  queryKey: QueryKey;
+};
+
+type Call<Id extends string, Row extends OperationRow> = ((
+  ...request: Argument<Row, RequestOf<Row>>
+) => Promise<ResponseOf<Row>>) & { declaration: OperationDeclaration<Id, Row> };
+
+export type BoundOperation<Id extends string, Row extends OperationRow> = {
+  [Name in Id]: Call<Id, Row>;
+} & {
+  [Name in `${Id}CacheKeys`]: (request?: Partial<RequestOf<Row>>) => QueryKey;
+};
+
+export type BoundQuery<Id extends string, Row extends OperationRow> = BoundOperation<Id, Row> & {
+  [Name in `create${Capitalize<Id>}QueryOptions`]: <Selected = SelectedOf<Row>>(
+    ...args: Argument<Row, QueryArgs<Row, Selected>>
+  ) => GeneratedQueryOptions<ResponseOf<Row>, Selected>;
+} & {
+  [Name in `use${Capitalize<Id>}`]: <Selected = SelectedOf<Row>>(
+    ...args: Argument<Row, QueryArgs<Row, Selected>>
+  ) => UseQueryResult<Selected, Error>;
+};

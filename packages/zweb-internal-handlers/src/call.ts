@@ -1,0 +1,84 @@
+import {
+  type Headers,
+  HttpHeaderContentType,
+  type ZwebOperation,
+  type ZwebRequestParams,
+  type ZwebResponse,
+  zwebRequest,
+  zwebRequest2025,
+  zwebRequestSse,
+} from '@frontend/zweb-request';
+import type { QueryKey } from '@tanstack/react-query';
+import type { Build } from './builds';
+import type { ZwebOperationRequest } from './middlewares';
+import { type OperationDeclaration, pathNameOf, routeParamsOf, segmentsOf } from './row';
+
+const BASE_PATH = '/api/internal';
+const SENDERS = { legacy: zwebRequest, '2025': zwebRequest2025, sse: zwebRequestSse } as const;
+
+/** Path values can come from a link, so none may lead to another route. */
+function fillRoute(route: string, path: ZwebOperationRequest['path']): string {
+  return route.replace(/\{(.+?)\}/g, (_placeholder, name: string) => {
+    const value = String(path?.[name] ?? '');
+    if (value === '' || value === '.' || value === '..') {
+      throw new Error(`"${value}" cannot stand for ${name} in ${route}`);
+    }
+    return encodeURIComponent(value);
+  });
+}
+
+export function createCall({ id, row }: OperationDeclaration, build: Build) {
+  const send = SENDERS[row.send ?? 'legacy'] as (
+    params: ZwebRequestParams,
+  ) => Promise<ZwebResponse<unknown>>;
+  const takesQuery = row.query?.length !== 0;
+
+  return async (callerRequest?: ZwebOperationRequest): Promise<ZwebResponse<unknown>> => {
+    const operation: ZwebOperation = {
+      id,
+      module: row.module,
+      route: row.route,
+      security: row.security ?? true,
+      ...(build.middleware && { routeParams: routeParamsOf(row) }),
+    };
+    const adjusted = await build.middleware?.({ request: callerRequest, operation });
+    const { path, query, payload, headers, options, config }: ZwebOperationRequest =
+      (adjusted ?? { request: callerRequest }).request ?? {};
+
+    const allHeaders: Headers = {
+      ...options?.headers,
+      ...(row.headerParams && headers),
+      ...(row.body && { 'Content-Type': HttpHeaderContentType.Json }),
+      ...build.headers(options?.headers),
+    };
+    return send({
+      path: fillRoute(row.route, path),
+      ...(takesQuery && { query: query ?? {} }),
+      config: {
+        ...config,
+        basePath: BASE_PATH,
+        ...(row.csrf && { csrf: { contextId: row.csrf, ...config?.csrf } }),
+      },
+      options: {
+        ...options,
+        method: row.method,
+        headers: allHeaders,
+        ...(row.body && { body: payload }),
+      },
+      operation,
+    });
+  };
+}
+
+export const createCacheKeys =
+  ({ row }: OperationDeclaration, build: Build) =>
+  (request?: ZwebOperationRequest): QueryKey => [
+    row.method,
+    ...segmentsOf(row.route).flatMap((segment) => {
+      const name = pathNameOf(segment);
+      if (name === undefined) return [segment];
+      // Without its value the key ends up as the prefix of all calls of the operation.
+      return request?.path?.[name] === undefined ? [] : [String(request.path[name])];
+    }),
+    ...build.keyEnding(request, row),
+  ];
