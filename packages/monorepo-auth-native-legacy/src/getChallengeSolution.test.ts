@@ -1,0 +1,23 @@
+import { createHash } from 'node:crypto';
+import { getChallengeSolution } from './getChallengeSolution';
+
+const sha256 = (bytes: Buffer) => createHash('sha256').update(bytes).digest();
+
+test.each([0, 1, 8, 12])('a suffix for difficulty %i proves the work', async (difficulty) => {
+  const challenge = { data: 'ab'.repeat(16), difficulty, randomness: 8 };
+  const solution = await getChallengeSolution(challenge);
+  expect(solution).toMatch(/^[0-9a-f]{16}$/);
+  const hash = sha256(sha256(Buffer.from(challenge.data + solution, 'hex')));
+  expect(hash.readUInt32BE().toString(2).padStart(32, '0').slice(0, difficulty)).toBe(
+    '0'.repeat(difficulty),
+  );
+});
+
+test.each([
+  { data: 'abc', difficulty: 8, randomness: 8 },
+  { data: 'zz', difficulty: 8, randomness: 8 },
+  { data: 'ab', difficulty: 33, randomness: 8 },
+  { data: 'ab', difficulty: 8, randomness: 0 },
+])('%j is refused instead of searched for ever', async (challenge) => {
+  await expect(getChallengeSolution(challenge)).rejects.toThrow();
+});
