@@ -1,1 +1,2 @@
-export {};
+export { Touchable, type TouchableProps } from './Touchable';
+export { useStableTouchableCallbacks } from './useStableTouchableCallbacks';

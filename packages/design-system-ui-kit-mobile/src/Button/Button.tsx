@@ -1,0 +1,122 @@
+import {
+  type ButtonSize,
+  type Emphasis,
+  getFoundationalComponent,
+  isPro,
+  readColor,
+  type SpacingProps,
+  type Tone,
+  useSpacingStyle,
+  useTheme,
+  useTypeStyle,
+} from '@frontend/design-system-core';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ALIGN_SELF_MAP, type AlignSelf } from '../Layout';
+import { IconSlot, type IconSource, touchTargetStyle } from '../primitives';
+import { Skeleton } from '../Skeleton';
+import { Text } from '../Text';
+import { Touchable, type TouchableProps } from '../Touchable';
+import { ButtonBackground, type ButtonBackgroundProps } from './ButtonBackground';
+import { useButtonStyle } from './useButtonStyle';
+
+export interface ButtonProps
+  extends SpacingProps,
+    Pick<TouchableProps, 'accessibilityHint' | 'accessibilityLabel' | 'onPress' | 'testID'> {
+  text: string;
+  size?: ButtonSize;
+  emphasis?: Emphasis;
+  tone?: Tone;
+  iconStart?: IconSource;
+  iconEnd?: IconSource;
+  /** Busy: a spinner covers the label, and presses do nothing. */
+  loading?: boolean;
+  disabled?: boolean;
+  fullWidth?: boolean;
+  alignSelf?: AlignSelf;
+  skeleton?: boolean;
+  renderBackground?: (props: ButtonBackgroundProps) => ReactNode;
+  /** For controls of the Pro app that float over content. */
+  proHasBlurBackground?: boolean;
+}
+
+const FoundationText = getFoundationalComponent(Text);
+
+function ThemedButton(props: ButtonProps) {
+  const { spacingStyle, restProps } = useSpacingStyle(props);
+  const {
+    text,
+    size = 'lg',
+    emphasis = 'high',
+    tone = 'primary',
+    iconStart,
+    iconEnd,
+    loading = false,
+    disabled = false,
+    fullWidth = false,
+    alignSelf = fullWidth ? 'stretch' : undefined,
+    skeleton = false,
+    renderBackground = ButtonBackground,
+    proHasBlurBackground = false,
+    ...touchableProps
+  } = restProps;
+  const glassColor = readColor('container', useTheme(), 'glass');
+  const look = useButtonStyle({ size, emphasis, tone });
+  const { borderRadius, contentColor, iconSize, paddingVertical, textType } = look;
+  const height = useTypeStyle(textType).lineHeight + 2 * paddingVertical;
+  const alignment = alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] };
+
+  const content = (
+    <View
+      style={[
+        styles.content,
+        { gap: look.gap, paddingHorizontal: look.paddingHorizontal, paddingVertical },
+        (loading || skeleton) && styles.hidden,
+      ]}
+    >
+      {iconStart && <IconSlot icon={iconStart} color={contentColor} size={iconSize} />}
+      <FoundationText type={textType} color={contentColor} textAlign="center" flexShrink={1}>
+        {text}
+      </FoundationText>
+      {iconEnd && <IconSlot icon={iconEnd} color={contentColor} size={iconSize} />}
+    </View>
+  );
+
+  if (skeleton) {
+    return <Skeleton style={[{ borderRadius }, alignment, spacingStyle]}>{content}</Skeleton>;
+  }
+  return (
+    <Touchable
+      accessibilityLabel={text}
+      {...touchableProps}
+      accessibilityState={{ busy: loading, disabled: disabled || loading }}
+      activeOpacity={0.85}
+      activeScale={0.98}
+      disabled={disabled || loading}
+      style={[touchTargetStyle(spacingStyle, { height }), alignment, disabled && styles.disabled]}
+    >
+      <View>
+        {renderBackground({
+          backgroundColor: isPro && proHasBlurBackground ? glassColor : look.backgroundColor,
+          borderRadius,
+        })}
+        {content}
+        {loading && (
+          <View style={[StyleSheet.absoluteFill, styles.spinner]}>
+            <ActivityIndicator size="small" color={contentColor} />
+          </View>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
+  disabled: { opacity: 0.4 },
+  spinner: { alignItems: 'center', justifyContent: 'center' },
+});
+
+/** The themed text button. */
+export const Button = Object.assign(ThemedButton, { Background: ButtonBackground });

@@ -1,0 +1,36 @@
+import {
+  type ButtonSize,
+  type ColorThemeName,
+  type Emphasis,
+  readColor,
+  readPoints,
+  type TextType,
+  type Tone,
+  toneColorKey,
+  useTextThemeRaw,
+  useTheme,
+  vdsVariables,
+} from '@frontend/design-system-core';
+
+interface ButtonLook {
+  size: ButtonSize;
+  emphasis: Emphasis;
+  tone: Tone;
+}
+
+export function useButtonStyle({ size, emphasis, tone }: ButtonLook) {
+  const theme: ColorThemeName = useTheme();
+  const textTheme = useTextThemeRaw();
+  const key = toneColorKey(tone);
+  const textType: TextType = vdsVariables.button[textTheme].font[size].horizontal;
+  return {
+    backgroundColor: readColor('button', theme, `${key}-${emphasis}`),
+    contentColor: readColor('button', theme, `content-${key}-${emphasis}`),
+    borderRadius: readPoints('button', 'shape', size),
+    gap: readPoints('button', 'spacing', `${size}/gap`),
+    iconSize: readPoints('button', 'spacing', `${size}/icon-size`),
+    paddingHorizontal: readPoints('button', 'spacing', `${size}/horizontal`),
+    paddingVertical: readPoints('button', 'spacing', `${size}/vertical`),
+    textType,
+  };
+}

@@ -1,0 +1,57 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useDismissRequest } from './useDismissRequest';
+import { useFocusTrap } from './useFocusTrap';
+
+export interface ModalFrameProps {
+  /** What a screen reader calls the dialog. */
+  accessibilityLabel?: string;
+  /** A press beside the content, the back button or Escape. */
+  onDismiss: () => void;
+  /** Dims what lies below; a menu leaves it as it is. */
+  hasBackdrop?: boolean;
+  children: ReactNode;
+  testID?: string;
+}
+
+/** What a sheet, a dialog or a menu stands in: nothing below it can be reached while it is open. */
+export function ModalFrame({
+  accessibilityLabel,
+  onDismiss,
+  hasBackdrop = true,
+  children,
+  testID,
+}: ModalFrameProps) {
+  const frame = useRef<View>(null);
+  useDismissRequest(onDismiss);
+  useFocusTrap(frame);
+  return (
+    <View
+      ref={frame}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityViewIsModal
+      aria-modal
+      role="dialog"
+      style={StyleSheet.absoluteFill}
+      tabIndex={-1}
+      testID={testID}
+    >
+      <Animated.View
+        entering={FadeIn.duration(200)}
+        style={[StyleSheet.absoluteFill, hasBackdrop && styles.backdrop]}
+      >
+        <Pressable
+          accessible={false}
+          onPress={onDismiss}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+          testID="ModalBackdrop"
+        />
+      </Animated.View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ backdrop: { backgroundColor: 'rgba(12, 13, 18, 0.48)' } });

@@ -1,0 +1,4 @@
+export { ModalFrame, type ModalFrameProps } from './ModalFrame';
+export { Overlay, OverlayHost } from './Overlay';
+export { type OverlayHandle, type OverlayLayer, showOverlay } from './overlayStore';
+export { useDismissRequest } from './useDismissRequest';

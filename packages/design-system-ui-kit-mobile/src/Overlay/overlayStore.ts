@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+
+/** From the lowest to the highest. */
+export const OVERLAY_LAYERS = ['sheet', 'menu', 'toast'] as const;
+export type OverlayLayer = (typeof OVERLAY_LAYERS)[number];
+
+export interface OverlayEntry {
+  id: number;
+  layer: OverlayLayer;
+  content: ReactNode;
+}
+
+export interface OverlayHandle {
+  update: (content: ReactNode) => void;
+  remove: () => void;
+}
+
+let entries: readonly OverlayEntry[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(next: readonly OverlayEntry[]) {
+  entries = next;
+  for (const listener of listeners) listener();
+}
+
+const byLayer = (a: OverlayEntry, b: OverlayEntry) =>
+  OVERLAY_LAYERS.indexOf(a.layer) - OVERLAY_LAYERS.indexOf(b.layer);
+
+/** Shows something above all screens, from any code. Inside a component, render `Overlay`. */
+export function showOverlay(layer: OverlayLayer, content: ReactNode): OverlayHandle {
+  lastId += 1;
+  const id = lastId;
+  change([...entries, { id, layer, content }].sort(byLayer));
+  return {
+    update: (next) =>
+      change(entries.map((entry) => (entry.id === id ? { ...entry, content: next } : entry))),
+    remove: () => change(entries.filter((entry) => entry.id !== id)),
+  };
+}
+
+export const getOverlays = () => entries;
+
+export function subscribeToOverlays(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}

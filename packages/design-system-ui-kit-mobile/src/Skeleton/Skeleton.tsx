@@ -1,0 +1,37 @@
+import { type SpacingProps, useCoreColors, useSpacingStyle } from '@frontend/design-system-core';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+
+export interface SkeletonProps extends SpacingProps {
+  style?: StyleProp<ViewStyle>;
+  /** Give the placeholder its size; further skeletons among them show as darker blocks. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+const pulse: CSSStyle<ViewStyle> = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0.5 } },
+  animationDuration: 900,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+};
+
+/** A placeholder of the given shape, or of its children's size, while content loads. */
+export function Skeleton(props: SkeletonProps) {
+  const { spacingStyle, restProps } = useSpacingStyle(props);
+  const { style, children, testID } = restProps;
+  const backgroundColor = useCoreColors().grey['opacity-16'];
+  return (
+    <Animated.View
+      style={[{ backgroundColor }, pulse, style, spacingStyle]}
+      testID={testID}
+      accessibilityElementsHidden
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+    >
+      {children}
+    </Animated.View>
+  );
+}

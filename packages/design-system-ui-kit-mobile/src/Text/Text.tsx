@@ -1,0 +1,136 @@
+import {
+  createComponentWithFoundation,
+  type FoundationType,
+  foundationTypeStyle,
+  readColor,
+  type SpacingProps,
+  type TextType,
+  type Tone,
+  type TypeStyle,
+  toneColorKey,
+  typeStyle,
+  useSpacingStyle,
+  useTextThemeRaw,
+  useTheme,
+} from '@frontend/design-system-core';
+import { createContext, type ReactNode, use } from 'react';
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type TextStyle,
+} from 'react-native';
+import { pressableTextProps } from './pressableTextProps';
+import { TextSkeleton } from './TextSkeleton';
+
+type TextStyleProps = Pick<
+  TextStyle,
+  | 'alignSelf'
+  | 'flex'
+  | 'flexGrow'
+  | 'flexShrink'
+  | 'maxWidth'
+  | 'textAlign'
+  | 'textDecorationLine'
+  | 'textTransform'
+  | 'transform'
+>;
+
+interface SharedTextProps
+  extends SpacingProps,
+    TextStyleProps,
+    Omit<PlatformTextProps, 'role' | 'style'> {
+  skeleton?: boolean;
+  /** In layout points. */
+  skeletonWidth?: number;
+}
+
+export interface TextProps extends SharedTextProps {
+  /** "body1" unless given; a run inside another text keeps the font around it. */
+  type?: TextType;
+  /** "primary" unless given; a run inside another text keeps the colour around it. */
+  tone?: Tone;
+}
+
+export interface FoundationTextProps extends SharedTextProps {
+  color?: string;
+  type?: TextType;
+  foundationType?: FoundationType;
+  /** Replaces the font. */
+  dangerous_typeStyle?: TextStyle;
+}
+
+const InsideText = createContext(false);
+
+const isPlain = (children: ReactNode): boolean =>
+  Array.isArray(children) ? children.every(isPlain) : typeof children !== 'object' || !children;
+
+interface StyledTextProps extends SharedTextProps {
+  color: string | undefined;
+  font: TypeStyle | TextStyle | undefined;
+}
+
+function StyledText({ color, font, ...props }: StyledTextProps) {
+  const { spacingStyle, restProps } = useSpacingStyle(props);
+  const {
+    alignSelf,
+    flex,
+    flexGrow,
+    flexShrink,
+    maxWidth,
+    textAlign,
+    textDecorationLine,
+    textTransform,
+    transform,
+    skeleton,
+    skeletonWidth,
+    children,
+    ...platformProps
+  } = restProps;
+  const layout = { alignSelf, flex, flexGrow, flexShrink, maxWidth, transform };
+
+  if (skeleton) {
+    return <TextSkeleton font={font} width={skeletonWidth} style={[layout, spacingStyle]} />;
+  }
+  return (
+    <PlatformText
+      {...platformProps}
+      {...pressableTextProps(platformProps)}
+      style={[font, { color, textAlign, textDecorationLine, textTransform }, layout, spacingStyle]}
+    >
+      {isPlain(children) ? children : <InsideText value={true}>{children}</InsideText>}
+    </PlatformText>
+  );
+}
+
+function ThemedText({ type, tone, ...props }: TextProps) {
+  const theme = useTheme();
+  const textTheme = useTextThemeRaw();
+  const isRun = use(InsideText);
+  const isOwn = (value: unknown) => value !== undefined || !isRun;
+  return (
+    <StyledText
+      {...props}
+      color={
+        isOwn(tone) ? readColor('TYPE&ICONS', theme, toneColorKey(tone ?? 'primary')) : undefined
+      }
+      font={isOwn(type) ? typeStyle(type ?? 'body1', textTheme) : undefined}
+    />
+  );
+}
+
+function FoundationText({
+  color,
+  type = 'body1',
+  foundationType,
+  dangerous_typeStyle,
+  ...props
+}: FoundationTextProps) {
+  const textTheme = useTextThemeRaw();
+  const tokenStyle = foundationType
+    ? foundationTypeStyle(foundationType)
+    : typeStyle(type, textTheme);
+  return <StyledText {...props} color={color} font={dangerous_typeStyle ?? tokenStyle} />;
+}
+
+/** The one text element of every screen. */
+export const Text = createComponentWithFoundation(ThemedText, FoundationText);
