@@ -1,1 +1,12 @@
-export {};
+export { segmentService } from './analytics/analytics';
+export * from './analytics/analyticsClient';
+export * from './attribution/defaultEventProps';
+export * from './formFields';
+export * from './performanceTracking';
+export * from './plan/events';
+export * from './plan/languageCode';
+export * from './plan/namesRemap';
+export * from './plan/trackingPlan';
+export * from './segmentation';
+export * from './trackingEffect';
+export * from './trackingService';

@@ -1,0 +1,6 @@
+import { SEGMENTATION } from './segmentation';
+
+export const deviceSegmentation = {
+  channel: SEGMENTATION.Channel.Web,
+  device: SEGMENTATION.Device.PC,
+};
