@@ -1,1 +1,1 @@
-export * from './operations';
+export * from './core';

@@ -1,0 +1,161 @@
+import { getCommonAssetName } from './assetNames';
+import { type AssetDecimals, type AssetReference, isFiat, nameOf } from './assets';
+import { type FormattableValue, parseDecimal, type Rounding } from './decimalText';
+import { DEFAULT_FALLBACK, shouldFallback } from './fallback';
+import { localeOf } from './numberFormat';
+import {
+  getCodeAffixes,
+  getCurrencyAffixes,
+  getNumberAffixes,
+  type NumberPart,
+} from './numberPattern';
+import { createDecimalFormatter, type SignDisplay, type SmallNumber } from './numberStyle';
+
+export interface AssetFormatter {
+  (value: FormattableValue): string;
+  toParts(value: FormattableValue): NumberPart[];
+  asset: string;
+  /** The amount with a mask in place of its digits. */
+  obscure(value: FormattableValue): string;
+}
+
+export interface AssetFormatterOptions {
+  /**
+   * Which of the asset's numbers of places holds, or a number of places. Without it the display
+   * places hold, except that tiny amounts get the places they need.
+   */
+  decimals?: 'asset' | 'display' | 'funding' | 'rate' | 'none' | number;
+  sign?: SignDisplay;
+  smallNumber?: Exclude<SmallNumber, 'truncate'>;
+  rounding?: Rounding;
+  notation?: 'compact';
+  noCurrencyCode?: boolean;
+  fallback?: string;
+  obscureMask?: string;
+  language?: string;
+}
+
+type Decimals = AssetFormatterOptions['decimals'];
+
+export const DEFAULT_OBSCURE_MASK = '••••';
+
+const WITHOUT_DECIMALS = new Set(['CLP', 'JPY', 'KRW', 'VND']);
+const UNKNOWN_ASSET_PLACES = 8;
+
+const FIELDS = {
+  asset: 'decimals',
+  display: 'display_decimals',
+  funding: 'funding_decimals',
+  rate: 'rate_decimals',
+} as const;
+
+function placesOf(asset: AssetReference, info: AssetDecimals | undefined, decimals: Decimals) {
+  if (typeof decimals === 'number') return decimals;
+  if (decimals === 'none') return 0;
+  const places = info?.[FIELDS[decimals ?? 'display']];
+  if (places !== undefined) return places;
+  if (!isFiat(asset)) return UNKNOWN_ASSET_PLACES;
+  return WITHOUT_DECIMALS.has(nameOf(asset)) ? 0 : 2;
+}
+
+export function createAssetFormatterInternalObscure(
+  formatter: Pick<AssetFormatter, 'toParts'> & ((value: FormattableValue) => string),
+  mask: string,
+) {
+  const aroundDigits = new Set(['currency', 'plusSign', 'minusSign', 'percentSign']);
+
+  return (value: FormattableValue): string => {
+    if (shouldFallback(value)) return formatter(value);
+    // One stands for every amount, so that not even the length of the text tells its size.
+    const one = Number(value) < 0 ? -1 : 1;
+    const digits = formatter
+      .toParts(one)
+      .map((part) => (aroundDigits.has(part.type) ? '' : part.value))
+      .join('')
+      .trim();
+    return formatter(one).replace(digits, () => mask);
+  };
+}
+
+export function createAssetFormatterInternalFallback(
+  asset: AssetReference,
+  fallback = DEFAULT_FALLBACK,
+): AssetFormatter {
+  return Object.assign(() => fallback, {
+    toParts: (): NumberPart[] => [{ type: 'literal', value: fallback }],
+    asset: getCommonAssetName(nameOf(asset)),
+    obscure: () => fallback,
+  });
+}
+
+export function createAssetFormatterInternal(
+  asset: AssetReference,
+  info: AssetDecimals | undefined,
+  numberFormat: string,
+  options: AssetFormatterOptions,
+): AssetFormatter {
+  const { decimals, fallback = DEFAULT_FALLBACK, obscureMask = DEFAULT_OBSCURE_MASK } = options;
+  const locale = localeOf(numberFormat);
+  const name = getCommonAssetName(nameOf(asset));
+  const maximumPlaces = placesOf(asset, info, decimals);
+
+  const affixesOf = () => {
+    if (options.noCurrencyCode || name === '') return getNumberAffixes(locale);
+    return isFiat(asset) ? getCurrencyAffixes(locale, name) : getCodeAffixes(locale, name);
+  };
+  const { format, toParts } = createDecimalFormatter({
+    locale,
+    affixes: affixesOf(),
+    minimumPlaces: Math.min(2, maximumPlaces, placesOf(asset, info, 'display')),
+    maximumPlaces,
+    rounding: options.rounding,
+    sign: options.sign,
+    smallNumber: options.smallNumber ?? (decimals === undefined ? 'significantDigits' : undefined),
+    compactIn: options.notation && (options.language ?? locale),
+  });
+
+  const formatter = Object.assign(
+    (value: FormattableValue) => {
+      const decimal = parseDecimal(value);
+      return decimal ? format(decimal) : fallback;
+    },
+    {
+      toParts: (value: FormattableValue): NumberPart[] => {
+        const decimal = parseDecimal(value);
+        return decimal ? toParts(decimal) : [{ type: 'literal', value: fallback }];
+      },
+      asset: name,
+    },
+  );
+  return Object.assign(formatter, {
+    obscure: createAssetFormatterInternalObscure(formatter, obscureMask),
+  });
+}
+
+export function createAssetFormatter(
+  asset: AssetReference | null | undefined,
+  info: AssetDecimals | undefined,
+  numberFormat: string,
+  options: AssetFormatterOptions = {},
+): AssetFormatter {
+  return asset === null || asset === undefined
+    ? createAssetFormatterInternalFallback('', options.fallback)
+    : createAssetFormatterInternal(asset, info, numberFormat, options);
+}
+
+/** Instant trades give an asset one number of places, whatever the amount is for. */
+export function createPtlAssetFormatter(
+  asset: AssetReference | null | undefined,
+  info: Pick<AssetDecimals, 'decimals'> | undefined,
+  numberFormat: string,
+  options?: AssetFormatterOptions,
+): AssetFormatter {
+  const places = info?.decimals;
+  const decimals: AssetDecimals | undefined = info && {
+    decimals: places,
+    display_decimals: places,
+    funding_decimals: places,
+    rate_decimals: places,
+  };
+  return createAssetFormatter(asset, decimals, numberFormat, options);
+}

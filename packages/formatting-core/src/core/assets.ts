@@ -1,0 +1,36 @@
+import { currencyNamesByLocale } from './currencyNames';
+
+export interface AssetDescriptor {
+  asset: string;
+  asset_class?: string;
+}
+
+/** An asset by its name alone, or with the class that tells it from a namesake. */
+export type AssetReference = string | AssetDescriptor;
+
+/** How many places amounts of an asset have, depending on what they are for. */
+export interface AssetDecimals {
+  decimals?: number;
+  display_decimals?: number;
+  funding_decimals?: number;
+  rate_decimals?: number;
+}
+
+type MaybeReference = AssetReference | null | undefined;
+
+const isOfClass =
+  (assetClass: string) =>
+  (reference: MaybeReference): reference is AssetDescriptor =>
+    isAsset(reference) && reference.asset_class === assetClass;
+
+export const isAsset = (reference: MaybeReference): reference is AssetDescriptor =>
+  typeof reference === 'object' && reference !== null;
+export const isCurrency = isOfClass('currency');
+export const isEquity = isOfClass('equity');
+
+export const nameOf = (reference: AssetReference): string =>
+  isAsset(reference) ? reference.asset : reference;
+
+export const isFiat = (reference: AssetReference): boolean =>
+  Object.hasOwn(currencyNamesByLocale['en-US'] ?? {}, nameOf(reference)) &&
+  (!isAsset(reference) || (reference.asset_class ?? 'currency') === 'currency');

@@ -1,0 +1,57 @@
+import { boundedCache } from './boundedCache';
+
+export type DateTimeKind = 'date' | 'datetime' | 'time';
+export type DateTimeStyle = 'medium' | 'short';
+
+export interface DateTimeFormatterOptions {
+  /** False leaves the year out. */
+  year?: boolean;
+  timeZone?: string;
+  hour12?: boolean;
+}
+
+/** A moment as a date, or as the seconds since 1970 that the backend sends. */
+export type DateTimeValue = Date | { unixTimestamp: number | string } | null | undefined;
+
+export type DateTimeFormatter = (value: DateTimeValue) => string;
+
+const DATE = {
+  medium: { year: 'numeric', month: 'short', day: 'numeric' },
+  short: { year: '2-digit', month: 'numeric', day: 'numeric' },
+} as const;
+
+// The plain `hour12: false` writes midnight as 24:00 in some engines.
+const TWENTY_FOUR_HOURS = { hour: '2-digit', hourCycle: 'h23' } as const;
+const TWELVE_HOURS = { hour: 'numeric', hourCycle: 'h12' } as const;
+
+const timeOptions = (hour12: boolean | undefined): Intl.DateTimeFormatOptions => ({
+  minute: '2-digit',
+  ...(hour12 === undefined ? { hour: 'numeric' } : hour12 ? TWELVE_HOURS : TWENTY_FOUR_HOURS),
+});
+
+const formats = boundedCache<Intl.DateTimeFormat>(50);
+
+const toDate = (value: NonNullable<DateTimeValue>) =>
+  value instanceof Date ? value : new Date(Number(value.unixTimestamp) * 1000);
+
+/** `dateFormat` is the locale whose way of writing dates the customer follows. */
+export function createDateTimeFormatter(
+  dateFormat: string,
+  kind: DateTimeKind,
+  style: DateTimeStyle,
+  { year = true, timeZone, hour12 }: DateTimeFormatterOptions = {},
+): DateTimeFormatter {
+  const options: Intl.DateTimeFormatOptions = {
+    ...(kind !== 'time' && { ...DATE[style], ...(!year && { year: undefined }) }),
+    ...(kind !== 'date' && timeOptions(hour12)),
+    timeZone,
+  };
+  const format = formats(
+    dateFormat + JSON.stringify(options),
+    () => new Intl.DateTimeFormat(dateFormat, options),
+  );
+  return (value) => {
+    const date = value && toDate(value);
+    return date && !Number.isNaN(date.getTime()) ? format.format(date) : '';
+  };
+}

@@ -1,0 +1,15 @@
+export * from './assetFormatter';
+export * from './assetNames';
+export * from './assets';
+export * from './currencyNames';
+export * from './currencyText';
+export * from './dateTimeFormatter';
+export type { FormattableValue, Rounding } from './decimalText';
+export * from './fallback';
+export * from './numberFormat';
+export * from './numberFormatter';
+export type { NumberPart, NumberSeparators } from './numberPattern';
+export type { SignDisplay, SmallNumber } from './numberStyle';
+export * from './percentFormatter';
+export * from './significantDigits';
+export * from './states';
