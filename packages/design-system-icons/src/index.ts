@@ -1,1 +1,23 @@
-export {};
+export { ICON_SIZE } from '@frontend/design-system-core';
+export { Path as SvgPath, Svg } from 'react-native-svg';
+export {
+  createFoundationIcon,
+  createIcon,
+  createIconComponent,
+  type FoundationIconProps,
+} from './createIconComponent';
+export { createRTLMirroredIcon } from './createRTLMirroredIcon';
+// Named one by one, so that the mirrored `LogOut` wins over the plain one of the set.
+export {
+  ArrowBackward,
+  ArrowForward,
+  ChevronBackward,
+  ChevronForward,
+  ChevronForwardSmall,
+  LogOut,
+} from './directionalIcons';
+export * from './generated/iconSet';
+export { AnimatedIcon, Icon } from './Icon';
+export { iconByName } from './iconByName';
+export { type IconGenerator, Stub } from './iconGenerator';
+export { isRightToLeft } from './isRightToLeft';
