@@ -2,7 +2,7 @@ import type { LegacyBody, Query, ZwebResponse } from '@frontend/zweb-request';
 import type { QueryKey } from '@tanstack/react-query';
 import type { ZwebOperationRequest } from './middlewares';
 import { bindOperation } from './operation';
-import { declareOperation, type OperationRow } from './row';
+import { declareOperation, type OperationDeclaration, type OperationRow } from './row';
 import { selectResult } from './selectors';
 
 type Words<
@@ -16,9 +16,9 @@ type Words<
 type RouteWords<Route extends string> = Words<Words<Route, '/'>, '-'>;
 
 type Operations<Method extends string, Route extends string, Request extends unknown[]> = {
-  [Path in Route as `${Method}${RouteWords<Path>}`]: (
+  [Path in Route as `${Method}${RouteWords<Path>}`]: ((
     ...request: Request
-  ) => Promise<ZwebResponse<LegacyBody<unknown>>>;
+  ) => Promise<ZwebResponse<LegacyBody<unknown>>>) & { declaration: OperationDeclaration };
 } & {
   [Path in Route as `${Method}${RouteWords<Path>}CacheKeys`]: (...request: Request) => QueryKey;
 };
