@@ -1,4 +1,8 @@
+import { browserFetch } from './browserFetch';
+
 if (typeof window !== 'undefined') {
+  globalThis.fetch = browserFetch;
+
   window.matchMedia ??= ((query: string) => ({
     matches: false,
     media: query,

@@ -4,6 +4,7 @@ import {
   configureStore,
   type Middleware,
   type Reducer,
+  type Store,
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { combineEpics, createEpicMiddleware, type Epic } from 'redux-observable';
@@ -42,7 +43,8 @@ export function createStore({ middleware = [], enhanceReducer, initialState }: S
   const effectMiddleware = createEpicMiddleware<UnknownAction, UnknownAction, unknown>();
   const rootReducer: Reducer = combineReducers(reducers);
 
-  const store = configureStore({
+  // biome-ignore lint/suspicious/noExplicitAny: each selector names the slices that it reads
+  const store: Store<any, UnknownAction> = configureStore({
     reducer: enhanceReducer ? enhanceReducer(rootReducer) : rootReducer,
     middleware: () => [effectMiddleware, ...middleware] as never,
     preloadedState: initialState ?? undefined,
@@ -53,5 +55,3 @@ export function createStore({ middleware = [], enhanceReducer, initialState }: S
   effectMiddleware.run(combineEpics(...effects.map(keepAlive)));
   return { store, persistor };
 }
-
-export type AppStore = ReturnType<typeof createStore>['store'];

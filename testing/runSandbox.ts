@@ -1,0 +1,23 @@
+import type { Fault } from '../sandbox/core/faults';
+import { createSandbox, type Sandbox } from '../sandbox/server';
+import { servePageFrom } from './browserFetch';
+
+/** Serves the test file's page from a development backend of its own. */
+export function runSandbox() {
+  let sandbox: Sandbox;
+
+  beforeAll(async () => {
+    sandbox = await createSandbox();
+    servePageFrom(await sandbox.listen());
+  });
+  afterAll(() => sandbox.close());
+
+  const send = (path: string, body: object) =>
+    fetch(`${window.location.origin}/sandbox/${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+
+  return { reset: () => send('reset', {}), fault: (fault: Fault) => send('faults', fault) };
+}
