@@ -1,1 +1,11 @@
-export {};
+export * from './addresses';
+export * from './apps';
+export * from './contact';
+export { getDomain, isAllowedContentLink } from './linkRules';
+export {
+  handleExternalDeeplinkUrl,
+  type LinkParameters,
+  openInAppBrowser,
+  openInAppBrowserWithCustomLink,
+} from './openInAppBrowser';
+export * from './openSupportService';

@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+import { type AppKey, AppSchemes, appStoreIds } from './addresses';
+import type { LinkParameters } from './openInAppBrowser';
+import { getStoreListing } from './storeListing';
+
+export async function openStore(app: AppKey, query?: LinkParameters): Promise<void> {
+  const { storeLink, pageLink } = getStoreListing(appStoreIds[app], query);
+  const hasStoreApp = storeLink !== undefined && (await Linking.canOpenURL(storeLink));
+  await Linking.openURL(hasStoreApp ? storeLink : pageLink);
+}
+
+/** Customers rate the app on its store listing. */
+export const rateApp = (app: AppKey) => openStore(app);
+
+/** Opens another of the maker's apps, or its store listing when it is not installed. */
+export async function openApp(app: AppKey): Promise<void> {
+  try {
+    await Linking.openURL(AppSchemes[app].urlScheme);
+  } catch {
+    await openStore(app);
+  }
+}

@@ -1,0 +1,106 @@
+import { addLogSink, type LogEntry } from '@frontend/logger';
+import { openBrowserAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
+import { openStore } from './apps';
+import { getDomain, isAllowedContentLink } from './linkRules';
+import {
+  handleExternalDeeplinkUrl,
+  openInAppBrowser,
+  openInAppBrowserWithCustomLink,
+} from './openInAppBrowser';
+
+jest.mock('expo-web-browser', () => ({
+  ...jest.requireActual('expo-web-browser'),
+  openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
+}));
+jest.mock('./storeListing', () => jest.requireActual('./storeListing.android'));
+
+const openBrowser = jest.mocked(openBrowserAsync);
+const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+const canOpenUrl = jest.spyOn(Linking, 'canOpenURL');
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['https://www.vorlan.example/legal/terms', 'vorlan.example', true],
+  ['http://vorlan.example', 'vorlan.example', true],
+  ['https://support.vorlan.example/articles/1', 'support.vorlan.example', true],
+  ['https://bixo.example/i/abc', 'bixo.example', true],
+  ['https://shop.vorlan.example/', 'shop.vorlan.example', false],
+  ['https://vorlan.example?next=1', 'vorlan.example?next=1', false],
+  ['https://vorlan.example@evil.example/', 'vorlan.example@evil.example', false],
+  ['https://evil.example/https://vorlan.example/', 'evil.example', false],
+  ['https://vorlan.example.evil.example/', 'vorlan.example.evil.example', false],
+  ['https://vorlan.example\\@evil.example/', 'vorlan.example\\@evil.example', false],
+  ['vorlan://asset/BTC', 'vorlan:', true],
+  ['javascript:alert(1)//vorlan://', 'javascript:alert(1)', false],
+  ['vorlan.example/terms', 'vorlan.example', false],
+  ['', '', false],
+])('%s has the domain "%s" and may be opened from content: %s', (address, domain, isAllowed) => {
+  expect(getDomain(address)).toBe(domain);
+  expect(isAllowedContentLink(address)).toBe(isAllowed);
+});
+
+test.each([
+  ['https://vorlan.example/terms', undefined, 'https://vorlan.example/terms?utm_source=app'],
+  [
+    'https://blog.vorlan.example/a?id=7&utm_source=mail#part-2',
+    { plan: 'a b&c' },
+    'https://blog.vorlan.example/a?id=7&utm_source=app&plan=a+b%26c#part-2',
+  ],
+  [
+    'vorlan.example/terms',
+    { utm_source: 'referral' },
+    'https://vorlan.example/terms?utm_source=referral',
+  ],
+])('%s opens with the parameters merged in', async (address, parameters, url) => {
+  const options = { showInRecents: true };
+  await expect(openInAppBrowserWithCustomLink(address, parameters, options)).resolves.toEqual({
+    type: 'opened',
+  });
+  expect(openBrowser).toHaveBeenCalledWith(url, options);
+});
+
+test('an address outside the allowed domains is refused', async () => {
+  await expect(openInAppBrowserWithCustomLink('https://evil.example/')).rejects.toThrow(
+    'URL must start with https://vorlan.example',
+  );
+  expect(handleExternalDeeplinkUrl('evil.example/path')).toBe(false);
+  expect(openBrowser).not.toHaveBeenCalled();
+});
+
+test('the system opens the page when the in-app browser cannot', async () => {
+  openBrowser.mockRejectedValueOnce(new Error('No browser'));
+  await expect(openInAppBrowser('home')).resolves.toEqual({ type: 'opened' });
+  expect(openUrl).toHaveBeenCalledWith('https://vorlan.example/?utm_source=app');
+});
+
+test('a deep-link address opens without waiting, and a failure is only logged', async () => {
+  const entries: LogEntry[] = [];
+  const removeSink = addLogSink((entry) => entries.push(entry));
+  const error = new Error('No browser');
+  openBrowser.mockRejectedValueOnce(error);
+  expect(handleExternalDeeplinkUrl('www.vorlan.example/promo')).toBe(true);
+  expect(openBrowser).toHaveBeenCalledWith('https://www.vorlan.example/promo', {
+    presentationStyle: 'pageSheet',
+    showInRecents: false,
+  });
+  await Promise.resolve();
+
+  openBrowser.mockImplementationOnce(() => {
+    throw error;
+  });
+  expect(handleExternalDeeplinkUrl('vorlan.example/promo')).toBe(false);
+  const entry = { message: 'Cannot open browser', logger: 'handleExternalDeeplinkUrl', error };
+  expect(entries).toEqual([expect.objectContaining(entry), expect.objectContaining(entry)]);
+  removeSink();
+});
+
+test.each([
+  [true, 'market://details?id=com.vorlan.pro'],
+  [false, 'https://play.google.com/store/apps/details?id=com.vorlan.pro'],
+])('the store listing, with a store app on the device: %s', async (hasStoreApp, url) => {
+  canOpenUrl.mockResolvedValueOnce(hasStoreApp);
+  await openStore('vorlan-pro');
+  expect(openUrl).toHaveBeenCalledWith(url);
+});

@@ -1,0 +1,73 @@
+import { getLogger } from '@frontend/logger';
+import {
+  openBrowserAsync,
+  type WebBrowserOpenOptions,
+  WebBrowserPresentationStyle,
+  type WebBrowserResult,
+  WebBrowserResultType,
+} from 'expo-web-browser';
+import { Linking } from 'react-native';
+import { type LinkKey, NAMED_LINKS, PUBLIC_WEB_HOST } from './addresses';
+import { isAllowedDomain } from './linkRules';
+
+export type LinkParameters = Readonly<Record<string, string>>;
+
+const withScheme = (address: string) =>
+  /^https?:\/\//.test(address) ? address : `https://${address}`;
+
+function withParameters(address: string, parameters: LinkParameters): string {
+  const url = new URL(withScheme(address));
+  for (const [name, value] of Object.entries({ utm_source: 'app', ...parameters })) {
+    url.searchParams.set(name, value);
+  }
+  return url.href;
+}
+
+async function openPage(
+  address: string,
+  parameters: LinkParameters | undefined,
+  options: WebBrowserOpenOptions | undefined,
+): Promise<WebBrowserResult> {
+  const url = withParameters(address, parameters ?? {});
+  try {
+    return await openBrowserAsync(url, options);
+  } catch {
+    // The in-app browser only ever fails to start; the system's own browser may still do it.
+    await Linking.openURL(url);
+    return { type: WebBrowserResultType.OPENED };
+  }
+}
+
+/** Opens one of the app's own pages by name. */
+export const openInAppBrowser = (
+  key: LinkKey,
+  parameters?: LinkParameters,
+  options?: WebBrowserOpenOptions,
+): Promise<WebBrowserResult> => openPage(NAMED_LINKS[key], parameters, options);
+
+/** Opens an address that came from outside the app, such as a content record. */
+export async function openInAppBrowserWithCustomLink(
+  address: string,
+  parameters?: LinkParameters,
+  options?: WebBrowserOpenOptions,
+): Promise<WebBrowserResult> {
+  if (!isAllowedDomain(address)) throw new Error(`URL must start with ${PUBLIC_WEB_HOST}`);
+  return openPage(address, parameters, options);
+}
+
+/** Opens a host and path that a deep link carried; true once the browser has been asked. */
+export function handleExternalDeeplinkUrl(address: string): boolean {
+  if (!isAllowedDomain(address)) return false;
+  const reportFailure = (error: unknown) =>
+    getLogger('handleExternalDeeplinkUrl').error('Cannot open browser', { error });
+  try {
+    openBrowserAsync(withScheme(address), {
+      presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
+      showInRecents: false,
+    }).catch(reportFailure);
+    return true;
+  } catch (error) {
+    reportFailure(error);
+    return false;
+  }
+}
