@@ -1,0 +1,8 @@
+export * from './bottled';
+export * from './bridges';
+export * from './components';
+export * from './droplet';
+export { type Flow, flow$ } from './graph';
+export * from './hooks';
+export * from './query';
+export * from './source';
