@@ -1,1 +1,26 @@
-export {};
+export * from './experiments/experiments';
+export * from './experiments/notInExperiment';
+export * from './experiments/startExperiment';
+export * from './featureFlagsEffects';
+export {
+  type FeatureFlagConfig,
+  type FeatureFlagConfigs,
+  getFeatureFlagConfigs,
+} from './flags/flagConfigs';
+export * from './flags/flagGetters';
+export * from './flags/flagHooks';
+export { clearMockedFlags, setMockedFlags } from './flags/flagMocks';
+export * from './flags/flagSelectors';
+export { type FlagStoreEntry, flags$ } from './flags/flagStore';
+export { awaitLdOnChange } from './service/awaitLdOnChange';
+export type { FlagClient, FlagUserContext } from './service/flagClient';
+export { identifyLDContext } from './service/identifyLDContext';
+export {
+  getLDClient,
+  getSecondaryLDClient,
+  launchDarklyService,
+  SECONDARY_KEYS,
+  setLocalFlags,
+  startFeatureFlags,
+} from './service/launchDarklyService';
+export { useIsLdSynchronized } from './service/synchronization';

@@ -1,0 +1,65 @@
+import { getLogger } from '@frontend/logger';
+import { publishFlagMap, storeFlags } from '../flags/flagStore';
+
+export type FlagUserContext = Record<string, unknown> & { key: string; kind: 'user' };
+
+type ChangeListener = (context: FlagUserContext | undefined, changedKeys: string[]) => void;
+
+/** What the app asks of one client of the flag service. */
+export interface FlagClient {
+  identify(context: FlagUserContext): Promise<void>;
+  on(event: 'change', listener: ChangeListener): void;
+  off(event: 'change', listener: ChangeListener): void;
+}
+
+/** What a client needs of the service's library once that has loaded. */
+export interface FlagService {
+  identify(context: FlagUserContext): Promise<void>;
+}
+
+export type DeliverFlags = (values: Record<string, unknown>) => void;
+
+export interface ConnectableFlagClient extends FlagClient {
+  /** False while the client only holds what it was given on the device. */
+  readonly isConnected: boolean;
+  deliver: DeliverFlags;
+  connect(connecting: Promise<FlagService>): void;
+}
+
+const logger = getLogger('feature-flags');
+
+/** Code listens to a client before the service's library has loaded, or without one. */
+export function createFlagClient(source: string): ConnectableFlagClient {
+  const listeners = new Set<ChangeListener>();
+  let service: Promise<FlagService | undefined> | undefined;
+  let context: FlagUserContext | undefined;
+
+  return {
+    get isConnected() {
+      return service !== undefined;
+    },
+    on: (_event, listener) => {
+      listeners.add(listener);
+    },
+    off: (_event, listener) => {
+      listeners.delete(listener);
+    },
+    identify: async (next) => {
+      context = next;
+      await (await service)?.identify(next);
+    },
+    deliver: (values) => {
+      const changedKeys = storeFlags(values, source);
+      if (changedKeys.length === 0) return;
+      for (const listener of [...listeners]) listener(context, changedKeys);
+    },
+    connect: (connecting) => {
+      service = connecting.catch((error) => {
+        logger.error('The flag service did not load', { error });
+        service = undefined;
+        publishFlagMap(source);
+        return undefined;
+      });
+    },
+  };
+}
