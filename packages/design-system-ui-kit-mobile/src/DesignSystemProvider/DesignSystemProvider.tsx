@@ -1,13 +1,4 @@
-import {
-  type ColorThemeName,
-  ColorThemeProvider,
-  readColor,
-  type ShapeThemeName,
-  ShapeThemeProvider,
-  type TextThemeName,
-  TextThemeProvider,
-  useDesignSystemFonts,
-} from '@frontend/design-system-core';
+import { readColor, useDesignSystemFonts, useTheme } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -16,41 +7,26 @@ import { OverlayHost } from '../Overlay';
 import { PageStyle } from './PageStyle';
 
 export interface DesignSystemProviderProps {
-  colorTheme: ColorThemeName;
-  textTheme?: TextThemeName;
-  shapeTheme?: ShapeThemeName;
-  /** Shown until the fonts are loaded, which takes a moment on a phone. */
+  /** Shown until the fonts are loaded, which takes a moment. */
   fallback?: ReactNode;
   children: ReactNode;
 }
 
 /**
- * The root of everything drawn: fonts, themes, gestures, safe areas and the overlay host.
- * A new theme reaches every component at its next render, without a reload.
+ * The ground on which all screens stand: fonts, gestures, safe areas and the overlay host.
+ * It stands inside the theme providers, so that overlays follow the themes too.
  */
-export function DesignSystemProvider({
-  colorTheme,
-  textTheme = 'trade',
-  shapeTheme = 'trade',
-  fallback = null,
-  children,
-}: DesignSystemProviderProps) {
+export function DesignSystemProvider({ fallback = null, children }: DesignSystemProviderProps) {
   const hasFonts = useDesignSystemFonts();
-  const backgroundColor = readColor('BG', colorTheme, 'main-bg');
+  const backgroundColor = readColor('BG', useTheme(), 'main-bg');
   return (
-    <ColorThemeProvider theme={colorTheme}>
-      <TextThemeProvider theme={textTheme}>
-        <ShapeThemeProvider theme={shapeTheme}>
-          <SafeAreaProvider>
-            <GestureHandlerRootView style={[styles.root, { backgroundColor }]}>
-              <PageStyle colorTheme={colorTheme} />
-              {hasFonts ? children : fallback}
-              <OverlayHost />
-            </GestureHandlerRootView>
-          </SafeAreaProvider>
-        </ShapeThemeProvider>
-      </TextThemeProvider>
-    </ColorThemeProvider>
+    <SafeAreaProvider>
+      <GestureHandlerRootView style={[styles.root, { backgroundColor }]}>
+        <PageStyle />
+        {hasFonts ? children : fallback}
+        <OverlayHost />
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
   );
 }
 

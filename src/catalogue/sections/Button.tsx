@@ -1,0 +1,50 @@
+import type { ButtonSize, Emphasis, Tone } from '@frontend/design-system-core';
+import { Button, ButtonGradient, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { Example } from '../Example';
+import { PlusIcon } from '../FakeIcon';
+
+const sizes: ButtonSize[] = ['xxl', 'xl', 'lg', 'md', 'sm', 'xs', 'xxs'];
+const emphases: Emphasis[] = ['high', 'medium', 'low', 'none'];
+const tones: Tone[] = ['primary', 'neutral', 'brand', 'positive', 'negative', 'warning', 'info'];
+
+export default function ButtonSection() {
+  return (
+    <>
+      <Example title="Main action">
+        <Button text="Review order" size="xxl" />
+        <Button text="Use a passkey" size="xxl" emphasis="none" iconStart={PlusIcon} />
+      </Example>
+      <Example title="Sizes" horizontal wrap align="center">
+        {sizes.map((size) => (
+          <Button key={size} text={size} size={size} iconEnd={PlusIcon} />
+        ))}
+      </Example>
+      {tones.map((tone) => (
+        <Example key={tone} title={tone} horizontal wrap>
+          {emphases.map((emphasis) => (
+            <Button key={emphasis} text={emphasis} size="sm" tone={tone} emphasis={emphasis} />
+          ))}
+        </Example>
+      ))}
+      <Example title="Loading, disabled and not there yet">
+        <Button text="Loading" loading />
+        <Button text="Disabled" disabled />
+        <Button text="Not there yet" skeleton />
+      </Example>
+      <Example title="Own background">
+        <Button
+          text="Gradient"
+          renderBackground={({ borderRadius }) => (
+            <ButtonGradient borderRadius={borderRadius} colors={['#4537E0', '#A6208F']} />
+          )}
+        />
+      </Example>
+      <Example title="In a column that aligns to its start">
+        <Layout align="start" gap={4}>
+          <Button text="As wide as its label" size="md" />
+          <Button text="Full width" size="md" fullWidth />
+        </Layout>
+      </Example>
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import type { Emphasis, Tone } from '@frontend/design-system-core';
+import { IconButton, type IconButtonSize } from '@frontend/design-system-ui-kit-mobile';
+import { Example } from '../Example';
+import { PlusIcon } from '../FakeIcon';
+
+const sizes: IconButtonSize[] = ['xxl', 'lg', 'md', 'sm', 'xs', 'xxs'];
+const emphases: Emphasis[] = ['high', 'medium', 'low', 'none'];
+const tones: Tone[] = ['primary', 'neutral', 'brand', 'positive', 'negative'];
+
+export default function IconButtonSection() {
+  return (
+    <>
+      {emphases.map((emphasis) => (
+        <Example key={emphasis} title={`Sizes, ${emphasis}`} horizontal gap={6}>
+          {sizes.map((size) => (
+            <IconButton
+              key={size}
+              accessibilityLabel="Add"
+              emphasis={emphasis}
+              icon={PlusIcon}
+              size={size}
+            />
+          ))}
+        </Example>
+      ))}
+      {tones.map((tone) => (
+        <Example key={tone} title={tone} horizontal gap={6}>
+          {emphases.map((emphasis) => (
+            <IconButton
+              key={emphasis}
+              accessibilityLabel="Add"
+              emphasis={emphasis}
+              icon={PlusIcon}
+              tone={tone}
+            />
+          ))}
+        </Example>
+      ))}
+      <Example title="Loading and disabled" horizontal gap={6}>
+        <IconButton accessibilityLabel="Add" emphasis="medium" icon={PlusIcon} loading />
+        <IconButton accessibilityLabel="Add" emphasis="medium" icon={PlusIcon} disabled />
+      </Example>
+    </>
+  );
+}
