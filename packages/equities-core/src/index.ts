@@ -1,1 +1,2 @@
-export {};
+export * from './symbolLookupQuery';
+export * from './symbolLookups';

@@ -1,0 +1,77 @@
+import { queryRequestParam } from '@frontend/app-core';
+import {
+  type getAssetInfo,
+  getAssetInfoCacheKeys,
+  useGetAssetInfo,
+} from '@frontend/zweb-internal-handlers';
+import type { QueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import {
+  buildSymbolLookupMaps,
+  dangerouslyGetTokenizedAssetFromEquity,
+  dangerouslyGetUnderlyingEquitySymbol,
+  EMPTY_SYMBOL_LOOKUP_MAPS,
+  getTokenizedAssetFromEquityFromMaps,
+  getUnderlyingEquitySymbolFromMaps,
+  type SymbolLookupMaps,
+} from './symbolLookups';
+
+type AssetInfoAnswer = Awaited<ReturnType<typeof getAssetInfo>>;
+
+const STALE_TIME_MS = 86_400_000;
+
+const params = {
+  query: { ...queryRequestParam, include_tokenized_assets: true },
+  options: { headers: { 'x-initiated-through': '@frontend/equities-core' } },
+};
+
+const mapsByAnswer = new WeakMap<AssetInfoAnswer, SymbolLookupMaps>();
+
+/** Many screens select from one answer, which is long enough to be converted only once. */
+function selectSymbolLookupMaps(answer: AssetInfoAnswer): SymbolLookupMaps {
+  const known = mapsByAnswer.get(answer);
+  if (known) return known;
+  const maps = buildSymbolLookupMaps(answer.data?.result ?? []);
+  mapsByAnswer.set(answer, maps);
+  return maps;
+}
+
+/** The maps as code outside screens can have them: only once a screen has loaded the assets. */
+export function readSymbolLookupMaps(
+  queryClient: Pick<QueryClient, 'getQueryData'>,
+): SymbolLookupMaps | undefined {
+  const answer = queryClient.getQueryData<AssetInfoAnswer>(getAssetInfoCacheKeys(params));
+  return answer && selectSymbolLookupMaps(answer);
+}
+
+const useSymbolLookupMaps = () =>
+  useGetAssetInfo({
+    params,
+    options: { staleTime: STALE_TIME_MS, select: selectSymbolLookupMaps },
+  });
+
+export function useGetUnderlyingEquitySymbol(): (tokenizedAsset: string) => string | undefined {
+  const { data = EMPTY_SYMBOL_LOOKUP_MAPS, isLoading } = useSymbolLookupMaps();
+  return useCallback(
+    (tokenizedAsset) =>
+      isLoading
+        ? dangerouslyGetUnderlyingEquitySymbol(tokenizedAsset)
+        : getUnderlyingEquitySymbolFromMaps(data, tokenizedAsset),
+    [data, isLoading],
+  );
+}
+
+export function useGetTokenizedAssetFromEquity({
+  allowMissing = false,
+} = {}): (equitySymbol: string) => string | undefined {
+  const { data = EMPTY_SYMBOL_LOOKUP_MAPS, isLoading } = useSymbolLookupMaps();
+  return useCallback(
+    (equitySymbol) => {
+      if (!isLoading) {
+        return getTokenizedAssetFromEquityFromMaps(data, equitySymbol, { allowMissing });
+      }
+      return allowMissing ? undefined : dangerouslyGetTokenizedAssetFromEquity(equitySymbol);
+    },
+    [data, isLoading, allowMissing],
+  );
+}
