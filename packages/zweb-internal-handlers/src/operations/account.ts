@@ -9,6 +9,9 @@ export interface AccountSettings {
   domain_settings?: { shares_kyc?: boolean; extended_topology?: unknown };
   email?: string;
   country?: string;
+  /** Legal entity that holds the account. */
+  domain_id?: string;
+  is_vip?: boolean;
   settings_lock?: boolean;
   /** Names the account in analytics and in per-account storage keys. */
   analytics_cookie: string;

@@ -1,6 +1,11 @@
 import { operation, query } from '../operation';
 import { selectResult } from '../selectors';
 
+export interface ApprovedDevices {
+  current_id?: string;
+  devices: { id: string; name?: string; last_login: number }[];
+}
+
 export const { approveDevice, approveDeviceCacheKeys } = operation(
   'approveDevice',
   {
@@ -20,7 +25,7 @@ export const { listApprovedDevices, listApprovedDevicesCacheKeys } = operation(
     module: 'devices',
     method: 'GET',
     route: '/devices/approved',
-    select: selectResult<unknown[]>,
+    select: selectResult<ApprovedDevices>,
   },
 );
 

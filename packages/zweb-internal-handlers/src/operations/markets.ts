@@ -9,6 +9,11 @@ export interface AssetInfo {
   funding_decimals?: number;
   rate_decimals?: number;
   virtual?: boolean;
+  asset_class?: string;
+  subclass?: string;
+  /** "enabled" while the asset is offered. */
+  status?: string;
+  metadata?: { color_code?: string };
 }
 
 export interface UserAssetInfo {

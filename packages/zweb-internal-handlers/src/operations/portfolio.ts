@@ -1,5 +1,8 @@
 import { query } from '../operation';
 import { selectData, selectResult } from '../selectors';
+import type { ConsolidatedTransaction } from './consolidatedTransaction';
+
+export type * from './consolidatedTransaction';
 
 export interface PortfolioSummary {
   portfolio_value?: string;
@@ -26,6 +29,8 @@ export interface PortfolioDetailAsset {
   staked_held_bonding_value?: string;
   staked_held_unbonding_value?: string;
   bundles?: { id: string; balance: string }[];
+  /** What one unit cost on average; missing where nothing was bought, as for cash. */
+  avg_entry_price?: string;
 }
 
 export interface PortfolioDetail {
@@ -35,14 +40,34 @@ export interface PortfolioDetail {
 }
 
 export interface PortfolioTransactionPage {
-  transactions: unknown[];
+  transactions: ConsolidatedTransaction[];
   next_cursor?: string | null;
+}
+
+export interface AssetReference {
+  asset: string;
+  class: string;
+}
+
+/** Each series has one value per date; null where the account had none yet. */
+export interface HistoricalBalances {
+  /** In seconds since the epoch. */
+  dates: number[];
+  categories: Record<string, (string | null)[]>;
+  pnl_types: Record<string, (string | null)[]>;
+}
+
+export interface ReportRecord {
+  id: string;
+  name: string;
+  /** In seconds since the epoch. */
+  created_at: number;
 }
 
 export interface ReportsPage {
   start: number;
   total: number;
-  data: unknown[];
+  data: ReportRecord[];
 }
 
 export const {
@@ -98,7 +123,7 @@ export const {
   method: 'GET',
   route: '/portfolio/assets',
   query: ['include_historical', 'only_active', 'account_id', 'preferred_asset_name'],
-  select: selectResult<unknown>,
+  select: selectResult<AssetReference[]>,
 });
 
 export const {
@@ -111,7 +136,7 @@ export const {
   method: 'GET',
   route: '/account/balance',
   query: ['quote', 'full_precision', 'preferred_asset_name', 'rebase_multiplier'],
-  select: selectResult<unknown>,
+  select: selectResult<AssetReference[]>,
 });
 
 export const {
@@ -134,7 +159,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: selectResult<unknown>,
+  select: selectResult<HistoricalBalances>,
 });
 
 export const {
@@ -175,7 +200,7 @@ export const {
   method: 'GET',
   route: '/portfolio/transactions/{id}',
   query: ['id_type', 'quote', 'account_id', 'preferred_asset_name'],
-  select: selectResult<{ transaction: unknown }>,
+  select: selectResult<{ transaction: ConsolidatedTransaction }>,
 });
 
 export const { listReports, listReportsCacheKeys, createListReportsQueryOptions, useListReports } =
