@@ -89,7 +89,7 @@ function ThemedButton(props: ButtonProps) {
     <Touchable
       accessibilityLabel={text}
       {...touchableProps}
-      accessibilityState={{ busy: loading, disabled: disabled || loading }}
+      aria-busy={loading || undefined}
       activeOpacity={0.85}
       activeScale={0.98}
       disabled={disabled || loading}

@@ -13,7 +13,7 @@ import {
 } from '@frontend/design-system-core';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ALIGN_SELF_MAP, type AlignSelf } from '../Layout';
-import { IconSlot, type IconSource, touchTargetStyle } from '../primitives';
+import { IconSlot, type IconSource, MIN_TOUCH_TARGET, touchTargetStyle } from '../primitives';
 import { Touchable, type TouchableProps } from '../Touchable';
 
 export type IconButtonSize = 'xxs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl';
@@ -69,26 +69,28 @@ export function IconButton(props: IconButtonProps) {
     tone = 'primary',
     disabled = false,
     loading = false,
-    alignSelf = 'center',
+    alignSelf,
     proHasBlurBackground = false,
     ...touchableProps
   } = restProps;
   const theme = useTheme();
   const look = iconButtonStyle(theme, { size, emphasis, tone });
   const { length, contentColor } = look;
+  const frameLength = Math.max(length, MIN_TOUCH_TARGET);
   const backgroundColor =
     isPro && proHasBlurBackground ? readColor('container', theme, 'glass') : look.backgroundColor;
 
   return (
     <Touchable
       {...touchableProps}
-      accessibilityState={{ busy: loading, disabled: disabled || loading }}
+      aria-busy={loading || undefined}
       activeScale={0.94}
       activeOpacity={0.7}
       disabled={disabled || loading}
       style={[
         touchTargetStyle(spacingStyle, { width: length, height: length }),
-        { alignSelf: ALIGN_SELF_MAP[alignSelf] },
+        { width: frameLength, height: frameLength },
+        alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] },
         disabled && styles.disabled,
       ]}
     >

@@ -1,6 +1,6 @@
 import { type SpacingProps, useSpacingStyle } from '@frontend/design-system-core';
 import { type ReactNode, type Ref, useState } from 'react';
-import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
+import type { AccessibilityState, PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import type { PressedChangeEvent } from '../primitives';
 import { PressSurface } from './PressSurface';
 
@@ -18,6 +18,14 @@ export interface TouchableProps extends SpacingProps, Omit<PressableProps, 'chil
   ref?: Ref<View>;
 }
 
+/** Browsers know only the `aria-` names of these states; phones know both. */
+const ariaStates = ({ busy, checked, expanded, selected }: AccessibilityState) => ({
+  'aria-busy': busy || undefined,
+  'aria-checked': checked,
+  'aria-expanded': expanded,
+  'aria-selected': selected,
+});
+
 /** A surface that can be pressed, and shows it. It has the role "button" unless given another. */
 export function Touchable(props: TouchableProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
@@ -28,7 +36,8 @@ export function Touchable(props: TouchableProps) {
     onPressedChange,
     onPressIn,
     onPressOut,
-    disabled,
+    accessibilityState = {},
+    disabled = accessibilityState.disabled,
     style,
     ...pressableProps
   } = restProps;
@@ -43,6 +52,7 @@ export function Touchable(props: TouchableProps) {
   return (
     <PressSurface
       accessibilityRole="button"
+      {...ariaStates(accessibilityState)}
       {...pressableProps}
       disabled={disabled}
       onPressIn={(event) => {
