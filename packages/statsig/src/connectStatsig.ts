@@ -1,0 +1,30 @@
+import { persistentStorage } from '@frontend/storage';
+import type { ExperimentClient } from './experimentClient';
+import { buildStatsigUser, getOrCreateAbUuid } from './statsigUser';
+
+/** After this long the app goes on with the values of the last run. */
+const NETWORK_TIMEOUT_MS = 3000;
+
+const storageProvider = {
+  isReady: () => true,
+  isReadyResolver: () => null,
+  getProviderName: () => 'persistent',
+  getItem: (key: string) => persistentStorage.getString(key) ?? null,
+  setItem: (key: string, value: string) => persistentStorage.set(key, value),
+  removeItem: (key: string) => {
+    persistentStorage.remove(key);
+  },
+  getAllKeys: () => persistentStorage.getAllKeys(),
+};
+
+/** Loads the service's library, which a build without a key never does. */
+export async function connectStatsig(sdkKey: string): Promise<ExperimentClient> {
+  const { StatsigClient } = await import('@statsig/js-client');
+  const user = buildStatsigUser({ abUuid: getOrCreateAbUuid() });
+  const client = new StatsigClient(sdkKey, user, {
+    storageProvider,
+    networkConfig: { networkTimeoutMs: NETWORK_TIMEOUT_MS },
+  });
+  await client.initializeAsync({ timeoutMs: NETWORK_TIMEOUT_MS });
+  return client;
+}
