@@ -1,0 +1,25 @@
+/** A field of a dataset record, as it arrives from the content service. */
+export interface Wrapped<Value> {
+  value: Value;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/**
+ * Replaces every wrapped field by its value, at any depth. Only a record whose single field is
+ * `value` counts as a wrapper: some datasets have a field of their own with that name.
+ */
+export function deepUnwrapCms(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(deepUnwrapCms);
+  if (!isRecord(value)) return value;
+  const names = Object.keys(value);
+  if (names.length === 1 && names[0] === 'value') return deepUnwrapCms(value.value);
+  return Object.fromEntries(names.map((name) => [name, deepUnwrapCms(value[name])]));
+}
+
+/** The rule by which the content service keeps the records whose fields have these values. */
+export const makeFilteringRule = (fields: Readonly<Record<string, string>>): string =>
+  `{{${Object.entries(fields)
+    .map(([name, value]) => `${name}.value==${JSON.stringify(value)}`)
+    .join(' and ')}}}`;

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Dimensions, View } from 'react-native';
+import type { EventTriggerProps } from './CmsComponent';
+
+const CHECK_INTERVAL_MS = 500;
+
+/** An invisible mark at the top of the content. Nothing tells of scrolling, so it looks for itself. */
+export function EventTrigger({ onLoad, onView }: Omit<EventTriggerProps, '_key'>) {
+  const mark = useRef<View>(null);
+  const reportLoad = useEffectEvent(onLoad);
+  const reportView = useEffectEvent(onView);
+
+  useEffect(() => {
+    reportLoad();
+    let isWaiting = true;
+    const stop = () => {
+      isWaiting = false;
+      clearInterval(timer);
+    };
+    const timer = setInterval(() => {
+      mark.current?.measureInWindow((_left, top) => {
+        if (!isWaiting || top < 0 || top > Dimensions.get('window').height) return;
+        stop();
+        reportView();
+      });
+    }, CHECK_INTERVAL_MS);
+    return stop;
+  }, []);
+
+  // Android would leave a view without content out of the layout, and it could not be measured.
+  return <View ref={mark} collapsable={false} />;
+}

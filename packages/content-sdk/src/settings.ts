@@ -1,0 +1,36 @@
+import { PUBLIC_WEB_HOST } from '@frontend/linking';
+
+export interface ContentSettings {
+  /** Scheme and host of the content service, without a trailing slash. */
+  baseUrl: string;
+  /** Host under which content images are served to the app. */
+  assetHost: string;
+  /** Host under which the content service's vendor names the same images. */
+  vendorAssetHost: string;
+  /** SDK keys of the experimentation service by environment. */
+  optimizelySdkKeys: Readonly<Record<string, string>>;
+}
+
+let settings: ContentSettings = {
+  baseUrl: PUBLIC_WEB_HOST,
+  assetHost: 'assets.vorlan.example',
+  vendorAssetHost: 'cdn.content-vendor.example',
+  // The development backend decides for any key.
+  optimizelySdkKeys: { development: 'development' },
+};
+
+/** Called by the app before its first screen; what is left out keeps its value. */
+export function configureContentSdk(changes: Partial<ContentSettings>): void {
+  settings = { ...settings, ...changes };
+}
+
+export const getContentSettings = (): Readonly<ContentSettings> => settings;
+
+/** Read at every request, since the host is known only once the app has configured it. */
+export const CONTENT_SDK_BASE_URL = (): string => settings.baseUrl;
+
+/** The dataset endpoint with its path, as the dataset queries of feature packages take it. */
+export const CMS_DATA_BASE_URL = (): string => `${settings.baseUrl}/api/cms/data`;
+
+/** The same datasets, prepared by the web host for the consumer app. */
+export const FACADE_CMS_BASE_URL = (): string => `${settings.baseUrl}/api/consumer/cms`;
