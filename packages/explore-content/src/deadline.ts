@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { parseIsoTime } from './isoTime';
+
+export function isPastDeadline(deadline: string | undefined): boolean {
+  const time = parseIsoTime(deadline ?? '');
+  return time !== undefined && Date.now() > time;
+}
+
+/** Turns true within one frame of the deadline, and stays so for as long as the holder is shown. */
+export function useDeadlineCheck(deadline: string | undefined): boolean {
+  const [hasPassed, setHasPassed] = useState(false);
+  useEffect(() => {
+    if (hasPassed) return;
+    const check = () => {
+      if (isPastDeadline(deadline)) setHasPassed(true);
+      else frame = requestAnimationFrame(check);
+    };
+    let frame = requestAnimationFrame(check);
+    return () => cancelAnimationFrame(frame);
+  }, [deadline, hasPassed]);
+  return hasPassed;
+}
