@@ -1,3 +1,4 @@
+import type { SharedValue } from 'react-native-reanimated';
 import type { ComponentWithFoundation } from './foundation';
 import type { SizeName, ToneKey } from './tokens';
 import type { SpacingProps } from './useSpacingStyle';
@@ -9,7 +10,8 @@ export interface IconProps extends SpacingProps {
 }
 
 export interface FoundationIconProps extends SpacingProps {
-  color: string;
+  /** A colour, or an animated value of one that tints the icon without a render. */
+  color: string | SharedValue<string>;
   /** In layout points. */
   size: number;
 }

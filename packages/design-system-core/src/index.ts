@@ -1,6 +1,7 @@
 export * from './deviceUtils';
 export * from './foundation';
 export type { FoundationIconProps, IconComponent, IconProps } from './iconTypes';
+export { isRightToLeft } from './isRightToLeft';
 export * from './productFlavour';
 export {
   type FoundationType,

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { followLayoutDirection } from './followLayoutDirection';
 import { Foundation, type SpacingStep } from './foundation';
 
 export type SpacingValue = SpacingStep | 'bleed';
@@ -61,18 +62,20 @@ export function useSpacingStyle<Props extends SpacingProps>(
   } = props;
   const spacingStyle = useMemo(
     () =>
-      spacingToStyle(
-        {
-          spacing,
-          spacingHorizontal,
-          spacingVertical,
-          spacingTop,
-          spacingBottom,
-          spacingStart,
-          spacingEnd,
-        },
-        bleed,
-        mode,
+      followLayoutDirection(
+        spacingToStyle(
+          {
+            spacing,
+            spacingHorizontal,
+            spacingVertical,
+            spacingTop,
+            spacingBottom,
+            spacingStart,
+            spacingEnd,
+          },
+          bleed,
+          mode,
+        ),
       ),
     [
       spacing,

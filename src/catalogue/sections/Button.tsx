@@ -1,7 +1,7 @@
 import type { ButtonSize, Emphasis, Tone } from '@frontend/design-system-core';
+import { Fingerprint, Plus } from '@frontend/design-system-icons';
 import { Button, ButtonGradient, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { Example } from '../Example';
-import { PlusIcon } from '../FakeIcon';
 
 const sizes: ButtonSize[] = ['xxl', 'xl', 'lg', 'md', 'sm', 'xs', 'xxs'];
 const emphases: Emphasis[] = ['high', 'medium', 'low', 'none'];
@@ -12,11 +12,11 @@ export default function ButtonSection() {
     <>
       <Example title="Main action">
         <Button text="Review order" size="xxl" />
-        <Button text="Use a passkey" size="xxl" emphasis="none" iconStart={PlusIcon} />
+        <Button text="Use a passkey" size="xxl" emphasis="none" iconStart={Fingerprint} />
       </Example>
       <Example title="Sizes" horizontal wrap align="center">
         {sizes.map((size) => (
-          <Button key={size} text={size} size={size} iconEnd={PlusIcon} />
+          <Button key={size} text={size} size={size} iconEnd={Plus} />
         ))}
       </Example>
       {tones.map((tone) => (

@@ -1,7 +1,7 @@
 import type { Emphasis, Tone } from '@frontend/design-system-core';
+import { Plus } from '@frontend/design-system-icons';
 import { IconButton, type IconButtonSize } from '@frontend/design-system-ui-kit-mobile';
 import { Example } from '../Example';
-import { PlusIcon } from '../FakeIcon';
 
 const sizes: IconButtonSize[] = ['xxl', 'lg', 'md', 'sm', 'xs', 'xxs'];
 const emphases: Emphasis[] = ['high', 'medium', 'low', 'none'];
@@ -17,7 +17,7 @@ export default function IconButtonSection() {
               key={size}
               accessibilityLabel="Add"
               emphasis={emphasis}
-              icon={PlusIcon}
+              icon={Plus}
               size={size}
             />
           ))}
@@ -30,15 +30,15 @@ export default function IconButtonSection() {
               key={emphasis}
               accessibilityLabel="Add"
               emphasis={emphasis}
-              icon={PlusIcon}
+              icon={Plus}
               tone={tone}
             />
           ))}
         </Example>
       ))}
       <Example title="Loading and disabled" horizontal gap={6}>
-        <IconButton accessibilityLabel="Add" emphasis="medium" icon={PlusIcon} loading />
-        <IconButton accessibilityLabel="Add" emphasis="medium" icon={PlusIcon} disabled />
+        <IconButton accessibilityLabel="Add" emphasis="medium" icon={Plus} loading />
+        <IconButton accessibilityLabel="Add" emphasis="medium" icon={Plus} disabled />
       </Example>
     </>
   );

@@ -1,11 +1,17 @@
-import type { FoundationIconProps, IconComponent } from '@frontend/design-system-core';
+import type { IconComponent } from '@frontend/design-system-core';
 import type { ComponentType } from 'react';
 
-/** What an `icon` property takes: an icon of the set, or a component drawn in the same way. */
-export type IconSource = IconComponent | ComponentType<FoundationIconProps>;
+interface IconLook {
+  color: string;
+  /** In layout points. */
+  size: number;
+}
 
-/** Draws a component's `icon` property in the component's own colour and size (in points). */
-export function IconSlot({ icon, ...props }: { icon: IconSource } & FoundationIconProps) {
+/** What an `icon` property takes: an icon of the set, or a component drawn in the same way. */
+export type IconSource = IconComponent | ComponentType<IconLook>;
+
+/** Draws a component's `icon` property in the component's own colour and size. */
+export function IconSlot({ icon, ...look }: { icon: IconSource } & IconLook) {
   const Icon = 'foundation' in icon ? icon.foundation : icon;
-  return <Icon {...props} />;
+  return <Icon {...look} />;
 }

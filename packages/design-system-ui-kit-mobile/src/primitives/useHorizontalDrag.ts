@@ -1,5 +1,6 @@
+import { isRightToLeft } from '@frontend/design-system-core';
 import { useState } from 'react';
-import { I18nManager, type LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 import { Gesture, type PanGesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
@@ -52,7 +53,7 @@ export function useHorizontalDrag({
   const maxOffset = Math.max(0, trackWidth - thumbWidth);
   const offset = useSharedValue(0);
   const startOffset = useSharedValue(0);
-  const towardsEnd = I18nManager.isRTL ? -1 : 1;
+  const towardsEnd = isRightToLeft() ? -1 : 1;
 
   const gesture = Gesture.Pan()
     .enabled(isEnabled)

@@ -1,0 +1,3 @@
+import { I18nManager } from 'react-native';
+
+export const isRightToLeft = (): boolean => I18nManager.isRTL;
