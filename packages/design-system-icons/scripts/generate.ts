@@ -6,7 +6,7 @@ import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Drawing, filled, outlined, resize } from './drawing';
-import { iconPictures } from './iconPictures';
+import { assetPictures, iconPictures } from './iconPictures';
 import { ownDrawings } from './ownDrawings';
 
 /** The icons that have a vector source of their own. */
@@ -18,6 +18,8 @@ const looks: Record<string, (drawing: Drawing) => Drawing> = {
   small: (drawing) => resize(drawing, 0.7),
   medium: (drawing) => resize(drawing, 0.85),
   bold: (drawing) => ({ ...drawing, lineWidth: 2.75 }),
+  // Stands in a disc as large as the whole picture.
+  mark: (drawing) => ({ ...resize(drawing, 0.6), lineWidth: 1.7 }),
 };
 
 function draw(source: string): Drawing {
@@ -40,9 +42,18 @@ function writePicture({ outline = '', area, lineWidth }: Drawing): string {
 }
 
 const names = Object.keys(iconPictures).sort();
-const pictures = names.map(
-  (name) => `  ${name.toLowerCase()}: ${writePicture(draw(iconPictures[name] ?? ''))},\n`,
-);
+const sources = {
+  ...iconPictures,
+  ...Object.fromEntries(
+    Object.entries(assetPictures).map(([asset, source]) => [`asset_${asset}`, `${source} mark`]),
+  ),
+};
+const pictures = Object.entries(sources)
+  .map(
+    ([name, source]) => `  ${name.toLowerCase()}: ${writePicture(draw(source))},
+`,
+  )
+  .sort();
 const components = names.map(
   (name) =>
     `export const ${name} = createIconComponent(${generators[name] ?? 'Stub'}, '${name}');\n`,

@@ -535,3 +535,28 @@ export const iconPictures: Record<string, OwnDrawing | (string & {})> = {
   Yubikey: 'device-usb',
   Zuvazudivir: 'own:loyaltyPoints',
 };
+
+/** The marks of assets, under "asset_" and the asset's name; other assets show a letter. */
+export const assetPictures: Record<string, string> = {
+  ARS: 'currency-dollar',
+  AUD: 'currency-dollar',
+  BRL: 'currency-real',
+  BTC: 'currency-bitcoin',
+  CAD: 'currency-dollar',
+  CHF: 'currency-frank',
+  DOGE: 'currency-dogecoin',
+  ETH: 'currency-ethereum',
+  EUR: 'currency-euro',
+  EURC: 'currency-euro',
+  GBP: 'currency-pound',
+  JPY: 'currency-yen',
+  LTC: 'currency-litecoin',
+  MXN: 'currency-dollar',
+  SOL: 'currency-solana',
+  USD: 'currency-dollar',
+  USDC: 'currency-dollar',
+  USDG: 'currency-dollar',
+  USDT: 'currency-tether',
+  XMR: 'currency-monero',
+  XRP: 'currency-xrp',
+};

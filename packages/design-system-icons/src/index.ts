@@ -21,3 +21,4 @@ export { AnimatedIcon, Icon } from './Icon';
 export { iconByName } from './iconByName';
 export { type IconGenerator, Stub } from './iconGenerator';
 export { isRightToLeft } from './isRightToLeft';
+export { hasPicture } from './pictureRegistry';

@@ -22,10 +22,14 @@ export function getPictureName(iconName: string, colorTheme: string): string {
   return `${prefix}${iconName}`.toLowerCase();
 }
 
+const keyOf = (pictureName: string) => pictureName.replace(/^vds_(pro_)?/, '');
+
+export const hasPicture = (pictureName: string): boolean =>
+  Object.hasOwn(pictures, keyOf(pictureName));
+
 export function getPicture(pictureName: string): DrawnPicture {
   const isPro = pictureName.startsWith(PRO_PREFIX);
-  const key = pictureName.slice((isPro ? PRO_PREFIX : PREFIX).length);
-  const picture = (Object.hasOwn(pictures, key) && pictures[key]) || FALLBACK;
+  const picture = (hasPicture(pictureName) && pictures[keyOf(pictureName)]) || FALLBACK;
   const [outline, area, lineWidth = LINE_WIDTH] =
     typeof picture === 'string' ? [picture, ''] : picture;
   return { outline, area, lineWidth: isPro ? lineWidth * PRO_LINE_SHARE : lineWidth };

@@ -3,6 +3,9 @@ import * as icons from '@frontend/design-system-icons';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { Example } from '../Example';
 
+const cell = { width: '25%', paddingBottom: 16 } as const;
+/** Lets a long name wrap before its capitals. */
+const breakable = (name: string) => name.replace(/(?!^)[A-Z]/g, '\u200B$&');
 const names = Object.keys(icons)
   .filter((name) => icons.iconByName(name))
   .sort();
@@ -25,10 +28,10 @@ export default function IconsSection() {
         {names.map((name) => {
           const Icon = icons.iconByName(name);
           return (
-            <Layout key={name} align="center" gap={2} width="25%" spacingBottom={5}>
+            <Layout key={name} align="center" gap={2} style={cell}>
               {Icon && <Icon />}
               <Text type="caption2" tone="neutral" textAlign="center">
-                {name}
+                {breakable(name)}
               </Text>
             </Layout>
           );
