@@ -1,1 +1,11 @@
-export {};
+export {
+  ScreenModalOrNeutralContext,
+  type ScreenScrollable,
+  ScreenScrollableContext,
+  useIsInModalScreen,
+} from './screenContexts';
+export {
+  type ScreenTone,
+  useBottomSheetBackgroundColor,
+  useScreenBackgroundColor,
+} from './useScreenBackgroundColor';

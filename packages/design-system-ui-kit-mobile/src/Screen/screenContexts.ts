@@ -1,0 +1,16 @@
+import { createContext, use } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+
+/** True on a modal screen and on one of tone "neutral". */
+export const ScreenModalOrNeutralContext = createContext(false);
+export const useIsInModalScreen = (): boolean => use(ScreenModalOrNeutralContext);
+
+export interface ScreenScrollable {
+  /** How far the content is scrolled, in points. It changes on the UI thread. */
+  scrollOffset: SharedValue<number>;
+  /** Set when the scrolling content already keeps clear of the bottom safe area. */
+  bottomInset?: number;
+}
+
+/** Everything inside a scrollable screen finds its scroll position here; other screens have none. */
+export const ScreenScrollableContext = createContext<ScreenScrollable | undefined>(undefined);

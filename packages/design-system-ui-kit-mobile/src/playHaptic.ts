@@ -1,0 +1,17 @@
+import { ImpactFeedbackStyle, impactAsync, selectionAsync } from 'expo-haptics';
+import type { HapticPair } from './haptics';
+
+const IMPACTS: Record<HapticPair[0], ImpactFeedbackStyle> = {
+  impactLight: ImpactFeedbackStyle.Light,
+  impactMedium: ImpactFeedbackStyle.Medium,
+  impactHeavy: ImpactFeedbackStyle.Heavy,
+};
+
+// A device without haptics rejects, which changes nothing for the customer.
+const ignore = () => undefined;
+
+export function playHaptic(impact: HapticPair[0], _feedback: HapticPair[1]): void {
+  impactAsync(IMPACTS[impact]).catch(ignore);
+}
+
+export const playSelection = (): Promise<void> => selectionAsync().catch(ignore);
