@@ -14,13 +14,8 @@ export * from './flags/flagSelectors';
 export { type FlagStoreEntry, flags$ } from './flags/flagStore';
 export { awaitLdOnChange } from './service/awaitLdOnChange';
 export type { FlagClient, FlagUserContext } from './service/flagClient';
+export { getLDClient, getSecondaryLDClient, SECONDARY_KEYS } from './service/flagClients';
 export { identifyLDContext } from './service/identifyLDContext';
-export {
-  getLDClient,
-  getSecondaryLDClient,
-  launchDarklyService,
-  SECONDARY_KEYS,
-  setLocalFlags,
-  startFeatureFlags,
-} from './service/launchDarklyService';
+export { launchDarklyService } from './service/launchDarklyService';
+export { setLocalFlags, startFeatureFlags } from './service/startFeatureFlags';
 export { useIsLdSynchronized } from './service/synchronization';

@@ -1,6 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import type { ConnectableFlagClient } from './flagClient';
-import { allFlagClients } from './launchDarklyService';
+import { allFlagClients } from './flagClients';
 
 const CHANGE_TIMEOUT_MS = 5000;
 

@@ -3,7 +3,7 @@ import { getLogger } from '@frontend/logger';
 import { DEFAULT_USER_DATA } from '@frontend/monorepo-tracking-legacy';
 import { Platform } from 'react-native';
 import type { FlagUserContext } from './flagClient';
-import { allFlagClients } from './launchDarklyService';
+import { allFlagClients } from './flagClients';
 import { onIdentifyFinish, onIdentifyStart } from './synchronization';
 
 interface ExtraAttributes {

@@ -1,21 +1,8 @@
 import { isNotInExperiment } from '../experiments/notInExperiment';
 import { getFeatureFlagConfigs } from '../flags/flagConfigs';
 import { getStringFlag } from '../flags/flagGetters';
-import { flagMaps$, holdFlagMaps } from '../flags/flagStore';
-import { connectLaunchDarkly } from './connectLaunchDarkly';
-import { type ConnectableFlagClient, createFlagClient, type FlagClient } from './flagClient';
-
-/** Flags that the maker's apps have in common live in a project of their own. */
-export const SECONDARY_KEYS = { shared: 'shared' } as const;
-export type SecondaryKey = keyof typeof SECONDARY_KEYS;
-
-const MAIN_SOURCE = 'app';
-const mainClient = createFlagClient(MAIN_SOURCE);
-const secondaryClients: Record<SecondaryKey, ConnectableFlagClient> = {
-  shared: createFlagClient('shared'),
-};
-
-export const allFlagClients = [mainClient, ...Object.values(secondaryClients)];
+import { flagMaps$ } from '../flags/flagStore';
+import { getLDClient, getSecondaryLDClient } from './flagClients';
 
 interface ExperimentDescriptor {
   alias?: string;
@@ -35,9 +22,6 @@ function getExperiments(): Record<string, ExperimentDescriptor> {
   );
 }
 
-export const getLDClient = (): FlagClient => mainClient;
-export const getSecondaryLDClient = (key: SecondaryKey): FlagClient => secondaryClients[key];
-
 export const launchDarklyService = {
   flags$: flagMaps$,
   get experiments() {
@@ -46,30 +30,3 @@ export const launchDarklyService = {
   getClient: getLDClient,
   getSecondaryClient: getSecondaryLDClient,
 };
-
-/** Called before the store is made; without keys the flags have their declared defaults. */
-export function startFeatureFlags({
-  mobileKey,
-  sharedMobileKey,
-}: {
-  mobileKey?: string;
-  sharedMobileKey?: string;
-}): void {
-  const connect = (client: ConnectableFlagClient, key: string) =>
-    client.connect(connectLaunchDarkly(key, client.deliver));
-  if (mobileKey) {
-    holdFlagMaps(MAIN_SOURCE);
-    connect(mainClient, mobileKey);
-  }
-  if (sharedMobileKey) connect(secondaryClients.shared, sharedMobileKey);
-}
-
-/** Replaces what the app's own client holds, each flag under the key that the code asks for. */
-export function setLocalFlags(flags: Record<string, unknown>): void {
-  const configs = getFeatureFlagConfigs();
-  mainClient.deliver(
-    Object.fromEntries(
-      Object.entries(flags).map(([key, value]) => [configs[key]?.alias ?? key, value]),
-    ),
-  );
-}
