@@ -1,1 +1,16 @@
-export {};
+export * from './AppIntlProvider';
+export * from './baselRisk';
+export { getDeviceLanguageCode, getLanguageTag } from './device';
+export { useEnabledLanguages } from './enabledLanguages';
+export * from './intlModule';
+export * from './locales';
+export * from './numberFormatSettings';
+export * from './PhrasePlugin';
+export { DEFAULT_QUOTES, type QuotesByCountry } from './quotes';
+export * from './supportedLanguages';
+export { formats } from './translations/formats';
+export { logMissingTranslation, type MissingKeyHandler } from './translations/missingTranslations';
+export { inNamespace, onDemand, type TranslationTable } from './translations/tables';
+export { translationEngine, translationService } from './translations/translationService';
+export * from './useCountriesIndex';
+export * from './variables';

@@ -1,0 +1,7 @@
+import { countryNames } from './languages/countries';
+
+/** The code under which a country's risk is asked for; nothing for a code that is no country. */
+export const getCountryCodeForBaselRisk = (country: string | undefined): string | undefined => {
+  const code = country?.toUpperCase() ?? '';
+  return Object.hasOwn(countryNames, code) ? code : undefined;
+};

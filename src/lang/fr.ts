@@ -1,0 +1,8 @@
+export default {
+  'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
+    'Seule une partie de l’application parle pirate. Les textes juridiques restent en anglais et font foi.',
+  'LANGUAGE_DISCLAIMER.CTA': 'Compris',
+  'LANGUAGE_DISCLAIMER.TITLE': 'À propos de cette langue',
+  'PREFERENCES.ITEMS.LANGUAGE': 'Langue',
+  'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Format des nombres',
+};
