@@ -1,1 +1,2 @@
+export * from './cms';
 export * from './operations';

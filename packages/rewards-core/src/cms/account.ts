@@ -1,0 +1,10 @@
+import { useReadProfile, useReadSettings } from '@frontend/zweb-internal-handlers';
+
+const params = { options: { headers: { 'x-initiated-through': '@frontend/rewards-core' } } };
+
+/** "US" until the account settings say otherwise. */
+export const useUserCountry = (): string => useReadSettings({ params }).data?.country ?? 'US';
+
+/** Milliseconds since the epoch; 0 while unknown. */
+export const useAccountCreationTime = (): number =>
+  Number(useReadProfile({ params }).data?.created_time ?? 0) * 1000;

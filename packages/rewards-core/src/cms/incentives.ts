@@ -1,0 +1,115 @@
+import { deepUnwrapCms } from '@frontend/content-sdk';
+import { useMemo } from 'react';
+import { type AppSlug, useAppSlug } from './filters';
+import { IS_UAT_ENV } from './settings';
+import { useRewardsCms } from './useRewardsCms';
+
+/** What a section says for one app; the fields differ by section. */
+export type IncentiveSection = Readonly<Record<string, unknown>>;
+
+/** Content that holds for every app under `default`, and what an app says otherwise. */
+type SectionByApp = Partial<Record<AppSlug | 'default', IncentiveSection>>;
+
+interface IncentiveRecord {
+  name?: string;
+  draft?: boolean;
+  platforms?: readonly string[];
+  card?: SectionByApp;
+  details?: SectionByApp;
+  cta?: SectionByApp;
+  conditions?: readonly unknown[];
+  prizes?: readonly unknown[];
+  behavior?: IncentiveSection;
+}
+
+export interface IncentiveContent {
+  name: string;
+  draft?: boolean;
+  card: IncentiveSection;
+  details: IncentiveSection;
+  cta: IncentiveSection;
+  conditions: readonly unknown[];
+  prizes: readonly unknown[];
+  behavior?: IncentiveSection;
+}
+
+export const resolveSection = (
+  section: SectionByApp | undefined,
+  appSlug: AppSlug,
+): IncentiveSection => ({ ...section?.default, ...section?.[appSlug] });
+
+/** An image may name a second address for the dark theme, as `darkUrl` beside `url`. */
+export function resolveIncentiveImages<Content>(content: Content, isDarkTheme: boolean): Content {
+  const resolve = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(resolve);
+    if (typeof value !== 'object' || value === null) return value;
+    const fields = Object.entries(value).map(([name, member]) => [name, resolve(member)]);
+    const { darkUrl, ...rest } = Object.fromEntries(fields);
+    return isDarkTheme && darkUrl ? { ...rest, url: darkUrl } : rest;
+  };
+  return resolve(content) as Content;
+}
+
+interface MergeInput<Plan> {
+  plans: readonly Plan[] | undefined;
+  records: readonly unknown[] | undefined;
+  appSlug: AppSlug;
+  includeDrafts: boolean;
+  /** Left out by callers that show no images. */
+  isDarkTheme?: boolean;
+}
+
+export function mergeIncentiveContent<Plan extends { name: string }>({
+  plans,
+  records,
+  appSlug,
+  includeDrafts,
+  isDarkTheme,
+}: MergeInput<Plan>): readonly (Plan & { cmsData?: IncentiveContent })[] | undefined {
+  if (!plans?.length || !records?.length) return plans;
+  const contentByName = new Map<string, IncentiveContent>();
+  for (const record of deepUnwrapCms(records) as IncentiveRecord[]) {
+    const { name, draft, platforms, conditions, prizes, behavior } = record;
+    if (!name || (draft && !includeDrafts) || platforms?.includes(appSlug) === false) continue;
+    const content = {
+      name,
+      draft,
+      card: resolveSection(record.card, appSlug),
+      details: resolveSection(record.details, appSlug),
+      cta: resolveSection(record.cta, appSlug),
+      conditions: conditions ?? [],
+      prizes: prizes ?? [],
+      behavior,
+    };
+    contentByName.set(
+      name,
+      isDarkTheme === undefined ? content : resolveIncentiveImages(content, isDarkTheme),
+    );
+  }
+  return plans.map((plan) => {
+    const cmsData = contentByName.get(plan.name);
+    return cmsData ? { ...plan, cmsData } : plan;
+  });
+}
+
+/** The incentive plans, each with the content that editors wrote for it. */
+export function useCmsIncentivesDatasetV2<Plan extends { name: string }>(
+  { data: plans }: { data?: readonly Plan[] },
+  isDarkTheme?: boolean,
+) {
+  const appSlug = useAppSlug() ?? 'consumer';
+  const isUatEnv = IS_UAT_ENV();
+  const cmsDataset = useRewardsCms<readonly unknown[]>({
+    params: {
+      datasetName: isUatEnv ? 'rewards_hub_v2_uat' : 'rewards_hub_v2',
+      blockQueries: false,
+    },
+    options: { retryDelay: 5000 },
+  });
+  const records = cmsDataset.data;
+  const mergedData = useMemo(
+    () => mergeIncentiveContent({ plans, records, appSlug, includeDrafts: isUatEnv, isDarkTheme }),
+    [plans, records, appSlug, isUatEnv, isDarkTheme],
+  );
+  return { cmsDataset, mergedData };
+}

@@ -1,0 +1,42 @@
+import { localeSelector } from '@frontend/app-core';
+import { type CmsResponseType, fetchCmsDataset } from '@frontend/content-sdk';
+import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { useSelector } from 'react-redux';
+import { useUserCountry } from './account';
+import { getUatAccess } from './settings';
+
+interface RewardsCmsRequest<Dataset, Data> {
+  params: {
+    datasetName: string;
+    /** Nothing is asked while this is on. */
+    blockQueries: boolean;
+    responseType?: CmsResponseType;
+    filteringRule?: string;
+  };
+  options?: Pick<UseQueryOptions<Dataset, Error, Data>, 'enabled' | 'select' | 'retryDelay'>;
+}
+
+/** The records of a rewards dataset, or the one that was asked for, as they arrive. */
+export function useRewardsCms<Dataset = unknown, Data = Dataset>({
+  params: { blockQueries, ...dataset },
+  options,
+}: RewardsCmsRequest<Dataset, Data>) {
+  const request = {
+    ...dataset,
+    requestId: `csdk_${dataset.datasetName}`,
+    countryCode: useUserCountry(),
+    locale: useSelector(localeSelector),
+  };
+  return useQuery<Dataset, Error, Data>({
+    ...options,
+    enabled: !blockQueries && (options?.enabled ?? true),
+    queryKey: ['GET', 'cms', 'rewards', request],
+    queryFn: async () => {
+      const { baseUrl, headers } = getUatAccess() ?? {};
+      const answer = await fetchCmsDataset<Dataset>({ ...request, baseUrl }, { headers });
+      // The client takes any JSON for an answer, an error's too.
+      if (answer === undefined) throw new Error(`No dataset "${dataset.datasetName}"`);
+      return answer;
+    },
+  });
+}
