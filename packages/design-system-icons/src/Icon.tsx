@@ -75,7 +75,7 @@ export function AnimatedIcon({
   style,
   testID,
 }: PictureProps<SharedValue<string>>) {
-  const animatedProps = useAnimatedProps(() => ({ color: color.value }));
+  const animatedProps = useAnimatedProps(() => ({ color: color.get() }));
   return (
     <Frame style={style} testID={testID}>
       <AnimatedSvg {...frameOf(size, opacity)} animatedProps={animatedProps}>

@@ -1,14 +1,14 @@
 import {
   createComponentWithFoundation,
+  type FoundationIconProps,
   ICON_SIZE,
+  type IconComponent,
   type IconProps,
   readColor,
-  type SpacingProps,
   useSpacingStyle,
   useTheme,
 } from '@frontend/design-system-core';
-import { type FunctionComponent, memo } from 'react';
-import type { SharedValue } from 'react-native-reanimated';
+import { memo } from 'react';
 import { AnimatedIcon, Icon } from './Icon';
 import type { IconGenerator } from './iconGenerator';
 import { getPictureName } from './pictureRegistry';
@@ -16,17 +16,6 @@ import { getPictureName } from './pictureRegistry';
 interface IconConfiguration {
   iconGenerator: IconGenerator;
   name: string;
-}
-
-export interface FoundationIconProps extends SpacingProps {
-  /** A colour, or an animated value of one that tints the icon without a render. */
-  color: string | SharedValue<string>;
-  /** In layout points. */
-  size: number;
-}
-
-interface SetIcon extends FunctionComponent<IconProps> {
-  foundation: FunctionComponent<FoundationIconProps>;
 }
 
 type WithIcon<Props> = Props & { icon: IconConfiguration };
@@ -78,11 +67,10 @@ export const createFoundationIcon = (icon: IconConfiguration, props: FoundationI
 );
 
 /** Makes the icon called `name`, drawn from the picture of that name in the picture registry. */
-export function createIconComponent(iconGenerator: IconGenerator, name: string): SetIcon {
+export function createIconComponent(iconGenerator: IconGenerator, name: string): IconComponent {
   const icon = { iconGenerator, name };
-  // Known to be functions, they also fit where an icon is only ever given plain colours.
   return createComponentWithFoundation(
     (props: IconProps) => createIcon(icon, props),
     (props: FoundationIconProps) => createFoundationIcon(icon, props),
-  ) as SetIcon;
+  );
 }

@@ -2,10 +2,10 @@ import {
   createComponentWithFoundation,
   getFoundationalComponent,
   type IconComponent,
+  isRightToLeft,
 } from '@frontend/design-system-core';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isRightToLeft } from './isRightToLeft';
 
 const styles = StyleSheet.create({
   plain: { alignSelf: 'flex-start' },

@@ -1,6 +1,6 @@
+import { isRightToLeft } from '@frontend/design-system-core';
 import { createRTLMirroredIcon } from './createRTLMirroredIcon';
 import * as icons from './generated/iconSet';
-import { isRightToLeft } from './isRightToLeft';
 
 // Read once: the layout direction of the app only changes with a restart.
 const isMirrored = isRightToLeft();

@@ -69,7 +69,7 @@ test('an animated colour tints the icon without a render', async () => {
   const Bell = getFoundationalComponent(icons.Bell);
   const { svg } = draw(<Bell color={color} size={30} />);
   expect(svg?.getAttribute('width')).toBe('30');
-  color.value = '#00FF00';
+  color.set('#00FF00');
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(svg?.getAttribute('color')).toBe('#00FF00');
 });

@@ -4,7 +4,6 @@ export {
   createFoundationIcon,
   createIcon,
   createIconComponent,
-  type FoundationIconProps,
 } from './createIconComponent';
 export { createRTLMirroredIcon } from './createRTLMirroredIcon';
 // Named one by one, so that the mirrored `LogOut` wins over the plain one of the set.
@@ -20,5 +19,4 @@ export * from './generated/iconSet';
 export { AnimatedIcon, Icon } from './Icon';
 export { iconByName } from './iconByName';
 export { type IconGenerator, Stub } from './iconGenerator';
-export { isRightToLeft } from './isRightToLeft';
 export { hasPicture } from './pictureRegistry';

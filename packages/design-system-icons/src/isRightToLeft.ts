@@ -1,3 +1,0 @@
-import { I18nManager } from 'react-native';
-
-export const isRightToLeft = (): boolean => I18nManager.isRTL;
