@@ -1,4 +1,4 @@
-export type LogLevel = 'info' | 'warn' | 'error';
+export type LogLevel = 'debug' | 'info' | 'warn' | 'error' | 'fatal';
 
 export interface LogEntry {
   level: LogLevel;
@@ -16,11 +16,7 @@ export interface LogDetails {
   persist?: boolean;
 }
 
-export interface Logger {
-  info(message: string, details?: LogDetails): void;
-  warn(message: string, details?: LogDetails): void;
-  error(message: string, details?: LogDetails): void;
-}
+export type Logger = Record<LogLevel, (message: string, details?: LogDetails) => void>;
 
 export type LogSink = (entry: LogEntry) => void;
 
@@ -38,5 +34,11 @@ export function getLogger(logger: string): Logger {
   const write = (level: LogLevel) => (message: string, details?: LogDetails) => {
     for (const sink of sinks) sink({ level, logger, message, ...details });
   };
-  return { info: write('info'), warn: write('warn'), error: write('error') };
+  return {
+    debug: write('debug'),
+    info: write('info'),
+    warn: write('warn'),
+    error: write('error'),
+    fatal: write('fatal'),
+  };
 }
