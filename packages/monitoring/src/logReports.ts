@@ -15,7 +15,7 @@ export function setBetaLogsEnabled(isEnabled: boolean): void {
 
 export function reportLogEntry({ level, logger, message, error, extra }: LogEntry): void {
   const severity = SEVERITIES[level];
-  if (level !== 'error') {
+  if (level !== 'error' && level !== 'fatal') {
     monitoring.addBreadcrumb({ category: logger, message, level: severity });
     if (!areBetaLogsEnabled) return;
   }
