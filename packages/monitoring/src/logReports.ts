@@ -4,7 +4,13 @@ import { monitoring } from './client/monitoring';
 import { redactSecrets } from './redaction/redactSecrets';
 import { getZwebRequestErrorLog } from './requestErrors/getZwebRequestErrorLog';
 
-const SEVERITIES = { debug: 'debug', info: 'info', warn: 'warning', error: 'error', fatal: 'fatal' } as const;
+const SEVERITIES = {
+  debug: 'debug',
+  info: 'info',
+  warn: 'warning',
+  error: 'error',
+  fatal: 'fatal',
+} as const;
 
 let areBetaLogsEnabled = false;
 

@@ -2,7 +2,7 @@ import type { Extra, Tags } from '../types';
 import { localMonitoring } from './localMonitoring';
 
 export interface ReportContext {
-  level?: 'error' | 'warning' | 'info';
+  level?: 'fatal' | 'error' | 'warning' | 'info' | 'debug';
   tags?: Tags;
   extra?: Extra;
 }
@@ -10,7 +10,7 @@ export interface ReportContext {
 export interface Breadcrumb {
   category: string;
   message: string;
-  level: 'error' | 'warning' | 'info';
+  level: 'fatal' | 'error' | 'warning' | 'info' | 'debug';
 }
 
 /** What the app asks of an error-monitoring service. */
