@@ -1,0 +1,1 @@
+export const imageAddress = (name: string) => `https://assets.vorlan.example/content/${name}.jpg`;
