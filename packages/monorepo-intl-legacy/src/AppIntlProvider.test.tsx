@@ -72,7 +72,6 @@ const createStore = (locale: string) => {
     preloadedState: {
       appShared: { ...slice(undefined, { type: '' }), _persist: { version: 1, rehydrated: true } },
     } as StateWithAppShared,
-    middleware: () => [] as never,
   });
 };
 

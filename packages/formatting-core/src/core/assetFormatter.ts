@@ -21,8 +21,8 @@ export interface AssetFormatter {
 
 export interface AssetFormatterOptions {
   /**
-   * Which of the asset's numbers of places holds, or a number of places. Without it the display
-   * places hold, except that tiny amounts get the places they need.
+   * Which of the asset's numbers of places is the most to show, or the exact number. Without it the
+   * display places hold, except that tiny amounts get the places they need.
    */
   decimals?: 'asset' | 'display' | 'funding' | 'rate' | 'none' | number;
   sign?: SignDisplay;
@@ -106,7 +106,10 @@ export function createAssetFormatterInternal(
   const { format, toParts } = createDecimalFormatter({
     locale,
     affixes: affixesOf(),
-    minimumPlaces: Math.min(2, maximumPlaces, placesOf(asset, info, 'display')),
+    minimumPlaces:
+      typeof decimals === 'number'
+        ? decimals
+        : Math.min(2, maximumPlaces, placesOf(asset, info, 'display')),
     maximumPlaces,
     rounding: options.rounding,
     sign: options.sign,

@@ -18,19 +18,20 @@ export interface AssetDecimals {
 
 type MaybeReference = AssetReference | null | undefined;
 
-const isOfClass =
-  (assetClass: string) =>
-  (reference: MaybeReference): reference is AssetDescriptor =>
-    isAsset(reference) && reference.asset_class === assetClass;
-
 export const isAsset = (reference: MaybeReference): reference is AssetDescriptor =>
   typeof reference === 'object' && reference !== null;
-export const isCurrency = isOfClass('currency');
-export const isEquity = isOfClass('equity');
+
+/** A descriptor without a class is one of a currency. */
+const classOf = ({ asset_class = 'currency' }: AssetDescriptor) => asset_class;
+
+export const isCurrency = (reference: MaybeReference): reference is AssetDescriptor =>
+  isAsset(reference) && classOf(reference) === 'currency';
+export const isEquity = (reference: MaybeReference): reference is AssetDescriptor =>
+  isAsset(reference) && classOf(reference) === 'equity';
 
 export const nameOf = (reference: AssetReference): string =>
   isAsset(reference) ? reference.asset : reference;
 
 export const isFiat = (reference: AssetReference): boolean =>
   Object.hasOwn(currencyNamesByLocale['en-US'] ?? {}, nameOf(reference)) &&
-  (!isAsset(reference) || (reference.asset_class ?? 'currency') === 'currency');
+  (!isAsset(reference) || isCurrency(reference));

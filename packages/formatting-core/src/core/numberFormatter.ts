@@ -14,12 +14,12 @@ export interface NumberFormatterOptions {
   language?: string;
 }
 
-export type NumberFormatter = (value: FormattableValue) => string;
+export type FormatNumber = (value: FormattableValue) => string;
 
 export function createNumberFormatter(
   numberFormat: string,
   options: NumberFormatterOptions = {},
-): NumberFormatter {
+): FormatNumber {
   const { type, sign, rounding, notation, language, fallback = DEFAULT_FALLBACK } = options;
   const locale = localeOf(numberFormat);
   const { format } = createDecimalFormatter({
@@ -40,4 +40,4 @@ export function createNumberFormatter(
 export const createIntegerFormatter = (
   numberFormat: string,
   options?: NumberFormatterOptions,
-): NumberFormatter => createNumberFormatter(numberFormat, { type: 'integer', ...options });
+): FormatNumber => createNumberFormatter(numberFormat, { type: 'integer', ...options });

@@ -2,7 +2,7 @@ import Decimal from 'decimal.js';
 import { type FormattableValue, parseDecimal, type Rounding, shiftPoint } from './decimalText';
 import { DEFAULT_FALLBACK, shouldFallback } from './fallback';
 import { localeOf } from './numberFormat';
-import type { NumberFormatter } from './numberFormatter';
+import type { FormatNumber } from './numberFormatter';
 import { getPercentAffixes } from './numberPattern';
 import { createDecimalFormatter, type SignDisplay, type SmallNumber } from './numberStyle';
 
@@ -25,7 +25,7 @@ const PLACES = {
 export function createPercentFormatter(
   numberFormat: string,
   options: PercentFormatterOptions = {},
-): NumberFormatter {
+): FormatNumber {
   const { decimals = 'flex', fallback = DEFAULT_FALLBACK, ...style } = options;
   const [minimumPlaces, maximumPlaces] = PLACES[decimals];
   const locale = localeOf(numberFormat);

@@ -1,0 +1,127 @@
+import type { AssetInfo, PtlAsset } from '@frontend/zweb-internal-handlers';
+import { useMemo } from 'react';
+import {
+  type AssetFormatter,
+  type AssetFormatterOptions,
+  type AssetReference,
+  createAssetFormatter,
+  createPtlAssetFormatter,
+  type FormattableValue,
+  getCommonAssetName,
+  isAsset,
+  isCurrency,
+  isEquity,
+  nameOf,
+} from '../core';
+import { useAssets, usePtlAssets } from './queries';
+import { useFormattingSettings } from './settings';
+import { useByValue } from './useByValue';
+
+/** Stands in place of an asset for the currency in which the app shows values. */
+export const QUOTE_ASSET = Symbol('quote asset');
+
+type MaybeAsset = AssetReference | null | undefined;
+export type FormattedAssetReference = MaybeAsset | typeof QUOTE_ASSET;
+
+export function useAssetForFormatting(asset: MaybeAsset): AssetInfo | undefined {
+  const { assets } = useAssets();
+  const isKnownClass = typeof asset === 'string' || isCurrency(asset);
+  return isKnownClass ? assets[getCommonAssetName(nameOf(asset))] : undefined;
+}
+
+export function usePtlAssetForFormatting(asset: MaybeAsset): PtlAsset | undefined {
+  const { assets } = usePtlAssets();
+  return asset && !isEquity(asset) ? assets[getCommonAssetName(nameOf(asset))] : undefined;
+}
+
+/** The asset meant by a reference, which keeps its identity while it names the same one. */
+function useFormattedAssetReference(reference: FormattedAssetReference): MaybeAsset {
+  const { displayCurrency } = useFormattingSettings();
+  const asset = reference === QUOTE_ASSET ? displayCurrency : reference;
+  return useByValue(
+    isAsset(asset) ? { asset: asset.asset, asset_class: asset.asset_class } : asset,
+  );
+}
+
+export function useAssetFormatter(
+  reference: FormattedAssetReference = QUOTE_ASSET,
+  options?: AssetFormatterOptions,
+): AssetFormatter {
+  const { numberFormat, defaultObscureMask, language } = useFormattingSettings();
+  const asset = useFormattedAssetReference(reference);
+  const info = useAssetForFormatting(asset);
+  const stableOptions = useByValue(options);
+
+  return useMemo(
+    () =>
+      createAssetFormatter(asset, info, numberFormat, {
+        ...stableOptions,
+        obscureMask: stableOptions?.obscureMask ?? defaultObscureMask,
+        language: stableOptions?.language ?? language,
+      }),
+    [asset, info, numberFormat, stableOptions, defaultObscureMask, language],
+  );
+}
+
+export function usePtlAssetFormatter(
+  reference: FormattedAssetReference = QUOTE_ASSET,
+  options?: AssetFormatterOptions,
+): AssetFormatter {
+  const { numberFormat, defaultObscureMask, language } = useFormattingSettings();
+  const asset = useFormattedAssetReference(reference);
+  const info = usePtlAssetForFormatting(asset);
+  const stableOptions = useByValue(options);
+
+  return useMemo(
+    () =>
+      createPtlAssetFormatter(asset, info, numberFormat, {
+        ...stableOptions,
+        obscureMask: stableOptions?.obscureMask ?? defaultObscureMask,
+        language: language || stableOptions?.language,
+      }),
+    [asset, info, numberFormat, stableOptions, defaultObscureMask, language],
+  );
+}
+
+export const useQuoteAssetFormatter = (options?: AssetFormatterOptions) =>
+  useAssetFormatter(QUOTE_ASSET, options);
+
+export const useQuotePtlAssetFormatter = (options?: AssetFormatterOptions) =>
+  usePtlAssetFormatter(QUOTE_ASSET, options);
+
+export interface FormattedAssetOptions extends AssetFormatterOptions {
+  /** Shows the mask in place of the amount. */
+  obscure?: boolean;
+}
+
+export function useFormattedAsset(
+  value: FormattableValue,
+  asset: FormattedAssetReference,
+  options?: FormattedAssetOptions,
+): string {
+  const format = useAssetFormatter(asset, options);
+  return options?.obscure ? format.obscure(value) : format(value);
+}
+
+export const useFormattedPtlAsset = (
+  value: FormattableValue,
+  asset: FormattedAssetReference,
+  options?: AssetFormatterOptions,
+): string => usePtlAssetFormatter(asset, options)(value);
+
+export const useFormattedQuoteAsset = (value: FormattableValue, options?: FormattedAssetOptions) =>
+  useFormattedAsset(value, QUOTE_ASSET, options);
+
+export const useFormattedQuotePtlAsset = (
+  value: FormattableValue,
+  options?: AssetFormatterOptions,
+) => useFormattedPtlAsset(value, QUOTE_ASSET, options);
+
+interface NumberFormatterProps {
+  asset: FormattedAssetReference;
+  amount: FormattableValue;
+}
+
+/** An amount as a piece of a text. */
+export const NumberFormatter = ({ asset, amount }: NumberFormatterProps) =>
+  useFormattedAsset(amount, asset);
