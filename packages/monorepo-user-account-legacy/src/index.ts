@@ -1,1 +1,17 @@
-export {};
+export * from './declarations/marginEligibility';
+export * from './declarations/submitHooks';
+export * from './declarations/useCreateUserDeclaration';
+export * from './loading/createLoadingStateEpic';
+export * from './loading/loadingSlice';
+export type { BaselRisk } from './operations';
+export * from './preferences/extractAccountPreferencesValue';
+export * from './preferences/favouritePairs';
+export * from './preferences/getAccountPreferencesTyped';
+export * from './preferences/preferenceKeys';
+export * from './userAccount/actions';
+export { getBaselRiskWithFallback } from './userAccount/baselRisk';
+export * from './userAccount/selectors';
+export * from './userAccount/types';
+export * from './userAccount/useIsTarsel';
+export { USER_ACCOUNT_REDUCER_KEY, userAccountReducer } from './userAccount/userAccountReducer';
+export { userAccountModuleConfig } from './userAccountModule';

@@ -1,0 +1,22 @@
+import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { useDispatch } from 'react-redux';
+import { createUserDeclaration, requestOptions } from '../operations';
+import { loadMarginEligibilityDeclaration } from '../userAccount/actions';
+import type { UserDeclarationPayload } from './marginEligibility';
+
+type Answer = Awaited<ReturnType<typeof createUserDeclaration>>;
+
+export function useCreateUserDeclaration(
+  options: UseMutationOptions<Answer, Error, UserDeclarationPayload> = {},
+) {
+  const dispatch = useDispatch();
+  const { mutateAsync, ...state } = useMutation({
+    mutationFn: (payload: UserDeclarationPayload) =>
+      createUserDeclaration({ payload, options: requestOptions }),
+    onSuccess: () => {
+      dispatch(loadMarginEligibilityDeclaration());
+    },
+    ...options,
+  });
+  return { ...state, createUserDeclaration: mutateAsync };
+}

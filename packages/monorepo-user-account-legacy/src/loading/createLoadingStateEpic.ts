@@ -1,0 +1,69 @@
+import type { Effect } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import type { PayloadActionCreator, UnknownAction } from '@reduxjs/toolkit';
+import {
+  catchError,
+  concat,
+  concatMap,
+  defer,
+  EMPTY,
+  filter,
+  type Observable,
+  type ObservableInput,
+  of,
+  takeUntil,
+} from 'rxjs';
+import { addLoadingAction, removeLoadingAction } from './loadingSlice';
+
+const logger = getLogger('loading');
+
+type ActionOf<Payload> = ReturnType<PayloadActionCreator<Payload>>;
+
+interface LoadingEpicSettings<Payload, State> {
+  /** Asked as the request would start; without it every action is answered. */
+  filter?: (action: ActionOf<Payload>, state: State) => boolean;
+  /** An action of this stream abandons the request under way. */
+  cancelStream?: (action$: Observable<UnknownAction>) => Observable<UnknownAction>;
+  onFailure?: (error: unknown) => UnknownAction[];
+}
+
+/**
+ * Answers each action of one type with a request, and marks the type as loading meanwhile.
+ * Requests of one type run one after the other, so that the newest answer is the one that stays.
+ */
+export const createLoadingStateEpic =
+  <Payload, Response, State>(
+    creator: PayloadActionCreator<Payload>,
+    request: (action: ActionOf<Payload>, state: State) => ObservableInput<Response>,
+    onSuccess: (response: Response) => UnknownAction[],
+    {
+      filter: isWanted = () => true,
+      cancelStream = () => EMPTY,
+      onFailure = () => [],
+    }: LoadingEpicSettings<Payload, State> = {},
+  ): Effect<State> =>
+  (action$, state$) => {
+    const answer = (action: ActionOf<Payload>) =>
+      defer(() => request(action, state$.value)).pipe(
+        concatMap(onSuccess),
+        catchError((error) => {
+          logger.warn(`Failed: ${creator.type}`, { error });
+          return onFailure(error);
+        }),
+        takeUntil(cancelStream(action$)),
+      );
+    return action$.pipe(
+      filter((action): action is ActionOf<Payload> => creator.match(action)),
+      concatMap((action) =>
+        defer(() =>
+          isWanted(action, state$.value)
+            ? concat(
+                of(addLoadingAction(creator.type)),
+                answer(action),
+                of(removeLoadingAction(creator.type)),
+              )
+            : EMPTY,
+        ),
+      ),
+    );
+  };

@@ -1,0 +1,160 @@
+import { waitFor } from '@testing-library/react';
+import {
+  accountBaselRiskCodeSelector,
+  accountPreferencesSelector,
+  accountProfileLoadedSelector,
+  accountProfileSelector,
+  accountProfileTierSelector,
+  accountRestrictedSelector,
+  canExpressVerifySelector,
+  createLoadingSelector,
+  extractAccountPreferencesValue,
+  getBaselRiskWithFallback,
+  hasAccountDataSelector,
+  isUnverifiedCorporateAccountSelector,
+  lastAccountFetchSelector,
+  loadAccountPreferences,
+  loadAccountProfile,
+  loadAccountSettings,
+  type StateWithUserAccount,
+  updateAccountPreferences,
+  userHashSelector,
+} from '..';
+import { createTestAccount } from '../testAccount';
+
+const profile = {
+  country: 'US',
+  province: { name: 'Maine' },
+  created_time: 1_609_459_200,
+  tier: 0,
+  tier_bucket: 'none',
+  tax_id: [{ country: 'US', value: '123-45-6789' }],
+};
+const settings = { account_id: 'AA11', analytics_cookie: 'hash', access_flags: {} };
+
+const answers = {
+  'GET /account/profile': () => ({ result: profile }),
+  'GET /account/settings': () => ({ result: settings }),
+  'GET /preferences': () => ({ result: { 'global.language': { value: 'de', is_valid: true } } }),
+  'GET /countries/US': () => ({ result: { provinces: { 20: { abbr: 'ME', name: 'Maine' } } } }),
+  'GET /basel-risk/US_ME': () => ({ result: { code: 'red', restricted: true } }),
+};
+const isProfileLoadingSelector = createLoadingSelector(loadAccountProfile.type);
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('account data is loaded for a signed-in customer, and gone after the sign-out', async () => {
+  const { store, requests, signIn, signOut } = createTestAccount(answers);
+  store.dispatch(loadAccountProfile());
+  expect(requests).toEqual([]);
+
+  await signIn();
+  store.dispatch(loadAccountSettings());
+  store.dispatch(loadAccountPreferences(['global.language']));
+  store.dispatch(loadAccountProfile());
+  expect(isProfileLoadingSelector(store.getState())).toBe(true);
+  await waitFor(() => expect(accountBaselRiskCodeSelector(store.getState())).toBe('red'));
+
+  const state = store.getState();
+  expect(isProfileLoadingSelector(state)).toBe(false);
+  expect(hasAccountDataSelector(state)).toBe(true);
+  expect(accountRestrictedSelector(state)).toBe(true);
+  expect(userHashSelector(state)).toBe('hash');
+  expect(lastAccountFetchSelector(state)).toBe(lastAccountFetchSelector(state));
+  expect(lastAccountFetchSelector(state)?.getTime()).toBeGreaterThan(Date.now() - 10_000);
+  expect(extractAccountPreferencesValue(accountPreferencesSelector(state), 'global.language')).toBe(
+    'de',
+  );
+  expect(JSON.stringify(state)).not.toContain('123-45-6789');
+
+  signOut();
+  expect(accountProfileSelector(store.getState())).toBeUndefined();
+  expect(accountPreferencesSelector(store.getState())).toBeUndefined();
+});
+
+test('an answer that comes after the sign-out is dropped', async () => {
+  let answer = (_profile: { result: unknown }) => {};
+  const { store, signIn, signOut } = createTestAccount({
+    'GET /account/profile': () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  });
+  await signIn();
+  store.dispatch(loadAccountProfile());
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  signOut();
+  answer({ result: profile });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(accountProfileSelector(store.getState())).toBeUndefined();
+  expect(isProfileLoadingSelector(store.getState())).toBe(false);
+});
+
+test('a profile that fails to load is neither loaded nor loading', async () => {
+  let status = 200;
+  const { store, signIn } = createTestAccount({
+    ...answers,
+    'GET /account/profile': () => ({ status, result: profile }),
+  });
+  await signIn();
+  store.dispatch(loadAccountProfile());
+  await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
+  status = 500;
+  store.dispatch(loadAccountProfile());
+  await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(false));
+  expect(isProfileLoadingSelector(store.getState())).toBe(false);
+  expect(accountProfileTierSelector(store.getState())).toBe(0);
+});
+
+test.each([
+  ['a server error is sent again', 500, 'de', 2],
+  ['a refusal is final', 400, undefined, 1],
+])('a preference write: %s', async (_case, firstStatus, stored, sent) => {
+  const statuses = [firstStatus];
+  const bodies: unknown[] = [];
+  const { store, signIn } = createTestAccount({
+    'PUT /preferences': (body) => {
+      bodies.push(body);
+      return { status: statuses.shift() ?? 200 };
+    },
+  });
+  await signIn();
+  jest.useFakeTimers();
+  store.dispatch(updateAccountPreferences({ 'global.language': 'de' }));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(accountPreferencesSelector(store.getState())).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(accountPreferencesSelector(store.getState())?.['global.language']?.value).toBe(stored);
+  expect(bodies).toEqual(Array(sent).fill({ 'global.language': 'de' }));
+});
+
+test.each([
+  [{ tier: 0, tier_bucket: 'none' }, false, true, false],
+  [{ tier: 2, tier_bucket: 'express_failed' }, false, false, false],
+  [{ tier: 0, tier_bucket: 'none' }, true, false, true],
+  [{ tier: 3, tier_bucket: 'pro' }, true, false, false],
+])(
+  '%j, corporate %s: express %s, unverified corporate %s',
+  (verification, is_corporate, express, corporate) => {
+    const state = {
+      userAccount: {
+        accountProfile: { ...profile, ...verification },
+        accountSettings: { ...settings, account_tags: { user_kyc: { is_corporate } } },
+      },
+    } as unknown as StateWithUserAccount;
+    expect(canExpressVerifySelector(state)).toBe(express);
+    expect(isUnverifiedCorporateAccountSelector(state)).toBe(corporate);
+  },
+);
+
+test('a region that the backend does not know is no risk, other failures are', async () => {
+  createTestAccount({ 'GET /basel-risk/FR': () => ({ status: 500 }) });
+  await expect(getBaselRiskWithFallback('DE')).resolves.toEqual({
+    code: 'green',
+    restricted: false,
+  });
+  await expect(getBaselRiskWithFallback('FR')).rejects.toMatchObject({ response: { status: 500 } });
+});

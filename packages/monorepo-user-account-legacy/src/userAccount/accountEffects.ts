@@ -1,0 +1,130 @@
+import { type Effect, queryClient, queryRetry } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import {
+  filterSignOutAction,
+  isAuthenticatedSelector,
+  type StateWithAuth,
+  type StateWithAuthenticationEncrypted,
+} from '@frontend/monorepo-auth-native-legacy';
+import {
+  getPreferencesCacheKeys,
+  operationKeyPrefix,
+  type PreferenceMap,
+  readProfile,
+  readSettings,
+} from '@frontend/zweb-internal-handlers';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  filter,
+  from,
+  map,
+  retry,
+  switchMap,
+  takeUntil,
+  throwError,
+  timer,
+} from 'rxjs';
+import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
+import { requestOptions, updatePreferences } from '../operations';
+import { getAccountPreferencesTyped } from '../preferences/getAccountPreferencesTyped';
+import {
+  accountLoadFailed,
+  loadAccountPreferences,
+  loadAccountProfile,
+  loadAccountSettings,
+  setAccountBaselRisk,
+  setAccountPreferences,
+  setAccountProfile,
+  setAccountSettings,
+  updateAccountPreferences,
+} from './actions';
+import { getAccountBaselRisk } from './baselRisk';
+import type { StateWithUserAccount } from './types';
+
+export type AccountState = StateWithUserAccount & StateWithAuth & StateWithAuthenticationEncrypted;
+
+const logger = getLogger('user-account');
+const FIRST_RETRY_DELAY_MS = 1000;
+
+/** For one customer only: nothing of it starts or lands after the sign-out. */
+export const whileSignedIn = {
+  filter: (_action: UnknownAction, state: AccountState) => isAuthenticatedSelector(state),
+  cancelStream: filterSignOutAction,
+};
+
+const loadSettings$ = createLoadingStateEpic(
+  loadAccountSettings,
+  () => readSettings({ options: requestOptions }),
+  ({ data }) => [setAccountSettings(data.result)],
+  { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountSettings.type)] },
+);
+
+const loadProfile$ = createLoadingStateEpic(
+  loadAccountProfile,
+  () => readProfile({ options: requestOptions }),
+  ({ data }) => [setAccountProfile(data.result)],
+  { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountProfile.type)] },
+);
+
+const loadPreferences$ = createLoadingStateEpic(
+  loadAccountPreferences,
+  ({ payload: keys }) => getAccountPreferencesTyped(keys),
+  (preferences) => [setAccountPreferences(preferences)],
+  { ...whileSignedIn, onFailure: () => [accountLoadFailed(loadAccountPreferences.type)] },
+);
+
+const toPreferences = (values: Readonly<Record<string, unknown>>): PreferenceMap =>
+  Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [key, { value, is_valid: true }]),
+  );
+
+/** The map follows once the backend holds the values. */
+const updatePreferences$ = createLoadingStateEpic(
+  updateAccountPreferences,
+  ({ payload }) =>
+    defer(() => updatePreferences({ payload, options: requestOptions })).pipe(
+      retry({
+        delay: (error, failures) =>
+          queryRetry(failures - 1, error)
+            ? timer(FIRST_RETRY_DELAY_MS * 2 ** (failures - 1))
+            : throwError(() => error),
+      }),
+      map(() => payload),
+    ),
+  (values) => {
+    void queryClient.invalidateQueries({
+      queryKey: operationKeyPrefix(getPreferencesCacheKeys()),
+    });
+    return [setAccountPreferences(toPreferences(values))];
+  },
+  whileSignedIn,
+);
+
+/** A failed look-up is made again with the next load of the profile. */
+const loadBaselRisk$: Effect<AccountState> = (action$, state$) =>
+  action$.pipe(
+    filter(setAccountProfile.match),
+    filter(() => state$.value.userAccount.baselRisk === undefined),
+    switchMap(({ payload }) =>
+      from(getAccountBaselRisk(payload)).pipe(
+        filter((risk) => risk !== undefined),
+        map(setAccountBaselRisk),
+        catchError((error) => {
+          logger.warn('The Basel risk could not be read', { error });
+          return EMPTY;
+        }),
+        takeUntil(filterSignOutAction(action$)),
+      ),
+    ),
+  );
+
+export const accountEffects = [
+  loadSettings$,
+  loadProfile$,
+  loadPreferences$,
+  updatePreferences$,
+  loadBaselRisk$,
+];

@@ -1,0 +1,111 @@
+import { persistSlice } from '@frontend/app-core';
+import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import { createReducer } from '@reduxjs/toolkit';
+import {
+  accountLoadFailed,
+  canadaClientCertificationSubmitted,
+  loadAccountPreferences,
+  loadAccountProfile,
+  loadAccountSettings,
+  marginEligibilityDeclarationSubmitted,
+  resetCanadaClientCertificationSuccess,
+  resetMarginElibilityDeclarationSuccess,
+  setAccountBaselRisk,
+  setAccountPreferences,
+  setAccountProfile,
+  setAccountSettings,
+  setCanadaClientCertificationError,
+  setCanadaClientCertificationStatus,
+  setMarginElibilityDeclarationError,
+  submitCanadaClientCertification,
+  submitMarginEligibilityDeclaration,
+} from './actions';
+import type { StoredAccountProfile, UserAccountState } from './types';
+
+export const USER_ACCOUNT_REDUCER_KEY = 'userAccount';
+
+const initialState: UserAccountState = {
+  isProfileLoaded: false,
+  isSettingsLoaded: false,
+  arePreferencesLoaded: false,
+  marginEligibilityDeclaration: { isLoading: false, success: false },
+  canadaClientCertification: { success: false },
+};
+
+const LOADED_FLAGS: Record<
+  string,
+  'isProfileLoaded' | 'isSettingsLoaded' | 'arePreferencesLoaded'
+> = {
+  [loadAccountProfile.type]: 'isProfileLoaded',
+  [loadAccountSettings.type]: 'isSettingsLoaded',
+  [loadAccountPreferences.type]: 'arePreferencesLoaded',
+};
+
+const livesElsewhere = (old: StoredAccountProfile | undefined, next: StoredAccountProfile) =>
+  old?.country !== next.country || old?.province?.name !== next.province?.name;
+
+const accountReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setAccountProfile, (state, { payload }) => {
+      if (livesElsewhere(state.accountProfile, payload)) state.baselRisk = undefined;
+      state.accountProfile = payload;
+      state.isProfileLoaded = true;
+      state.lastAccountFetch = Date.now();
+    })
+    .addCase(setAccountSettings, (state, { payload }) => {
+      state.accountSettings = payload;
+      state.isSettingsLoaded = true;
+      state.lastAccountFetch = Date.now();
+    })
+    .addCase(setAccountPreferences, (state, { payload }) => {
+      state.accountPreferences = { ...state.accountPreferences, ...payload };
+      state.arePreferencesLoaded = true;
+      state.lastAccountFetch = Date.now();
+    })
+    .addCase(accountLoadFailed, (state, { payload }) => {
+      const flag = LOADED_FLAGS[payload];
+      if (flag) state[flag] = false;
+    })
+    .addCase(setAccountBaselRisk, (state, { payload }) => {
+      state.baselRisk = payload;
+    })
+    .addCase(submitMarginEligibilityDeclaration, (state) => {
+      state.marginEligibilityDeclaration = { isLoading: true, success: false };
+    })
+    .addCase(marginEligibilityDeclarationSubmitted, (state) => {
+      state.marginEligibilityDeclaration = { isLoading: false, success: true };
+    })
+    .addCase(setMarginElibilityDeclarationError, (state, { payload }) => {
+      state.marginEligibilityDeclaration.error = payload;
+      if (payload) state.marginEligibilityDeclaration.isLoading = false;
+    })
+    .addCase(resetMarginElibilityDeclarationSuccess, (state) => {
+      state.marginEligibilityDeclaration.success = false;
+    })
+    .addCase(setCanadaClientCertificationStatus, (state, { payload }) => {
+      state.canadaClientCertification.status = payload;
+    })
+    .addCase(submitCanadaClientCertification, ({ canadaClientCertification }) => {
+      canadaClientCertification.error = undefined;
+      canadaClientCertification.success = false;
+    })
+    .addCase(canadaClientCertificationSubmitted, (state) => {
+      state.canadaClientCertification.success = true;
+    })
+    .addCase(setCanadaClientCertificationError, (state, { payload }) => {
+      state.canadaClientCertification.error = payload;
+    })
+    .addCase(resetCanadaClientCertificationSuccess, (state) => {
+      state.canadaClientCertification.success = false;
+    })
+    .addMatcher(isSignOutAction, () => initialState);
+});
+
+export const userAccountReducer = persistSlice<UserAccountState>(
+  {
+    key: USER_ACCOUNT_REDUCER_KEY,
+    version: 0,
+    fields: ['accountProfile', 'accountSettings', 'accountPreferences'],
+  },
+  accountReducer,
+);
