@@ -23,9 +23,7 @@ const isRehydrated = (state: StateWithAuth & StateWithUserAccount) =>
   authRehydratedSelector(state) && userAccountRehydratedSelector(state);
 
 /** A store of its own, and a backend that answers by method and route. */
-export function createTestAccount(
-  answers: Record<string, (body: unknown) => Answer | Promise<Answer>>,
-) {
+export function createTestAccount(answers: Record<string, Handler>) {
   const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   moduleManager.configure({ app: { queryClient }, userAccount: { tarselDomainIds: ['tarsel'] } });
   setZwebRequestConfig({ domain: VORLAN_IAPI_URL, getCsrfAuthToken: () => 'token' });
