@@ -9,3 +9,4 @@ export {
   openInAppBrowserWithCustomLink,
 } from './openInAppBrowser';
 export * from './openSupportService';
+export * from './useLegalLinks';
