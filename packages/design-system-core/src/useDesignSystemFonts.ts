@@ -6,20 +6,24 @@ import { JetBrainsMono_600SemiBold } from '@expo-google-fonts/jetbrains-mono/600
 import { Manrope_600SemiBold } from '@expo-google-fonts/manrope/600SemiBold';
 import { useFonts } from 'expo-font';
 
-/** By the names that `fontFamilyName` gives, and the plain names that screens use by themselves. */
-const fonts = {
+// Named as `fontFamilyName` names them, beside the plain names that some screens write themselves.
+const firstFonts = {
   'Vorlan-Product-400': Inter_400Regular,
   'Vorlan-Product-500': Inter_500Medium,
   'Vorlan-Product-600': Inter_600SemiBold,
-  'Vorlan-Mono-400': JetBrainsMono_400Regular,
-  'Vorlan-Mono-600': JetBrainsMono_600SemiBold,
   'Vorlan-Brand-600': Manrope_600SemiBold,
   'Vorlan-Brand': Manrope_600SemiBold,
   'Vorlan Brand': Manrope_600SemiBold,
 };
 
-/** Loads the fonts; true once texts can be drawn, with the system's fonts if loading failed. */
+const laterFonts = {
+  'Vorlan-Mono-400': JetBrainsMono_400Regular,
+  'Vorlan-Mono-600': JetBrainsMono_600SemiBold,
+};
+
+/** True once screens can be drawn: in the app's fonts, or the system's if loading failed. */
 export function useDesignSystemFonts(): boolean {
-  const [areLoaded, error] = useFonts(fonts);
+  const [areLoaded, error] = useFonts(firstFonts);
+  useFonts(laterFonts);
   return areLoaded || error !== null;
 }

@@ -1,4 +1,10 @@
-import type { ButtonSize, Emphasis, Tone } from '@frontend/design-system-core';
+import {
+  type ButtonSize,
+  type Emphasis,
+  type Tone,
+  useTheme,
+  vdsVariables,
+} from '@frontend/design-system-core';
 import { Fingerprint, Plus } from '@frontend/design-system-icons';
 import { Button, ButtonGradient, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { Example } from '../Example';
@@ -8,6 +14,7 @@ const emphases: Emphasis[] = ['high', 'medium', 'low', 'none'];
 const tones: Tone[] = ['primary', 'neutral', 'brand', 'positive', 'negative', 'warning', 'info'];
 
 export default function ButtonSection() {
+  const { brand, info } = vdsVariables['TYPE&ICONS'][useTheme()].color;
   return (
     <>
       <Example title="Main action">
@@ -35,7 +42,7 @@ export default function ButtonSection() {
         <Button
           text="Gradient"
           renderBackground={({ borderRadius }) => (
-            <ButtonGradient borderRadius={borderRadius} colors={['#4537E0', '#A6208F']} />
+            <ButtonGradient borderRadius={borderRadius} colors={[brand, info]} />
           )}
         />
       </Example>

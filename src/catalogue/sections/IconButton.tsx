@@ -11,7 +11,7 @@ export default function IconButtonSection() {
   return (
     <>
       {emphases.map((emphasis) => (
-        <Example key={emphasis} title={`Sizes, ${emphasis}`} horizontal gap={6}>
+        <Example key={emphasis} title={`Sizes, ${emphasis}`} horizontal align="center" gap={6}>
           {sizes.map((size) => (
             <IconButton
               key={size}
@@ -24,7 +24,7 @@ export default function IconButtonSection() {
         </Example>
       ))}
       {tones.map((tone) => (
-        <Example key={tone} title={tone} horizontal gap={6}>
+        <Example key={tone} title={tone} horizontal align="center" gap={6}>
           {emphases.map((emphasis) => (
             <IconButton
               key={emphasis}
@@ -36,7 +36,7 @@ export default function IconButtonSection() {
           ))}
         </Example>
       ))}
-      <Example title="Loading and disabled" horizontal gap={6}>
+      <Example title="Loading and disabled" horizontal align="center" gap={6}>
         <IconButton accessibilityLabel="Add" emphasis="medium" icon={Plus} loading />
         <IconButton accessibilityLabel="Add" emphasis="medium" icon={Plus} disabled />
       </Example>

@@ -1,4 +1,4 @@
-import { useCoreColors } from '@frontend/design-system-core';
+import { readColor, useTheme } from '@frontend/design-system-core';
 import {
   Container,
   Layout,
@@ -9,9 +9,9 @@ import {
 import { Example } from '../Example';
 
 function Box({ text }: { text: string }) {
-  const { purple } = useCoreColors();
+  const backgroundColor = readColor('button', useTheme(), 'brand-low');
   return (
-    <Layout backgroundColor={purple['opacity-16']} style={{ borderRadius: 8, padding: 12 }}>
+    <Layout backgroundColor={backgroundColor} style={{ borderRadius: 8, padding: 12 }}>
       <Text type="label2">{text}</Text>
     </Layout>
   );

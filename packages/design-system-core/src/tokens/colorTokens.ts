@@ -93,7 +93,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       ...namedRecordOf(
         TONE_KEYS,
         (tone) => `content-title-${tone}`,
-        (tone) => content(tone, 'low'),
+        (tone) => (tone === 'neutral' ? primary : content(tone, 'low')),
       ),
       ...namedRecordOf(
         TONE_KEYS,

@@ -61,7 +61,12 @@ function ThemedButton(props: ButtonProps) {
     ...touchableProps
   } = restProps;
   const glassColor = readColor('container', useTheme(), 'glass');
-  const look = useButtonStyle({ size, emphasis, tone });
+  const disabledEmphasis = emphasis === 'none' ? 'none' : 'medium';
+  const look = useButtonStyle({
+    size,
+    emphasis: disabled ? disabledEmphasis : emphasis,
+    tone: disabled ? 'dimmed' : tone,
+  });
   const { borderRadius, contentColor, iconSize, paddingVertical, textType } = look;
   const height = useTypeStyle(textType).lineHeight + 2 * paddingVertical;
   const alignment = alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] };
@@ -93,7 +98,7 @@ function ThemedButton(props: ButtonProps) {
       activeOpacity={0.85}
       activeScale={0.98}
       disabled={disabled || loading}
-      style={[touchTargetStyle(spacingStyle, { height }), alignment, disabled && styles.disabled]}
+      style={[touchTargetStyle(spacingStyle, { height }), alignment]}
     >
       <View>
         {renderBackground({
@@ -114,7 +119,6 @@ function ThemedButton(props: ButtonProps) {
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   hidden: { opacity: 0 },
-  disabled: { opacity: 0.4 },
   spinner: { alignItems: 'center', justifyContent: 'center' },
 });
 

@@ -68,7 +68,8 @@ export function layoutStyle({
     ...(justify && { justifyContent: JUSTIFY[justify] }),
     ...(alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] }),
     ...(gap && { gap: Foundation.spacing[gap] }),
-    ...((flex || flex === 0) && { flex: Number(flex) }),
+    // In browsers, a flex of 0 would shrink the layout to nothing; without one it fits its content.
+    ...(flex && { flex: Number(flex) }),
     ...(grow && { flexGrow: 1 }),
     ...(shrink && { flexShrink: 1 }),
     ...(wrap && { flexWrap: 'wrap' }),

@@ -22,7 +22,8 @@ const pulse: CSSStyle<ViewStyle> = {
 export function Skeleton(props: SkeletonProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const { style, children, testID } = restProps;
-  const backgroundColor = useCoreColors().grey['opacity-16'];
+  const { grey } = useCoreColors();
+  const backgroundColor = grey[children ? 'opacity-12' : 'opacity-24'];
   return (
     <Animated.View
       style={[{ backgroundColor }, pulse, style, spacingStyle]}
