@@ -1,17 +1,19 @@
 import cors from '@fastify/cors';
 import fastifyStatic from '@fastify/static';
-import { type OperationDeclaration, operationTable } from '@frontend/zweb-internal-handlers';
+import { operationTable, selectData } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
-import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
-import type { Answer } from './core/answer';
-import { readSessionCookie } from './core/cookies';
-import { addFault, applyFault, type Fault } from './core/faults';
+import fastify from 'fastify';
+import { checkAccess } from './core/access';
+import type { Answer, Route } from './core/answer';
+import { addControls } from './core/controls';
+import { applyFault } from './core/faults';
 import { Refusal } from './core/refusal';
-import { findSession } from './core/sessions';
 import { createSockets } from './core/sockets';
+import { systemStatus } from './core/systemStatus';
 import { World } from './core/world';
 import { answers, socketHandlers } from './features';
-import { customersState } from './seeds/customers';
+import { emptyAnswerOf } from './features/emptyAnswers';
+import { HEALTH_ROUTE } from './features/meta';
 
 const BASE_PATH = '/api/internal';
 const EXPOSED_HEADERS = ['x-csrf-token', 'x-fdt-id', 'x-trace-id', 'x-owner-handle'];
@@ -21,51 +23,28 @@ export interface SandboxOptions {
   webRoot?: string;
 }
 
-function checkAccess(
-  { row }: OperationDeclaration,
-  world: World,
-  request: FastifyRequest,
-): Pick<Parameters<Answer['handle']>[0], 'session' | 'customer'> {
-  const session = findSession(world, readSessionCookie(request));
-  const customer = customersState(world).find(({ accountId }) => accountId === session?.accountId);
-  if (row.security !== false) {
-    if (!session || !customer) throw new Refusal('Invalid session', { status: 401 });
-    if (row.method !== 'GET' && request.headers['x-csrf-token'] !== session.csrfToken) {
-      throw new Refusal('Invalid CSRF token', { status: 403 });
-    }
-    if (row.csrf && request.headers['x-csrf-context'] !== row.csrf) {
-      throw new Refusal('Invalid CSRF context', { status: 403 });
-    }
-  }
-  // Handlers of public operations are typed to expect that either may be missing.
-  return { session, customer } as ReturnType<typeof checkAccess>;
-}
-
 /** Some operations share a route under two names; the one that has a real answer serves it. */
-function routesOf(handlers: Map<string, unknown>): [url: string, OperationDeclaration][] {
-  const routes = new Map<string, [string, OperationDeclaration]>();
-  for (const declaration of operationTable.values()) {
-    const { method, route } = declaration.row;
-    const url = BASE_PATH + route.replace(/\{(.+?)\}/g, ':$1');
-    // Parameter names don't tell routes apart.
-    const key = method + url.replace(/:\w+/g, ':');
-    if (!routes.has(key) || handlers.has(declaration.id)) routes.set(key, [url, declaration]);
-  }
-  return [...routes.values()];
+function answersByRoute(): Iterable<Answer> {
+  const declared = [...operationTable.values()].map(({ id, row }) => ({
+    id,
+    row,
+    handle: () => emptyAnswerOf(id),
+  }));
+  // Parameter names don't tell routes apart.
+  const keyOf = ({ row }: Answer) => row.method + row.route.replace(/\{.+?\}/g, '{}');
+  return new Map([...declared, ...answers].map((answer) => [keyOf(answer), answer])).values();
 }
 
-const queryOf = (request: FastifyRequest) => decodeQuery(request.url.split('?')[1] ?? '');
-
-function sendRefusal(error: unknown, reply: FastifyReply) {
-  if (error instanceof Refusal) {
-    return reply.status(error.status).send({ result: error.result, errors: error.errors });
-  }
-  throw error;
+function toBody({ send, select }: Route, result: unknown) {
+  if (send === '2025') return { data: result };
+  // A selector that takes the whole body tells that it has no envelope.
+  return select === selectData ? result : { result, errors: [] };
 }
 
 export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   const world = new World();
-  const server = fastify();
+  // Twice the routes would take twice the time to start, and one of them is asked by HEAD.
+  const server = fastify({ exposeHeadRoutes: false });
   const sockets = createSockets(world, socketHandlers);
   sockets.attach(server.server);
   await server.register(cors, {
@@ -74,47 +53,40 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     methods: ['GET', 'POST', 'PUT', 'DELETE'],
     exposedHeaders: EXPOSED_HEADERS,
   });
-  const handlers = new Map(answers.map(({ id, handle }) => [id, handle]));
+  server.addHook('onRequest', (request, reply) => applyFault(world, BASE_PATH, request, reply));
+  server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
+    if (error instanceof Refusal) {
+      return reply.status(error.status).send({ result: error.result, errors: error.errors });
+    }
+    const { statusCode: status = 500 } = error;
+    if (status >= 500) process.stderr.write(`${error.stack}\n`);
+    return reply.status(status).send({ errors: [{ type: 'Internal error', msg: error.message }] });
+  });
 
-  for (const [url, declaration] of routesOf(handlers)) {
-    const { id, row } = declaration;
-    const handle = handlers.get(id) ?? (() => ({}));
+  for (const { row, handle } of answersByRoute()) {
     server.route({
       method: row.method,
-      url,
+      url: BASE_PATH + row.route.replace(/\{(.+?)\}/g, ':$1'),
+      exposeHeadRoute: row.route === HEALTH_ROUTE,
       handler: async (request, reply) => {
-        const called = request.url.slice(BASE_PATH.length).split('?')[0];
-        const routes = [`${row.method} ${row.route}`, `${row.method} ${called}`];
-        if (await applyFault(world, routes, request, reply)) return reply;
-        try {
-          const result = await handle({
-            ...checkAccess(declaration, world, request),
-            world,
-            path: request.params as Record<string, string>,
-            query: queryOf(request),
-            body: request.body,
-            request,
-            reply,
-          });
-          if (reply.sent) return reply;
-          return row.send === '2025' ? { data: result } : { result, errors: [] };
-        } catch (error) {
-          return sendRefusal(error, reply);
-        }
+        const query = decodeQuery(request.url.split('?')[1] ?? '');
+        const result = await handle({
+          ...checkAccess(row, world, request, query),
+          world,
+          path: request.params as Record<string, string>,
+          query,
+          body: request.body,
+          request,
+          reply,
+        });
+        return reply.sent ? reply : toBody(row, result);
       },
     });
   }
-
-  server.post('/sandbox/reset', async () => {
-    world.reset();
-    sockets.cut();
-    return {};
-  });
-  server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {
-    if (body.route === 'sockets') sockets.cut();
-    else addFault(world, body);
-    return {};
-  });
+  addControls(server, world, sockets);
+  server.get('/api/v2/components.json', async () => ({
+    components: [{ id: 'app', name: 'Vorlan App', status: systemStatus(world).app }],
+  }));
 
   if (webRoot) {
     await server.register(fastifyStatic, { root: webRoot });

@@ -1,4 +1,4 @@
-import type { OperationRow, ZwebOperationRequest } from '@frontend/zweb-internal-handlers';
+import type { OperationRow } from '@frontend/zweb-internal-handlers';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Customer } from '../seeds/customers';
 import type { Session } from './sessions';
@@ -20,22 +20,31 @@ export interface CustomerCall extends Call {
   customer: Customer;
 }
 
-type CallOf<Row extends OperationRow> = Row extends { security: false } ? Call : CustomerCall;
+/** What the backend needs to know of an operation to serve it. */
+export type Route = Pick<OperationRow, 'method' | 'route' | 'security' | 'csrf' | 'send'> &
+  Partial<Pick<OperationRow, 'select'>>;
 
-interface Operation<Row extends OperationRow> {
+type CallOf<Served extends Route> = Served extends { security: false } ? Call : CustomerCall;
+
+interface Operation<Id extends string, Row extends OperationRow> {
   (request: never): Promise<unknown>;
-  declaration: { id: string; row: Row };
+  declaration: { id: Id; row: Row };
 }
 
-export interface Answer {
-  id: string;
+export interface Answer<Id extends string = string> {
+  id: Id;
+  row: Route;
   handle: (call: CustomerCall) => unknown;
 }
 
-export type OperationRequest = ZwebOperationRequest;
-
 /** Answers an operation with what its selector gives to the app, so that both ends agree. */
-export const answer = <Row extends OperationRow>(
-  { declaration }: Operation<Row>,
+export const answer = <Id extends string, Row extends OperationRow>(
+  { declaration: { id, row } }: Operation<Id, Row>,
   handle: (call: CallOf<Row>) => ReturnType<Row['select']> | Promise<ReturnType<Row['select']>>,
-): Answer => ({ id: declaration.id, handle: handle as Answer['handle'] });
+): Answer<Id> => ({ id, row, handle: handle as Answer['handle'] });
+
+/** Answers a route that no operation names yet, and goes on serving it when one does. */
+export const answerRoute = <const Served extends Route>(
+  row: Served,
+  handle: (call: CallOf<Served>) => unknown,
+): Answer<''> => ({ id: '', row, handle: handle as Answer['handle'] });

@@ -1,6 +1,11 @@
 import type { ApiError } from '@frontend/zweb-request';
 
-interface RefusalDetails extends Omit<ApiError, 'type'> {
+export interface ErrorEntry extends ApiError {
+  /** "E" for an error that no other request of the customer will get around. */
+  severity?: string;
+}
+
+interface RefusalDetails extends Omit<ErrorEntry, 'type'> {
   status?: number;
   /** Some refusals carry a result beside their errors. */
   result?: unknown;
@@ -10,7 +15,7 @@ interface RefusalDetails extends Omit<ApiError, 'type'> {
 export class Refusal extends Error {
   readonly status: number;
   readonly result: unknown;
-  readonly errors: ApiError[];
+  readonly errors: ErrorEntry[];
 
   constructor(type: string, { status = 400, result, msg = type, ...entry }: RefusalDetails = {}) {
     super(type);

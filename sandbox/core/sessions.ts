@@ -51,3 +51,5 @@ export function closeSessionsOf(world: World, accountId: string): void {
     if (session.accountId === accountId) closeSession(world, session);
   }
 }
+
+export const closeAllSessions = (world: World) => sessionsState(world).clear();

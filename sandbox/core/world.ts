@@ -1,9 +1,14 @@
+const thisSecond = () => Math.floor(Date.now() / 1000) * 1000;
+
 /**
  * Everything the development backend remembers. Each feature keeps its own state here, made
  * anew from its seed when a test resets the world.
  */
 export class World {
   private readonly states = new Map<object, unknown>();
+
+  /** Prices, histories and seeds are told from here, so that every new world is the same. */
+  startedAt = thisSecond();
 
   read<State>(key: object, create: () => State): State {
     if (!this.states.has(key)) this.states.set(key, create());
@@ -12,6 +17,7 @@ export class World {
 
   reset(): void {
     this.states.clear();
+    this.startedAt = thisSecond();
   }
 }
 

@@ -1,32 +1,107 @@
-import { geoData, getPreferences } from '@frontend/zweb-internal-handlers';
-import { answer } from '../core/answer';
+import {
+  getKycAttributes,
+  getKycFlows,
+  getUserDeclaration,
+  type KycFlow,
+  listApprovedDevices,
+  listTwoFactorConfigurations,
+  listWalletAccounts,
+  readProfile,
+  readSettings,
+  type UserDeclaration,
+} from '@frontend/zweb-internal-handlers';
+import { answer, answerRoute } from '../core/answer';
+import { asRecord, isTrue } from '../core/input';
+import { Refusal } from '../core/refusal';
 import { worldState } from '../core/world';
+import { accountIdsOf, type Customer } from '../seeds/customers';
 
-const preferencesState = worldState(() => new Map<string, Map<string, string>>());
+const declarationsState = worldState(() => new Map<string, UserDeclaration>());
 
-const DEFAULT_PREFERENCES = { 'settings.language': 'en-US', user_lifecycle: 'active' };
+/** The one declaration that the customer's country asks for. */
+const DECLARATIONS: Record<string, keyof UserDeclaration> = {
+  US: 'eligible_contract_participant',
+  CA: 'permitted_client_canada',
+};
 
-/** Keys are names, patterns ending in "*", or either with a "!" before it to leave them out. */
-function createKeyFilter(keys: unknown): (key: string) => boolean {
-  const patterns = (Array.isArray(keys) ? keys : String(keys ?? '*').split(',')).map(String);
-  const matches = (pattern: string, key: string) =>
-    pattern.endsWith('*') ? key.startsWith(pattern.slice(0, -1)) : key === pattern;
-  const isExcluded = (key: string) =>
-    patterns.some((pattern) => pattern.startsWith('!') && matches(pattern.slice(1), key));
-  return (key) => patterns.some((pattern) => matches(pattern, key)) && !isExcluded(key);
-}
+const undeclared = ({ country }: Customer): UserDeclaration => {
+  const name = DECLARATIONS[country];
+  return name ? { [name]: { declaration: 'unset', status: 'pending' } } : {};
+};
+
+const COMPLETED_FLOW: KycFlow = {
+  name: 'intermediate',
+  title: 'intermediate',
+  type: 'onboarding',
+  modality: 'non-blocking',
+  status: 'completed',
+  next: {},
+};
 
 export const accountAnswers = [
-  answer(geoData, () => ({ cc: 'US' })),
-  answer(getPreferences, ({ world, customer, query }) => {
-    const preferences = preferencesState(world);
-    const own = preferences.get(customer.accountId) ?? new Map(Object.entries(DEFAULT_PREFERENCES));
-    preferences.set(customer.accountId, own);
-    const isWanted = createKeyFilter(query.keys);
-    return Object.fromEntries(
-      [...own]
-        .filter(([key]) => isWanted(key))
-        .map(([key, value]) => [key, { value, is_valid: true }]),
-    );
+  answer(readSettings, ({ customer }) => ({
+    account_id: customer.accountId,
+    email: customer.email,
+    country: customer.country,
+    domain_id: `vorlan-${customer.country.toLowerCase()}`,
+    is_vip: false,
+    settings_lock: false,
+    has_password: true,
+    analytics_cookie: `hash-${customer.username}`,
+    account_closure_initiated: false,
+    access_flags: { tfa_funds_add: false, tfa_funds_withdraw: false },
+    account_tags: { user_kyc: { is_corporate: false } },
+  })),
+  answer(readProfile, ({ customer }) => ({
+    country: customer.country,
+    ...(customer.province && { province: { name: customer.province } }),
+    city: customer.city,
+    postal_code: customer.postalCode,
+    created_time: customer.createdTime,
+    access: { user_kyc: 'trading funding' },
+    tier: 3,
+    tier_bucket: 'intermediate',
+    purpose_of_account: ['investing'],
+    tax_id: [],
+  })),
+  answer(listTwoFactorConfigurations, ({ customer }) => ({
+    main: customer.signInMfa,
+    secret: [],
+    funds: [],
+  })),
+  answer(listApprovedDevices, ({ customer }) => {
+    const id = `device-${customer.username}`;
+    return {
+      current_id: id,
+      devices: [{ id, name: 'Demo phone', last_login: Math.floor(Date.now() / 1000) }],
+    };
+  }),
+  answer(listWalletAccounts, ({ customer }) => {
+    const [main = '', pay = ''] = accountIdsOf(customer);
+    return {
+      accounts: [
+        { account_id: main, type: 'main', name: null },
+        { account_id: pay, type: 'pay', name: null },
+      ],
+    };
+  }),
+  answer(getKycFlows, ({ query }) => (isTrue(query.include_completed) ? [COMPLETED_FLOW] : [])),
+  answer(getKycAttributes, () => ({ 'mifid-product': 0 })),
+  answer(
+    getUserDeclaration,
+    ({ world, customer }) =>
+      declarationsState(world).get(customer.accountId) ?? undeclared(customer),
+  ),
+  answerRoute({ method: 'POST', route: '/account/declaration' }, ({ world, customer, body }) => {
+    const name = DECLARATIONS[customer.country];
+    const declared = name && asRecord(body)[name];
+    const declaration = asRecord(declared).selection ?? declared;
+    if (!name || (declaration !== 'enabled' && declaration !== 'disabled')) {
+      throw new Refusal('Invalid arguments', { field: name });
+    }
+    declarationsState(world).set(customer.accountId, {
+      [name]: { declaration, status: 'approved' },
+    });
+    return {};
   }),
 ];

@@ -1,8 +1,31 @@
-import type { Answer } from '../core/answer';
 import type { SocketHandler } from '../core/sockets';
 import { accountAnswers } from './account';
+import { marketAnswers } from './market/answers';
+import { equityAnswers } from './market/equities';
+import { metaAnswers } from './meta';
+import { portfolioAnswers } from './portfolio/answers';
+import { preferenceAnswers } from './preferences';
+import { reportAnswers } from './reports';
 import { sessionAnswers } from './session';
+import { socketAnswers } from './sockets/answers';
+import { PRIVATE_CHANNELS, PUBLIC_CHANNELS } from './sockets/channels';
+import { serveChannels } from './sockets/serveChannels';
+import { tradeAnswers } from './trade/answers';
 
-export const answers: Answer[] = [...sessionAnswers, ...accountAnswers];
+export const answers = [
+  ...sessionAnswers,
+  ...accountAnswers,
+  ...preferenceAnswers,
+  ...metaAnswers,
+  ...marketAnswers,
+  ...equityAnswers,
+  ...portfolioAnswers,
+  ...reportAnswers,
+  ...tradeAnswers,
+  ...socketAnswers,
+];
 
-export const socketHandlers: Record<string, SocketHandler> = {};
+export const socketHandlers: Record<string, SocketHandler> = {
+  '/sockets/public': serveChannels(PUBLIC_CHANNELS),
+  '/sockets/private': serveChannels(PRIVATE_CHANNELS),
+};

@@ -1,51 +1,54 @@
+import type { TwoFactorConfiguration } from '@frontend/zweb-internal-handlers';
 import { worldState } from '../core/world';
 
 /** The demo customers' password, printed when the backend starts. */
 export const DEMO_PASSWORD = 'correct-horse-battery';
 
-export interface MfaOption {
-  type: string;
-  id: string;
-  primary: boolean;
-}
-
 export interface Customer {
   accountId: string;
   email: string;
   username: string;
-  firstName: string;
   country: string;
+  province?: string;
+  city: string;
+  postalCode: string;
+  currency: string;
   password: string;
   /** Methods asked for at sign-in; empty for customers without a second factor. */
-  signInMfa: MfaOption[];
+  signInMfa: TwoFactorConfiguration[];
   otp?: string;
   hasApprovedDevice: boolean;
+  /** Credit-line customers have no transaction history. */
+  hasCreditLine: boolean;
+  /** In seconds since the epoch. */
   createdTime: number;
 }
 
 const base = {
   country: 'US',
+  province: 'Wyoming',
+  city: 'Cheyenne',
+  postalCode: '82001',
+  currency: 'USD',
   password: DEMO_PASSWORD,
   signInMfa: [],
   hasApprovedDevice: true,
+  hasCreditLine: false,
   createdTime: 1_609_459_200,
 };
 
 const createCustomers = (): Customer[] => [
-  {
-    ...base,
-    accountId: 'AA11 DEMO N84G 0001',
-    email: 'demo@vorlan.test',
-    username: 'demo',
-    firstName: 'Dana',
-  },
+  { ...base, accountId: 'AA11 DEMO N84G 0001', email: 'demo@vorlan.test', username: 'demo' },
   {
     ...base,
     accountId: 'AA22 TOTP N84G 0002',
     email: 'totp@vorlan.test',
     username: 'totp',
-    firstName: 'Tomas',
     country: 'DE',
+    province: undefined,
+    city: 'Leipzig',
+    postalCode: '04109',
+    currency: 'EUR',
     signInMfa: [{ type: 'google_auth_totp', id: 'totp-app', primary: true }],
     otp: '123456',
   },
@@ -54,10 +57,24 @@ const createCustomers = (): Customer[] => [
     accountId: 'AA33 DEVI N84G 0003',
     email: 'device@vorlan.test',
     username: 'device',
-    firstName: 'Devi',
     country: 'GB',
+    province: undefined,
+    city: 'Leeds',
+    postalCode: 'LS1 4AP',
+    currency: 'GBP',
     hasApprovedDevice: false,
+  },
+  { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
+  {
+    ...base,
+    accountId: 'AA55 CRED N84G 0005',
+    email: 'credit@vorlan.test',
+    username: 'credit',
+    hasCreditLine: true,
   },
 ];
 
 export const customersState = worldState(createCustomers);
+
+/** The customer's own account comes first, then the one in the sibling pay app. */
+export const accountIdsOf = ({ accountId }: Customer) => [accountId, `${accountId} PAY`];

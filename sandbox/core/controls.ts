@@ -1,0 +1,46 @@
+import type { FastifyInstance } from 'fastify';
+import { announcements } from './announcements';
+import { addFault, type Fault } from './faults';
+import { closeAllSessions } from './sessions';
+import { revokeTokens } from './socketTokens';
+import { type SystemStatus, systemStatus } from './systemStatus';
+import { type World, worldState } from './world';
+
+/** Values that stand over the app's declared defaults. */
+interface Flags {
+  flags: Record<string, unknown>;
+  experiments: Record<string, unknown>;
+}
+
+const flagsState = worldState<Flags>(() => ({ flags: {}, experiments: {} }));
+
+/** What tests and developers steer the backend with; the app itself only reads the flags. */
+export function addControls(server: FastifyInstance, world: World, sockets: { cut(): void }): void {
+  /** Faults that hit at once instead of at the next call of a route. */
+  const CUTS: Record<string, () => void> = {
+    sockets: () => sockets.cut(),
+    tokens: () => revokeTokens(world),
+    sessions: () => closeAllSessions(world),
+  };
+
+  server.post('/sandbox/reset', async () => {
+    world.reset();
+    sockets.cut();
+    return {};
+  });
+  server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {
+    const cut = CUTS[body.route];
+    if (cut) cut();
+    else addFault(world, body);
+    return {};
+  });
+  server.get('/sandbox/flags', async () => flagsState(world));
+  server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>
+    Object.assign(flagsState(world), body),
+  );
+  server.put<{ Body: Partial<SystemStatus> }>('/sandbox/status', async ({ body }) => {
+    const status = Object.assign(systemStatus(world), body);
+    announcements(world).emit('status');
+    return status;
+  });
+}

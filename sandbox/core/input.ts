@@ -1,0 +1,13 @@
+/** Lists come in bracket form, or as one text with commas. */
+export function asList(value: unknown): unknown[] {
+  if (value === undefined || value === '') return [];
+  if (Array.isArray(value)) return value;
+  return typeof value === 'string' ? value.split(',') : [value];
+}
+
+export const asTexts = (value: unknown): string[] => asList(value).map(String);
+
+export const asRecord = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? { ...value } : {};
+
+export const isTrue = (value: unknown) => value === true || value === 'true';

@@ -1,0 +1,59 @@
+import type * as operations from '@frontend/zweb-internal-handlers';
+import type { answers } from '.';
+
+type Exports = typeof operations;
+
+type AnswerOf<Export> = Export extends {
+  declaration: { row: { select: (...response: never[]) => infer Answer } };
+}
+  ? Answer
+  : unknown;
+
+/** Operations that any record at all would not answer well. */
+type Demanding = {
+  [Id in keyof Exports]: object extends AnswerOf<Exports[Id]> ? never : Id;
+}[keyof Exports];
+
+type Unanswered = Exclude<Demanding, (typeof answers)[number]['id']>;
+
+/**
+ * What a customer gets who has none of what the operation is about. A new operation stands here,
+ * or the types complain, as soon as its answer has a list or a field that must be there.
+ */
+const emptyAnswers: { [Id in Unanswered]: AnswerOf<Exports[Id]> } = {
+  estimateRewards: { potential_yearly_rewards: {}, current_yearly_rewards: {} },
+  getAllExternalMarkets: { data: [] },
+  getAllFuturesContracts: [],
+  getBorvikV1Catalogue: { offers: [] },
+  getBorvikV1LoanDetail: { loan: {} },
+  getCardForUser: { glint: { generated_at: new Date().toISOString(), cards: [] } },
+  getCountryInfoV2: { country_code: '', telephone_digits: [], provinces: {} },
+  getDepositMethods: [],
+  getEnrolledReferralPlan: 'not_enrolled',
+  getExternalPairs: { pairs: [] },
+  getFundamentals: { data: {} },
+  getHybridOperations: { operations: {} },
+  getLeaderboard: { userStatus: { rank: 0, percentile: 0, weeklyPercentileChange: 0 } },
+  getMarketAlertTriggers: { items: [], next_offset: 0 },
+  getReferenceBundle: { allocations: [] },
+  getReferenceBundles: [],
+  getReferralPlan: { eligible_regions: [] },
+  getScheduledAction: { action: { type: '' } },
+  getTermsOfService: [],
+  getTravelRuleEligibility: { is_eligible: false },
+  getUserAssetBlacklist: { assets: [] },
+  getUserBundles: [],
+  getUserDepositMatchData: { entries: [] },
+  getV1ConsumerDexTokensTokenIdPriceHistory: { points: [] },
+  listDepositStatus: [],
+  listEligibleReferralPlans: [],
+  listFundingAddressesV1: { items: [] },
+  listFundingAssetsV1: {},
+  listFundingMethodsV1: { items: [] },
+  listIncentivePlans: [],
+  listOAuthConnections: [],
+};
+
+const answersById = new Map<string, unknown>(Object.entries(emptyAnswers));
+
+export const emptyAnswerOf = (id: string): unknown => answersById.get(id) ?? {};

@@ -1,0 +1,104 @@
+import {
+  type AssetInfo,
+  type AssetRate,
+  getAssetInfo,
+  getAssetsRates,
+  getMarketTicker,
+  getPairs,
+  getPairTickers,
+  getPairTickHistory,
+  getPtlAssets,
+  getUserAssetInfo,
+  type TickHistory,
+} from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
+import { asList, asRecord, asTexts } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import type { World } from '../../core/world';
+import { ASSETS, type Asset, decimalsOf } from '../../seeds/assets';
+import { EQUITY_MARKETS, findMarket, type Market, PAIRS, priceOf, toPair } from './pairs';
+import { rateOf, requireAsset } from './prices';
+import { toPairTicker } from './tickers';
+
+const MAX_POINTS = 1000;
+
+const toAssetInfo = (asset: Asset): AssetInfo => ({
+  asset: asset.asset,
+  name: asset.name,
+  asset_class: asset.assetClass,
+  subclass: asset.subclass,
+  status: 'enabled',
+  decimals: asset.decimals,
+  display_decimals: asset.displayDecimals,
+  funding_decimals: asset.displayDecimals,
+  rate_decimals: decimalsOf(asset.price),
+  metadata: { color_code: asset.color },
+});
+
+function requireMarket(symbol: string): Market {
+  const market = findMarket(symbol);
+  if (!market) throw new Refusal('Unknown asset pair', { status: 404, field: symbol });
+  return market;
+}
+
+/** Points up to this second, so that the last one is the live price. */
+function readHistory(world: World, market: Market, query: Record<string, unknown>): TickHistory {
+  const now = Math.floor(Date.now() / 1000);
+  const interval = Math.max(1, Number(query.interval) || 60) * 60;
+  const wanted = query.since ? Math.ceil((now - Number(query.since)) / interval) + 1 : 24;
+  const count = Math.min(MAX_POINTS, Math.max(2, Number(query.count) || wanted));
+  return {
+    data: Array.from({ length: count }, (_unused, index) => {
+      const time = now - (count - 1 - index) * interval;
+      return { time, close: priceOf(world, market, time * 1000).toFixed() };
+    }),
+  };
+}
+
+const readRate = (world: World, base: unknown, quote: unknown): AssetRate => {
+  const [from, to] = [base, quote].map((reference) => requireAsset(asRecord(reference).name));
+  if (!from || !to) throw new Refusal('Unknown asset');
+  return {
+    base: from.asset,
+    quote: to.asset,
+    rate: rateOf(world, from, to).toSignificantDigits(12).toFixed(),
+  };
+};
+
+export const marketAnswers = [
+  answer(getAssetInfo, () => ASSETS.map(toAssetInfo)),
+  answer(getUserAssetInfo, () => ASSETS.map(({ asset }) => ({ asset, status: 'enabled' }))),
+  answer(getPtlAssets, () =>
+    ASSETS.map(({ asset, assetClass, decimals, tradeStatus = 'tradable' }) => ({
+      name: asset,
+      asset_class: assetClass,
+      status: tradeStatus,
+      decimals,
+    })),
+  ),
+  answer(getPairs, () => PAIRS.map(toPair)),
+  answer(getPairTickers, ({ world, query }) => {
+    const listed = query.asset_class === 'equity' ? EQUITY_MARKETS : PAIRS;
+    const markets = query.pairs ? asTexts(query.pairs).map(requireMarket) : listed;
+    return {
+      data: Object.fromEntries(
+        markets
+          .filter(({ quote }) => !query.quote_filter || quote.asset === query.quote_filter)
+          .map((market) => [market.name, toPairTicker(world, market)]),
+      ),
+    };
+  }),
+  answer(getMarketTicker, ({ world, path }) => toPairTicker(world, requireMarket(path.pair ?? ''))),
+  answer(getPairTickHistory, ({ world, path, query }) =>
+    readHistory(world, requireMarket(path.pair ?? ''), query),
+  ),
+  answer(getAssetsRates, ({ world, query }) => [
+    ...asList(query.base).flatMap((base) =>
+      asList(query.quote).map((quote) => readRate(world, base, quote)),
+    ),
+    ...asList(query.pairs).map((pair) => {
+      const { base, quote } = asRecord(pair);
+      return readRate(world, base, quote);
+    }),
+  ]),
+];

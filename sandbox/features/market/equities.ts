@@ -1,0 +1,71 @@
+import { type Equity, getAllEquities, getEquityFees } from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
+import { asTexts, isTrue } from '../../core/input';
+import type { World } from '../../core/world';
+import { EQUITY_MARKETS, type Market } from './pairs';
+import { readMarket } from './tickers';
+
+const FEES = {
+  sec: { fee_type: 'per_quote', fee: '0.0000278', asset: 'USD', asset_class: 'currency' },
+  taf: {
+    fee_type: 'per_base',
+    fee: '0.000166',
+    max: '8.30',
+    asset: 'USD',
+    asset_class: 'currency',
+  },
+};
+
+function toEquity(world: World, market: Market): Equity {
+  const { asset, name, supply, tradeStatus } = market.base;
+  const { last, changePercent } = readMarket(world, market);
+  return {
+    symbol: asset,
+    name,
+    short_name: name.split(' ')[0] ?? name,
+    price: last.toFixed(),
+    change_pct: changePercent.toFixed(),
+    market_cap: last.mul(supply).toFixed(0),
+    instrument_status: tradeStatus === undefined ? 'enabled' : 'sell_only',
+  };
+}
+
+const matches = ({ base }: Market, search: string) =>
+  `${base.asset} ${base.name}`.toLowerCase().includes(search.toLowerCase());
+
+const SORT_FIELDS: Record<string, (equity: Equity) => string | number> = {
+  market_cap: ({ market_cap }) => -Number(market_cap),
+  change_pct: ({ change_pct }) => -Number(change_pct),
+  price: ({ price }) => -Number(price),
+  name: ({ name }) => name,
+};
+
+/** Largest first, or in letter order, unless the caller turns it round. */
+function sortEquities(equities: Equity[], sortBy: unknown, sortOrder: unknown): Equity[] {
+  const fieldOf = SORT_FIELDS[String(sortBy)];
+  if (!fieldOf) return equities;
+  const sorted = equities.toSorted((one, other) => (fieldOf(one) < fieldOf(other) ? -1 : 1));
+  return sortOrder === 'ascending' && sortBy !== 'name' ? sorted.reverse() : sorted;
+}
+
+export const equityAnswers = [
+  answer(getAllEquities, ({ world, query }) => {
+    const { search, subclass, symbols, tradable, sort_by, sort_order } = query;
+    const found = EQUITY_MARKETS.filter(
+      (market) =>
+        (!symbols || asTexts(symbols).includes(market.base.asset)) &&
+        (!subclass || asTexts(subclass).includes(market.base.subclass)) &&
+        (!search || matches(market, String(search))) &&
+        (!isTrue(tradable) || market.isOnline),
+    );
+    const equities = found.map((market) => toEquity(world, market));
+    const size = Number(query.page_size) || 30;
+    const start = Math.max(0, (Number(query.page) || 1) - 1) * size;
+    return {
+      data: sortEquities(equities, sort_by, sort_order).slice(start, start + size),
+      count: found.length,
+      count_tradable: found.filter(({ isOnline }) => isOnline).length,
+    };
+  }),
+  answer(getEquityFees, () => ({ fees: FEES })),
+];

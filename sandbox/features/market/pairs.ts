@@ -1,0 +1,77 @@
+import type { Pair } from '@frontend/zweb-internal-handlers';
+import type { Decimal } from 'decimal.js';
+import type { World } from '../../core/world';
+import { ASSETS, type Asset, decimalsOf, findAsset } from '../../seeds/assets';
+import { rateOf } from './prices';
+
+export interface Market {
+  name: string;
+  base: Asset;
+  quote: Asset;
+  decimals: number;
+  isOnline: boolean;
+}
+
+const OTHER_QUOTES: Record<string, readonly string[]> = {
+  EUR: ['BTC', 'ETH', 'SOL', 'XRP', 'ADA', 'USDC', 'USDT'],
+  GBP: ['BTC', 'ETH', 'SOL', 'XRP'],
+  CAD: ['BTC', 'ETH', 'SOL'],
+  BTC: ['ETH', 'SOL', 'LTC'],
+};
+
+function createMarket(base: Asset, quote: Asset): Market {
+  const ratio = Math.log10(Number(base.price) / Number(quote.price));
+  return {
+    name: `${base.asset}/${quote.asset}`,
+    base,
+    quote,
+    // Six figures show the smallest moves of cheap assets too.
+    decimals: quote.asset === 'USD' ? decimalsOf(base.price) : Math.max(1, 5 - Math.floor(ratio)),
+    isOnline: base.tradeStatus === undefined,
+  };
+}
+
+const marketsIn = (quote: string, bases: readonly (Asset | undefined)[]): Market[] => {
+  const quoteAsset = findAsset(quote);
+  return bases.flatMap((base) => (base && quoteAsset ? [createMarket(base, quoteAsset)] : []));
+};
+
+export const MARKETS: readonly Market[] = [
+  ...marketsIn(
+    'USD',
+    ASSETS.filter(({ asset }) => asset !== 'USD'),
+  ),
+  ...Object.entries(OTHER_QUOTES).flatMap(([quote, bases]) =>
+    marketsIn(quote, bases.map(findAsset)),
+  ),
+];
+
+const isEquityMarket = ({ base }: Market) => base.assetClass === 'equity';
+
+/** The markets of the pair list, which has no equities. */
+export const PAIRS = MARKETS.filter((market) => !isEquityMarket(market));
+export const EQUITY_MARKETS = MARKETS.filter(isEquityMarket);
+
+const marketsBySymbol = new Map(
+  MARKETS.flatMap((market) => [
+    [market.name, market],
+    [market.name.replace('/', ''), market],
+  ]),
+);
+
+/** Accepts "BTC/USD", "BTCUSD", and an equity by its ticker alone or with the "EQ_" prefix. */
+export function findMarket(symbol: string): Market | undefined {
+  const name = symbol.replace(/^EQ_/, '');
+  return marketsBySymbol.get(name) ?? marketsBySymbol.get(`${name}/USD`);
+}
+
+export const priceOf = (world: World, { base, quote, decimals }: Market, time?: number): Decimal =>
+  rateOf(world, base, quote, time).toDecimalPlaces(decimals);
+
+export const toPair = ({ name, base, quote, decimals, isOnline }: Market): Pair => ({
+  name,
+  status: isOnline ? 'online' : 'cancel_only',
+  base_asset: base.asset,
+  quote_asset: quote.asset,
+  pair_decimals: decimals,
+});

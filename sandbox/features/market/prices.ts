@@ -1,0 +1,38 @@
+import { Decimal } from 'decimal.js';
+import { Refusal } from '../../core/refusal';
+import type { World } from '../../core/world';
+import { type Asset, decimalsOf, findAsset } from '../../seeds/assets';
+import { createPriceWalk } from './priceWalk';
+
+const YEAR_S = 365 * 86_400;
+
+const walks = new Map<string, ReturnType<typeof createPriceWalk>>();
+
+function walkOf(name: string) {
+  const walk = walks.get(name) ?? createPriceWalk(name);
+  walks.set(name, walk);
+  return walk;
+}
+
+export function requireAsset(name: unknown): Asset {
+  const asset = findAsset(String(name));
+  if (!asset) throw new Refusal('Unknown asset', { field: String(name) });
+  return asset;
+}
+
+/** The price in US dollars, at any time; it changes every second. */
+export function dollarPrice(world: World, asset: Asset, time = Date.now()): Decimal {
+  const price = new Decimal(asset.price);
+  if (asset.volatility === 0) return price;
+  const seconds = Math.floor((time - world.startedAt) / 1000);
+  const drift = (asset.growth * seconds) / YEAR_S;
+  return price
+    .mul(Math.exp(asset.volatility * walkOf(asset.asset)(seconds) + drift))
+    .toDecimalPlaces(decimalsOf(asset.price));
+}
+
+/** Price of one unit of the base in the quote, unrounded. */
+export const rateOf = (world: World, base: Asset, quote: Asset, time?: number): Decimal =>
+  base === quote
+    ? new Decimal(1)
+    : dollarPrice(world, base, time).div(dollarPrice(world, quote, time));

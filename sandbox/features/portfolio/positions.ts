@@ -1,0 +1,68 @@
+import { Decimal } from 'decimal.js';
+import type { World } from '../../core/world';
+import type { Asset } from '../../seeds/assets';
+import type { Customer } from '../../seeds/customers';
+import { dollarPrice } from '../market/prices';
+import { type Entry, spendsBalance } from './entries';
+import { entriesOf } from './ledger';
+
+export interface Position {
+  asset: Asset;
+  balance: Decimal;
+  /** Part of the balance that earns rewards and can't be traded. */
+  locked: Decimal;
+  /** What the balance cost, in US dollars. */
+  cost: Decimal;
+}
+
+export type Positions = Map<string, Position>;
+
+function positionOf(positions: Positions, asset: Asset): Position {
+  const none = { asset, balance: new Decimal(0), locked: new Decimal(0), cost: new Decimal(0) };
+  const position = positions.get(asset.asset) ?? none;
+  positions.set(asset.asset, position);
+  return position;
+}
+
+/** Adds what an entry did to the positions; one that is under way or has failed did nothing yet. */
+export function applyEntry(world: World, positions: Positions, entry: Entry): void {
+  const { type, status, time, spend, receive } = entry;
+  if (status !== 'successful') return;
+  if (type === 'earn_allocation' || type === 'earn_deallocation') {
+    const leg = spend ?? receive;
+    if (!leg) return;
+    const position = positionOf(positions, leg.asset);
+    position.locked = position.locked.plus(spend ? leg.amount : leg.amount.neg());
+    return;
+  }
+  if (spend && spendsBalance(entry)) {
+    const position = positionOf(positions, spend.asset);
+    const left = position.balance.minus(spend.amount);
+    position.cost = position.cost.mul(left).div(position.balance);
+    position.balance = left;
+  }
+  if (receive) {
+    const position = positionOf(positions, receive.asset);
+    const paid = spend ?? receive;
+    position.balance = position.balance.plus(receive.amount);
+    position.cost = position.cost.plus(paid.amount.mul(dollarPrice(world, paid.asset, time)));
+  }
+}
+
+export function positionsOf(world: World, customer: Customer): Position[] {
+  const positions: Positions = new Map();
+  for (const entry of entriesOf(world, customer)) applyEntry(world, positions, entry);
+  return [...positions.values()];
+}
+
+/** What the customer can spend now: neither locked nor promised to something under way. */
+export function availableOf(
+  world: World,
+  customer: Customer,
+  { asset, balance, locked }: Position,
+) {
+  const promised = entriesOf(world, customer)
+    .filter((entry) => entry.status === 'in_progress' && spendsBalance(entry))
+    .flatMap(({ spend }) => (spend?.asset === asset ? [spend.amount] : []));
+  return balance.minus(Decimal.sum(locked, ...promised));
+}

@@ -1,0 +1,123 @@
+import type { HistoricalBalances, PortfolioDetailAsset } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import type { World } from '../../core/world';
+import { type Asset, isFiat } from '../../seeds/assets';
+import type { Customer } from '../../seeds/customers';
+import { dollarPrice, rateOf } from '../market/prices';
+import { entriesOf } from './ledger';
+import { applyEntry, availableOf, type Position, type Positions, positionsOf } from './positions';
+
+type Value = (asset: Asset, amount: Decimal) => Decimal;
+
+const createValue =
+  (world: World, quote: Asset, time?: number): Value =>
+  (asset, amount) =>
+    amount.mul(rateOf(world, asset, quote, time)).toDecimalPlaces(quote.decimals);
+
+/**
+ * A position's value by the category it counts in. The parts are rounded and then added, here
+ * and everywhere, so that no total differs from the sum of what is shown.
+ */
+function valuesByCategory({ asset, balance, locked }: Position, value: Value) {
+  const free = value(asset, balance.minus(locked));
+  if (asset.assetClass === 'equity') return { equity: free };
+  return { spot: free, 'earn-locked': value(asset, locked) };
+}
+
+const sum = (values: Decimal[]) => Decimal.sum(0, ...values);
+
+export function readDetail(world: World, customer: Customer, quote: Asset): PortfolioDetailAsset[] {
+  const value = createValue(world, quote);
+  return positionsOf(world, customer).map((position) => {
+    const { asset, balance, locked, cost } = position;
+    const available = availableOf(world, customer, position);
+    const entryPrice = isFiat(asset) || balance.isZero() ? undefined : cost.div(balance);
+    return {
+      asset: asset.asset,
+      class: asset.assetClass,
+      cash_balance: balance.toFixed(),
+      cash_value: sum(Object.values(valuesByCategory(position, value))).toFixed(),
+      avail_trade: available.toFixed(),
+      avail_trade_value: value(asset, available).toFixed(),
+      earn_flex_value: '0',
+      earn_locked_value: value(asset, locked).toFixed(),
+      parachain_value: '0',
+      avg_entry_price: entryPrice?.div(dollarPrice(world, quote)).toSignificantDigits(12).toFixed(),
+    };
+  });
+}
+
+export const totalOf = (assets: readonly PortfolioDetailAsset[]): string =>
+  sum(assets.map(({ cash_value }) => new Decimal(cash_value))).toFixed();
+
+interface Point {
+  byCategory: Record<string, Decimal>;
+  profit: Decimal;
+}
+
+function readPoint(world: World, positions: Positions, quote: Asset, time: number): Point {
+  const value = createValue(world, quote, time);
+  const byCategory: Point['byCategory'] = {};
+  let profit = new Decimal(0);
+  for (const position of positions.values()) {
+    const values = valuesByCategory(position, value);
+    for (const [category, amount] of Object.entries(values)) {
+      byCategory[category] = amount.plus(byCategory[category] ?? 0);
+    }
+    if (isFiat(position.asset)) continue;
+    const cost = position.cost.div(dollarPrice(world, quote, time));
+    profit = profit.plus(sum(Object.values(values))).minus(cost);
+  }
+  return { byCategory, profit: profit.toDecimalPlaces(quote.decimals) };
+}
+
+export interface HistoryRequest {
+  quote: Asset;
+  /** In milliseconds since the epoch; the account's first transaction when missing. */
+  start: number | undefined;
+  points: number;
+  categories: readonly string[];
+  pnlTypes: readonly string[];
+}
+
+/** The account's value up to now, where it is what the detail adds up to. */
+export function readHistory(
+  world: World,
+  customer: Customer,
+  { quote, start, points, categories, pnlTypes }: HistoryRequest,
+): HistoricalBalances {
+  const now = Date.now();
+  const entries = entriesOf(world, customer);
+  const opened = entries[0]?.time ?? Number.POSITIVE_INFINITY;
+  const from = Math.min(start ?? opened, now);
+  const times = Array.from(
+    { length: points },
+    (_unused, index) => from + ((now - from) * index) / (points - 1),
+  );
+
+  const positions: Positions = new Map();
+  let applied = 0;
+  const readings = times.map((time) => {
+    for (let next = entries[applied]; next && next.time <= time; next = entries[++applied]) {
+      applyEntry(world, positions, next);
+    }
+    return time < opened ? null : readPoint(world, positions, quote, time);
+  });
+  const series = (
+    names: readonly string[],
+    read: (point: Point, name: string) => Decimal | undefined,
+  ) =>
+    Object.fromEntries(
+      names.map((name) => [
+        name,
+        readings.map((point) => point && (read(point, name)?.toFixed() ?? '0')),
+      ]),
+    );
+  return {
+    dates: times.map((time) => Math.floor(time / 1000)),
+    categories: series(categories, ({ byCategory }, name) => byCategory[name]),
+    pnl_types: series(pnlTypes, ({ profit }, name) =>
+      name === 'unrealized-pnl' ? profit : undefined,
+    ),
+  };
+}

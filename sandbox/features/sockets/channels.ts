@@ -1,0 +1,94 @@
+import type { TokenKind } from '../../core/socketTokens';
+import { systemStatus } from '../../core/systemStatus';
+import type { World } from '../../core/world';
+import { customersState } from '../../seeds/customers';
+import { findMarket, type Market, priceOf } from '../market/pairs';
+import { toSocketTicker } from '../market/tickers';
+import { positionsOf } from '../portfolio/positions';
+
+export interface Subscriber {
+  world: World;
+  symbols: readonly string[];
+  /** The customer of the token; none on a public channel without one. */
+  accountId: string | undefined;
+}
+
+export interface Channel {
+  tokenKind: TokenKind;
+  /** Public channels open without a token too, but never with a wrong one. */
+  isPublic: boolean;
+  hasSymbols: boolean;
+  read(subscriber: Subscriber, type: 'snapshot' | 'update'): unknown[];
+  /** What sends an update; the clock, once a second, where nothing else is named. */
+  event?: 'balances' | 'status';
+}
+
+const RECENT_TRADES = 50;
+
+const marketsOf = (symbols: readonly string[]) =>
+  symbols.flatMap((symbol) => {
+    const market = findMarket(symbol);
+    return market ? [{ symbol, market }] : [];
+  });
+
+/** One trade a second, told from the price alone. */
+function toTrade(world: World, market: Market, symbol: string, second: number) {
+  const price = priceOf(world, market, second * 1000);
+  const isUp = price.gte(priceOf(world, market, (second - 1) * 1000));
+  return {
+    symbol,
+    price: price.toNumber(),
+    qty: Number(((500 * (1 + (second % 9))) / Number(market.base.price)).toPrecision(5)),
+    side: isUp ? 'buy' : 'sell',
+    timestamp: new Date(second * 1000).toISOString(),
+    trade_id: second,
+  };
+}
+
+const PUBLIC = { tokenKind: 'marketData', isPublic: true } as const;
+
+export const PUBLIC_CHANNELS: Record<string, Channel> = {
+  ticker: {
+    ...PUBLIC,
+    hasSymbols: true,
+    read: ({ world, symbols }) =>
+      marketsOf(symbols).map(({ symbol, market }) => toSocketTicker(world, market, symbol)),
+  },
+  trade: {
+    ...PUBLIC,
+    hasSymbols: true,
+    read: ({ world, symbols }, type) => {
+      const now = Math.floor(Date.now() / 1000);
+      const seconds = Array.from(
+        { length: type === 'snapshot' ? RECENT_TRADES : 1 },
+        (_unused, index) => now - index,
+      ).reverse();
+      return marketsOf(symbols).flatMap(({ symbol, market }) =>
+        seconds.map((second) => toTrade(world, market, symbol, second)),
+      );
+    },
+  },
+  status: {
+    ...PUBLIC,
+    hasSymbols: false,
+    event: 'status',
+    read: ({ world }) => [{ system: systemStatus(world).system }],
+  },
+};
+
+export const PRIVATE_CHANNELS: Record<string, Channel> = {
+  balances: {
+    tokenKind: 'trade',
+    isPublic: false,
+    hasSymbols: false,
+    event: 'balances',
+    read: ({ world, accountId }) => {
+      const customer = customersState(world).find((candidate) => candidate.accountId === accountId);
+      if (!customer) return [];
+      return positionsOf(world, customer).map(({ asset, balance }) => ({
+        asset: asset.asset,
+        balance: balance.toNumber(),
+      }));
+    },
+  },
+};

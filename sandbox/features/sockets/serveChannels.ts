@@ -1,0 +1,124 @@
+import type { WebSocket } from 'ws';
+import { announcements } from '../../core/announcements';
+import { asRecord, asTexts } from '../../core/input';
+import type { SocketHandler } from '../../core/sockets';
+import { findToken } from '../../core/socketTokens';
+import type { World } from '../../core/world';
+import { findMarket } from '../market/pairs';
+import type { Channel } from './channels';
+
+const UPDATE_MS = 1000;
+
+interface Subscription {
+  channel: Channel;
+  accountId: string | undefined;
+  /** Several parts of an app may want one symbol: it ends with the last of them. */
+  symbolCounts: Map<string, number>;
+}
+
+class SocketRefusal extends Error {}
+
+function parseMessage(text: string): Record<string, unknown> {
+  try {
+    return asRecord(JSON.parse(text));
+  } catch {
+    throw new SocketRefusal('Malformed message');
+  }
+}
+
+function findAccount(world: World, channel: Channel, token: unknown): string | undefined {
+  if (channel.isPublic && token === undefined) return undefined;
+  const found = findToken(world, channel.tokenKind, token);
+  if (found) return found.accountId;
+  throw new SocketRefusal(
+    channel.isPublic ? 'Invalid ticker auth token' : 'Invalid trade auth token',
+  );
+}
+
+function readSymbols({ hasSymbols }: Channel, symbol: unknown): string[] {
+  if (!hasSymbols) return [''];
+  const symbols = asTexts(symbol);
+  const unknown = symbols.find((candidate) => !findMarket(candidate));
+  if (symbols.length === 0) throw new SocketRefusal('Symbols are missing');
+  if (unknown !== undefined) throw new SocketRefusal(`Unknown symbol ${unknown}`);
+  return symbols;
+}
+
+/** Serves one connection: subscriptions by channel and symbol, a snapshot each, then updates. */
+export const serveChannels =
+  (channels: Record<string, Channel>): SocketHandler =>
+  (socket: WebSocket, world) => {
+    const subscriptions = new Map<string, Subscription>();
+    const send = (message: object) => socket.send(JSON.stringify(message));
+
+    const sendData = (
+      name: string,
+      type: 'snapshot' | 'update',
+      { channel, accountId, symbolCounts }: Subscription,
+      symbols: readonly string[] = [...symbolCounts.keys()],
+    ) => {
+      const data = channel.read({ world, symbols, accountId }, type);
+      send({ channel: name, type, data });
+    };
+    const sendUpdates = (event?: Channel['event'], changedAccountId?: string) => {
+      for (const [name, subscription] of subscriptions) {
+        const { channel, accountId } = subscription;
+        const isMeant = changedAccountId === undefined || changedAccountId === accountId;
+        if (channel.event === event && isMeant) sendData(name, 'update', subscription);
+      }
+    };
+
+    const subscribe = (name: string, channel: Channel, params: Record<string, unknown>) => {
+      const accountId = findAccount(world, channel, params.token);
+      const symbols = readSymbols(channel, params.symbol);
+      const known = subscriptions.get(name);
+      const symbolCounts = known?.symbolCounts ?? new Map<string, number>();
+      for (const symbol of symbols) symbolCounts.set(symbol, (symbolCounts.get(symbol) ?? 0) + 1);
+      const subscription = { channel, symbolCounts, accountId: accountId ?? known?.accountId };
+      subscriptions.set(name, subscription);
+      return () => {
+        if (params.snapshot !== false) sendData(name, 'snapshot', subscription, symbols);
+      };
+    };
+    const unsubscribe = (name: string, channel: Channel, params: Record<string, unknown>) => {
+      const symbolCounts = subscriptions.get(name)?.symbolCounts;
+      for (const symbol of readSymbols(channel, params.symbol)) {
+        const count = symbolCounts?.get(symbol);
+        if (!count) throw new SocketRefusal('Subscription not found');
+        if (count > 1) symbolCounts?.set(symbol, count - 1);
+        else symbolCounts?.delete(symbol);
+      }
+      if (symbolCounts?.size === 0) subscriptions.delete(name);
+    };
+
+    const METHODS = { subscribe, unsubscribe };
+
+    socket.on('message', (raw) => {
+      let answer: Record<string, unknown> = {};
+      try {
+        const message = parseMessage(String(raw));
+        answer = { method: message.method, req_id: message.req_id };
+        const method = METHODS[message.method as keyof typeof METHODS];
+        const params = asRecord(message.params);
+        const name = String(params.channel);
+        const channel = channels[name];
+        if (!method) throw new SocketRefusal('Unknown method');
+        if (!channel) throw new SocketRefusal('Unknown channel');
+        const goOn = method(name, channel, params);
+        send({ ...answer, success: true });
+        goOn?.();
+      } catch (error) {
+        if (!(error instanceof SocketRefusal)) throw error;
+        send({ ...answer, success: false, error: error.message });
+      }
+    });
+
+    const clock = setInterval(() => sendUpdates(), UPDATE_MS);
+    const onBalances = (accountId: string) => sendUpdates('balances', accountId);
+    const onStatus = () => sendUpdates('status');
+    const events = announcements(world).on('balances', onBalances).on('status', onStatus);
+    return () => {
+      clearInterval(clock);
+      events.off('balances', onBalances).off('status', onStatus);
+    };
+  };

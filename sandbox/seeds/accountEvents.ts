@@ -1,0 +1,80 @@
+import type { EntryType, Status } from '../features/portfolio/entries';
+
+interface SeedAmount {
+  asset: string;
+  /** Left out of what a trade brings in: that follows from the price at the time. */
+  amount?: string;
+}
+
+export interface SeedEvent {
+  daysAgo: number;
+  type: EntryType;
+  status?: Status;
+  spend?: SeedAmount;
+  receive?: SeedAmount;
+}
+
+type Details = Omit<SeedEvent, 'daysAgo'>;
+
+const at = (daysAgo: number, details: Details): SeedEvent => ({ daysAgo, ...details });
+
+const every = (days: number, since: number, details: Details): SeedEvent[] =>
+  Array.from({ length: Math.floor(since / days) }, (_unused, index) =>
+    at(since - index * days, details),
+  );
+
+const deposit = (asset: string, amount: string): Details => ({
+  type: 'deposit',
+  receive: { asset, amount },
+});
+
+const trade = (amount: string, spend: string, receive: string): Details => ({
+  type: 'simple_order',
+  spend: { asset: spend, amount },
+  receive: { asset: receive },
+});
+
+const shares = (amount: string, receive: string): Details => ({
+  ...trade(amount, 'USD', receive),
+  type: 'trade',
+});
+
+const earnReward = (asset: string, amount: string): Details => ({
+  type: 'earn_reward',
+  receive: { asset, amount },
+});
+
+/** What each demo customer has done so far; every balance, value and chart follows from it. */
+export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
+  demo: [
+    at(426.2, deposit('USD', '25000')),
+    at(425.8, trade('8000', 'USD', 'BTC')),
+    at(425.6, trade('5000', 'USD', 'ETH')),
+    at(420.4, trade('2000', 'USD', 'SOL')),
+    at(410.1, trade('3000', 'USD', 'USDC')),
+    at(380.3, { type: 'earn_allocation', spend: { asset: 'ETH', amount: '1.2' } }),
+    ...every(30, 390.4, deposit('USD', '1200')),
+    ...every(14, 364.5, { ...trade('150', 'USD', 'BTC'), type: 'recurring_simple_order' }),
+    ...every(7, 373.1, earnReward('ETH', '0.0009')),
+    at(310.7, shares('1800', 'ALDV')),
+    at(290.2, shares('1500', 'QTRA')),
+    at(204.6, shares('1000', 'WBRD')),
+    at(151.3, trade('4', 'SOL', 'USD')),
+    at(120.5, { type: 'equity_dividend', receive: { asset: 'USD', amount: '6.84' } }),
+    at(96.8, { type: 'withdrawal', spend: { asset: 'USD', amount: '750' } }),
+    at(61.2, deposit('BTC', '0.015')),
+    at(33.4, { ...trade('400', 'USD', 'XRP'), status: 'failed' }),
+    at(21.9, trade('0.25', 'ETH', 'BTC')),
+    at(8.6, trade('350', 'USD', 'LINK')),
+    at(0.1, { ...deposit('USD', '500'), status: 'in_progress' }),
+  ],
+  totp: [
+    at(250.3, deposit('EUR', '9000')),
+    at(249.1, trade('3500', 'EUR', 'BTC')),
+    at(240.7, trade('1500', 'EUR', 'ETH')),
+    at(118.2, trade('800', 'EUR', 'ADA')),
+    at(12.4, deposit('EUR', '600')),
+  ],
+  device: [at(92.6, deposit('GBP', '1500')), at(92.1, trade('700', 'GBP', 'BTC'))],
+  credit: [at(180.2, deposit('USD', '40000'))],
+};

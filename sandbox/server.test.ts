@@ -1,0 +1,117 @@
+/** @jest-environment node */
+import { operationTable, selectData } from '@frontend/zweb-internal-handlers';
+import { serveSandbox, solve } from './testing/serveSandbox';
+
+const sandbox = serveSandbox();
+
+test('every operation has a well-formed answer', async () => {
+  const client = await sandbox.connectAs();
+  const refused: string[] = [];
+  for (const { id, row } of operationTable.values()) {
+    if (row.module === 'sessions' || id === 'approveDevice') continue;
+    const path = row.route.replace('{pair}', 'BTCUSD').replace(/\{.+?\}/g, 'any');
+    const { status, result, data, errors } = await client.call(`${row.method} ${path}`, {
+      headers: row.csrf ? { 'x-csrf-context': row.csrf } : {},
+      ...(row.body && { body: {} }),
+    });
+    const answer = row.send === '2025' || row.select === selectData ? data : result;
+    if (status !== 200 || answer === undefined) refused.push(`${id}: ${errors?.[0]?.type}`);
+  }
+  // These two are about a thing that the call has to name.
+  expect(refused).toEqual([
+    'getProspectivePtlQuote: Unknown asset',
+    'getPortfolioTransactionIdV2: Unknown transaction',
+  ]);
+});
+
+describe('signing in', () => {
+  test('takes the password, the second factor and an approved device', async () => {
+    const client = sandbox.connect();
+    expect(await client.signIn('nobody@vorlan.test')).toMatchObject({
+      status: 400,
+      errors: [{ type: 'Invalid sign-in' }],
+    });
+    expect(await client.signIn('totp@vorlan.test')).toMatchObject({
+      errors: [{ type: 'Two-factor required' }],
+      result: { tfa_options: { main: { options: [{ id: 'totp-app' }] } } },
+    });
+    const signInWith = (otp: string) =>
+      client.signIn('totp@vorlan.test', { tfa: { otp, otp_id: 'totp-app' } });
+    expect((await signInWith('000000')).status).toBe(400);
+    expect((await signInWith('123456')).status).toBe(200);
+    expect((await client.call('GET /account/settings')).result.email).toBe('totp@vorlan.test');
+
+    const { errors } = await client.signIn('device@vorlan.test');
+    expect(errors[0].type).toBe('Unapproved device');
+    await client.call('POST /devices/approved', { body: { token: errors[0].msg } });
+    expect((await client.signIn('device@vorlan.test')).status).toBe(200);
+  });
+
+  test('takes each proof of work once', async () => {
+    const client = sandbox.connect();
+    const { result } = await client.call('GET /session');
+    const attempt = { headers: { 'x-pow': solve(result.challenge2) }, body: {} };
+    expect((await client.call('POST /session', attempt)).errors[0].type).toBe('Invalid sign-in');
+    expect((await client.call('POST /session', attempt)).errors[0].type).toBe(
+      'Invalid proof of work',
+    );
+  });
+});
+
+test('a customer is served only with a session, a CSRF token and accounts of their own', async () => {
+  const client = await sandbox.connectAs();
+  const { result: settings } = await client.call('GET /account/settings');
+  const other = await sandbox.connectAs('empty');
+  const cases = [
+    [await sandbox.connect().call('GET /account/settings'), 401, 'Invalid session'],
+    [
+      await client.call('PUT /preferences', { body: {}, headers: { 'x-csrf-token': 'x' } }),
+      403,
+      'Invalid CSRF token',
+    ],
+    [await client.call('POST /session/activity'), 403, 'Invalid CSRF context'],
+    [
+      await other.call('GET /portfolio/detail', { query: { account_id: settings.account_id } }),
+      403,
+      'Permission denied',
+    ],
+  ] as const;
+  for (const [answer, status, type] of cases) {
+    expect(answer).toMatchObject({ status, errors: [{ type }] });
+  }
+  await client.call('DELETE /session');
+  expect((await client.call('GET /account/settings')).status).toBe(401);
+});
+
+test('faults hit the calls that they name', async () => {
+  const client = await sandbox.connectAs();
+  const fault = (body: object) => client.call('POST /sandbox/faults', { body });
+  const ask = () => client.call('GET /markets/BTCUSD/ticker');
+
+  await fault({ route: 'GET /markets/{pair}/ticker', status: 500, times: 1 });
+  expect((await ask()).status).toBe(500);
+  expect((await ask()).status).toBe(200);
+  await fault({ route: 'GET /markets/BTCUSD/ticker', errors: [{ type: 'User Locked' }], times: 1 });
+  expect(await ask()).toMatchObject({ status: 400, errors: [{ type: 'User Locked' }] });
+  await fault({ route: 'GET /markets/BTCUSD/ticker', drop: true, times: 1 });
+  await expect(ask()).rejects.toThrow();
+  await fault({ route: 'sessions', drop: true });
+  expect((await client.call('GET /account/settings')).status).toBe(401);
+});
+
+test('preferences are stored, found by pattern and forgotten by a reset', async () => {
+  const client = await sandbox.connectAs();
+  const read = async (keys: string[]) =>
+    Object.keys((await client.call('GET /preferences', { query: { keys } })).result);
+
+  await client.call('PUT /preferences', { body: { 'global.language': 'de', 'pro.web.a': 1 } });
+  expect(await read(['global.*', '!global.language'])).toEqual(['global.display_currency']);
+  expect(await read(['pro.*', 'user_lifecycle'])).toEqual(['pro.web.a', 'user_lifecycle']);
+  await client.call('PUT /sandbox/flags', { body: { flags: { isNew: true } } });
+  expect(await client.call('GET /sandbox/flags')).toMatchObject({ flags: { isNew: true } });
+
+  await client.call('POST /sandbox/reset');
+  await client.signIn();
+  expect(await read(['pro.*'])).toEqual([]);
+  expect(await client.call('GET /sandbox/flags')).toMatchObject({ flags: {}, experiments: {} });
+});
