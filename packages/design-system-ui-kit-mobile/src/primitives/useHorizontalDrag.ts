@@ -58,8 +58,11 @@ export function useHorizontalDrag({
   const gesture = Gesture.Pan()
     .enabled(isEnabled)
     .onStart(({ x, translationX, velocityX }) => {
-      const touched = towardsEnd === 1 ? x : trackWidth - x;
-      startOffset.set(origin === 'touch' ? touched - translationX * towardsEnd : offset.get());
+      if (origin === 'touch') {
+        const touched = towardsEnd === 1 ? x : trackWidth - x;
+        offset.set(Math.min(Math.max(touched, 0), maxOffset));
+      }
+      startOffset.set(offset.get() - (origin === 'touch' ? translationX * towardsEnd : 0));
       onStart?.({ offset: offset.get(), maxOffset, velocity: velocityX * towardsEnd });
     })
     .onUpdate(({ translationX, velocityX }) => {
