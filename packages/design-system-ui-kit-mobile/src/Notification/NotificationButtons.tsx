@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { Button, type ButtonProps } from '../Button';
+import type { NotificationTone } from './useNotificationColors';
+import type { NotificationSize, useNotificationStyles } from './useNotificationStyles';
+
+const BUTTON_SIZES = { sm: 'xs', md: 'sm', lg: 'md' } as const;
+
+export function NotificationButtons({
+  buttonPropsList,
+  look,
+  size,
+  tone,
+  onPressed,
+}: {
+  buttonPropsList: readonly ButtonProps[];
+  look: ReturnType<typeof useNotificationStyles>;
+  size: NotificationSize;
+  tone: NotificationTone;
+  /** After a button has done its own work. */
+  onPressed?: () => void;
+}) {
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        gap: look.gapButtons,
+        marginTop: look.buttonSpacingTop,
+      }}
+    >
+      {buttonPropsList.map(({ onPress, ...buttonProps }) => (
+        <Button
+          key={buttonProps.text}
+          size={BUTTON_SIZES[size]}
+          tone={tone}
+          {...buttonProps}
+          onPress={(event) => {
+            onPress?.(event);
+            onPressed?.();
+          }}
+        />
+      ))}
+    </View>
+  );
+}

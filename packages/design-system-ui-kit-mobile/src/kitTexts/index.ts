@@ -1,0 +1,2 @@
+export type { KitTextKey } from './languages';
+export { useKitText } from './useKitText';

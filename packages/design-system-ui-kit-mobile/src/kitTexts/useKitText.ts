@@ -1,0 +1,22 @@
+import { moduleManager } from '@frontend/app-core';
+import { translationEngine } from '@frontend/monorepo-intl-legacy';
+import { useSyncExternalStore } from 'react';
+import { type KitTextKey, kitLanguages } from './languages';
+
+moduleManager.defineModule('designSystem', () => ({ translations: kitLanguages }));
+
+const CHANGES = ['initialized', 'languageChanged'];
+
+function subscribe(listener: () => void) {
+  for (const event of CHANGES) translationEngine.on(event, listener);
+  return () => {
+    for (const event of CHANGES) translationEngine.off(event, listener);
+  };
+}
+
+/** Reads English until the app has started its translations: overlays may show before that. */
+export function useKitText(key: KitTextKey): string {
+  const read = () =>
+    translationEngine.isInitialized ? translationEngine.t(key) : kitLanguages.en[key];
+  return useSyncExternalStore(subscribe, read, read);
+}
