@@ -1,1 +1,5 @@
-export {};
+export {
+  type ScreenMotionKeyframes,
+  VorlanScreenMotionView,
+  type VorlanScreenMotionViewProps,
+} from './VorlanScreenMotionView';
