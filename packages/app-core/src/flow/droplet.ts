@@ -49,8 +49,11 @@ const withWritableMembers = (own: Writable): Writable =>
       get: member.get,
       peek: member.peek,
       subscribe: member.subscribe,
-      set: (next) =>
-        own.set((old: unknown) => ({ ...(old as object), [name]: resolve(next, member.peek()) })),
+      set(next) {
+        const value = resolve(next, member.peek());
+        if (Object.is(value, member.peek())) return;
+        own.set((old: unknown) => ({ ...(old as object), [name]: value }));
+      },
       dispose: own.dispose,
     });
   });

@@ -12,6 +12,12 @@ export interface Flow<Value> {
   subscribe: (listener: (value: Value) => void) => () => void;
 }
 
+export const isObservable = (value: object): value is Pick<Flow<unknown>, 'get' | 'subscribe'> =>
+  'get' in value &&
+  'subscribe' in value &&
+  typeof value.get === 'function' &&
+  typeof value.subscribe === 'function';
+
 interface Observer {
   invalidate(): void;
 }

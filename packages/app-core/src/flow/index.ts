@@ -2,7 +2,7 @@ export * from './bottled';
 export * from './bridges';
 export * from './components';
 export * from './droplet';
-export { type Flow, flow$ } from './graph';
+export { type Flow, flow$, isObservable } from './graph';
 export * from './hooks';
 export * from './query';
 export * from './source';
