@@ -21,15 +21,16 @@ const DATE = {
 } as const;
 
 // The plain `hour12: false` writes midnight as 24:00 in some engines.
-const TWENTY_FOUR_HOURS = { hour: '2-digit', hourCycle: 'h23' } as const;
-const TWELVE_HOURS = { hour: 'numeric', hourCycle: 'h12' } as const;
-
-const timeOptions = (hour12: boolean | undefined): Intl.DateTimeFormatOptions => ({
-  minute: '2-digit',
-  ...(hour12 === undefined ? { hour: 'numeric' } : hour12 ? TWELVE_HOURS : TWENTY_FOUR_HOURS),
-});
+const TWENTY_FOUR_HOURS = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
+const TWELVE_HOURS = { hour: 'numeric', minute: '2-digit', hourCycle: 'h12' } as const;
 
 const formats = boundedCache<Intl.DateTimeFormat>(50);
+
+const createFormat = (locale: string, options: Intl.DateTimeFormatOptions) =>
+  formats(locale + JSON.stringify(options), () => new Intl.DateTimeFormat(locale, options));
+
+const usesTwelveHours = (locale: string) =>
+  createFormat(locale, { hour: 'numeric' }).resolvedOptions().hour12;
 
 const toDate = (value: NonNullable<DateTimeValue>) =>
   value instanceof Date ? value : new Date(Number(value.unixTimestamp) * 1000);
@@ -39,17 +40,13 @@ export function createDateTimeFormatter(
   dateFormat: string,
   kind: DateTimeKind,
   style: DateTimeStyle,
-  { year = true, timeZone, hour12 }: DateTimeFormatterOptions = {},
+  { year = true, timeZone, hour12 = usesTwelveHours(dateFormat) }: DateTimeFormatterOptions = {},
 ): DateTimeFormatter {
-  const options: Intl.DateTimeFormatOptions = {
+  const format = createFormat(dateFormat, {
     ...(kind !== 'time' && { ...DATE[style], ...(!year && { year: undefined }) }),
-    ...(kind !== 'date' && timeOptions(hour12)),
+    ...(kind !== 'date' && (hour12 ? TWELVE_HOURS : TWENTY_FOUR_HOURS)),
     timeZone,
-  };
-  const format = formats(
-    dateFormat + JSON.stringify(options),
-    () => new Intl.DateTimeFormat(dateFormat, options),
-  );
+  });
   return (value) => {
     const date = value && toDate(value);
     return date && !Number.isNaN(date.getTime()) ? format.format(date) : '';

@@ -24,7 +24,7 @@ test.each<[string, DateTimeKind, DateTimeStyle, DateTimeFormatterOptions, string
   ['de-DE', 'date', 'short', {}, '5.3.26'],
   ['en-US', 'time', 'short', { hour12: true }, '12:07 AM'],
   ['en-US', 'time', 'short', { hour12: false }, '00:07'],
-  ['de-DE', 'datetime', 'medium', { hour12: false }, '5. März 2026, 00:07'],
+  ['de-DE', 'datetime', 'medium', {}, '5. März 2026, 00:07'],
   ['en-US', 'datetime', 'medium', { timeZone: 'America/New_York' }, 'Mar 4, 2026, 7:07 PM'],
 ])('%s writes a %s in style %s with %j as %s', (locale, kind, style, options, text) => {
   const format = createDateTimeFormatter(locale, kind, style, { timeZone: 'UTC', ...options });
