@@ -24,6 +24,22 @@ test('every operation has a well-formed answer', async () => {
   ]);
 });
 
+test('the status page and the content service are served on the same origin', async () => {
+  const { origin } = sandbox.connect();
+  const read = async (path: string) => (await fetch(origin + path)).json();
+  const body = JSON.stringify({ app: 'under_maintenance' });
+  const headers = { 'content-type': 'application/json' };
+  await fetch(`${origin}/sandbox/status`, { method: 'PUT', headers, body });
+  expect(await read('/api/v2/components.json')).toMatchObject({
+    components: [{ name: 'Vorlan App', status: 'under_maintenance' }],
+  });
+  expect(await read('/api/cms/data?include=content')).toHaveProperty('content');
+  expect(await fetch(`${origin}/api/internal/meta/health`, { method: 'HEAD' })).toHaveProperty(
+    'status',
+    200,
+  );
+});
+
 describe('signing in', () => {
   test('takes the password, the second factor and an approved device', async () => {
     const client = sandbox.connect();

@@ -2,7 +2,8 @@ import cors from '@fastify/cors';
 import fastifyStatic from '@fastify/static';
 import { operationTable, selectData } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
-import fastify from 'fastify';
+import fastify, { type FastifyRequest } from 'fastify';
+import { answerContentRequest, CONTENT_PATHS } from './content';
 import { checkAccess } from './core/access';
 import type { Answer, Route } from './core/answer';
 import { addControls } from './core/controls';
@@ -34,6 +35,8 @@ function answersByRoute(): Iterable<Answer> {
   const keyOf = ({ row }: Answer) => row.method + row.route.replace(/\{.+?\}/g, '{}');
   return new Map([...declared, ...answers].map((answer) => [keyOf(answer), answer])).values();
 }
+
+const queryOf = (request: FastifyRequest) => decodeQuery(request.url.split('?')[1] ?? '');
 
 function toBody({ send, select }: Route, result: unknown) {
   if (send === '2025') return { data: result };
@@ -69,7 +72,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
       url: BASE_PATH + row.route.replace(/\{(.+?)\}/g, ':$1'),
       exposeHeadRoute: row.route === HEALTH_ROUTE,
       handler: async (request, reply) => {
-        const query = decodeQuery(request.url.split('?')[1] ?? '');
+        const query = queryOf(request);
         const result = await handle({
           ...checkAccess(row, world, request, query),
           world,
@@ -87,6 +90,12 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   server.get('/api/v2/components.json', async () => ({
     components: [{ id: 'app', name: 'Vorlan App', status: systemStatus(world).app }],
   }));
+  for (const path of CONTENT_PATHS) {
+    server.get(path, async (request, reply) => {
+      const content = answerContentRequest({ path, query: queryOf(request) });
+      return content ?? reply.status(404).send({ errors: [{ type: 'Not found' }] });
+    });
+  }
 
   if (webRoot) {
     await server.register(fastifyStatic, { root: webRoot });

@@ -48,7 +48,7 @@ const stablecoin = (asset: string, name: string, numbers: Numbers): Asset =>
     subclass: 'stablecoin',
     decimals: 6,
     displayDecimals: 2,
-    volatility: 0.0002,
+    volatility: 0.00005,
     growth: 0,
   });
 

@@ -1,3 +1,5 @@
+/** Picked for a year that looks like a year: some assets rose, some fell, none collapsed. */
+const SEED = 1895;
 const DAY_S = 86_400;
 /** From two seconds to about two years, so that a price moves at every scale of a chart. */
 const PERIODS_S = Array.from({ length: 26 }, (_unused, index) => 2 ** (index + 1));
@@ -11,7 +13,7 @@ function noise(seed: number, step: number): number {
 }
 
 const hash = (text: string) =>
-  [...text].reduce((bits, letter) => Math.imul(bits ^ letter.charCodeAt(0), 0x01000193), 7);
+  [...text].reduce((bits, letter) => Math.imul(bits ^ letter.charCodeAt(0), 0x01000193), SEED);
 
 /**
  * A random walk that can be asked for any second, before or after its start: noise of every

@@ -4,7 +4,7 @@ import { type World, worldState } from '../../core/world';
 import { type Market, priceOf } from './pairs';
 
 const DAY_MS = 86_400_000;
-const SAMPLE_MS = 15 * 60_000;
+const SAMPLE_MS = 60 * 60_000;
 /** Half of the difference between the best bid and the best ask, as a fraction of the price. */
 const HALF_SPREAD = 0.0002;
 /** The share of an asset's units that changes hands in a day. */
@@ -19,7 +19,7 @@ interface Day {
 
 const daysState = worldState(() => new Map<string, Day>());
 
-/** The last day's range; it is sampled anew every quarter of an hour, not for every ticker. */
+/** The last day's range; read anew every hour, not for every ticker. */
 function dayOf(world: World, market: Market, now: number): Day {
   const days = daysState(world);
   const sampledAt = now - ((now - world.startedAt) % SAMPLE_MS);

@@ -7,29 +7,29 @@ import { dollarPrice, rateOf } from '../market/prices';
 import { entriesOf } from './ledger';
 import { applyEntry, availableOf, type Position, type Positions, positionsOf } from './positions';
 
-type Value = (asset: Asset, amount: Decimal) => Decimal;
+type Value = (amount: Decimal) => Decimal;
 
-const createValue =
-  (world: World, quote: Asset, time?: number): Value =>
-  (asset, amount) =>
-    amount.mul(rateOf(world, asset, quote, time)).toDecimalPlaces(quote.decimals);
+function createValue(world: World, asset: Asset, quote: Asset, time?: number): Value {
+  const rate = rateOf(world, asset, quote, time);
+  return (amount) => amount.mul(rate).toDecimalPlaces(quote.decimals);
+}
 
 /**
  * A position's value by the category it counts in. The parts are rounded and then added, here
  * and everywhere, so that no total differs from the sum of what is shown.
  */
 function valuesByCategory({ asset, balance, locked }: Position, value: Value) {
-  const free = value(asset, balance.minus(locked));
+  const free = value(balance.minus(locked));
   if (asset.assetClass === 'equity') return { equity: free };
-  return { spot: free, 'earn-locked': value(asset, locked) };
+  return { spot: free, 'earn-locked': value(locked) };
 }
 
 const sum = (values: Decimal[]) => Decimal.sum(0, ...values);
 
 export function readDetail(world: World, customer: Customer, quote: Asset): PortfolioDetailAsset[] {
-  const value = createValue(world, quote);
   return positionsOf(world, customer).map((position) => {
     const { asset, balance, locked, cost } = position;
+    const value = createValue(world, asset, quote);
     const available = availableOf(world, customer, position);
     const entryPrice = isFiat(asset) || balance.isZero() ? undefined : cost.div(balance);
     return {
@@ -38,9 +38,9 @@ export function readDetail(world: World, customer: Customer, quote: Asset): Port
       cash_balance: balance.toFixed(),
       cash_value: sum(Object.values(valuesByCategory(position, value))).toFixed(),
       avail_trade: available.toFixed(),
-      avail_trade_value: value(asset, available).toFixed(),
+      avail_trade_value: value(available).toFixed(),
       earn_flex_value: '0',
-      earn_locked_value: value(asset, locked).toFixed(),
+      earn_locked_value: value(locked).toFixed(),
       parachain_value: '0',
       avg_entry_price: entryPrice?.div(dollarPrice(world, quote)).toSignificantDigits(12).toFixed(),
     };
@@ -56,17 +56,17 @@ interface Point {
 }
 
 function readPoint(world: World, positions: Positions, quote: Asset, time: number): Point {
-  const value = createValue(world, quote, time);
   const byCategory: Point['byCategory'] = {};
   let profit = new Decimal(0);
   for (const position of positions.values()) {
-    const values = valuesByCategory(position, value);
+    const { asset, cost } = position;
+    const values = valuesByCategory(position, createValue(world, asset, quote, time));
     for (const [category, amount] of Object.entries(values)) {
       byCategory[category] = amount.plus(byCategory[category] ?? 0);
     }
-    if (isFiat(position.asset)) continue;
-    const cost = position.cost.div(dollarPrice(world, quote, time));
-    profit = profit.plus(sum(Object.values(values))).minus(cost);
+    if (isFiat(asset)) continue;
+    const paid = cost.div(dollarPrice(world, quote, time));
+    profit = profit.plus(sum(Object.values(values))).minus(paid);
   }
   return { byCategory, profit: profit.toDecimalPlaces(quote.decimals) };
 }
