@@ -1,10 +1,18 @@
 const en = {
   'designSystem.back': 'Back',
+  'designSystem.chart':
+    'Chart from {{first}} to {{last}}, {{change}}. Lowest: {{lowest}}. Highest: {{highest}}.',
+  'designSystem.chartEmpty': 'Chart without data',
   'designSystem.clear': 'Clear',
   'designSystem.close': 'Close',
   'designSystem.code': 'Code',
   'designSystem.delete': 'Delete',
+  'designSystem.depthChart':
+    'Order book around {{midPrice}}. Buy orders: {{bids}}. Sell orders: {{asks}}.',
+  'designSystem.qrCode': 'QR code',
   'designSystem.search': 'Search',
+  'designSystem.spread': 'Spread {{spread}}',
+  'designSystem.takePhoto': 'Take photo',
 };
 
 /** A text that the design system brings itself: mostly names of buttons that show only an icon. */
@@ -13,29 +21,53 @@ type Texts = Record<KitTextKey, string>;
 
 const de: Texts = {
   'designSystem.back': 'Zurück',
+  'designSystem.chart':
+    'Diagramm von {{first}} bis {{last}}, {{change}}. Tiefster Wert: {{lowest}}. Höchster Wert: {{highest}}.',
+  'designSystem.chartEmpty': 'Diagramm ohne Daten',
   'designSystem.clear': 'Leeren',
   'designSystem.close': 'Schließen',
   'designSystem.code': 'Code',
   'designSystem.delete': 'Löschen',
+  'designSystem.depthChart':
+    'Orderbuch um {{midPrice}}. Kauforders: {{bids}}. Verkaufsorders: {{asks}}.',
+  'designSystem.qrCode': 'QR-Code',
   'designSystem.search': 'Suchen',
+  'designSystem.spread': 'Spread {{spread}}',
+  'designSystem.takePhoto': 'Foto aufnehmen',
 };
 
 const es: Texts = {
   'designSystem.back': 'Atrás',
+  'designSystem.chart':
+    'Gráfico desde {{first}} hasta {{last}}, {{change}}. Mínimo: {{lowest}}. Máximo: {{highest}}.',
+  'designSystem.chartEmpty': 'Gráfico sin datos',
   'designSystem.clear': 'Borrar',
   'designSystem.close': 'Cerrar',
   'designSystem.code': 'Código',
   'designSystem.delete': 'Eliminar',
+  'designSystem.depthChart':
+    'Libro de órdenes en torno a {{midPrice}}. Órdenes de compra: {{bids}}. Órdenes de venta: {{asks}}.',
+  'designSystem.qrCode': 'Código QR',
   'designSystem.search': 'Buscar',
+  'designSystem.spread': 'Diferencial {{spread}}',
+  'designSystem.takePhoto': 'Tomar foto',
 };
 
 const fr: Texts = {
   'designSystem.back': 'Retour',
+  'designSystem.chart':
+    'Graphique de {{first}} à {{last}}, {{change}}. Minimum : {{lowest}}. Maximum : {{highest}}.',
+  'designSystem.chartEmpty': 'Graphique sans données',
   'designSystem.clear': 'Effacer',
   'designSystem.close': 'Fermer',
   'designSystem.code': 'Code',
   'designSystem.delete': 'Supprimer',
+  'designSystem.depthChart':
+    'Carnet d’ordres autour de {{midPrice}}. Ordres d’achat : {{bids}}. Ordres de vente : {{asks}}.',
+  'designSystem.qrCode': 'Code QR',
   'designSystem.search': 'Rechercher',
+  'designSystem.spread': 'Écart {{spread}}',
+  'designSystem.takePhoto': 'Prendre une photo',
 };
 
 export const kitLanguages = { en, de, es, fr };

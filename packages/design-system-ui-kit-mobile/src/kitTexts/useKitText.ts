@@ -14,9 +14,14 @@ function subscribe(listener: () => void) {
   };
 }
 
+type Values = Record<string, string>;
+
+const inEnglish = (key: KitTextKey, values: Values) =>
+  kitLanguages.en[key].replace(/{{(\w+)}}/g, (_, name) => values[name] ?? '');
+
 /** Reads English until the app has started its translations: overlays may show before that. */
-export function useKitText(key: KitTextKey): string {
+export function useKitText(key: KitTextKey, values: Values = {}): string {
   const read = () =>
-    translationEngine.isInitialized ? translationEngine.t(key) : kitLanguages.en[key];
+    translationEngine.isInitialized ? translationEngine.t(key, values) : inEnglish(key, values);
   return useSyncExternalStore(subscribe, read, read);
 }
