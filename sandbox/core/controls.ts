@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './announcements';
 import { addFault, type Fault } from './faults';
+import { findIn } from './input';
 import { closeAllSessions } from './sessions';
 import { revokeTokens } from './socketTokens';
 import { type SystemStatus, systemStatus } from './systemStatus';
@@ -29,7 +30,7 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
     return {};
   });
   server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {
-    const cut = CUTS[body.route];
+    const cut = findIn(CUTS, body.route);
     if (cut) cut();
     else addFault(world, body);
     return {};

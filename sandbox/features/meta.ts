@@ -1,5 +1,6 @@
 import { geoData } from '@frontend/zweb-internal-handlers';
 import { answer, answerRoute } from '../core/answer';
+import { findIn } from '../core/input';
 
 /** Probed to tell whether the backend can be reached. */
 export const HEALTH_ROUTE = '/meta/health';
@@ -15,6 +16,6 @@ export const metaAnswers = [
   answerRoute({ method: 'GET', route: HEALTH_ROUTE, security: false }, () => ({ status: 'ok' })),
   answerRoute(
     { method: 'GET', route: '/basel-risk/{region}', security: false },
-    ({ path }) => RISKS[path.region ?? ''] ?? { code: 'green', restricted: false },
+    ({ path }) => findIn(RISKS, path.region) ?? { code: 'green', restricted: false },
   ),
 ];

@@ -1,5 +1,6 @@
 import { listReports, type ReportRecord } from '@frontend/zweb-internal-handlers';
 import { answer } from '../core/answer';
+import { findIn } from '../core/input';
 import type { Customer } from '../seeds/customers';
 
 const PAGE_SIZE = 20;
@@ -44,7 +45,7 @@ const REPORTS: Record<string, (customer: Customer) => ReportRecord[]> = {
 
 export const reportAnswers = [
   answer(listReports, ({ customer, query }) => {
-    const found = REPORTS[String(query.type)]?.(customer) ?? [];
+    const found = findIn(REPORTS, query.type)?.(customer) ?? [];
     const start = Number(query.position) || 0;
     const limit = Number(query.limit) || PAGE_SIZE;
     return { start, total: found.length, data: found.slice(start, start + limit) };

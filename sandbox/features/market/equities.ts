@@ -1,6 +1,6 @@
 import { type Equity, getAllEquities, getEquityFees } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
-import { asTexts, isTrue } from '../../core/input';
+import { asTexts, findIn, isTrue } from '../../core/input';
 import type { World } from '../../core/world';
 import { EQUITY_MARKETS, type Market } from './pairs';
 import { readMarket } from './tickers';
@@ -42,7 +42,7 @@ const SORT_FIELDS: Record<string, (equity: Equity) => string | number> = {
 
 /** Largest first, or in letter order, unless the caller turns it round. */
 function sortEquities(equities: Equity[], sortBy: unknown, sortOrder: unknown): Equity[] {
-  const fieldOf = SORT_FIELDS[String(sortBy)];
+  const fieldOf = findIn(SORT_FIELDS, sortBy);
   if (!fieldOf) return equities;
   const sorted = equities.toSorted((one, other) => (fieldOf(one) < fieldOf(other) ? -1 : 1));
   return sortOrder === 'ascending' && sortBy !== 'name' ? sorted.reverse() : sorted;

@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 import { announcements } from '../../core/announcements';
-import { asRecord, asTexts } from '../../core/input';
+import { asRecord, asTexts, findIn } from '../../core/input';
 import type { SocketHandler } from '../../core/sockets';
 import { findToken } from '../../core/socketTokens';
 import type { World } from '../../core/world';
@@ -91,17 +91,20 @@ export const serveChannels =
       if (symbolCounts?.size === 0) subscriptions.delete(name);
     };
 
-    const METHODS = { subscribe, unsubscribe };
+    const METHODS: Record<string, typeof subscribe | typeof unsubscribe> = {
+      subscribe,
+      unsubscribe,
+    };
 
     socket.on('message', (raw) => {
       let answer: Record<string, unknown> = {};
       try {
         const message = parseMessage(String(raw));
         answer = { method: message.method, req_id: message.req_id };
-        const method = METHODS[message.method as keyof typeof METHODS];
+        const method = findIn(METHODS, message.method);
         const params = asRecord(message.params);
         const name = String(params.channel);
-        const channel = channels[name];
+        const channel = findIn(channels, name);
         if (!method) throw new SocketRefusal('Unknown method');
         if (!channel) throw new SocketRefusal('Unknown channel');
         const goOn = method(name, channel, params);

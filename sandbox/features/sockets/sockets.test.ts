@@ -117,6 +117,7 @@ test('the system status is told on subscribing and on change, and a fault cuts t
   await client.call('PUT /sandbox/status', { body: { system: 'limit_only' } });
   expect((await take({ channel: 'status' })).data).toEqual([{ system: 'limit_only' }]);
 
+  expect(await send('constructor', { channel: 'status' })).toMatchObject({ success: false });
   const closed = once(socket, 'close');
   await client.call('POST /sandbox/faults', { body: { route: 'sockets', drop: true } });
   await closed;

@@ -23,20 +23,21 @@ const PROSPECTIVE_ID = 'Q00000-PREVIEW-VORLAN';
 
 const readAsset = (reference: unknown) => requireAsset(asRecord(reference).asset);
 
-function readAmount(text: unknown): Decimal {
-  const isAmount = /^\d+(\.\d+)?$/.test(String(text)) && Number(text) > 0;
-  if (!isAmount) throw new Refusal('Invalid amount', { field: 'amount' });
-  return new Decimal(String(text));
+function readAmount(text: unknown, { decimals }: Asset): Decimal {
+  const amount = /^\d+(\.\d+)?$/.test(String(text)) ? new Decimal(String(text)) : undefined;
+  if (!amount?.gt(0) || amount.decimalPlaces() > decimals) {
+    throw new Refusal('Invalid amount', { field: 'amount' });
+  }
+  return amount;
 }
 
 function readOrder(body: unknown): TradeOrder {
   const { spend_asset, receive_asset, amount, amount_asset } = asRecord(body);
-  return {
-    spend: readAsset(spend_asset),
-    receive: readAsset(receive_asset),
-    amount: readAmount(amount),
-    amountSide: amount_asset === 'receive' ? 'receive' : 'spend',
-  };
+  const spend = readAsset(spend_asset);
+  const receive = readAsset(receive_asset);
+  return amount_asset === 'receive'
+    ? { spend, receive, amount: readAmount(amount, receive), amountSide: 'receive' }
+    : { spend, receive, amount: readAmount(amount, spend), amountSide: 'spend' };
 }
 
 function toQuote(

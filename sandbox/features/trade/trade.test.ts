@@ -92,6 +92,7 @@ test('the limits are tradable, and what lies outside is refused', async () => {
     [order('USD', 'TIA', '100'), { type: 'Asset is not tradable' }],
     [order('USD', 'USD', '100'), { type: 'Invalid asset pair' }],
     [order('USD', 'BTC', '-5'), { type: 'Invalid amount' }],
+    [order('USD', 'BTC', '100.005'), { type: 'Invalid amount' }],
   ];
   for (const [body, error] of cases) {
     expect((await openQuote(client, body)).errors).toMatchObject([error]);
