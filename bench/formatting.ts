@@ -1,7 +1,7 @@
 import { createAssetFormatter } from '@frontend/formatting-core/core';
+import { compare, type Ratio } from './measure';
 
 const AMOUNTS = 10_000;
-const ROUNDS = 30;
 
 /** Balances and prices of every size, as the backend sends them; the same ones on every run. */
 function createAmounts(): string[] {
@@ -16,24 +16,16 @@ function createAmounts(): string[] {
   });
 }
 
-function measure<Value>(values: Value[], format: (value: Value) => string): number {
-  const start = performance.now();
-  for (const value of values) format(value);
-  return performance.now() - start;
-}
-
-/** Formatted amounts against the platform's own formatter, which is made once and gets numbers. */
-export async function benchFormatting() {
+/** The platform's own formatter is made once too, and gets numbers in place of decimal text. */
+export async function measureFormatting(): Promise<Ratio> {
   const amounts = createAmounts();
   const numbers = amounts.map(Number);
   const formatter = createAssetFormatter('USD', undefined, 'en-US');
   const platform = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 
-  let ours = Number.POSITIVE_INFINITY;
-  let theirs = Number.POSITIVE_INFINITY;
-  for (let round = 0; round < ROUNDS; round += 1) {
-    ours = Math.min(ours, measure(amounts, formatter));
-    theirs = Math.min(theirs, measure(numbers, platform.format));
-  }
-  return { name: '10,000 formatted amounts', ratio: ours / theirs, aim: 1.5 };
+  const ratio = await compare(
+    () => amounts.map((amount) => formatter(amount)),
+    () => numbers.map((number) => platform.format(number)),
+  );
+  return { name: "10,000 formatted amounts against the platform's formatter", ratio, aim: 1.5 };
 }

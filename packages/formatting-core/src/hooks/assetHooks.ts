@@ -43,44 +43,51 @@ function useFormattedAssetReference(reference: FormattedAssetReference): MaybeAs
   );
 }
 
+type CreateFormatter<Info> = (
+  asset: MaybeAsset,
+  info: Info | undefined,
+  numberFormat: string,
+  options: AssetFormatterOptions,
+) => AssetFormatter;
+
+/** Builds a formatter again only when what it reads has changed. */
+function useFormatter<Info>(
+  create: CreateFormatter<Info>,
+  asset: MaybeAsset,
+  info: Info | undefined,
+  options: AssetFormatterOptions,
+): AssetFormatter {
+  const { numberFormat, defaultObscureMask } = useFormattingSettings();
+  const obscureMask = options.obscureMask ?? defaultObscureMask;
+  const stableOptions = useByValue({ ...options, obscureMask });
+  return useMemo(
+    () => create(asset, info, numberFormat, stableOptions),
+    [create, asset, info, numberFormat, stableOptions],
+  );
+}
+
 export function useAssetFormatter(
   reference: FormattedAssetReference = QUOTE_ASSET,
   options?: AssetFormatterOptions,
 ): AssetFormatter {
-  const { numberFormat, defaultObscureMask, language } = useFormattingSettings();
+  const { language } = useFormattingSettings();
   const asset = useFormattedAssetReference(reference);
-  const info = useAssetForFormatting(asset);
-  const stableOptions = useByValue(options);
-
-  return useMemo(
-    () =>
-      createAssetFormatter(asset, info, numberFormat, {
-        ...stableOptions,
-        obscureMask: stableOptions?.obscureMask ?? defaultObscureMask,
-        language: stableOptions?.language ?? language,
-      }),
-    [asset, info, numberFormat, stableOptions, defaultObscureMask, language],
-  );
+  return useFormatter(createAssetFormatter, asset, useAssetForFormatting(asset), {
+    ...options,
+    language: options?.language ?? language,
+  });
 }
 
 export function usePtlAssetFormatter(
   reference: FormattedAssetReference = QUOTE_ASSET,
   options?: AssetFormatterOptions,
 ): AssetFormatter {
-  const { numberFormat, defaultObscureMask, language } = useFormattingSettings();
+  const { language } = useFormattingSettings();
   const asset = useFormattedAssetReference(reference);
-  const info = usePtlAssetForFormatting(asset);
-  const stableOptions = useByValue(options);
-
-  return useMemo(
-    () =>
-      createPtlAssetFormatter(asset, info, numberFormat, {
-        ...stableOptions,
-        obscureMask: stableOptions?.obscureMask ?? defaultObscureMask,
-        language: language || stableOptions?.language,
-      }),
-    [asset, info, numberFormat, stableOptions, defaultObscureMask, language],
-  );
+  return useFormatter(createPtlAssetFormatter, asset, usePtlAssetForFormatting(asset), {
+    ...options,
+    language: language || options?.language,
+  });
 }
 
 export const useQuoteAssetFormatter = (options?: AssetFormatterOptions) =>
