@@ -20,19 +20,6 @@ import {
 } from '.';
 import { getLocaleToChangeTo } from './enabledLanguages';
 
-// The test runner cannot load modules on demand.
-jest.mock('./languages', () => {
-  const table = (name: string) => jest.requireActual(`./languages/${name}`).default;
-  return {
-    sharedLanguages: {
-      en: table('en'),
-      de: table('de'),
-      'countries/en': table('countries/en'),
-      'countries/de': table('countries/de'),
-    },
-  };
-});
-
 const broken = onDemand(() => Promise.reject(new Error('offline')));
 
 moduleManager.defineModule('feature', () => ({
