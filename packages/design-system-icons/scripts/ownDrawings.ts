@@ -153,6 +153,6 @@ export const ownDrawings = {
   bixo: {
     area: 'M5 3h7.5a4.25 4.25 0 0 1 0 8.5h-7.5zM5 13h9.5a4.25 4.25 0 0 1 0 8.5h-5a4.5 4.5 0 0 1-4.5-4.5z',
   },
-  ascendo: { outline: 'M4 20l8-15l8 15M9 20l3-5.5l3 5.5', lineWidth: 2.5 },
+  ascendo: { area: 'M12 3.5l10 17h-5l-5-8.7-5 8.7h-5zM12 15.5l2.9 5h-5.8z' },
   loyaltyPoints: merge({ outline: HEXAGON }, resize(filled('star'), 0.45)),
 } satisfies Record<string, Drawing>;

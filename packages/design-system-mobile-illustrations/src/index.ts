@@ -1,1 +1,3 @@
-export {};
+export type { IllustrationImage, IllustrationSource } from './createIllustration';
+export { getIllustration } from './getIllustration';
+export * from './illustrations';

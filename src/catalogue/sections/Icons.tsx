@@ -1,6 +1,7 @@
-import { SIZE_NAMES, TONE_KEYS } from '@frontend/design-system-core';
+import { getFoundationalComponent, SIZE_NAMES, TONE_KEYS } from '@frontend/design-system-core';
 import * as icons from '@frontend/design-system-icons';
-import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { Example } from '../Example';
 
 const cell = { width: '25%', paddingBottom: 16 } as const;
@@ -9,6 +10,23 @@ const breakable = (name: string) => name.replace(/(?!^)[A-Z]/g, '\u200B$&');
 const names = Object.keys(icons)
   .filter((name) => icons.iconByName(name))
   .sort();
+
+const FoundationBell = getFoundationalComponent(icons.Bell);
+
+function AnimatedTint() {
+  const color = useSharedValue('#BF2B36');
+  return (
+    <>
+      <FoundationBell color={color} size={32} />
+      <Button
+        text="Tint"
+        size="sm"
+        emphasis="medium"
+        onPress={() => color.set(withTiming('#08734D', { duration: 600 }))}
+      />
+    </>
+  );
+}
 
 export default function IconsSection() {
   return (
@@ -23,6 +41,9 @@ export default function IconsSection() {
         {SIZE_NAMES.map((size) => (
           <icons.Bell key={size} size={size} />
         ))}
+      </Example>
+      <Example title="Animated tint" horizontal align="center">
+        <AnimatedTint />
       </Example>
       <Example title={`All ${names.length}`} horizontal wrap gap={0}>
         {names.map((name) => {

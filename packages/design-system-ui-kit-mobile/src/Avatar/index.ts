@@ -1,1 +1,2 @@
-export {};
+export * from './Avatar';
+export { AVATAR_SIZE_MAP, type AvatarSize } from './useAvatarStyle';
