@@ -1,0 +1,23 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { type PortfolioSummaryAnswer, usePortfolioSummary } from './usePortfolioSummary';
+
+const selectHasBalance = ({ data }: PortfolioSummaryAnswer): boolean | undefined => {
+  const value = data?.result?.portfolio_value;
+  return value ? Number(value) > 0 : undefined;
+};
+
+const useBalanceQuery = () =>
+  usePortfolioSummary({
+    enabled: useSelector(isAuthenticatedSelector),
+    select: selectHasBalance,
+    refetchInterval: null,
+  });
+
+/** Nothing while the balance is not known. */
+export const useHasAnyBalance = (): boolean | undefined => useBalanceQuery().data;
+
+export function useHasAnyBalanceWithLoading(): { hasBalance: boolean; isLoading: boolean } {
+  const { data, isLoading } = useBalanceQuery();
+  return { hasBalance: data ?? false, isLoading };
+}
