@@ -9,8 +9,12 @@ const en = {
   'designSystem.delete': 'Delete',
   'designSystem.depthChart':
     'Order book around {{midPrice}}. Buy orders: {{bids}}. Sell orders: {{asks}}.',
+  'designSystem.hidePassword': 'Hide password',
+  'designSystem.loading': 'Loading',
+  'designSystem.page': 'Page {{page}} of {{count}}',
   'designSystem.qrCode': 'QR code',
   'designSystem.search': 'Search',
+  'designSystem.showPassword': 'Show password',
   'designSystem.spread': 'Spread {{spread}}',
   'designSystem.takePhoto': 'Take photo',
 };
@@ -30,8 +34,12 @@ const de: Texts = {
   'designSystem.delete': 'Löschen',
   'designSystem.depthChart':
     'Orderbuch um {{midPrice}}. Kauforders: {{bids}}. Verkaufsorders: {{asks}}.',
+  'designSystem.hidePassword': 'Passwort verbergen',
+  'designSystem.loading': 'Wird geladen',
+  'designSystem.page': 'Seite {{page}} von {{count}}',
   'designSystem.qrCode': 'QR-Code',
   'designSystem.search': 'Suchen',
+  'designSystem.showPassword': 'Passwort anzeigen',
   'designSystem.spread': 'Spread {{spread}}',
   'designSystem.takePhoto': 'Foto aufnehmen',
 };
@@ -47,8 +55,12 @@ const es: Texts = {
   'designSystem.delete': 'Eliminar',
   'designSystem.depthChart':
     'Libro de órdenes en torno a {{midPrice}}. Órdenes de compra: {{bids}}. Órdenes de venta: {{asks}}.',
+  'designSystem.hidePassword': 'Ocultar contraseña',
+  'designSystem.loading': 'Cargando',
+  'designSystem.page': 'Página {{page}} de {{count}}',
   'designSystem.qrCode': 'Código QR',
   'designSystem.search': 'Buscar',
+  'designSystem.showPassword': 'Mostrar contraseña',
   'designSystem.spread': 'Diferencial {{spread}}',
   'designSystem.takePhoto': 'Tomar foto',
 };
@@ -64,8 +76,12 @@ const fr: Texts = {
   'designSystem.delete': 'Supprimer',
   'designSystem.depthChart':
     'Carnet d’ordres autour de {{midPrice}}. Ordres d’achat : {{bids}}. Ordres de vente : {{asks}}.',
+  'designSystem.hidePassword': 'Masquer le mot de passe',
+  'designSystem.loading': 'Chargement',
+  'designSystem.page': 'Page {{page}} sur {{count}}',
   'designSystem.qrCode': 'Code QR',
   'designSystem.search': 'Rechercher',
+  'designSystem.showPassword': 'Afficher le mot de passe',
   'designSystem.spread': 'Écart {{spread}}',
   'designSystem.takePhoto': 'Prendre une photo',
 };
