@@ -1,0 +1,7 @@
+export * from './appStore';
+export * from './createStoreObservable';
+export * from './gate';
+export * from './gatedQueries';
+export * from './ptlAssets';
+export * from './symbolLookups';
+export * from './unifiedFavourites';
