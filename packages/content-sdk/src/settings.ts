@@ -34,3 +34,9 @@ export const CMS_DATA_BASE_URL = (): string => `${settings.baseUrl}/api/cms/data
 
 /** The same datasets, prepared by the web host for the consumer app. */
 export const FACADE_CMS_BASE_URL = (): string => `${settings.baseUrl}/api/consumer/cms`;
+
+/** The support centre reads its help content from the same host. */
+export const CMS_REQ_BASE_URL = CONTENT_SDK_BASE_URL;
+
+/** How long help content stays fresh; editors of the acceptance-test host see changes at once. */
+export const STALE_TIME = (): number => (settings.baseUrl.includes('.uat.') ? 0 : 300_000);

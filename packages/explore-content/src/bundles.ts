@@ -1,11 +1,9 @@
-import { deepUnwrapCms, FACADE_CMS_BASE_URL, type Wrapped } from '@frontend/content-sdk';
+import { deepUnwrapCms, type Wrapped } from '@frontend/content-sdk';
 import { getLogger } from '@frontend/logger';
 import { renderString } from '@frontend/templating-engine';
 import { useCallback } from 'react';
-import { useCmsDataset } from './datasets/useCmsDataset';
-import type { DatasetSettings } from './datasets/useGetEquityCategories';
+import { type DatasetSettings, useContentDataset } from './datasets/useContentDataset';
 import { useCmsDemoMode } from './demoMode';
-import { DURATION } from './durations';
 import { joinSpans, type PortableTextBlock } from './portableText';
 
 interface BundleFields {
@@ -91,39 +89,16 @@ export const transformBundleCmsData = (
 });
 
 export function useGetCmsBundles({
-  enabled = true,
   withDescription = false,
-  baseUrl = FACADE_CMS_BASE_URL(),
-  queryClient,
-  isEditor,
-  isDev,
-  locale,
-  staleTime = DURATION.FIVE_MINUTES.MS,
-  placeholderData,
+  ...settings
 }: DatasetSettings<BundlesBody, CmsBundle[]> & { withDescription?: boolean }) {
-  const { isDemoMode } = useCmsDemoMode({ isEditor, isDev });
-  // The query cache selects again whenever this function is another one.
+  const { locale } = settings;
+  const { isDemoMode } = useCmsDemoMode(settings);
   const select = useCallback(
     ({ dataset }: BundlesBody) =>
       dataset.map((record) => transformBundleCmsData(record, locale, withDescription)),
     [locale, withDescription],
   );
-  return useCmsDataset<BundlesBody, CmsBundle[]>({
-    params: {
-      datasetName: 'consumer_bundles',
-      include: 'dataset',
-      includeDrafts: isDemoMode,
-      baseUrl,
-      locale,
-      isEditor,
-    },
-    options: {
-      enabled,
-      select,
-      gcTime: DURATION.WEEK.MS,
-      staleTime: isDemoMode ? 0 : staleTime,
-      placeholderData,
-    },
-    queryClient,
-  });
+  const dataset = { datasetName: 'consumer_bundles', includeDrafts: isDemoMode };
+  return useContentDataset(dataset, select, settings);
 }

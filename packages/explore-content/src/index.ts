@@ -6,6 +6,7 @@ export * from './dailyShuffle';
 export * from './datasets/exploreTabsDefault';
 export * from './datasets/ruledContent';
 export * from './datasets/useCmsDataset';
+export type { DatasetSettings } from './datasets/useContentDataset';
 export * from './datasets/useExploreCmsDatasetParams';
 export * from './datasets/useGetEquityCategories';
 export * from './deadline';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Dimensions, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import type { EventTriggerProps } from './CmsComponent';
 
 const CHECK_INTERVAL_MS = 500;
@@ -28,5 +28,8 @@ export function EventTrigger({ onLoad, onView }: Omit<EventTriggerProps, '_key'>
   }, []);
 
   // Android would leave a view without content out of the layout, and it could not be measured.
-  return <View ref={mark} collapsable={false} />;
+  return <View ref={mark} collapsable={false} style={styles.mark} />;
 }
+
+// Out of the flow, or it would open a gap above the content.
+const styles = StyleSheet.create({ mark: { position: 'absolute', top: 0 } });

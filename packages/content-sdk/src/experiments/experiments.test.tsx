@@ -2,6 +2,9 @@ import { act, render } from '@testing-library/react';
 import * as React from 'react';
 import type { ExperimentationSettings } from './experimentation';
 
+// Only the host is needed of it, and the platform's modules can't be loaded twice.
+jest.mock('@frontend/linking', () => ({ PUBLIC_WEB_HOST: 'https://vorlan.example' }));
+
 const answer = (body: object, init?: ResponseInit) => new Response(JSON.stringify(body), init);
 
 /** Experimentation starts once per run of the app, so every test loads the modules anew. */

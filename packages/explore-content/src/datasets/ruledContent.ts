@@ -1,9 +1,8 @@
-import { deepUnwrapCms, FACADE_CMS_BASE_URL, makeFilteringRule } from '@frontend/content-sdk';
+import { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
 import { useCallback } from 'react';
 import type { AirdropTask } from '../airdropTasks';
 import type { AssetTab } from '../assetTabs';
 import { useCmsDemoMode } from '../demoMode';
-import { DURATION } from '../durations';
 import { createRuleTest, type ExperimentInputs, type UserRules } from '../ruleLists/createRuleTest';
 import { filterRulesRecursively } from '../ruleLists/filterRulesRecursively';
 import {
@@ -11,8 +10,7 @@ import {
   type ExploreTabRecord,
   explore_tabs_default,
 } from './exploreTabsDefault';
-import { useCmsDataset } from './useCmsDataset';
-import type { DatasetSettings } from './useGetEquityCategories';
+import { type DatasetSettings, useContentDataset } from './useContentDataset';
 
 interface ContentBody {
   dataset?: unknown;
@@ -29,23 +27,10 @@ export interface RuledContentSettings<Data>
 function useRuledContent<Item, Data>(
   datasetName: string,
   filteringRule: string | undefined,
-  {
-    enabled = true,
-    baseUrl = FACADE_CMS_BASE_URL(),
-    queryClient,
-    isEditor,
-    isDev,
-    locale,
-    staleTime = DURATION.FIVE_MINUTES.MS,
-    placeholderData,
-    rules,
-    statsigClient,
-    onExperimentStarted,
-  }: RuledContentSettings<Data>,
+  { rules, statsigClient, onExperimentStarted, ...settings }: RuledContentSettings<Data>,
   choose: (items: readonly Item[]) => Data,
 ) {
-  const { isDemoMode } = useCmsDemoMode({ isEditor, isDev });
-  // The query cache selects again whenever this function is another one.
+  const { isDemoMode } = useCmsDemoMode(settings);
   const select = useCallback(
     (body: ContentBody) =>
       choose(
@@ -57,24 +42,8 @@ function useRuledContent<Item, Data>(
       ),
     [choose, rules, statsigClient, onExperimentStarted, isDemoMode],
   );
-  return useCmsDataset<ContentBody, Data>({
-    params: {
-      datasetName,
-      filteringRule,
-      includeDrafts: isDemoMode,
-      baseUrl,
-      locale,
-      isEditor,
-    },
-    options: {
-      enabled,
-      select,
-      gcTime: DURATION.WEEK.MS,
-      staleTime: isDemoMode ? 0 : staleTime,
-      placeholderData,
-    },
-    queryClient,
-  });
+  const dataset = { datasetName, filteringRule, includeDrafts: isDemoMode };
+  return useContentDataset(dataset, select, settings);
 }
 
 /** The sections of one explore tab. */
