@@ -1,11 +1,24 @@
+export { GradientContainer, type GradientContainerProps } from './GradientContainer';
+export { Header, type HeaderProps } from './Header';
+export { SCROLL_POSITION_ANIMATION_THRESHOLD, useHeaderScrollBehavior } from './headerScroll';
+export { KeyboardAwareScreen } from './KeyboardAwareScreen';
+export { Screen, type ScreenProps } from './Screen';
+export {
+  AndroidNavigatorWrapper,
+  ScreenBackground,
+  type ScreenBackgroundProps,
+} from './ScreenBackground';
+export type { ScreenScrollViewProps } from './ScrollViewRender';
 export {
   ScreenModalOrNeutralContext,
   type ScreenScrollable,
   ScreenScrollableContext,
   useIsInModalScreen,
 } from './screenContexts';
+export { useScreenListProps } from './screenList';
 export {
   type ScreenTone,
   useBottomSheetBackgroundColor,
   useScreenBackgroundColor,
 } from './useScreenBackgroundColor';
+export { useStatusBarStyle } from './useStatusBarStyle';

@@ -21,7 +21,10 @@ export interface VorlanScreenMotionViewProps {
 
 const RESTING: Range = [0, 0];
 
-/** Fades and moves its children with the scroll position of the screen around it. */
+/**
+ * Fades and moves its children with the scroll position of the screen around it.
+ * On a screen that does not scroll they stay as they are at its upper end.
+ */
 export function VorlanScreenMotionView({
   keyframes: { inputRange, opacity, translateY = RESTING },
   style,
@@ -29,8 +32,8 @@ export function VorlanScreenMotionView({
 }: VorlanScreenMotionViewProps) {
   const scrollOffset = use(ScreenScrollableContext)?.scrollOffset;
   const moving = useAnimatedStyle(() => {
-    if (!scrollOffset) return {};
-    const at = (range: Range) => interpolate(scrollOffset.get(), inputRange, range, 'clamp');
+    const offset = scrollOffset ? scrollOffset.get() : 0;
+    const at = (range: Range) => interpolate(offset, inputRange, range, 'clamp');
     return { opacity: at(opacity), transform: [{ translateY: at(translateY) }] };
   });
   return <Animated.View {...viewProps} style={[style, moving]} />;

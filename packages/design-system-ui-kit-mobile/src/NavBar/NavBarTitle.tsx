@@ -1,0 +1,53 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  SCROLL_POSITION_ANIMATION_THRESHOLD,
+  useHeaderScrollBehavior,
+} from '../Screen/headerScroll';
+import { ScreenScrollableContext } from '../Screen/screenContexts';
+import { VorlanScreenMotionView } from '../ScreenMotion';
+import { Text } from '../Text';
+
+export interface NavBarTitleProps {
+  title: string;
+  isConsumer: boolean;
+  /** Shows the title only once the content has been scrolled below it. */
+  animateTitleOnScroll?: boolean;
+  scrollOffset?: number;
+  titleNumberOfLines?: number;
+}
+
+export function NavBarTitle({
+  title,
+  isConsumer,
+  animateTitleOnScroll = false,
+  scrollOffset = 0,
+  titleNumberOfLines = 1,
+}: NavBarTitleProps) {
+  const isScrollable = use(ScreenScrollableContext) !== undefined;
+  const appearing = useHeaderScrollBehavior();
+  const style = isConsumer ? undefined : styles.compact;
+  const text = (
+    <Text
+      accessibilityRole="header"
+      numberOfLines={titleNumberOfLines}
+      textAlign="center"
+      type={isConsumer ? 'heading5' : 'label1'}
+    >
+      {title}
+    </Text>
+  );
+  if (!isScrollable) return <View style={style}>{text}</View>;
+
+  const inputRange = [scrollOffset, scrollOffset + SCROLL_POSITION_ANIMATION_THRESHOLD] as const;
+  const staying = { keyframes: { inputRange, opacity: [1, 1] as const } };
+  return (
+    <VorlanScreenMotionView {...(animateTitleOnScroll ? appearing : staying)} style={style}>
+      {text}
+    </VorlanScreenMotionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  compact: { backgroundColor: 'transparent', marginVertical: -1 },
+});

@@ -1,0 +1,3 @@
+import { useTheme } from '@frontend/design-system-core';
+
+export const useIsTradeTheme = (): boolean => useTheme().includes('trade');

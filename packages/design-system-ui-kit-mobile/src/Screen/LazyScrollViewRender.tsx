@@ -1,0 +1,22 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { Children, type ReactElement, type ReactNode, type Ref } from 'react';
+
+export interface LazyScrollViewProps
+  extends Omit<FlashListProps<ReactElement>, 'children' | 'data' | 'renderItem'> {
+  ref?: Ref<FlashListRef<ReactElement>>;
+  children?: ReactNode;
+}
+
+/** A scroll view that draws only the children near the visible area, `drawDistance` points ahead. */
+export const LazyScrollViewRender = ({
+  children,
+  drawDistance = 2000,
+  ...props
+}: LazyScrollViewProps) => (
+  <FlashList
+    {...props}
+    data={Children.toArray(children) as ReactElement[]}
+    drawDistance={drawDistance}
+    renderItem={({ item }) => item}
+  />
+);
