@@ -1,3 +1,7 @@
+import './startup/monitoring';
+import './startup/services';
+import './startup/modules';
+import './startup/request';
 import { registerRootComponent } from 'expo';
 import { AppWrapper } from './root';
 

@@ -5,4 +5,9 @@ export default {
   'LANGUAGE_DISCLAIMER.TITLE': 'Zu dieser Sprache',
   'PREFERENCES.ITEMS.LANGUAGE': 'Sprache',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Zahlenformat',
+  'START.OFFLINE.BODY': 'Wir versuchen es weiter und machen weiter, sobald eine Antwort kommt.',
+  'START.OFFLINE.TITLE': 'Vorlan ist nicht erreichbar',
+  'START.SIGNED_IN': 'Sie sind angemeldet.',
+  'START.SIGNED_OUT': 'Melden Sie sich an, um Ihr Portfolio zu sehen.',
+  'START.TITLE': 'Willkommen bei Vorlan',
 };

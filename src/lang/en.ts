@@ -5,4 +5,9 @@ export default {
   'LANGUAGE_DISCLAIMER.TITLE': 'About this language',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',
+  'START.OFFLINE.BODY': 'We keep trying, and carry on as soon as it answers.',
+  'START.OFFLINE.TITLE': 'Vorlan can’t be reached',
+  'START.SIGNED_IN': 'You are signed in.',
+  'START.SIGNED_OUT': 'Sign in to see your portfolio.',
+  'START.TITLE': 'Welcome to Vorlan',
 };

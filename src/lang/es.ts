@@ -5,4 +5,9 @@ export default {
   'LANGUAGE_DISCLAIMER.TITLE': 'Sobre este idioma',
   'PREFERENCES.ITEMS.LANGUAGE': 'Idioma',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Formato de números',
+  'START.OFFLINE.BODY': 'Seguimos intentándolo y continuaremos en cuanto responda.',
+  'START.OFFLINE.TITLE': 'No se puede conectar con Vorlan',
+  'START.SIGNED_IN': 'Has iniciado sesión.',
+  'START.SIGNED_OUT': 'Inicia sesión para ver tu cartera.',
+  'START.TITLE': 'Te damos la bienvenida a Vorlan',
 };

@@ -5,4 +5,9 @@ export default {
   'LANGUAGE_DISCLAIMER.TITLE': 'À propos de cette langue',
   'PREFERENCES.ITEMS.LANGUAGE': 'Langue',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Format des nombres',
+  'START.OFFLINE.BODY': 'Nous réessayons et reprendrons dès qu’il répondra.',
+  'START.OFFLINE.TITLE': 'Vorlan est injoignable',
+  'START.SIGNED_IN': 'Vous êtes connecté.',
+  'START.SIGNED_OUT': 'Connectez-vous pour voir votre portefeuille.',
+  'START.TITLE': 'Bienvenue chez Vorlan',
 };

@@ -1,26 +1,43 @@
-import '@frontend/monorepo-auth-native-legacy';
-import { createAppSharedEffects, createAppSharedReducer, moduleManager } from '@frontend/app-core';
+import {
+  createAppSharedEffects,
+  createAppSharedReducer,
+  moduleManager,
+  type StateWithAppShared,
+  themeSelector,
+} from '@frontend/app-core';
+import {
+  isAuthenticatedSelector,
+  type StateWithAuth,
+  type StateWithAuthenticationEncrypted,
+} from '@frontend/monorepo-auth-native-legacy';
+import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
+import '@frontend/monorepo-user-account-legacy';
+import { createTrackingEffect, setLocale } from '@frontend/monorepo-tracking-legacy';
+import { appLanguages } from '../lang';
 import { appState$ } from '../platform/appState';
 import { colorScheme$, setColorScheme } from '../platform/colorScheme';
 import { networkStatus$ } from '../platform/network';
 import { queryClient } from '../queryClient';
 
+type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
+
 moduleManager.defineModule('appShared', () => ({
-  reducers: { appShared: createAppSharedReducer() },
-  effects: createAppSharedEffects({
-    colorScheme$,
-    appState$,
-    networkStatus$,
-    setColorScheme,
-    setTrackingLocale: () => {},
-    getStringFlag: () => '',
-    translationEngine: {
-      changeLanguage: async () => {},
-      on: () => {},
-      off: () => {},
-      modules: { external: [] },
-    },
-  }),
+  reducers: { appShared: createAppSharedReducer({ locale: getLanguageTag() }) },
+  effects: [
+    createAppSharedEffects({
+      colorScheme$,
+      appState$,
+      networkStatus$,
+      setColorScheme,
+      setTrackingLocale: setLocale,
+      getStringFlag: (_state, key) => getStringFlag(key),
+      translationEngine,
+    }),
+    featureFlagsEffects,
+    createTrackingEffect<State>({ theme: themeSelector, isAuthenticated: isAuthenticatedSelector }),
+  ],
+  translations: appLanguages,
 }));
 
-moduleManager.configure({ app: { queryClient } });
+moduleManager.configure({ app: { queryClient }, intl: { translationEngine } });
