@@ -12,7 +12,8 @@ export function lazyService<Service extends object>(
     get(_target, member) {
       if (member === '$$typeof') return elementMarker;
       service ??= lookup();
-      const value = Reflect.get(service as Service, member, service);
+      if (!service) return undefined;
+      const value = Reflect.get(service, member, service);
       return typeof value === 'function' ? value.bind(service) : value;
     },
   });
