@@ -1,6 +1,6 @@
-import { withOpacity } from '@frontend/design-system-core';
-import type { Ref } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { BlurView as ExpoBlurView } from 'expo-blur';
+import { type Ref, useEffect, useState } from 'react';
+import { AccessibilityInfo, View, type ViewProps } from 'react-native';
 
 export interface PlatformBlurViewProps extends ViewProps {
   tint: 'light' | 'dark';
@@ -11,18 +11,29 @@ export interface PlatformBlurViewProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-const VEIL = 0.94;
+function useIsTransparencyReduced(): boolean {
+  const [isReduced, setIsReduced] = useState(false);
+  useEffect(() => {
+    void AccessibilityInfo.isReduceTransparencyEnabled().then(setIsReduced);
+    const subscription = AccessibilityInfo.addEventListener(
+      'reduceTransparencyChanged',
+      setIsReduced,
+    );
+    return () => subscription.remove();
+  }, []);
+  return isReduced;
+}
 
-/** Phones have no blur of their own without a native module, so a veil hides what lies behind. */
-export const PlatformBlurView = ({
+export function PlatformBlurView({
   tint,
   intensity,
   reducedTransparencyFallbackColor,
   style,
   ...props
-}: PlatformBlurViewProps) => (
-  <View
-    {...props}
-    style={[{ backgroundColor: withOpacity(reducedTransparencyFallbackColor, VEIL) }, style]}
-  />
-);
+}: PlatformBlurViewProps) {
+  if (useIsTransparencyReduced()) {
+    const backgroundColor = reducedTransparencyFallbackColor;
+    return <View {...props} style={[{ backgroundColor }, style]} />;
+  }
+  return <ExpoBlurView {...props} tint={tint} intensity={intensity} style={style} />;
+}
