@@ -2,6 +2,7 @@ import * as shared from '@frontend/zweb-internal-handlers';
 
 export {
   createGetAccountBalanceQueryOptions,
+  createGetAllEquitiesQueryOptions,
   createGetAssetInfoQueryOptions,
   createGetAssetsRatesQueryOptions,
   createGetHistoricalAccountBalancesQueryOptions,
@@ -11,6 +12,8 @@ export {
   createListReportsQueryOptions,
   getAccountBalance,
   getAccountBalanceCacheKeys,
+  getAllEquities,
+  getAllEquitiesCacheKeys,
   getAssetInfo,
   getAssetInfoCacheKeys,
   getAssetsRates,
@@ -26,6 +29,7 @@ export {
   listReports,
   listReportsCacheKeys,
   useGetAccountBalance,
+  useGetAllEquities,
   useGetAssetInfo,
   useGetAssetsRates,
   useGetHistoricalAccountBalances,

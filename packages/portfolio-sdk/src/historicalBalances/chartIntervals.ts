@@ -1,0 +1,37 @@
+import { HistoricalTimescale } from './timescales';
+
+interface ChartInterval {
+  /** Ends the keys of the interval's texts. */
+  name: string;
+  /** What analytics call the interval; one without it is not tracked. */
+  trackedRange?: string;
+  /** The history that a balance chart shows for it, where there is one. */
+  timescale?: HistoricalTimescale;
+}
+
+const DAY: ChartInterval = {
+  name: '24H',
+  trackedRange: '24 Hours',
+  timescale: HistoricalTimescale.Day,
+};
+
+export const CHART_INTERVALS = {
+  '1H': { name: '1H' },
+  '4H': { name: '4H' },
+  '12H': { name: '12H' },
+  '24H': DAY,
+  '24H.ROLLING': DAY,
+  '1W': { name: '1W', trackedRange: '1 Week', timescale: HistoricalTimescale.Week },
+  '1M': { name: '1M', trackedRange: '1 Month', timescale: HistoricalTimescale.Month },
+  '3M': { name: '3M', trackedRange: '3 Months', timescale: HistoricalTimescale.ThreeMonths },
+  '6M': { name: '6M', trackedRange: '6 Months', timescale: HistoricalTimescale.SixMonths },
+  '1Y': { name: '1Y', trackedRange: '1 Year', timescale: HistoricalTimescale.Year },
+  '5Y': { name: '5Y' },
+  ALL: { name: 'ALL', trackedRange: 'All', timescale: HistoricalTimescale.All },
+} as const satisfies Record<string, ChartInterval>;
+
+export type ChartIntervalKey = keyof typeof CHART_INTERVALS;
+
+/** Nothing for a key that no chart knows. */
+export const getChartInterval = (key: string): ChartInterval | undefined =>
+  Object.hasOwn(CHART_INTERVALS, key) ? CHART_INTERVALS[key as ChartIntervalKey] : undefined;

@@ -1,0 +1,27 @@
+import { type PortfolioDetailAsset, selectResult } from '@frontend/zweb-internal-handlers';
+import type { PortfolioDetailAnswer } from './portfolioQueryOptions';
+import { usePortfolioDetail } from './usePortfolio';
+import { useQueryResultOptimized } from './useQueryResultOptimized';
+
+export interface PortfolioDetailMap {
+  portfolioDetailMap?: Record<string, PortfolioDetailAsset>;
+  portfolioDetailMapQuote?: string;
+}
+
+const NOT_LOADED: PortfolioDetailMap = {};
+
+/** Of two entries for one asset the later counts. */
+function selectDetailMap(answer: PortfolioDetailAnswer): PortfolioDetailMap {
+  const { assets, currency } = selectResult(answer);
+  return {
+    portfolioDetailMap: assets && Object.fromEntries(assets.map((entry) => [entry.asset, entry])),
+    portfolioDetailMapQuote: currency,
+  };
+}
+
+/** The customer's holdings by asset name, for lists that read many of them. */
+export function usePortfolioDetailMap({ enabled = true }: { enabled?: boolean } = {}) {
+  // The query cache keeps what it selected while a new answer brings the same.
+  const result = usePortfolioDetail({ options: { enabled, select: selectDetailMap } });
+  return useQueryResultOptimized(result, result.data ?? NOT_LOADED);
+}

@@ -1,0 +1,56 @@
+import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { getPortfolioDetailCacheKeys, getPortfolioSummaryCacheKeys } from '../operations';
+import { usePeriodicQueryInvalidation } from './usePeriodicQueryInvalidation';
+
+export interface PortfolioSdkSettings {
+  isAuthenticated: boolean;
+  /** The currency in which the customer reads values. */
+  quoteCurrency: string;
+  sdkConfig: { platform: string };
+  /** The account of queries that name none; without it, the one that the app now acts for. */
+  defaultAccountId?: string;
+}
+
+interface PortfolioSdkSettingsProviderProps extends PortfolioSdkSettings {
+  periodicBalanceInvalidationEnabled?: boolean;
+  /** In milliseconds. */
+  balanceInvalidationInterval?: number;
+  children: ReactNode;
+}
+
+export const PortfolioSdkSettingsContext = createContext<PortfolioSdkSettings | undefined>(
+  undefined,
+);
+
+/** Every cached query of the customer's balances, whatever its currency and account. */
+export const BALANCE_QUERY_FILTERS = [
+  getPortfolioDetailCacheKeys(),
+  getPortfolioSummaryCacheKeys(),
+].map((key) => ({ queryKey: operationKeyPrefix(key) }));
+
+export function usePortfolioSdkSettings(): PortfolioSdkSettings {
+  const settings = useContext(PortfolioSdkSettingsContext);
+  if (!settings) throw new Error('A portfolio query needs a PortfolioSdkSettingsProvider above it');
+  return settings;
+}
+
+export function PortfolioSdkSettingsProvider({
+  isAuthenticated,
+  quoteCurrency,
+  sdkConfig,
+  defaultAccountId,
+  periodicBalanceInvalidationEnabled = false,
+  balanceInvalidationInterval,
+  children,
+}: PortfolioSdkSettingsProviderProps) {
+  usePeriodicQueryInvalidation(BALANCE_QUERY_FILTERS, {
+    enabled: periodicBalanceInvalidationEnabled,
+    invalidationInterval: balanceInvalidationInterval,
+  });
+  const settings = useMemo(
+    () => ({ isAuthenticated, quoteCurrency, sdkConfig, defaultAccountId }),
+    [isAuthenticated, quoteCurrency, sdkConfig, defaultAccountId],
+  );
+  return <PortfolioSdkSettingsContext value={settings}>{children}</PortfolioSdkSettingsContext>;
+}
