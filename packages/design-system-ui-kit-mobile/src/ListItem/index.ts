@@ -1,1 +1,1 @@
-export {};
+export { ListItem, type ListItemProps } from './ListItem';

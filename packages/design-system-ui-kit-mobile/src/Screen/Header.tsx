@@ -1,6 +1,6 @@
-import { readColor, useTheme } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useDividerStyle } from '../Divider';
 import { VorlanScreenMotionView } from '../ScreenMotion';
 import { useHeaderScrollBehavior } from './headerScroll';
 
@@ -21,7 +21,7 @@ export function Header({ showHeaderDivider = true, onHeaderLayout, children }: H
 }
 
 function HeaderDivider() {
-  const backgroundColor = readColor('divider', useTheme(), 'DEFAULT');
+  const { backgroundColor } = useDividerStyle();
   return (
     <VorlanScreenMotionView {...useHeaderScrollBehavior()} style={styles.divider}>
       <View style={{ height: 1, backgroundColor }} />

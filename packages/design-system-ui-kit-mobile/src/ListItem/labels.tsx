@@ -1,0 +1,88 @@
+import type { TextType, Tone } from '@frontend/design-system-core';
+import { createContext, type ReactNode, use } from 'react';
+import type { TextProps as PlatformTextProps } from 'react-native';
+import { Layout } from '../Layout';
+import { Text } from '../Text';
+import { labelTypes } from './constants';
+
+/** Set inside a disabled row, whose labels are dimmed whatever tone they were given. */
+export const DimmedLabelsContext = createContext(false);
+
+interface LabelProps {
+  children?: ReactNode;
+  tone?: Tone;
+  /** Shows every line; otherwise there is one, cut at its end. */
+  wrap?: boolean;
+  skeleton?: boolean;
+  skeletonWidth?: number;
+  testID?: string;
+}
+
+const useLabelTone = (tone: Tone): Tone => (use(DimmedLabelsContext) ? 'dimmed' : tone);
+
+export interface LeftPrimaryLabelProps extends LabelProps {
+  /** Stretches a label of one line across the row. */
+  grow?: boolean;
+}
+
+export function LeftPrimaryLabel({
+  tone = 'primary',
+  wrap = false,
+  grow = true,
+  skeletonWidth = 120,
+  ...textProps
+}: LeftPrimaryLabelProps) {
+  const oneLine = {
+    ellipsizeMode: 'tail',
+    flexGrow: grow ? 1 : undefined,
+    flexShrink: 1,
+    numberOfLines: 1,
+  } as const;
+  return (
+    <Layout alignSelf="stretch" horizontal>
+      <Text
+        {...textProps}
+        {...(!wrap && oneLine)}
+        skeletonWidth={skeletonWidth}
+        tone={useLabelTone(tone)}
+        type={labelTypes.leftPrimaryLabel}
+      />
+    </Layout>
+  );
+}
+
+export interface SecondaryLabelProps extends LabelProps, Pick<PlatformTextProps, 'ellipsizeMode'> {
+  type?: TextType;
+  textAlign?: 'center' | 'left' | 'right';
+}
+
+export function SecondaryLabel({
+  tone = 'neutral',
+  type = labelTypes.secondaryLabel,
+  wrap = false,
+  ellipsizeMode = 'tail',
+  skeletonWidth = 100,
+  ...textProps
+}: SecondaryLabelProps) {
+  return (
+    <Text
+      {...textProps}
+      {...(!wrap && { ellipsizeMode, numberOfLines: 1 })}
+      skeletonWidth={skeletonWidth}
+      tone={useLabelTone(tone)}
+      type={type}
+    />
+  );
+}
+
+export interface RightPrimaryLabelProps extends Omit<LabelProps, 'wrap'> {
+  type?: TextType;
+}
+
+export const RightPrimaryLabel = ({
+  type = labelTypes.rightPrimaryLabel,
+  skeletonWidth = 80,
+  ...textProps
+}: RightPrimaryLabelProps) => (
+  <Text {...textProps} numberOfLines={1} skeletonWidth={skeletonWidth} type={type} />
+);
