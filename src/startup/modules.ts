@@ -19,6 +19,7 @@ import { appState$ } from '../platform/appState';
 import { colorScheme$, setColorScheme } from '../platform/colorScheme';
 import { networkStatus$ } from '../platform/network';
 import { queryClient } from '../queryClient';
+import '../store/consumerModule';
 
 type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
 

@@ -1,4 +1,4 @@
-import './startup/modules';
+import '../startup/modules';
 import { createStore } from '@frontend/app-core';
 
 /** The app's one store. Its modules are configured by the import above. */
