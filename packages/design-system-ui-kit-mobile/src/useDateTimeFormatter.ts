@@ -1,1 +1,1 @@
-export {};
+export { type DateTimeOptions, useDateTimeFormatter } from '@frontend/formatting-core';

@@ -1,1 +1,19 @@
-export {};
+export {
+  AnimatedChartInteractions,
+  type AnimatedChartInteractionsProps,
+} from './AnimatedChartInteractions';
+export {
+  AnimatedChartInteractionsProvider,
+  type ChartSelectionReport,
+} from './AnimatedChartInteractionsProvider';
+export {
+  type ChartDataChange,
+  type ChartInteractions,
+  useAnimatedChartInteractionsContext,
+  useChartInteractions,
+} from './chartInteractionsContext';
+export { useCoordsByEntry, useYByEntryY } from './entryCoordinates';
+export { LinearGradient } from './LinearGradient';
+export { useBarChartCorrection } from './useBarChartCorrection';
+export { useDepthChartCorrection } from './useDepthChartCorrection';
+export { type TimeLabelOptions, useFormatTimeLabel } from './useFormatTimeLabel';

@@ -1,1 +1,9 @@
-export {};
+export { LineGraph, type LineGraphProps } from './LineGraph';
+export { LineGraphEntrance } from './LineGraphEntrance';
+export { LineGraphLiveIndicator } from './LineGraphLiveIndicator';
+export {
+  type LineGraphSelection,
+  LineGraphSelectionDot,
+  LineGraphSelectionLine,
+} from './LineGraphSelection';
+export { Tooltip, TooltipConstants, TooltipContainer, useChartTooltip } from './Tooltip';

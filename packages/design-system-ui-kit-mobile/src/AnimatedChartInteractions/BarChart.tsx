@@ -1,0 +1,39 @@
+import { useCoreColors } from '@frontend/design-system-core';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { layOutBars } from '../SvgChart/bars';
+import { chartFrame } from '../SvgChart/chartFrame';
+import { SvgBarChart } from '../SvgChart/SvgBarChart';
+import { useChartInteractions } from './chartInteractionsContext';
+
+const DEFAULT_HEIGHT = 240;
+
+/** The series as bars; the touched one stands on a light band. Needs `enableBarChartCorrection`. */
+export function BarChart({ color, height = DEFAULT_HEIGHT }: { color?: string; height?: number }) {
+  const { data, chartInsets, isRTL, areaSize, frame, animatedIndex } = useChartInteractions();
+  const bandColor = useCoreColors().grey['opacity-12'];
+  const { room } = layOutBars(data.length, chartFrame(areaSize, chartInsets, isRTL));
+  const last = Math.max(1, data.length - 1);
+  const bandStyle = useAnimatedStyle(() => {
+    const index = animatedIndex.get();
+    const center = frame.left + ((index ?? 0) / last) * frame.width;
+    return {
+      opacity: index === undefined ? 0 : 1,
+      transform: [{ translateX: center - room / 2 }],
+    };
+  });
+  return (
+    <View>
+      <Animated.View
+        style={[
+          styles.band,
+          { top: frame.top, height: frame.height, width: room, backgroundColor: bandColor },
+          bandStyle,
+        ]}
+      />
+      <SvgBarChart data={data} color={color} insets={chartInsets} height={height} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ band: { position: 'absolute', left: 0, borderRadius: 4 } });

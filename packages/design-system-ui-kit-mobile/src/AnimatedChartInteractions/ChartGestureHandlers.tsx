@@ -1,0 +1,90 @@
+import { type ReactNode, useState } from 'react';
+import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
+import { LeftToRightView } from '../SvgChart/LeftToRightView';
+import { useChartInteractions } from './chartInteractionsContext';
+import { chartStepProps } from './chartStepProps';
+import { indexAfterStep } from './chartSteps';
+import { useChartSummary } from './useChartSummary';
+import { useHeldChartStopsScrolling } from './useHeldChartStopsScrolling';
+import { useTapAndPanGestureHandlers } from './useTapAndPanGestureHandlers';
+
+export interface ChartGestureHandlersProps {
+  onInteractionStart?: () => void;
+  onInteractionEnd?: () => void;
+  children: ReactNode;
+}
+
+const LONG_PRESS_DURATION = 350;
+
+/**
+ * The surface that is touched. A sideways move scrubs, an upright one scrolls the page; a finger
+ * that rests first scrubs in both directions. A mouse scrubs by pointing, and the keyboard and
+ * screen readers step from entry to entry.
+ */
+export function ChartGestureHandlers({
+  onInteractionStart,
+  onInteractionEnd,
+  children,
+}: ChartGestureHandlersProps) {
+  const { data, isRTL, frame, onAreaLayout, formatEntry, isLongPressActivated } =
+    useChartInteractions();
+  const area = useHeldChartStopsScrolling(isLongPressActivated);
+  const summary = useChartSummary(data, formatEntry);
+  const [steppedIndex, setSteppedIndex] = useState<number>();
+  const steppedEntry = steppedIndex === undefined ? undefined : data[steppedIndex];
+
+  const handlers = useTapAndPanGestureHandlers((isActive) =>
+    isActive ? onInteractionStart?.() : onInteractionEnd?.(),
+  );
+
+  const scrub = Gesture.Pan()
+    .activeOffsetX([-8, 8])
+    .failOffsetY([-12, 12])
+    .onStart(handlers.onPanStart)
+    .onUpdate(handlers.onPanUpdate)
+    .onEnd(handlers.onPanEnd);
+  const hold = Gesture.Pan()
+    .activateAfterLongPress(LONG_PRESS_DURATION)
+    .onStart(handlers.onLongPressStart)
+    .onUpdate(handlers.onPanUpdate)
+    .onEnd(handlers.onLongPressEnd);
+  const point = Gesture.Hover()
+    .onUpdate((event) => {
+      if (event.pointerType === PointerType.MOUSE) handlers.onPanUpdate(event);
+    })
+    .onEnd(handlers.deactivate);
+  const gesture = Gesture.Simultaneous(Gesture.Race(scrub, hold), point);
+
+  const stepProps = chartStepProps({
+    isRTL,
+    onStep: (step) => {
+      const next = indexAfterStep(step, steppedIndex, data.length);
+      setSteppedIndex(next);
+      return next;
+    },
+    select: (index) => {
+      const share = data.length > 1 ? index / (data.length - 1) : 0.5;
+      handlers.select((isRTL ? 1 - share : share) * frame.width);
+    },
+    deselect: handlers.deactivate,
+  });
+
+  return (
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <LeftToRightView
+        ref={area}
+        onLayout={onAreaLayout}
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityLabel={summary}
+        aria-valuemin={0}
+        aria-valuemax={Math.max(0, data.length - 1)}
+        aria-valuenow={steppedIndex ?? Math.max(0, data.length - 1)}
+        aria-valuetext={steppedEntry && formatEntry(steppedEntry)}
+        {...(data.length > 0 && stepProps)}
+      >
+        {children}
+      </LeftToRightView>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import type { ChartEntry } from '../SvgChart/ChartEntry';
+import { Text } from '../Text';
+import { useChartInteractions } from './chartInteractionsContext';
+import { useCoordsByEntry } from './entryCoordinates';
+import { chartExtremes } from './useChartSummary';
+
+const LABEL_HEIGHT = 14;
+const GAP = 6;
+const FADE = { duration: 150 };
+
+/** The greatest and the least value, written where the line reaches them. */
+export function ChartHighLow({ formatter }: { formatter: (entry: ChartEntry) => string }) {
+  const { data } = useChartInteractions();
+  const extremes = chartExtremes(data);
+  if (!extremes || extremes.highest.y === extremes.lowest.y) return null;
+  return (
+    <>
+      <ExtremeLabel entry={extremes.highest} isAbove text={formatter(extremes.highest)} />
+      <ExtremeLabel entry={extremes.lowest} text={formatter(extremes.lowest)} />
+    </>
+  );
+}
+
+function ExtremeLabel({
+  entry,
+  text,
+  isAbove = false,
+}: {
+  entry: ChartEntry;
+  text: string;
+  isAbove?: boolean;
+}) {
+  const { frame, areaSize, isRTL, isPressedDown } = useChartInteractions();
+  const place = useCoordsByEntry(entry);
+  // Makes way for the label at the finger.
+  const fadeStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(1 - isPressedDown.get(), FADE),
+  }));
+  if (!place || frame.width <= 0) return null;
+
+  const x = frame.left + (isRTL ? 1 - place.x : place.x) * frame.width;
+  const y = frame.top + place.y * frame.height;
+  // On the half of the chart where the text has room.
+  const side = x < areaSize.width / 2 ? { left: x } : { right: areaSize.width - x };
+  const top = isAbove ? y - LABEL_HEIGHT - GAP : y + GAP;
+  return (
+    <Animated.View pointerEvents="none" style={[styles.label, side, { top }, fadeStyle]}>
+      <Text type="body4" tone="neutral">
+        {text}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ label: { position: 'absolute' } });

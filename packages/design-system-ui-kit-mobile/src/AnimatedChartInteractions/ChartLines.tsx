@@ -1,0 +1,34 @@
+import { readColor, useTheme } from '@frontend/design-system-core';
+import { StyleSheet, View } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { LineGraphSelectionLine } from '../LineGraph/LineGraphSelection';
+import { LevelLine } from '../SvgChart/LevelLine';
+import { useChartInteractions } from './chartInteractionsContext';
+import { useYByEntryY } from './entryCoordinates';
+
+/** An upright line at the finger. */
+export function ChartLine({ color }: { color?: string }) {
+  const { x, isPressedDown, frame } = useChartInteractions();
+  return <LineGraphSelectionLine x={x} isPressedDown={isPressedDown} frame={frame} color={color} />;
+}
+
+/** A dotted line at a value, such as the price at which the day began. */
+export function ChartHorizontalLine({ y, color }: { y: number; color?: string }) {
+  const dimmed = readColor('TYPE&ICONS', useTheme(), 'dimmed');
+  const { frame, areaSize } = useChartInteractions();
+  const fraction = useYByEntryY(y);
+  const isInside = fraction >= 0 && fraction <= 1 && areaSize.width > 0;
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      {isInside && (
+        <Svg width={areaSize.width} height={areaSize.height}>
+          <LevelLine
+            y={frame.top + fraction * frame.height}
+            width={areaSize.width}
+            color={color ?? dimmed}
+          />
+        </Svg>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { scheduleOnRN } from 'react-native-worklets';
+import { triggerHaptic } from '../haptics';
+import type { Point } from '../SvgChart/curves';
+import { useChartInteractions } from './chartInteractionsContext';
+import { findClosestXValue, interpolateX } from './scrubPosition';
+
+/**
+ * What a chart does when it is touched. All of these are worklets; `setIsActive` is called on the
+ * event thread when a selection begins or ends, not while it moves.
+ */
+export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => void) {
+  const {
+    data,
+    snapToPoints,
+    frame: { left, width },
+    active,
+    isPressedDown,
+    isLongPressActivated,
+    x,
+    xMark,
+    yMark,
+  } = useChartInteractions();
+  const count = data.length;
+  const hasData = count > 0;
+
+  const select = (position: number) => {
+    'worklet';
+    const isNew = active.get() === 0;
+    if (isNew) active.set(1);
+    isPressedDown.set(1);
+    x.set(position);
+    if (isNew) scheduleOnRN(setIsActive, true);
+  };
+
+  const activate = (point: Point) => {
+    'worklet';
+    const position = interpolateX(point.x - left, width);
+    select(snapToPoints ? findClosestXValue(position, count, width) : position);
+    xMark.set(point.x);
+    yMark.set(point.y);
+  };
+
+  const deactivate = () => {
+    'worklet';
+    const wasActive = active.get() !== 0;
+    active.set(0);
+    isPressedDown.set(0);
+    isLongPressActivated.set(false);
+    if (wasActive) scheduleOnRN(setIsActive, false);
+  };
+
+  return {
+    select,
+    deactivate,
+    onPanStart: () => {
+      'worklet';
+      scheduleOnRN(triggerHaptic, ['impactMedium', 'gestureStart']);
+      if (hasData) isPressedDown.set(1);
+    },
+    onPanUpdate: (point: Point) => {
+      'worklet';
+      if (hasData) activate(point);
+    },
+    onPanEnd: () => {
+      'worklet';
+      deactivate();
+      scheduleOnRN(triggerHaptic, ['impactMedium', 'gestureEnd']);
+    },
+    onLongPressStart: (point: Point) => {
+      'worklet';
+      scheduleOnRN(triggerHaptic, ['impactMedium', 'longPress']);
+      if (!hasData) return;
+      activate(point);
+      isLongPressActivated.set(true);
+    },
+    onLongPressEnd: () => {
+      'worklet';
+      deactivate();
+      scheduleOnRN(triggerHaptic, ['impactMedium', 'longPress']);
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import type { LayoutChangeEvent } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import type { LineGraphSelection } from '../LineGraphSelection';
+import { TooltipConstants } from './TooltipConstants';
+
+/** The left edge of a tooltip over `center`, kept inside the chart. */
+export function tooltipLeft(center: number, tooltipWidth: number, chartWidth: number): number {
+  'worklet';
+  return Math.max(0, Math.min(center - tooltipWidth / 2, chartWidth - tooltipWidth));
+}
+
+export interface ChartTooltipOptions extends LineGraphSelection {
+  /** Where the line begins in the chart's view. */
+  left: number;
+  /** The width of the chart's view. */
+  chartWidth: number;
+}
+
+/** Keeps a tooltip over the finger, and shows it only while the chart is touched. */
+export function useChartTooltip({ x, isPressedDown, left, chartWidth }: ChartTooltipOptions) {
+  const width = useSharedValue<number>(TooltipConstants.minWidth);
+  const tooltipStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(isPressedDown.get(), TooltipConstants.fadeAnimationConfig),
+    transform: [{ translateX: tooltipLeft(left + x.get(), width.get(), chartWidth) }],
+  }));
+  const onTooltipLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    width.set(nativeEvent.layout.width);
+  return { tooltipStyle, onTooltipLayout };
+}
