@@ -17,9 +17,11 @@ test('every operation has a well-formed answer', async () => {
     const answer = row.send === '2025' || row.select === selectData ? data : result;
     if (status !== 200 || answer === undefined) refused.push(`${id}: ${errors?.[0]?.type}`);
   }
-  // These two are about a thing that the call has to name.
+  // These are about a thing that the call has to name.
   expect(refused).toEqual([
     'getProspectivePtlQuote: Unknown asset',
+    'getPtlQuoteLimits: Unknown asset',
+    'statusPtlQuoteV2: Invalid quote',
     'getPortfolioTransactionIdV2: Unknown transaction',
   ]);
 });

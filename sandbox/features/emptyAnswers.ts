@@ -22,6 +22,7 @@ type Unanswered = Exclude<Demanding, (typeof answers)[number]['id']>;
  */
 const emptyAnswers: { [Id in Unanswered]: AnswerOf<Exports[Id]> } = {
   estimateRewards: { potential_yearly_rewards: {}, current_yearly_rewards: {} },
+  getAccountBalanceV2: { account: { data: [] } },
   getAllExternalMarkets: { data: [] },
   getAllFuturesContracts: [],
   getBorvikV1Catalogue: { offers: [] },
@@ -30,11 +31,13 @@ const emptyAnswers: { [Id in Unanswered]: AnswerOf<Exports[Id]> } = {
   getCountryInfoV2: { country_code: '', telephone_digits: [], provinces: {} },
   getDepositMethods: [],
   getEnrolledReferralPlan: 'not_enrolled',
+  getEquityMarketHours: { 'market-windows': [] },
   getExternalPairs: { pairs: [] },
   getFundamentals: { data: {} },
   getHybridOperations: { operations: {} },
   getLeaderboard: { userStatus: { rank: 0, percentile: 0, weeklyPercentileChange: 0 } },
   getMarketAlertTriggers: { items: [], next_offset: 0 },
+  getPtlQuoteLimitsV2: { asset_limits: {} },
   getReferenceBundle: { allocations: [] },
   getReferenceBundles: [],
   getReferralPlan: { eligible_regions: [] },
@@ -52,6 +55,8 @@ const emptyAnswers: { [Id in Unanswered]: AnswerOf<Exports[Id]> } = {
   listFundingMethodsV1: { items: [] },
   listIncentivePlans: [],
   listOAuthConnections: [],
+  listStrategies: { items: [] },
+  statusBulkPtlQuote: { status: 'QuoteCancelled' },
 };
 
 const answersById = new Map<string, unknown>(Object.entries(emptyAnswers));

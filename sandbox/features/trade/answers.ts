@@ -1,4 +1,9 @@
-import { getProspectivePtlQuote, instantMethods } from '@frontend/zweb-internal-handlers';
+import {
+  getProspectivePtlQuote,
+  getPtlQuoteLimits,
+  instantMethods,
+  statusPtlQuoteV2,
+} from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer, answerRoute, type CustomerCall } from '../../core/answer';
 import { asRecord } from '../../core/input';
@@ -97,7 +102,7 @@ export const tradeAnswers = [
     const order = readOrder(body);
     return toQuote(PROSPECTIVE_ID, order, priceOrder(world, order));
   }),
-  answerRoute({ method: 'GET', route: '/instant/quote/limits' }, readLimits),
+  answer(getPtlQuoteLimits, readLimits),
   answerRoute({ method: 'POST', route: '/instant/quote' }, ({ world, customer, body }) => {
     const quote = openQuote(world, customer, readOrder(body));
     return toQuote(quote.id, quote, quote);
@@ -114,7 +119,7 @@ export const tradeAnswers = [
       return { quote_id: quote.id, status: statusOf(quote) };
     },
   ),
-  answerRoute({ method: 'GET', route: '/instant/quote/{quoteId}' }, ({ world, customer, path }) => {
+  answer(statusPtlQuoteV2, ({ world, customer, path }) => {
     const quote = findQuote(world, customer, path.quoteId);
     return { quote_id: quote.id, status: statusOf(quote) };
   }),

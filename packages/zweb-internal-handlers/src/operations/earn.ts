@@ -73,3 +73,20 @@ export const {
   },
   'preview',
 );
+
+export const {
+  listStrategies,
+  listStrategiesCacheKeys,
+  createListStrategiesQueryOptions,
+  useListStrategies,
+} = query(
+  'listStrategies',
+  {
+    module: 'earnings',
+    method: 'GET',
+    route: '/earn/strategies',
+    query: ['lock_type', 'account_id', 'preferred_asset_name'],
+    select: selectResult<{ items: unknown[] }>,
+  },
+  'preview',
+);

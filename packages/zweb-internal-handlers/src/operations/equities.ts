@@ -121,3 +121,48 @@ export const {
   query: ['assets', 'preferred_asset_name'],
   select: selectResult<{ since_last_trading_day_rewards?: Record<string, unknown> }>,
 });
+
+export interface EquityAccount {
+  alpaca_account_number?: string;
+  pattern_day_trading?: {
+    trades_left?: number;
+    daytrade_count?: number;
+    flagged?: boolean;
+    protection_active?: boolean;
+  };
+}
+
+export const {
+  getEquityAccountInfo,
+  getEquityAccountInfoCacheKeys,
+  createGetEquityAccountInfoQueryOptions,
+  useGetEquityAccountInfo,
+} = query('getEquityAccountInfo', {
+  module: 'equities',
+  method: 'GET',
+  route: '/equities/account',
+  select: selectResult<EquityAccount>,
+});
+
+export interface EquityMarketWindow {
+  /** "closed" outside trading hours. */
+  status: string;
+  /** In seconds since the epoch. */
+  from?: number;
+  to?: number;
+  'closure-details'?: { reason?: string };
+}
+
+export const {
+  getEquityMarketHours,
+  getEquityMarketHoursCacheKeys,
+  createGetEquityMarketHoursQueryOptions,
+  useGetEquityMarketHours,
+} = query('getEquityMarketHours', {
+  module: 'equities',
+  method: 'GET',
+  route: '/markets/equities/hours',
+  query: ['days', 'from', 'mode', 'detailed', 'preferred_asset_name'],
+  security: false,
+  select: selectResult<{ 'market-windows': EquityMarketWindow[] }>,
+});

@@ -1,4 +1,4 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
 import { selectResult } from '../selectors';
 
 export interface PtlAsset {
@@ -141,4 +141,92 @@ export const {
   route: '/scheduled-actions/{id}',
   query: ['include_parent_details', 'include_statistics', 'preferred_asset_name'],
   select: selectResult<{ action: { type: string } }>,
+});
+
+/** What one side of a trade may amount to. */
+export interface QuoteSideLimits {
+  minimum_tradable_amount: string;
+  maximum: string;
+  /** Number of decimals that an amount may have. */
+  precision?: number;
+}
+
+export interface QuoteLimits {
+  spendLimits: QuoteSideLimits;
+  receiveLimits: QuoteSideLimits;
+}
+
+/** Over once it is "OrderComplete", "CreditTransferComplete" or "QuoteCancelled". */
+export interface QuoteStatus {
+  status: string;
+}
+
+export const {
+  getPtlQuoteLimits,
+  getPtlQuoteLimitsCacheKeys,
+  createGetPtlQuoteLimitsQueryOptions,
+  useGetPtlQuoteLimits,
+} = query('getPtlQuoteLimits', {
+  module: 'instant',
+  method: 'GET',
+  route: '/instant/quote/limits',
+  query: [
+    'spend_asset',
+    'receive_asset',
+    'display_asset',
+    'funding_type',
+    'user_balance',
+    'preferred_asset_name',
+  ],
+  required: true,
+  select: selectResult<QuoteLimits>,
+});
+
+/** Limits of several assets at once. */
+export const { getPtlQuoteLimitsV2, getPtlQuoteLimitsV2CacheKeys } = operation(
+  'getPtlQuoteLimitsV2',
+  {
+    module: 'instant',
+    method: 'POST',
+    route: '/instant/quote/limits/v2',
+    body: true,
+    select: selectResult<{ asset_limits: unknown }>,
+  },
+);
+
+export const {
+  getBulkPtlQuoteLimits,
+  getBulkPtlQuoteLimitsCacheKeys,
+  createGetBulkPtlQuoteLimitsQueryOptions,
+  useGetBulkPtlQuoteLimits,
+} = query('getBulkPtlQuoteLimits', {
+  module: 'instant',
+  method: 'POST',
+  route: '/instant/bulk-quote/limits',
+  body: true,
+  select: selectResult<unknown>,
+});
+
+export const {
+  statusPtlQuoteV2,
+  statusPtlQuoteV2CacheKeys,
+  createStatusPtlQuoteV2QueryOptions,
+  useStatusPtlQuoteV2,
+} = query('statusPtlQuoteV2', {
+  module: 'instant',
+  method: 'GET',
+  route: '/instant/quote/{quoteId}',
+  select: selectResult<QuoteStatus>,
+});
+
+export const {
+  statusBulkPtlQuote,
+  statusBulkPtlQuoteCacheKeys,
+  createStatusBulkPtlQuoteQueryOptions,
+  useStatusBulkPtlQuote,
+} = query('statusBulkPtlQuote', {
+  module: 'instant',
+  method: 'GET',
+  route: '/instant/bulk-quote/{quoteId}',
+  select: selectResult<QuoteStatus>,
 });

@@ -140,6 +140,23 @@ export const {
 });
 
 export const {
+  getAccountBalanceV2,
+  getAccountBalanceV2CacheKeys,
+  createGetAccountBalanceV2QueryOptions,
+  useGetAccountBalanceV2,
+} = query(
+  'getAccountBalanceV2',
+  {
+    module: 'account',
+    method: 'GET',
+    route: '/account/v2/balance',
+    query: ['account_id', 'preferred_asset_name'],
+    select: selectResult<{ account: { data: { asset: string }[] } }>,
+  },
+  'preview',
+);
+
+export const {
   getHistoricalAccountBalances,
   getHistoricalAccountBalancesCacheKeys,
   createGetHistoricalAccountBalancesQueryOptions,
