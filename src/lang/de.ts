@@ -1,4 +1,7 @@
+import signIn from '../signIn/lang/de';
+
 export default {
+  ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Nur ein Teil der App spricht Piratisch. Rechtliche Texte bleiben auf Englisch, und nur sie gelten.',
   'LANGUAGE_DISCLAIMER.CTA': 'Verstanden',

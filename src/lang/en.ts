@@ -1,4 +1,7 @@
+import signIn from '../signIn/lang/en';
+
 export default {
+  ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Only part of the app speaks Pirate. Legal texts stay in plain English, and those are the ones that count.',
   'LANGUAGE_DISCLAIMER.CTA': 'Got it',

@@ -1,4 +1,7 @@
+import signIn from '../signIn/lang/es';
+
 export default {
+  ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Solo una parte de la app habla en pirata. Los textos legales siguen en inglés y son los únicos que cuentan.',
   'LANGUAGE_DISCLAIMER.CTA': 'Entendido',

@@ -1,4 +1,7 @@
+import signIn from '../signIn/lang/fr';
+
 export default {
+  ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Seule une partie de l’application parle pirate. Les textes juridiques restent en anglais et font foi.',
   'LANGUAGE_DISCLAIMER.CTA': 'Compris',

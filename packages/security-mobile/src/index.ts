@@ -1,1 +1,15 @@
 export * from './operations';
+export * from './screens/FieldError';
+export * from './screens/FormScreen';
+export { readSessionHeaders } from './session/readSessionHeaders';
+export { initiatedThrough, startSessionWithPow } from './session/startSessionWithPow';
+export * from './sign-in/readSignInFailure';
+export * from './sign-in/SignInTfaContext';
+export * from './sign-in/SignInVerifyDeviceContext';
+export * from './sign-in/signInAndSaveSession';
+export * from './sign-in/signInRules';
+export * from './sign-in/usePasswordSignIn';
+export * from './sign-in/useSignInTfaSubmit';
+export * from './two-factor/methods';
+export * from './two-factor/TfaMethod';
+export * from './useAsyncMutex';

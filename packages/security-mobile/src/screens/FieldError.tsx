@@ -1,0 +1,9 @@
+import { Text } from '@frontend/design-system-ui-kit-mobile';
+
+/** Stands below the field that it speaks of, and is read out as it appears. */
+export const FieldError = ({ text }: { text: string | undefined }) =>
+  text ? (
+    <Text accessibilityRole="alert" spacingHorizontal={4} tone="negative" type="body3">
+      {text}
+    </Text>
+  ) : null;

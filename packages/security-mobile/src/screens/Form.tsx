@@ -1,0 +1,4 @@
+import type { ReactNode } from 'react';
+
+/** Groups fields that are sent together. Phones need no such group. */
+export const Form = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,23 @@
+import { getLogger } from '@frontend/logger';
+import { getChallengeSolution } from '@frontend/monorepo-auth-native-legacy';
+import { initSession } from '../operations';
+
+const logger = getLogger('session-start');
+
+/** Names the package behind a request, for the backend's statistics. */
+export const initiatedThrough = (initiator: string) => ({
+  headers: { 'x-initiated-through': initiator },
+});
+
+/**
+ * Opens a session without a customer, and does the work that the next call has to prove in its
+ * "x-pow" header. Each solution serves one call.
+ */
+export async function startSessionWithPow(initiator: string): Promise<string> {
+  logger.info('Running initSession');
+  const { data } = await initSession({ options: initiatedThrough(initiator) });
+  const challenge = data.result?.challenge2;
+  if (!challenge) throw new Error('Unable to start session');
+  logger.info('Running getChallengeSolution');
+  return getChallengeSolution(challenge);
+}

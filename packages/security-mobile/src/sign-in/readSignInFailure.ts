@@ -1,0 +1,69 @@
+import { getApiErrors } from '@frontend/monorepo-api-legacy';
+import { isZwebRequestError } from '@frontend/zweb-request';
+import { isTypedMethod } from '../two-factor/methods';
+import type { SignInTfaData, TfaMethodOption } from './SignInTfaContext';
+import { getPrimaryTfa, getUnapprovedDeviceErrorCheckToken } from './signInRules';
+
+export type SignInRefusal =
+  | 'wrongCredentials'
+  | 'wrongCode'
+  | 'unconfirmedAccount'
+  | 'tooManyRequests'
+  | 'unavailable'
+  | 'unknown';
+
+/** Where an attempt that did not sign in leads. */
+export type SignInFailure =
+  | { type: 'secondFactor'; tfaData: SignInTfaData; method: TfaMethodOption }
+  | { type: 'deviceApproval'; checkToken: string | null; isMandatory: boolean }
+  | { type: 'blocked' }
+  | { type: 'cancelled' }
+  | { type: 'refused'; reason: SignInRefusal };
+
+const refused = (reason: SignInRefusal): SignInFailure => ({ type: 'refused', reason });
+
+const BY_ERROR_TYPE: Record<string, SignInFailure> = {
+  'Invalid sign-in': refused('wrongCredentials'),
+  'Invalid two-factor code': refused('wrongCode'),
+  'Account unconfirmed': refused('unconfirmedAccount'),
+  'Too many requests': refused('tooManyRequests'),
+  'User Locked': { type: 'blocked' },
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** The two-factor options that an answer or an identity provider's result carries. */
+export function readTfaOptions(result: unknown): SignInTfaData | undefined {
+  const options = isRecord(result) ? result.tfa_options : undefined;
+  return isRecord(options) ? (options as SignInTfaData) : undefined;
+}
+
+/** The primary method, unless it takes a passkey and another one takes a code. */
+function chooseMethod(tfaData: SignInTfaData): TfaMethodOption | undefined {
+  const primary = getPrimaryTfa(tfaData);
+  if (primary && isTypedMethod(primary.type)) return primary;
+  const all = [...(tfaData.main?.options ?? []), ...(tfaData.secret?.options?.slice(0, 1) ?? [])];
+  return all.find(({ type }) => isTypedMethod(type)) ?? primary ?? all[0];
+}
+
+export function readSignInFailure(error: unknown): SignInFailure {
+  if (error instanceof Error && error.message === 'UserCancelled') return { type: 'cancelled' };
+  if (!isZwebRequestError(error)) return refused('unknown');
+
+  const body = error.zwebData;
+  const tfaData = isRecord(body) ? readTfaOptions(body.result) : undefined;
+  const method = tfaData && chooseMethod(tfaData);
+  if (tfaData && method) return { type: 'secondFactor', tfaData, method };
+
+  const types = (getApiErrors(error) ?? []).map(({ type }) => type ?? '');
+  const isMandatory = !types.includes('Unapproved device');
+  if (!isMandatory || types.includes('Mandatory device approval')) {
+    const checkToken = getUnapprovedDeviceErrorCheckToken(error);
+    return { type: 'deviceApproval', checkToken, isMandatory };
+  }
+  const known = types.find((type) => Object.hasOwn(BY_ERROR_TYPE, type));
+  if (known !== undefined && BY_ERROR_TYPE[known]) return BY_ERROR_TYPE[known];
+  const hasAnswer = error.response !== undefined && error.response.status < 500;
+  return refused(hasAnswer ? 'unknown' : 'unavailable');
+}

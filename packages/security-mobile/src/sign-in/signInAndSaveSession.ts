@@ -1,0 +1,74 @@
+import { getLogger } from '@frontend/logger';
+import {
+  loginSuccess,
+  sessionService,
+  setAuthenticated,
+  setCsrfAuthToken,
+} from '@frontend/monorepo-auth-native-legacy';
+import type { Dispatch } from '@reduxjs/toolkit';
+import { useDispatch } from 'react-redux';
+import { INITIATOR, requestOptions } from '../initiator';
+import { loginV2 } from '../operations';
+import { type AnswerWithHeaders, readSessionHeaders } from '../session/readSessionHeaders';
+import { startSessionWithPow } from '../session/startSessionWithPow';
+
+const logger = getLogger('sign-in');
+
+export type CredentialsType = 'username_password' | 'identity_provider';
+
+export interface SignInRequest {
+  type: CredentialsType;
+  /** A user name or an e-mail address, as typed. */
+  username?: string;
+  password?: string;
+  /** The code of a second factor. */
+  tfa?: string;
+  tfaMethodId?: string;
+  deviceName?: string;
+}
+
+export const initSessionAndGetChallenge2Solution = () => startSessionWithPow(INITIATOR);
+
+const toPayload = ({ type, username, password, tfa, tfaMethodId, deviceName }: SignInRequest) => ({
+  credentials: {
+    type,
+    ...(type === 'username_password' && { user_identifier: username, password }),
+  },
+  ...(tfa && { tfa: { otp: tfa, otp_id: tfaMethodId } }),
+  device_name: deviceName,
+});
+
+/** A session that cannot be kept is given up: its cookie would go on opening the customer's data. */
+async function keepSession(response: AnswerWithHeaders) {
+  try {
+    logger.info('Getting the CSRF token');
+    const headers = readSessionHeaders(response);
+    logger.info('Saving the session');
+    await sessionService.saveSession(undefined, true);
+    return headers;
+  } catch (error) {
+    await sessionService.clearSession();
+    throw error;
+  }
+}
+
+/** The store hears of the customer only once the session is safe on the device. */
+export const createSignInAndSaveSession =
+  (dispatch: Dispatch) =>
+  async (request: SignInRequest): Promise<void> => {
+    logger.info('Running loginV2 to get loginResponseHeaders');
+    const solution = await initSessionAndGetChallenge2Solution();
+    const { response } = await loginV2({
+      headers: { 'x-pow': solution },
+      payload: toPayload(request),
+      options: requestOptions,
+    });
+    const { csrfAuth, fdtId } = await keepSession(response);
+    dispatch(loginSuccess());
+    dispatch(setAuthenticated(true, fdtId));
+    // The customer's data loads on this one, which finds the two above in the store.
+    dispatch(setCsrfAuthToken(csrfAuth));
+    logger.info('Session saved successfully via loginV2');
+  };
+
+export const useSignInAndSaveSession = () => createSignInAndSaveSession(useDispatch());

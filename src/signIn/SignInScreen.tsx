@@ -1,0 +1,115 @@
+import {
+  Button,
+  PasswordInput,
+  TextInput,
+  type TextInputHandle,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  FieldError,
+  FormScreen,
+  type SignInRefusal,
+  useAsyncMutex,
+  usePasswordSignIn,
+} from '@frontend/security-mobile';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { setIsSigningIn } from '../security/securityActions';
+import { REFUSAL_TEXTS } from './refusalTexts';
+import { useForgetPendingSignIn } from './useForgetPendingSignIn';
+import { useHandleSignInSuccess } from './useHandleSignInSuccess';
+import { useSignInErrorHandler } from './useSignInErrorHandler';
+import { useSignInNavigation } from './useSignInNavigation';
+
+type Problem = SignInRefusal | 'usernameMissing' | 'passwordMissing';
+
+export function SignInScreen() {
+  const { t } = useTranslation();
+  const navigation = useSignInNavigation();
+  const dispatch = useDispatch();
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const [problem, setProblem] = useState<Problem>();
+  const usernameField = useRef<TextInputHandle>(null);
+  const passwordField = useRef<TextInputHandle>(null);
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const signIn = usePasswordSignIn();
+  const handleSignInSuccess = useHandleSignInSuccess();
+  const handleSignInError = useSignInErrorHandler();
+  useForgetPendingSignIn();
+
+  const attempt = async () => {
+    const credentials = { username: username.trim(), password };
+    setProblem(undefined);
+    dispatch(setIsSigningIn(true));
+    try {
+      await signIn(credentials);
+      await handleSignInSuccess();
+    } catch (error) {
+      const failed = { error, type: 'username_password', username: credentials.username } as const;
+      setProblem(handleSignInError(failed, credentials));
+    }
+  };
+
+  const submit = () => {
+    if (!username.trim()) {
+      setProblem('usernameMissing');
+      usernameField.current?.focus();
+    } else if (!password) {
+      setProblem('passwordMissing');
+      passwordField.current?.focus();
+    } else void withMutex(attempt);
+  };
+
+  const isWrong = problem === 'wrongCredentials';
+  const isAboutFields = isWrong || problem === 'usernameMissing' || problem === 'passwordMissing';
+  return (
+    <FormScreen
+      buttonText={t('SIGN_IN.SUBMIT')}
+      error={problem && !isAboutFields ? t(REFUSAL_TEXTS[problem]) : undefined}
+      isSubmitting={isExecuting}
+      onClose={navigation.canGoBack() ? navigation.goBack : undefined}
+      onSubmit={submit}
+      testID="sign-in"
+      text={t('SIGN_IN.TEXT')}
+      title={t('SIGN_IN.TITLE')}
+    >
+      <TextInput
+        autoCapitalize="none"
+        autoComplete="username"
+        autoCorrect={false}
+        error={isWrong || problem === 'usernameMissing'}
+        inputMode="email"
+        label={t('SIGN_IN.USERNAME_LABEL')}
+        onChange={setUsername}
+        onSubmitEditing={() => passwordField.current?.focus()}
+        readOnly={isExecuting}
+        ref={usernameField}
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={username}
+      />
+      {problem === 'usernameMissing' && <FieldError text={t('SIGN_IN.ERRORS.USERNAME_MISSING')} />}
+      <PasswordInput
+        error={isWrong || problem === 'passwordMissing'}
+        label={t('SIGN_IN.PASSWORD_LABEL')}
+        onChange={setPassword}
+        onSubmitEditing={submit}
+        readOnly={isExecuting}
+        ref={passwordField}
+        returnKeyType="go"
+        value={password}
+      />
+      {isWrong && <FieldError text={t('SIGN_IN.ERRORS.WRONG_CREDENTIALS')} />}
+      {problem === 'passwordMissing' && <FieldError text={t('SIGN_IN.ERRORS.PASSWORD_MISSING')} />}
+      <Button
+        alignSelf="start"
+        emphasis="none"
+        onPress={() => navigation.navigate('SignInForgotPassword')}
+        size="sm"
+        text={t('SIGN_IN.FORGOT_PASSWORD')}
+        tone="brand"
+      />
+    </FormScreen>
+  );
+}

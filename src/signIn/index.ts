@@ -1,0 +1,5 @@
+export { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
+export type * from './routes';
+export * from './SignInScreen';
+export * from './SignInTfaScreen';
+export * from './useHandleSignInSuccess';

@@ -1,0 +1,28 @@
+import {
+  accountProfileCountrySelector,
+  accountProfileLoadedSelector,
+  type StateWithLoading,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
+import { useStore } from 'react-redux';
+import { filter, firstValueFrom, from, map } from 'rxjs';
+import { loadingAccountProfileSelector } from '../store/reducers/appLoading';
+
+type State = StateWithUserAccount & StateWithLoading;
+
+/** Tells whether the customer still has to name a country, once the profile shows it. */
+export function useOnboardingCountryGuardState() {
+  const store = useStore<State>();
+  return {
+    waitForReady: (): Promise<{ showGuard: boolean }> =>
+      firstValueFrom(
+        from(store).pipe(
+          // A profile that could not be loaded must not keep the customer out.
+          filter((state) => !loadingAccountProfileSelector(state)),
+          map((state) => ({
+            showGuard: accountProfileLoadedSelector(state) && !accountProfileCountrySelector(state),
+          })),
+        ),
+      ),
+  };
+}
