@@ -1,1 +1,2 @@
-export {};
+export { Badge, type BadgeProps } from './Badge';
+export { type BadgeSize, type BadgeTone, useBadgeStyle } from './useBadgeStyle';

@@ -11,8 +11,9 @@ import {
   useTypeStyle,
 } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ALIGN_SELF_MAP, type AlignSelf } from '../Layout';
+import { LoadingSpinner } from '../LoadingSpinner';
 import { IconSlot, type IconSource, touchTargetStyle } from '../primitives';
 import { Skeleton } from '../Skeleton';
 import { Text } from '../Text';
@@ -41,6 +42,7 @@ export interface ButtonProps
 }
 
 const FoundationText = getFoundationalComponent(Text);
+const FoundationSpinner = getFoundationalComponent(LoadingSpinner);
 
 function ThemedButton(props: ButtonProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
@@ -108,7 +110,7 @@ function ThemedButton(props: ButtonProps) {
         {content}
         {loading && (
           <View style={[StyleSheet.absoluteFill, styles.spinner]}>
-            <ActivityIndicator size="small" color={contentColor} />
+            <FoundationSpinner color={contentColor} size={iconSize} />
           </View>
         )}
       </View>

@@ -1,1 +1,2 @@
-export {};
+export { Card, type CardProps } from './Card';
+export type { CardVariant } from './useCardStyle';

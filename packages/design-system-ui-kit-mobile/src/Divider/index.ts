@@ -1,1 +1,3 @@
-export {};
+export { DashedLine } from './DashedLine';
+export { Divider, type DividerProps } from './Divider';
+export { useDividerStyle } from './useDividerStyle';

@@ -11,8 +11,9 @@ import {
   useSpacingStyle,
   useTheme,
 } from '@frontend/design-system-core';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ALIGN_SELF_MAP, type AlignSelf } from '../Layout';
+import { LoadingSpinner } from '../LoadingSpinner';
 import { IconSlot, type IconSource, MIN_TOUCH_TARGET, touchTargetStyle } from '../primitives';
 import { Touchable, type TouchableProps } from '../Touchable';
 
@@ -100,11 +101,11 @@ export function IconButton(props: IconButtonProps) {
           { width: length, height: length, borderRadius: length / 2, backgroundColor },
         ]}
       >
-        {loading ? (
-          <ActivityIndicator size="small" color={contentColor} />
-        ) : (
-          <IconSlot icon={icon} color={contentColor} size={look.iconSize} />
-        )}
+        <IconSlot
+          icon={loading ? LoadingSpinner : icon}
+          color={contentColor}
+          size={look.iconSize}
+        />
       </View>
     </Touchable>
   );

@@ -1,1 +1,5 @@
-export {};
+export {
+  type FoundationLoadingSpinnerProps,
+  LoadingSpinner,
+  type LoadingSpinnerProps,
+} from './LoadingSpinner';

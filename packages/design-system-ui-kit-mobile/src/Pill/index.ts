@@ -1,1 +1,2 @@
-export {};
+export { Pill, type PillProps } from './Pill';
+export { type PillSize, usePillStyle } from './usePillStyle';

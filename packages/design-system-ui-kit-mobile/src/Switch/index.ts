@@ -1,1 +1,2 @@
-export {};
+export { Switch, type SwitchProps } from './Switch';
+export { type SwitchSize, useSwitchStyles } from './useSwitchStyles';

@@ -1,1 +1,5 @@
-export {};
+export type { NumberFieldFormat } from './numberField';
+export { PasswordInput, type PasswordInputProps } from './PasswordInput';
+export { TextInput, type TextInputProps } from './TextInput';
+export type { TextInputHandle } from './useFieldHandle';
+export type { TextInputSize, TextInputVariant } from './useTextInputStyle';

@@ -3,6 +3,7 @@ export * from './groups';
 export * from './IconSlot';
 export * from './keyboardProps';
 export * from './PressHighlight';
+export * from './rovingKeys';
 export * from './seriesScale';
 export * from './toggleId';
 export * from './touchTarget';

@@ -1,0 +1,182 @@
+import {
+  isPro,
+  type SpacingProps,
+  useSpacingStyle,
+  useTypeStyle,
+} from '@frontend/design-system-core';
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformTextInputProps,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useIsInContainer } from '../Container';
+import {
+  type GroupPosition,
+  MIN_TOUCH_TARGET,
+  PressHighlight,
+  usePressProgress,
+} from '../primitives';
+import { Touchable } from '../Touchable';
+import { FloatingLabel } from './FloatingLabel';
+import { surfaceProps } from './fieldElement';
+import type { NumberFieldFormat } from './numberField';
+import { type TextInputHandle, useFieldHandle } from './useFieldHandle';
+import { useNumberField } from './useNumberField';
+import {
+  type TextInputSize,
+  type TextInputVariant,
+  useTextInputColors,
+  useTextInputStyle,
+} from './useTextInputStyle';
+
+export interface TextInputProps
+  extends SpacingProps,
+    Omit<PlatformTextInputProps, 'editable' | 'inputMode' | 'onChange' | 'onChangeText' | 'style'> {
+  onChange?: (text: string) => void;
+  /** Stands in the empty field, and above the text otherwise. */
+  label?: string;
+  /** At the end of the field: an icon, or a button. */
+  addon?: ReactNode;
+  disabled?: boolean;
+  error?: boolean;
+  size?: TextInputSize;
+  /** Unless given, the field suits the container or the screen that it stands on. */
+  variant?: TextInputVariant;
+  /** The place in a column of joined fields; `Group` sets it. */
+  groupPosition?: GroupPosition;
+  /** The place in a row of joined fields; `Group.Horizontal` sets it. */
+  horizontalGroupPosition?: GroupPosition;
+  /** "formattedNumber": `value` and `onChange` hold plain numbers, "1234.5"; `format` shows them. */
+  inputMode?: PlatformTextInputProps['inputMode'] | 'formattedNumber';
+  format?: NumberFieldFormat;
+  /** A press anywhere on the field focuses it. */
+  focusOnPress?: boolean;
+  ref?: Ref<TextInputHandle>;
+}
+
+const PLAIN_NUMBER: NumberFieldFormat = { decimalSeparator: '.' };
+
+export function TextInput(props: TextInputProps) {
+  const { spacingStyle, restProps } = useSpacingStyle(props);
+  const isInContainer = useIsInContainer();
+  const {
+    value,
+    defaultValue,
+    onChange,
+    onBlur,
+    onFocus,
+    label,
+    placeholder,
+    addon,
+    readOnly = false,
+    disabled = false,
+    error = false,
+    size = isPro ? 'lg' : 'xxl',
+    variant = isInContainer ? 'default' : 'on-background',
+    groupPosition,
+    horizontalGroupPosition,
+    inputMode,
+    format = PLAIN_NUMBER,
+    focusOnPress = true,
+    accessibilityLabel = label,
+    ref,
+    ...platformProps
+  } = restProps;
+  const [isFocused, setIsFocused] = useState(false);
+  const { field, text, setText } = useFieldHandle({ value, defaultValue, ref });
+  const change = (next: string) => {
+    if (value === undefined) setText(next);
+    onChange?.(next);
+  };
+  const isNumber = inputMode === 'formattedNumber';
+  const { leaveDraft, ...numberProps } = useNumberField({ value: text, onChange: change, format });
+
+  const look = useTextInputStyle({ size, variant, groupPosition, horizontalGroupPosition });
+  const { corners, paddingHorizontal, paddingVertical, types } = look;
+  const colors = useTextInputColors({ variant, error, isFocused });
+  const { lineHeight, ...font } = useTypeStyle(types.text);
+  const { fontScale } = useWindowDimensions();
+  const labelLine = useTypeStyle(types.label).lineHeight;
+  const labelHeight = label ? labelLine * fontScale : 0;
+  const textsHeight = lineHeight * fontScale + labelHeight;
+  const height = Math.max(lineHeight + 2 * paddingVertical, textsHeight + 8, MIN_TOUCH_TARGET);
+  const room = (height - textsHeight) / 2;
+  const { progress, onPressedChange } = usePressProgress();
+
+  return (
+    <Touchable
+      {...surfaceProps}
+      accessibilityRole="none"
+      accessible={false}
+      activeOpacity={1}
+      disabled={disabled || readOnly}
+      onPress={focusOnPress ? () => field.current?.focus() : undefined}
+      onPressedChange={onPressedChange}
+      style={[
+        styles.surface,
+        surfaceProps.style,
+        { gap: look.gap, paddingHorizontal },
+        disabled && styles.disabled,
+        spacingStyle,
+      ]}
+      tabIndex={-1}
+    >
+      <PressHighlight
+        progress={progress}
+        color={look.backgroundColor}
+        pressedColor={look.hoverColor}
+        style={corners}
+      />
+      <View style={styles.texts}>
+        <PlatformTextInput
+          placeholderTextColor={colors.placeholderColor}
+          selectionColor={colors.caretColor}
+          {...platformProps}
+          {...(isNumber ? numberProps : { value, defaultValue, onChangeText: change })}
+          ref={field}
+          accessibilityLabel={accessibilityLabel}
+          aria-disabled={disabled || undefined}
+          aria-invalid={error || undefined}
+          inputMode={isNumber ? 'decimal' : inputMode}
+          onBlur={(event) => {
+            setIsFocused(false);
+            leaveDraft();
+            onBlur?.(event);
+          }}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          placeholder={placeholder}
+          readOnly={readOnly || disabled}
+          style={[
+            styles.field,
+            font,
+            { color: colors.textColor, minHeight: height, paddingTop: room + labelHeight },
+            { paddingBottom: room },
+          ]}
+        />
+        {label && (
+          <FloatingLabel
+            color={colors.labelColor}
+            isRaised={isFocused || text !== '' || Boolean(placeholder)}
+            text={label}
+            types={types}
+          />
+        )}
+      </View>
+      {addon}
+      <View pointerEvents="none" style={[StyleSheet.absoluteFill, corners, colors.border]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.48 },
+  field: { width: '100%', paddingHorizontal: 0 },
+  surface: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+/** @jest-environment node */
+import {
+  editNumberField,
+  formatNumberField,
+  isSameNumber,
+  type NumberFieldFormat,
+} from './numberField';
+
+const dollars: NumberFieldFormat = {
+  decimalSeparator: '.',
+  thousandSeparator: ',',
+  maxDecimals: 2,
+  prefixText: '$',
+};
+const euros: NumberFieldFormat = { decimalSeparator: ',', thousandSeparator: '.', maxDecimals: 2 };
+
+it.each([
+  ['', dollars, ''],
+  ['1234567.891', dollars, '$1,234,567.89'],
+  ['0.', dollars, '$0.'],
+  ['1234.5', euros, '1.234,5'],
+  ['1234.5', { ...euros, maxDecimals: 0 }, '1.234'],
+])('shows %j', (plain, format, shown) => {
+  expect(formatNumberField(plain, format)).toBe(shown);
+});
+
+/** The edit as one sees it, with the caret as "|". */
+function edit(before: string, after: string, format: NumberFieldFormat) {
+  const { plain, caret } = editNumberField(before, after, format);
+  const shown = formatNumberField(plain, format);
+  return `${plain} ${shown.slice(0, caret)}|${shown.slice(caret)}`;
+}
+
+it.each([
+  ['the first digit', '', '5', dollars, '5 $5|'],
+  ['a digit at the end', '$123', '$1234', dollars, '1234 $1,234|'],
+  ['a digit in the middle', '$1,234', '$1,9234', dollars, '19234 $19|,234'],
+  ['a third decimal', '$1.23', '$1.234', dollars, '1.23 $1.23|'],
+  ['a decimal point first', '', '.', dollars, '0. $0.|'],
+  ['the keyboard’s own decimal point', '12', '12.', euros, '12. 12,|'],
+  ['a second decimal point', '$1.2', '$1.2.', dollars, '1.2 $1.2|'],
+  ['a digit before a leading zero', '$0', '$05', dollars, '5 $5|'],
+  ['a letter', '$12', '$12a', dollars, '12 $12|'],
+  ['backspace over a separator', '$1,234', '$1234', dollars, '234 $|234'],
+  ['backspace over the last digit', '$1', '$', dollars, ' |'],
+  ['a pasted amount', '', '1,234.56 USD', dollars, '1234.56 $1,234.56|'],
+  ['a pasted grouped amount', '', '1,234', dollars, '1234 $1,234|'],
+  ['a pasted amount of another language', '', '1.234,56', dollars, '1234.56 $1,234.56|'],
+])('edits %s', (_, before, after, format, expected) => {
+  expect(edit(before, after, format)).toBe(expected);
+});
+
+it('compares unfinished numbers by their value', () => {
+  expect(isSameNumber('1.', '1')).toBe(true);
+  expect(isSameNumber('01.50', '1.5')).toBe(true);
+  expect(isSameNumber('', '0')).toBe(true);
+  expect(isSameNumber('100', '1')).toBe(false);
+});
