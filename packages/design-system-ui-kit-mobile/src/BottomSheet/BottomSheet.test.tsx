@@ -1,0 +1,80 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { createRef } from 'react';
+import { OverlayHost } from '../Overlay';
+import { Text } from '../Text';
+import { BottomSheet, getPanelLayout, type PanelHandle } from './index';
+import { panelBottomPadding } from './panelPadding';
+
+type Routes = { Below: undefined; Home: undefined; Panel: undefined };
+
+const Stack = createNativeStackNavigator<Routes>();
+const navigation = createNavigationContainerRef<Routes>();
+const panel: { onDismiss: () => void } = { onDismiss: () => undefined };
+
+const Page = () => <Text>Page</Text>;
+const Panel = () => (
+  <BottomSheet isScreensPanel title="Fees" onDismiss={() => panel.onDismiss()}>
+    <Text>Explained</Text>
+  </BottomSheet>
+);
+
+function openPanel(onDismiss: () => void) {
+  panel.onDismiss = jest.fn(onDismiss);
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator initialRouteName="Below">
+        <Stack.Screen name="Below" component={Page} />
+        <Stack.Screen name="Home" component={Page} />
+        <Stack.Screen
+          name="Panel"
+          component={Panel}
+          options={getPanelLayout({ backgroundColor: 'white' })}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigation.navigate('Home'));
+  act(() => navigation.navigate('Panel'));
+}
+
+const current = () => navigation.getCurrentRoute()?.name;
+
+it.each([
+  ['does nothing', () => undefined],
+  ['goes back itself', () => navigation.current?.goBack()],
+])(
+  'leaves one route when the customer dismisses a panel whose handler %s',
+  async (_, onDismiss) => {
+    openPanel(onDismiss);
+    fireEvent.click(screen.getByTestId('ModalBackdrop'));
+    await waitFor(() => expect(current()).toBe('Home'));
+    expect(panel.onDismiss).toHaveBeenCalledTimes(1);
+  },
+);
+
+it('says nothing when the app itself replaces the panel', () => {
+  openPanel(() => undefined);
+  act(() => navigation.reset({ routes: [{ name: 'Home' }] }));
+  expect(panel.onDismiss).not.toHaveBeenCalled();
+});
+
+it('closes by its ref, which settles once the sheet is gone', async () => {
+  const onDismiss = jest.fn();
+  const ref = createRef<PanelHandle>();
+  render(
+    <>
+      <OverlayHost />
+      <BottomSheet ref={ref} dismissible={false} title="Fees" onDismiss={onDismiss} />
+    </>,
+  );
+  fireEvent.click(screen.getByTestId('ModalBackdrop'));
+  await act(async () => ref.current?.dismiss());
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it('keeps its content clear of the home bar', () => {
+  expect([0, 34].map(panelBottomPadding)).toEqual([28, 50]);
+});

@@ -1,0 +1,136 @@
+import { Foundation, isPro } from '@frontend/design-system-core';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Overlay } from '../Overlay';
+import { useInsets } from '../Screen/safeArea';
+import { useBottomSheetBackgroundColor } from '../Screen/useScreenBackgroundColor';
+import { FloatingPanelPanHandle } from './FloatingPanelContext';
+import { PanelFrame } from './PanelFrame';
+import { panelBottomPadding } from './panelPadding';
+import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
+import { type PanelHandle, SlidingPanel } from './SlidingPanel';
+import { BottomSheetContext } from './sheetContext';
+import { usePanelDismissal } from './usePanelDismissal';
+
+export interface BottomSheetProps extends SheetHeaderProps {
+  /** The content of a route that the navigator presents as a sheet (`getPanelLayout`). */
+  isScreensPanel?: boolean;
+  /** In a screens panel: the content may be taller than the screen. */
+  scrollable?: boolean;
+  scrollBounces?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onDismiss?: () => void;
+  /** Without `isScreensPanel`: below the content, which scrolls behind it. */
+  footer?: ReactNode;
+  disableFooterSpacing?: boolean;
+  /** Without `isScreensPanel`: false leaves only the ref's `dismiss` to close the sheet. */
+  dismissible?: boolean;
+  children?: ReactNode;
+  ref?: Ref<PanelHandle>;
+}
+
+/** For the `ref` of a sheet that is not a screens panel. */
+export const useBottomSheetRef = () => useRef<PanelHandle>(null);
+
+/** A sheet from the lower edge: over the screen while it is mounted, or the content of a panel's route. */
+export const BottomSheet = ({ isScreensPanel = false, ref, ...props }: BottomSheetProps) =>
+  isScreensPanel ? <ScreensPanel {...props} /> : <ModalSheet {...props} ref={ref} />;
+
+function ModalSheet({
+  title,
+  footer,
+  disableFooterSpacing = false,
+  dismissible,
+  onDismiss,
+  style,
+  ref,
+  children,
+  ...headerProps
+}: Omit<BottomSheetProps, 'isScreensPanel'>) {
+  const { bottom } = useInsets();
+  const [isOpen, setIsOpen] = useState(true);
+  if (!isOpen) return null;
+  const footerSpacing = disableFooterSpacing ? 0 : Foundation.spacing[3];
+  return (
+    <Overlay layer="sheet">
+      <SlidingPanel
+        accessibilityLabel={title}
+        dismissible={dismissible}
+        onDismissed={() => {
+          setIsOpen(false);
+          onDismiss?.();
+        }}
+        ref={ref}
+      >
+        <FloatingPanelPanHandle>
+          <SheetHeader {...headerProps} title={title} />
+        </FloatingPanelPanHandle>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={[!footer && { paddingBottom: panelBottomPadding(bottom) }, style]}
+          style={styles.shrinking}
+        >
+          {children}
+        </ScrollView>
+        {footer && (
+          <View style={{ paddingTop: footerSpacing, paddingBottom: bottom + footerSpacing }}>
+            {footer}
+          </View>
+        )}
+      </SlidingPanel>
+    </Overlay>
+  );
+}
+
+function ScreensPanel({
+  title,
+  scrollable = false,
+  scrollBounces = true,
+  style,
+  onDismiss,
+  children,
+  ...headerProps
+}: Omit<BottomSheetProps, 'isScreensPanel' | 'ref'>) {
+  const { bottom } = useInsets();
+  const backgroundColor = useBottomSheetBackgroundColor();
+  const contentStyle = [
+    isPro && !title ? styles.untitledProPanel : styles.panel,
+    { paddingBottom: panelBottomPadding(bottom) },
+    style,
+  ];
+  const content = (
+    <BottomSheetContext value={true}>
+      <FloatingPanelPanHandle>
+        <SheetHeader {...headerProps} title={title} />
+      </FloatingPanelPanHandle>
+      {children}
+      {onDismiss && <DismissHandler onDismiss={onDismiss} />}
+    </BottomSheetContext>
+  );
+  return (
+    <PanelFrame accessibilityLabel={title}>
+      {scrollable ? (
+        <ScrollView
+          bounces={scrollBounces}
+          contentContainerStyle={contentStyle}
+          style={{ backgroundColor }}
+        >
+          {content}
+        </ScrollView>
+      ) : (
+        <View style={[{ backgroundColor }, contentStyle]}>{content}</View>
+      )}
+    </PanelFrame>
+  );
+}
+
+function DismissHandler({ onDismiss }: { onDismiss: () => void }) {
+  usePanelDismissal(onDismiss);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingTop: 0 },
+  untitledProPanel: { paddingTop: Foundation.spacing[3] },
+  shrinking: { flexShrink: 1 },
+});
