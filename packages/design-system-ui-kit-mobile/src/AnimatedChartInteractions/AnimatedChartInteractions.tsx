@@ -21,6 +21,7 @@ function Interactions({
   enableGestureHandlers = true,
   onInteractionStart,
   onInteractionEnd,
+  style,
   children,
   ...providerProps
 }: AnimatedChartInteractionsProps) {
@@ -30,6 +31,7 @@ function Interactions({
         <ChartGestureHandlers
           onInteractionStart={onInteractionStart}
           onInteractionEnd={onInteractionEnd}
+          style={style}
         >
           {children}
         </ChartGestureHandlers>

@@ -13,15 +13,15 @@ import type { ChartEntry } from '../SvgChart/ChartEntry';
 import { type ChartFrame, type ChartInsets, chartFrame } from '../SvgChart/chartFrame';
 import { ChartColorContext } from '../SvgChart/useChartComponentColor';
 import { useChartSize } from '../SvgChart/useChartSize';
+import { useFormatChartEntry } from '../SvgChart/useFormatChartEntry';
 import {
   type ChartDataChange,
   type ChartInteractions,
   ChartInteractionsContext,
 } from './chartInteractionsContext';
-import { indexAtPosition } from './scrubPosition';
+import { indexAtPosition, positionAtIndex } from './scrubPosition';
 import { useBarChartCorrection } from './useBarChartCorrection';
 import { useDepthChartCorrection } from './useDepthChartCorrection';
-import { useFormatChartEntry } from './useFormatChartEntry';
 
 export interface ChartSelectionReport {
   isActive: boolean;
@@ -44,6 +44,9 @@ export interface AnimatedChartInteractionsProviderProps {
   /** How numbers are written for screen readers; the customer's way unless given. */
   locale?: string;
   chartInsets?: ChartInsets;
+  hasHaptics?: boolean;
+  /** What the chart shows, for screen readers; the ends and extremes of its series unless given. */
+  accessibilityLabel?: string;
   /** An entry in words, for screen readers; its value and its time unless given. */
   formatEntry?: (entry: ChartEntry) => string;
 }
@@ -75,6 +78,8 @@ export function AnimatedChartInteractionsProvider({
   isLoading = false,
   locale,
   chartInsets = enableBarChartCorrection ? BAR_INSETS : LINE_INSETS,
+  hasHaptics = true,
+  accessibilityLabel,
   formatEntry,
 }: AnimatedChartInteractionsProviderProps) {
   const isRTL = isRightToLeft();
@@ -111,6 +116,11 @@ export function AnimatedChartInteractionsProvider({
     const count = series.get().length;
     if (active.get() === 0) return undefined;
     return indexAtPosition(x.get(), { count, chartWidth, spans: animatedSpans.get() });
+  });
+  const animatedEntryX = useDerivedValue(() => {
+    const count = series.get().length;
+    const index = animatedIndex.get() ?? 0;
+    return positionAtIndex(index, { count, chartWidth, spans: animatedSpans.get() });
   });
   const animatedEntryAtIndex = useDerivedValue(() => {
     const index = animatedIndex.get();
@@ -155,6 +165,8 @@ export function AnimatedChartInteractionsProvider({
     areaSize: size,
     onAreaLayout: onLayout,
     frame,
+    hasHaptics,
+    accessibilityLabel,
     formatEntry: formatEntry ?? describeEntry,
     active,
     isPressedDown,
@@ -164,6 +176,7 @@ export function AnimatedChartInteractionsProvider({
     yMark,
     animatedIndex,
     animatedEntryAtIndex,
+    animatedEntryX,
     animatedLatestValue,
     animatedDataChange,
   };

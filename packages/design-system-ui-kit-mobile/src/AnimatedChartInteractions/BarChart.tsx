@@ -10,18 +10,14 @@ const DEFAULT_HEIGHT = 240;
 
 /** The series as bars; the touched one stands on a light band. Needs `enableBarChartCorrection`. */
 export function BarChart({ color, height = DEFAULT_HEIGHT }: { color?: string; height?: number }) {
-  const { data, chartInsets, isRTL, areaSize, frame, animatedIndex } = useChartInteractions();
+  const { data, chartInsets, isRTL, areaSize, frame, animatedIndex, animatedEntryX } =
+    useChartInteractions();
   const bandColor = useCoreColors().grey['opacity-12'];
   const { room } = layOutBars(data.length, chartFrame(areaSize, chartInsets, isRTL));
-  const last = Math.max(1, data.length - 1);
-  const bandStyle = useAnimatedStyle(() => {
-    const index = animatedIndex.get();
-    const center = frame.left + ((index ?? 0) / last) * frame.width;
-    return {
-      opacity: index === undefined ? 0 : 1,
-      transform: [{ translateX: center - room / 2 }],
-    };
-  });
+  const bandStyle = useAnimatedStyle(() => ({
+    opacity: animatedIndex.get() === undefined ? 0 : 1,
+    transform: [{ translateX: frame.left + animatedEntryX.get() - room / 2 }],
+  }));
   return (
     <View>
       <Animated.View

@@ -1,16 +1,18 @@
 import { type ReactNode, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
 import { LeftToRightView } from '../SvgChart/LeftToRightView';
+import { useChartSummary } from '../SvgChart/useChartSummary';
 import { useChartInteractions } from './chartInteractionsContext';
 import { chartStepProps } from './chartStepProps';
 import { indexAfterStep } from './chartSteps';
-import { useChartSummary } from './useChartSummary';
 import { useHeldChartStopsScrolling } from './useHeldChartStopsScrolling';
 import { useTapAndPanGestureHandlers } from './useTapAndPanGestureHandlers';
 
 export interface ChartGestureHandlersProps {
   onInteractionStart?: () => void;
   onInteractionEnd?: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -24,10 +26,18 @@ const LONG_PRESS_DURATION = 350;
 export function ChartGestureHandlers({
   onInteractionStart,
   onInteractionEnd,
+  style,
   children,
 }: ChartGestureHandlersProps) {
-  const { data, isRTL, frame, onAreaLayout, formatEntry, isLongPressActivated } =
-    useChartInteractions();
+  const {
+    data,
+    isRTL,
+    frame,
+    onAreaLayout,
+    accessibilityLabel,
+    formatEntry,
+    isLongPressActivated,
+  } = useChartInteractions();
   const area = useHeldChartStopsScrolling(isLongPressActivated);
   const summary = useChartSummary(data, formatEntry);
   const [steppedIndex, setSteppedIndex] = useState<number>();
@@ -73,10 +83,11 @@ export function ChartGestureHandlers({
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <LeftToRightView
         ref={area}
+        style={style}
         onLayout={onAreaLayout}
         accessible
         accessibilityRole="adjustable"
-        accessibilityLabel={summary}
+        accessibilityLabel={accessibilityLabel ?? summary}
         aria-valuemin={0}
         aria-valuemax={Math.max(0, data.length - 1)}
         aria-valuenow={steppedIndex ?? Math.max(0, data.length - 1)}

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import type { ChartEntry } from '../SvgChart/ChartEntry';
+import { chartExtremes } from '../SvgChart/useChartSummary';
 import { Text } from '../Text';
 import { useChartInteractions } from './chartInteractionsContext';
 import { useCoordsByEntry } from './entryCoordinates';
-import { chartExtremes } from './useChartSummary';
 
 const LABEL_HEIGHT = 14;
 const GAP = 6;

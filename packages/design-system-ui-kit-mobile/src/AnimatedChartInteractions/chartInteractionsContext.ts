@@ -31,6 +31,8 @@ export interface ChartInteractions {
   onAreaLayout: ((event: LayoutChangeEvent) => void) | undefined;
   /** The part of the gesture area along which the entries stand. */
   frame: ChartFrame;
+  hasHaptics: boolean;
+  accessibilityLabel: string | undefined;
   /** An entry in words, for screen readers. */
   formatEntry: (entry: ChartEntry) => string;
 
@@ -47,6 +49,8 @@ export interface ChartInteractions {
   /** The selected entry, counted in display order. */
   animatedIndex: DerivedValue<number | undefined>;
   animatedEntryAtIndex: DerivedValue<ChartEntry | undefined>;
+  /** Where the selected entry stands, in points from the left edge of the frame. */
+  animatedEntryX: DerivedValue<number>;
   animatedLatestValue: DerivedValue<ChartEntry | undefined>;
   animatedDataChange: DerivedValue<ChartDataChange>;
 }

@@ -1,7 +1,8 @@
 /** @jest-environment node */
+
+import { chartExtremes } from '../SvgChart/useChartSummary';
 import { indexAfterStep } from './chartSteps';
 import { findClosestXValue, indexAtPosition, interpolateX, positionAtIndex } from './scrubPosition';
-import { chartExtremes } from './useChartSummary';
 import { useDepthChartCorrection } from './useDepthChartCorrection';
 
 const series = (...values: number[]) => values.map((y, x) => ({ x, y }));

@@ -1,5 +1,5 @@
 import { scheduleOnRN } from 'react-native-worklets';
-import { triggerHaptic } from '../haptics';
+import { type HapticPair, triggerHaptic } from '../haptics';
 import type { Point } from '../SvgChart/curves';
 import { useChartInteractions } from './chartInteractionsContext';
 import { findClosestXValue, interpolateX } from './scrubPosition';
@@ -12,6 +12,7 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
   const {
     data,
     snapToPoints,
+    hasHaptics,
     frame: { left, width },
     active,
     isPressedDown,
@@ -22,6 +23,11 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
   } = useChartInteractions();
   const count = data.length;
   const hasData = count > 0;
+
+  const vibrate = (moment: HapticPair[1]) => {
+    'worklet';
+    if (hasHaptics) scheduleOnRN(triggerHaptic, ['impactMedium', moment]);
+  };
 
   const select = (position: number) => {
     'worklet';
@@ -54,7 +60,7 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
     deactivate,
     onPanStart: () => {
       'worklet';
-      scheduleOnRN(triggerHaptic, ['impactMedium', 'gestureStart']);
+      vibrate('gestureStart');
       if (hasData) isPressedDown.set(1);
     },
     onPanUpdate: (point: Point) => {
@@ -64,11 +70,11 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
     onPanEnd: () => {
       'worklet';
       deactivate();
-      scheduleOnRN(triggerHaptic, ['impactMedium', 'gestureEnd']);
+      vibrate('gestureEnd');
     },
     onLongPressStart: (point: Point) => {
       'worklet';
-      scheduleOnRN(triggerHaptic, ['impactMedium', 'longPress']);
+      vibrate('longPress');
       if (!hasData) return;
       activate(point);
       isLongPressActivated.set(true);
@@ -76,7 +82,7 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
     onLongPressEnd: () => {
       'worklet';
       deactivate();
-      scheduleOnRN(triggerHaptic, ['impactMedium', 'longPress']);
+      vibrate('longPress');
     },
   };
 }

@@ -1,1 +1,5 @@
-export {};
+export {
+  type AnimatedFormattedNumberProps,
+  AnimatedFormattedNumberVDS,
+} from './AnimatedFormattedNumber';
+export { AnimatedTextUpdate, type AnimatedTextUpdateProps } from './AnimatedTextUpdate';

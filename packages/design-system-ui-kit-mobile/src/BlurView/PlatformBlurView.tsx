@@ -1,6 +1,6 @@
 import { BlurView as ExpoBlurView } from 'expo-blur';
 import { type Ref, useEffect, useState } from 'react';
-import { AccessibilityInfo, View, type ViewProps } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface PlatformBlurViewProps extends ViewProps {
   tint: 'light' | 'dark';
@@ -29,11 +29,17 @@ export function PlatformBlurView({
   intensity,
   reducedTransparencyFallbackColor,
   style,
+  children,
   ...props
 }: PlatformBlurViewProps) {
-  if (useIsTransparencyReduced()) {
-    const backgroundColor = reducedTransparencyFallbackColor;
-    return <View {...props} style={[{ backgroundColor }, style]} />;
-  }
-  return <ExpoBlurView {...props} tint={tint} intensity={intensity} style={style} />;
+  const isReduced = useIsTransparencyReduced();
+  const fill = isReduced && { backgroundColor: reducedTransparencyFallbackColor };
+  return (
+    <View {...props} style={[{ overflow: 'hidden' }, fill, style]}>
+      {!isReduced && (
+        <ExpoBlurView tint={tint} intensity={intensity} style={StyleSheet.absoluteFill} />
+      )}
+      {children}
+    </View>
+  );
 }

@@ -1,1 +1,2 @@
-export {};
+export { DcaChart, type DcaChartProps } from './DcaChart';
+export type { DcaPoint } from './DcaChartNativeComponent';

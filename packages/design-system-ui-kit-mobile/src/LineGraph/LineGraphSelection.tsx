@@ -1,6 +1,10 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
 import { StyleSheet } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  type DerivedValue,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 import type { ChartFrame } from '../SvgChart/chartFrame';
 import { ChartDot } from './ChartDot';
 import { calculateYCoord, type VerticalRange, valueUnderFinger } from './lineGraphGeometry';
@@ -8,9 +12,9 @@ import { calculateYCoord, type VerticalRange, valueUnderFinger } from './lineGra
 /** Where a finger is on a line, kept on the UI thread. */
 export interface LineGraphSelection {
   /** Points from the left end of the line. */
-  x: SharedValue<number>;
+  x: DerivedValue<number>;
   /** 0 hides the selection. */
-  isPressedDown: SharedValue<number>;
+  isPressedDown: DerivedValue<number>;
 }
 
 export const SCRUBBER_OUTER_INDICATOR_SIZE = 24;

@@ -5,7 +5,7 @@ import {
   useSpacingStyle,
 } from '@frontend/design-system-core';
 import { CheckSmall, ChevronForwardSmall } from '@frontend/design-system-icons';
-import type { ReactNode } from 'react';
+import { type ReactNode, use, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge, type BadgeProps } from '../Badge';
 import { MIN_TOUCH_TARGET } from '../primitives';
@@ -15,7 +15,7 @@ import { Left, Right } from './blocks';
 import { PRESS_ANIMATION_INSET } from './constants';
 import { AssetIcon, AssetPairIcon, CircleIcon } from './icons';
 import { type ListItemPadding, ListItemPressHandler } from './ListItemPressHandler';
-import { DimmedLabelsContext, LeftPrimaryLabel, RightPrimaryLabel, SecondaryLabel } from './labels';
+import { LeftPrimaryLabel, RightPrimaryLabel, RowContext, SecondaryLabel } from './labels';
 
 type PressProps = Pick<
   TouchableProps,
@@ -66,6 +66,7 @@ function Row({
   ...pressProps
 }: ListItemProps) {
   const { spacingStyle } = useSpacingStyle({ spacingVertical, spacingBottom });
+  const labelId = useId();
   const isPressable = Boolean(pressProps.onPress || pressProps.onLongPress);
   // A row without room at its sides has to show its pressed background beyond them.
   const bleeds = variant === 'on-background' || spacingHorizontal === 0;
@@ -85,7 +86,7 @@ function Row({
       ]}
     >
       {icon}
-      <DimmedLabelsContext value={disabled}>{children}</DimmedLabelsContext>
+      <RowContext value={{ hasDimmedLabels: disabled, labelId }}>{children}</RowContext>
       {selected && <CheckSmall size="sm" tone="brand" />}
       {showNavigationHint && <ChevronForwardSmall disabled={disabled} size="sm" tone="dimmed" />}
     </View>
@@ -112,9 +113,10 @@ const choiceProps = (checked: boolean): Partial<TouchableProps> => ({
   accessibilityState: { checked },
 });
 
-const RowSwitch = (props: Pick<SwitchProps, 'onChange' | 'selected' | 'skeleton'>) => (
-  <Switch {...props} size="lg" />
-);
+/** iOS knows no names by reference: give it an `accessibilityLabel`. */
+const RowSwitch = (
+  props: Pick<SwitchProps, 'accessibilityLabel' | 'onChange' | 'selected' | 'skeleton'>,
+) => <Switch {...props} {...{ 'aria-labelledby': use(RowContext).labelId }} size="lg" />;
 
 const RightBadge = (props: Pick<BadgeProps, 'text' | 'tone'>) => <Badge {...props} size="sm" />;
 

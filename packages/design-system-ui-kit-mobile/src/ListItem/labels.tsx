@@ -5,8 +5,14 @@ import { Layout } from '../Layout';
 import { Text } from '../Text';
 import { labelTypes } from './constants';
 
-/** Set inside a disabled row, whose labels are dimmed whatever tone they were given. */
-export const DimmedLabelsContext = createContext(false);
+interface RowFacts {
+  /** The labels of a disabled row are dimmed whatever tone they were given. */
+  hasDimmedLabels: boolean;
+  /** By which a switch in the row finds the label that names it. */
+  labelId?: string;
+}
+
+export const RowContext = createContext<RowFacts>({ hasDimmedLabels: false });
 
 interface LabelProps {
   children?: ReactNode;
@@ -18,7 +24,7 @@ interface LabelProps {
   testID?: string;
 }
 
-const useLabelTone = (tone: Tone): Tone => (use(DimmedLabelsContext) ? 'dimmed' : tone);
+const useLabelTone = (tone: Tone): Tone => (use(RowContext).hasDimmedLabels ? 'dimmed' : tone);
 
 export interface LeftPrimaryLabelProps extends LabelProps {
   /** Stretches a label of one line across the row. */
@@ -43,6 +49,7 @@ export function LeftPrimaryLabel({
       <Text
         {...textProps}
         {...(!wrap && oneLine)}
+        nativeID={use(RowContext).labelId}
         skeletonWidth={skeletonWidth}
         tone={useLabelTone(tone)}
         type={labelTypes.leftPrimaryLabel}

@@ -1,1 +1,2 @@
-export {};
+export { PnlCandleChart, type PnlCandleChartProps } from './PnlCandleChart';
+export type { PnlCandle } from './PnlCandleChartNativeComponent';

@@ -1,1 +1,1 @@
-export {};
+export { PnlChart, type PnlChartProps } from './PnlChart';

@@ -1,5 +1,2 @@
-export {
-  type ScreenMotionKeyframes,
-  VorlanScreenMotionView,
-  type VorlanScreenMotionViewProps,
-} from './VorlanScreenMotionView';
+export { type ScreenMotionKeyframes, VorlanScreenMotionModule } from './VorlanScreenMotionModule';
+export { VorlanScreenMotionView, type VorlanScreenMotionViewProps } from './VorlanScreenMotionView';

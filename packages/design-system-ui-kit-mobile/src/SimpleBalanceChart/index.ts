@@ -1,1 +1,1 @@
-export {};
+export { SimpleBalanceChart, type SimpleBalanceChartProps } from './SimpleBalanceChart';

@@ -6,8 +6,8 @@ import {
   useTheme,
 } from '@frontend/design-system-core';
 import { G, Line, Text as SvgText, type TextProps } from 'react-native-svg';
+import { useChartDrawing } from './ChartCanvas';
 import { niceTicks } from './niceTicks';
-import { useSvgChartDrawing } from './SvgChart';
 
 export interface SvgAxisProps {
   formatter: (value: number) => string;
@@ -34,7 +34,7 @@ function AxisLabel({ children, ...props }: Omit<TextProps, 'children'> & { child
 
 /** Labels below the drawing, evenly spread; it needs a lower inset of some 20 points. */
 export function SvgXAxis({ formatter, count = 4 }: SvgAxisProps) {
-  const { frame, x, xBounds } = useSvgChartDrawing();
+  const { frame, x, xBounds } = useChartDrawing();
   const top = frame.top + frame.height + 16;
   const step = (xBounds.max - xBounds.min) / Math.max(1, count - 1);
   const values = step
@@ -57,7 +57,7 @@ export function SvgXAxis({ formatter, count = 4 }: SvgAxisProps) {
 
 /** Lines at round values, each with its label above it where the series ends. */
 export function SvgYAxis({ formatter, count = 3 }: SvgAxisProps) {
-  const { frame, y, yBounds } = useSvgChartDrawing();
+  const { frame, y, yBounds } = useChartDrawing();
   const color = readColor('divider', useTheme(), 'DEFAULT');
   const right = frame.left + frame.width;
   const isRTL = isRightToLeft();

@@ -1,1 +1,2 @@
-export {};
+export { type ToastOptions, ToastService } from './ToastService';
+export { CLOSABLE_TIMEOUT, DEFAULT_ICON, DEFAULT_OFFSET, DEFAULT_TIMEOUT } from './toastDefaults';

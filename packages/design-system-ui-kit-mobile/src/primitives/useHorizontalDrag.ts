@@ -17,47 +17,57 @@ export interface HorizontalDragEvent {
 type DragHandler = (event: HorizontalDragEvent) => void;
 
 export interface HorizontalDragOptions {
+  /** What the finger moves: points from the start of the track. */
+  offset: SharedValue<number>;
   /** The width of a thumb that must stay inside the track. */
   thumbWidth?: number;
   /** "thumb": the offset follows the finger's travel. "touch": it jumps to the finger. */
   origin?: 'thumb' | 'touch';
-  isEnabled?: boolean;
+  /** While false, a finger moves nothing, and one that was dragging lets go. */
+  isEnabled?: SharedValue<boolean>;
   onStart?: DragHandler;
   onMove?: DragHandler;
+  /** The finger was lifted. */
   onEnd?: DragHandler;
-  /** Also after a cancelled drag. */
-  onFinalize?: () => void;
+  /** The drag was taken away, by the system, another gesture or `isEnabled`. */
+  onCancel?: () => void;
 }
 
 export interface HorizontalDrag {
   /** For `<GestureDetector gesture={gesture} touchAction="pan-y">`. */
   gesture: PanGesture;
-  offset: SharedValue<number>;
   trackWidth: number;
   maxOffset: number;
   /** For the track's `onLayout`. */
   onTrackLayout: (event: LayoutChangeEvent) => void;
 }
 
+/** Less than this is no drag yet, and more of it up or down scrolls the screen instead. */
+const SLOP = 8;
+
 /** A finger that moves something along a measured track. What completes a drag is the caller's. */
 export function useHorizontalDrag({
+  offset,
   thumbWidth = 0,
   origin = 'thumb',
-  isEnabled = true,
+  isEnabled,
   onStart,
   onMove,
   onEnd,
-  onFinalize,
+  onCancel,
 }: HorizontalDragOptions): HorizontalDrag {
   const [trackWidth, setTrackWidth] = useState(0);
   const maxOffset = Math.max(0, trackWidth - thumbWidth);
-  const offset = useSharedValue(0);
   const startOffset = useSharedValue(0);
+  const isHeld = useSharedValue(false);
   const towardsEnd = isRightToLeft() ? -1 : 1;
 
   const gesture = Gesture.Pan()
-    .enabled(isEnabled)
+    .activeOffsetX([-SLOP, SLOP])
+    .failOffsetY([-SLOP * 2, SLOP * 2])
     .onStart(({ x, translationX, velocityX }) => {
+      if (isEnabled && !isEnabled.get()) return;
+      isHeld.set(true);
       if (origin === 'touch') {
         const touched = towardsEnd === 1 ? x : trackWidth - x;
         offset.set(Math.min(Math.max(touched, 0), maxOffset));
@@ -66,22 +76,24 @@ export function useHorizontalDrag({
       onStart?.({ offset: offset.get(), maxOffset, velocity: velocityX * towardsEnd });
     })
     .onUpdate(({ translationX, velocityX }) => {
-      if (maxOffset === 0) return;
+      if (!isHeld.get() || (isEnabled && !isEnabled.get())) return;
       const moved = startOffset.get() + translationX * towardsEnd;
       const next = Math.min(Math.max(moved, 0), maxOffset);
       offset.set(next);
       onMove?.({ offset: next, maxOffset, velocity: velocityX * towardsEnd });
     })
-    .onEnd(({ velocityX }) => {
-      onEnd?.({ offset: offset.get(), maxOffset, velocity: velocityX * towardsEnd });
-    })
-    .onFinalize(() => {
-      onFinalize?.();
+    .onFinalize(({ velocityX }, isLifted) => {
+      if (!isHeld.get()) return;
+      isHeld.set(false);
+      if (isLifted && (!isEnabled || isEnabled.get())) {
+        onEnd?.({ offset: offset.get(), maxOffset, velocity: velocityX * towardsEnd });
+      } else {
+        onCancel?.();
+      }
     });
 
   return {
     gesture,
-    offset,
     trackWidth,
     maxOffset,
     onTrackLayout: ({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width),

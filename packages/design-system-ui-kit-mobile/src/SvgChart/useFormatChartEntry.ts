@@ -1,6 +1,6 @@
 import { createNumberFormatter, useFormattingSettings } from '@frontend/formatting-core';
-import type { ChartEntry } from '../SvgChart/ChartEntry';
 import { useDateTimeFormatter } from '../useDateTimeFormatter';
+import type { ChartEntry } from './ChartEntry';
 
 /** A chart's entry as screen readers say it: the value, then the time. */
 export function useFormatChartEntry(locale?: string): (entry: ChartEntry) => string {

@@ -1,6 +1,6 @@
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useKitText } from '../kitTexts';
-import { type ChartEntry, hasValue } from '../SvgChart/ChartEntry';
+import { type ChartEntry, hasValue } from './ChartEntry';
 
 export interface ChartExtremes {
   first: ChartEntry;

@@ -1,0 +1,72 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { seriesBounds } from '../primitives';
+import { ChartCanvas, type ChartDrawing } from '../SvgChart/ChartCanvas';
+import { ChartFade } from '../SvgChart/ChartFade';
+import { ChartStroke } from '../SvgChart/ChartStroke';
+import { areaPath, linePath, toPieces } from '../SvgChart/chartPaths';
+import { linearCurve, stepCurve } from '../SvgChart/curves';
+import { useChartSummary } from '../SvgChart/useChartSummary';
+import { useFormatChartEntry } from '../SvgChart/useFormatChartEntry';
+
+export interface DcaPoint {
+  /** In Unix seconds. */
+  x: number;
+  /** All that was paid in until then. */
+  invested: number;
+  /** What it was worth then. */
+  value: number;
+}
+
+export interface DcaChartNativeProps {
+  /** In time order, oldest first. */
+  dataPoints: readonly DcaPoint[];
+  valueColor: string;
+  investedColor: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const INSETS = { top: 8, bottom: 4 };
+
+/** The worth of regular purchases over the steps in which they were paid. */
+export function DcaChartNative({
+  dataPoints,
+  valueColor,
+  investedColor,
+  style,
+}: DcaChartNativeProps) {
+  const values = dataPoints.map(({ x, value }) => ({ x, y: value }));
+  const payments = dataPoints.map(({ x, invested }) => ({ x, y: invested }));
+  const summary = useChartSummary(values, useFormatChartEntry());
+
+  const draw = ({ frame, x, y }: ChartDrawing) => {
+    const pieces = toPieces(values, x, y);
+    const bottom = frame.top + frame.height;
+    return (
+      <>
+        <ChartFade
+          d={areaPath(pieces, linearCurve, bottom)}
+          color={valueColor}
+          top={frame.top}
+          bottom={bottom}
+        />
+        <ChartStroke
+          d={linePath(toPieces(payments, x, y), stepCurve)}
+          stroke={investedColor}
+          strokeWidth={1.5}
+          strokeDasharray={[4, 4]}
+        />
+        <ChartStroke d={linePath(pieces, linearCurve)} stroke={valueColor} />
+      </>
+    );
+  };
+  return (
+    <ChartCanvas
+      xBounds={seriesBounds(dataPoints.map(({ x }) => x))}
+      yBounds={seriesBounds([0, ...dataPoints.flatMap(({ invested, value }) => [invested, value])])}
+      insets={INSETS}
+      accessibilityLabel={summary}
+      style={style}
+      draw={draw}
+    />
+  );
+}

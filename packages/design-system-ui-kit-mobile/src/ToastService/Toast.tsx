@@ -1,0 +1,48 @@
+import { Foundation } from '@frontend/design-system-core';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { NAV_BAR_MIN_HEIGHT } from '../NavBar';
+import { Notification, type NotificationProps } from '../Notification';
+import { useInsets } from '../Screen/safeArea';
+import { DEFAULT_OFFSET } from './toastDefaults';
+
+/** How long a toast takes to fade away, in milliseconds. */
+export const LEAVING_TIME = 160;
+
+/** A notification that floats over the screen. */
+export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: boolean }) {
+  const { top } = useInsets();
+  return (
+    <Animated.View
+      role="alert"
+      style={[
+        styles.toast,
+        { top: top + NAV_BAR_MIN_HEIGHT + DEFAULT_OFFSET },
+        arriving,
+        isLeaving && styles.leaving,
+      ]}
+    >
+      <Notification {...props} elevation="5" />
+    </Animated.View>
+  );
+}
+
+const arriving: CSSStyle<ViewStyle> = {
+  animationName: { from: { opacity: 0, transform: [{ translateY: -24 }] } },
+  animationDuration: 220,
+  animationTimingFunction: 'ease-out',
+  transitionProperty: 'opacity',
+  transitionDuration: LEAVING_TIME,
+};
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    right: Foundation.spacing[5],
+    left: Foundation.spacing[5],
+    alignSelf: 'center',
+    maxWidth: 560,
+    marginHorizontal: 'auto',
+  },
+  leaving: { opacity: 0, pointerEvents: 'none' },
+});
