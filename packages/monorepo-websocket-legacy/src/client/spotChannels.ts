@@ -1,0 +1,120 @@
+import { getLogger } from '@frontend/logger';
+import { type BehaviorSubject, Observable } from 'rxjs';
+import type { SpotV2Channel } from '../channels/names';
+import {
+  type ChannelSubscription,
+  MultiChannelWebSocket,
+  type SocketConfig,
+} from '../sockets/MultiChannelWebSocket';
+import { isMarketDataTokenError, isTradeTokenError, type SocketMessage } from '../sockets/messages';
+import { createMessageRouter, type DataMessage } from './messageRouter';
+import { readValidToken, type SocketToken } from './socketTokens';
+
+const logger = getLogger('spot-channels');
+
+export interface ChannelParams {
+  channel: SpotV2Channel;
+  /** Missing on channels that have no symbols. */
+  symbol?: readonly string[];
+  [setting: string]: unknown;
+}
+
+interface SpotChannelsSettings extends SocketConfig {
+  tokens$: BehaviorSubject<SocketToken>;
+  /** Public channels open without a token too. */
+  isPublic: boolean;
+}
+
+interface ChannelRequest {
+  params: ChannelParams;
+  id?: number;
+  /** Whether the backend knows who asks. */
+  hasToken: boolean;
+  subscription?: ChannelSubscription;
+}
+
+/** The channels of one spot socket: asks for them, with the token of the moment, and listens. */
+export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannelsSettings) {
+  const router = createMessageRouter();
+  const requests = new Set<ChannelRequest>();
+  let lastId = 0;
+  const createId = () => {
+    lastId += 1;
+    return lastId;
+  };
+
+  const createMessage = (request: ChannelRequest): SocketMessage | undefined => {
+    const token = readValidToken(tokens$.value);
+    if ((!token && !isPublic) || request.params.symbol?.length === 0) return undefined;
+    request.id = createId();
+    request.hasToken = token !== undefined;
+    return { method: 'subscribe', params: { ...request.params, token }, req_id: request.id };
+  };
+
+  /** One unknown symbol makes the backend refuse all that were asked for with it. */
+  const answerRefusal = (request: ChannelRequest, error: string) => {
+    const { params, subscription } = request;
+    const known = params.symbol?.filter((symbol) => !error.endsWith(` ${symbol}`));
+    logger.warn('A channel was refused', { extra: { error, channel: params.channel } });
+    if (known?.length === params.symbol?.length) return;
+    request.params = { ...params, symbol: known };
+    subscription?.renew();
+  };
+
+  const answer = (message: SocketMessage) => {
+    if (message.success !== false) return;
+    const request = [...requests].find(({ id }) => id === message.req_id);
+    request?.subscription?.refuse();
+    // The change of token sends the refused request again.
+    if (isMarketDataTokenError(message) || isTradeTokenError(message)) tokens$.value.update();
+    else if (request) answerRefusal(request, String(message.error));
+  };
+
+  const socket = new MultiChannelWebSocket({
+    ...config,
+    namespaceLabel: 'SpotV2',
+    getUnsubscribeMessage: (message) => ({
+      ...message,
+      method: 'unsubscribe',
+      req_id: createId(),
+    }),
+    onAnyMessage: (message) =>
+      message.channel === undefined ? answer(message) : router.route(message),
+  });
+
+  tokens$.subscribe((value) => {
+    const hasToken = readValidToken(value) !== undefined;
+    for (const wanted of requests) {
+      const isOutdated = !value.isLoading && wanted.hasToken !== hasToken;
+      if (isOutdated || !wanted.subscription?.isSent()) wanted.subscription?.renew();
+    }
+  });
+
+  /** Asks for a channel; the returned function gives it back. */
+  const request = (params: ChannelParams): (() => void) => {
+    const wanted: ChannelRequest = { params, hasToken: false };
+    requests.add(wanted);
+    wanted.subscription = socket.subscribe(() => createMessage(wanted));
+    return () => {
+      requests.delete(wanted);
+      wanted.subscription?.close();
+    };
+  };
+
+  return {
+    socket,
+    request,
+    listen: router.listen,
+    watch: <Entry>(params: ChannelParams): Observable<readonly DataMessage<Entry>[]> =>
+      new Observable((subscriber) => {
+        const end = router.listen(params.channel, params.symbol ?? [], (batch) =>
+          subscriber.next(batch as readonly DataMessage<Entry>[]),
+        );
+        const release = request(params);
+        return () => {
+          end();
+          release();
+        };
+      }),
+  };
+}

@@ -1,0 +1,12 @@
+import { totalMemory } from 'expo-device';
+
+const LOW_END_MEMORY = 3 * 1024 ** 3;
+
+/** Browsers do not tell their memory; they run on what counts as an ordinary device. */
+const isLowEndDevice = totalMemory !== null && totalMemory < LOW_END_MEMORY;
+
+/** How long live tickers are gathered before the store, and with it the screens, take them in. */
+export const WEBSOCKET_BUFFER_TIME = isLowEndDevice ? 17_000 : 5000;
+
+export const STORAGE_KEY_EQUITIES_ACATS_REQUEST_SUBMITTED =
+  'STORAGE_KEY_EQUITIES_ACATS_REQUEST_SUBMITTED';

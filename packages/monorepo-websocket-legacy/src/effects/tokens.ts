@@ -1,0 +1,73 @@
+import {
+  appConnectionStatusSelector,
+  type Effect,
+  type StateWithAppShared,
+} from '@frontend/app-core';
+import {
+  isAuthenticatedSelector,
+  type StateWithAuth,
+  type StateWithAuthenticationEncrypted,
+} from '@frontend/monorepo-auth-native-legacy';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { AppRegistry } from 'react-native';
+import { map, skipWhile } from 'rxjs';
+import { getMarketDataToken, getTradeWebSocketsToken } from '../operations';
+import {
+  isNotRehydrated,
+  type StateWithWebSocket,
+  setAuthToken,
+  setEquitiesDataToken,
+  validEquitiesWebSocketDataTokenSelector,
+  validWebSocketAuthTokenSelector,
+} from '../state/webSocketReducer';
+import { fetchTokenWhileNeeded, selectConnectionStatus } from '../tokenKeeper';
+
+type State = StateWithAppShared &
+  StateWithAuth &
+  StateWithAuthenticationEncrypted &
+  StateWithWebSocket;
+
+const request = {
+  options: { headers: { 'x-initiated-through': '@frontend/monorepo-websocket-legacy' } },
+};
+
+/** An app under this name brings its own equities data. */
+const hasOwnEquitiesData = () => AppRegistry.getAppKeys().includes('Vorlan');
+
+const createTokenEffect =
+  (
+    validTokenSelector: (state: State) => string | undefined,
+    fetchToken: typeof getMarketDataToken | typeof getTradeWebSocketsToken,
+    setToken: (token: string) => UnknownAction,
+    isIgnored: (state: State) => boolean,
+  ): Effect<State> =>
+  (_action$, state$) => {
+    const isNeeded$ = state$.pipe(
+      skipWhile(isIgnored),
+      map(
+        (state) =>
+          !validTokenSelector(state) &&
+          isAuthenticatedSelector(state) &&
+          appConnectionStatusSelector(state) === 'CONNECTED',
+      ),
+    );
+    return fetchTokenWhileNeeded(
+      isNeeded$,
+      () => fetchToken(request),
+      selectConnectionStatus(state$),
+    ).pipe(map(({ data }) => setToken(data.result.token)));
+  };
+
+export const webSocketAuthToken$ = createTokenEffect(
+  validWebSocketAuthTokenSelector,
+  getTradeWebSocketsToken,
+  setAuthToken,
+  isNotRehydrated,
+);
+
+export const webSocketEquitiesAndIndexesDataToken$ = createTokenEffect(
+  validEquitiesWebSocketDataTokenSelector,
+  getMarketDataToken,
+  setEquitiesDataToken,
+  (state) => isNotRehydrated(state) || hasOwnEquitiesData(),
+);

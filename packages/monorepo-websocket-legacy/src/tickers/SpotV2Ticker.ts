@@ -1,0 +1,17 @@
+/** One market as the public socket tells it, in numbers. */
+export interface SpotV2Ticker {
+  symbol: string;
+  bid: number;
+  bid_qty: number;
+  ask: number;
+  ask_qty: number;
+  last: number;
+  high: number;
+  low: number;
+  volume: number;
+  vwap: number;
+  change: number;
+  /** In per cent. */
+  change_pct: number;
+  index?: number;
+}

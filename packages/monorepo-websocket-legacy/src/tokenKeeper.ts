@@ -1,0 +1,71 @@
+import {
+  appConnectionStatusSelector,
+  type ConnectionStatus,
+  type StateWithAppShared,
+} from '@frontend/app-core';
+import {
+  concat,
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  ignoreElements,
+  map,
+  type Observable,
+  retry,
+  switchMap,
+  tap,
+  timeout,
+  timer,
+} from 'rxjs';
+import { getExponentialBackoff, waitForBackoffOrReconnect } from './backoff';
+
+const ATTEMPT_MS = 20_000;
+const FIRST_RETRY_MS = 3000;
+const MAX_RETRY_MS = 30_000;
+
+/** The current status first, then each change. */
+export const selectConnectionStatus = (
+  state$: Observable<StateWithAppShared>,
+): Observable<ConnectionStatus> =>
+  state$.pipe(map(appConnectionStatusSelector), distinctUntilChanged());
+
+const tokenFetchingRetrier = (connectionStatus$: Observable<ConnectionStatus>) => ({
+  delay: (_error: unknown, retryCount: number) =>
+    waitForBackoffOrReconnect(
+      getExponentialBackoff({
+        base: 2,
+        retryCount,
+        startingDelay: FIRST_RETRY_MS,
+        maxDelay: MAX_RETRY_MS,
+      }),
+      connectionStatus$,
+    ),
+});
+
+/**
+ * Fetches a token whenever one begins to be needed, for as long as it takes, and drops the fetch
+ * when none is needed any more.
+ */
+export function fetchTokenWhileNeeded<Answer>(
+  isNeeded$: Observable<boolean>,
+  fetchToken: () => Promise<Answer>,
+  connectionStatus$: Observable<ConnectionStatus>,
+): Observable<Answer> {
+  let nextFetchAt = 0;
+  // A backend that refuses the very tokens that it gives out must not be asked without a pause.
+  const pause = () => {
+    const pauseMs = nextFetchAt - Date.now();
+    return pauseMs > 0 ? timer(pauseMs).pipe(ignoreElements()) : EMPTY;
+  };
+  const attempts$ = defer(fetchToken).pipe(
+    timeout(ATTEMPT_MS),
+    retry(tokenFetchingRetrier(connectionStatus$)),
+    tap(() => {
+      nextFetchAt = Date.now() + FIRST_RETRY_MS;
+    }),
+  );
+  return isNeeded$.pipe(
+    distinctUntilChanged(),
+    switchMap((isNeeded) => (isNeeded ? concat(defer(pause), attempts$) : EMPTY)),
+  );
+}
