@@ -1,6 +1,8 @@
+import portfolio from '../portfolio/lang/de';
 import signIn from '../signIn/lang/de';
 
 export default {
+  ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Nur ein Teil der App spricht Piratisch. Rechtliche Texte bleiben auf Englisch, und nur sie gelten.',

@@ -1,6 +1,8 @@
+import portfolio from '../portfolio/lang/en';
 import signIn from '../signIn/lang/en';
 
 export default {
+  ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Only part of the app speaks Pirate. Legal texts stay in plain English, and those are the ones that count.',

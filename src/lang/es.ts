@@ -1,6 +1,8 @@
+import portfolio from '../portfolio/lang/es';
 import signIn from '../signIn/lang/es';
 
 export default {
+  ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Solo una parte de la app habla en pirata. Los textos legales siguen en inglés y son los únicos que cuentan.',

@@ -1,6 +1,8 @@
+import portfolio from '../portfolio/lang/fr';
 import signIn from '../signIn/lang/fr';
 
 export default {
+  ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
     'Seule une partie de l’application parle pirate. Les textes juridiques restent en anglais et font foi.',

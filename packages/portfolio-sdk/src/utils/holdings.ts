@@ -59,3 +59,9 @@ export function getAssetAllocations({
 /** The profit or loss as a fraction of what was paid; 0 where nothing was. */
 export const getUpnlPercentage = ({ upnl, costBasis }: { upnl: number; costBasis?: number }) =>
   costBasis ? upnl / costBasis : 0;
+
+/** From a reference value to the current one; without a reference there is no fraction of it. */
+export const getValueChange = (current: number, reference: number) => ({
+  amount: current - reference,
+  percentChange: reference === 0 ? undefined : (current - reference) / Math.abs(reference),
+});

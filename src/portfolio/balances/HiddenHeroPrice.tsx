@@ -1,0 +1,13 @@
+import { Text } from '@frontend/design-system-ui-kit-mobile';
+import { memo } from 'react';
+
+export const HIDDEN_BALANCE_PLACEHOLDER = '•'.repeat(10);
+
+/** Stands for the total while balances are hidden; its length tells nothing of the amount. */
+export const HiddenHeroPrice = memo(function HiddenHeroPrice({ skeleton }: { skeleton?: boolean }) {
+  return (
+    <Text type="heroNumber" skeleton={skeleton} skeletonWidth={200}>
+      {HIDDEN_BALANCE_PLACEHOLDER}
+    </Text>
+  );
+});

@@ -1,0 +1,24 @@
+import { invalidateQueries } from '@frontend/app-core';
+import {
+  getPortfolioDetailCacheKeys,
+  getPortfolioSummaryCacheKeys,
+  getPortfolioTransactionsV2CacheKeys,
+} from '@frontend/portfolio-sdk';
+import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { dexTradingQueryKeys } from '../onChain/useDexPortfolio';
+
+/** All that a pull on the portfolio asks for anew, in every currency and for every account. */
+const REFRESHED = [
+  operationKeyPrefix(getPortfolioDetailCacheKeys()),
+  operationKeyPrefix(getPortfolioSummaryCacheKeys()),
+  dexTradingQueryKeys.portfolioPositionsAll,
+  dexTradingQueryKeys.portfolioSummaryAll,
+  dexTradingQueryKeys.portfolioChartAll,
+  operationKeyPrefix(getPortfolioTransactionsV2CacheKeys()),
+];
+
+export function useRefreshPortfolioData() {
+  const queryClient = useQueryClient();
+  return { onRefresh: () => invalidateQueries({ queryClient, invalidates: REFRESHED }) };
+}

@@ -1,0 +1,60 @@
+import { z } from 'zod';
+
+const money = z.object({ value: z.number() });
+const summaryAnswer = z.object({ total: money, costBasis: money, unrealizedPnl: money });
+const chartAnswer = z.object({ points: z.array(z.unknown()) });
+
+interface Query {
+  data?: unknown;
+  isLoading: boolean;
+}
+
+type Unready = 'disabled' | 'loading' | 'failed';
+
+/** What the customer holds in a wallet of their own. */
+export type DexPortfolioSummary =
+  | { status: Unready; hasHoldings: false }
+  | { status: 'ready'; hasHoldings: boolean; costBasis: number; unrealizedPnl: number };
+
+export interface DexPortfolioChart {
+  status: Unready | 'ready';
+  hasPoints: boolean;
+}
+
+/** An answer that lacks a figure counts as a failure: half a portfolio would mislead. */
+export function toDexPortfolioSummary(enabled: boolean, query: Query): DexPortfolioSummary {
+  if (!enabled) return { status: 'disabled', hasHoldings: false };
+  if (query.isLoading) return { status: 'loading', hasHoldings: false };
+  const { data: answer } = summaryAnswer.safeParse(query.data);
+  if (!answer) return { status: 'failed', hasHoldings: false };
+  return {
+    status: 'ready',
+    hasHoldings: answer.total.value > 0,
+    costBasis: answer.costBasis.value,
+    unrealizedPnl: answer.unrealizedPnl.value,
+  };
+}
+
+export function toDexPortfolioChart(enabled: boolean, query: Query): DexPortfolioChart {
+  if (!enabled) return { status: 'disabled', hasPoints: false };
+  if (query.isLoading) return { status: 'loading', hasPoints: false };
+  const { data: answer } = chartAnswer.safeParse(query.data);
+  return { status: answer ? 'ready' : 'failed', hasPoints: Boolean(answer?.points.length) };
+}
+
+interface DexPortfolio {
+  dexPortfolioSummary: DexPortfolioSummary;
+  dexPortfolioChart: DexPortfolioChart;
+  shouldLoadDexChart: boolean;
+}
+
+/** Whether figures have to do without the on-chain holdings; a chart that still loads is no reason. */
+export function isDexPortfolioDegraded({
+  dexPortfolioSummary: summary,
+  dexPortfolioChart: chart,
+  shouldLoadDexChart,
+}: DexPortfolio): boolean {
+  if (summary.status === 'failed') return true;
+  if (summary.status !== 'ready' || !summary.hasHoldings || !shouldLoadDexChart) return false;
+  return chart.status === 'failed' || (chart.status === 'ready' && !chart.hasPoints);
+}

@@ -1,0 +1,30 @@
+import { SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
+import type { ChartIntervalKey } from '@frontend/portfolio-sdk';
+import { useTranslation } from 'react-i18next';
+import { usePortfolioIntervals } from './intervals';
+import { getIntervalLabel, getPerformanceIndicatorLabel } from './labels';
+import { useSelectedInterval } from './useSelectedInterval';
+
+interface IntervalControlProps {
+  intervalKey: ChartIntervalKey;
+}
+
+/** Chooses the range that the chart and the figures above it are about. */
+export function IntervalControl({ intervalKey }: IntervalControlProps) {
+  const { t } = useTranslation();
+  const selectInterval = useSelectedInterval();
+  const items = usePortfolioIntervals().map((key) => ({
+    id: key,
+    label: getIntervalLabel(key, t),
+    accessibilityLabel: getPerformanceIndicatorLabel(key, t),
+  }));
+  return (
+    <SegmentedControl
+      accessibilityLabel={t('PORTFOLIO.CHART.RANGE')}
+      items={items}
+      value={intervalKey}
+      onChange={selectInterval}
+      spacingHorizontal={5}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { type Droplet, droplet$ } from '@frontend/app-core';
+
+/** What a finger on the chart points at; the texts above the chart follow it. */
+export interface BalanceSelection {
+  isScrubbing: boolean;
+  /** What the portfolio was worth there; nothing while no finger is on the chart. */
+  balance?: number;
+}
+
+export type BalanceSelection$ = Droplet<BalanceSelection>;
+
+export const createBalanceSelection$ = (): BalanceSelection$ =>
+  droplet$<BalanceSelection>({ isScrubbing: false });
