@@ -1,10 +1,18 @@
 import { makeQueryRetry } from '@frontend/app-core';
+import { getZwebErrorListener } from '@frontend/monitoring';
 import { ephemeralStorage, toSyncStorage } from '@frontend/storage';
 import { getPtlAssetsCacheKeys } from '@frontend/zweb-internal-handlers';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { isZwebRequestError, type ZwebRequestError } from '@frontend/zweb-request';
 import { createSyncStoragePersister } from '@tanstack/query-sync-storage-persister';
-import { onlineManager, type Query, QueryCache, QueryClient } from '@tanstack/react-query';
+import {
+  MutationCache,
+  onlineManager,
+  type Query,
+  QueryCache,
+  QueryClient,
+} from '@tanstack/react-query';
 import { persistQueryClient } from '@tanstack/react-query-persist-client';
+import { Subject } from 'rxjs';
 import { checkNetwork, isOnline, networkState$ } from './platform/network';
 
 const STALE_TIME_MS = 5000;
@@ -23,23 +31,37 @@ const keepBody = (answer: unknown) =>
     ? { data: answer.data }
     : answer;
 
+/** Queries and mutations whose request failed for good. */
+export const failedRequests$ = new Subject<ZwebRequestError>();
+
+const reportFailure = getZwebErrorListener(['Invalid session']);
+
+function onError(error: unknown): void {
+  if (!isZwebRequestError(error)) return;
+  if (!error.response) checkNetwork();
+  reportFailure({ error });
+  failedRequests$.next(error);
+}
+
 export const queryClient = new QueryClient({
-  queryCache: new QueryCache({
-    onError: (error) => {
-      if (isZwebRequestError(error) && !error.response) checkNetwork();
-    },
-  }),
+  queryCache: new QueryCache({ onError }),
+  mutationCache: new MutationCache({ onError }),
   defaultOptions: {
     queries: { staleTime: STALE_TIME_MS, refetchOnWindowFocus: false, retry: queryRetry },
   },
 });
 
+const persister = createSyncStoragePersister({ storage: toSyncStorage(ephemeralStorage) });
+
 persistQueryClient({
   queryClient,
-  persister: createSyncStoragePersister({ storage: toSyncStorage(ephemeralStorage) }),
+  persister,
   maxAge: Number.POSITIVE_INFINITY,
   dehydrateOptions: { shouldDehydrateQuery: shouldPersistQuery, serializeData: keepBody },
 });
+
+/** The copy on the device is written anew a moment later, from what the cache still holds. */
+export const forgetStoredQueries = () => void persister.removeClient();
 
 queryClient.setQueryDefaults(getPtlAssetsCacheKeys(), { staleTime: ASSET_LIST_STALE_TIME_MS });
 networkState$.subscribe((state) => onlineManager.setOnline(isOnline(state)));

@@ -60,6 +60,8 @@ const initialState = {
   systemStatus: undefined as string | undefined,
   /** True from the wish to change the account to the next sign-in. */
   isSwitchingAccount: false,
+  /** The backend ended the session; the customer hears of it until somebody signs in. */
+  hasSessionEnded: false,
 };
 
 export type PreferencesState = typeof initialState;
@@ -161,6 +163,9 @@ const slice = createSlice({
     setSystemStatus: (state, { payload }: PayloadAction<string>) => {
       state.systemStatus = payload;
     },
+    sessionEnded: (state) => {
+      state.hasSessionEnded = true;
+    },
     setIsSwitchingAccount: (state, { payload }: PayloadAction<boolean>) => {
       state.isSwitchingAccount = payload;
     },
@@ -168,8 +173,9 @@ const slice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(setAuthenticated, (state, { payload }) => {
-        // Whoever signs in next, the change of account is over.
-        if (payload.authenticated) state.isSwitchingAccount = false;
+        if (!payload.authenticated) return;
+        state.isSwitchingAccount = false;
+        state.hasSessionEnded = false;
       })
       .addMatcher(isSignOutAction, (state) => ({ ...state, ...customerPreferences }));
   },
@@ -181,6 +187,7 @@ export const {
   addRecentSearch,
   hideDiscoverCard,
   removeFavourite,
+  sessionEnded,
   setBalancesVisible,
   setDefaultFavourites,
   setFavourites,
@@ -243,6 +250,7 @@ export const balancesVisibilitySelector = ({ app }: State) => app.areBalancesVis
 export const hasHiddenSmallBalancesSelector = ({ app }: State) => app.hasHiddenSmallBalances;
 export const hapticsEnabledSelector = ({ app }: State) => app.hapticsEnabled;
 export const hasMadePtlOrderSelector = ({ app }: State) => app.hasMadePtlOrder;
+export const hasSessionEndedSelector = ({ app }: State) => app.hasSessionEnded;
 export const isSwitchingAccountSelector = ({ app }: State) => app.isSwitchingAccount;
 
 /** While the spot system is not fully online, some services are limited. */

@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { addLogSink, type LogEntry } from '@frontend/logger';
 import { buildUrl as buildContentUrl, fetchCmsContent } from './content';
 import { buildUrl as buildDatasetUrl, fetchCmsDataset } from './dataset';

@@ -1,0 +1,2 @@
+export * from './openDeepLink';
+export * from './openInitialURL';

@@ -1,0 +1,37 @@
+import type { StateWithAppShared } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import { Linking } from 'react-native';
+import { openDeepLink } from './openDeepLink';
+
+interface InitialLink {
+  state: StateWithAppShared;
+  /** Without it, the link that the app was started with. */
+  deepLink?: string;
+}
+
+const logger = getLogger('deep-links');
+
+/** The attribution service deals with these itself. */
+const ATTRIBUTION_LINK = 'vorlan://af?';
+
+const openedLinks = new Set<string>();
+let lastCall: Promise<void> = Promise.resolve();
+
+async function openOnce({ state, deepLink }: InitialLink): Promise<void> {
+  try {
+    const link = deepLink || (await Linking.getInitialURL());
+    if (!link || openedLinks.has(link) || link.startsWith(ATTRIBUTION_LINK)) return;
+    if (await openDeepLink(link, state)) openedLinks.add(link);
+  } catch (error) {
+    logger.warn('A start-up link could not be opened', { error });
+  }
+}
+
+/**
+ * Opens a link that started the app, at most once for each launch, however many start-up signals
+ * ask for it. Calls wait for each other, or two of them would open the same link.
+ */
+export function openInitialURL(link: InitialLink): Promise<void> {
+  lastCall = lastCall.then(() => openOnce(link));
+  return lastCall;
+}

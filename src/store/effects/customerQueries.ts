@@ -1,0 +1,42 @@
+import { operationTable } from '@frontend/zweb-internal-handlers';
+import { notifyManager, type QueryKey } from '@tanstack/react-query';
+import { forgetStoredQueries, queryClient } from '../../queryClient';
+
+/** The markets, the country of the device and the status page are the same for everybody. */
+const PUBLIC_PREFIXES: readonly QueryKey[] = [
+  ['GET', 'markets'],
+  ['GET', 'meta'],
+  ['GET', 'STATUS.VORLAN'],
+];
+
+export const prefixMatchesQueryKey = (prefix: QueryKey, queryKey: QueryKey): boolean =>
+  prefix.every((element, index) => element === queryKey[index]);
+
+/** Operations that answer for one customer although they stand below a public prefix. */
+const getCustomerPrefixes = (): QueryKey[] =>
+  [...operationTable.values()].flatMap(({ row: { method, route, security } }) => {
+    const prefix = [method, ...route.split('/').filter(Boolean)];
+    const isPublic = (publicPrefix: QueryKey) => prefixMatchesQueryKey(publicPrefix, prefix);
+    return security !== false && PUBLIC_PREFIXES.some(isPublic) ? [prefix] : [];
+  });
+
+/**
+ * Ends and forgets whatever was asked for the customer. All of it happens at once, since the next
+ * customer's first queries may start in the same moment, and what still shows an answer loses it.
+ */
+export function forgetCustomerQueries(): void {
+  const queryCache = queryClient.getQueryCache();
+  const customerPrefixes = getCustomerPrefixes();
+  const isCustomerQuery = ({ queryKey }: { queryKey: QueryKey }): boolean => {
+    const isBelow = (prefix: QueryKey) => prefixMatchesQueryKey(prefix, queryKey);
+    return customerPrefixes.some(isBelow) || !PUBLIC_PREFIXES.some(isBelow);
+  };
+  notifyManager.batch(() => {
+    for (const query of queryCache.findAll({ predicate: isCustomerQuery })) {
+      query.reset();
+      queryCache.remove(query);
+    }
+  });
+  queryClient.getMutationCache().clear();
+  forgetStoredQueries();
+}

@@ -1,0 +1,34 @@
+import { type Effect, setNumberFormatSetting, setQuote } from '@frontend/app-core';
+import { filterSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import {
+  getDefaultCountry,
+  getDefaultQuoteForCountry,
+  isNumberFormatSetting,
+} from '@frontend/monorepo-intl-legacy';
+import {
+  extractAccountPreferencesValue,
+  setAccountPreferences,
+} from '@frontend/monorepo-user-account-legacy';
+import { filter, map, mergeMap } from 'rxjs';
+
+/** What the customer chose on any device holds on this one too. */
+const applyAccountPreferences$: Effect = (action$) =>
+  action$.pipe(
+    filter(setAccountPreferences.match),
+    mergeMap(({ payload }) => {
+      const quote = extractAccountPreferencesValue<string>(payload, 'global.display_currency');
+      const format = extractAccountPreferencesValue<string>(payload, 'global.numbers_format');
+      return [
+        ...(quote ? [setQuote(quote)] : []),
+        ...(format && isNumberFormatSetting(format) ? [setNumberFormatSetting(format)] : []),
+      ];
+    }),
+  );
+
+/** The next customer may have chosen nothing, and must not get the former one's currency. */
+const forgetAccountPreferences$: Effect = (action$) =>
+  filterSignOutAction(action$).pipe(
+    map(() => setQuote(getDefaultQuoteForCountry(getDefaultCountry()))),
+  );
+
+export const preferencesEffects = [applyAccountPreferences$, forgetAccountPreferences$];

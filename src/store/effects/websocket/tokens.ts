@@ -1,0 +1,96 @@
+import type { Effect, StateWithAppShared } from '@frontend/app-core';
+import {
+  isAuthenticatedSelector,
+  isLoggingOutSelector,
+  type StateWithAuth,
+  type StateWithAuthenticationEncrypted,
+} from '@frontend/monorepo-auth-native-legacy';
+import {
+  type StateWithUserAccount,
+  userAccountRehydratedSelector,
+} from '@frontend/monorepo-user-account-legacy';
+import {
+  equitiesWebsocketDisabled$,
+  fetchTokenWhileNeeded,
+  type SocketToken,
+  selectConnectionStatus,
+  spotV2MarketDataWebsocketToken$,
+  spotV2TradeWebsocketToken$,
+} from '@frontend/monorepo-websocket-legacy';
+import { getMarketDataToken, getTradeWebSocketsToken } from '@frontend/zweb-internal-handlers';
+import {
+  BehaviorSubject,
+  combineLatest,
+  distinctUntilChanged,
+  ignoreElements,
+  map,
+  skipWhile,
+  tap,
+} from 'rxjs';
+
+type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
+
+const DAY_MS = 86_400_000;
+
+export const shouldUpdateTokenCheck = (
+  state: State,
+  token: string | undefined,
+  expires: Date | undefined,
+): boolean =>
+  isAuthenticatedSelector(state) &&
+  !isLoggingOutSelector(state) &&
+  !(token && expires && expires.getTime() > Date.now());
+
+/** Keeps a valid token in the client's subject for as long as somebody is signed in. */
+const createTokenEffect =
+  (
+    token$: BehaviorSubject<SocketToken>,
+    fetchToken: () => Promise<Pick<SocketToken, 'token' | 'expires'>>,
+  ): Effect<State> =>
+  (_action$, state$) =>
+    fetchTokenWhileNeeded(
+      combineLatest([token$, state$]).pipe(
+        map(([{ token, expires }, state]) => shouldUpdateTokenCheck(state, token, expires)),
+      ),
+      fetchToken,
+      selectConnectionStatus(state$),
+    ).pipe(
+      tap((fetched) => token$.next({ ...token$.value, ...fetched, isLoading: false })),
+      ignoreElements(),
+    );
+
+export const updateTradeWebsocketToken$ = createTokenEffect(
+  spotV2TradeWebsocketToken$,
+  async () => {
+    const { token, expires = 0 } = (await getTradeWebSocketsToken()).data.result;
+    return { token, expires: new Date(expires * 1000) };
+  },
+);
+
+export const updateMarketDataWebsocketToken$ = createTokenEffect(
+  spotV2MarketDataWebsocketToken$,
+  async () => {
+    const { token } = (await getMarketDataToken()).data.result;
+    return { token, expires: new Date(Date.now() + DAY_MS) };
+  },
+);
+
+/** True until a customer is known to be signed in. */
+export const isSignedOut$ = new BehaviorSubject(true);
+
+export const authenticatedActions$: Effect<State & StateWithUserAccount> = (_action$, state$) =>
+  state$.pipe(
+    skipWhile((state) => !userAccountRehydratedSelector(state)),
+    map(isAuthenticatedSelector),
+    distinctUntilChanged(),
+    tap((isAuthenticated) => {
+      equitiesWebsocketDisabled$.next(!isAuthenticated);
+      isSignedOut$.next(!isAuthenticated);
+      if (isAuthenticated) return;
+      for (const token$ of [spotV2TradeWebsocketToken$, spotV2MarketDataWebsocketToken$]) {
+        const { update } = token$.value;
+        token$.next({ token: undefined, expires: undefined, isLoading: false, update });
+      }
+    }),
+    ignoreElements(),
+  );
