@@ -3,3 +3,4 @@ export type * from './routes';
 export * from './SignInScreen';
 export * from './SignInTfaScreen';
 export * from './useHandleSignInSuccess';
+export { useSignOut } from './useSignOut';

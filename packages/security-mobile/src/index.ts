@@ -10,6 +10,7 @@ export * from './sign-in/signInAndSaveSession';
 export * from './sign-in/signInRules';
 export * from './sign-in/usePasswordSignIn';
 export * from './sign-in/useSignInTfaSubmit';
+export * from './step-up/useStepUpToken';
 export * from './two-factor/methods';
 export * from './two-factor/TfaMethod';
 export * from './useAsyncMutex';
