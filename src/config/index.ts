@@ -1,2 +1,3 @@
 export * from './appConfig';
 export * from './buildFlags';
+export * from './socketAddresses';

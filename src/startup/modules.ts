@@ -14,6 +14,8 @@ import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-f
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import '@frontend/monorepo-user-account-legacy';
 import { createTrackingEffect, setLocale } from '@frontend/monorepo-tracking-legacy';
+import '@frontend/monorepo-websocket-legacy';
+import { socketAddresses } from '../config';
 import { appLanguages } from '../lang';
 import { appState$ } from '../platform/appState';
 import { colorScheme$, setColorScheme } from '../platform/colorScheme';
@@ -41,4 +43,8 @@ moduleManager.defineModule('appShared', () => ({
   translations: appLanguages,
 }));
 
-moduleManager.configure({ app: { queryClient }, intl: { translationEngine } });
+moduleManager.configure({
+  app: { queryClient },
+  intl: { translationEngine },
+  webSocket: socketAddresses,
+});

@@ -6,6 +6,7 @@ import { ptlEffects } from './ptlEffects';
 import { securityEffects } from './securityEffects';
 import { sessionEffects } from './sessionEffects';
 import { trackingEffects } from './trackingEffects';
+import { websocketEffects } from './websocket';
 
 /** Each action reaches the groups in this order. */
 export const consumerEffects: EffectList = [
@@ -16,4 +17,5 @@ export const consumerEffects: EffectList = [
   securityEffects,
   sessionEffects,
   trackingEffects,
+  websocketEffects,
 ];

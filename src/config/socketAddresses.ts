@@ -1,0 +1,11 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
+
+/** The development backend serves its sockets beside its routes. */
+const besideApi = (name: string) => `${VORLAN_IAPI_URL.replace(/^http/, 'ws')}/sockets/${name}`;
+
+export const socketAddresses = {
+  v2: {
+    public: { url: process.env.EXPO_PUBLIC_WS_V2_PUBLIC_URL || besideApi('public') },
+    private: { url: process.env.EXPO_PUBLIC_WS_V2_PRIVATE_URL || besideApi('private') },
+  },
+};
