@@ -13,6 +13,7 @@ import {
 import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import '@frontend/monorepo-user-account-legacy';
+import '@frontend/messaging';
 import { createTrackingEffect, setLocale } from '@frontend/monorepo-tracking-legacy';
 import '@frontend/monorepo-websocket-legacy';
 import { socketAddresses } from '../config';

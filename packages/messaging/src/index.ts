@@ -1,6 +1,10 @@
+import './messagingModule';
+
 export * from './BannerCarousel';
 export * from './connectivityStatus';
 export * from './Dialog';
 export * from './DismissibleNotification';
+export * from './dismissals';
+export { messagingLanguages } from './messagingLanguages';
 export * from './NotificationsStack';
 export * from './Popover';

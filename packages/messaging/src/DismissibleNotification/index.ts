@@ -1,1 +1,4 @@
-export {};
+export {
+  DismissibleNotification,
+  type DismissibleNotificationProps,
+} from './DismissibleNotification';

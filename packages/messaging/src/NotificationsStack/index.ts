@@ -1,1 +1,5 @@
-export {};
+export {
+  type NotificationSpec,
+  NotificationsStack,
+  type NotificationsStackProps,
+} from './NotificationsStack';

@@ -1,0 +1,9 @@
+import { moduleManager } from '@frontend/app-core';
+import { messagingReducer } from './dismissals';
+import { messagingLanguages } from './messagingLanguages';
+
+moduleManager.defineModule('messaging', () => ({
+  reducers: { messaging: messagingReducer },
+  effects: [],
+  translations: messagingLanguages,
+}));
