@@ -1,1 +1,1 @@
-export {};
+export { ButtonGroup, type ButtonGroupProps } from './ButtonGroup';

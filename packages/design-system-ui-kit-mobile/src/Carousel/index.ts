@@ -1,1 +1,3 @@
-export {};
+export { BaseCarousel, type BaseCarouselProps, type CarouselHandle } from './BaseCarousel';
+export { Carousel, type CarouselProps } from './Carousel';
+export { usePaginationStyle } from './Pagination';

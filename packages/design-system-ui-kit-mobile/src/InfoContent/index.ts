@@ -1,1 +1,2 @@
-export {};
+export { InfoContent, type InfoContentProps } from './InfoContent';
+export * from './members';

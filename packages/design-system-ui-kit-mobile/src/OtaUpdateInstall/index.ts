@@ -1,1 +1,1 @@
-export {};
+export { OtaUpdateInstall } from './OtaUpdateInstall';

@@ -1,3 +1,4 @@
+export * from './clamp';
 export * from './GradientView';
 export * from './groups';
 export * from './IconSlot';
@@ -5,6 +6,7 @@ export * from './keyboardProps';
 export * from './PressHighlight';
 export * from './rovingKeys';
 export * from './seriesScale';
+export * from './steppingKeys';
 export * from './toggleId';
 export * from './touchTarget';
 export * from './useHorizontalDrag';

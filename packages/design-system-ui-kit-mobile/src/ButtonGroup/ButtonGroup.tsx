@@ -1,0 +1,47 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Layout, type LayoutProps } from '../Layout';
+
+export interface ButtonGroupProps extends Omit<LayoutProps, 'children' | 'horizontal' | 'reverse'> {
+  /** The main action first: it stands on top, or at the end of the row. Empty entries are skipped. */
+  buttons: readonly ReactNode[];
+  alignment?: 'stacked' | 'inline';
+  /** Inline: equal shares of the row. Without it, each button starts from its own width. */
+  itemFlex?: boolean;
+}
+
+/** The actions of a footer or a panel. */
+export function ButtonGroup({
+  buttons,
+  alignment = 'stacked',
+  itemFlex = true,
+  spacingHorizontal,
+  spacingVertical,
+  ...layoutProps
+}: ButtonGroupProps) {
+  const isInline = alignment === 'inline';
+  const inlineStyle = itemFlex ? styles.equalShare : styles.ownWidth;
+  return (
+    <Layout
+      align="center"
+      gap={5}
+      justify="between"
+      {...layoutProps}
+      horizontal={isInline}
+      reverse={isInline}
+      spacingHorizontal={spacingHorizontal ?? 9}
+      spacingVertical={spacingVertical ?? 5}
+    >
+      {Children.map(
+        buttons,
+        (button) => button && <View style={isInline ? inlineStyle : styles.stacked}>{button}</View>,
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  equalShare: { flex: 1 },
+  ownWidth: { flexGrow: 1 },
+  stacked: { width: '100%' },
+});
