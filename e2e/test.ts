@@ -1,10 +1,23 @@
-import { test as base } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { Fault } from '../sandbox/core/faults';
+import type { SystemStatus } from '../sandbox/core/systemStatus';
+import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { webRoot } from './webRoot';
 
 interface Backend {
   fault(fault: Fault): Promise<unknown>;
+  /** Ends every fault, and forgets all that has happened. */
+  reset(): Promise<unknown>;
+  /** The app reads flags and experiments as it starts: set them before opening it. */
+  flags(flags: Record<string, unknown>, experiments?: Record<string, unknown>): Promise<unknown>;
+  status(status: Partial<SystemStatus>): Promise<unknown>;
+}
+
+interface TestFixtures {
+  backend: Backend;
+  /** Uncaught errors of the page. A test fails if any is left in the list at its end. */
+  pageErrors: Error[];
 }
 
 interface WorkerFixtures {
@@ -12,7 +25,7 @@ interface WorkerFixtures {
 }
 
 /** Gives each worker a development backend that also serves the app, reset for every test. */
-export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
+export const test = base.extend<TestFixtures, WorkerFixtures>({
   sandbox: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
     async ({}, use) => {
@@ -25,13 +38,57 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
   backend: [
     async ({ sandbox, request }, use) => {
-      await request.post(`${sandbox.origin}/sandbox/reset`, { data: {} });
+      const send = (method: string, path: string, data: object) =>
+        request.fetch(`${sandbox.origin}/sandbox/${path}`, { method, data });
+      const reset = () => send('POST', 'reset', {});
+      await reset();
       await use({
-        fault: (fault) => request.post(`${sandbox.origin}/sandbox/faults`, { data: fault }),
+        reset,
+        fault: (fault) => send('POST', 'faults', fault),
+        flags: (flags, experiments = {}) => send('PUT', 'flags', { flags, experiments }),
+        status: (status) => send('PUT', 'status', status),
       });
+    },
+    { auto: true },
+  ],
+  pageErrors: [
+    async ({ context }, use) => {
+      const errors: Error[] = [];
+      context.on('weberror', (report) => errors.push(report.error()));
+      await use(errors);
+      expect(
+        errors.map((error) => error.stack ?? error.message),
+        'uncaught errors',
+      ).toEqual([]);
     },
     { auto: true },
   ],
 });
 
-export { expect } from '@playwright/test';
+/** From the start screen, which is opened if the page is still blank, up to sending the form. */
+export async function submitSignIn(page: Page, email: string, password = DEMO_PASSWORD) {
+  if (page.url() === 'about:blank') await page.goto('/');
+  await page.getByTestId('WelcomeScreen').getByRole('button', { name: 'Sign in' }).click();
+  const form = page.getByTestId('sign-in');
+  await form.getByLabel('E-mail or username').fill(email);
+  await form.getByLabel('Password', { exact: true }).fill(password);
+  await form.getByRole('button', { name: 'Sign in', exact: true }).click();
+}
+
+/** Signs in a customer who has no second factor, and waits for the home tab. */
+export async function signIn(page: Page, email = 'demo@vorlan.test') {
+  await submitSignIn(page, email);
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+}
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** From any tab, through the account screen, back to the start screen. */
+export async function signOut(page: Page) {
+  await openTab(page, 'Home');
+  await page.getByRole('button', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
+}
+
+export { expect };

@@ -1,5 +1,6 @@
 export * from './directOpenInAppBrowser';
 export * from './focusedRoute';
+export * from './hasRoute';
 export * from './navigationRef';
 export type * from './routes';
 export * from './useRootNavigation';

@@ -2,10 +2,11 @@ import { keychain } from '@frontend/keychain';
 import { loadAccountProfile, loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import { useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
+import { hasRoute } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
 import type { SignInParams } from './routes';
 import { useOnboardingCountryGuardState } from './useOnboardingCountryGuardState';
-import { hasRoute, useSignInNavigation } from './useSignInNavigation';
+import { useSignInNavigation } from './useSignInNavigation';
 
 interface SignInSuccessOptions {
   /** Whether to open the home tab. */

@@ -1,0 +1,41 @@
+import { PartialPersistGate } from '@frontend/app-core';
+import { DesignSystemProvider } from '@frontend/design-system-ui-kit-mobile';
+import { FormattingSettingsProvider } from '@frontend/formatting-core';
+import { AppIntlProvider } from '@frontend/monorepo-intl-legacy';
+import { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
+import { QueryClientProvider } from '@tanstack/react-query';
+import type { ComponentType, ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { queryClient } from '../queryClient';
+import { persistor, store } from '../store';
+import { ThemeWrapper } from '../theme';
+import { PortfolioSdkSettingsProvider } from './PortfolioSdkSettingsProvider';
+
+type Wrapper = ComponentType<{ children: ReactNode }>;
+
+/** Slices that no first screen reads. */
+const NOT_WAITED_FOR: string[] = [];
+
+/** From the outside in: each may read those before it. Overlays stand in the design system's. */
+const PROVIDERS: Wrapper[] = [
+  AppIntlProvider,
+  FormattingSettingsProvider,
+  PortfolioSdkSettingsProvider,
+  SignInTfaProvider,
+  SignInVerifyDeviceProvider,
+  ThemeWrapper,
+  DesignSystemProvider,
+];
+
+const wrap = (inner: ReactNode, Outer: Wrapper) => <Outer>{inner}</Outer>;
+
+/** All that a screen may take for granted, except for the navigation. */
+export const AppProviders = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>
+      <PartialPersistGate persistor={persistor} omitReducers={NOT_WAITED_FOR}>
+        {PROVIDERS.reduceRight(wrap, children)}
+      </PartialPersistGate>
+    </QueryClientProvider>
+  </Provider>
+);

@@ -1,0 +1,26 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
+import { applyServiceOverrides } from '@frontend/statsig';
+
+const TIMEOUT_MS = 2000;
+
+async function load(): Promise<void> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), TIMEOUT_MS);
+  try {
+    const response = await fetch(`${VORLAN_IAPI_URL}/sandbox/flags`, { signal: abort.signal });
+    if (response.ok) applyServiceOverrides(await response.json());
+  } catch {
+    // Without the development backend, flags and experiments keep their declared defaults.
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/**
+ * In a development build, the development backend stands in for the flag and experiment services.
+ * The first screen waits for it, because some flags are held from then on. Absent in other builds.
+ */
+export const sandboxOverridesLoaded =
+  process.env.EXPO_PUBLIC_CATALOGUE === '1' && !process.env.EXPO_PUBLIC_LAUNCHDARKLY_KEY
+    ? load()
+    : undefined;
