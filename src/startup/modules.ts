@@ -16,11 +16,13 @@ import '@frontend/monorepo-user-account-legacy';
 import '@frontend/messaging';
 import { createTrackingEffect, setLocale } from '@frontend/monorepo-tracking-legacy';
 import '@frontend/monorepo-websocket-legacy';
+import '@frontend/portfolio-sdk';
 import { socketAddresses } from '../config';
 import { appLanguages } from '../lang';
 import { appState$ } from '../platform/appState';
 import { colorScheme$, setColorScheme } from '../platform/colorScheme';
 import { networkStatus$ } from '../platform/network';
+import '../portfolio/portfolioModule';
 import { queryClient } from '../queryClient';
 import '../store/consumerModule';
 
