@@ -15,6 +15,7 @@ import { World } from './core/world';
 import { answers, socketHandlers } from './features';
 import { emptyAnswerOf } from './features/emptyAnswers';
 import { HEALTH_ROUTE } from './features/meta';
+import { addApprovalPage } from './features/signIn/deviceApproval';
 
 const BASE_PATH = '/api/internal';
 const EXPOSED_HEADERS = ['x-csrf-token', 'x-fdt-id', 'x-trace-id', 'x-owner-handle'];
@@ -87,6 +88,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     });
   }
   addControls(server, world, sockets);
+  addApprovalPage(server, world);
   server.get('/api/v2/components.json', async () => ({
     components: [{ id: 'app', name: 'Vorlan App', status: systemStatus(world).app }],
   }));

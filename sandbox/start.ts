@@ -37,10 +37,15 @@ async function start(): Promise<void> {
   while (!(await isAppServed())) await wait(250);
   print(`\nOpen http://localhost:${APP_PORT} (the development backend runs at ${api}).`);
   print(`Sign in with the password "${DEMO_PASSWORD}" as one of:`);
-  for (const { email, otp, hasApprovedDevice } of customersState(sandbox.world)) {
-    const note = otp ? `, second factor ${otp}` : hasApprovedDevice ? '' : ', unapproved device';
-    print(`  ${email}${note}`);
+  for (const { email, otp, masterKey, hasApprovedDevice } of customersState(sandbox.world)) {
+    const notes = [
+      otp && `second factor ${otp}`,
+      masterKey && `master key "${masterKey}"`,
+      !hasApprovedDevice && 'unapproved device',
+    ];
+    print(`  ${[email, ...notes].filter(Boolean).join(', ')}`);
   }
+  print(`Read the e-mails that the backend sends at ${api}/sandbox/outbox.`);
 }
 
 void start();

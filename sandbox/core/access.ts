@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { accountIdsOf, customersState } from '../seeds/customers';
+import { accountIdsOf, findCustomer } from '../seeds/customers';
 import type { CustomerCall, Route } from './answer';
 import { readSessionCookie } from './cookies';
 import { Refusal } from './refusal';
@@ -13,7 +13,7 @@ export function checkAccess(
   query: Record<string, unknown>,
 ): Pick<CustomerCall, 'session' | 'customer'> {
   const session = findSession(world, readSessionCookie(request));
-  const customer = customersState(world).find(({ accountId }) => accountId === session?.accountId);
+  const customer = findCustomer(world, session?.accountId);
   if (security !== false) {
     if (!session || !customer) throw new Refusal('Invalid session', { status: 401 });
     if (method !== 'GET' && request.headers['x-csrf-token'] !== session.csrfToken) {

@@ -2,6 +2,8 @@ import type { FastifyInstance } from 'fastify';
 import { announcements } from './announcements';
 import { addFault, type Fault } from './faults';
 import { findIn } from './input';
+import { expireLinks } from './links';
+import { outboxState } from './outbox';
 import { closeAllSessions } from './sessions';
 import { revokeTokens } from './socketTokens';
 import { type SystemStatus, systemStatus } from './systemStatus';
@@ -22,6 +24,7 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
     sockets: () => sockets.cut(),
     tokens: () => revokeTokens(world),
     sessions: () => closeAllSessions(world),
+    links: () => expireLinks(world),
   };
 
   server.post('/sandbox/reset', async () => {
@@ -35,6 +38,7 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
     else addFault(world, body);
     return {};
   });
+  server.get('/sandbox/outbox', async () => outboxState(world));
   server.get('/sandbox/flags', async () => flagsState(world));
   server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>
     Object.assign(flagsState(world), body),

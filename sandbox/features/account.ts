@@ -4,7 +4,6 @@ import {
   getUserDeclaration,
   type KycFlow,
   listApprovedDevices,
-  listTwoFactorConfigurations,
   listWalletAccounts,
   readProfile,
   readSettings,
@@ -63,11 +62,6 @@ export const accountAnswers = [
     tier_bucket: 'intermediate',
     purpose_of_account: ['investing'],
     tax_id: [],
-  })),
-  answer(listTwoFactorConfigurations, ({ customer }) => ({
-    main: customer.signInMfa,
-    secret: [],
-    funds: [],
   })),
   answer(listApprovedDevices, ({ customer }) => {
     const id = `device-${customer.username}`;

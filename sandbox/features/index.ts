@@ -6,7 +6,10 @@ import { metaAnswers } from './meta';
 import { portfolioAnswers } from './portfolio/answers';
 import { preferenceAnswers } from './preferences';
 import { reportAnswers } from './reports';
-import { sessionAnswers } from './session';
+import { deviceApprovalAnswers } from './signIn/deviceApproval';
+import { recoveryAnswers } from './signIn/recovery';
+import { secondFactorAnswers } from './signIn/secondFactor';
+import { sessionAnswers } from './signIn/session';
 import { socketAnswers } from './sockets/answers';
 import { PRIVATE_CHANNELS, PUBLIC_CHANNELS } from './sockets/channels';
 import { serveChannels } from './sockets/serveChannels';
@@ -14,6 +17,9 @@ import { tradeAnswers } from './trade/answers';
 
 export const answers = [
   ...sessionAnswers,
+  ...secondFactorAnswers,
+  ...deviceApprovalAnswers,
+  ...recoveryAnswers,
   ...accountAnswers,
   ...preferenceAnswers,
   ...metaAnswers,

@@ -1,5 +1,5 @@
 import type { TwoFactorConfiguration } from '@frontend/zweb-internal-handlers';
-import { worldState } from '../core/world';
+import { type World, worldState } from '../core/world';
 
 /** The demo customers' password, printed when the backend starts. */
 export const DEMO_PASSWORD = 'correct-horse-battery';
@@ -17,6 +17,8 @@ export interface Customer {
   /** Methods asked for at sign-in; empty for customers without a second factor. */
   signInMfa: TwoFactorConfiguration[];
   otp?: string;
+  /** Stands in for the second factor, and guards the reset of the password. */
+  masterKey?: string;
   hasApprovedDevice: boolean;
   /** Credit-line customers have no transaction history. */
   hasCreditLine: boolean;
@@ -51,6 +53,7 @@ const createCustomers = (): Customer[] => [
     currency: 'EUR',
     signInMfa: [{ type: 'google_auth_totp', id: 'totp-app', primary: true }],
     otp: '123456',
+    masterKey: 'open-sesame',
   },
   {
     ...base,
@@ -75,6 +78,9 @@ const createCustomers = (): Customer[] => [
 ];
 
 export const customersState = worldState(createCustomers);
+
+export const findCustomer = (world: World, id: string | undefined) =>
+  customersState(world).find(({ accountId }) => accountId === id);
 
 /** The customer's own account comes first, then the one in the sibling pay app. */
 export const accountIdsOf = ({ accountId }: Customer) => [accountId, `${accountId} PAY`];

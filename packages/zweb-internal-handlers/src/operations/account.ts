@@ -120,6 +120,19 @@ export const {
   select: selectResult<TwoFactorConfigurationList>,
 });
 
+/** One slot: "main", "secret", "funds" or "trade". Its first option is the slot's method. */
+export const {
+  getTwoFactorConfigurations,
+  getTwoFactorConfigurationsCacheKeys,
+  createGetTwoFactorConfigurationsQueryOptions,
+  useGetTwoFactorConfigurations,
+} = query('getTwoFactorConfigurations', {
+  module: 'account',
+  method: 'GET',
+  route: '/account/settings/mfa/{id}',
+  select: selectResult<{ options: TwoFactorConfiguration[]; challenge?: unknown }>,
+});
+
 export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getTermsOfService', {
   module: 'account',
   method: 'GET',

@@ -19,6 +19,32 @@ export const { approveDevice, approveDeviceCacheKeys } = operation(
   'early',
 );
 
+/** Takes the `token` that a refused sign-in carried. It can ask, but never approve. */
+export const { checkDeviceApproval, checkDeviceApprovalCacheKeys } = operation(
+  'checkDeviceApproval',
+  {
+    module: 'devices',
+    method: 'POST',
+    route: '/devices/approval/status',
+    security: false,
+    body: true,
+    select: selectResult<{ status: 'pending' | 'approved' | 'expired' }>,
+  },
+);
+
+/** Takes the same `token`. The link of the earlier e-mail stops working. */
+export const { resendDeviceApproval, resendDeviceApprovalCacheKeys } = operation(
+  'resendDeviceApproval',
+  {
+    module: 'devices',
+    method: 'POST',
+    route: '/devices/approval/email',
+    security: false,
+    body: true,
+    select: selectResult<unknown>,
+  },
+);
+
 export const { listApprovedDevices, listApprovedDevicesCacheKeys } = operation(
   'listApprovedDevices',
   {

@@ -17,6 +17,7 @@ export * from './pay';
 export * from './portfolio';
 export * from './preferences';
 export * from './propTrading';
+export * from './recovery';
 export * from './rewards';
 export * from './session';
 export * from './support';

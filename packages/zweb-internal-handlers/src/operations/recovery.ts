@@ -1,0 +1,43 @@
+import { operation } from '../operation';
+import { selectResult } from '../selectors';
+import type { TwoFactorConfiguration } from './account';
+
+/** What a reset of the password takes besides its link. */
+export interface SecretKeyInfo {
+  /** Present when the account has a master key. */
+  secret?: Pick<TwoFactorConfiguration, 'id' | 'type'>;
+}
+
+const recovery = { module: 'recovery', method: 'POST', security: false, body: true } as const;
+
+/** Takes `email` and a proof of work. It answers alike whether or not the address has an account. */
+export const { requestPasswordReset, requestPasswordResetCacheKeys } = operation(
+  'requestPasswordReset',
+  { ...recovery, route: '/recovery/password', headerParams: true, select: selectResult<boolean> },
+);
+
+/** As `requestPasswordReset`, for an e-mail that names the username. */
+export const { requestUsername, requestUsernameCacheKeys } = operation('requestUsername', {
+  ...recovery,
+  route: '/recovery/username',
+  headerParams: true,
+  select: selectResult<boolean>,
+});
+
+/** Takes the `code` of a reset link and a proof of work. */
+export const { getAccountSecretKeyInfo, getAccountSecretKeyInfoCacheKeys } = operation(
+  'getAccountSecretKeyInfo',
+  {
+    ...recovery,
+    route: '/recovery/secret-key',
+    headerParams: true,
+    select: selectResult<SecretKeyInfo>,
+  },
+);
+
+/** Takes the link's `key`, the new `password` and, for an account with a master key, `tfa`. */
+export const { resetPassword, resetPasswordCacheKeys } = operation('resetPassword', {
+  ...recovery,
+  route: '/recovery/password/reset',
+  select: selectResult<boolean>,
+});
