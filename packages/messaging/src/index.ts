@@ -8,3 +8,4 @@ export * from './dismissals';
 export { messagingLanguages } from './messagingLanguages';
 export * from './NotificationsStack';
 export * from './Popover';
+export { useSheet } from './useSheet';

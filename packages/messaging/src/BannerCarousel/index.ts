@@ -1,1 +1,6 @@
-export {};
+export {
+  BannerCarousel,
+  RecommendedBannersCarousel,
+  type RecommendedBannersCarouselProps,
+} from './BannerCarousel';
+export { createRecommendedBannerHook } from './createRecommendedBannerHook';

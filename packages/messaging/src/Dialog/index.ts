@@ -1,1 +1,1 @@
-export {};
+export { Dialog, type DialogScreenProps, type DialogSheetProps } from './Dialog';

@@ -1,1 +1,3 @@
-export {};
+export { Popover, type PopoverProps } from './Popover';
+export { PopoverProvider, usePopover } from './PopoverProvider';
+export { type PopoverParams, PopoverRoute } from './PopoverRoute';

@@ -1,0 +1,26 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import { type PopoverParams, PopoverRoute } from './PopoverRoute';
+
+type OpenPopover = (params: PopoverParams) => void;
+
+const PopoverContext = createContext<OpenPopover | undefined>(undefined);
+
+/** Parameters hold elements and functions, so they stay in memory here, where no link reaches. */
+export function PopoverProvider({ children }: { children?: ReactNode }) {
+  const [{ id, params }, setPopover] = useState<{ id: number; params?: PopoverParams }>({ id: 0 });
+  const open: OpenPopover = (next) => setPopover((last) => ({ id: last.id + 1, params: next }));
+  // One that is still sliding away must not take its successor with it.
+  const close = () => setPopover((last) => (last.id === id ? { id } : last));
+  return (
+    <PopoverContext value={open}>
+      {children}
+      {params && <PopoverRoute key={id} route={{ params }} onDismiss={close} />}
+    </PopoverContext>
+  );
+}
+
+export function usePopover(): OpenPopover {
+  const open = use(PopoverContext);
+  if (!open) throw new Error('usePopover needs a PopoverProvider above it');
+  return open;
+}
