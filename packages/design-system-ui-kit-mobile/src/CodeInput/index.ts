@@ -1,1 +1,1 @@
-export {};
+export { CodeInput, type CodeInputHandle, type CodeInputProps } from './CodeInput';

@@ -1,1 +1,2 @@
-export {};
+export { DotBadge, type DotBadgeProps } from './DotBadge';
+export { type DotBadgePosition, POSITION_TO_STYLE_MAP } from './positions';

@@ -1,1 +1,2 @@
-export {};
+export { Radio, type RadioProps } from './Radio';
+export { useRadioStyle } from './useRadioStyle';

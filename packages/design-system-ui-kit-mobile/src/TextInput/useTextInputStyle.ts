@@ -32,8 +32,8 @@ export function useTextInputStyle({
 }: {
   size: TextInputSize;
   variant: TextInputVariant;
-  groupPosition: GroupPosition | undefined;
-  horizontalGroupPosition: GroupPosition | undefined;
+  groupPosition?: GroupPosition;
+  horizontalGroupPosition?: GroupPosition;
 }) {
   const theme = useTheme();
   const hoverColor = readColor('dropdown-button', theme, 'hover');

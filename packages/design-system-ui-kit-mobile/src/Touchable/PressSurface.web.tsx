@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { Pressable, View, type ViewStyle } from 'react-native';
 import type { PressSurfaceProps } from './PressSurface';
 
@@ -15,9 +16,22 @@ function HitArea({ margin }: { margin: number }) {
   );
 }
 
+/** The platform presses only buttons on the space bar, but a checkbox or a choice is pressed so too. */
+function pressOnSpace(event: KeyboardEvent<HTMLElement>) {
+  const { key, repeat, target, currentTarget } = event;
+  const isChoice = /^(checkbox|menuitem.*|radio|switch|tab)$/.test(
+    currentTarget.getAttribute('role') ?? '',
+  );
+  if (key !== ' ' || target !== currentTarget || !isChoice) return;
+  event.preventDefault();
+  if (!repeat) currentTarget.click();
+}
+
+const keyProps = { onKeyDown: pressOnSpace };
+
 export function PressSurface({ style, hitSlop, children, ...props }: PressSurfaceProps) {
   return (
-    <Pressable {...props} style={[transition, style]}>
+    <Pressable {...keyProps} {...props} style={[transition, style]}>
       {hitSlop ? <HitArea margin={hitSlop} /> : null}
       {children}
     </Pressable>

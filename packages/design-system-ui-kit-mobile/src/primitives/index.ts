@@ -10,4 +10,5 @@ export * from './steppingKeys';
 export * from './toggleId';
 export * from './touchTarget';
 export * from './useHorizontalDrag';
+export * from './useIsPressed';
 export * from './usePressProgress';
