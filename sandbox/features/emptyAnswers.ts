@@ -38,7 +38,7 @@ const emptyAnswers: { [Id in Unanswered]: AnswerOf<Exports[Id]> } = {
   getLeaderboard: { userStatus: { rank: 0, percentile: 0, weeklyPercentileChange: 0 } },
   getMarketAlertTriggers: { items: [], next_offset: 0 },
   getPtlQuoteLimitsV2: { asset_limits: {} },
-  getReferenceBundle: { allocations: [] },
+  getReferenceBundle: { asset: '', allocations: [] },
   getReferenceBundles: [],
   getReferralPlan: { eligible_regions: [] },
   getScheduledAction: { action: { type: '' } },

@@ -1,1 +1,3 @@
-export * from './operations';
+export * from './restrictions';
+export * from './search';
+export * from './useUserRegion';

@@ -1,1 +1,24 @@
-export * from './operations';
+export {
+  useAssetCatalogSearch,
+  useAssetCatalogSearchGroup,
+  useAssetPairRestrictedCheck,
+  useUserRegion,
+} from '@frontend/asset-catalog-search';
+export * as Context from './Context';
+export * as data from './data';
+export type { AccountBalance, AccountBalances } from './data/getPortfolioDetail';
+export type { PtlAssets } from './data/getPtlAssets';
+export type { PtlQuoteBounds } from './data/getPtlQuoteLimits';
+export * from './data/useGetPlaidLimits';
+export * as flows from './flows';
+export { defaultRetry, makeRetry } from './makeRetry';
+export {
+  createGetBulkPtlQuoteLimitsQueryOptions,
+  createGetEquityMarketHoursQueryOptions,
+  useGetBulkPtlQuoteLimits,
+  useGetEquityMarketHours,
+} from './operations';
+export * from './quoteStatus';
+export { ZWEB_CONFIG_OVERRIDE } from './request';
+export * as util from './util';
+export * from './validationErrors';

@@ -1,3 +1,4 @@
+export * from './assetReferences';
 export * as earlySymbols from './earlySymbols';
 export * from './futures/derivativesWallets';
 export * from './futures/fcmFutures';

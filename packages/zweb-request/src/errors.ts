@@ -6,7 +6,7 @@ export interface ApiError {
   errorClass?: string;
   msg?: string | null;
   error?: string;
-  field?: string;
+  field?: string | null;
 }
 
 export type FailureReason = 'answer' | 'network' | 'timeout' | 'aborted' | 'unauthenticated';

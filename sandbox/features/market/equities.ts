@@ -23,6 +23,7 @@ function toEquity(world: World, market: Market): Equity {
     symbol: asset,
     name,
     short_name: name.split(' ')[0] ?? name,
+    type: market.base.subclass,
     price: last.toFixed(),
     change_pct: changePercent.toFixed(),
     market_cap: last.mul(supply).toFixed(0),

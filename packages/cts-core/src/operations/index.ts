@@ -56,3 +56,36 @@ export const {
   createGetScheduledActionQueryOptions,
   useGetScheduledAction,
 } = shared.bindQuery(shared.getScheduledAction.declaration, 'fixed');
+
+export const { getPtlQuoteLimits, useGetPtlQuoteLimits } = shared.bindQuery(
+  shared.getPtlQuoteLimits.declaration,
+  'fixed',
+);
+
+export const { getPtlQuoteLimitsV2, getPtlQuoteLimitsV2CacheKeys } = shared.bindOperation(
+  shared.getPtlQuoteLimitsV2.declaration,
+  'fixed',
+);
+
+export const {
+  getBulkPtlQuoteLimits,
+  getBulkPtlQuoteLimitsCacheKeys,
+  createGetBulkPtlQuoteLimitsQueryOptions,
+  useGetBulkPtlQuoteLimits,
+} = shared.bindQuery(shared.getBulkPtlQuoteLimits.declaration, 'fixed');
+
+export const { statusPtlQuoteV2, statusPtlQuoteV2CacheKeys, createStatusPtlQuoteV2QueryOptions } =
+  shared.bindQuery(shared.statusPtlQuoteV2.declaration, 'fixed');
+
+export const {
+  statusBulkPtlQuote,
+  statusBulkPtlQuoteCacheKeys,
+  createStatusBulkPtlQuoteQueryOptions,
+} = shared.bindQuery(shared.statusBulkPtlQuote.declaration, 'fixed');
+
+export const {
+  getEquityMarketHours,
+  getEquityMarketHoursCacheKeys,
+  createGetEquityMarketHoursQueryOptions,
+  useGetEquityMarketHours,
+} = shared.bindQuery(shared.getEquityMarketHours.declaration, 'fixed');

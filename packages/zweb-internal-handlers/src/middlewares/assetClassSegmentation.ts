@@ -1,6 +1,7 @@
 import { getPropertyFromRequestQueryOrPayload, type ZwebMiddleware } from './types';
 
 export enum Feature {
+  Instant = 1,
   EquitiesTrading = 16,
   FcmFuturesTrading = 18,
   TokenizedAssetTrading = 19,

@@ -2,6 +2,10 @@ import { query } from '../operation';
 import { selectResult } from '../selectors';
 
 export interface ReferenceBundle {
+  /** The bundle's symbol. */
+  asset: string;
+  /** Only "tradable" lets it take part in an instant trade. */
+  status?: string;
   allocations: {
     asset: { asset: string; asset_class: string; subclass?: unknown };
     /** Share of the bundle. */
@@ -19,7 +23,7 @@ export const {
   method: 'GET',
   route: '/referenceBundles',
   security: false,
-  select: selectResult<unknown[]>,
+  select: selectResult<ReferenceBundle[]>,
 });
 
 export const {

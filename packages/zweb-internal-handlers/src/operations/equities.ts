@@ -14,7 +14,9 @@ export interface EquityFee {
 export interface Equity {
   symbol: string;
   name: string;
-  short_name: string;
+  short_name?: string;
+  /** "stock" or "etf". */
+  type?: string;
   price: number | string;
   change_pct: number | string;
   market_cap?: number | string;

@@ -175,6 +175,7 @@ export const {
     'receive_asset',
     'display_asset',
     'funding_type',
+    'funding_method_id',
     'user_balance',
     'preferred_asset_name',
   ],

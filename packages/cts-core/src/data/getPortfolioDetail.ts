@@ -1,0 +1,54 @@
+import { AssetMap } from '@frontend/trading-utils';
+import { type PortfolioDetailAsset, selectResult } from '@frontend/zweb-internal-handlers';
+import { useCallback } from 'react';
+import { type getPortfolioDetail, useGetPortfolioDetail as useDetail } from '../operations';
+import { asTradeRequest } from '../request';
+import { trimDecimals } from '../util';
+import { type AnswerOf, type DataArgs, useDataOptions } from './dataQuery';
+import { type PtlAssets, useGetPtlAssets } from './getPtlAssets';
+
+type Answer = AnswerOf<typeof getPortfolioDetail>;
+
+export interface AccountBalance extends PortfolioDetailAsset {
+  /** What may be traded of the holding. */
+  amount: string;
+  /** The same in the currency that was asked for. */
+  amount_in_display: string;
+}
+
+export type AccountBalances = AssetMap<AccountBalance>;
+
+/** With `ptlAssets`, an amount has no more decimals than a trade takes. */
+function toBalance(entry: PortfolioDetailAsset, ptlAssets?: PtlAssets): AccountBalance {
+  const amount = entry.avail_trade ?? entry.cash_balance;
+  const decimals = ptlAssets?.[entry.asset]?.decimals;
+  return {
+    ...entry,
+    amount: decimals === undefined ? amount : trimDecimals(amount, { decimals }),
+    amount_in_display: entry.avail_trade_value ?? entry.cash_value,
+  };
+}
+
+export function useGetPortfolioDetail<Selected = AccountBalances>({
+  params,
+  options: { trimAccountBalances = false, ...options } = {},
+}: DataArgs<Answer, AccountBalances, Selected> & { options?: { trimAccountBalances?: boolean } }) {
+  const { data } = useGetPtlAssets({
+    options: {
+      enabled: trimAccountBalances && options.enabled !== false,
+      subscribed: trimAccountBalances,
+    },
+  });
+  const ptlAssets = trimAccountBalances ? data : undefined;
+  const byAsset = useCallback(
+    (answer: Answer): AccountBalances =>
+      new AssetMap(
+        (selectResult(answer).assets ?? []).map((entry) => [
+          { asset: entry.asset, asset_class: entry.class ?? 'currency' },
+          toBalance(entry, ptlAssets),
+        ]),
+      ),
+    [ptlAssets],
+  );
+  return useDetail({ params: asTradeRequest(params), options: useDataOptions(byAsset, options) });
+}

@@ -1,0 +1,3 @@
+export * from './limitsErrors';
+export * from './useGetPtlQuoteLimits';
+export * from './useGetPtlQuoteLimitsV2';

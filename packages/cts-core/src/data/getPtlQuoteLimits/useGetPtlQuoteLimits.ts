@@ -1,0 +1,74 @@
+import {
+  type QuoteLimits,
+  type QuoteSideLimits,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
+import { type getPtlQuoteLimits, useGetPtlQuoteLimits as useLimits } from '../../operations';
+import { asTradeRequest, ZWEB_CONFIG_OVERRIDE } from '../../request';
+import { trimDecimals } from '../../util';
+import { type AnswerOf, type DataOptions, useDataOptions } from '../dataQuery';
+
+type Answer = AnswerOf<typeof getPtlQuoteLimits>;
+
+export const SUPPORTED_ASSET_CLASSES: readonly string[] = ['currency', 'tokenized_asset'];
+
+/** What may be entered, in the asset that is spent and in the one that is received. */
+export interface PtlQuoteBounds {
+  min: string;
+  max: string;
+  min_in_receive: string;
+  max_in_receive: string;
+}
+
+type QuoteAsset = { asset: string; class: string };
+
+export type PtlQuoteLimitsQuery = {
+  spend_asset?: QuoteAsset;
+  receive_asset?: QuoteAsset;
+  display_asset?: QuoteAsset;
+  funding_type?: string;
+  /** Of the asset that is spent. */
+  user_balance?: string;
+};
+
+export type PtlQuoteLimitsOptions<Selected> = DataOptions<Answer, PtlQuoteBounds, Selected>;
+
+const cut = (amount: string, { precision }: QuoteSideLimits) =>
+  precision ? trimDecimals(amount, { decimals: precision }) : amount;
+
+export const selectPtlQuoteLimits = ({
+  spendLimits: spend,
+  receiveLimits: receive,
+}: QuoteLimits): PtlQuoteBounds => ({
+  min: cut(spend.minimum_tradable_amount, spend),
+  max: cut(spend.maximum, spend),
+  min_in_receive: cut(receive.minimum_tradable_amount, receive),
+  max_in_receive: cut(receive.maximum, receive),
+});
+
+const toBounds = (answer: Answer) => selectPtlQuoteLimits(selectResult(answer));
+
+const isSupported = (side: QuoteAsset | undefined) =>
+  Boolean(side?.asset && SUPPORTED_ASSET_CLASSES.includes(side.class));
+
+const canBeAsked = (query: PtlQuoteLimitsQuery) =>
+  isSupported(query.spend_asset) &&
+  isSupported(query.receive_asset) &&
+  Boolean(query.display_asset?.asset && query.funding_type && query.user_balance);
+
+/** Waits until the request is complete. `parsePtlQuoteLimitsError` tells why one has failed. */
+export function useGetPtlQuoteLimits<Selected = PtlQuoteBounds>({
+  params: { query },
+  options,
+}: {
+  params: { query: PtlQuoteLimitsQuery };
+  options?: PtlQuoteLimitsOptions<Selected>;
+}) {
+  return useLimits({
+    params: asTradeRequest({ query, config: ZWEB_CONFIG_OVERRIDE }),
+    options: {
+      ...useDataOptions(toBounds, options),
+      enabled: canBeAsked(query) && (options?.enabled ?? true),
+    },
+  });
+}

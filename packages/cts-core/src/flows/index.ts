@@ -1,0 +1,1 @@
+export * as instant from './instant';

@@ -1,0 +1,1 @@
+export * as instantOrderValidation from './instantOrderValidation';

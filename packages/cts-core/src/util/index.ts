@@ -1,0 +1,2 @@
+export * from './createErrorParser';
+export * from './trimDecimals';

@@ -1,0 +1,30 @@
+/** One code can stand under two classes, so an asset is named by both. */
+export interface AssetReference {
+  asset: string;
+  asset_class: string;
+  subclass?: string;
+}
+
+export const getAssetKey = ({ asset, asset_class }: AssetReference): string =>
+  `${asset_class}:${asset}`;
+
+/** Values by asset reference, in the order given. Of two for one asset the later counts. */
+export class AssetMap<Value> {
+  private readonly byKey: ReadonlyMap<string, readonly [AssetReference, Value]>;
+
+  constructor(entries: readonly (readonly [AssetReference, Value])[]) {
+    this.byKey = new Map(entries.map((entry) => [getAssetKey(entry[0]), entry]));
+  }
+
+  get(reference: AssetReference): Value | undefined {
+    return this.byKey.get(getAssetKey(reference))?.[1];
+  }
+
+  keys(): AssetReference[] {
+    return [...this.byKey.values()].map(([reference]) => reference);
+  }
+
+  values(): Value[] {
+    return [...this.byKey.values()].map(([, value]) => value);
+  }
+}
