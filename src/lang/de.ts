@@ -1,7 +1,9 @@
+import markets from '../markets/lang/de';
 import portfolio from '../portfolio/lang/de';
 import signIn from '../signIn/lang/de';
 
 export default {
+  ...markets,
   ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

@@ -1,7 +1,9 @@
+import markets from '../markets/lang/en';
 import portfolio from '../portfolio/lang/en';
 import signIn from '../signIn/lang/en';
 
 export default {
+  ...markets,
   ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

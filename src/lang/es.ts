@@ -1,7 +1,9 @@
+import markets from '../markets/lang/es';
 import portfolio from '../portfolio/lang/es';
 import signIn from '../signIn/lang/es';
 
 export default {
+  ...markets,
   ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

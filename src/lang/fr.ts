@@ -1,7 +1,9 @@
+import markets from '../markets/lang/fr';
 import portfolio from '../portfolio/lang/fr';
 import signIn from '../signIn/lang/fr';
 
 export default {
+  ...markets,
   ...portfolio,
   ...signIn,
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

@@ -1,4 +1,4 @@
-import { fromObservableStore$, quoteSelector } from '@frontend/app-core';
+import { quoteSelector } from '@frontend/app-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo-intl-legacy';
 import {
@@ -34,4 +34,4 @@ export const appStore$ = createStoreObservable(
   ),
 );
 
-export const canMakeAuthenticatedRequests$ = fromObservableStore$(appStore$.isAuthenticated);
+export { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';

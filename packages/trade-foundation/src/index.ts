@@ -1,1 +1,6 @@
-export {};
+export * from './assetEntries';
+export * from './createGatedQueryFactory';
+export * from './flagObservables';
+export * from './guards';
+export * from './queryObservables';
+export * from './tradeFoundationModule';

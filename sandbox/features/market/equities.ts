@@ -1,4 +1,9 @@
-import { type Equity, getAllEquities, getEquityFees } from '@frontend/zweb-internal-handlers';
+import {
+  type Equity,
+  getAllEquities,
+  getEquityAccountInfo,
+  getEquityFees,
+} from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { asTexts, findIn, isTrue } from '../../core/input';
 import type { World } from '../../core/world';
@@ -68,5 +73,8 @@ export const equityAnswers = [
       count_tradable: found.filter(({ isOnline }) => isOnline).length,
     };
   }),
+  answer(getEquityAccountInfo, ({ customer }) =>
+    customer.country === 'US' ? { alpaca_account_number: `EQ-${customer.accountId}` } : {},
+  ),
   answer(getEquityFees, () => ({ fees: FEES })),
 ];

@@ -1,0 +1,23 @@
+import { droplet$, type Effect, type Flow, moduleManager } from '@frontend/app-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { ignoreElements, map, tap } from 'rxjs';
+
+const isAuthenticated$ = droplet$(false);
+
+/** True while a customer is signed in and the CSRF token is there. */
+export const canMakeAuthenticatedRequests$: Flow<boolean> = isAuthenticated$;
+
+const followSession$: Effect = (_action$, state$) =>
+  state$.pipe(
+    map(isAuthenticatedSelector),
+    tap((isAuthenticated) => isAuthenticated$.set(isAuthenticated)),
+    ignoreElements(),
+  );
+
+moduleManager.defineModule('tradeFoundation', () => ({
+  effects: [followSession$],
+  featureFlags: {
+    exploreSearchApiAssetSelectors: { type: 'boolean', defaultValue: false },
+    unifiedEquitiesHoldex: { type: 'boolean', defaultValue: false },
+  },
+}));

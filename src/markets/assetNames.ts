@@ -1,0 +1,37 @@
+import type { CmsBundle } from '@frontend/explore-content';
+import { translationEngine } from '@frontend/monorepo-intl-legacy';
+import type { AssetEntry } from '@frontend/trade-foundation';
+import type { Equity } from '@frontend/zweb-internal-handlers';
+
+const TRANSLATED_FIAT = ['AUD', 'BRL', 'CAD', 'CHF', 'EUR', 'GBP', 'JPY', 'PLN', 'USD'];
+
+export const assetNameForAsset = ({ asset, name }: { asset: string; name?: string }): string =>
+  TRANSLATED_FIAT.includes(asset) ? translationEngine.t(`ASSETS.NAME.${asset}`) : (name ?? asset);
+
+interface NameOptions {
+  cmsBundles?: readonly Pick<CmsBundle, 'symbol' | 'name'>[];
+  length?: 'default' | 'short' | 'long';
+}
+
+/** Funds of one house share their short name, so they go by the long one. */
+function getEquityName({ name, short_name, type }: Equity, length: NameOptions['length']) {
+  if (length === 'long') return name;
+  if (length === 'short') return short_name || name;
+  return type === 'etf' ? (name ?? short_name) : (short_name ?? name);
+}
+
+export function getAssetName(
+  entry: AssetEntry,
+  { cmsBundles, length }: NameOptions = {},
+): string | undefined {
+  const { asset } = entry;
+  switch (entry.kind) {
+    case 'assetInfo':
+    case 'ptlAsset':
+      return assetNameForAsset({ asset, name: entry.data.name });
+    case 'bundle':
+      return cmsBundles?.find(({ symbol }) => symbol === asset)?.name ?? asset;
+    case 'equity':
+      return getEquityName(entry.data, length);
+  }
+}

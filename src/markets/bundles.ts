@@ -1,0 +1,43 @@
+import type { PtlAssets } from '@frontend/cts-core';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import type { BundleEntry } from '@frontend/trade-foundation';
+import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
+import { pricesStore$ } from './pricesStore';
+
+type Allocations = ReferenceBundle['allocations'];
+
+/** Equities do not stand in the instant-trade list, so it cannot speak against their bundles. */
+export function isBundleTradable({ data }: BundleEntry, ptlAssets: PtlAssets): boolean {
+  const assets = data.allocations?.map(({ asset }) => asset) ?? [];
+  if (assets.some(({ asset_class }) => asset_class === 'equity')) return true;
+  return assets.length > 0 && assets.every(({ asset }) => ptlAssets[asset]?.status === 'tradable');
+}
+
+/** The weighted change of the day as a fraction; nothing while a part's price is not known. */
+export function getBundlePerformanceFromAllocations(
+  allocations: Allocations,
+  prices: Readonly<Record<string, { change: number } | undefined>>,
+): number | undefined {
+  let change = 0;
+  let totalWeight = 0;
+  for (const { asset, weight } of allocations) {
+    const price = prices[asset.asset];
+    if (!price) return undefined;
+    change += price.change * Number(weight);
+    totalWeight += Number(weight);
+  }
+  return totalWeight > 0 ? change / totalWeight : undefined;
+}
+
+/** Does not follow the prices, so that a list sorted by it stays still. */
+export function calculateBundlePerformance({ data: { allocations = [] } }: BundleEntry): number {
+  const prices = allocations.map(({ asset: { asset } }) => [asset, pricesStore$[asset]?.peek()]);
+  return getBundlePerformanceFromAllocations(allocations, Object.fromEntries(prices)) ?? 0;
+}
+
+export const useBundleConfig = ({ enabled = true }: { enabled?: boolean } = {}) => ({
+  enabled: useBooleanFlag('bundlesEnabled') && enabled,
+});
+
+export const useIsBundlesEnabled = (options?: { enabled?: boolean }): boolean =>
+  useBundleConfig(options).enabled;

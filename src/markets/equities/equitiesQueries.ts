@@ -1,0 +1,106 @@
+import { queryRequestParam } from '@frontend/app-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { normalizeEquityData } from '@frontend/trade-foundation';
+import { getAllEquitiesCacheKeys, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  infiniteQueryOptions,
+  keepPreviousData,
+  useInfiniteQuery,
+  useQuery,
+} from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { type EquitiesQuery, getAllEquitiesWithPolicy } from './getAllEquitiesWithPolicy';
+
+const PAGE_SIZE = 30;
+const TYPING_PAUSE_MS = 300;
+
+export interface EquitiesList {
+  asset_class?: string;
+  subclass?: 'stock' | 'etf';
+  searchTerm?: string;
+  sortBy?: string;
+  sortOrder?: 'ascending' | 'descending';
+  pageSize?: number;
+}
+
+/** Market data outlasts a sign-out in the cache, so live and delayed prices have keys apart. */
+const keyOf = (query: EquitiesQuery, isAuthenticated: boolean, form: 'infinite' | 'details') => [
+  ...getAllEquitiesCacheKeys({ query: { ...query, delayed: !isAuthenticated } }),
+  form,
+];
+
+const fetchPage = async (query: EquitiesQuery, isAuthenticated: boolean) =>
+  selectResult(await getAllEquitiesWithPolicy({ query, isAuthenticated }));
+
+export function createEquitiesQueryOptions(
+  { asset_class = 'equity', pageSize = PAGE_SIZE, ...list }: EquitiesList,
+  isAuthenticated: boolean,
+) {
+  const query = {
+    ...queryRequestParam,
+    subclass: list.subclass,
+    search: list.searchTerm || undefined,
+    sort_by: list.sortBy,
+    sort_order: list.sortOrder,
+    page_size: pageSize,
+  };
+  return infiniteQueryOptions({
+    queryKey: keyOf(query, isAuthenticated, 'infinite'),
+    queryFn: ({ pageParam }) => fetchPage({ ...query, page: pageParam }, isAuthenticated),
+    initialPageParam: 1,
+    getNextPageParam: ({ data, count }, _pages, page) =>
+      data.length > 0 && page * pageSize < count ? page + 1 : undefined,
+    select: ({ pages, pageParams }) => ({
+      pages: pages.map(({ data }) => data.map((data) => normalizeEquityData(data, asset_class))),
+      pageParams,
+    }),
+  });
+}
+
+interface EquitiesQueryOptions extends EquitiesList {
+  enabled?: boolean;
+  shouldKeepPreviousData?: boolean;
+  staleTime?: number;
+  subscribed?: boolean;
+}
+
+export function useEquitiesQuery({
+  enabled,
+  shouldKeepPreviousData,
+  staleTime,
+  subscribed,
+  ...list
+}: EquitiesQueryOptions) {
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  return useInfiniteQuery({
+    ...createEquitiesQueryOptions(list, isAuthenticated),
+    ...(staleTime !== undefined && { staleTime }),
+    enabled,
+    subscribed,
+    placeholderData: shouldKeepPreviousData ? keepPreviousData : undefined,
+  });
+}
+
+/** The term as it stood when the typing last paused. */
+export function useSettledTerm(term: string): string {
+  const [settled, setSettled] = useState(term);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(term), TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [term]);
+  return settled;
+}
+
+/** The entries of some equities; without any symbols nothing is asked. */
+export function useEquityDetails(wanted: readonly string[]) {
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const symbols = [...new Set(wanted)].sort();
+  const query = { ...queryRequestParam, symbols, page_size: symbols.length };
+  return useQuery({
+    queryKey: keyOf(query, isAuthenticated, 'details'),
+    queryFn: async () => (await fetchPage(query, isAuthenticated)).data,
+    enabled: symbols.length > 0,
+    placeholderData: keepPreviousData,
+  });
+}

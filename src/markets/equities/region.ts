@@ -1,0 +1,16 @@
+import {
+  accountProfileCountrySelector,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
+
+const EUROPEAN_ECONOMIC_AREA = new Set(
+  'AT BE BG CY CZ DE DK EE ES FI FR GR HR HU IE IS IT LI LT LU LV MT NL NO PL PT RO SE SI SK'.split(
+    ' ',
+  ),
+);
+
+export const isEEACountry = (country: string | undefined): boolean =>
+  EUROPEAN_ECONOMIC_AREA.has(country ?? '');
+
+export const isEEAUserSelector = (state: StateWithUserAccount): boolean =>
+  isEEACountry(accountProfileCountrySelector(state));

@@ -1,0 +1,12 @@
+export * from './assetNames';
+export * from './bundles';
+export * from './cms';
+export * from './equities/equitiesConfig';
+export { useEquitiesQuery } from './equities/equitiesQueries';
+export * from './equities/equitiesSearch';
+export * from './equities/getAllEquitiesWithPolicy';
+export * from './equities/region';
+export * from './equities/unifiedCounterpart';
+export * from './pricesStore';
+export * from './useAssetsWithData';
+export * from './useGetAssetInfoMap';

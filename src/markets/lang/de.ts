@@ -1,0 +1,11 @@
+export default {
+  'ASSETS.NAME.AUD': 'Australischer Dollar',
+  'ASSETS.NAME.BRL': 'Brasilianischer Real',
+  'ASSETS.NAME.CAD': 'Kanadischer Dollar',
+  'ASSETS.NAME.CHF': 'Schweizer Franken',
+  'ASSETS.NAME.EUR': 'Euro',
+  'ASSETS.NAME.GBP': 'Britisches Pfund',
+  'ASSETS.NAME.JPY': 'Japanischer Yen',
+  'ASSETS.NAME.PLN': 'Polnischer Złoty',
+  'ASSETS.NAME.USD': 'US-Dollar',
+};

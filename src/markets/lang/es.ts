@@ -1,0 +1,11 @@
+export default {
+  'ASSETS.NAME.AUD': 'Dólar australiano',
+  'ASSETS.NAME.BRL': 'Real brasileño',
+  'ASSETS.NAME.CAD': 'Dólar canadiense',
+  'ASSETS.NAME.CHF': 'Franco suizo',
+  'ASSETS.NAME.EUR': 'Euro',
+  'ASSETS.NAME.GBP': 'Libra esterlina',
+  'ASSETS.NAME.JPY': 'Yen japonés',
+  'ASSETS.NAME.PLN': 'Esloti polaco',
+  'ASSETS.NAME.USD': 'Dólar estadounidense',
+};

@@ -1,0 +1,17 @@
+import { moduleManager } from '@frontend/app-core';
+
+const on = { type: 'boolean', defaultValue: true };
+const off = { type: 'boolean', defaultValue: false };
+
+// Which product is offered in which country is the flag service's to say.
+moduleManager.defineModule('markets', () => ({
+  featureFlags: {
+    bundlesEnabled: on,
+    equitiesEnabled: on,
+    equitiesQueueingWhenHalted: off,
+    exploreCmsEditor: off,
+    stockLendingEnrollment: off,
+    tokenizedAssetsEnabled: off,
+    usRiaEquitiesBundles: off,
+  },
+}));

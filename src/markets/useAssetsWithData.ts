@@ -1,0 +1,108 @@
+import { queryRequestParam } from '@frontend/app-core';
+import { data } from '@frontend/cts-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import {
+  type AssetEntry,
+  normalizeAssetInfoData,
+  normalizeBundleData,
+  normalizeEquityData,
+  normalizePtlAssetData,
+} from '@frontend/trade-foundation';
+import type { AssetReference } from '@frontend/trading-utils';
+import {
+  type Equity,
+  type PtlAsset,
+  type ReferenceBundle,
+  useGetReferenceBundles,
+} from '@frontend/zweb-internal-handlers';
+import { useSelector } from 'react-redux';
+import { useEquityDetails } from './equities/equitiesQueries';
+import { type AssetInfoMap, useGetAssetInfoMap } from './useGetAssetInfoMap';
+
+const { useGetPtlAssets } = data.getPtlAssets;
+
+interface Sources {
+  infos?: AssetInfoMap;
+  equities?: readonly Equity[];
+  ptlAssets?: Readonly<Record<string, PtlAsset>>;
+  bundles?: readonly ReferenceBundle[];
+}
+
+export function resolveAsset(
+  { asset, asset_class }: AssetReference,
+  { infos, equities, ptlAssets, bundles }: Sources,
+): AssetEntry | undefined {
+  switch (asset_class) {
+    case 'currency':
+    case 'forex': {
+      const entry = infos?.[asset] && normalizeAssetInfoData(infos[asset]);
+      return entry?.asset_class === asset_class ? entry : undefined;
+    }
+    case 'equity':
+    case 'tokenized_asset': {
+      const equity = equities?.find(({ symbol }) => symbol === asset);
+      if (equity) return normalizeEquityData(equity, asset_class);
+      // A new tokenized asset trades before the equity details list it.
+      const ptlAsset = asset_class === 'tokenized_asset' ? ptlAssets?.[asset] : undefined;
+      return ptlAsset && { ...normalizePtlAssetData(ptlAsset), asset_class };
+    }
+    case 'bundle': {
+      const bundle = bundles?.find((candidate) => candidate.asset === asset);
+      return bundle && normalizeBundleData(bundle);
+    }
+    default:
+      return undefined;
+  }
+}
+
+/** Only the lists that the references need are asked for, and only they count for the flags. */
+export function useAssetsWithData(
+  references: readonly AssetReference[],
+  { enabled = true }: { enabled?: boolean } = {},
+) {
+  const wanted = enabled ? references : [];
+  const codesOf = (...classes: string[]) =>
+    wanted.filter(({ asset_class }) => classes.includes(asset_class)).map(({ asset }) => asset);
+  const needs = (...classes: string[]) => ({ enabled: codesOf(...classes).length > 0 });
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+
+  const infos = useGetAssetInfoMap(needs('currency', 'forex'));
+  const equities = useEquityDetails(codesOf('equity', 'tokenized_asset'));
+  const ptlAssets = useGetPtlAssets({
+    options: { enabled: isAuthenticated && needs('tokenized_asset').enabled },
+  });
+  const bundles = useGetReferenceBundles({
+    params: { query: queryRequestParam },
+    options: needs('bundle'),
+  });
+
+  const queries = [infos, equities, ptlAssets, bundles].filter(({ isEnabled }) => isEnabled);
+  const sources = {
+    infos: infos.data,
+    equities: equities.data,
+    ptlAssets: ptlAssets.data,
+    bundles: bundles.data,
+  };
+  const entries = wanted.map((reference) => resolveAsset(reference, sources));
+  return {
+    assets: entries.filter((entry) => entry !== undefined),
+    /** Holds also those whose list is still loading. */
+    errorAssets: wanted.filter((_reference, index) => !entries[index]),
+    isLoading: queries.some(({ isLoading }) => isLoading),
+    isFetching: queries.some(({ isFetching }) => isFetching),
+    isError: queries.some(({ isError }) => isError),
+    isSuccess: enabled && queries.every(({ isSuccess }) => isSuccess),
+    refetch: () => Promise.all(queries.map(({ refetch }) => refetch())),
+  };
+}
+
+export function useAssetWithData(
+  reference: AssetReference | undefined,
+  options?: { enabled?: boolean },
+) {
+  const { assets, errorAssets, ...state } = useAssetsWithData(
+    reference ? [reference] : [],
+    options,
+  );
+  return { ...state, asset: assets[0], error: errorAssets[0] };
+}
