@@ -20,6 +20,7 @@ export * from './Checkbox';
 export * from './CircleIcon';
 export * from './CodeInput';
 export * from './Container';
+export * from './createThemedComponentStyle';
 export * from './DcaChart';
 export * from './DepthChart';
 export * from './DesignSystemProvider';

@@ -1,1 +1,2 @@
-export {};
+export { Accordion, type AccordionProps } from './Accordion';
+export type { AccordionItemProps } from './AccordionItem';

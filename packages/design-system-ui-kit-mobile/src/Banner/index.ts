@@ -1,1 +1,2 @@
-export {};
+export { Banner, type BannerProps } from './Banner';
+export * from './useBannerStyle';

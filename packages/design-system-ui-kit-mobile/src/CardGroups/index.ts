@@ -1,1 +1,2 @@
-export {};
+export * from './CheckboxCardGroup';
+export * from './RadioCardGroup';

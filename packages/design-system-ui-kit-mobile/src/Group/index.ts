@@ -1,1 +1,1 @@
-export {};
+export { Group, type GroupProps } from './Group';

@@ -1,1 +1,1 @@
-export {};
+export { TableRow, type TableRowProps } from './TableRow';

@@ -19,6 +19,7 @@ import {
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
+import { cutInMiddle } from './cutInMiddle';
 import { pressableTextProps } from './pressableTextProps';
 import { TextSkeleton } from './TextSkeleton';
 
@@ -91,13 +92,15 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
   if (skeleton) {
     return <TextSkeleton font={font} width={skeletonWidth} style={[layout, spacingStyle]} />;
   }
+  const isCutInMiddle = platformProps.ellipsizeMode === 'middle' && props.numberOfLines === 1;
+  const plain = isCutInMiddle && typeof children === 'string' ? cutInMiddle(children) : children;
   return (
     <PlatformText
       {...platformProps}
       {...pressableTextProps(platformProps)}
       style={[font, { color, textAlign, textDecorationLine, textTransform }, layout, spacingStyle]}
     >
-      {isPlain(children) ? children : <InsideText value={true}>{children}</InsideText>}
+      {isPlain(children) ? plain : <InsideText value={true}>{children}</InsideText>}
     </PlatformText>
   );
 }

@@ -1,1 +1,2 @@
-export {};
+export { TextDuo, type TextDuoProps } from './TextDuo';
+export { useTextDuoTextStyle } from './useTextDuoTextStyle';

@@ -40,6 +40,8 @@ export interface TextInputProps
   label?: string;
   /** At the end of the field: an icon, or a button. */
   addon?: ReactNode;
+  /** At the start of the field: an icon. */
+  addonStart?: ReactNode;
   disabled?: boolean;
   error?: boolean;
   size?: TextInputSize;
@@ -71,6 +73,7 @@ export function TextInput(props: TextInputProps) {
     label,
     placeholder,
     addon,
+    addonStart,
     readOnly = false,
     disabled = false,
     error = false,
@@ -130,6 +133,7 @@ export function TextInput(props: TextInputProps) {
         pressedColor={look.hoverColor}
         style={corners}
       />
+      {addonStart}
       <View style={styles.texts}>
         <PlatformTextInput
           placeholderTextColor={colors.placeholderColor}

@@ -1,1 +1,2 @@
-export {};
+export { TextTooltip, type TextTooltipProps } from './TextTooltip';
+export { useTextTooltipStyle } from './useTextTooltipStyle';

@@ -10,6 +10,12 @@ const STEPS: Partial<Record<string, number>> = {
   ArrowLeft: -1,
 };
 
+const SELECTORS: Record<RovingRole, string> = {
+  tab: '[role="tab"]',
+  radio: '[role="radio"]',
+  menuitem: '[role^="menuitem"]',
+};
+
 /**
  * Arrow keys move between the choices inside the view, and choose at once except in a menu.
  * Only one choice of the group should be reached with the tab key: see `rovingTabIndex`.
@@ -20,7 +26,7 @@ export function rovingKeys(role: RovingRole): ViewProps {
     if (!step) return;
     const choices = [
       ...event.currentTarget.querySelectorAll<HTMLElement>(
-        `[role="${role}"]:not([aria-disabled="true"])`,
+        `${SELECTORS[role]}:not([aria-disabled="true"])`,
       ),
     ];
     const isMirrored = isRightToLeft() && /Left|Right/.test(event.key);

@@ -1,0 +1,87 @@
+import { Foundation } from '@frontend/design-system-core';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Badge, type BadgeProps } from '../Badge';
+import { MIN_TOUCH_TARGET } from '../primitives';
+import { Text, type TextProps } from '../Text';
+import { Touchable, type TouchableProps } from '../Touchable';
+
+export interface TableRowProps
+  extends Pick<TouchableProps, 'accessibilityHint' | 'accessibilityLabel' | 'onPress' | 'testID'> {
+  children?: ReactNode;
+}
+
+/** Half of what a line of text leaves of the row's height. */
+const PADDING = Foundation.spacing[4];
+
+function MaybeTouchable({ onPress, ...props }: TableRowProps & Pick<TouchableProps, 'style'>) {
+  return onPress ? <Touchable {...props} onPress={onPress} /> : <View {...props} />;
+}
+
+const Row = (props: TableRowProps) => <MaybeTouchable {...props} style={styles.row} />;
+
+const LeftCell = ({ icon, children }: { icon?: ReactNode; children?: ReactNode }) => (
+  <View style={styles.leftCell}>
+    <View style={styles.leftContent}>{children}</View>
+    {icon}
+  </View>
+);
+
+const RightCell = ({
+  iconStart,
+  children,
+  ...props
+}: TableRowProps & { iconStart?: ReactNode }) => (
+  <MaybeTouchable {...props} style={styles.rightCell}>
+    {iconStart}
+    <View style={styles.rightContent}>{children}</View>
+  </MaybeTouchable>
+);
+
+const LeftLabel = (props: TextProps) => <Text tone="neutral" type="body2" {...props} />;
+
+const SecondaryText = (props: TextProps) => <Text tone="neutral" type="body2" {...props} />;
+
+/** With an `ellipsizeMode` it keeps to one line; otherwise a long value wraps. */
+const PrimaryText = (props: TextProps) => (
+  <Text
+    maxWidth="100%"
+    numberOfLines={props.ellipsizeMode && 1}
+    textAlign="right"
+    type="value2"
+    {...props}
+  />
+);
+
+const RowBadge = (props: BadgeProps) => <Badge alignSelf="end" size="sm" {...props} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Foundation.spacing[5], minHeight: MIN_TOUCH_TARGET },
+  leftCell: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: Foundation.spacing[2],
+    maxWidth: '60%',
+    paddingVertical: PADDING,
+  },
+  leftContent: { flexShrink: 1 },
+  rightCell: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Foundation.spacing[3],
+    paddingVertical: PADDING,
+  },
+  rightContent: { flexShrink: 1, alignItems: 'flex-end' },
+});
+
+/** A label and its value, in a receipt or a summary. */
+export const TableRow = Object.assign(Row, {
+  LeftCell,
+  RightCell,
+  LeftLabel,
+  PrimaryText,
+  SecondaryText,
+  Badge: RowBadge,
+});
