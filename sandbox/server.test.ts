@@ -20,10 +20,14 @@ test('every operation has a well-formed answer', async () => {
   }
   // These are about a thing that the call has to name.
   expect(refused).toEqual([
+    'addCreditCard: Invalid arguments',
+    'confirmCreditCard: Invalid arguments',
+    'deleteCreditCard: Unknown card',
     'getProspectivePtlQuote: Unknown asset',
     'getPtlQuoteLimits: Unknown asset',
     'statusPtlQuoteV2: Invalid quote',
     'getPortfolioTransactionIdV2: Unknown transaction',
+    'getReferralPlan: Unknown referral code',
   ]);
 });
 

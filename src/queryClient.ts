@@ -11,7 +11,7 @@ import {
   QueryCache,
   QueryClient,
 } from '@tanstack/react-query';
-import { persistQueryClient } from '@tanstack/react-query-persist-client';
+import { type PersistedClient, persistQueryClient } from '@tanstack/react-query-persist-client';
 import { Subject } from 'rxjs';
 import { checkNetwork, isOnline, networkState$ } from './platform/network';
 
@@ -51,13 +51,36 @@ export const queryClient = new QueryClient({
   },
 });
 
-const persister = createSyncStoragePersister({ storage: toSyncStorage(ephemeralStorage) });
+const NOTHING_STORED: PersistedClient = {
+  timestamp: 0,
+  buster: '',
+  clientState: { queries: [], mutations: [] },
+};
+
+/** A copy that cannot be read would otherwise keep the cache from being stored in this run. */
+function readStoredCopy(text: string): PersistedClient {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return NOTHING_STORED;
+  }
+}
+
+const persister = createSyncStoragePersister({
+  storage: toSyncStorage(ephemeralStorage),
+  deserialize: readStoredCopy,
+});
 
 persistQueryClient({
   queryClient,
   persister,
   maxAge: Number.POSITIVE_INFINITY,
-  dehydrateOptions: { shouldDehydrateQuery: shouldPersistQuery, serializeData: keepBody },
+  dehydrateOptions: {
+    shouldDehydrateQuery: shouldPersistQuery,
+    // A change that waits for the network holds what the customer typed, passwords among it.
+    shouldDehydrateMutation: () => false,
+    serializeData: keepBody,
+  },
 });
 
 /** The copy on the device is written anew a moment later, from what the cache still holds. */

@@ -1,10 +1,12 @@
 import type { SocketHandler } from '../core/sockets';
 import { accountAnswers } from './account';
+import { creditCardAnswers } from './creditCards';
 import { marketAnswers } from './market/answers';
 import { equityAnswers } from './market/equities';
 import { metaAnswers } from './meta';
 import { portfolioAnswers } from './portfolio/answers';
 import { preferenceAnswers } from './preferences';
+import { referralAnswers } from './referrals';
 import { reportAnswers } from './reports';
 import { deviceApprovalAnswers } from './signIn/deviceApproval';
 import { recoveryAnswers } from './signIn/recovery';
@@ -28,6 +30,8 @@ export const answers = [
   ...portfolioAnswers,
   ...reportAnswers,
   ...tradeAnswers,
+  ...creditCardAnswers,
+  ...referralAnswers,
   ...socketAnswers,
 ];
 

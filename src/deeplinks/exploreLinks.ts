@@ -39,7 +39,7 @@ export function handleExploreMainTabsV2([tab, section, third, fourth]: Segments)
   return {
     ...link,
     ...(third && { nestedId: third }),
-    ...(fourth === 'detail' && { redirectToDetails: true }),
+    ...(third && fourth === 'detail' && { redirectToDetails: true }),
   };
 }
 

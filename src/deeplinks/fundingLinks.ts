@@ -1,34 +1,19 @@
-import { queryRequestParam, quoteSelector, type StateWithAppShared } from '@frontend/app-core';
+import { quoteSelector, type StateWithAppShared } from '@frontend/app-core';
 import { getCommonAssetName } from '@frontend/formatting-core';
-import {
-  type AssetInfo,
-  type getAssetInfo,
-  getAssetInfoCacheKeys,
-} from '@frontend/zweb-internal-handlers';
 import { CommonActions } from '@react-navigation/native';
 import type { navigationRef } from '../navigation';
-import { queryClient } from '../queryClient';
+import { availableAssetSelector, type StateWithAssets } from '../store/reducers/assets';
 
 interface FundingLink {
   url: { url: string };
   navigation: typeof navigationRef;
-  state?: StateWithAppShared;
+  state?: StateWithAppShared & StateWithAssets;
 }
 
 /** "vorlan://deposit/BTC" names an asset; a link with more or fewer parts does not. */
 function readAssetName(link: string): string | undefined {
   const parts = link.split('/');
   return parts.length === 4 ? parts[3] : undefined;
-}
-
-/** The asset's record, if the customer can have the asset and the list of assets has loaded. */
-function getAvailableAsset(assetName: string): AssetInfo | undefined {
-  const answer = queryClient.getQueryData<Awaited<ReturnType<typeof getAssetInfo>>>(
-    getAssetInfoCacheKeys({ query: queryRequestParam }),
-  );
-  return answer?.data?.result?.find(
-    ({ asset, status }) => getCommonAssetName(asset) === assetName && status === 'enabled',
-  );
 }
 
 function openFundingModal({ current }: typeof navigationRef, params: object): void {
@@ -45,7 +30,7 @@ function openFundingModal({ current }: typeof navigationRef, params: object): vo
 
 export function handleFundingDeeplink({ url, navigation, state }: FundingLink): void {
   const assetName = state && getCommonAssetName(readAssetName(url.url) || quoteSelector(state));
-  const asset = assetName && getAvailableAsset(assetName);
+  const asset = assetName ? availableAssetSelector(state, { assetName }) : undefined;
   openFundingModal(navigation, { asset, assetName });
 }
 

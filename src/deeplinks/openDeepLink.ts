@@ -1,68 +1,38 @@
-import type { StateWithAppShared } from '@frontend/app-core';
 import { AppSchemes } from '@frontend/linking';
-import { CommonActions } from '@react-navigation/native';
-import { navigationRef } from '../navigation';
-import { handleFundingDeeplink, handleFundingFiatDeeplink } from './fundingLinks';
+import { waitForIdle } from '../platform/waitForIdle';
+import { DESTINATIONS } from './destinations';
+import { isCustomerReadyForLinks, type LinkState } from './linkState';
+import { canOpenRoute, openRoute } from './openRoute';
 
-interface DeepLink {
-  url: string;
-  /** What follows the link's first word. */
-  segments: string[];
-  state: StateWithAppShared;
-}
+const { urlScheme } = AppSchemes['vorlan-consumer'];
 
-interface Destination {
-  route: string;
-  tab?: string;
-  /** Opens the route; without it, the route is opened as it is. */
-  open?: (link: DeepLink) => void | Promise<void>;
-}
+/** Links come from outside: a segment that is a path itself could lead a request elsewhere. */
+const isPlainSegment = (segment: string) => !/^\.+$|[/\\]/.test(segment);
 
-const navigateTo = (name: string, params?: object) =>
-  navigationRef.current?.dispatch(CommonActions.navigate(name, params, { pop: true }));
-
-/** Where each link leads, by its first word. */
-const DESTINATIONS: Record<string, Destination> = {
-  home: { route: 'HomeTabs', tab: 'Home' },
-  portfolio: { route: 'HomeTabs', tab: 'Portfolio' },
-  explore: {
-    route: 'HomeTabs',
-    tab: 'Explore',
-    open: async ({ segments }) => {
-      const { handleExploreMainTabs } = await import('./exploreLinks');
-      navigateTo('HomeTabs', { screen: 'Explore', params: handleExploreMainTabs(segments) });
-    },
-  },
-  account: { route: 'Account' },
-  deposit: {
-    route: 'FundingModal',
-    open: ({ url, state }) =>
-      handleFundingDeeplink({ url: { url }, navigation: navigationRef, state }),
-  },
-  'deposit-fiat': {
-    route: 'FundingModal',
-    open: () => handleFundingFiatDeeplink({ navigation: navigationRef }),
-  },
-};
-
-/** Some tabs exist only for a customer who is signed in, and some routes not in every build. */
-function isThere({ route, tab }: Destination): boolean {
-  const root = navigationRef.current?.getRootState();
-  if (!root?.routeNames?.includes(route)) return false;
-  const tabs = root.routes.find(({ name }) => name === route)?.state?.routeNames;
-  return !tab || tabs?.includes(tab) === true;
+function readSegments(path: string): string[] | undefined {
+  try {
+    const segments = path.split('/').map(decodeURIComponent);
+    return segments.every(isPlainSegment) ? segments : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** True once the link has been opened; one that leads nowhere yet may be tried again. */
-export async function openDeepLink(url: string, state: StateWithAppShared): Promise<boolean> {
-  const { urlScheme } = AppSchemes['vorlan-consumer'];
+export async function openDeepLink(link: string, state: LinkState): Promise<boolean> {
+  const [url = ''] = link.split(/[?#]/);
   if (!url.startsWith(urlScheme)) return false;
-  const [path = ''] = url.slice(urlScheme.length).split(/[?#]/);
-  const [word = '', ...segments] = path.split('/').filter(Boolean);
-  const destination = Object.hasOwn(DESTINATIONS, word) ? DESTINATIONS[word] : undefined;
-  if (!destination || !isThere(destination)) return false;
-  const { route, tab, open } = destination;
-  if (open) await open({ url, segments, state });
-  else navigateTo(route, tab ? { screen: tab } : undefined);
+  const [word = '', ...segments] = readSegments(url.slice(urlScheme.length)) ?? [];
+  const destination = DESTINATIONS.get(word);
+  if (!destination) return false;
+
+  const { route, tab, needsAccount, open } = destination;
+  if (needsAccount && !isCustomerReadyForLinks(state)) return false;
+  // The store knows of a sign-in a moment before the navigators have drawn its routes.
+  if (!canOpenRoute(route, tab)) await waitForIdle();
+  if (!canOpenRoute(route, tab)) return false;
+
+  if (open) open({ url, segments, state });
+  else openRoute(route, tab ? { screen: tab } : undefined);
   return true;
 }

@@ -1,10 +1,10 @@
-import type { StateWithAppShared } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
-import { Linking } from 'react-native';
+import type { LinkState } from './linkState';
 import { openDeepLink } from './openDeepLink';
+import { getLaunchLink } from './platformLinks';
 
 interface InitialLink {
-  state: StateWithAppShared;
+  state: LinkState;
   /** Without it, the link that the app was started with. */
   deepLink?: string;
 }
@@ -19,7 +19,7 @@ let lastCall: Promise<void> = Promise.resolve();
 
 async function openOnce({ state, deepLink }: InitialLink): Promise<void> {
   try {
-    const link = deepLink || (await Linking.getInitialURL());
+    const link = deepLink || (await getLaunchLink());
     if (!link || openedLinks.has(link) || link.startsWith(ATTRIBUTION_LINK)) return;
     if (await openDeepLink(link, state)) openedLinks.add(link);
   } catch (error) {

@@ -1,20 +1,10 @@
-import {
-  createAppSharedEffects,
-  createAppSharedReducer,
-  moduleManager,
-  type StateWithAppShared,
-  themeSelector,
-} from '@frontend/app-core';
-import {
-  isAuthenticatedSelector,
-  type StateWithAuth,
-  type StateWithAuthenticationEncrypted,
-} from '@frontend/monorepo-auth-native-legacy';
+import { createAppSharedEffects, createAppSharedReducer, moduleManager } from '@frontend/app-core';
+import '@frontend/monorepo-auth-native-legacy';
 import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import '@frontend/monorepo-user-account-legacy';
 import '@frontend/messaging';
-import { createTrackingEffect, setLocale } from '@frontend/monorepo-tracking-legacy';
+import { setLocale } from '@frontend/monorepo-tracking-legacy';
 import '@frontend/monorepo-websocket-legacy';
 import '@frontend/portfolio-sdk';
 import '@frontend/trade-foundation';
@@ -27,8 +17,6 @@ import { networkStatus$ } from '../platform/network';
 import '../portfolio/portfolioModule';
 import { queryClient } from '../queryClient';
 import '../store/consumerModule';
-
-type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
 
 moduleManager.defineModule('appShared', () => ({
   reducers: { appShared: createAppSharedReducer({ locale: getLanguageTag() }) },
@@ -43,7 +31,6 @@ moduleManager.defineModule('appShared', () => ({
       translationEngine,
     }),
     featureFlagsEffects,
-    createTrackingEffect<State>({ theme: themeSelector, isAuthenticated: isAuthenticatedSelector }),
   ],
   translations: appLanguages,
 }));

@@ -1,13 +1,17 @@
 import { moduleManager } from '@frontend/app-core';
 import { consumerEffects } from './effects';
+import { linkEffects } from './effects/linkEffects';
+import { sessionEffects } from './effects/sessionEffects';
 import { consumerReducers } from './reducers';
 
 moduleManager.defineModule('consumer', () => ({
   reducers: consumerReducers,
-  effects: consumerEffects,
+  effects: [consumerEffects, sessionEffects, linkEffects],
   featureFlags: {
     /** Raised when the stored copies of the backend's answers get another shape. */
     cacheVersion: { type: 'number', defaultValue: 1 },
     exploreConsumerBu: { type: 'boolean', defaultValue: false },
+    koinlyIntegration: { type: 'boolean', defaultValue: false },
+    walletPayCreditCards: { type: 'boolean', defaultValue: false },
   },
 }));

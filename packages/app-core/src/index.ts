@@ -6,6 +6,7 @@ export * from './query/lazyService';
 export * from './query/queryHelpers';
 export * from './settings';
 export * from './store/appHasPersistedState';
+export * from './store/createAsyncEpic';
 export * from './store/createStore';
 export * from './store/moduleManager';
 export * from './store/PartialPersistGate';

@@ -140,7 +140,10 @@ const extendSession$: Effect = (action$) =>
             return [];
           },
         ),
-      ).pipe(concatMap((actions) => actions)),
+      ).pipe(
+        concatMap((actions) => actions),
+        takeUntil(filterSignOutAction(action$)),
+      ),
     ),
   );
 

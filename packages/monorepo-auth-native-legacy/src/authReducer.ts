@@ -70,6 +70,8 @@ export const authReducer = persistSlice<AuthState>(
         state.authenticated = payload.authenticated;
         state.fdtId = payload.authenticated ? payload.fdtId : undefined;
         state.checkedAuth = true;
+        state.sessionLastExtended = undefined;
+        state.sessionExpirationTime = undefined;
       })
       .addCase(authChecked, (state, { payload }) => {
         state.checkedAuth = true;

@@ -14,3 +14,4 @@ export {
 export * from './session';
 export { decryptWithPasscode, encryptWithPasscode } from './session/passcodeEncryption';
 export { SESSION_COOKIE_NAME } from './session/sessionCookieName';
+export * from './whileSignedIn';

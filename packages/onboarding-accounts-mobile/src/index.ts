@@ -1,1 +1,3 @@
-export {};
+import './accountCreationModule';
+
+export * from './store/accountCreationSlice';

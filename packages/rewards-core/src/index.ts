@@ -1,2 +1,3 @@
 export * from './cms';
 export * from './operations';
+export * from './referrals';

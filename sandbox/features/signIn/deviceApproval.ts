@@ -50,7 +50,10 @@ export const deviceApprovalAnswers = [
     return { status: isOpen ? ('pending' as const) : ('expired' as const) };
   }),
   answer(resendDeviceApproval, (call) => {
-    const customer = checkTokensState(call.world).get(call.body?.token);
+    const waiting = checkTokensState(call.world);
+    const customer =
+      waiting.get(call.body?.token) ??
+      [...waiting.values()].find(({ username }) => username === call.body?.username);
     if (!customer) throw new Refusal('Invalid token');
     countMailRequest(call.world, customer.email);
     sendApprovalMail(customer, call);

@@ -22,10 +22,18 @@ import {
   getExponentialBackoff,
   waitForBackoffOrReconnect,
 } from '@frontend/monorepo-websocket-legacy';
+import {
+  hasSentVerificationStatusSelector,
+  profileUpdateSubmitted,
+  type StateWithAccountCreation,
+  setHasSentVerificationStatus,
+} from '@frontend/onboarding-accounts-mobile';
+import type { StateWithOnboarding } from '@frontend/onboarding-mobile';
 import { getDepositMethodsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { concat, EMPTY, filter, from, map, type Observable, switchMap } from 'rxjs';
+import { concat, EMPTY, filter, from, map, mergeMap, type Observable, switchMap } from 'rxjs';
 import { networkStatus$ } from '../../platform/network';
+import { verificationStatusSelector } from '../../portfolio/banners/verificationStatus';
 import { queryClient } from '../../queryClient';
 import { getApprovedDevices } from '../../security/securityActions';
 import {
@@ -36,12 +44,15 @@ import {
   loadingAccountSettingsSelector,
   type StateWithAppLoading,
 } from '../reducers/appLoading';
+import { setDefaultFavourites } from '../reducers/preferences';
 
 type State = StateWithAuth &
   StateWithAuthenticationEncrypted &
   StateWithUserAccount &
   StateWithLoading &
-  StateWithAppLoading;
+  StateWithAppLoading &
+  StateWithOnboarding &
+  StateWithAccountCreation;
 
 const logger = getLogger('app-loading');
 
@@ -95,6 +106,9 @@ function getMissingLoads(state: State, isEverythingWanted: boolean): UnknownActi
   if (isWanted(accountProfileLoadedSelector(state), loadingAccountProfileSelector(state))) {
     loads.push(loadAccountProfile(), getApprovedDevices());
   }
+  if (!hasSentVerificationStatusSelector(state) && verificationStatusSelector(state)) {
+    loads.push(setHasSentVerificationStatus());
+  }
   return loads;
 }
 
@@ -135,4 +149,16 @@ const loadAccountDataOnAuthenticated$: Effect<State> = (action$, state$) =>
     map(() => loadAccountData(false)),
   );
 
-export const appLoadingEffects = [loadAccountData$, loadAccountDataOnAuthenticated$];
+/** What the account may do depends on the country, so everything loaded before is out of date. */
+const loadAccountDataOnCountrySelected$: Effect<State> = (action$, state$) =>
+  action$.pipe(
+    filter(profileUpdateSubmitted.match),
+    filter(() => isAuthenticatedSelector(state$.value)),
+    mergeMap(() => [loadAccountData(false, true), setDefaultFavourites()]),
+  );
+
+export const appLoadingEffects = [
+  loadAccountData$,
+  loadAccountDataOnAuthenticated$,
+  loadAccountDataOnCountrySelected$,
+];

@@ -1,10 +1,13 @@
 import type { EffectList } from '@frontend/app-core';
 import { appEffects } from './appEffects';
 import { appLoadingEffects } from './appLoadingEffects';
+import { assetsEffects } from './assetsEffects';
+import { creditCardEffects } from './creditCardEffects';
+import { onboardingEffects } from './onboardingEffects';
 import { preferencesEffects } from './preferencesEffects';
 import { ptlEffects } from './ptlEffects';
+import { rewardsEffects } from './rewardsEffects';
 import { securityEffects } from './securityEffects';
-import { sessionEffects } from './sessionEffects';
 import { trackingEffects } from './trackingEffects';
 import { websocketEffects } from './websocket';
 
@@ -12,10 +15,13 @@ import { websocketEffects } from './websocket';
 export const consumerEffects: EffectList = [
   appEffects,
   appLoadingEffects,
+  assetsEffects,
+  creditCardEffects,
+  onboardingEffects,
   preferencesEffects,
   ptlEffects,
+  rewardsEffects,
   securityEffects,
-  sessionEffects,
   trackingEffects,
   websocketEffects,
-];
+].flat();

@@ -9,7 +9,7 @@ import {
   extractAccountPreferencesValue,
   setAccountPreferences,
 } from '@frontend/monorepo-user-account-legacy';
-import { filter, map, mergeMap } from 'rxjs';
+import { filter, mergeMap } from 'rxjs';
 
 /** What the customer chose on any device holds on this one too. */
 const applyAccountPreferences$: Effect = (action$) =>
@@ -25,10 +25,13 @@ const applyAccountPreferences$: Effect = (action$) =>
     }),
   );
 
-/** The next customer may have chosen nothing, and must not get the former one's currency. */
+/** The next customer may have chosen nothing, and must not get the former one's choices. */
 const forgetAccountPreferences$: Effect = (action$) =>
   filterSignOutAction(action$).pipe(
-    map(() => setQuote(getDefaultQuoteForCountry(getDefaultCountry()))),
+    mergeMap(() => [
+      setQuote(getDefaultQuoteForCountry(getDefaultCountry())),
+      setNumberFormatSetting('system'),
+    ]),
   );
 
 export const preferencesEffects = [applyAccountPreferences$, forgetAccountPreferences$];

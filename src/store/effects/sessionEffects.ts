@@ -1,40 +1,68 @@
 import { appStateSelector, type Effect, type StateWithAppShared } from '@frontend/app-core';
 import {
   extendSession,
+  filterSignOutAction,
   isAuthenticatedSelector,
   logout,
   type StateWithAuth,
   type StateWithAuthenticationEncrypted,
+  sessionService,
   sessionStatus,
+  setAuthenticated,
+  signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
+import {
+  accountLoadFailed,
+  accountProfileSelector,
+  accountSettingsSelector,
+  type StateWithUserAccount,
+  userAccountRehydratedSelector,
+} from '@frontend/monorepo-user-account-legacy';
 import {
   distinctUntilChanged,
   EMPTY,
   exhaustMap,
   filter,
+  first,
+  from,
   map,
+  merge,
   mergeMap,
+  skip,
   switchMap,
+  takeUntil,
   timer,
 } from 'rxjs';
 import { failedRequests$ } from '../../queryClient';
 import { loadAccountData } from '../reducers/appLoading';
 import { sessionEnded } from '../reducers/preferences';
 
-type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
+type State = StateWithAppShared &
+  StateWithAuth &
+  StateWithAuthenticationEncrypted &
+  StateWithUserAccount;
 
 const EXTENSION_INTERVAL_MS = 300_000;
 
-/**
- * A session ends by itself unless the backend hears of the customer. On the return to the app it
- * may have ended already, which the load of the account data brings to light.
- */
+const isInForeground = (state: State) => appStateSelector(state) !== 'background';
+
+/** A session ends by itself unless the backend hears of the customer. */
 const keepSessionAlive$: Effect<State> = (_action$, state$) =>
   state$.pipe(
-    map((state) => isAuthenticatedSelector(state) && appStateSelector(state) !== 'background'),
+    map((state) => isAuthenticatedSelector(state) && isInForeground(state)),
     distinctUntilChanged(),
     switchMap((isPresent) => (isPresent ? timer(0, EXTENSION_INTERVAL_MS) : EMPTY)),
-    mergeMap((tick) => (tick === 0 ? [extendSession(), loadAccountData()] : [extendSession()])),
+    map(() => extendSession()),
+  );
+
+/** The session may have ended while the app slept, which this load brings to light. */
+const loadAccountDataOnReturn$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    map(isInForeground),
+    distinctUntilChanged(),
+    skip(1),
+    filter(Boolean),
+    map(() => loadAccountData()),
   );
 
 async function isSessionOver(): Promise<boolean> {
@@ -47,12 +75,34 @@ async function isSessionOver(): Promise<boolean> {
 }
 
 /** One refusal proves little: it may answer a request of the customer before. */
-const leaveEndedSession$: Effect<State> = (_action$, state$) =>
-  failedRequests$.pipe(
-    filter(({ response }) => response?.status === 401 && isAuthenticatedSelector(state$.value)),
-    exhaustMap(isSessionOver),
-    filter((isOver) => isOver && isAuthenticatedSelector(state$.value)),
+const leaveEndedSession$: Effect<State> = (action$, state$) =>
+  merge(
+    failedRequests$.pipe(filter(({ response }) => response?.status === 401)),
+    action$.pipe(filter(accountLoadFailed.match)),
+  ).pipe(
+    filter(() => isAuthenticatedSelector(state$.value)),
+    exhaustMap(() => from(isSessionOver()).pipe(takeUntil(filterSignOutAction(action$)))),
+    // The backend ends the session of a customer who signs out a moment before the app does.
+    filter((isOver) => isOver && !state$.value.auth.loggingOut),
     mergeMap(() => [sessionEnded(), logout()]),
   );
 
-export const sessionEffects = [keepSessionAlive$, leaveEndedSession$];
+/**
+ * When the stored mark of being signed in is lost or damaged, the app starts signed out with the
+ * customer's account still on the device. Only a sign-out clears all of it.
+ */
+const signOutLostCustomer$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    first((state) => state.auth.checkedAuth && userAccountRehydratedSelector(state)),
+    filter<State>(signedOutSelector),
+    filter((state) => Boolean(accountProfileSelector(state) ?? accountSettingsSelector(state))),
+    mergeMap(() => Promise.allSettled([sessionService.clearSession()])),
+    map(() => setAuthenticated(false)),
+  );
+
+export const sessionEffects = [
+  keepSessionAlive$,
+  loadAccountDataOnReturn$,
+  leaveEndedSession$,
+  signOutLostCustomer$,
+];

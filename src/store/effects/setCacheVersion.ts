@@ -1,6 +1,7 @@
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { cachePurgingStorage, ephemeralStorage } from '@frontend/storage';
 import type { MMKV } from 'react-native-mmkv';
+import { queryClient, shouldPersistQuery } from '../../queryClient';
 
 const VERSION_KEY = 'storage-version';
 
@@ -15,7 +16,11 @@ function setStorageVersion(storage: MMKV, version: number): boolean {
 
 /** Drops what the device keeps of the backend's answers once they have another shape. */
 export async function setCacheVersion(version: number): Promise<void> {
-  setStorageVersion(ephemeralStorage, version);
+  // The cache has read the old copies already, and would write them back.
+  if (setStorageVersion(ephemeralStorage, version)) {
+    void queryClient.resetQueries({ predicate: shouldPersistQuery });
+  }
   // The session stands beside the copies, and a new shape of theirs signs nobody out.
+  await sessionService.initialSessionStatusKnown;
   if (setStorageVersion(cachePurgingStorage, version)) await sessionService.persistMetadata();
 }

@@ -9,6 +9,7 @@ import {
   loadAccountSettings,
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
+import type { AssetInfo, Pair } from '@frontend/zweb-internal-handlers';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 export { createLoadingSelector };
@@ -34,7 +35,7 @@ export const loadAssetsError = createAction('ASSET/LOAD_ASSETS_ERROR', (error?: 
 }));
 export const setAssets = createAction(
   'ASSET/SET_ASSETS',
-  (assets: unknown, assetPrices: unknown, assetClass: string) => ({
+  (assets: AssetInfo[], assetPrices?: unknown, assetClass?: string) => ({
     payload: { assets, assetPrices, assetClass },
   }),
 );
@@ -42,7 +43,7 @@ export const loadPairs = createAction('ASSET/LOAD_PAIRS');
 export const loadPairsError = createAction('ASSET/LOAD_PAIRS_ERROR', (error?: unknown) => ({
   payload: { error },
 }));
-export const setPairs = createAction('ASSET/SET_PAIRS', (pairs: unknown, assetClass: string) => ({
+export const setPairs = createAction('ASSET/SET_PAIRS', (pairs: Pair[], assetClass?: string) => ({
   payload: { pairs, assetClass },
 }));
 export const loadAssetMarketCaps = createAction(

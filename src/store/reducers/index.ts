@@ -1,5 +1,7 @@
+import { creditCardReducer } from '../../funding/creditCard/creditCardSlice';
 import { appLoadingReducer } from './appLoading';
 import { assetPriceChartReducer } from './assetPriceChart';
+import { assetsReducer } from './assets';
 import { assetViewReducer } from './assetView';
 import { balanceReducer } from './balance';
 import { earnReducer } from './earn';
@@ -13,8 +15,10 @@ export const consumerReducers = {
   app: preferencesReducer,
   appLoading: appLoadingReducer,
   assetPriceChart: assetPriceChartReducer,
+  assets: assetsReducer,
   assetView: assetViewReducer,
   balance: balanceReducer,
+  creditCard: creditCardReducer,
   earn: earnReducer,
   ptl: ptlReducer,
   rewards: rewardsReducer,

@@ -17,4 +17,5 @@ export const preferenceMigrations: Record<number, (stored: PreferencesState) => 
     4: (stored) => ({ ...stored, pnlDisplayVariant: 'amount' }),
     5: (stored) => ({ ...stored, hasSeenBuySuccessSheet: false, hasSeenSellSuccessSheet: false }),
     6: (stored) => ({ ...stored, hasSeenAutoEarnSuccessSheet: false }),
+    7: (stored) => ({ ...stored, hasSeenAppRating: false }),
   };

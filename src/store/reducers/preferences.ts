@@ -1,5 +1,6 @@
 import { type Persisted, persistSlice } from '@frontend/app-core';
 import { isSignOutAction, logout, setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
+import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { preferenceMigrations } from './preferenceMigrations';
 
@@ -51,6 +52,7 @@ const devicePreferences = {
   hasSeenFuturesIntroPanel: false,
   hasSeenUnifiedEquitiesFeatureIntroPanel: false,
   hasSeenIposIntroPanel: false,
+  hasSeenAppRating: false,
 };
 
 const initialState = {
@@ -142,6 +144,9 @@ const slice = createSlice({
     setHasSeenIposIntroPanel: (state) => {
       state.hasSeenIposIntroPanel = true;
     },
+    setHasSeenAppRating: (state) => {
+      state.hasSeenAppRating = true;
+    },
     setHasViewedLaunchpad: (state) => {
       state.hasViewedLaunchpad = true;
     },
@@ -195,6 +200,7 @@ export const {
   setHapticsEnabled,
   setHasHiddenSmallBalances,
   setHasMadePtlOrder,
+  setHasSeenAppRating,
   setHasSeenAutoEarnSuccessSheet,
   setHasSeenBuySuccessSheet,
   setHasSeenFuturesIntroPanel,
@@ -214,7 +220,7 @@ export const appLogout = logout;
 export const preferencesReducer = persistSlice<PreferencesState>(
   {
     key: PREFERENCES_REDUCER_KEY,
-    version: 6,
+    version: 7,
     migrations: preferenceMigrations,
     fields: [
       ...(Object.keys(customerPreferences) as (keyof typeof customerPreferences)[]),
@@ -252,6 +258,14 @@ export const hapticsEnabledSelector = ({ app }: State) => app.hapticsEnabled;
 export const hasMadePtlOrderSelector = ({ app }: State) => app.hasMadePtlOrder;
 export const hasSessionEndedSelector = ({ app }: State) => app.hasSessionEnded;
 export const isSwitchingAccountSelector = ({ app }: State) => app.isSwitchingAccount;
+
+/** Once on a device, and only of somebody who has traded. */
+export const canShowAppRatingSelector = ({ app }: State) =>
+  app.hasMadePtlOrder && !app.hasSeenAppRating;
+
+// The flag service decides these for each account; every change of its flags reaches the store.
+export const isWalletPayCreditCardEnabledSelector = () => getBooleanFlag('walletPayCreditCards');
+export const isKoinlyAvailableSelector = () => getBooleanFlag('koinlyIntegration');
 
 /** While the spot system is not fully online, some services are limited. */
 export const appDegradedSelector = ({ app }: State) =>

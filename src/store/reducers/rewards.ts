@@ -1,16 +1,11 @@
 import { type Persisted, persistSlice } from '@frontend/app-core';
 import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import type { ReferralPlan } from '@frontend/zweb-internal-handlers';
 import { createAction, createReducer } from '@reduxjs/toolkit';
-
-/** A referral plan that the customer may invite others with. */
-export interface EligibleReferralPlan {
-  code: string;
-  referrer_limits?: { current: number; maximum: number };
-}
 
 interface RewardsState {
   /** Missing until they are loaded. */
-  plans?: EligibleReferralPlan[];
+  plans?: ReferralPlan[];
   hasSeenReferralFullscreenBanner?: boolean;
 }
 
@@ -21,7 +16,7 @@ export interface StateWithRewards {
 export const getEligibleRewardsPlans = createAction('REWARDS/GET_ELIGIBLE_PLANS');
 export const setEligibleRewardsPlans = createAction(
   'REWARDS/SET_ELIGIBLE_PLANS',
-  (plans: EligibleReferralPlan[]) => ({ payload: { plans } }),
+  (plans: ReferralPlan[]) => ({ payload: { plans } }),
 );
 export const handleReferralCodeDeeplink = createAction(
   'REWARDS/HANDLE_REFERRAL_CODE_DEEPLINK',
@@ -47,3 +42,10 @@ export const rewardsReducer = persistSlice<RewardsState>(
       });
   }),
 );
+
+export const referralsLoaded = ({ rewards }: StateWithRewards) => rewards.plans !== undefined;
+export const referralCodeSelector = ({ rewards }: StateWithRewards) => rewards.plans?.[0]?.code;
+export const referralPlanRewardLimitReachedSelector = ({ rewards }: StateWithRewards) => {
+  const limits = rewards.plans?.[0]?.referrer_limits;
+  return limits !== undefined && limits.current >= limits.maximum;
+};

@@ -1,11 +1,12 @@
 import { type Effect, queryClient } from '@frontend/app-core';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
+import { whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
 import { createGetUserDeclarationQueryOptions } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { filter, map } from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
 import { createUserDeclaration, requestOptions } from '../operations';
-import { type AccountState, whileSignedIn } from '../userAccount/accountEffects';
+import type { AccountState } from '../userAccount/accountEffects';
 import {
   canadaClientCertificationSubmitted,
   loadMarginEligibilityDeclaration,

@@ -1,6 +1,6 @@
-import type { Effect } from '@frontend/app-core';
+import type { ActionMatcher, Effect } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
-import type { PayloadActionCreator, UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   catchError,
   concat,
@@ -17,11 +17,9 @@ import { addLoadingAction, removeLoadingAction } from './loadingSlice';
 
 const logger = getLogger('loading');
 
-type ActionOf<Payload> = ReturnType<PayloadActionCreator<Payload>>;
-
-interface LoadingEpicSettings<Payload, State> {
+interface LoadingEpicSettings<Action, State> {
   /** Asked as the request would start; without it every action is answered. */
-  filter?: (action: ActionOf<Payload>, state: State) => boolean;
+  filter?: (action: Action, state: State) => boolean;
   /** An action of this stream abandons the request under way. */
   cancelStream?: (action$: Observable<UnknownAction>) => Observable<UnknownAction>;
   onFailure?: (error: unknown) => UnknownAction[];
@@ -32,18 +30,18 @@ interface LoadingEpicSettings<Payload, State> {
  * Requests of one type run one after the other, so that the newest answer is the one that stays.
  */
 export const createLoadingStateEpic =
-  <Payload, Response, State>(
-    creator: PayloadActionCreator<Payload>,
-    request: (action: ActionOf<Payload>, state: State) => ObservableInput<Response>,
+  <Action extends UnknownAction, Response, State>(
+    creator: ActionMatcher<Action>,
+    request: (action: Action, state: State) => ObservableInput<Response>,
     onSuccess: (response: Response) => UnknownAction[],
     {
       filter: isWanted = () => true,
       cancelStream = () => EMPTY,
       onFailure = () => [],
-    }: LoadingEpicSettings<Payload, State> = {},
+    }: LoadingEpicSettings<Action, State> = {},
   ): Effect<State> =>
   (action$, state$) => {
-    const answer = (action: ActionOf<Payload>) =>
+    const answer = (action: Action) =>
       defer(() => request(action, state$.value)).pipe(
         concatMap(onSuccess),
         catchError((error) => {
@@ -53,7 +51,7 @@ export const createLoadingStateEpic =
         takeUntil(cancelStream(action$)),
       );
     return action$.pipe(
-      filter((action): action is ActionOf<Payload> => creator.match(action)),
+      filter(creator.match),
       concatMap((action) =>
         defer(() =>
           isWanted(action, state$.value)

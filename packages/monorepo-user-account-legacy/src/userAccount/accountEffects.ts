@@ -2,9 +2,9 @@ import { type Effect, queryClient, queryRetry } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import {
   filterSignOutAction,
-  isAuthenticatedSelector,
   type StateWithAuth,
   type StateWithAuthenticationEncrypted,
+  whileSignedIn,
 } from '@frontend/monorepo-auth-native-legacy';
 import {
   getPreferencesCacheKeys,
@@ -13,7 +13,6 @@ import {
   readProfile,
   readSettings,
 } from '@frontend/zweb-internal-handlers';
-import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   catchError,
   defer,
@@ -48,12 +47,6 @@ export type AccountState = StateWithUserAccount & StateWithAuth & StateWithAuthe
 
 const logger = getLogger('user-account');
 const FIRST_RETRY_DELAY_MS = 1000;
-
-/** For one customer only: nothing of it starts or lands after the sign-out. */
-export const whileSignedIn = {
-  filter: (_action: UnknownAction, state: AccountState) => isAuthenticatedSelector(state),
-  cancelStream: filterSignOutAction,
-};
 
 const loadSettings$ = createLoadingStateEpic(
   loadAccountSettings,

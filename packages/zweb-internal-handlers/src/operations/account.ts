@@ -163,3 +163,11 @@ export const {
   route: '/oauth/connections',
   select: selectResult<OAuthConnection[]>,
 });
+
+export const { getAccountHolds, getAccountHoldsCacheKeys } = operation('getAccountHolds', {
+  module: 'account',
+  method: 'GET',
+  route: '/account/holds',
+  query: ['feature'],
+  select: selectResult<unknown>,
+});

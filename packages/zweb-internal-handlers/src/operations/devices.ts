@@ -75,3 +75,10 @@ export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginD
   csrf: 'SECURITYTFA',
   select: selectResult<unknown>,
 });
+
+export const { removeDevice, removeDeviceCacheKeys } = operation('removeDevice', {
+  module: 'devices',
+  method: 'DELETE',
+  route: '/devices/{id}',
+  select: selectResult<unknown>,
+});

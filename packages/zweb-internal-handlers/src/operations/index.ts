@@ -1,6 +1,7 @@
 export * from './account';
 export * from './bundles';
 export * from './consumerDex';
+export * from './creditCards';
 export * from './desk';
 export * from './devices';
 export * from './earn';

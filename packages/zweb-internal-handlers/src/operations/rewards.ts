@@ -19,6 +19,14 @@ export interface LoyaltyLeaderboard {
 }
 
 export interface ReferralPlan {
+  name: string;
+  code: string;
+  description?: string;
+  /** How many friends were counted so far, and how many can be. */
+  referrer_limits?: { current: number; maximum: number };
+  revshare?: { is_kol_plan?: boolean } | null;
+  is_affiliate_plan?: boolean;
+  is_tokenized?: boolean;
   /** Country codes, some followed by a colon and a region code. */
   eligible_regions: string[];
 }

@@ -7,7 +7,26 @@ export interface KycFlow {
   type: 'onboarding' | 'remediation';
   modality: 'blocking' | 'non-blocking';
   status: 'blocked' | 'open' | 'pending' | 'processing' | 'completed';
-  next: unknown;
+  next?: {
+    document_verifications?: {
+      /** A document is due while "needed"; a reason says why an earlier upload was rejected. */
+      verifications: { status: string; reason?: string }[];
+    };
+  };
+}
+
+export interface VerificationDocuments {
+  /** By tier. */
+  documents_required?: Record<
+    number,
+    { code: string; sub_types: { key: number; requires_back: boolean }[] }[]
+  >;
+  documents_uploaded?: {
+    id: string;
+    status: 'VERIFIED' | 'REVIEW' | 'UNPROCESSED' | 'CHECK' | 'FAILED';
+    sub_type_key: number;
+    type_code: string;
+  }[];
 }
 
 export const { getKycFlows, getKycFlowsCacheKeys, createGetKycFlowsQueryOptions, useGetKycFlows } =
@@ -35,5 +54,5 @@ export const { getDocuments, getDocumentsCacheKeys } = operation('getDocuments',
   module: 'documents',
   method: 'GET',
   route: '/documents',
-  select: selectResult<unknown>,
+  select: selectResult<VerificationDocuments>,
 });

@@ -1,0 +1,6 @@
+import { moduleManager } from '@frontend/app-core';
+import { onboardingAccountCreationReducer } from './store/accountCreationSlice';
+
+moduleManager.defineModule('onboardingAccountCreation', () => ({
+  reducers: { accountCreation: onboardingAccountCreationReducer },
+}));

@@ -1,0 +1,5 @@
+import './onboardingModule';
+
+export * from './store/actions';
+export * from './store/reducer';
+export * from './store/selectors';

@@ -1,0 +1,8 @@
+import { moduleManager } from '@frontend/app-core';
+import { onboardingEffects } from './store/effects';
+import { onboardingReducer } from './store/reducer';
+
+moduleManager.defineModule('onboarding', () => ({
+  reducers: { onboarding: onboardingReducer },
+  effects: onboardingEffects,
+}));

@@ -1,0 +1,57 @@
+import { persistSlice } from '@frontend/app-core';
+import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import type { KycFlow, VerificationDocuments } from '@frontend/zweb-internal-handlers';
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { dismissedKycFlowBanner, getKycFlows, setDocuments, setKycFlows } from './actions';
+
+interface KycFlowState {
+  flows: KycFlow[] | null;
+  flowsLoaded: boolean;
+  dismissedFlowIds: string[];
+  getKycFlowsActionStatus: 'NOT_SET' | 'LOADING' | 'SUCCESS';
+}
+
+const NO_FLOWS: KycFlowState = {
+  flows: null,
+  flowsLoaded: false,
+  dismissedFlowIds: [],
+  getKycFlowsActionStatus: 'NOT_SET',
+};
+
+export const kycFlowReducerFunction = createReducer(NO_FLOWS, (builder) => {
+  builder
+    .addCase(getKycFlows, (state) => {
+      state.getKycFlowsActionStatus = 'LOADING';
+    })
+    .addCase(setKycFlows, (state, { payload }) => {
+      state.flows = payload.kycFlows;
+      state.flowsLoaded = true;
+      state.getKycFlowsActionStatus = 'SUCCESS';
+    })
+    .addCase(dismissedKycFlowBanner, ({ dismissedFlowIds }, { payload }) => {
+      if (!dismissedFlowIds.includes(payload.flowId)) dismissedFlowIds.push(payload.flowId);
+    })
+    .addMatcher(isSignOutAction, () => NO_FLOWS);
+});
+
+export const kycFlowReducer = persistSlice<KycFlowState>(
+  { key: 'kycFlowReducer', version: 0, fields: ['dismissedFlowIds'], timeout: 0 },
+  kycFlowReducerFunction,
+);
+
+const NO_DOCUMENTS: { documents?: VerificationDocuments } = {};
+
+export const verificationReducer = createReducer(NO_DOCUMENTS, (builder) => {
+  builder
+    .addCase(setDocuments, (_state, { payload }) => payload)
+    .addMatcher(isSignOutAction, () => NO_DOCUMENTS);
+});
+
+export const onboardingReducer = combineReducers({
+  kycFlow: kycFlowReducer,
+  verification: verificationReducer,
+});
+
+export interface StateWithOnboarding {
+  onboarding: ReturnType<typeof onboardingReducer>;
+}

@@ -1,0 +1,38 @@
+import type { ReferralPlan } from '@frontend/zweb-internal-handlers';
+
+export type ReferralPlanType = 'revshare' | 'affiliate' | 'tokenized' | 'default';
+
+/** The plan under which a customer invites others. */
+export interface ReferrerPlan {
+  name: string;
+  /** As people should read and share it. */
+  code: string;
+  description?: string;
+  type: ReferralPlanType;
+  progress?: ReferralPlan['referrer_limits'];
+  hasProgress: boolean;
+  isMaxedOut: boolean;
+}
+
+function getPlanType({
+  revshare,
+  is_affiliate_plan,
+  is_tokenized,
+}: ReferralPlan): ReferralPlanType {
+  if (revshare) return 'revshare';
+  if (is_affiliate_plan) return 'affiliate';
+  return is_tokenized ? 'tokenized' : 'default';
+}
+
+export function mapReferrerPlan(plan: ReferralPlan, friendlyCode?: string): ReferrerPlan {
+  const { name, code, description, referrer_limits: progress } = plan;
+  return {
+    name,
+    code: friendlyCode ?? code,
+    description,
+    type: getPlanType(plan),
+    progress,
+    hasProgress: progress !== undefined && progress.current > 0,
+    isMaxedOut: progress !== undefined && progress.current >= progress.maximum,
+  };
+}

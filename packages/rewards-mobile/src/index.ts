@@ -1,0 +1,2 @@
+export * from './utils/handleReferralsDeeplink';
+export * from './utils/lookupFriendlyCode';

@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+import { Observable } from 'rxjs';
+
+/** The link that the app was started with; the same for the whole launch. */
+export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+
+export const incomingLinks$ = new Observable<string>((subscriber) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => subscriber.next(url));
+  return () => subscription.remove();
+});

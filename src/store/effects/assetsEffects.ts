@@ -1,0 +1,41 @@
+import { appReady, type Effect, queryRequestParam } from '@frontend/app-core';
+import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
+import {
+  createGetAssetInfoQueryOptions,
+  createGetPairsQueryOptions,
+} from '@frontend/zweb-internal-handlers';
+import { filter, map } from 'rxjs';
+import { queryClient } from '../../queryClient';
+import { updateAssetsColorCode } from '../assetColorCodes';
+import {
+  loadAssets,
+  loadAssetsError,
+  loadPairs,
+  loadPairsError,
+  setAssets,
+  setPairs,
+} from '../reducers/appLoading';
+
+const params = { query: queryRequestParam };
+
+const loadAssets$ = createLoadingStateEpic(
+  loadAssets,
+  () => queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params })),
+  ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
+  { onFailure: (error) => [loadAssetsError(error)] },
+);
+
+const loadPairs$ = createLoadingStateEpic(
+  loadPairs,
+  () => queryClient.fetchQuery(createGetPairsQueryOptions({ params })),
+  ({ data }) => [setPairs(data.result)],
+  { onFailure: (error) => [loadPairsError(error)] },
+);
+
+const loadAssetsAtStart$: Effect = (action$) =>
+  action$.pipe(
+    filter(appReady.match),
+    map(() => loadAssets()),
+  );
+
+export const assetsEffects = [loadAssets$, loadPairs$, loadAssetsAtStart$];

@@ -1,0 +1,36 @@
+import { getCommonAssetName } from '@frontend/formatting-core';
+import type { AssetInfo, Pair } from '@frontend/zweb-internal-handlers';
+import { createReducer } from '@reduxjs/toolkit';
+import { setAssets, setPairs } from './appLoading';
+
+/** The exchange's public lists, for selectors; each is missing until it is loaded. */
+interface AssetsState {
+  assets?: AssetInfo[];
+  pairs?: Pair[];
+}
+
+export interface StateWithAssets {
+  assets: AssetsState;
+}
+
+const initialState: AssetsState = {};
+
+export const assetsReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setAssets, (state, { payload }) => {
+      state.assets = payload.assets;
+    })
+    .addCase(setPairs, (state, { payload }) => {
+      state.pairs = payload.pairs;
+    });
+});
+
+export const assetsSelector = ({ assets }: StateWithAssets) => assets.assets;
+
+export const availableAssetSelector = (
+  state: StateWithAssets,
+  { assetName }: { assetName: string },
+): AssetInfo | undefined =>
+  assetsSelector(state)?.find(
+    ({ asset, status }) => status === 'enabled' && getCommonAssetName(asset) === assetName,
+  );
