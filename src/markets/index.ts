@@ -1,6 +1,7 @@
 export * from './assetNames';
 export * from './bundles';
 export * from './cms';
+export * from './conversionPath';
 export * from './equities/equitiesConfig';
 export { useEquitiesQuery } from './equities/equitiesQueries';
 export * from './equities/equitiesSearch';

@@ -1,70 +1,58 @@
 import { quoteSelector } from '@frontend/app-core';
-import { Eye, EyeOff } from '@frontend/design-system-icons';
-import { IconButton, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { Screen } from '@frontend/design-system-ui-kit-mobile';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
-import { balancesVisibilitySelector, setBalancesVisible } from '../store/reducers/preferences';
+import { useSelector } from 'react-redux';
+import { balancesVisibilitySelector } from '../store/reducers/preferences';
 import { BalanceRow } from './balances/BalanceRow';
 import { BalancesListLoader } from './balances/BalancesListLoader';
+import { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
 import { useCollapsedSections } from './balances/collapsedSections';
-import { toSections } from './balances/holdings';
 import { keyOfListItem, toListItems } from './balances/listItems';
 import { SectionHeader } from './balances/SectionHeader';
-import { usePortfolioHoldings } from './balances/usePortfolioHoldings';
-import { useRefreshPortfolioData } from './balances/useRefreshPortfolioData';
+import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
+import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
 import { PortfolioEmpty, PortfolioError } from './PortfolioPlaceholders';
 import { PortfolioSummary } from './PortfolioSummary';
+import { PullToRefresh } from './refresh/PullToRefresh';
+import { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 
-function BalancesVisibilityButton() {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const isVisible = useSelector(balancesVisibilitySelector);
-  return (
-    <IconButton
-      icon={isVisible ? Eye : EyeOff}
-      accessibilityLabel={t(isVisible ? 'PORTFOLIO.HIDE_BALANCES' : 'PORTFOLIO.SHOW_BALANCES')}
-      onPress={() => dispatch(setBalancesVisible(!isVisible))}
-    />
-  );
-}
+/** Left on, the list would scroll past a notice that appears above what it shows. */
+const FROM_THE_TOP = { disabled: true };
 
-export function PortfolioScreen() {
+/** Reads no price: each figure in it follows its own, so that a tick renders nothing else. */
+function SignedInPortfolio() {
   const balancesHidden = !useSelector(balancesVisibilitySelector);
-  const { holdings, balance, currency, isError, isFetching, refetch } = usePortfolioHoldings();
+  const quoteAsset = useSelector(quoteSelector);
+  const { sections, isFailing, isPaused, refetch } = usePortfolioCategoryAssetBalances();
   const collapsed = useCollapsedSections();
   const { onRefresh } = useRefreshPortfolioData();
-  const [isPulled, setIsPulled] = useState(false);
-  const quote = useSelector(quoteSelector);
-  const quoteAsset = currency || quote;
+  const [askedBy, setAskedBy] = useState<'pull' | 'retry'>();
+  const isMissing = isFailing && !sections;
+  // Offline, a request waits for the network, and no spinner should wait with it.
+  const busyWith = isPaused ? undefined : askedBy;
+  const shared = { balancesHidden, quoteAsset };
 
   const notices = [
-    useOutdatedNotification(isError && balance !== undefined),
+    useOutdatedNotification(isFailing && !isMissing),
     useDexPortfolioDegradedNotification(),
   ];
 
-  async function refresh() {
-    setIsPulled(true);
+  async function refresh(by: typeof askedBy) {
+    setAskedBy(by);
     onRefresh();
+    // Joins the request that the refresh has started.
     await refetch({ cancelRefetch: false });
-    setIsPulled(false);
+    setAskedBy(undefined);
   }
 
-  const isMissing = isError && balance === undefined;
-  const summary = !isMissing && (
-    <PortfolioSummary
-      balance={balance}
-      holdings={holdings}
-      quoteAsset={quoteAsset}
-      balancesHidden={balancesHidden}
-    />
+  const withoutSections = isMissing ? (
+    <PortfolioError isRetrying={busyWith === 'retry'} onRetry={() => void refresh('retry')} />
+  ) : (
+    <BalancesListLoader />
   );
-  const placeholder = () => {
-    if (isMissing) return <PortfolioError isRetrying={isFetching} onRetry={() => void refetch()} />;
-    return balance === undefined ? <BalancesListLoader /> : <PortfolioEmpty />;
-  };
 
   return (
     <Screen
@@ -73,14 +61,14 @@ export function PortfolioScreen() {
       testID="PortfolioScreen"
     >
       <Screen.FlashList
-        data={toListItems(toSections(holdings), collapsed)}
+        data={toListItems(sections ?? [], collapsed)}
         getItemType={({ kind }) => kind}
         keyExtractor={keyOfListItem}
         renderItem={({ item }) =>
           item.kind === 'section' ? (
-            <SectionHeader item={item} balancesHidden={balancesHidden} quoteAsset={quoteAsset} />
+            <SectionHeader {...shared} item={item} />
           ) : (
-            <BalanceRow item={item} balancesHidden={balancesHidden} quoteAsset={quoteAsset} />
+            <BalanceRow {...shared} item={item} />
           )
         }
         ListHeaderComponent={
@@ -88,15 +76,20 @@ export function PortfolioScreen() {
             <GlobalNotifications
               additionalNotifications={notices}
               spacingHorizontal={5}
-              spacingBottom={4}
+              spacingBottom={5}
             />
-            {summary}
+            {!isMissing && <PortfolioSummary {...shared} />}
           </>
         }
-        ListEmptyComponent={placeholder()}
-        refreshing={isPulled}
-        onRefresh={refresh}
+        ListEmptyComponent={sections ? <PortfolioEmpty /> : withoutSections}
+        maintainVisibleContentPosition={FROM_THE_TOP}
+        refreshControl={
+          <PullToRefresh refreshing={busyWith === 'pull'} onRefresh={() => void refresh('pull')} />
+        }
       />
     </Screen>
   );
 }
+
+export const PortfolioScreen = () =>
+  useSelector(isAuthenticatedSelector) ? <SignedInPortfolio /> : <PortfolioLoggedOutView />;

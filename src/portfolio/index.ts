@@ -1,8 +1,22 @@
 import './portfolioModule';
 
+export { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
+export { HeroBalance } from './balances/HeroBalance';
 export { usePortfolioBalances } from './balances/usePortfolioHoldings';
+export { CardIcon } from './CardIcon';
 export { catchCancelledErrors } from './catchCancelledErrors';
 export { GlobalNotifications } from './notices/GlobalNotifications';
 export { useDexPortfolioDegradedNotification } from './notices/notices';
 export { PortfolioScreen } from './PortfolioScreen';
+export { BalanceChange } from './performance/BalanceChange';
 export { useHomeIntervalKey } from './performance/intervals';
+export { getPerformanceIndicatorLabel } from './performance/labels';
+export { PerformanceIndicatorsWithPNL } from './performance/PerformanceIndicatorsWithPNL';
+export { usePortfolioHistoricalBalancesChartData } from './performance/usePortfolioHistoricalBalancesChartData';
+export { usePortfolioOverallPnl } from './performance/usePortfolioOverallPnl';
+export { PullToRefresh } from './refresh/PullToRefresh';
+export { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
+export { useCanSharePortfolio } from './sharing/useCanSharePortfolio';
+export { useScreenshotShare } from './sharing/useScreenshotShare';
+export { useFTUEInfo } from './useFTUEInfo';
+export { useWalletAccountsIds, useWalletsMap } from './wallets/useWalletsMap';

@@ -1,17 +1,18 @@
 import { PartialPersistGate } from '@frontend/app-core';
 import { DesignSystemProvider } from '@frontend/design-system-ui-kit-mobile';
 import { FormattingSettingsProvider } from '@frontend/formatting-core';
+import { ConnectivityStatusProvider } from '@frontend/messaging';
 import { AppIntlProvider } from '@frontend/monorepo-intl-legacy';
 import { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
 import { QueryClientProvider } from '@tanstack/react-query';
-import type { ComponentType, ReactNode } from 'react';
+import type { JSXElementConstructor, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { queryClient } from '../queryClient';
 import { persistor, store } from '../store';
 import { ThemeWrapper } from '../theme';
 import { PortfolioSdkSettingsProvider } from './PortfolioSdkSettingsProvider';
 
-type Wrapper = ComponentType<{ children: ReactNode }>;
+type Wrapper = JSXElementConstructor<{ children: ReactNode }>;
 
 /** Slices that no first screen reads. */
 const NOT_WAITED_FOR: string[] = [];
@@ -23,6 +24,7 @@ const PROVIDERS: Wrapper[] = [
   PortfolioSdkSettingsProvider,
   SignInTfaProvider,
   SignInVerifyDeviceProvider,
+  ConnectivityStatusProvider,
   ThemeWrapper,
   DesignSystemProvider,
 ];

@@ -1,3 +1,10 @@
+export { getTotalCoinMDerivativesCashValue } from '@frontend/trading-utils';
+export type {
+  AssetRate,
+  PortfolioDetail,
+  PortfolioDetailAsset,
+  PortfolioSummary,
+} from '@frontend/zweb-internal-handlers';
 export * from './historicalBalances/chartData';
 export * from './historicalBalances/chartDataHooks';
 export * from './historicalBalances/chartIntervals';

@@ -1,49 +1,58 @@
 import { Container, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, useFormattedPercent } from '@frontend/formatting-core';
-import { memo } from 'react';
 import { getValueChangeTone } from '../performance/trend';
+import { useAreTickersUpToDate, useLiveFigure } from '../prices/useLiveFigure';
 import type { BalanceListItemData } from './listItems';
+import { getDailyChange, getValue } from './valuation';
 
 interface BalanceRowProps {
   item: BalanceListItemData;
   balancesHidden: boolean;
   quoteAsset: string;
+  onPress?: () => void;
+}
+
+/** The only part of a row that a price tick renders again. */
+function LiveValue({ item, balancesHidden, quoteAsset }: BalanceRowProps) {
+  const value = useLiveFigure((prices) => getValue(item, prices));
+  const change = useLiveFigure((prices) => getDailyChange(item, prices));
+  const isUpToDate = useAreTickersUpToDate();
+  const worth = useFormattedAsset(value, quoteAsset, { obscure: balancesHidden });
+  const percent = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
+  return (
+    <ListItem.Right>
+      <ListItem.RightPrimaryLabel testID="HoldingValue">{worth}</ListItem.RightPrimaryLabel>
+      {change !== undefined && (
+        <ListItem.SecondaryLabel tone={isUpToDate ? getValueChangeTone(change) : 'dimmed'}>
+          {percent}
+        </ListItem.SecondaryLabel>
+      )}
+    </ListItem.Right>
+  );
 }
 
 /** One holding: how much of it there is, what that is worth, and how its price moved today. */
-export const BalanceRow = memo(function BalanceRow({
-  item: { holding, isLast },
-  balancesHidden,
-  quoteAsset,
-}: BalanceRowProps) {
-  const { asset, assetClass, name, balance, value, change } = holding;
-  const obscure = balancesHidden;
-  const reference = { asset, asset_class: assetClass };
-  const amount = useFormattedAsset(balance, reference, { obscure });
-  const worth = useFormattedAsset(value, quoteAsset, { obscure });
-  const percent = useFormattedPercent(change, { sign: 'exceptZero' });
+export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
+  const { asset, name, balance, isLast } = props.item;
+  const amount = useFormattedAsset(balance, asset, { obscure: props.balancesHidden });
+  // Its amount would only repeat its value.
+  const isQuote = asset.asset === props.quoteAsset;
   const Surface = isLast ? Container.Bottom : Container.Mid;
-
   return (
-    <Surface paddingSize="none" spacingHorizontal={5}>
+    <Surface paddingSize="none" spacingHorizontal={5} testID={`Holding-${asset.asset}`}>
       <ListItem
-        icon={<ListItem.AssetIcon asset={asset} />}
+        icon={<ListItem.AssetIcon asset={asset.asset} />}
+        onPress={onPress}
         spacingHorizontal={5}
+        spacingBottom={isLast ? 3 : 0}
         verticalPaddingSize="md"
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel>{name}</ListItem.LeftPrimaryLabel>
-          <ListItem.SecondaryLabel>{amount}</ListItem.SecondaryLabel>
+          <ListItem.SecondaryLabel>{isQuote ? asset.asset : amount}</ListItem.SecondaryLabel>
         </ListItem.Left>
-        <ListItem.Right>
-          <ListItem.RightPrimaryLabel>{worth}</ListItem.RightPrimaryLabel>
-          {change !== undefined && (
-            <ListItem.SecondaryLabel tone={getValueChangeTone(change)}>
-              {percent}
-            </ListItem.SecondaryLabel>
-          )}
-        </ListItem.Right>
+        <LiveValue {...props} />
       </ListItem>
     </Surface>
   );
-});
+}

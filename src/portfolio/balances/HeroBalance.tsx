@@ -1,50 +1,57 @@
-import { useTap } from '@frontend/app-core';
-import { Text } from '@frontend/design-system-ui-kit-mobile';
+import { useFlow, useTap } from '@frontend/app-core';
+import { useTypeStyle } from '@frontend/design-system-core';
+import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { BalanceSelection$ } from '../performance/balanceSelection';
 import { HiddenHeroPrice } from './HiddenHeroPrice';
+import { usePortfolioBalances } from './usePortfolioHoldings';
 
 const FRACTION = new Set(['decimal', 'fraction']);
 
+/** The largest type in which a text of that length fits a narrow phone. */
+function typeFor({ length }: string) {
+  if (length <= 11) return 'heading1';
+  return length <= 15 ? 'heading2' : 'heading3';
+}
+
 interface HeroBalanceProps {
-  balance: string | undefined;
-  balanceObservable$: BalanceSelection$;
+  /** Where the screen has a chart to scrub. */
+  balanceObservable$?: BalanceSelection$;
   balancesHidden: boolean;
   quoteAsset: string;
 }
 
 /** The portfolio's total, or what it was at the finger on the chart. */
-export function HeroBalance({
-  balance,
-  balanceObservable$,
-  balancesHidden,
-  quoteAsset,
-}: HeroBalanceProps) {
-  const selected = useTap(balanceObservable$.balance);
+export function HeroBalance({ balanceObservable$, balancesHidden, quoteAsset }: HeroBalanceProps) {
+  const { balance, isLoading } = usePortfolioBalances();
+  const selected = useTap(useFlow(() => balanceObservable$?.balance.get(), [balanceObservable$]));
   const format = useAssetFormatter(quoteAsset);
-  const shown = selected ?? balance;
-  const isLoading = shown === undefined;
-  if (balancesHidden) return <HiddenHeroPrice skeleton={isLoading} />;
+  // As high as the hidden total, so that nothing below moves when it is hidden.
+  const minHeight = useTypeStyle('heroNumber').lineHeight;
 
-  const parts = isLoading ? [] : format.toParts(shown);
   return (
-    <Text
-      type="heading1"
-      accessibilityRole="header"
-      adjustsFontSizeToFit
-      numberOfLines={1}
-      skeleton={isLoading}
-      skeletonWidth={200}
-    >
-      {parts.map(({ type, value }) =>
-        FRACTION.has(type) ? (
-          <Text key={type} tone="dimmed">
-            {value}
-          </Text>
-        ) : (
-          value
-        ),
+    <Layout justify="center" style={{ minHeight }} testID="TotalValue">
+      {balancesHidden ? (
+        <HiddenHeroPrice skeleton={isLoading} />
+      ) : (
+        <Text
+          type={typeFor(format(balance))}
+          adjustsFontSizeToFit
+          numberOfLines={1}
+          skeleton={isLoading}
+          skeletonWidth={200}
+        >
+          {format.toParts(selected ?? balance).map(({ type, value }) =>
+            FRACTION.has(type) ? (
+              <Text key={type} tone="dimmed">
+                {value}
+              </Text>
+            ) : (
+              value
+            ),
+          )}
+        </Text>
       )}
-    </Text>
+    </Layout>
   );
 }

@@ -1,12 +1,20 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 
 export const HIDDEN_BALANCE_PLACEHOLDER = '•'.repeat(10);
 
 /** Stands for the total while balances are hidden; its length tells nothing of the amount. */
 export const HiddenHeroPrice = memo(function HiddenHeroPrice({ skeleton }: { skeleton?: boolean }) {
+  const { t } = useTranslation();
   return (
-    <Text type="heroNumber" skeleton={skeleton} skeletonWidth={200}>
+    <Text
+      type="heroNumber"
+      accessibilityLabel={t('PORTFOLIO.BALANCE_HIDDEN')}
+      numberOfLines={1}
+      skeleton={skeleton}
+      skeletonWidth={200}
+    >
       {HIDDEN_BALANCE_PLACEHOLDER}
     </Text>
   );

@@ -2,21 +2,32 @@ import { ChevronDownSmall, ChevronTopSmall } from '@frontend/design-system-icons
 import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useTranslation } from 'react-i18next';
-import { useSectionVisibilityState } from './collapsedSections';
-import type { SectionListItem } from './listItems';
+import { useLiveFigure } from '../prices/useLiveFigure';
+import { useIsCollapsed$, useSectionVisibilityState } from './collapsedSections';
+import type { PortfolioSection } from './listItems';
+import { getTotalValue } from './valuation';
 
 interface SectionHeaderProps {
-  item: SectionListItem;
+  item: PortfolioSection;
   balancesHidden: boolean;
   quoteAsset: string;
 }
 
+function SectionTotal({ item, balancesHidden, quoteAsset }: SectionHeaderProps) {
+  const value = useLiveFigure((prices) => getTotalValue(item.rows, prices));
+  return (
+    <Text type="value2" tone="neutral" testID="SectionTotal">
+      {useFormattedAsset(value, quoteAsset, { obscure: balancesHidden })}
+    </Text>
+  );
+}
+
 /** Names a section and what it is worth; a press folds it. */
-export function SectionHeader({ item, balancesHidden, quoteAsset }: SectionHeaderProps) {
+export function SectionHeader(props: SectionHeaderProps) {
   const { t } = useTranslation();
   const { toggleSectionVisibility } = useSectionVisibilityState();
-  const { section, value, isCollapsed } = item;
-  const amount = useFormattedAsset(value, quoteAsset, { obscure: balancesHidden });
+  const { section } = props.item;
+  const isCollapsed = useIsCollapsed$(section);
   const Surface = isCollapsed ? Container : Container.Top;
   const Chevron = isCollapsed ? ChevronDownSmall : ChevronTopSmall;
 
@@ -31,9 +42,7 @@ export function SectionHeader({ item, balancesHidden, quoteAsset }: SectionHeade
         <Layout horizontal align="center" justify="between">
           <Text type="label1">{t(`PORTFOLIO.SECTIONS.${section}`)}</Text>
           <Layout horizontal align="center" gap={2}>
-            <Text type="body2" tone="neutral">
-              {amount}
-            </Text>
+            <SectionTotal {...props} />
             <Chevron size="sm" tone="neutral" />
           </Layout>
         </Layout>

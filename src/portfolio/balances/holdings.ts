@@ -3,103 +3,65 @@ import {
   getAssetTotalBalanceFromPortfolioDetail,
   getAssetTotalValueFromPortfolioDetail,
 } from '@frontend/portfolio-sdk';
-import type {
-  AssetInfo,
-  PortfolioDetail,
-  PortfolioDetailAsset,
-} from '@frontend/zweb-internal-handlers';
+import type { AssetInfo, PortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import type { AssetPrice } from '../prices/conversionPath';
-import { type BalanceSectionKey, getSectionKey, SECTION_ORDER } from './sectionKeys';
+import { findConversionPath, type IsMarket, type PathStep } from '../../markets';
+import { type BalanceSectionKey, getSectionKey } from './sectionKeys';
 
 /** Fees that are still to be charged stand among the assets, but nobody owns them. */
 const FEE = 'FEE';
 
-/** Prices of currencies and coins, by name. */
-type Prices = Record<string, AssetPrice | undefined>;
+const USUAL_DECIMALS = 2;
 
-export interface Holding {
+export interface HeldAsset {
   asset: string;
-  assetClass: string;
-  name: string;
+  asset_class: string;
+}
+
+/** What the customer owns of one asset. No price tick changes it; `valuation.ts` adds those. */
+export interface Holding {
+  asset: HeldAsset;
   section: BalanceSectionKey;
   /** In units of the asset. */
   balance: string;
-  /** In the currency of the portfolio. */
-  value: string;
-  /** Of the price, over the last 24 hours, as a fraction; missing without a live price. */
-  change?: number;
+  /** The backend's own valuation, in the currency of the portfolio. */
+  reported: { value: string; parachainValue: string; time: number };
   /** What the balance cost, where the backend knows its average price. */
   costBasis?: string;
+  /** The markets that give its price; missing where there are none. */
+  path?: readonly PathStep[];
+  /** The places with which the currency of the portfolio is shown. */
+  decimals: number;
 }
 
-/** The live price counts; without one, the value that the backend gave last. */
-function toHolding(
-  entry: PortfolioDetailAsset,
-  info: AssetInfo | undefined,
-  prices: Prices,
-): Holding {
-  const { asset, class: assetClass = 'currency', avg_entry_price, parachain_value } = entry;
-  const balance = getAssetTotalBalanceFromPortfolioDetail(entry);
-  const live = assetClass === 'currency' ? prices[asset] : undefined;
-  return {
-    asset,
-    assetClass,
-    name: info?.name ?? asset,
-    section: getSectionKey({ asset, assetClass }, info),
-    balance,
-    value: live
-      ? live.price
-          .mul(balance)
-          .plus(parachain_value || 0)
-          .toFixed()
-      : getAssetTotalValueFromPortfolioDetail(entry),
-    change: live?.change,
-    costBasis: avg_entry_price && new Decimal(avg_entry_price).mul(balance).toFixed(),
-  };
+interface Market {
+  assets: Record<string, AssetInfo | undefined>;
+  isMarket: IsMarket;
 }
 
-/** All that the customer owns, the most valuable first. */
+/** All that the customer owns, the most valuable first; `time` is when the detail came. */
 export function toHoldings(
-  detail: Pick<PortfolioDetail, 'assets'>,
-  assets: Record<string, AssetInfo>,
-  prices: Prices,
+  { assets: entries = [], currency }: PortfolioDetail,
+  time: number,
+  { assets, isMarket }: Market,
 ): Holding[] {
-  // Live prices do not change the order: rows would swap places under the customer's finger.
-  const rank = (entry: PortfolioDetailAsset) =>
-    -Number(getAssetTotalValueFromPortfolioDetail(entry));
-  return (detail.assets ?? [])
-    .filter(({ asset }) => asset !== FEE)
-    .sort((one, other) => rank(one) - rank(other))
-    .map((entry) => toHolding(entry, assets[getCommonAssetName(entry.asset)], prices));
-}
-
-export const sumValues = (holdings: readonly Holding[]): string =>
-  Decimal.sum(0, ...holdings.map(({ value }) => value)).toFixed();
-
-export interface PortfolioSection {
-  key: BalanceSectionKey;
-  value: string;
-  holdings: Holding[];
-}
-
-/** A customer sees only the sections in which there is something. */
-export const toSections = (holdings: readonly Holding[]): PortfolioSection[] =>
-  SECTION_ORDER.flatMap((key) => {
-    const own = holdings.filter(({ section }) => section === key);
-    return own.length > 0 ? [{ key, value: sumValues(own), holdings: own }] : [];
-  });
-
-export interface ExchangePnl {
-  upnl: number;
-  costBasis: number;
-}
-
-/** The unrealised profit or loss on all that has a known cost; nothing where nothing has. */
-export function getExchangePnl(holdings: readonly Holding[]): ExchangePnl | undefined {
-  const bought = holdings.filter(({ costBasis }) => costBasis !== undefined);
-  if (bought.length === 0) return undefined;
-  const costBasis = Decimal.sum(...bought.map((holding) => holding.costBasis ?? 0));
-  const upnl = new Decimal(sumValues(bought)).minus(costBasis);
-  return { upnl: upnl.toNumber(), costBasis: costBasis.toNumber() };
+  const holdings = entries
+    .filter((entry) => entry.asset !== FEE)
+    .map((entry): Holding => {
+      const { avg_entry_price: entryPrice, parachain_value: parachainValue } = entry;
+      const asset = { asset: entry.asset, asset_class: entry.class ?? 'currency' };
+      const balance = getAssetTotalBalanceFromPortfolioDetail(entry);
+      const value = getAssetTotalValueFromPortfolioDetail(entry);
+      return {
+        asset,
+        section: getSectionKey(asset, assets[getCommonAssetName(entry.asset)]),
+        balance,
+        reported: { value, parachainValue: parachainValue || '0', time },
+        costBasis: entryPrice ? new Decimal(entryPrice).mul(balance).toFixed() : undefined,
+        path: findConversionPath(asset, currency, isMarket),
+        decimals: assets[currency]?.display_decimals ?? USUAL_DECIMALS,
+      };
+    });
+  // By the reported value: with live prices, rows would swap places under the customer's finger.
+  return holdings.sort((one, other) => Number(other.reported.value) - Number(one.reported.value));
 }

@@ -1,41 +1,48 @@
-import type { Holding, PortfolioSection } from './holdings';
-import type { BalanceSectionKey, PortfolioSectionKey } from './sectionKeys';
+import type { HeldAsset, Holding } from './holdings';
+import { type BalanceSectionKey, type PortfolioSectionKey, SECTION_ORDER } from './sectionKeys';
 
-export interface SectionListItem {
-  kind: 'section';
-  section: BalanceSectionKey;
-  /** In the currency of the portfolio. */
-  value: string;
-  isCollapsed: boolean;
-}
-
-export interface BalanceListItemData {
+export interface BalanceListItemData extends Holding {
   kind: 'balance';
-  section: BalanceSectionKey;
-  holding: Holding;
+  name: string;
+  /** Closes the card of its section. */
   isLast: boolean;
 }
 
-export type PortfolioListItem = SectionListItem | BalanceListItemData;
+export interface PortfolioSection {
+  kind: 'section';
+  section: BalanceSectionKey;
+  rows: readonly BalanceListItemData[];
+}
 
-/** The rows of the balances list; a folded section shows its header alone. */
+export type PortfolioListItem = PortfolioSection | BalanceListItemData;
+
+/** A customer sees only the sections in which there is something. */
+export const toSections = (
+  holdings: readonly Holding[],
+  nameOf: (asset: HeldAsset) => string,
+): PortfolioSection[] =>
+  SECTION_ORDER.flatMap((section) => {
+    const rows = holdings
+      .filter((holding) => holding.section === section)
+      .map(
+        (holding, index, { length }): BalanceListItemData => ({
+          ...holding,
+          kind: 'balance',
+          name: nameOf(holding.asset),
+          isLast: index === length - 1,
+        }),
+      );
+    return rows.length > 0 ? [{ kind: 'section', section, rows }] : [];
+  });
+
+/** A folded section shows its header alone. */
 export const toListItems = (
   sections: readonly PortfolioSection[],
   collapsed: Partial<Record<PortfolioSectionKey, boolean>>,
 ): PortfolioListItem[] =>
-  sections.flatMap(({ key, value, holdings }) => {
-    const isCollapsed = collapsed[key] ?? false;
-    const header: SectionListItem = { kind: 'section', section: key, value, isCollapsed };
-    const rows = holdings.map(
-      (holding, index): BalanceListItemData => ({
-        kind: 'balance',
-        section: key,
-        holding,
-        isLast: index === holdings.length - 1,
-      }),
-    );
-    return isCollapsed ? [header] : [header, ...rows];
-  });
+  sections.flatMap((header) => (collapsed[header.section] ? [header] : [header, ...header.rows]));
+
+export const keyOfAsset = ({ asset, asset_class }: HeldAsset) => `${asset_class}:${asset}`;
 
 export const keyOfListItem = (item: PortfolioListItem): string =>
-  item.kind === 'section' ? item.section : `${item.holding.assetClass}:${item.holding.asset}`;
+  item.kind === 'section' ? item.section : keyOfAsset(item.asset);

@@ -36,9 +36,9 @@ const SECTIONS_BY_KIND: Record<string, BalanceSectionKey | undefined> = {
 
 /** The class of a holding tells more than the kind of its asset, which is unknown until it loads. */
 export function getSectionKey(
-  { asset, assetClass }: { asset: string; assetClass: string },
+  { asset, asset_class }: { asset: string; asset_class: string },
   info: Pick<AssetInfo, 'subclass'> | undefined,
 ): BalanceSectionKey {
   const kind = info?.subclass ?? (isFiat(asset) ? 'fiat' : '');
-  return SECTIONS_BY_KIND[assetClass] ?? SECTIONS_BY_KIND[kind] ?? 'crypto';
+  return SECTIONS_BY_KIND[asset_class] ?? SECTIONS_BY_KIND[kind] ?? 'crypto';
 }

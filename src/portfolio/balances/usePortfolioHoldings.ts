@@ -1,40 +1,42 @@
-import { useAssets } from '@frontend/formatting-core';
-import { usePortfolioDetail } from '@frontend/portfolio-sdk';
+import { useAssets, usePairs } from '@frontend/formatting-core';
+import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio-sdk';
+import { useMemo } from 'react';
 import { useIsVisible } from '../../home/useIsVisible';
-import { useLivePrices } from '../prices/useLivePrices';
-import { sumValues, toHoldings } from './holdings';
+import { useLiveFigure } from '../prices/useLiveFigure';
+import { useTickerSubscriptions } from '../prices/useTickerSubscriptions';
+import { toHoldings } from './holdings';
+import { getTotalValue } from './valuation';
 
 const REFETCH_INTERVAL_MS = 10_000;
 
-const NOTHING_HELD = { currency: '', assets: [] };
-
-/** What the customer owns, at prices that change on their own while the screen is shown. */
+/**
+ * What the customer owns; nothing while that is not known. While the screen is shown, it is asked
+ * for again and again, and the markets that give its prices are followed.
+ */
 export function usePortfolioHoldings() {
   const isVisible = useIsVisible();
-  const { data, isLoading, isError, isFetching, refetch } = usePortfolioDetail({
+  const { data, dataUpdatedAt, isPaused, errorUpdatedAt, refetch } = usePortfolioDetail({
     options: { refetchInterval: isVisible && REFETCH_INTERVAL_MS },
   });
-  const { currency, assets: entries = [] } = data ?? NOTHING_HELD;
   const { assets } = useAssets();
-  const prices = useLivePrices(
-    entries.map(({ asset }) => asset),
-    currency,
+  const pairs = usePairs();
+  const holdings = useMemo(() => {
+    const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
+    return data && toHoldings(data, dataUpdatedAt, { assets, isMarket });
+  }, [data, dataUpdatedAt, assets, pairs]);
+  useTickerSubscriptions(
+    holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [],
   );
-  const holdings = toHoldings({ assets: entries }, assets, prices);
-  return {
-    holdings,
-    /** Nothing while it is not known. */
-    balance: data && sumValues(holdings),
-    currency,
-    isLoading,
-    isError,
-    isFetching,
-    refetch,
-  };
+
+  // Unlike the query's own error, this lasts through the next attempt. Offline, it is paused.
+  const isFailing = errorUpdatedAt > dataUpdatedAt || isPaused;
+  const isLoading = usePortfolioSdkSettings().isAuthenticated && !data && !isFailing;
+  return { holdings, isLoading, isFailing, isPaused, refetch };
 }
 
-/** The total of the portfolio, in the customer's currency. */
+/** The total of the portfolio at live prices, in the customer's currency; nothing while unknown. */
 export function usePortfolioBalances() {
-  const { balance, isLoading } = usePortfolioHoldings();
+  const { holdings, isLoading } = usePortfolioHoldings();
+  const balance = useLiveFigure((prices) => holdings && getTotalValue(holdings, prices));
   return { balance, isLoading };
 }

@@ -1,8 +1,8 @@
-import { Layout, type LayoutProps, Notification } from '@frontend/design-system-ui-kit-mobile';
-import { type Notice, useServicesLimitedNotification } from './notices';
+import { NotificationsStack, type NotificationsStackProps } from '@frontend/messaging';
+import { useServicesLimitedNotification } from './notices';
 
-interface GlobalNotificationsProps extends LayoutProps {
-  additionalNotifications?: readonly (Notice | undefined)[];
+interface GlobalNotificationsProps extends Omit<NotificationsStackProps, 'notifications'> {
+  additionalNotifications?: NotificationsStackProps['notifications'];
 }
 
 /** What concerns the whole app comes first, then what the screen adds. */
@@ -10,15 +10,6 @@ export function GlobalNotifications({
   additionalNotifications = [],
   ...layoutProps
 }: GlobalNotificationsProps) {
-  const notices = [useServicesLimitedNotification(), ...additionalNotifications].flatMap(
-    (notice) => notice ?? [],
-  );
-  if (notices.length === 0) return null;
-  return (
-    <Layout gap={3} {...layoutProps}>
-      {notices.map((notice) => (
-        <Notification key={notice.title} {...notice} />
-      ))}
-    </Layout>
-  );
+  const notifications = [useServicesLimitedNotification(), ...additionalNotifications];
+  return <NotificationsStack {...layoutProps} notifications={notifications} />;
 }

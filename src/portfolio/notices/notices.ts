@@ -1,21 +1,19 @@
-import { appConnectionStatusSelector } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
-import type { NotificationProps } from '@frontend/design-system-ui-kit-mobile';
 import { openInAppBrowser } from '@frontend/linking';
+import { type NotificationSpec, useConnectivityStatus } from '@frontend/messaging';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { hasAppDataLoadedSelector } from '../../store/reducers/appLoading';
 import { appDegradedSelector } from '../../store/reducers/preferences';
 import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
 
-export interface Notice extends Pick<NotificationProps, 'icon' | 'tone' | 'onPress'> {
-  title: string;
-  text: string;
-}
+/** Without an `id`, a notice cannot be dismissed: it stays as long as its reason. */
+export type Notice = Pick<NotificationSpec, 'icon' | 'tone' | 'title' | 'text' | 'onPress'>;
 
 const openStatusPage = () => void openInAppBrowser('status');
 
-const useIsOffline = () => useSelector(appConnectionStatusSelector) === 'DISCONNECTED';
+const useIsOffline = () => useConnectivityStatus().isIndicatorVisible;
 
 /** Offline, nothing else that is missing needs an explanation. */
 export function useServicesLimitedNotification(): Notice | undefined {
@@ -37,7 +35,8 @@ export function useDexPortfolioDegradedNotification(): Notice | undefined {
   const isOffline = useIsOffline();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const isDegraded = useIsDexPortfolioDegraded();
-  if (isOffline || !isAuthenticated || !isDegraded) return undefined;
+  const hasAppDataLoaded = useSelector(hasAppDataLoadedSelector);
+  if (isOffline || !isAuthenticated || !hasAppDataLoaded || !isDegraded) return undefined;
   return {
     icon: Warning,
     tone: 'warning',
@@ -47,11 +46,14 @@ export function useDexPortfolioDegradedNotification(): Notice | undefined {
   };
 }
 
-/** Says of figures on the screen that they may be old: offline, or while they cannot be refreshed. */
+/** Says of figures on the screen that they may be old. */
 export function useOutdatedNotification(isRefreshFailing: boolean): Notice | undefined {
   const { t } = useTranslation();
   const isOffline = useIsOffline();
-  if (!isOffline && !isRefreshFailing) return undefined;
-  const texts = isOffline ? 'PORTFOLIO.OFFLINE' : 'PORTFOLIO.OUTDATED';
-  return { tone: 'neutral', title: t(`${texts}.TITLE`), text: t(`${texts}.BODY`) };
+  if (isOffline || !isRefreshFailing) return undefined;
+  return {
+    tone: 'neutral',
+    title: t('PORTFOLIO.OUTDATED.TITLE'),
+    text: t('PORTFOLIO.OUTDATED.BODY'),
+  };
 }

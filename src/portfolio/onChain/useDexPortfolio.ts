@@ -1,12 +1,12 @@
 import { quoteSelector } from '@frontend/app-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
   getV1ConsumerDexPortfolioChart,
   getV1ConsumerDexPortfolioSummary,
 } from '@frontend/zweb-internal-handlers';
 import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { useIsDexEnabled } from '../../trade/context/useDexEnabledState';
 import {
   type DexPortfolioChart,
   type DexPortfolioSummary,
@@ -22,8 +22,6 @@ export const dexTradingQueryKeys = {
   portfolioSummaryAll: ['dex-trading', 'portfolio-summary'],
   portfolioChartAll: ['dex-trading', 'portfolio-chart'],
 } as const;
-
-export const useIsDexEnabled = () => useBooleanFlag('dexEnabled');
 
 interface PortfolioArgs {
   quoteAsset: string;
@@ -60,11 +58,19 @@ export function useDexPortfolioChart({
   return toDexPortfolioChart(enabled, query);
 }
 
-export function useIsDexPortfolioDegraded(): boolean {
+function useHasDexPortfolio(): boolean {
   const isDexEnabled = useIsDexEnabled();
-  const enabled = useSelector(isAuthenticatedSelector) && isDexEnabled;
+  return useSelector(isAuthenticatedSelector) && isDexEnabled;
+}
+
+/** The signed-in customer's on-chain holdings, in their currency. */
+export const useOwnDexPortfolioSummary = () =>
+  useDexPortfolioSummary({ quoteAsset: useSelector(quoteSelector), enabled: useHasDexPortfolio() });
+
+export function useIsDexPortfolioDegraded(): boolean {
+  const enabled = useHasDexPortfolio();
   const quoteAsset = useSelector(quoteSelector);
-  const dexPortfolioSummary = useDexPortfolioSummary({ quoteAsset, enabled });
+  const dexPortfolioSummary = useOwnDexPortfolioSummary();
   const dexPortfolioChart = useDexPortfolioChart({ quoteAsset, interval: 'ALL', enabled });
   return isDexPortfolioDegraded({
     dexPortfolioSummary,

@@ -1,42 +1,50 @@
 import { useFlow } from '@frontend/app-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
-import { getValueChange } from '@frontend/portfolio-sdk';
+import {
+  type FormattableValue,
+  useAssetFormatter,
+  usePercentFormatter,
+} from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
 import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import type { BalanceSelection$ } from './balanceSelection';
 import { ChartPerformanceIndicator } from './ChartPerformanceIndicator';
 import { LegendSharedText } from './LegendSharedText';
 import { changeTrendEnum } from './trend';
-
-export interface BalanceRange {
-  /** What the portfolio is worth now, and what it was worth as the chart begins. */
-  current?: number;
-  start?: number;
-}
+import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 
 interface BalanceChangeProps {
-  balanceObservable$: BalanceSelection$;
-  range: BalanceRange;
+  /** Where the screen has a chart to scrub. */
+  balanceObservable$?: BalanceSelection$;
+  intervalKey: string;
   balancesHidden: boolean;
-  isLoading: boolean;
+  isLoading?: boolean;
   quoteAsset: string;
 }
 
-/** How the balance changed since the chart begins, up to now or to the finger on it. */
+/** How the balance changed since the interval begins, up to now or to the finger on the chart. */
 export function BalanceChange({
   balanceObservable$,
-  range: { current, start },
+  intervalKey,
   balancesHidden,
-  isLoading,
+  isLoading = false,
   quoteAsset,
 }: BalanceChangeProps) {
+  const history = usePortfolioHistoricalBalancesChartData(intervalKey);
   const formatAmount = useAssetFormatter(quoteAsset, { sign: 'never' });
-  const formatPercent = usePercentFormatter({ sign: 'never', smallNumber: 'truncate' });
+  const formatPercent = usePercentFormatter({
+    sign: 'never',
+    decimals: 'long',
+    smallNumber: 'truncate',
+  });
+  const { balance } = history;
+  const start = history.firstNonZeroDataPoint?.value;
+
   const change$ = useFlow(() => {
-    const balance = balanceObservable$.balance.get() ?? current;
-    return balance === undefined || start === undefined ? undefined : balance - start;
-  }, [balanceObservable$, current, start]);
+    const shown = balanceObservable$?.balance.get() ?? balance;
+    return shown === undefined || !start ? undefined : Decimal.sub(shown, start).toFixed();
+  }, [balanceObservable$, balance, start]);
 
   const trend = useSharedValue(changeTrendEnum(change$.peek()));
   useEffect(() => {
@@ -44,17 +52,15 @@ export function BalanceChange({
     return change$.subscribe((change) => trend.set(changeTrendEnum(change)));
   }, [change$, trend]);
 
-  function format(change: unknown) {
-    const { amount, percentChange } = getValueChange(Number(change) + (start ?? 0), start ?? 0);
-    const percent = formatPercent(percentChange);
-    return balancesHidden ? percent : `${formatAmount(amount)} (${percent})`;
+  function format(change: FormattableValue) {
+    const percent = formatPercent(Number(change) / Number(start));
+    return balancesHidden ? percent : `${formatAmount(change)} (${percent})`;
   }
-  if (isLoading) {
-    return <Text type="body2" skeleton skeletonWidth={140} />;
-  }
+
+  if (isLoading || history.isLoading) return <Text type="body2" skeleton skeletonWidth={140} />;
   return (
-    <Layout horizontal align="center" gap={1}>
-      <ChartPerformanceIndicator trend={trend} isLoading={isLoading} />
+    <Layout horizontal align="center" gap={1} testID="BalanceChange">
+      <ChartPerformanceIndicator trend={trend} isLoading={false} />
       <LegendSharedText value$={change$} formatter={format} type="body2" useValueChangeTone />
     </Layout>
   );

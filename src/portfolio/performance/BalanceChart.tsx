@@ -1,42 +1,70 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
 import {
   AnimatedChartInteractions,
-  type ChartEntry,
+  Button,
   type ChartSelectionReport,
+  Layout,
+  Text,
+  useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import type { HistoricalBalanceDataPoint } from '@frontend/portfolio-sdk';
+import { getHistoricalAccountBalancesCacheKeys } from '@frontend/portfolio-sdk';
+import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import type { BalanceSelection$ } from './balanceSelection';
-import { getValueChangeTone } from './trend';
+import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 
 const HEIGHT = 200;
 
-/** A moment of which nothing is known is no point of the line. */
-export const toChartEntries = (points: readonly HistoricalBalanceDataPoint[]): ChartEntry[] =>
-  points.flatMap(({ time, value }) => (value === null ? [] : [{ x: time, y: value }]));
+const HISTORIES = { queryKey: operationKeyPrefix(getHistoricalAccountBalancesCacheKeys()) };
 
 interface BalanceChartProps {
-  points: readonly HistoricalBalanceDataPoint[];
+  intervalKey: string;
   balanceObservable$: BalanceSelection$;
   balancesHidden: boolean;
-  isLoading: boolean;
   quoteAsset: string;
 }
 
+function ChartError() {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  return (
+    <Layout align="center" justify="center" gap={4} style={styles.error}>
+      <Text type="body2" tone="neutral">
+        {t('PORTFOLIO.CHART.ERROR')}
+      </Text>
+      <Button
+        text={t('PORTFOLIO.ERROR.CTA')}
+        emphasis="medium"
+        size="sm"
+        onPress={() => void queryClient.invalidateQueries(HISTORIES)}
+      />
+    </Layout>
+  );
+}
+
 export function BalanceChart({
-  points,
+  intervalKey,
   balanceObservable$,
   balancesHidden,
-  isLoading,
   quoteAsset,
 }: BalanceChartProps) {
   const { t } = useTranslation();
   const theme = useTheme();
   const formatAmount = useAssetFormatter(quoteAsset);
-  const data = toChartEntries(points);
-  const change = (data.at(-1)?.y ?? 0) - (data[0]?.y ?? 0);
-  const tone = getValueChangeTone(change);
+  const formatTime = useDateTimeFormatter('medium', 'datetime');
+  const history = usePortfolioHistoricalBalancesChartData(intervalKey);
+  if (history.isError) return <ChartError />;
+
+  const { chartData = [], firstNonZeroDataPoint, balance, isLoading } = history;
+  // A moment of which nothing is known is no point of the line.
+  const data = chartData.flatMap(({ time, value }) =>
+    value === null ? [] : { x: time, y: value },
+  );
+  const isLoss = Number(balance) < (firstNonZeroDataPoint?.value ?? 0);
+  const formatValue = balancesHidden ? formatAmount.obscure : formatAmount;
 
   const select = ({ isActive, entryAtIndex }: ChartSelectionReport) =>
     balanceObservable$.set({ isScrubbing: isActive, balance: entryAtIndex?.y });
@@ -44,10 +72,11 @@ export function BalanceChart({
   return (
     <AnimatedChartInteractions
       data={data}
-      color={readColor('TYPE&ICONS', theme, tone === 'negative' ? 'negative' : 'positive')}
+      color={readColor('TYPE&ICONS', theme, isLoss ? 'negative' : 'positive')}
       isLoading={isLoading}
       onActive={select}
-      formatEntry={balancesHidden ? ({ y }) => formatAmount.obscure(y) : undefined}
+      accessibilityLabel={t('PORTFOLIO.CHART.LABEL')}
+      formatEntry={({ x, y }) => `${formatValue(y)}, ${formatTime({ unixTimestamp: x })}`}
     >
       <AnimatedChartInteractions.ScrubberChartV2 height={HEIGHT} animateChange />
       <AnimatedChartInteractions.Label
@@ -57,3 +86,5 @@ export function BalanceChart({
     </AnimatedChartInteractions>
   );
 }
+
+const styles = StyleSheet.create({ error: { height: HEIGHT } });

@@ -1,4 +1,4 @@
-import { ICON_SIZE } from '@frontend/design-system-core';
+import { ICON_SIZE, isRightToLeft } from '@frontend/design-system-core';
 import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
@@ -13,11 +13,13 @@ interface ChartPerformanceIndicatorProps {
 
 /** An arrow that turns with the trend, and makes room where there is none. */
 export function ChartPerformanceIndicator({ trend, isLoading }: ChartPerformanceIndicatorProps) {
+  // In a browser, `marginStart` cannot be animated.
+  const margin = isRightToLeft() ? 'marginRight' : 'marginLeft';
   const box = useAnimatedStyle(() => {
     const isHidden = isLoading || trend.get() === PriceChangeTrend.NEUTRAL;
     return {
       opacity: withSpring(isHidden ? 0 : 1),
-      marginStart: withSpring(isHidden ? -SIZE : 0),
+      [margin]: withSpring(isHidden ? -SIZE : 0),
     };
   });
   const arrows = useAnimatedStyle(() => {

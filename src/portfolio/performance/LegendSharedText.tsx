@@ -19,7 +19,8 @@ export function getLegendText(
   value: FormattableValue,
   { formatter, showDot = false, avoidNegativeNumbers = false, showNoValue = 'dash' }: LegendOptions,
 ): string {
-  const isKnown = value !== undefined && value !== null && Number.isFinite(Number(value));
+  const isKnown =
+    value !== undefined && value !== null && value !== '' && Number.isFinite(Number(value));
   const noValue = showNoValue === 'dash' ? '-' : '';
   const shown = avoidNegativeNumbers ? Math.abs(Number(value)) : value;
   return (isKnown ? formatter(shown) : noValue) + (showDot ? ' ·' : '');

@@ -1,4 +1,3 @@
-import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { useTranslation } from 'react-i18next';
@@ -8,36 +7,34 @@ import {
   pnlDisplayVariantSelector,
   setPNLDisplayVariant,
 } from '../../store/reducers/preferences';
-import type { OverallPnl } from './overallPnl';
-import { changeTrendEnum, getValueChangeTone, PriceChangeTrend } from './trend';
+import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
+import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
+import { Fade } from './Fade';
+import { getValueChangeTone } from './trend';
+import { usePortfolioOverallPnl } from './usePortfolioOverallPnl';
 
 const { AMOUNT, PERCENTAGE } = PNLDisplayVariant;
 
-const ARROWS = {
-  [PriceChangeTrend.POSITIVE]: <ArrowTopRight size="xs" tone="positive" />,
-  [PriceChangeTrend.NEGATIVE]: <ArrowDownRight size="xs" tone="negative" />,
-  [PriceChangeTrend.NEUTRAL]: undefined,
-};
-
 interface PnLIndicatorProps {
-  pnl: OverallPnl;
   balancesHidden: boolean;
   isLoading: boolean;
   quoteAsset: string;
 }
 
 /** The unrealised return; a press switches between the amount and the percentage. */
-export function PnLIndicator({ pnl, balancesHidden, isLoading, quoteAsset }: PnLIndicatorProps) {
+export function PnLIndicator({ balancesHidden, isLoading, quoteAsset }: PnLIndicatorProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const variant = useSelector(pnlDisplayVariantSelector);
   const formatAmount = useAssetFormatter(quoteAsset, { sign: 'exceptZero' });
   const formatPercent = usePercentFormatter({ sign: 'never', smallNumber: 'truncate' });
 
-  const { upnl = 0, upnlPercentage } = pnl;
+  const pnl = usePortfolioOverallPnl({ isDexPortfolioDegraded: useIsDexPortfolioDegraded() });
+  const { upnl = 0, upnlPercentage = 0 } = pnl;
+  const tone = getValueChangeTone(upnl);
   // An amount would tell what hidden balances are about.
   const isPercentage = balancesHidden || variant === PERCENTAGE;
-  const isBusy = isLoading || pnl.isLoading;
+  const isBusy = isLoading || pnl.isLoading || pnl.hasError;
 
   return (
     <Touchable
@@ -47,10 +44,12 @@ export function PnLIndicator({ pnl, balancesHidden, isLoading, quoteAsset }: PnL
       onPress={() => dispatch(setPNLDisplayVariant(variant === PERCENTAGE ? AMOUNT : PERCENTAGE))}
     >
       <Layout horizontal align="center" gap={1}>
-        {isPercentage && ARROWS[changeTrendEnum(upnl)]}
-        <Text type="body2" tone={getValueChangeTone(upnl)} skeleton={isBusy} skeletonWidth={100}>
-          {isPercentage ? formatPercent(upnlPercentage) : formatAmount(upnl)}
-        </Text>
+        {isPercentage && <PriceTrendArrow tone={tone} size="xs" />}
+        <Fade key={isBusy ? 'busy' : `${isPercentage}`}>
+          <Text type="body2" tone={tone} skeleton={isBusy} skeletonWidth={100}>
+            {isPercentage ? formatPercent(upnlPercentage) : formatAmount(upnl)}
+          </Text>
+        </Fade>
       </Layout>
     </Touchable>
   );

@@ -1,4 +1,5 @@
 import { type Droplet, droplet$ } from '@frontend/app-core';
+import { useState } from 'react';
 
 /** What a finger on the chart points at; the texts above the chart follow it. */
 export interface BalanceSelection {
@@ -9,5 +10,6 @@ export interface BalanceSelection {
 
 export type BalanceSelection$ = Droplet<BalanceSelection>;
 
-export const createBalanceSelection$ = (): BalanceSelection$ =>
-  droplet$<BalanceSelection>({ isScrubbing: false });
+/** Lives as long as the calling screen. */
+export const useBalanceSelection$ = (): BalanceSelection$ =>
+  useState(() => droplet$<BalanceSelection>({ isScrubbing: false }))[0];

@@ -1,5 +1,4 @@
 import { getUpnlPercentage } from '@frontend/portfolio-sdk';
-import type { ExchangePnl } from '../balances/holdings';
 import type { DexPortfolioSummary } from '../onChain/onChainPortfolio';
 
 export interface OverallPnl {
@@ -8,25 +7,34 @@ export interface OverallPnl {
   /** The same as a fraction of what was paid. */
   upnlPercentage?: number;
   isLoading: boolean;
+  /** Never true: without the on-chain figures, those of the exchange stand alone. */
+  hasError: boolean;
+}
+
+interface ExchangePnl {
+  upnl?: number;
+  costBasis?: number;
 }
 
 /** Adds what the customer holds on-chain, unless that is not known as a whole. */
 export function getOverallPnl(
-  exchange: ExchangePnl | undefined,
+  { upnl, costBasis }: ExchangePnl,
   onChain: DexPortfolioSummary,
   isDexPortfolioDegraded: boolean,
 ): OverallPnl {
-  if (onChain.status === 'loading') return { isLoading: true };
+  if (onChain.status === 'loading') return { isLoading: true, hasError: false };
   if (onChain.status !== 'ready' || isDexPortfolioDegraded) {
-    return {
-      upnl: exchange?.upnl,
-      upnlPercentage: exchange && getUpnlPercentage(exchange),
-      isLoading: false,
-    };
+    const upnlPercentage = upnl === undefined ? undefined : getUpnlPercentage({ upnl, costBasis });
+    return { upnl, upnlPercentage, isLoading: false, hasError: false };
   }
   const total = {
-    upnl: (exchange?.upnl ?? 0) + onChain.unrealizedPnl,
-    costBasis: (exchange?.costBasis ?? 0) + onChain.costBasis,
+    upnl: (upnl ?? 0) + onChain.unrealizedPnl,
+    costBasis: (costBasis ?? 0) + onChain.costBasis,
   };
-  return { upnl: total.upnl, upnlPercentage: getUpnlPercentage(total), isLoading: false };
+  return {
+    upnl: total.upnl,
+    upnlPercentage: getUpnlPercentage(total),
+    isLoading: false,
+    hasError: false,
+  };
 }

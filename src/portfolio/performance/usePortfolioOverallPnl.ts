@@ -1,19 +1,12 @@
-import { quoteSelector } from '@frontend/app-core';
-import { useSelector } from 'react-redux';
-import type { ExchangePnl } from '../balances/holdings';
-import { useDexPortfolioSummary, useIsDexEnabled } from '../onChain/useDexPortfolio';
+import { usePortfolioHoldings } from '../balances/usePortfolioHoldings';
+import { getCostBasis, getUpnl } from '../balances/valuation';
+import { useOwnDexPortfolioSummary } from '../onChain/useDexPortfolio';
+import { useLiveFigure } from '../prices/useLiveFigure';
 import { getOverallPnl, type OverallPnl } from './overallPnl';
 
-interface OverallPnlArgs {
-  exchange: ExchangePnl | undefined;
-  isDexPortfolioDegraded?: boolean;
-}
-
-export function usePortfolioOverallPnl({
-  exchange,
-  isDexPortfolioDegraded = false,
-}: OverallPnlArgs): OverallPnl {
-  const quoteAsset = useSelector(quoteSelector);
-  const onChain = useDexPortfolioSummary({ quoteAsset, enabled: useIsDexEnabled() });
-  return getOverallPnl(exchange, onChain, isDexPortfolioDegraded);
+export function usePortfolioOverallPnl({ isDexPortfolioDegraded = false } = {}): OverallPnl {
+  const { holdings = [] } = usePortfolioHoldings();
+  const upnl = useLiveFigure((prices) => getUpnl(holdings, prices));
+  const exchange = { upnl, costBasis: getCostBasis(holdings) };
+  return getOverallPnl(exchange, useOwnDexPortfolioSummary(), isDexPortfolioDegraded);
 }

@@ -11,17 +11,21 @@ const VALUE_FIELDS = [
   'staked_held_unbonding_value',
 ] as const satisfies readonly (keyof PortfolioDetailAsset)[];
 
+const convertToRate = (value: string, rate: Decimal.Value) => Decimal.mul(value, rate).toFixed();
+
 /** An empty or missing value stays as it is: there is nothing to convert. */
 function convertEntry(entry: PortfolioDetailAsset, rate: Decimal.Value): PortfolioDetailAsset {
-  const convert = (value: string) => new Decimal(value).mul(rate).toFixed();
   const converted = { ...entry };
   for (const field of VALUE_FIELDS) {
     const value = entry[field];
-    if (value) converted[field] = convert(value);
+    if (value) converted[field] = convertToRate(value, rate);
   }
   const { margin_summary: margin } = entry;
   if (margin?.collateral_value) {
-    converted.margin_summary = { ...margin, collateral_value: convert(margin.collateral_value) };
+    converted.margin_summary = {
+      ...margin,
+      collateral_value: convertToRate(margin.collateral_value, rate),
+    };
   }
   return converted;
 }

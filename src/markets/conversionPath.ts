@@ -1,0 +1,74 @@
+import { toEquitiesSymbol } from '@frontend/trading-utils';
+import { Decimal } from 'decimal.js';
+
+/** One market on the way from an asset to a currency; an inverse one is quoted the other way round. */
+export interface PathStep {
+  symbol: string;
+  isInverse: boolean;
+}
+
+export type IsMarket = (base: string, quote: string) => boolean;
+
+const DOLLAR = 'USD';
+
+function findStep(from: string, to: string, isMarket: IsMarket): PathStep | undefined {
+  if (isMarket(from, to)) return { symbol: `${from}/${to}`, isInverse: false };
+  return isMarket(to, from) ? { symbol: `${to}/${from}`, isInverse: true } : undefined;
+}
+
+/** The markets that give an asset's price: its own, else the two that lead through the dollar. */
+export function findConversionPath(
+  { asset, asset_class }: { asset: string; asset_class: string },
+  quote: string,
+  isMarket: IsMarket,
+): PathStep[] | undefined {
+  const throughDollar = (toDollar: PathStep | undefined) => {
+    const fromDollar = quote === DOLLAR ? [] : findStep(DOLLAR, quote, isMarket);
+    return toDollar && fromDollar && [toDollar].concat(fromDollar);
+  };
+  // Shares trade in dollars alone, and can have the name of a coin.
+  if (asset_class === 'equity') {
+    return throughDollar({ symbol: toEquitiesSymbol(asset), isInverse: false });
+  }
+  if (asset === quote) return [];
+  const direct = findStep(asset, quote, isMarket);
+  return direct ? [direct] : throughDollar(findStep(asset, DOLLAR, isMarket));
+}
+
+export interface AssetPrice {
+  /** Of one unit. */
+  price: Decimal;
+  /** Over the last 24 hours, as a fraction; to the hundredth of a per cent, as markets tell it. */
+  change: number;
+}
+
+interface Ticker {
+  last: number;
+  /** In per cent. */
+  change_pct: number;
+}
+
+export interface Prices {
+  tickers: Record<string, Ticker | undefined>;
+  /** False while they are those from before the app started or slept. */
+  tickersUpdated: boolean;
+  /** When the last one came in, in ISO 8601. */
+  lastUpdate: string;
+}
+
+/** Nothing while the price of one of the markets is not known. */
+export function getPathPrice(
+  path: readonly PathStep[],
+  { tickers }: Pick<Prices, 'tickers'>,
+): AssetPrice | undefined {
+  let price = new Decimal(1);
+  let growth = new Decimal(1);
+  for (const { symbol, isInverse } of path) {
+    const ticker = tickers[symbol];
+    if (!ticker?.last) return undefined;
+    const stepGrowth = Decimal.div(ticker.change_pct, 100).plus(1);
+    price = isInverse ? price.div(ticker.last) : price.mul(ticker.last);
+    growth = isInverse ? growth.div(stepGrowth) : growth.mul(stepGrowth);
+  }
+  return { price, change: growth.minus(1).toDecimalPlaces(4).toNumber() };
+}

@@ -1,0 +1,18 @@
+import { Eye, EyeOff } from '@frontend/design-system-icons';
+import { IconButton } from '@frontend/design-system-ui-kit-mobile';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { balancesVisibilitySelector, setBalancesVisible } from '../../store/reducers/preferences';
+
+export function BalancesVisibilityButton() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isVisible = useSelector(balancesVisibilitySelector);
+  return (
+    <IconButton
+      icon={isVisible ? Eye : EyeOff}
+      accessibilityLabel={t(isVisible ? 'PORTFOLIO.HIDE_BALANCES' : 'PORTFOLIO.SHOW_BALANCES')}
+      onPress={() => dispatch(setBalancesVisible(!isVisible))}
+    />
+  );
+}

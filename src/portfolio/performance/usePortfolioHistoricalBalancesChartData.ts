@@ -1,0 +1,58 @@
+import { quoteSelector, source$, useTap } from '@frontend/app-core';
+import {
+  getAssetCategoriesByGroup,
+  getChartInterval,
+  HistoricalTimescale,
+  useHistoricalBalancesDataPointsForAssetCategories,
+  useStartTimestampForHistoricalTimescale,
+} from '@frontend/portfolio-sdk';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { usePortfolioBalances } from '../balances/usePortfolioHoldings';
+
+const STEP_MS = 300_000;
+const CLOCK_CHECK_MS = 10_000;
+
+const ALL_CATEGORIES = getAssetCategoriesByGroup('All');
+
+const getRangeEnd = () => Math.floor(Date.now() / STEP_MS) * STEP_MS;
+
+/** A range that ends now moves on in steps, so that all who show it ask for the same history. */
+const rangeEnd$ = source$({
+  getCurrentValue: getRangeEnd,
+  subscribe(emit) {
+    const timer = setInterval(() => emit(getRangeEnd()), CLOCK_CHECK_MS);
+    return () => clearInterval(timer);
+  },
+});
+
+/** What the portfolio was worth over an interval; the last point is its live total. */
+export function usePortfolioHistoricalBalancesChartData(intervalKey: string) {
+  const { balance, isLoading: isBalanceLoading } = usePortfolioBalances();
+  const quote = useSelector(quoteSelector);
+  const timescale = getChartInterval(intervalKey)?.timescale ?? HistoricalTimescale.Week;
+  const start = useStartTimestampForHistoricalTimescale(timescale, { endTime: useTap(rangeEnd$) });
+  const history = useHistoricalBalancesDataPointsForAssetCategories({
+    assetCategories: ALL_CATEGORIES,
+    current: balance === undefined ? undefined : Number(balance),
+    quote,
+    startTime: start.data,
+    enabled: balance !== undefined,
+  });
+  const isBalanceMissing = balance === undefined && !isBalanceLoading;
+  const isError = isBalanceMissing || history.isPaused || Boolean(start.error ?? history.error);
+
+  // A step of the range makes a new query; the same range a step earlier stands in meanwhile.
+  const range = `${timescale} ${quote}`;
+  const [last, setLast] = useState({ range, data: history.data });
+  if (history.data && history.data !== last.data) setLast({ range, data: history.data });
+  const data = history.data ?? (last.range === range ? last.data : undefined);
+
+  return {
+    balance,
+    chartData: data?.chartData,
+    firstNonZeroDataPoint: data?.firstNonZeroDataPoint,
+    isLoading: !data && !isError,
+    isError: !data && isError,
+  };
+}

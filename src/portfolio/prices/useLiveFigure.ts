@@ -1,0 +1,17 @@
+import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
+import { useSyncExternalStore } from 'react';
+import type { Prices } from '../../markets';
+
+const subscribe = (listener: () => void) => tickersStore$.onChange(listener);
+
+/**
+ * One figure that follows the prices. It is a text or a number, so that a tick renders only the
+ * callers whose own figure it has changed.
+ */
+export const useLiveFigure = <Figure extends string | number | boolean | undefined>(
+  read: (prices: Prices) => Figure,
+): Figure => useSyncExternalStore(subscribe, () => read(tickersStore$.peek()));
+
+/** False from the start of the app, and from each time it sleeps, until prices have come in. */
+export const useAreTickersUpToDate = (): boolean =>
+  useLiveFigure(({ tickersUpdated }) => tickersUpdated);

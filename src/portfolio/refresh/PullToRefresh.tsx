@@ -1,0 +1,12 @@
+import { useTextColor } from '@frontend/design-system-core';
+import { useNavBarHeightContext } from '@frontend/design-system-ui-kit-mobile';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+
+/** The `refreshControl` of a screen's list; its spinner shows below the header. */
+export const PullToRefresh = (props: RefreshControlProps) => (
+  <RefreshControl
+    {...props}
+    progressViewOffset={useNavBarHeightContext().navBarHeight}
+    tintColor={useTextColor({ tone: 'neutral' })}
+  />
+);
