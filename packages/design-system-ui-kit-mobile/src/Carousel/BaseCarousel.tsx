@@ -61,7 +61,7 @@ export function BaseCarousel({
   const isMirrored = isRightToLeft();
   const count = Children.count(children);
   const measures = { count, rowWidth, gap, padding, pageWidth: givenPageWidth };
-  const { pageWidth, endPadding, maxOffset, snapOffsets } = layOutPages(measures);
+  const { pageWidth, endRoom, maxOffset, snapOffsets } = layOutPages(measures);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { x } }) => {
     offset.set(isMirrored ? mirrorOffset(x, maxOffset) : x);
@@ -100,7 +100,7 @@ export function BaseCarousel({
         horizontal
         contentContainerStyle={[
           styles.pages,
-          { gap, paddingStart: padding, paddingEnd: endPadding },
+          { gap, paddingHorizontal: padding },
           !fullHeight && styles.ownHeights,
         ]}
         decelerationRate="fast"
@@ -114,6 +114,7 @@ export function BaseCarousel({
         {Children.map(children, (child) => (
           <View style={[{ width: pageWidth }, snap.page]}>{child}</View>
         ))}
+        {endRoom > 0 && <View style={{ width: endRoom - gap }} />}
       </Animated.ScrollView>
       {showPagination && <Pagination count={count} page={page} />}
     </Layout>

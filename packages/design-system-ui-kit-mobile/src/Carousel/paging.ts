@@ -17,12 +17,12 @@ export function layOutPages({
   const stride = pageWidth + gap;
   // Where two pages fit side by side, the last would never get a place of its own without more room.
   const areNarrow = stride + pageWidth + 2 * padding <= rowWidth;
-  const endPadding = areNarrow ? rowWidth - padding - pageWidth : padding;
-  const maxOffset = Math.max(0, padding + count * stride - gap + endPadding - rowWidth);
+  const endRoom = areNarrow ? rowWidth - 2 * padding - pageWidth : 0;
+  const maxOffset = Math.max(0, 2 * padding + count * stride - gap + endRoom - rowWidth);
   const snapOffsets = Array.from({ length: count }, (_, page) =>
     Math.min(page * stride, maxOffset),
   );
-  return { pageWidth, endPadding, maxOffset, snapOffsets };
+  return { pageWidth, endRoom, maxOffset, snapOffsets };
 }
 
 /** The page in view, as a fraction between two pages while the row moves. */

@@ -1,1 +1,7 @@
-export {};
+export {
+  KEYPAD_BUTTON_SIZE,
+  NumberKeyboardKeypadKey,
+  NumberKeyboardPhoneKey,
+  PHONE_KEY_BUTTON_SIZE,
+} from './keys';
+export * from './NumberKeyboard';

@@ -1,1 +1,3 @@
-export {};
+export { ProgressBar, type ProgressBarProps, useProgressBarColors } from './ProgressBar';
+export { ProgressPie, type ProgressPieProps } from './ProgressPie';
+export * from './SegmentedProgressBar';

@@ -1,1 +1,2 @@
-export {};
+export { RangeBar, type RangeBarProps, useRangeBarColors } from './RangeBar';
+export { RangeBarLabel, type RangeBarLabelProps } from './RangeBarLabel';

@@ -1,1 +1,3 @@
-export {};
+export * from './CameraButton';
+export * from './ScanArea';
+export * from './ScanAreaCorner';

@@ -1,1 +1,4 @@
-export {};
+export * as sliderConstants from './constants';
+export { Slider, type SliderProps } from './Slider';
+export { SliderContext } from './SliderContext';
+export { mapValueToX, mapXToValue } from './sliderScale';

@@ -1,1 +1,2 @@
-export {};
+export type { SwipeRef } from './SwipeProvider';
+export { SwipeToConfirm, type SwipeToConfirmProps } from './SwipeToConfirm';

@@ -1,1 +1,1 @@
-export {};
+export { SwipeToConfirmV2, type SwipeToConfirmV2Props } from './SwipeToConfirmV2';

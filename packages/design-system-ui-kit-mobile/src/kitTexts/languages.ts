@@ -18,6 +18,7 @@ const en = {
   'designSystem.search': 'Search',
   'designSystem.showPassword': 'Show password',
   'designSystem.spread': 'Spread {{spread}}',
+  'designSystem.swipeArea': 'Swipe to Confirm Area',
   'designSystem.takePhoto': 'Take photo',
 };
 
@@ -45,6 +46,7 @@ const de: Texts = {
   'designSystem.search': 'Suchen',
   'designSystem.showPassword': 'Passwort anzeigen',
   'designSystem.spread': 'Spread {{spread}}',
+  'designSystem.swipeArea': 'Zum Bestätigen wischen',
   'designSystem.takePhoto': 'Foto aufnehmen',
 };
 
@@ -68,6 +70,7 @@ const es: Texts = {
   'designSystem.search': 'Buscar',
   'designSystem.showPassword': 'Mostrar contraseña',
   'designSystem.spread': 'Diferencial {{spread}}',
+  'designSystem.swipeArea': 'Desliza para confirmar',
   'designSystem.takePhoto': 'Tomar foto',
 };
 
@@ -91,6 +94,7 @@ const fr: Texts = {
   'designSystem.search': 'Rechercher',
   'designSystem.showPassword': 'Afficher le mot de passe',
   'designSystem.spread': 'Écart {{spread}}',
+  'designSystem.swipeArea': 'Faites glisser pour confirmer',
   'designSystem.takePhoto': 'Prendre une photo',
 };
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Gesture, type PanGesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { clamp } from './clamp';
 
 export interface HorizontalDragEvent {
   /** Points from the start of the track, from 0 to `maxOffset`. */
@@ -23,6 +24,8 @@ export interface HorizontalDragOptions {
   thumbWidth?: number;
   /** "thumb": the offset follows the finger's travel. "touch": it jumps to the finger. */
   origin?: 'thumb' | 'touch';
+  /** How far the view that takes the gesture reaches beyond each end of the track. */
+  touchInset?: number;
   /** While false, a finger moves nothing, and one that was dragging lets go. */
   isEnabled?: SharedValue<boolean>;
   onStart?: DragHandler;
@@ -30,7 +33,7 @@ export interface HorizontalDragOptions {
   /** The finger was lifted. */
   onEnd?: DragHandler;
   /** The drag was taken away, by the system, another gesture or `isEnabled`. */
-  onCancel?: () => void;
+  onCancel?: DragHandler;
 }
 
 export interface HorizontalDrag {
@@ -38,6 +41,8 @@ export interface HorizontalDrag {
   gesture: PanGesture;
   trackWidth: number;
   maxOffset: number;
+  /** A worklet: how far from the track's start a touch at this `x` of the gesture's view is. */
+  touchedOffset: (x: number) => number;
   /** For the track's `onLayout`. */
   onTrackLayout: (event: LayoutChangeEvent) => void;
 }
@@ -50,6 +55,7 @@ export function useHorizontalDrag({
   offset,
   thumbWidth = 0,
   origin = 'thumb',
+  touchInset = 0,
   isEnabled,
   onStart,
   onMove,
@@ -61,6 +67,10 @@ export function useHorizontalDrag({
   const startOffset = useSharedValue(0);
   const isHeld = useSharedValue(false);
   const towardsEnd = isRightToLeft() ? -1 : 1;
+  const touchedOffset = (x: number) => {
+    'worklet';
+    return towardsEnd === 1 ? x - touchInset : trackWidth + touchInset - x;
+  };
 
   const gesture = Gesture.Pan()
     .activeOffsetX([-SLOP, SLOP])
@@ -69,16 +79,17 @@ export function useHorizontalDrag({
       if (isEnabled && !isEnabled.get()) return;
       isHeld.set(true);
       if (origin === 'touch') {
-        const touched = towardsEnd === 1 ? x : trackWidth - x;
-        offset.set(Math.min(Math.max(touched, 0), maxOffset));
+        offset.set(clamp(touchedOffset(x), 0, maxOffset));
+        startOffset.set(touchedOffset(x) - translationX * towardsEnd);
+      } else {
+        startOffset.set(offset.get());
       }
-      startOffset.set(offset.get() - (origin === 'touch' ? translationX * towardsEnd : 0));
       onStart?.({ offset: offset.get(), maxOffset, velocity: velocityX * towardsEnd });
     })
     .onUpdate(({ translationX, velocityX }) => {
       if (!isHeld.get() || (isEnabled && !isEnabled.get())) return;
       const moved = startOffset.get() + translationX * towardsEnd;
-      const next = Math.min(Math.max(moved, 0), maxOffset);
+      const next = clamp(moved, 0, maxOffset);
       offset.set(next);
       onMove?.({ offset: next, maxOffset, velocity: velocityX * towardsEnd });
     })
@@ -88,7 +99,7 @@ export function useHorizontalDrag({
       if (isLifted && (!isEnabled || isEnabled.get())) {
         onEnd?.({ offset: offset.get(), maxOffset, velocity: velocityX * towardsEnd });
       } else {
-        onCancel?.();
+        onCancel?.({ offset: offset.get(), maxOffset, velocity: 0 });
       }
     });
 
@@ -96,6 +107,7 @@ export function useHorizontalDrag({
     gesture,
     trackWidth,
     maxOffset,
+    touchedOffset,
     onTrackLayout: ({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width),
   };
 }

@@ -1,0 +1,84 @@
+import { Foundation, type SpacingProps, useSpacingStyle } from '@frontend/design-system-core';
+import { Backspace } from '@frontend/design-system-icons';
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useKitText } from '../kitTexts';
+import { LeftToRightView } from '../SvgChart/LeftToRightView';
+import { Touchable } from '../Touchable';
+import { keyStyles, NumberKeyboardKeypadKey, NumberKeyboardPhoneKey } from './keys';
+import { useTypedKeys } from './useTypedKeys';
+
+export interface NumberKeyboardProps extends SpacingProps {
+  /** A digit, or the decimal separator as it was given. */
+  onPress: (value: string) => void;
+  onDelete: () => void;
+  /** The delete key was held. */
+  onClear?: () => void;
+  /** Without one, its place stays empty, as for a PIN. */
+  decimalSeparator?: string;
+  variant?: 'keypad' | 'phone';
+  testID?: string;
+}
+
+const ROWS = ['123', '456', '789'];
+const KEYS = { keypad: NumberKeyboardKeypadKey, phone: NumberKeyboardPhoneKey };
+
+/** Digits on the screen; in a browser the real keyboard types too. The number is the owner's. */
+export function NumberKeyboard(props: NumberKeyboardProps) {
+  const { spacingStyle, restProps } = useSpacingStyle(props);
+  const { onPress, onDelete, onClear, decimalSeparator, variant = 'keypad', testID } = restProps;
+  const Key = KEYS[variant];
+  const keypad = useRef<View>(null);
+
+  // The owner's handler changes with every digit typed; the keys need not render for that.
+  const latestOnPress = useRef(onPress);
+  useLayoutEffect(() => {
+    latestOnPress.current = onPress;
+  });
+  const press = useCallback((value: string) => latestOnPress.current(value), []);
+
+  useTypedKeys(keypad, (key) => {
+    if (key === 'Backspace') onDelete();
+    else if (/^\d$/.test(key)) onPress(key);
+    // Only the separator shown: the other one groups thousands, and "1,000" must not become 1.
+    else if (key === decimalSeparator) onPress(key);
+    else return false;
+    return true;
+  });
+
+  const rowStyle = [styles.row, variant === 'phone' && styles.apart];
+  return (
+    <LeftToRightView ref={keypad} style={[styles.rows, spacingStyle]} testID={testID}>
+      {ROWS.map((digits) => (
+        <View key={digits} style={rowStyle}>
+          {[...digits].map((digit) => (
+            <Key key={digit} onPress={press} value={digit} />
+          ))}
+        </View>
+      ))}
+      <View style={rowStyle}>
+        {decimalSeparator ? (
+          <Key onPress={press} value={decimalSeparator} />
+        ) : (
+          <View style={keyStyles[variant]} />
+        )}
+        <Key onPress={press} value="0" />
+        <Touchable
+          accessibilityLabel={useKitText('designSystem.delete')}
+          onLongPress={onClear}
+          onPress={onDelete}
+          style={keyStyles[variant]}
+          testID="NumberKeyboard-delete"
+        >
+          <Backspace />
+        </Touchable>
+      </View>
+    </LeftToRightView>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: Foundation.spacing[2] },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  apart: { gap: Foundation.spacing[4], marginVertical: Foundation.spacing[1] },
+});

@@ -1,0 +1,31 @@
+import { Foundation } from '@frontend/design-system-core';
+import { StyleSheet, View } from 'react-native';
+import { useKitText } from '../kitTexts';
+import { Touchable } from '../Touchable';
+
+/** The shutter, over a camera's picture. */
+export const CameraButton = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.ring}>
+    <Touchable
+      accessibilityLabel={useKitText('designSystem.takePhoto')}
+      hitSlop={10}
+      onPress={onPress}
+      style={styles.disc}
+    />
+  </View>
+);
+
+const white = Foundation.color.white.pure;
+
+const styles = StyleSheet.create({
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 72,
+    height: 72,
+    borderWidth: 6,
+    borderColor: white,
+    borderRadius: 46,
+  },
+  disc: { width: 52, height: 52, borderRadius: 26, backgroundColor: white },
+});
