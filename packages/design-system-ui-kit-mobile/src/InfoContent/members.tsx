@@ -24,7 +24,7 @@ export const InfoContentBody = ({
   </Text>
 );
 
-export const InfoContentIcon = ({ size = 'xl', ...props }: CircleIconProps) => (
+export const InfoContentIcon = ({ size = 'xl', ...props }: Omit<CircleIconProps, 'emphasis'>) => (
   <CircleIcon {...props} emphasis="low" size={size} />
 );
 
