@@ -1,6 +1,9 @@
+import { NativeAnimatedTextUpdate } from './AnimatedFormattedNumber/NativeAnimatedTextUpdate';
 import { DcaChartNative } from './DcaChart/DcaChartNativeComponent';
+import { DepthChartNative } from './DepthChart/DepthChartNativeComponent';
 import { PnlCandleChartNative } from './PnlCandleChart/PnlCandleChartNativeComponent';
 import { PnlChartNative } from './PnlChart/PnlChartNativeComponent';
+import { VorlanScreenMotionView } from './ScreenMotion/VorlanScreenMotionView';
 import { SimpleBalanceChartNative } from './SimpleBalanceChart/SimpleBalanceChartNativeComponent';
 
 /**
@@ -9,7 +12,10 @@ import { SimpleBalanceChartNative } from './SimpleBalanceChart/SimpleBalanceChar
  */
 export const nativeViews = {
   DcaChart: DcaChartNative,
+  DepthChart: DepthChartNative,
+  NativeAnimatedTextUpdate,
   PnlCandleChart: PnlCandleChartNative,
   PnlChart: PnlChartNative,
   SimpleBalanceChart: SimpleBalanceChartNative,
+  VorlanScreenMotionView,
 };

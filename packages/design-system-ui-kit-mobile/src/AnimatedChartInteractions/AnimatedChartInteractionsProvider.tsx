@@ -165,6 +165,7 @@ export function AnimatedChartInteractionsProvider({
     areaSize: size,
     onAreaLayout: onLayout,
     frame,
+    positionOf: (index) => positionAtIndex(index, { count: data.length, chartWidth, spans }),
     hasHaptics,
     accessibilityLabel,
     formatEntry: formatEntry ?? describeEntry,

@@ -32,7 +32,7 @@ export function ChartGestureHandlers({
   const {
     data,
     isRTL,
-    frame,
+    positionOf,
     onAreaLayout,
     accessibilityLabel,
     formatEntry,
@@ -72,11 +72,11 @@ export function ChartGestureHandlers({
       setSteppedIndex(next);
       return next;
     },
-    select: (index) => {
-      const share = data.length > 1 ? index / (data.length - 1) : 0.5;
-      handlers.select((isRTL ? 1 - share : share) * frame.width);
+    select: (index) => handlers.select(positionOf(isRTL ? data.length - 1 - index : index)),
+    deselect: () => {
+      setSteppedIndex(undefined);
+      handlers.deactivate();
     },
-    deselect: handlers.deactivate,
   });
 
   return (

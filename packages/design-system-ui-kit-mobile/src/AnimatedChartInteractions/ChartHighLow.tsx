@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import type { ChartEntry } from '../SvgChart/ChartEntry';
 import { chartExtremes } from '../SvgChart/useChartSummary';
 import { Text } from '../Text';
 import { useChartInteractions } from './chartInteractionsContext';
 import { useCoordsByEntry } from './entryCoordinates';
+import { useFadeWhilePressed } from './useFadeWhilePressed';
 
 const LABEL_HEIGHT = 14;
 const GAP = 6;
-const FADE = { duration: 150 };
 
 /** The greatest and the least value, written where the line reaches them. */
 export function ChartHighLow({ formatter }: { formatter: (entry: ChartEntry) => string }) {
@@ -32,12 +32,9 @@ function ExtremeLabel({
   text: string;
   isAbove?: boolean;
 }) {
-  const { frame, areaSize, isRTL, isPressedDown } = useChartInteractions();
+  const { frame, areaSize, isRTL } = useChartInteractions();
   const place = useCoordsByEntry(entry);
-  // Makes way for the label at the finger.
-  const fadeStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(1 - isPressedDown.get(), FADE),
-  }));
+  const fadeStyle = useFadeWhilePressed();
   if (!place || frame.width <= 0) return null;
 
   const x = frame.left + (isRTL ? 1 - place.x : place.x) * frame.width;

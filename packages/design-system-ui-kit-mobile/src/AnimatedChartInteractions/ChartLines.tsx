@@ -1,10 +1,9 @@
-import { readColor, useTheme } from '@frontend/design-system-core';
 import { StyleSheet, View } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { LineGraphSelectionLine } from '../LineGraph/LineGraphSelection';
 import { LevelLine } from '../SvgChart/LevelLine';
 import { useChartInteractions } from './chartInteractionsContext';
-import { useYByEntryY } from './entryCoordinates';
+import { useValueBounds, useYByEntryY } from './entryCoordinates';
 
 /** An upright line at the finger. */
 export function ChartLine({ color }: { color?: string }) {
@@ -14,19 +13,15 @@ export function ChartLine({ color }: { color?: string }) {
 
 /** A dotted line at a value, such as the price at which the day began. */
 export function ChartHorizontalLine({ y, color }: { y: number; color?: string }) {
-  const dimmed = readColor('TYPE&ICONS', useTheme(), 'dimmed');
   const { frame, areaSize } = useChartInteractions();
   const fraction = useYByEntryY(y);
-  const isInside = fraction >= 0 && fraction <= 1 && areaSize.width > 0;
+  const { min, max } = useValueBounds();
+  const isInside = y >= min && y <= max && areaSize.width > 0;
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {isInside && (
         <Svg width={areaSize.width} height={areaSize.height}>
-          <LevelLine
-            y={frame.top + fraction * frame.height}
-            width={areaSize.width}
-            color={color ?? dimmed}
-          />
+          <LevelLine y={frame.top + fraction * frame.height} width={areaSize.width} color={color} />
         </Svg>
       )}
     </View>

@@ -31,6 +31,8 @@ export interface ChartInteractions {
   onAreaLayout: ((event: LayoutChangeEvent) => void) | undefined;
   /** The part of the gesture area along which the entries stand. */
   frame: ChartFrame;
+  /** Where an entry, counted in display order, stands from the left edge of the frame. */
+  positionOf: (displayIndex: number) => number;
   hasHaptics: boolean;
   accessibilityLabel: string | undefined;
   /** An entry in words, for screen readers. */

@@ -8,7 +8,8 @@ const STEPS = 50;
 export function indexAfterStep(step: ChartStep, index: number | undefined, count: number): number {
   const newest = count - 1;
   const distance = Math.max(1, Math.round(count / STEPS));
-  const from = index ?? newest;
+  // The series may have become shorter since.
+  const from = Math.min(index ?? newest, newest);
   const reached = {
     earlier: Math.max(0, from - distance),
     later: Math.min(newest, from + distance),

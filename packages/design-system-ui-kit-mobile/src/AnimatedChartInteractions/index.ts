@@ -13,7 +13,8 @@ export {
   useChartInteractions,
 } from './chartInteractionsContext';
 export { useCoordsByEntry, useYByEntryY } from './entryCoordinates';
-export { LinearGradient } from './LinearGradient';
+export { LinearGradient, PRIMARY_GRADIENT_COLOR, SECONDARY_GRADIENT_COLOR } from './LinearGradient';
 export { useBarChartCorrection } from './useBarChartCorrection';
 export { useDepthChartCorrection } from './useDepthChartCorrection';
+export { useFadeWhilePressed } from './useFadeWhilePressed';
 export { type TimeLabelOptions, useFormatTimeLabel } from './useFormatTimeLabel';

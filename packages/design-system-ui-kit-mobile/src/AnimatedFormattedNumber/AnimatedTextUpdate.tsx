@@ -1,15 +1,15 @@
 import { Foundation, WINDOW_WIDTH } from '@frontend/design-system-core';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { MAX_FONT_SIZE_MULTIPLIER } from '../AnimatedText';
-import {
-  NativeAnimatedTextUpdate,
-  type NativeAnimatedTextUpdateProps,
-} from './NativeAnimatedTextUpdate';
+import { nativeViews } from '../nativeViews';
+import type { NativeAnimatedTextUpdateProps } from './NativeAnimatedTextUpdate';
 
 export interface AnimatedTextUpdateProps
   extends Omit<NativeAnimatedTextUpdateProps, 'children' | 'style'> {
   style: StyleProp<TextStyle>;
 }
+
+const { NativeAnimatedTextUpdate } = nativeViews;
 
 const NARROW_WINDOW = 360;
 const sideSpacing = WINDOW_WIDTH <= NARROW_WINDOW ? Foundation.spacing[3] : Foundation.spacing[5];

@@ -63,6 +63,7 @@ export function DcaChartNative({
     <ChartCanvas
       xBounds={seriesBounds(dataPoints.map(({ x }) => x))}
       yBounds={seriesBounds([0, ...dataPoints.flatMap(({ invested, value }) => [invested, value])])}
+      isEmpty={dataPoints.length === 0}
       insets={INSETS}
       accessibilityLabel={summary}
       style={style}

@@ -1,43 +1,57 @@
+import Decimal from 'decimal.js';
 import type { ChartEntry } from '../SvgChart/ChartEntry';
 
-/** Orders waiting at a price. */
+/** Orders waiting at a price, in decimal text. */
 export interface DepthLevel {
-  price: number;
-  amount: number;
+  price: string;
+  amount: string;
+}
+
+/** What trading from the best price up to this one would take. */
+export interface DepthValue {
+  side: 'bid' | 'ask';
+  price: string;
+  total: string;
 }
 
 export interface DepthSeries {
-  /** From the best price outwards: what trading up to a price would take, over the price. */
-  bids: readonly ChartEntry[];
-  asks: readonly ChartEntry[];
-  /** Both sides by rising price, with the empty middle between them. */
-  entries: readonly ChartEntry[];
+  /** Each side from its best price outwards. */
+  bids: readonly DepthEntry[];
+  asks: readonly DepthEntry[];
+  /** Both sides by rising price. */
+  entries: readonly DepthEntry[];
 }
 
-function accumulate(levels: readonly DepthLevel[]): ChartEntry[] {
-  let total = 0;
-  return levels.map(({ price, amount }) => {
-    total += amount;
-    return { x: price, y: total };
-  });
+/** The numbers only place a value in the drawing. */
+export interface DepthEntry extends ChartEntry, DepthValue {}
+
+const isDrawable = ({ price, amount }: DepthLevel) =>
+  Number(price) > 0 && Number(amount) > 0 && Number.isFinite(Number(price) + Number(amount));
+
+function accumulate(levels: readonly DepthLevel[], side: DepthValue['side']): DepthEntry[] {
+  const outwards = side === 'bid' ? -1 : 1;
+  let total = new Decimal(0);
+  return levels
+    .filter(isDrawable)
+    .sort((a, b) => outwards * (Number(a.price) - Number(b.price)))
+    .map(({ price, amount }) => {
+      total = total.plus(amount);
+      return { side, price, total: total.toFixed(), x: Number(price), y: total.toNumber() };
+    });
 }
 
-/** The levels may come in any order. */
+/** The levels may come in any order; emptied ones are left out. */
 export function depthSeries(
   bidLevels: readonly DepthLevel[],
   askLevels: readonly DepthLevel[],
-  midPrice: number,
 ): DepthSeries {
-  const bids = accumulate([...bidLevels].sort((a, b) => b.price - a.price));
-  const asks = accumulate([...askLevels].sort((a, b) => a.price - b.price));
-  const isEmpty = bids.length + asks.length === 0;
-  const middle = isEmpty ? [] : [{ x: midPrice, y: 0 }];
-  return { bids, asks, entries: [...bids.toReversed(), ...middle, ...asks] };
+  const bids = accumulate(bidLevels, 'bid');
+  const asks = accumulate(askLevels, 'ask');
+  // A book that is being updated may be crossed for a moment.
+  return { bids, asks, entries: [...bids, ...asks].sort((a, b) => a.x - b.x) };
 }
 
-/** The gap between the best prices as a fraction of the middle price. */
-export function spreadOf({ bids, asks }: DepthSeries, midPrice: number): number | undefined {
-  const bid = bids[0];
-  const ask = asks[0];
-  return bid && ask && midPrice > 0 ? (ask.x - bid.x) / midPrice : undefined;
+/** The gap between the best prices; there is none without both sides. */
+export function spreadOf({ bids: [bid], asks: [ask] }: DepthSeries): string | undefined {
+  return bid && ask && new Decimal(ask.price).minus(bid.price).toFixed();
 }

@@ -1,1 +1,2 @@
-export {};
+export { DepthChart, type DepthChartProps } from './DepthChart';
+export type { DepthLevel, DepthValue } from './depthSeries';

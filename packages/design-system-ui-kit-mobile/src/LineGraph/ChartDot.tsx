@@ -1,7 +1,7 @@
 import { withOpacity } from '@frontend/design-system-core';
 import { StyleSheet, View } from 'react-native';
 
-/** The dot that marks a value on a line: a third of its size, and the rest a soft ring. */
+/** The dot that marks a value on a line: half of its size, and the rest a soft ring. */
 export function ChartDot({
   color,
   size,

@@ -1,4 +1,4 @@
-import { isRightToLeft, useCoreColors } from '@frontend/design-system-core';
+import { isRightToLeft } from '@frontend/design-system-core';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { Skeleton } from '../Skeleton';
@@ -124,11 +124,10 @@ export function LineGraph({
 }
 
 function EmptyLine({ size, y, isLoading }: { size: ChartSize; y: number; isLoading: boolean }) {
-  const grey = useCoreColors().grey[500];
   if (isLoading) return <Skeleton style={[styles.loadingLine, { top: y - 1 }]} />;
   return (
     <Svg width={size.width} height={size.height}>
-      <LevelLine y={y} width={size.width} color={grey} />
+      <LevelLine y={y} width={size.width} />
     </Svg>
   );
 }

@@ -1,5 +1,5 @@
 export { LineGraph, type LineGraphProps } from './LineGraph';
-export { LineGraphEntrance } from './LineGraphEntrance';
+export { LineGraphEntrance, useEntranceProgress } from './LineGraphEntrance';
 export { LineGraphLiveIndicator } from './LineGraphLiveIndicator';
 export {
   type LineGraphSelection,

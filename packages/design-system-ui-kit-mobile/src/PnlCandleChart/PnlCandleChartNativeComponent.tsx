@@ -82,6 +82,7 @@ export function PnlCandleChartNative({
     <ChartCanvas
       xBounds={seriesBounds(dataPoints.map(({ x }) => x))}
       yBounds={seriesBounds(dataPoints.flatMap(({ high, low }) => [high, low]))}
+      isEmpty={dataPoints.length === 0}
       insets={INSETS}
       accessibilityLabel={summary}
       style={style}

@@ -1,4 +1,3 @@
-import { readColor, useTheme } from '@frontend/design-system-core';
 import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
@@ -21,6 +20,7 @@ export interface PnlChartNativeProps {
 }
 
 const INSETS = { top: 8, bottom: 8 };
+const HALF_STROKE = 1;
 
 /** A line that changes its colour where profit turns into loss, with its area towards zero. */
 export function PnlChartNative({
@@ -30,14 +30,14 @@ export function PnlChartNative({
   style,
 }: PnlChartNativeProps) {
   const summary = useChartSummary(dataPoints, useFormatChartEntry());
-  const levelColor = readColor('TYPE&ICONS', useTheme(), 'dimmed');
   const signId = useId();
   const valid = dataPoints.filter(hasValue);
 
   const draw = ({ frame, x, y }: ChartDrawing) => {
     const pieces = toPieces(dataPoints, x, y);
-    const bottom = frame.top + frame.height;
-    const zero = (y(0) - frame.top) / frame.height;
+    const bottom = frame.top + frame.height + INSETS.bottom;
+    // A line that lies on zero is no loss, so the colour turns just below its stroke.
+    const zero = (y(0) + HALF_STROKE) / bottom;
     const stops = [
       [0, positiveColor],
       [zero, positiveColor],
@@ -51,7 +51,7 @@ export function PnlChartNative({
             id={signId}
             gradientUnits="userSpaceOnUse"
             x1={0}
-            y1={frame.top}
+            y1={0}
             x2={0}
             y2={bottom}
           >
@@ -62,7 +62,7 @@ export function PnlChartNative({
           </LinearGradient>
         </Defs>
         <Path d={areaPath(pieces, linearCurve, y(0))} fill={`url(#${signId})`} fillOpacity={0.16} />
-        <LevelLine y={y(0)} width={frame.left + frame.width} color={levelColor} />
+        <LevelLine y={y(0)} width={frame.left + frame.width} />
         <ChartStroke d={linePath(pieces, linearCurve)} stroke={`url(#${signId})`} />
       </>
     );
@@ -71,6 +71,7 @@ export function PnlChartNative({
     <ChartCanvas
       xBounds={seriesBounds(valid.map((entry) => entry.x))}
       yBounds={seriesBounds([0, ...valid.map((entry) => entry.y)])}
+      isEmpty={valid.length === 0}
       insets={INSETS}
       accessibilityLabel={summary}
       style={style}

@@ -13,12 +13,9 @@ const RESTING: Range = [0, 0];
 
 /** What a screen's scroll offset makes of a view. */
 export const VorlanScreenMotionModule = {
-  motionAt: (
-    { inputRange, opacity, translateY = RESTING }: ScreenMotionKeyframes,
-    scrollOffset: number,
-  ) => {
+  motionAt: ({ inputRange, opacity, translateY }: ScreenMotionKeyframes, scrollOffset: number) => {
     'worklet';
     const at = (range: Range) => interpolate(scrollOffset, inputRange, range, Extrapolation.CLAMP);
-    return { opacity: at(opacity), transform: [{ translateY: at(translateY) }] };
+    return { opacity: at(opacity), transform: [{ translateY: at(translateY ?? RESTING) }] };
   },
 };

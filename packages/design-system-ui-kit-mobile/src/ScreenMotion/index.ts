@@ -1,2 +1,6 @@
+import { nativeViews } from '../nativeViews';
+
 export { type ScreenMotionKeyframes, VorlanScreenMotionModule } from './VorlanScreenMotionModule';
-export { VorlanScreenMotionView, type VorlanScreenMotionViewProps } from './VorlanScreenMotionView';
+export type { VorlanScreenMotionViewProps } from './VorlanScreenMotionView';
+
+export const { VorlanScreenMotionView } = nativeViews;

@@ -6,6 +6,7 @@ import type { SeriesBounds } from '../primitives';
 import { chartAccessibility } from './chartAccessibility';
 import { type ChartFrame, type ChartInsets, type ChartSize, chartFrame } from './chartFrame';
 import { type ChartScale, chartScale } from './chartScale';
+import { LevelLine } from './LevelLine';
 import { useChartSize } from './useChartSize';
 
 /** The scales of a drawing, and the frame that the series fills. */
@@ -43,11 +44,14 @@ export function ChartCanvas({
   width,
   height,
   style,
+  isEmpty,
   draw,
   children,
 }: ChartCanvasProps & {
   xBounds: SeriesBounds;
   yBounds: SeriesBounds;
+  /** There is nothing to draw: a dotted line holds the chart's place. */
+  isEmpty: boolean;
   draw: (drawing: ChartDrawing) => ReactNode;
   /** Axes. */
   children?: ReactNode;
@@ -71,8 +75,14 @@ export function ChartCanvas({
     >
       {frame.width > 0 && frame.height > 0 && (
         <Svg width={size.width} height={size.height}>
-          {draw(drawing)}
-          <DrawingContext value={drawing}>{children}</DrawingContext>
+          {isEmpty ? (
+            <LevelLine y={frame.top + frame.height / 2} width={size.width} />
+          ) : (
+            <DrawingContext value={drawing}>
+              {draw(drawing)}
+              {children}
+            </DrawingContext>
+          )}
         </Svg>
       )}
     </View>

@@ -62,6 +62,7 @@ export function SvgChart({
       insets={{ top: edge, bottom: edge, start: edge, end: edge, ...insets }}
       xBounds={seriesBounds(valid.map((entry) => entry.x))}
       yBounds={yBounds ?? seriesBounds(valid.map((entry) => entry.y))}
+      isEmpty={valid.length === 0}
       draw={draw}
     />
   );

@@ -9,6 +9,9 @@ export type Curve = (points: readonly Point[]) => string;
 /** Round ends make a dot of the shortest line, which is how a lone point shows. */
 const DOT = 'h0.01';
 
+/** Whether a path is nothing but one lone point. */
+export const isDot = (path: string) => path.endsWith(DOT) && path.lastIndexOf('M') === 0;
+
 /** Screens cannot show more digits, and shorter paths are read faster. */
 export const roundPlace = (value: number) => Math.round(value * 100) / 100;
 

@@ -34,7 +34,9 @@ export function useChartSummary(
   const extremes = chartExtremes(data);
   const { first, last, lowest, highest } = extremes ?? {};
   const describe = (entry: ChartEntry | undefined) => (entry ? formatEntry(entry) : '');
-  const change = first && last && first.y !== 0 ? (last.y - first.y) / Math.abs(first.y) : 0;
+  // No share can be told of a start at zero.
+  const change =
+    first && last && first.y !== 0 ? (last.y - first.y) / Math.abs(first.y) : undefined;
   const summary = useKitText('designSystem.chart', {
     first: describe(first),
     last: describe(last),
