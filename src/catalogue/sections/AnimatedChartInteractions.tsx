@@ -1,40 +1,40 @@
-import { AnimatedChartInteractions, type ChartEntry } from '@frontend/design-system-ui-kit-mobile';
+import {
+  AnimatedChartInteractions,
+  type ChartEntry,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useState } from 'react';
 import { Example } from '../Example';
+import { dollars, oddSeries, week } from '../sampleSeries';
 
-const HOUR = 3600;
-const NOW = Math.floor(Date.now() / 1000);
-
-/** A price that wanders in the same way each time. */
-function prices(count: number, start = 91_000): ChartEntry[] {
-  let value = start;
-  return Array.from({ length: count }, (_, index) => {
-    value *= 1 + Math.sin(index / 9) / 900 + Math.sin(index * index) / 500 + 0.0004;
-    return { x: NOW - (count - 1 - index) * HOUR, y: value };
-  });
-}
-
-const week = prices(168);
-const dollars = ({ y }: ChartEntry) => `$${Math.round(y).toLocaleString('en-US')}`;
 const { ScrubberChartV2, ScrubberChart, BarChart, Label, HighLow, HorizontalLine } =
   AnimatedChartInteractions;
 
-const special: [string, ChartEntry[]][] = [
-  ['5,000 points', prices(5000)],
-  ['Below zero', week.map(({ x, y }) => ({ x, y: y - 94_000 }))],
-  ['Flat', week.map(({ x }) => ({ x, y: 100 }))],
-  ['One point', week.slice(0, 1)],
-  ['Nothing', []],
-];
+/** What a screen does with the selection: it shows the value under the finger. */
+function WithHeadline() {
+  const [selected, setSelected] = useState<ChartEntry>();
+  return (
+    <>
+      <Text type="heading3" testID="headline">
+        {dollars(selected ?? { y: week.at(-1)?.y ?? 0 })}
+      </Text>
+      <AnimatedChartInteractions
+        data={week}
+        onActive={({ isActive, entryAtIndex }) => setSelected(isActive ? entryAtIndex : undefined)}
+      >
+        <ScrubberChartV2 hasDottedGrid animateChange liveIndicatorHasShadow={false} />
+        <HighLow formatter={dollars} />
+        <Label yesterdayText="Yesterday" timeStyle="long" />
+      </AnimatedChartInteractions>
+    </>
+  );
+}
 
 export default function AnimatedChartInteractionsSection() {
   return (
     <>
       <Example title="Dots that follow the finger">
-        <AnimatedChartInteractions data={week}>
-          <ScrubberChartV2 hasDottedGrid animateChange liveIndicatorHasShadow={false} />
-          <HighLow formatter={dollars} />
-          <Label yesterdayText="Yesterday" timeStyle="long" />
-        </AnimatedChartInteractions>
+        <WithHeadline />
       </Example>
       <Example title="From entry to entry, with the opening price">
         <AnimatedChartInteractions data={week.slice(-24)} snapToPoints color="#C42A8C">
@@ -55,11 +55,11 @@ export default function AnimatedChartInteractionsSection() {
           </AnimatedChartInteractions>
         </Example>
       ))}
-      {special.map(([title, data]) => (
-        <Example key={title} title={title}>
+      {oddSeries.map(([title, data]) => (
+        <Example key={title} title={title} testID={title}>
           <AnimatedChartInteractions data={data}>
             <ScrubberChartV2 height={140} />
-            <Label timeStyle="long" />
+            <Label formatter={dollars} />
           </AnimatedChartInteractions>
         </Example>
       ))}

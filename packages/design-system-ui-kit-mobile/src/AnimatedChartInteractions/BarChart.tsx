@@ -10,7 +10,7 @@ const DEFAULT_HEIGHT = 240;
 
 /** The series as bars; the touched one stands on a light band. Needs `enableBarChartCorrection`. */
 export function BarChart({ color, height = DEFAULT_HEIGHT }: { color?: string; height?: number }) {
-  const { data, chartInsets, isRTL, areaSize, frame, animatedIndex, animatedEntryX } =
+  const { data, chartInsets, isRTL, isLoading, areaSize, frame, animatedIndex, animatedEntryX } =
     useChartInteractions();
   const bandColor = useCoreColors().grey['opacity-12'];
   const { room } = layOutBars(data.length, chartFrame(areaSize, chartInsets, isRTL));
@@ -19,7 +19,7 @@ export function BarChart({ color, height = DEFAULT_HEIGHT }: { color?: string; h
     transform: [{ translateX: frame.left + animatedEntryX.get() - room / 2 }],
   }));
   return (
-    <View>
+    <View style={isLoading && styles.loading}>
       <Animated.View
         style={[
           styles.band,
@@ -32,4 +32,4 @@ export function BarChart({ color, height = DEFAULT_HEIGHT }: { color?: string; h
   );
 }
 
-const styles = StyleSheet.create({ band: { position: 'absolute', left: 0, borderRadius: 4 } });
+const styles = StyleSheet.create({ loading: { opacity: 0.5 }, band: { position: 'absolute', left: 0, borderRadius: 4 } });

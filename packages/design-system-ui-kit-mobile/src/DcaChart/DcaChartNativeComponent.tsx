@@ -5,6 +5,7 @@ import { ChartFade } from '../SvgChart/ChartFade';
 import { ChartStroke } from '../SvgChart/ChartStroke';
 import { areaPath, linePath, toPieces } from '../SvgChart/chartPaths';
 import { linearCurve, stepCurve } from '../SvgChart/curves';
+import { LevelLine } from '../SvgChart/LevelLine';
 import { useChartSummary } from '../SvgChart/useChartSummary';
 import { useFormatChartEntry } from '../SvgChart/useFormatChartEntry';
 
@@ -43,6 +44,7 @@ export function DcaChartNative({
     const bottom = frame.top + frame.height;
     return (
       <>
+        {dataPoints.length === 1 && <LevelLine y={bottom} width={frame.width} />}
         <ChartFade
           d={areaPath(pieces, linearCurve, bottom)}
           color={valueColor}

@@ -7,10 +7,12 @@ import { Line } from 'react-native-svg';
 import {
   AnimatedChartInteractions,
   type ChartSelectionReport,
+  useChartInteractions,
   useFadeWhilePressed,
 } from '../AnimatedChartInteractions';
 import { useKitText } from '../kitTexts';
-import { seriesBounds } from '../primitives';
+import { tooltipLeft } from '../LineGraph/Tooltip/useChartTooltip';
+import { fractionOf, seriesBounds } from '../primitives';
 import { ChartCanvas, type ChartDrawing } from '../SvgChart/ChartCanvas';
 import type { ChartEntry } from '../SvgChart/ChartEntry';
 import { ChartFade } from '../SvgChart/ChartFade';
@@ -42,6 +44,7 @@ export interface DepthChartNativeProps extends DepthChartColors {
 }
 
 const INSETS = { top: 44, bottom: 2, start: 1, end: 1 };
+const HEADING_WIDTH = 140;
 const FoundationText = getFoundationalComponent(Text);
 
 export function DepthChartNative({
@@ -116,7 +119,7 @@ export function DepthChartNative({
         isEmpty={entries.length === 0}
         style={fillBox}
       />
-      <Heading>
+      <Heading share={fractionOf(middle, xBounds) || 0}>
         <FoundationText color={colors.midPriceLabelColor} type="value2">
           {format(midPrice)}
         </FoundationText>
@@ -153,11 +156,18 @@ function DepthSide({
   );
 }
 
-function Heading({ children }: { children: ReactNode }) {
+/** Stands over the line of the middle price, which is at `share` of the width. */
+function Heading({ share, children }: { share: number; children: ReactNode }) {
+  const { areaSize, isRTL } = useChartInteractions();
+  const left = tooltipLeft(
+    (isRTL ? 1 - share : share) * areaSize.width,
+    HEADING_WIDTH,
+    areaSize.width,
+  );
   const fadeStyle = useFadeWhilePressed();
-  return <Animated.View style={[styles.heading, fadeStyle]}>{children}</Animated.View>;
+  return <Animated.View style={[styles.heading, { left }, fadeStyle]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({
-  heading: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
+  heading: { position: 'absolute', top: 0, width: HEADING_WIDTH, alignItems: 'center' },
 });

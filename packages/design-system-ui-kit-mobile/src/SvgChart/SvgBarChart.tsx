@@ -6,9 +6,12 @@ import { keepExtremes } from './chartPaths';
 import { type CreateChartPaths, SvgChart, type SvgChartProps } from './SvgChart';
 
 const MAX_CORNER = 3;
+/** A value of zero still shows where its bar stands. */
+const LEAST_HEIGHT = 1.5;
 
 /** A bar from the zero line, with round corners at its end. */
-function barPath(center: number, end: number, zero: number, width: number): string {
+function barPath(center: number, value: number, zero: number, width: number): string {
+  const end = value <= zero ? Math.min(value, zero - LEAST_HEIGHT) : Math.max(value, zero + LEAST_HEIGHT);
   const corner = Math.min(MAX_CORNER, width / 2, Math.abs(end - zero));
   const towardsZero = end < zero ? corner : -corner;
   const left = center - width / 2;
