@@ -18,20 +18,28 @@ const timeOf = async (work: () => unknown): Promise<number> => {
 
 /**
  * Runs both pieces of work in turns, so that whatever else the machine does hits both alike,
- * and compares their medians.
+ * and compares the medians of what they say they cost.
  */
-export async function compare(
-  ours: () => unknown,
-  plain: () => unknown,
+export async function compareCosts(
+  ours: () => Promise<number>,
+  plain: () => Promise<number>,
   rounds = 15,
 ): Promise<number> {
-  const ourTimes: number[] = [];
-  const plainTimes: number[] = [];
+  const ourCosts: number[] = [];
+  const plainCosts: number[] = [];
   await ours();
   await plain();
   for (let round = 0; round < rounds; round += 1) {
-    ourTimes.push(await timeOf(ours));
-    plainTimes.push(await timeOf(plain));
+    ourCosts.push(await ours());
+    plainCosts.push(await plain());
   }
-  return median(ourTimes) / median(plainTimes);
+  return median(ourCosts) / median(plainCosts);
 }
+
+/** The same by the clock. */
+export const compare = (ours: () => unknown, plain: () => unknown, rounds?: number) =>
+  compareCosts(
+    () => timeOf(ours),
+    () => timeOf(plain),
+    rounds,
+  );

@@ -1,5 +1,7 @@
+import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import '../src/startup/request';
+import { KitChart, PlainChart } from './chartScenes';
 import type { Ratio } from './measure';
 import { measureProofOfWork } from './proofOfWork';
 import { measureRequest } from './request';
@@ -17,6 +19,10 @@ globalThis.runBenchmarks = async () => {
   return ratios;
 };
 
+/** What is measured from outside, with real touches, under `?scene=`. */
+const scenes: Record<string, ComponentType> = { KitChart, PlainChart };
+
 export default function BenchmarkPage() {
-  return <Text>Benchmarks</Text>;
+  const Scene = scenes[new URLSearchParams(location.search).get('scene') ?? ''];
+  return Scene ? <Scene /> : <Text>Benchmarks</Text>;
 }

@@ -32,4 +32,7 @@ export function BarChart({ color, height = DEFAULT_HEIGHT }: { color?: string; h
   );
 }
 
-const styles = StyleSheet.create({ loading: { opacity: 0.5 }, band: { position: 'absolute', left: 0, borderRadius: 4 } });
+const styles = StyleSheet.create({
+  loading: { opacity: 0.5 },
+  band: { position: 'absolute', left: 0, borderRadius: 4 },
+});

@@ -93,7 +93,9 @@ export function LineGraph({
             />
           )}
           <Svg width={size.width} height={size.height} style={StyleSheet.absoluteFill}>
-            {!hasDottedGrid && <ChartFade d={area} color={color} top={frame.top} bottom={frame.top + frame.height} />}
+            {!hasDottedGrid && (
+              <ChartFade d={area} color={color} top={frame.top} bottom={frame.top + frame.height} />
+            )}
             {data.length === 1 && <LevelLine y={range.chartTop} width={size.width} color={color} />}
             <ChartStroke d={line} stroke={color} />
           </Svg>

@@ -11,7 +11,8 @@ const LEAST_HEIGHT = 1.5;
 
 /** A bar from the zero line, with round corners at its end. */
 function barPath(center: number, value: number, zero: number, width: number): string {
-  const end = value <= zero ? Math.min(value, zero - LEAST_HEIGHT) : Math.max(value, zero + LEAST_HEIGHT);
+  const end =
+    value <= zero ? Math.min(value, zero - LEAST_HEIGHT) : Math.max(value, zero + LEAST_HEIGHT);
   const corner = Math.min(MAX_CORNER, width / 2, Math.abs(end - zero));
   const towardsZero = end < zero ? corner : -corner;
   const left = center - width / 2;

@@ -1,5 +1,10 @@
 import type { LayoutChangeEvent } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import type { LineGraphSelection } from '../LineGraphSelection';
 import { TooltipConstants } from './TooltipConstants';
 
@@ -19,8 +24,12 @@ export interface ChartTooltipOptions extends LineGraphSelection {
 /** Keeps a tooltip over the finger, and shows it only while the chart is touched. */
 export function useChartTooltip({ x, isPressedDown, left, chartWidth }: ChartTooltipOptions) {
   const width = useSharedValue<number>(TooltipConstants.minWidth);
+  // Apart from the style, or every move of the finger would start the fade anew.
+  const opacity = useDerivedValue(() =>
+    withTiming(isPressedDown.get(), TooltipConstants.fadeAnimationConfig),
+  );
   const tooltipStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(isPressedDown.get(), TooltipConstants.fadeAnimationConfig),
+    opacity: opacity.get(),
     transform: [{ translateX: tooltipLeft(left + x.get(), width.get(), chartWidth) }],
   }));
   const onTooltipLayout = ({ nativeEvent }: LayoutChangeEvent) =>

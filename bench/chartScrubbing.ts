@@ -1,0 +1,42 @@
+import type { Browser } from '@playwright/test';
+import playwrightConfig from '../playwright.config';
+import { compareCosts, type Ratio } from './measure';
+
+const MOVES = 60;
+
+/**
+ * Both charts keep up with the screen, so the clock would call them equal. What counts is how long
+ * the page's thread works for a drag: script, style, layout and paint.
+ */
+async function openScene(browser: Browser, url: string) {
+  const page = await browser.newPage(playwrightConfig.use);
+  await page.goto(url);
+  await page.locator('[role=slider] path').first().waitFor();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const busyTime = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
+  };
+  const touch = (type: 'touchStart' | 'touchMove', x: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 120 }] });
+
+  const scrub = async () => {
+    const before = await busyTime();
+    await touch('touchStart', 20);
+    for (let move = 1; move <= MOVES; move += 1) await touch('touchMove', 20 + move * 5);
+    const label = await page.evaluate(() => document.querySelector('[role=slider]')?.textContent);
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    if (!label) throw new Error(`The chart at ${url} did not follow the finger`);
+    return (await busyTime()) - before;
+  };
+  return { scrub, close: () => page.close() };
+}
+
+export async function measureChartScrubbing(browser: Browser, origin: string): Promise<Ratio> {
+  const ours = await openScene(browser, `${origin}/bench?scene=KitChart`);
+  const plain = await openScene(browser, `${origin}/bench?scene=PlainChart`);
+  const ratio = await compareCosts(ours.scrub, plain.scrub, 7);
+  await Promise.all([ours.close(), plain.close()]);
+  return { name: 'A chart of 5,000 points scrubbed against plain views', ratio, aim: 1.5 };
+}
