@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const WIDTH = 390;
+const TOOLBAR_HEIGHT = 200;
+
+test.use({ deviceScaleFactor: 1, trace: 'off' });
+
+const openSetting = (page: Page, setting: string) =>
+  page.getByTestId(`setting-${setting}`).getByRole('button').click();
+
+async function choose(page: Page, setting: string, name: string) {
+  await openSetting(page, setting);
+  await page.getByRole('menuitemradio', { name, exact: true }).click();
+}
+
+for (const theme of ['light', 'dark']) {
+  test(`shows every section in ${theme} without an error`, async ({ page }, testInfo) => {
+    test.slow();
+    const errors: string[] = [];
+    let section = 'the page';
+    page.on('pageerror', ({ message }) => errors.push(`${section}: ${message}`));
+    page.on('console', (message) => {
+      if (message.type() === 'error') errors.push(`${section}: ${message.text()}`);
+    });
+
+    await page.goto(`/catalogue?theme=${theme}&section=Text`);
+    await openSetting(page, 'section');
+    await expect(page.getByRole('menu')).toBeVisible();
+    const [, ...names] = await page.getByRole('menuitemradio').allInnerTexts();
+    await page.keyboard.press('Escape');
+    expect(names).toContain('Button');
+
+    for (section of names) {
+      await choose(page, 'section', section);
+      const shown = page.getByTestId(`section-${section}`);
+      // The section scrolls inside the page, which has to be high enough to show it whole.
+      const height = await shown.evaluate((element) => element.scrollHeight);
+      await page.setViewportSize({ width: WIDTH, height: height + TOOLBAR_HEIGHT });
+      await shown.screenshot({
+        animations: 'disabled',
+        path: testInfo.outputPath(`${section}.png`),
+      });
+    }
+    expect(errors).toEqual([]);
+  });
+}
+
+test('switches themes and direction without a reload', async ({ page }) => {
+  await page.goto('/catalogue?section=DropdownButton');
+  const heading = page.getByRole('heading', { name: 'DropdownButton' });
+  const button = page.getByTestId('interval');
+  const ground = button.locator('[style*="radius"]').first();
+  await expect(heading).toHaveCSS('color', 'rgb(20, 22, 31)');
+  await expect(heading).toHaveCSS('font-family', /Product/);
+  await expect(ground).toHaveCSS('border-top-left-radius', '17px');
+  let reloads = 0;
+  page.on('load', () => {
+    reloads += 1;
+  });
+
+  await choose(page, 'theme', 'dark');
+  await expect(heading).toHaveCSS('color', 'rgb(247, 247, 250)');
+  await choose(page, 'text', 'trade-fe');
+  await expect(heading).toHaveCSS('font-family', /Brand/);
+  await choose(page, 'shape', 'full-rounded');
+  await expect(ground).toHaveCSS('border-top-left-radius', '28px');
+  await choose(page, 'direction', 'rtl');
+  expect((await button.getByText('Repeat').boundingBox())?.x).toBeGreaterThan(WIDTH / 2);
+  expect(reloads).toBe(0);
+});
+
+test('a menu and a checkbox work with the keyboard alone', async ({ page }) => {
+  await page.goto('/catalogue?section=DropdownButton');
+  const button = page.getByTestId('interval').getByRole('button');
+  await button.press('Enter');
+  await expect(page.getByRole('menuitemradio', { name: 'Weekly' })).toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('Space');
+  await expect(button).toContainText('Daily');
+  await expect(button).toBeFocused();
+  await expect(page.getByRole('menu')).toBeHidden();
+
+  await choose(page, 'section', 'Checkbox');
+  const checkbox = page.getByRole('checkbox', { name: 'Send me product news' }).first();
+  await checkbox.press('Space');
+  await expect(checkbox).toBeChecked();
+});
