@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { CheckboxCardGroup, RadioCardGroup } from '.';
 
 it('makes each card one checkbox that toggles its id', () => {
@@ -25,7 +25,7 @@ it.each(['border', 'radio'] as const)('chooses by press and arrow key, shown by 
   );
   const chosen = screen.getByRole('radio', { checked: true });
   fireEvent.click(chosen);
-  chosen.focus();
+  act(() => chosen.focus());
   fireEvent.keyDown(chosen, { key: 'ArrowDown' });
   expect(onChange.mock.calls).toEqual([['a'], ['c']]);
 });

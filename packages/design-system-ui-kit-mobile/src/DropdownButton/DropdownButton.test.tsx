@@ -34,11 +34,12 @@ it('reports a single choice and closes', () => {
   expect(screen.queryByRole('menu')).toBeNull();
 });
 
+function Assets() {
+  const [ids, setIds] = useState(['DELISTED']);
+  return <DropdownButtonNew items={items} multiselect onChange={setIds} value={ids} />;
+}
+
 it('stays open for several choices, and names the known ones in the order chosen', () => {
-  function Assets() {
-    const [ids, setIds] = useState(['DELISTED']);
-    return <DropdownButtonNew items={items} multiselect onChange={setIds} value={ids} />;
-  }
   render(
     <>
       <Assets />
