@@ -40,6 +40,11 @@ export const DESTINATIONS = new Map<string, Destination>(
         openRoute('HomeTabs', { screen: 'Explore', params: handleExploreMainTabs(segments) }),
     },
     account: { route: 'Account' },
+    'reset-password': {
+      route: 'SignInRouter',
+      open: ({ segments: [key = ''] }) =>
+        openRoute('SignInRouter', { screen: 'CreateNewPasswordLoading', params: { key } }),
+    },
     deposit: {
       route: 'FundingModal',
       needsAccount: true,

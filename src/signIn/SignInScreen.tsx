@@ -1,5 +1,5 @@
 import {
-  Button,
+  Layout,
   PasswordInput,
   TextInput,
   type TextInputHandle,
@@ -8,6 +8,7 @@ import {
   FieldError,
   FormScreen,
   type SignInRefusal,
+  TextLink,
   useAsyncMutex,
   usePasswordSignIn,
 } from '@frontend/security-mobile';
@@ -16,6 +17,7 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { setIsSigningIn } from '../security/securityActions';
 import { REFUSAL_TEXTS } from './refusalTexts';
+import { SignInFinraDisclaimer } from './SignInFinraDisclaimer';
 import { useForgetPendingSignIn } from './useForgetPendingSignIn';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
@@ -102,14 +104,17 @@ export function SignInScreen() {
       />
       {isWrong && <FieldError text={t('SIGN_IN.ERRORS.WRONG_CREDENTIALS')} />}
       {problem === 'passwordMissing' && <FieldError text={t('SIGN_IN.ERRORS.PASSWORD_MISSING')} />}
-      <Button
-        alignSelf="start"
-        emphasis="none"
-        onPress={() => navigation.navigate('SignInForgotPassword')}
-        size="sm"
-        text={t('SIGN_IN.FORGOT_PASSWORD')}
-        tone="brand"
-      />
+      <Layout align="start">
+        <TextLink
+          onPress={() => navigation.navigate('SignInForgotPassword')}
+          text={t('SIGN_IN.FORGOT_PASSWORD')}
+        />
+        <TextLink
+          onPress={() => navigation.navigate('SignInForgotUsername')}
+          text={t('SIGN_IN.FORGOT_USERNAME')}
+        />
+      </Layout>
+      <SignInFinraDisclaimer i18nKey="SIGN_IN.FINRA_DISCLAIMER" />
     </FormScreen>
   );
 }

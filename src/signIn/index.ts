@@ -1,6 +1,5 @@
 export { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
 export type * from './routes';
-export * from './SignInScreen';
-export * from './SignInTfaScreen';
+export * from './signOutSheets';
 export * from './useHandleSignInSuccess';
 export { useSignOut } from './useSignOut';

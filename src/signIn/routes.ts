@@ -1,4 +1,4 @@
-import type { TfaMethodType } from '@frontend/security-mobile';
+import type { IdentityProvider, TfaMethodType } from '@frontend/security-mobile';
 
 export interface SignInParams {
   /** Called once the customer is in. */
@@ -27,10 +27,11 @@ export type SignInRouterParamList = {
   /** `key` is the code in the link of the e-mail. */
   CreateNewPasswordLoading: { key: string };
   CreateNewPassword: { key: string };
+  CreateNewPasswordMasterKey: undefined;
   CreateNewPasswordInvalidLink: undefined;
   CreateNewPasswordSuccess: undefined;
   SignInSharedSessionAvailable: undefined;
-  SignInAccountAlreadyExists: { provider: string };
+  SignInAccountAlreadyExists: { provider: IdentityProvider };
   SessionBlocked: undefined;
 };
 

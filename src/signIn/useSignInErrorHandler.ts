@@ -7,6 +7,7 @@ import {
   useSignInVerifyDevice,
 } from '@frontend/security-mobile';
 import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { setIsSigningIn } from '../security/securityActions';
 import type { SignInParams } from './routes';
@@ -18,23 +19,35 @@ import { useSignInNavigation } from './useSignInNavigation';
  */
 export function useSignInErrorHandler() {
   const navigation = useSignInNavigation();
-  const { onSuccessfulLogin } = (useRoute().params ?? {}) as SignInParams;
+  const route = useRoute();
+  const { onSuccessfulLogin } = (route.params ?? {}) as SignInParams;
   const dispatch = useDispatch();
   const { setSignInTfaContext } = useSignInTfa();
   const { setSignInVerifyDeviceContext, setMintingCheckToken } = useSignInVerifyDevice();
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  // Back from any later step leads to the form, not to a step that has been passed.
+  const open = route.name === 'SignIn' ? navigation.push : navigation.replace;
 
   return (
     { error, type, username, provider }: SignInError,
     credentials: PasswordCredentials | null,
   ): SignInRefusal | undefined => {
     dispatch(setIsSigningIn(false));
+    // The customer has left meanwhile: no step may open, and none may keep the password.
+    if (!isShown.current) return undefined;
     const failure = readSignInFailure(error);
     switch (failure.type) {
       case 'secondFactor': {
         const { tfaData, method } = failure;
         const password = credentials?.password;
         setSignInTfaContext({ type, username, password, provider, tfaData });
-        navigation.navigate('SignInTfa', {
+        open('SignInTfa', {
           tfaMethod: method.type,
           tfaMethodId: method.id,
           onSuccessfulLogin,
@@ -42,15 +55,15 @@ export function useSignInErrorHandler() {
         return undefined;
       }
       case 'deviceApproval':
+        setSignInTfaContext(null);
         setSignInVerifyDeviceContext(credentials);
         setMintingCheckToken(failure.checkToken);
-        navigation.navigate(
-          failure.isMandatory ? 'SignInMandatoryVerifyDevice' : 'SignInVerifyDevice',
-          { onSuccessfulLogin },
-        );
+        open(failure.isMandatory ? 'SignInMandatoryVerifyDevice' : 'SignInVerifyDevice', {
+          onSuccessfulLogin,
+        });
         return undefined;
       case 'blocked':
-        navigation.navigate('SessionBlocked');
+        open('SessionBlocked');
         return undefined;
       case 'cancelled':
         return undefined;

@@ -3,14 +3,23 @@ import * as shared from '@frontend/zweb-internal-handlers';
 export {
   beginDeviceTrust,
   beginDeviceTrustCacheKeys,
+  checkDeviceApproval,
+  getAccountSecretKeyInfo,
   getPowChallenge,
   getPowChallengeCacheKeys,
+  getTwoFactorConfigurations,
+  getTwoFactorConfigurationsCacheKeys,
   initSession,
   initSessionCacheKeys,
   loginV2,
   loginV2CacheKeys,
   logout,
   logoutCacheKeys,
+  requestPasswordReset,
+  requestUsername,
+  resendDeviceApproval,
+  resetPassword,
+  useGetTwoFactorConfigurations,
 } from '@frontend/zweb-internal-handlers';
 
 export const {

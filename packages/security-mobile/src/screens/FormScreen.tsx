@@ -1,13 +1,7 @@
-import { WarningCircle } from '@frontend/design-system-icons';
-import {
-  Button,
-  KeyboardAwareScreen,
-  Layout,
-  Notification,
-  Screen,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
+import { KeyboardAwareScreen, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
+import { Actions, MainAction } from './actions';
+import { ErrorNotice } from './ErrorNotice';
 import { Form } from './Form';
 
 export interface FormScreenProps {
@@ -24,6 +18,8 @@ export interface FormScreenProps {
   isSubmitting: boolean;
   isSubmitDisabled?: boolean;
   isModal?: boolean;
+  /** False inside a frame that keeps clear of the device's edges itself. */
+  isSafeArea?: boolean;
   /** Below the button. */
   otherActions?: ReactNode;
   testID?: string;
@@ -42,29 +38,24 @@ export const FormScreen = ({
   isSubmitting,
   isSubmitDisabled,
   isModal,
+  isSafeArea,
   otherActions,
   testID,
 }: FormScreenProps) => (
   <KeyboardAwareScreen
     footer={
-      <Layout gap={3} spacingBottom={4} spacingHorizontal={5} spacingTop={3}>
-        {error && (
-          <Layout accessibilityRole="alert">
-            <Notification icon={WarningCircle} text={error} tone="negative" />
-          </Layout>
-        )}
-        <Button
+      <Actions>
+        <ErrorNotice text={error} />
+        <MainAction
           disabled={isSubmitDisabled}
-          fullWidth
           loading={isSubmitting}
           onPress={onSubmit}
-          size="xxl"
           text={buttonText}
         />
         {otherActions}
-      </Layout>
+      </Actions>
     }
-    header={<Screen.NavBar onBack={onBack} onClose={onClose} />}
+    header={<Screen.NavBar hasSafeArea={isSafeArea} onBack={onBack} onClose={onClose} />}
     isModal={isModal}
     scrollable
     spacingHorizontal={5}

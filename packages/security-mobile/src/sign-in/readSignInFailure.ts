@@ -15,7 +15,7 @@ export type SignInRefusal =
 /** Where an attempt that did not sign in leads. */
 export type SignInFailure =
   | { type: 'secondFactor'; tfaData: SignInTfaData; method: TfaMethodOption }
-  | { type: 'deviceApproval'; checkToken: string | null; isMandatory: boolean }
+  | { type: 'deviceApproval'; checkToken: string; isMandatory: boolean }
   | { type: 'blocked' }
   | { type: 'cancelled' }
   | { type: 'refused'; reason: SignInRefusal };
@@ -26,7 +26,6 @@ const BY_ERROR_TYPE: Record<string, SignInFailure> = {
   'Invalid sign-in': refused('wrongCredentials'),
   'Invalid two-factor code': refused('wrongCode'),
   'Account unconfirmed': refused('unconfirmedAccount'),
-  'Too many requests': refused('tooManyRequests'),
   'User Locked': { type: 'blocked' },
 };
 
@@ -34,7 +33,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 /** The two-factor options that an answer or an identity provider's result carries. */
-export function readTfaOptions(result: unknown): SignInTfaData | undefined {
+export function mapIdpTfaToSignInTfa(result: unknown): SignInTfaData | undefined {
   const options = isRecord(result) ? result.tfa_options : undefined;
   return isRecord(options) ? (options as SignInTfaData) : undefined;
 }
@@ -47,23 +46,31 @@ function chooseMethod(tfaData: SignInTfaData): TfaMethodOption | undefined {
   return all.find(({ type }) => isTypedMethod(type)) ?? primary ?? all[0];
 }
 
+export const isTooManyRequests = (error: unknown): boolean =>
+  (isZwebRequestError(error) && error.response?.status === 429) ||
+  (getApiErrors(error) ?? []).some(({ type }) => type === 'Too many requests');
+
 export function readSignInFailure(error: unknown): SignInFailure {
   if (error instanceof Error && error.message === 'UserCancelled') return { type: 'cancelled' };
   if (!isZwebRequestError(error)) return refused('unknown');
 
   const body = error.zwebData;
-  const tfaData = isRecord(body) ? readTfaOptions(body.result) : undefined;
+  const tfaData = isRecord(body) ? mapIdpTfaToSignInTfa(body.result) : undefined;
   const method = tfaData && chooseMethod(tfaData);
   if (tfaData && method) return { type: 'secondFactor', tfaData, method };
 
   const types = (getApiErrors(error) ?? []).map(({ type }) => type ?? '');
-  const isMandatory = !types.includes('Unapproved device');
-  if (!isMandatory || types.includes('Mandatory device approval')) {
-    const checkToken = getUnapprovedDeviceErrorCheckToken(error);
-    return { type: 'deviceApproval', checkToken, isMandatory };
+  const checkToken = getUnapprovedDeviceErrorCheckToken(error);
+  if (checkToken) {
+    return {
+      type: 'deviceApproval',
+      checkToken,
+      isMandatory: !types.includes('Unapproved device'),
+    };
   }
   const known = types.find((type) => Object.hasOwn(BY_ERROR_TYPE, type));
   if (known !== undefined && BY_ERROR_TYPE[known]) return BY_ERROR_TYPE[known];
+  if (isTooManyRequests(error)) return refused('tooManyRequests');
   const hasAnswer = error.response !== undefined && error.response.status < 500;
   return refused(hasAnswer ? 'unknown' : 'unavailable');
 }

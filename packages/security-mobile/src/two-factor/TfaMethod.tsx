@@ -1,11 +1,10 @@
-import { Button, TextInput } from '@frontend/design-system-ui-kit-mobile';
-import { FieldError } from '../screens/FieldError';
+import { OtherAction } from '../screens/actions';
 import { FormScreen } from '../screens/FormScreen';
+import { OneTimeCodeField, SecretField } from './codeFields';
 import {
   isAuthenticatorMethod,
   isCompleteCode,
   isTypedMethod,
-  OTP_LENGTH,
   type TfaMethodType,
 } from './methods';
 
@@ -32,6 +31,7 @@ export interface TfaMethodProps {
   isSubmitButtonLoading?: boolean;
   isError?: boolean;
   isModal?: boolean;
+  isSafeArea?: boolean;
   /** A failure that is not about the code. */
   notice?: string;
   translations: TfaMethodTranslations;
@@ -50,22 +50,25 @@ export function TfaMethod({
   isSubmitButtonLoading = false,
   isError = false,
   isModal,
+  isSafeArea,
   notice,
   translations,
 }: TfaMethodProps) {
-  const isOneTimeCode = isAuthenticatorMethod(method);
-  const change = (text: string) => {
-    // Authenticator apps show their codes in groups, and so does a pasted one.
-    const next = isOneTimeCode ? text.replace(/\D/g, '').slice(0, OTP_LENGTH) : text;
-    setCode(next);
-    if (isOneTimeCode && next !== code && isCompleteCode(method, next)) onComplete?.(next);
+  const isComplete = isCompleteCode(method, code);
+  const field = {
+    code,
+    setCode,
+    label: translations.codeLabel,
+    error: isError && (translations.errorText ?? true),
+    isBusy: isSubmitButtonLoading,
   };
   return (
     <FormScreen
       buttonText={translations.submitButtonText}
       error={notice}
       isModal={isModal}
-      isSubmitDisabled={!isCompleteCode(method, code)}
+      isSafeArea={isSafeArea}
+      isSubmitDisabled={!isComplete}
       isSubmitting={isSubmitButtonLoading}
       onBack={onPressBack}
       onClose={onPressClose}
@@ -73,13 +76,10 @@ export function TfaMethod({
       otherActions={
         onPressOtherMethod &&
         translations.otherMethodButtonText && (
-          <Button
+          <OtherAction
             disabled={isSubmitButtonLoading}
-            emphasis="none"
-            fullWidth
             onPress={onPressOtherMethod}
             text={translations.otherMethodButtonText}
-            tone="brand"
           />
         )
       }
@@ -87,24 +87,13 @@ export function TfaMethod({
       text={translations.text}
       title={translations.title}
     >
-      {isTypedMethod(method) && (
-        <TextInput
-          autoCapitalize="none"
-          autoComplete={isOneTimeCode ? 'one-time-code' : 'off'}
-          autoCorrect={false}
-          autoFocus
-          error={isError}
-          inputMode={isOneTimeCode ? 'numeric' : 'text'}
-          label={translations.codeLabel}
-          onChange={change}
-          onSubmitEditing={isCompleteCode(method, code) ? onPressSubmit : undefined}
-          readOnly={isSubmitButtonLoading}
-          returnKeyType="go"
-          secureTextEntry={method === 'password'}
-          value={code}
-        />
+      {isAuthenticatorMethod(method) ? (
+        <OneTimeCodeField {...field} onComplete={onComplete} />
+      ) : (
+        isTypedMethod(method) && (
+          <SecretField {...field} onSubmit={isComplete ? onPressSubmit : undefined} />
+        )
       )}
-      {isError && <FieldError text={translations.errorText} />}
     </FormScreen>
   );
 }

@@ -1,26 +1,27 @@
 import {
+  getOtherMethods,
+  isAuthenticatorMethod,
   isMasterKey,
+  isTypedMethod,
   type SignInRefusal,
   TfaMethod,
   useAsyncMutex,
   useSignInTfa,
   useSignInTfaSubmit,
 } from '@frontend/security-mobile';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { setIsSigningIn } from '../security/securityActions';
-import { REFUSAL_TEXTS } from './refusalTexts';
-import type { SignInRouterParamList } from './routes';
-import { useHandleSignInSuccess } from './useHandleSignInSuccess';
-import { useSignInErrorHandler } from './useSignInErrorHandler';
-import { useSignInNavigation } from './useSignInNavigation';
+import { setIsSigningIn } from '../../security/securityActions';
+import { REFUSAL_TEXTS } from '../refusalTexts';
+import { useHandleSignInSuccess } from '../useHandleSignInSuccess';
+import { useSignInErrorHandler } from '../useSignInErrorHandler';
+import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
 
 export function SignInTfaScreen() {
   const { t } = useTranslation();
   const navigation = useSignInNavigation();
-  const { params } = useRoute<RouteProp<SignInRouterParamList, 'SignInTfa'>>();
+  const params = useSignInParams<'SignInTfa'>();
   const { tfaMethod, tfaMethodId } = params;
   const dispatch = useDispatch();
   const { signInTfaContext } = useSignInTfa();
@@ -34,17 +35,23 @@ export function SignInTfaScreen() {
   const { main, secret } = signInTfaContext?.tfaData ?? {};
   const methods = [...(main?.options ?? []), ...(secret?.options?.slice(0, 1) ?? [])];
   const isMasterKeySelected = isMasterKey(secret?.options, tfaMethodId);
+  const current = { type: tfaMethod, id: tfaMethodId };
+  const hasOtherMethods =
+    getOtherMethods(main?.options ?? [], secret?.options ?? [], current).length > 0 ||
+    (Boolean(secret?.options?.length) && !isMasterKeySelected);
   const { username, password } = signInTfaContext ?? {};
 
   const submitCode = useSignInTfaSubmit({
-    method: { type: tfaMethod, id: tfaMethodId },
+    method: current,
     isMasterKey: isMasterKeySelected,
     availableTfaMethods: methods,
     onSuccess: handleSignInSuccess,
     onError: (failure) => {
       const credentials = username && password ? { username, password } : null;
-      setRefusal(handleSignInError(failure, credentials));
-      setCode('');
+      const reason = handleSignInError(failure, credentials);
+      setRefusal(reason);
+      // A code that the backend never judged may be sent again as it is.
+      if (reason === 'wrongCode') setCode('');
     },
     clearError: () => setRefusal(undefined),
     setIsLoading,
@@ -56,6 +63,7 @@ export function SignInTfaScreen() {
     });
 
   const isWrongCode = refusal === 'wrongCode';
+  const isSecret = isTypedMethod(tfaMethod) && !isAuthenticatorMethod(tfaMethod);
   const method = isMasterKeySelected ? 'masterKey' : tfaMethod;
   return (
     <TfaMethod
@@ -67,7 +75,7 @@ export function SignInTfaScreen() {
       onComplete={submit}
       onPressBack={navigation.goBack}
       onPressOtherMethod={
-        methods.length > 1
+        hasOtherMethods
           ? () => navigation.navigate('SignInTfaChangeMethodPanel', params)
           : undefined
       }
@@ -76,10 +84,10 @@ export function SignInTfaScreen() {
       translations={{
         title: t('TFA.TITLE'),
         text: t(`TFA.TEXTS.${method}`),
-        codeLabel: t('TFA.CODE_LABEL'),
+        codeLabel: t(isSecret ? `TFA.TFA_OPTIONS.${method}` : 'TFA.CODE_LABEL'),
         submitButtonText: t('TFA.SUBMIT'),
         otherMethodButtonText: t('TFA.OTHER_METHOD'),
-        errorText: t('SIGN_IN.ERRORS.WRONG_CODE'),
+        errorText: t(isSecret ? 'SIGN_IN.ERRORS.WRONG_SECRET' : 'SIGN_IN.ERRORS.WRONG_CODE'),
       }}
     />
   );

@@ -1,0 +1,104 @@
+import { Security } from '@frontend/design-system-mobile-illustrations';
+import { Layout, LoadingSpinner, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { openEmailApp } from '../openEmailApp';
+import { MainAction } from '../screens/actions';
+import { ErrorNotice } from '../screens/ErrorNotice';
+import { MessageScreen } from '../screens/MessageScreen';
+import { useSignInVerifyDevice } from '../sign-in/SignInVerifyDeviceContext';
+import { type PasswordCredentials, usePasswordSignIn } from '../sign-in/usePasswordSignIn';
+import { useAsyncMutex } from '../useAsyncMutex';
+import { ResendApprovalButton } from './ResendApprovalButton';
+import { useDeviceApproval } from './useDeviceApproval';
+
+interface SignInVerifyDeviceProps {
+  isMandatoryDeviceApproval?: boolean;
+  onPressClose: () => void;
+  onHandleVerifyDeviceSuccess: () => Promise<void> | void;
+  onHandleLinkExpired: () => void;
+  /** The device is approved, yet the sign-in failed. Gives what to tell, unless it led elsewhere. */
+  onHandleSignInError: (error: unknown, credentials: PasswordCredentials) => string | undefined;
+}
+
+/** Waits for the approval of this device, then makes the refused sign-in again. */
+export function SignInVerifyDevice({
+  isMandatoryDeviceApproval = false,
+  onPressClose,
+  onHandleVerifyDeviceSuccess,
+  onHandleLinkExpired,
+  onHandleSignInError,
+}: SignInVerifyDeviceProps) {
+  const { t } = useTranslation();
+  const {
+    signInVerifyDeviceContext: credentials,
+    setSignInVerifyDeviceContext,
+    mintingCheckToken: token,
+  } = useSignInVerifyDevice();
+  const signIn = usePasswordSignIn();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const [failure, setFailure] = useState<string>();
+
+  const finishSignIn = () =>
+    withMutex(async () => {
+      if (!credentials) return onHandleLinkExpired();
+      setFailure(undefined);
+      try {
+        await signIn(credentials, 'email');
+        setSignInVerifyDeviceContext(null);
+        await onHandleVerifyDeviceSuccess();
+      } catch (error) {
+        setFailure(onHandleSignInError(error, credentials));
+      }
+    });
+  const status = useDeviceApproval(token, {
+    onApproved: finishSignIn,
+    onExpired: onHandleLinkExpired,
+  });
+
+  const frame = { illustration: Security, onClose: onPressClose, testID: 'sign-in-verify-device' };
+  if (status === 'approved') {
+    return (
+      <MessageScreen
+        {...frame}
+        actions={
+          <>
+            <ErrorNotice text={failure} />
+            <MainAction
+              loading={isExecuting}
+              onPress={finishSignIn}
+              text={t('DEVICE_APPROVAL.CONTINUE')}
+            />
+          </>
+        }
+        text={t('DEVICE_APPROVAL.APPROVED_TEXT')}
+        title={t('DEVICE_APPROVAL.APPROVED_TITLE')}
+      />
+    );
+  }
+  return (
+    <MessageScreen
+      {...frame}
+      actions={
+        <>
+          {status === 'unreachable' && <ErrorNotice text={t('DEVICE_APPROVAL.UNREACHABLE')} />}
+          {openEmailApp && (
+            <MainAction onPress={openEmailApp} text={t('DEVICE_APPROVAL.OPEN_EMAIL_APP')} />
+          )}
+          {token && <ResendApprovalButton token={token} />}
+        </>
+      }
+      text={t(
+        isMandatoryDeviceApproval ? 'DEVICE_APPROVAL.MANDATORY_TEXT' : 'DEVICE_APPROVAL.TEXT',
+      )}
+      title={t('DEVICE_APPROVAL.TITLE')}
+    >
+      <Layout align="center" gap={3} horizontal justify="center">
+        <LoadingSpinner size="sm" tone="neutral" />
+        <Text tone="neutral" type="body2">
+          {t('DEVICE_APPROVAL.WAITING')}
+        </Text>
+      </Layout>
+    </MessageScreen>
+  );
+}

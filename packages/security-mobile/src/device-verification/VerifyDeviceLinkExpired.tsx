@@ -1,0 +1,24 @@
+import { MainAction } from '../screens/actions';
+import { WARNING_ILLUSTRATION } from '../screens/illustrations';
+import { MessageScreen } from '../screens/MessageScreen';
+
+interface VerifyDeviceLinkExpiredProps {
+  onPressClose: () => void;
+  onPressBackToSignIn: () => void;
+  translations: { title: string; text: string; backToSignInButtonText: string };
+}
+
+export const VerifyDeviceLinkExpired = ({
+  onPressClose,
+  onPressBackToSignIn,
+  translations: { title, text, backToSignInButtonText },
+}: VerifyDeviceLinkExpiredProps) => (
+  <MessageScreen
+    actions={<MainAction onPress={onPressBackToSignIn} text={backToSignInButtonText} />}
+    illustration={WARNING_ILLUSTRATION}
+    onClose={onPressClose}
+    testID="verify-device-link-expired"
+    text={text}
+    title={title}
+  />
+);

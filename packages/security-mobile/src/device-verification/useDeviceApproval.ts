@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { requestOptions } from '../initiator';
+import { checkDeviceApproval } from '../operations';
+
+const POLL_INTERVAL_MS = 2000;
+
+async function readStatus(token: string) {
+  try {
+    const { data } = await checkDeviceApproval({ payload: { token }, options: requestOptions });
+    return data.result.status;
+  } catch {
+    return 'unreachable';
+  }
+}
+
+interface ApprovalOutcomes {
+  onApproved: () => void;
+  onExpired: () => void;
+}
+
+/**
+ * Asks until the link in the customer's e-mail has been opened, on whichever device, or has
+ * expired. The token stays out of the query cache, whose keys reach reports and storage.
+ */
+export function useDeviceApproval(token: string | null, outcomes: ApprovalOutcomes) {
+  const [status, setStatus] = useState<Awaited<ReturnType<typeof readStatus>>>('pending');
+  const onApproved = useEffectEvent(outcomes.onApproved);
+  const onExpired = useEffectEvent(outcomes.onExpired);
+
+  useEffect(() => {
+    if (!token) return;
+    let isWatching = true;
+    const poll = async () => {
+      const next = await readStatus(token);
+      if (!isWatching) return;
+      setStatus(next);
+      if (next === 'approved') onApproved();
+      else if (next === 'expired') onExpired();
+      else timer = setTimeout(poll, POLL_INTERVAL_MS);
+    };
+    let timer = setTimeout(poll, POLL_INTERVAL_MS);
+    return () => {
+      isWatching = false;
+      clearTimeout(timer);
+    };
+  }, [token]);
+
+  return status;
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TfaMethod } from '../two-factor/TfaMethod';
+import { useSignInReset } from './SignInResetContext';
+import { type ResetOutcomes, useResetPassword } from './useResetPassword';
+
+/** An account with a master key gives its password up to no e-mailed link alone. */
+export function CreateNewPasswordMasterKey({
+  onPressBack,
+  ...outcomes
+}: ResetOutcomes & { onPressBack: () => void }) {
+  const { t } = useTranslation();
+  const { passwordResetContext: reset } = useSignInReset();
+  const { submit, problem, isSubmitting } = useResetPassword(outcomes);
+  const [code, setCode] = useState('');
+  const isWrong = problem === 'WRONG_MASTER_KEY';
+  return (
+    <TfaMethod
+      code={code}
+      isError={isWrong}
+      isSubmitButtonLoading={isSubmitting}
+      method={reset?.tfaData.secret?.type ?? 'password'}
+      notice={problem && !isWrong ? t(`NEW_PASSWORD.ERRORS.${problem}`) : undefined}
+      onPressBack={onPressBack}
+      onPressSubmit={() => submit(reset?.password, code)}
+      setCode={setCode}
+      translations={{
+        title: t('NEW_PASSWORD.MASTER_KEY.TITLE'),
+        text: t('NEW_PASSWORD.MASTER_KEY.TEXT'),
+        codeLabel: t('NEW_PASSWORD.MASTER_KEY.LABEL'),
+        submitButtonText: t('NEW_PASSWORD.SUBMIT'),
+        errorText: t('NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY'),
+      }}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { Layout, Text, TextInput } from '@frontend/design-system-ui-kit-mobile';
+import { contactVorlanSupport } from '@frontend/linking';
+import { useState } from 'react';
+import type { requestPasswordReset, requestUsername } from '../operations';
+import { FieldError } from '../screens/FieldError';
+import { FormScreen } from '../screens/FormScreen';
+import { TextLink } from '../screens/TextLink';
+import { withProofOfWork } from '../session/withProofOfWork';
+import { isTooManyRequests } from '../sign-in/readSignInFailure';
+import { useAsyncMutex } from '../useAsyncMutex';
+import { useSignInReset } from './SignInResetContext';
+
+export interface EmailRequestTexts {
+  title: string;
+  text: string;
+  emailLabel: string;
+  errors: { invalidEmailText: string; tooManyRequestsText: string; apiErrorText: string };
+}
+
+interface EmailRequestFormProps extends EmailRequestTexts {
+  request: typeof requestPasswordReset | typeof requestUsername;
+  buttonText: string;
+  /** For those who cannot tell their address either. */
+  helpText?: string;
+  supportLinkText: string;
+  onBack: () => void;
+  onSent: () => void;
+  testID: string;
+}
+
+/** Only slips of the finger are caught here; whether the address exists is the backend's secret. */
+const looksLikeEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
+/** Asks the backend to write to the customer's address. */
+export function EmailRequestForm({
+  request,
+  emailLabel,
+  errors,
+  helpText,
+  supportLinkText,
+  onSent,
+  ...screen
+}: EmailRequestFormProps) {
+  const { email: lastEmail, setEmail } = useSignInReset();
+  const [typed, setTyped] = useState(lastEmail ?? '');
+  const [problem, setProblem] = useState<keyof typeof errors>();
+  const { withMutex, isExecuting } = useAsyncMutex();
+
+  const submit = () =>
+    withMutex(async () => {
+      const email = typed.trim();
+      if (!looksLikeEmail(email)) return setProblem('invalidEmailText');
+      setProblem(undefined);
+      try {
+        await request(await withProofOfWork({ email }));
+      } catch (error) {
+        return setProblem(isTooManyRequests(error) ? 'tooManyRequestsText' : 'apiErrorText');
+      }
+      setEmail(email);
+      onSent();
+    });
+
+  const isInvalid = problem === 'invalidEmailText';
+  return (
+    <FormScreen
+      {...screen}
+      error={problem && !isInvalid ? errors[problem] : undefined}
+      isSubmitting={isExecuting}
+      onSubmit={submit}
+    >
+      <TextInput
+        autoCapitalize="none"
+        autoComplete="email"
+        autoCorrect={false}
+        autoFocus
+        error={isInvalid}
+        inputMode="email"
+        label={emailLabel}
+        onChange={setTyped}
+        onSubmitEditing={submit}
+        readOnly={isExecuting}
+        returnKeyType="send"
+        value={typed}
+      />
+      {isInvalid && <FieldError text={errors.invalidEmailText} />}
+      <Layout align="center" gap={2} horizontal wrap>
+        {helpText && (
+          <Text tone="neutral" type="body2">
+            {helpText}
+          </Text>
+        )}
+        <TextLink onPress={contactVorlanSupport} text={supportLinkText} />
+      </Layout>
+    </FormScreen>
+  );
+}

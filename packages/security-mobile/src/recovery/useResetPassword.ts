@@ -1,0 +1,60 @@
+import { getApiErrorCode, parseApiError } from '@frontend/monorepo-api-legacy';
+import { useState } from 'react';
+import { requestOptions } from '../initiator';
+import { resetPassword } from '../operations';
+import { trackingPlan } from '../trackingPlan';
+import { useAsyncMutex } from '../useAsyncMutex';
+import { useSignInReset } from './SignInResetContext';
+
+export type ResetProblem = 'WEAK' | 'SAME_AS_OLD' | 'WRONG_MASTER_KEY' | 'TOO_MANY' | 'UNKNOWN';
+
+const PROBLEMS = new Map<string | undefined, ResetProblem>([
+  ['Weak password', 'WEAK'],
+  ['New password matches old password', 'SAME_AS_OLD'],
+  ['Invalid two-factor code', 'WRONG_MASTER_KEY'],
+  ['Too many requests', 'TOO_MANY'],
+]);
+
+export interface ResetOutcomes {
+  onPressCreateNewPasswordSuccess: () => void;
+  /** The link has expired since it was opened. */
+  onInvalidLink: () => void;
+}
+
+/** Sets the new password of the reset that is under way. */
+export function useResetPassword({
+  onPressCreateNewPasswordSuccess,
+  onInvalidLink,
+}: ResetOutcomes) {
+  const { passwordResetContext } = useSignInReset();
+  const [problem, setProblem] = useState<ResetProblem>();
+  const { withMutex, isExecuting } = useAsyncMutex();
+
+  async function send(password: string | undefined, masterKey: string | undefined) {
+    if (!passwordResetContext) throw new Error('passwordResetContext is null');
+    const { key, tfaData } = passwordResetContext;
+    const tfa = masterKey ? { otp: masterKey, otp_id: tfaData.secret?.id } : undefined;
+    const { data } = await resetPassword({
+      payload: { key, password, tfa },
+      options: requestOptions,
+    });
+    return data.result === true;
+  }
+
+  const submit = (password: string | undefined, masterKey?: string) =>
+    withMutex(async () => {
+      setProblem(undefined);
+      try {
+        if (!(await send(password, masterKey))) return setProblem('UNKNOWN');
+        void trackingPlan.passwordResetFormSubmitted({});
+        onPressCreateNewPasswordSuccess();
+      } catch (error) {
+        void trackingPlan.passwordResetFormSubmitted({ errorMessage: parseApiError(error) });
+        const code = getApiErrorCode(error);
+        if (code === 'Invalid key') onInvalidLink();
+        else setProblem(PROBLEMS.get(code) ?? 'UNKNOWN');
+      }
+    });
+
+  return { submit, problem, isSubmitting: isExecuting };
+}

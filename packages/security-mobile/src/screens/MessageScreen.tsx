@@ -1,0 +1,69 @@
+import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
+import {
+  Illustration,
+  InfoContent,
+  Layout,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useAndroidBackButton } from '../useAndroidBackButton';
+import { Actions } from './actions';
+
+interface MessageScreenProps {
+  illustration: IllustrationSource;
+  title: string;
+  text: string;
+  navigationTitle?: string;
+  /** Also answers the system's back button. */
+  onClose: () => void;
+  actions: ReactNode;
+  /** Below the text. */
+  children?: ReactNode;
+  testID: string;
+}
+
+const MAX_ILLUSTRATION_SIZE = 192;
+
+/** Where a road ends or waits: a picture, what has happened, and what to do next. */
+export function MessageScreen({
+  illustration,
+  title,
+  text,
+  navigationTitle,
+  onClose,
+  actions,
+  children,
+  testID,
+}: MessageScreenProps) {
+  const size = Math.min(MAX_ILLUSTRATION_SIZE, useWindowDimensions().width / 2);
+  useAndroidBackButton(() => {
+    onClose();
+    return true;
+  });
+  return (
+    <Screen
+      footer={<Actions>{actions}</Actions>}
+      header={<Screen.NavBar onClose={onClose} title={navigationTitle} />}
+      scrollable
+      spacingHorizontal={5}
+      testID={testID}
+    >
+      <Screen.ScrollView>
+        <InfoContent
+          align="center"
+          body={text}
+          decoration={<Illustration height={size} source={illustration} width={size} />}
+          spacingTop={9}
+          title={
+            <Text accessibilityRole="header" spacingTop={7} textAlign="center" type="editorial4">
+              {title}
+            </Text>
+          }
+        />
+        {children && <Layout spacingTop={7}>{children}</Layout>}
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

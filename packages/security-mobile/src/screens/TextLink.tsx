@@ -1,0 +1,10 @@
+import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+
+/** A way out of a form that lines up with its fields. */
+export const TextLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touchable accessibilityRole="button" onPress={onPress}>
+    <Text spacingVertical={3} tone="brand" type="label2">
+      {text}
+    </Text>
+  </Touchable>
+);

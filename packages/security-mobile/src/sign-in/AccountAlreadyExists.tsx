@@ -1,0 +1,32 @@
+import { Identity } from '@frontend/design-system-mobile-illustrations';
+import { useTranslation } from 'react-i18next';
+import { MainAction } from '../screens/actions';
+import { MessageScreen } from '../screens/MessageScreen';
+
+export type IdentityProvider = 'apple' | 'google';
+
+const PROVIDER_NAMES: Record<IdentityProvider, string> = { apple: 'Apple', google: 'Google' };
+
+interface AccountAlreadyExistsProps {
+  provider: IdentityProvider;
+  handleClose: () => void;
+  handleSignIn: () => void;
+}
+
+export function AccountAlreadyExists({
+  provider,
+  handleClose,
+  handleSignIn,
+}: AccountAlreadyExistsProps) {
+  const { t } = useTranslation();
+  return (
+    <MessageScreen
+      actions={<MainAction onPress={handleSignIn} text={t('ACCOUNT_ALREADY_EXISTS.SIGN_IN')} />}
+      illustration={Identity}
+      onClose={handleClose}
+      testID="account-already-exists"
+      text={t('ACCOUNT_ALREADY_EXISTS.TEXT', { provider: PROVIDER_NAMES[provider] })}
+      title={t('ACCOUNT_ALREADY_EXISTS.TITLE')}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { contactVorlanSupport } from '@frontend/linking';
+import { MainAction } from '../screens/actions';
+import { WARNING_ILLUSTRATION } from '../screens/illustrations';
+import { MessageScreen } from '../screens/MessageScreen';
+
+interface SessionBlockedProps {
+  onClose: () => void;
+  translations: { title: string; heading: string; text: string; contactSupportButtonText: string };
+}
+
+export const SessionBlocked = ({ onClose, translations }: SessionBlockedProps) => (
+  <MessageScreen
+    actions={
+      <MainAction onPress={contactVorlanSupport} text={translations.contactSupportButtonText} />
+    }
+    illustration={WARNING_ILLUSTRATION}
+    navigationTitle={translations.title}
+    onClose={onClose}
+    testID="session-blocked"
+    text={translations.text}
+    title={translations.heading}
+  />
+);

@@ -1,0 +1,50 @@
+import {
+  AccountAlreadyExists,
+  SessionBlocked,
+  SignInSharedSessionAvailableBottomSheet as SharedSessionSheet,
+} from '@frontend/security-mobile';
+import { useTranslation } from 'react-i18next';
+import { useSignInNavigation, useSignInParams } from './useSignInNavigation';
+
+export function SessionBlockedView() {
+  const { t } = useTranslation();
+  const navigation = useSignInNavigation();
+  return (
+    <SessionBlocked
+      onClose={() => navigation.reset({ index: 0, routes: [{ name: 'HomeTabs' }] })}
+      translations={{
+        title: t('SESSION_BLOCKED.TITLE'),
+        heading: t('SESSION_BLOCKED.HEADING'),
+        text: t('SESSION_BLOCKED.TEXT'),
+        contactSupportButtonText: t('SESSION_BLOCKED.CONTACT_SUPPORT_BUTTON_TEXT'),
+      }}
+    />
+  );
+}
+
+export function SignInSharedSessionAvailableBottomSheet() {
+  const { t } = useTranslation();
+  const navigation = useSignInNavigation();
+  return (
+    <SharedSessionSheet
+      onPressContinue={navigation.goBack}
+      translations={{
+        title: t('SIGN_IN_SHARED_SESSION_AVAILABLE.TITLE'),
+        text: t('SIGN_IN_SHARED_SESSION_AVAILABLE.TEXT'),
+        continueButtonText: t('SIGN_IN_SHARED_SESSION_AVAILABLE.CONTINUE_BUTTON_TEXT'),
+      }}
+    />
+  );
+}
+
+export function SignInAccountAlreadyExistsView() {
+  const navigation = useSignInNavigation();
+  const { provider } = useSignInParams<'SignInAccountAlreadyExists'>();
+  return (
+    <AccountAlreadyExists
+      handleClose={navigation.goBack}
+      handleSignIn={() => navigation.popTo('SignIn', undefined, { merge: true })}
+      provider={provider}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import {
+  CreateNewPassword,
+  CreateNewPasswordInvalidLink,
+  CreateNewPasswordLoading,
+  CreateNewPasswordMasterKey,
+  CreateNewPasswordSuccess,
+  LoadingScreen,
+  setStepUpToken,
+} from '@frontend/security-mobile';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { appLogout } from '../../store/reducers/preferences';
+import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
+
+export function CreateNewPasswordLoadingView() {
+  const navigation = useSignInNavigation();
+  const { key } = useSignInParams<'CreateNewPasswordLoading'>();
+  const dispatch = useDispatch();
+  // Checking the link opens a new session, which would silently replace a customer's.
+  const mustSignOut = useSelector(isAuthenticatedSelector);
+  useEffect(() => {
+    if (!mustSignOut) return;
+    dispatch(appLogout());
+    setStepUpToken(null);
+  }, [mustSignOut, dispatch]);
+
+  if (mustSignOut) return <LoadingScreen />;
+  return (
+    <CreateNewPasswordLoading
+      code={key}
+      onError={() => navigation.reset({ routes: [{ name: 'CreateNewPasswordInvalidLink' }] })}
+      onSuccess={() =>
+        navigation.reset({ routes: [{ name: 'CreateNewPassword', params: { key } }] })
+      }
+    />
+  );
+}
+
+/** Either way the link is used up, so there is no form to go back to. */
+function useResetOutcomes() {
+  const navigation = useSignInNavigation();
+  return {
+    onPressCreateNewPasswordSuccess: () =>
+      navigation.reset({ routes: [{ name: 'CreateNewPasswordSuccess' }] }),
+    onInvalidLink: () => navigation.reset({ routes: [{ name: 'CreateNewPasswordInvalidLink' }] }),
+  };
+}
+
+export function CreateNewPasswordView() {
+  const navigation = useSignInNavigation();
+  const outcomes = useResetOutcomes();
+  return (
+    <CreateNewPassword
+      {...outcomes}
+      onClose={() => navigation.popTo('HomeTabs')}
+      onCreateNewPasswordMasterKey={() => navigation.navigate('CreateNewPasswordMasterKey')}
+    />
+  );
+}
+
+export function CreateNewPasswordMasterKeyView() {
+  const navigation = useSignInNavigation();
+  const outcomes = useResetOutcomes();
+  return <CreateNewPasswordMasterKey {...outcomes} onPressBack={navigation.goBack} />;
+}
+
+export function CreateNewPasswordInvalidLinkView() {
+  const { t } = useTranslation();
+  const navigation = useSignInNavigation();
+  return (
+    <CreateNewPasswordInvalidLink
+      onClose={() => navigation.popTo('HomeTabs')}
+      onForgetPasswordPress={() => navigation.replace('SignInForgotPassword')}
+      translations={{
+        title: t('SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.TITLE'),
+        subtitle: t('SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.SUBTITLE'),
+        buttonText: t('SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.BUTTON_TEXT'),
+      }}
+    />
+  );
+}
+
+export function CreateNewPasswordSuccessView() {
+  const { t } = useTranslation();
+  const navigation = useSignInNavigation();
+  return (
+    <CreateNewPasswordSuccess
+      onClose={() => navigation.popTo('HomeTabs')}
+      onPressSignIn={() => navigation.replace('SignIn')}
+      translations={{
+        title: t('SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.TITLE'),
+        subtitle: t('SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE'),
+        buttonText: t('SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.BUTTON_TEXT'),
+      }}
+    />
+  );
+}

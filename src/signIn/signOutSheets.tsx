@@ -1,0 +1,34 @@
+import { SignOutBottomSheet } from '@frontend/security-mobile';
+import { useTranslation } from 'react-i18next';
+import { useSignOutAndLeave } from './useSignOut';
+
+export function SignOutSheet() {
+  const { t } = useTranslation();
+  const { signOut } = useSignOutAndLeave();
+  return (
+    <SignOutBottomSheet
+      onSignOut={signOut}
+      translations={{
+        title: t('SIGN_OUT_SHEET.TITLE'),
+        body: t('SIGN_OUT_SHEET.BODY'),
+        signOutBtn: t('SIGN_OUT_SHEET.CONFIRM'),
+      }}
+    />
+  );
+}
+
+/** For a session that the maker's other apps on this phone share. */
+export function SignOutBottomSheetSessionSharing() {
+  const { t } = useTranslation();
+  const { signOut } = useSignOutAndLeave();
+  return (
+    <SignOutBottomSheet
+      onSignOut={signOut}
+      translations={{
+        title: t('SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE'),
+        body: t('SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.BODY'),
+        signOutBtn: t('SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.SIGN_OUT_BTN'),
+      }}
+    />
+  );
+}
