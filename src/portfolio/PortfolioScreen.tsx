@@ -11,6 +11,7 @@ import { useCollapsedSections } from './balances/collapsedSections';
 import { keyOfListItem, toListItems } from './balances/listItems';
 import { SectionHeader } from './balances/SectionHeader';
 import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
+import { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDetailsNavigation';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
 import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
@@ -29,6 +30,7 @@ function SignedInPortfolio() {
   const { sections, isFailing, isPaused, refetch } = usePortfolioCategoryAssetBalances();
   const collapsed = useCollapsedSections();
   const { onRefresh } = useRefreshPortfolioData();
+  const { canOpenAsset, navigateToAsset } = useUnifiedAssetDetailsNavigation();
   const [askedBy, setAskedBy] = useState<'pull' | 'retry'>();
   const isMissing = isFailing && !sections;
   // Offline, a request waits for the network, and no spinner should wait with it.
@@ -68,7 +70,11 @@ function SignedInPortfolio() {
           item.kind === 'section' ? (
             <SectionHeader {...shared} item={item} />
           ) : (
-            <BalanceRow {...shared} item={item} />
+            <BalanceRow
+              {...shared}
+              item={item}
+              onPress={canOpenAsset ? () => navigateToAsset(item.asset) : undefined}
+            />
           )
         }
         ListHeaderComponent={

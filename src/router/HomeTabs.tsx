@@ -13,7 +13,7 @@ export function HomeTabs() {
   return (
     <Tabs.Navigator screenOptions={{ headerShown: false }}>
       <Tabs.Screen name="Home" component={isAuthenticated ? HomeScreen : WelcomeScreen} />
-      {isAuthenticated && <Tabs.Screen name="Portfolio" component={PortfolioScreen} />}
+      <Tabs.Screen name="Portfolio" component={PortfolioScreen} />
     </Tabs.Navigator>
   );
 }

@@ -3,6 +3,7 @@ import {
   getAssetTotalBalanceFromPortfolioDetail,
   getAssetTotalValueFromPortfolioDetail,
 } from '@frontend/portfolio-sdk';
+import type { AssetReference } from '@frontend/trading-utils';
 import type { AssetInfo, PortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { findConversionPath, type IsMarket, type PathStep } from '../../markets';
@@ -13,14 +14,9 @@ const FEE = 'FEE';
 
 const USUAL_DECIMALS = 2;
 
-export interface HeldAsset {
-  asset: string;
-  asset_class: string;
-}
-
 /** What the customer owns of one asset. No price tick changes it; `valuation.ts` adds those. */
 export interface Holding {
-  asset: HeldAsset;
+  asset: AssetReference;
   section: BalanceSectionKey;
   /** In units of the asset. */
   balance: string;

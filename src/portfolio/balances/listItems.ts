@@ -1,4 +1,5 @@
-import type { HeldAsset, Holding } from './holdings';
+import type { AssetReference } from '@frontend/trading-utils';
+import type { Holding } from './holdings';
 import { type BalanceSectionKey, type PortfolioSectionKey, SECTION_ORDER } from './sectionKeys';
 
 export interface BalanceListItemData extends Holding {
@@ -19,7 +20,7 @@ export type PortfolioListItem = PortfolioSection | BalanceListItemData;
 /** A customer sees only the sections in which there is something. */
 export const toSections = (
   holdings: readonly Holding[],
-  nameOf: (asset: HeldAsset) => string,
+  nameOf: (asset: AssetReference) => string,
 ): PortfolioSection[] =>
   SECTION_ORDER.flatMap((section) => {
     const rows = holdings
@@ -42,7 +43,7 @@ export const toListItems = (
 ): PortfolioListItem[] =>
   sections.flatMap((header) => (collapsed[header.section] ? [header] : [header, ...header.rows]));
 
-export const keyOfAsset = ({ asset, asset_class }: HeldAsset) => `${asset_class}:${asset}`;
+export const keyOfAsset = ({ asset, asset_class }: AssetReference) => `${asset_class}:${asset}`;
 
 export const keyOfListItem = (item: PortfolioListItem): string =>
   item.kind === 'section' ? item.section : keyOfAsset(item.asset);

@@ -1,5 +1,5 @@
+import type { AssetReference } from '@frontend/trading-utils';
 import { assetNameForAsset, getAssetName, useAssetsWithData } from '../../markets';
-import type { HeldAsset } from './holdings';
 import { keyOfAsset, toSections } from './listItems';
 import { usePortfolioHoldings } from './usePortfolioHoldings';
 
@@ -9,6 +9,7 @@ export function usePortfolioCategoryAssetBalances() {
   const { assets } = useAssetsWithData(holdings?.map(({ asset }) => asset) ?? []);
   const names = new Map(assets.map((entry) => [keyOfAsset(entry), getAssetName(entry)]));
   // A holding never waits for its name: until that is there, it goes by its code.
-  const nameOf = (asset: HeldAsset) => names.get(keyOfAsset(asset)) ?? assetNameForAsset(asset);
+  const nameOf = (asset: AssetReference) =>
+    names.get(keyOfAsset(asset)) ?? assetNameForAsset(asset);
   return { ...state, sections: holdings && toSections(holdings, nameOf) };
 }

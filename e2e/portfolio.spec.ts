@@ -1,0 +1,156 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, openTab, signIn, test } from './test';
+
+const DOLLARS = /^\$[\d,]+\.\d\d$/;
+
+async function openPortfolio(page: Page, email?: string) {
+  await signIn(page, email);
+  await openTab(page, 'Portfolio');
+  const screen = page.getByTestId('PortfolioScreen');
+  return {
+    screen,
+    total: screen.getByTestId('TotalValue'),
+    change: screen.getByTestId('BalanceChange'),
+    chart: screen.getByRole('slider', { name: 'Value of your portfolio over time' }),
+    bitcoin: screen.getByTestId('Holding-BTC'),
+  };
+}
+
+/** Puts a finger on the element and moves it; gives the function that lifts it. */
+async function drag(page: Page, element: Locator, way: { x: number; y: number }) {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('There is nothing to touch');
+  const session = await page.context().newCDPSession(page);
+  for (let step = 0; step <= 10; step++) {
+    const x = box.x + box.width / 2 + (way.x * step) / 10;
+    const y = box.y + box.height / 2 + (way.y * step) / 10;
+    const type = step === 0 ? 'touchStart' : 'touchMove';
+    await session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
+  }
+  return () => session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** In cents, and read at one moment: the total, its sections and their rows. */
+const readSums = (screen: Locator) =>
+  screen.evaluate((root) =>
+    ['TotalValue', 'SectionTotal', 'HoldingValue'].map((id) =>
+      [...root.querySelectorAll(`[data-testid="${id}"]`)].reduce(
+        (sum, { textContent }) => sum + Number(textContent.replace(/\D/g, '')),
+        0,
+      ),
+    ),
+  );
+
+test('holdings follow live prices, and always add up to the total', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 1600 });
+  const { screen, total, bitcoin } = await openPortfolio(page);
+  await expect(total).toHaveText(DOLLARS);
+  await expect(bitcoin).toHaveText(/Bitcoin0\.\d+\sBTC\$[\d,.]+[+-]?[\d.]+%/);
+  await expect(screen.getByTestId('Holding-USD')).toContainText('US Dollar');
+
+  // With the backend's own valuation held back, only the socket can move a value.
+  await page.route('**/portfolio/detail*', () => undefined);
+  for (let tick = 0; tick < 2; tick++) {
+    const value = bitcoin.getByTestId('HoldingValue');
+    await expect(value).not.toHaveText(await value.innerText());
+    const [whole, ...parts] = await readSums(screen);
+    expect(parts).toEqual([whole, whole]);
+  }
+});
+
+test('the chart shows each interval, and a finger on it tells the value of that time', async ({
+  page,
+}) => {
+  const { screen, total, change, chart } = await openPortfolio(page);
+  await expect(screen.getByText('Change past week')).toBeVisible();
+  await screen.getByRole('radio', { name: 'all time' }).click();
+  await expect(screen.getByText('Change all time')).toBeVisible();
+  await expect(change).toHaveText(/^\$[\d,.]+ \([\d.]+%\)$/);
+
+  const lift = await drag(page, chart, { x: -194, y: 0 });
+  // The customer's first deposit.
+  await expect(total).toHaveText('$25,000.00');
+  await expect(change).toHaveText('$0.00 (0.00%)');
+  await expect(screen.getByText('Unrealised return')).toBeHidden();
+
+  await lift();
+  await expect(total).not.toHaveText('$25,000.00');
+  await screen.getByRole('button', { name: /^[+-]\$/ }).click();
+  await expect(screen.getByRole('button', { name: /^[\d.]+%$/ })).toBeVisible();
+});
+
+test('hidden balances are told nowhere, and stay hidden like folded sections', async ({ page }) => {
+  const { screen, total, change, chart, bitcoin } = await openPortfolio(page);
+  await expect(change).toContainText('$');
+  await screen.getByRole('button', { name: 'Hide balances' }).click();
+  await chart.press('Home');
+  await expect(chart).toHaveAttribute('aria-valuetext', /^\$•+, /);
+  await expect(total).toHaveText('••••••••••');
+  await expect(bitcoin).toContainText('•••• BTC');
+  // The markup holds what screen readers are told, too.
+  expect(await screen.innerHTML()).not.toMatch(/\$\d|\d( |&nbsp;)(BTC|ETH|SOL|ALDV)/);
+
+  await screen.getByRole('button', { name: /^Crypto/ }).click();
+  await expect(bitcoin).toBeHidden();
+  await page.reload();
+  await openTab(page, 'Portfolio');
+  await expect(screen.getByTestId('Holding-ALDV')).toContainText('•••• ALDV');
+  await expect(bitcoin).toBeHidden();
+
+  await screen.getByRole('button', { name: 'Show balances' }).click();
+  await expect(total).toHaveText(DOLLARS);
+});
+
+test('a portfolio or a chart that fails to load can be asked for again', async ({ page }) => {
+  let failing = /portfolio\/(detail|history)/;
+  await page.route('**/portfolio/*', (route) =>
+    failing.test(route.request().url()) ? route.fulfill({ status: 500 }) : route.continue(),
+  );
+  const { screen, total, chart } = await openPortfolio(page);
+  const retry = screen.getByRole('button', { name: 'Try again' });
+  await expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible();
+  await expect(total).toBeHidden();
+
+  failing = /portfolio\/history/;
+  await retry.click();
+  await expect(total).toHaveText(DOLLARS);
+  await expect(screen.getByText('We couldn’t load the chart')).toBeVisible();
+
+  failing = /nothing/;
+  await retry.click();
+  await expect(chart).toHaveAttribute('aria-valuemax', '99');
+});
+
+test('a pull refreshes, and figures that cannot be refreshed say so', async ({ page, backend }) => {
+  const { screen, total, bitcoin } = await openPortfolio(page);
+  await expect(bitcoin).toBeVisible();
+  await backend.fault({ route: 'GET /portfolio/detail', status: 500, delayMs: 1000 });
+  const lift = await drag(page, total, { x: 0, y: 200 });
+  await lift();
+  await expect(screen.getByRole('progressbar')).toBeVisible();
+  await expect(screen.getByText('We can’t refresh your portfolio')).toBeVisible({ timeout: 4000 });
+  await expect(screen.getByRole('progressbar')).toBeHidden();
+  await expect(total).toHaveText(DOLLARS);
+});
+
+test('without its on-chain part the portfolio stands, with a notice', async ({ page, backend }) => {
+  await backend.flags({ dexEnabled: true });
+  await page.route(/dex\/portfolio/, (route) => route.fulfill({ status: 500 }));
+  const { screen } = await openPortfolio(page);
+  await expect(screen.getByText('On-chain assets can’t be loaded')).toBeVisible();
+  await expect(screen.getByRole('button', { name: /^[+-]\$/ })).toBeVisible();
+});
+
+test('a customer without holdings is told what will show here', async ({ page }) => {
+  const { screen, total, chart } = await openPortfolio(page, 'empty@vorlan.test');
+  await expect(screen.getByText('Your portfolio starts here')).toBeVisible();
+  await expect(total).toHaveText('$0.00');
+  await expect(chart).toBeHidden();
+});
+
+test('a visitor is led to sign in', async ({ page }) => {
+  await page.goto('/');
+  await openTab(page, 'Portfolio');
+  await page.getByTestId('PortfolioLoggedOutView').getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByTestId('sign-in')).toBeVisible();
+});

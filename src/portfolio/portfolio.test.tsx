@@ -1,0 +1,102 @@
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
+import {
+  portfolioChartSelectedIntervalKeySelector,
+  usePaginatedTransactionsV2ListData,
+} from '@frontend/portfolio-sdk';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { runSandbox } from '../../testing/runSandbox';
+import { signIn } from '../../testing/signIn';
+import '../startup/request';
+import { onScreenshot, requestScreenshotPermission } from '../platform/screenshots';
+import { AppProviders } from '../providers';
+import { store } from '../store';
+import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
+import { usePortfolioBalances } from './balances/usePortfolioHoldings';
+import { useSelectedInterval } from './performance/useSelectedInterval';
+import { useScreenshotShare } from './sharing/useScreenshotShare';
+
+jest.mock('../platform/screenshots');
+
+runSandbox();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <AppProviders>
+    <NavigationContainer>{children}</NavigationContainer>
+  </AppProviders>
+);
+
+async function render<Result>(hook: () => Result) {
+  const rendered = renderHook(hook, { wrapper });
+  await waitFor(() => expect(rendered.result.current).not.toBeNull());
+  return rendered;
+}
+
+const useShare = () => useScreenshotShare({ enabled: true, shareSheetRoute: 'Share' });
+
+beforeAll(() => signIn(store.dispatch));
+
+test('a price tick changes the total and leaves the list as it is', async () => {
+  const readList = jest.fn(usePortfolioCategoryAssetBalances);
+  const list = await render(readList);
+  const total = await render(usePortfolioBalances);
+  await waitFor(() =>
+    expect(list.result.current.sections?.[0]?.rows[0]).toMatchObject({
+      name: 'Bitcoin',
+      path: [{ symbol: 'BTC/USD' }],
+    }),
+  );
+  readList.mockClear();
+
+  act(() => {
+    tickersStore$.assign({ tickersUpdated: true, lastUpdate: new Date().toISOString() });
+    tickersStore$.tickers['BTC/USD']?.assign({ last: 1e9, change_pct: 1 });
+  });
+  expect(Number(total.result.current.balance)).toBeGreaterThan(1e8);
+  expect(readList).not.toHaveBeenCalled();
+});
+
+test('every interval is kept, and only those with a range are tracked', async () => {
+  const track = jest.spyOn(trackingPlan, 'portfolioChartTimeRangeChanged');
+  const { result } = await render(() => ({
+    select: useSelectedInterval(),
+    key: useSelector(portfolioChartSelectedIntervalKeySelector),
+  }));
+  act(() => result.current.select('24H.ROLLING'));
+  act(() => result.current.select('5Y'));
+  expect(result.current.key).toBe('5Y');
+  expect(track.mock.calls).toEqual([[{ timeRangeSelected: '24 Hours' }]]);
+});
+
+test('a screen that is left before the permission comes listens for no screenshot', async () => {
+  let resolve = (_isGranted: boolean) => {};
+  const promise = new Promise<boolean>((settle) => {
+    resolve = settle;
+  });
+  const stop = jest.fn();
+  jest.mocked(requestScreenshotPermission).mockReturnValue(promise);
+  jest.mocked(onScreenshot).mockReturnValue(stop);
+
+  (await render(useShare)).unmount();
+  const shown = await render(useShare);
+  await act(async () => resolve(true));
+  expect(onScreenshot).toHaveBeenCalledTimes(1);
+  shown.unmount();
+  expect(stop).toHaveBeenCalledTimes(1);
+});
+
+test('transactions come as rows, and a sale is about what was sold', async () => {
+  const { result } = await render(() =>
+    usePaginatedTransactionsV2ListData({
+      params: { quote: 'USD', assets: [{ asset: 'SOL', class: 'currency' }] },
+    }),
+  );
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.data).toMatchObject([
+    { primary: { asset: 'SOL', amount: '-4' }, secondary: { asset: 'USD' } },
+    { primary: { assetInfo: { name: 'Solana' } }, secondary: { amount: '-2000' } },
+  ]);
+});
