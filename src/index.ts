@@ -1,4 +1,5 @@
 import './startup/monitoring';
+import './startup/splashScreen';
 import './startup/services';
 import './startup/modules';
 import './startup/request';

@@ -25,11 +25,7 @@ const COMMUNICATION_PREFERENCES = {
 function storedBy(world: World, { accountId, currency }: Customer): Map<string, unknown> {
   const preferences = preferencesState(world);
   const stored =
-    preferences.get(accountId) ??
-    new Map<string, unknown>([
-      ['global.display_currency', currency],
-      ['global.language', 'en-US'],
-    ]);
+    preferences.get(accountId) ?? new Map<string, unknown>([['global.display_currency', currency]]);
   preferences.set(accountId, stored);
   return stored;
 }

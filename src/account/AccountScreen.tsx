@@ -1,14 +1,82 @@
-import { Button, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { logout } from '@frontend/monorepo-auth-native-legacy';
-import { useDispatch } from 'react-redux';
+import { Globe, ThemeAuto } from '@frontend/design-system-icons';
+import { Container, Layout, ListItem, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { appConfig } from '../config';
 import { useRootNavigation } from '../navigation';
+import { AppearanceControl } from './AppearanceControl';
+import { useSelectLanguage } from './language/useSelectLanguage';
+import { SignOutButton } from './SignOutButton';
+import { UserAvatar } from './UserAvatar';
+
+function Customer() {
+  const settings = useSelector(accountSettingsSelector);
+  return (
+    <Layout align="center" gap={2} spacingVertical={7}>
+      <UserAvatar size="xl" spacingBottom={3} />
+      <Text numberOfLines={1} skeleton={!settings} skeletonWidth={180} type="heading5">
+        {settings?.email}
+      </Text>
+      <Text selectable skeleton={!settings} skeletonWidth={140} tone="neutral" type="body2">
+        {settings?.account_id}
+      </Text>
+    </Layout>
+  );
+}
+
+function Preferences() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { selectedLanguage } = useSelectLanguage();
+  return (
+    <Layout gap={4}>
+      <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+        <ListItem
+          icon={<ListItem.CircleIcon icon={Globe} tone="neutral" />}
+          showNavigationHint
+          onPress={() => navigation.navigate('Language')}
+        >
+          <ListItem.Left>
+            <ListItem.LeftPrimaryLabel>{t('PREFERENCES.ITEMS.LANGUAGE')}</ListItem.LeftPrimaryLabel>
+          </ListItem.Left>
+          <ListItem.Right>
+            <ListItem.SecondaryLabel>{selectedLanguage?.displayName}</ListItem.SecondaryLabel>
+          </ListItem.Right>
+        </ListItem>
+      </Container>
+      <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+        <ListItem icon={<ListItem.CircleIcon icon={ThemeAuto} tone="neutral" />}>
+          <ListItem.Left>
+            <ListItem.LeftPrimaryLabel>{t('ACCOUNT.APPEARANCE')}</ListItem.LeftPrimaryLabel>
+          </ListItem.Left>
+        </ListItem>
+        <Layout spacingBottom={5}>
+          <AppearanceControl />
+        </Layout>
+      </Container>
+    </Layout>
+  );
+}
 
 export function AccountScreen() {
+  const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const dispatch = useDispatch();
   return (
-    <Screen header={<Screen.NavBar onBack={navigation.goBack} />} testID="AccountScreen">
-      <Button text="Sign out" onPress={() => dispatch(logout())} />
+    <Screen
+      footer={<SignOutButton />}
+      header={<Screen.NavBar title={t('ACCOUNT.TITLE')} onBack={navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="AccountScreen"
+    >
+      <Screen.ScrollView>
+        <Customer />
+        <Preferences />
+        <Text spacingTop={6} textAlign="center" tone="neutral" type="body3">
+          {t('ACCOUNT.VERSION', { version: appConfig.bundleVersion })}
+        </Text>
+      </Screen.ScrollView>
     </Screen>
   );
 }

@@ -1,14 +1,67 @@
-import { Button, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { appConnectionStatusSelector } from '@frontend/app-core';
+import { Wifi } from '@frontend/design-system-icons';
+import { Portfolio } from '@frontend/design-system-mobile-illustrations';
+import {
+  Brand,
+  Button,
+  Illustration,
+  Layout,
+  Notification,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from 'react-i18next';
-import { useRootNavigation } from '../navigation';
+import { useSelector } from 'react-redux';
+import { useStartSignInFlow } from '../navigation';
 
+const ILLUSTRATION_WIDTH = 240;
+
+function Actions() {
+  const { t } = useTranslation();
+  const { startSignInFlow, isLoading } = useStartSignInFlow();
+  const isUnreachable = useSelector(appConnectionStatusSelector) === 'DISCONNECTED';
+  return (
+    <Layout gap={5} spacing={5}>
+      {isUnreachable && (
+        <Layout accessibilityRole="alert">
+          <Notification
+            icon={Wifi}
+            text={t('START.OFFLINE.BODY')}
+            title={t('START.OFFLINE.TITLE')}
+            tone="warning"
+          />
+        </Layout>
+      )}
+      <Button loading={isLoading} size="xxl" text={t('SIGN_IN.SUBMIT')} onPress={startSignInFlow} />
+    </Layout>
+  );
+}
+
+/** The home tab of somebody who is signed out. */
 export function WelcomeScreen() {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
-  const signIn = () => navigation.navigate('SignInRouter', { screen: 'SignIn' });
   return (
-    <Screen footer={<Button text={t('SIGN_IN.SUBMIT')} onPress={signIn} />} testID="WelcomeScreen">
-      <Text type="editorial3">{t('START.TITLE')}</Text>
+    <Screen
+      footer={<Actions />}
+      hasSafeArea
+      scrollable
+      spacingHorizontal={7}
+      testID="WelcomeScreen"
+    >
+      <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Layout align="center" spacingTop={7}>
+          <Brand size="md" />
+        </Layout>
+        <Layout align="center" flex gap={4} justify="center" spacingTop={5}>
+          <Illustration source={Portfolio} width={ILLUSTRATION_WIDTH} />
+          <Text accessibilityRole="header" spacingTop={5} textAlign="center" type="editorial3">
+            {t('START.TITLE')}
+          </Text>
+          <Text textAlign="center" tone="neutral">
+            {t('START.BODY')}
+          </Text>
+        </Layout>
+      </Screen.ScrollView>
     </Screen>
   );
 }

@@ -1,20 +1,17 @@
 import markets from '../markets/lang/en';
+import account from '../account/lang/en';
+import components from '../components/lang/en';
+import home from '../home/lang/en';
 import portfolio from '../portfolio/lang/en';
+import root from '../root/lang/en';
 import signIn from '../signIn/lang/en';
 
 export default {
   ...markets,
+  ...account,
+  ...components,
+  ...home,
   ...portfolio,
+  ...root,
   ...signIn,
-  'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
-    'Only part of the app speaks Pirate. Legal texts stay in plain English, and those are the ones that count.',
-  'LANGUAGE_DISCLAIMER.CTA': 'Got it',
-  'LANGUAGE_DISCLAIMER.TITLE': 'About this language',
-  'PREFERENCES.ITEMS.LANGUAGE': 'Language',
-  'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',
-  'START.OFFLINE.BODY': 'We keep trying, and carry on as soon as it answers.',
-  'START.OFFLINE.TITLE': 'Vorlan can’t be reached',
-  'START.SIGNED_IN': 'You are signed in.',
-  'START.SIGNED_OUT': 'Sign in to see your portfolio.',
-  'START.TITLE': 'Welcome to Vorlan',
 };

@@ -3,4 +3,6 @@ export * from './focusedRoute';
 export * from './hasRoute';
 export * from './navigationRef';
 export type * from './routes';
+export * from './useOptionalRoute';
 export * from './useRootNavigation';
+export * from './useStartSignInFlow';

@@ -1,5 +1,6 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { createRef } from 'react';
+import { getActiveViewFromNavigationState } from './focusedRoute';
 import type { RootParamList } from './routes';
 
 /**
@@ -7,3 +8,22 @@ import type { RootParamList } from './routes';
  * Screens use `useRootNavigation`.
  */
 export const navigationRef = createRef<NavigationContainerRef<RootParamList>>();
+
+const getFocusedRoute = () => {
+  const navigation = navigationRef.current;
+  return getActiveViewFromNavigationState(
+    navigation?.isReady() ? navigation.getRootState() : undefined,
+  );
+};
+
+/** The name of the screen that the customer sees. */
+export const getCurrentRoute = (): string | undefined => getFocusedRoute()?.name;
+
+/** Screens name their asset in the parameter `asset`, by its code or by a reference. */
+export function getCurrentAssetName(): string | undefined {
+  const readAsset = (value: unknown): string | undefined => {
+    if (typeof value !== 'object' || value === null || !('asset' in value)) return undefined;
+    return typeof value.asset === 'string' ? value.asset : readAsset(value.asset);
+  };
+  return readAsset(getFocusedRoute()?.params);
+}

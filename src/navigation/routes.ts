@@ -11,4 +11,24 @@ export type RootParamList = {
   HomeTabs: NavigatorScreenParams<HomeTabsParamList> | undefined;
   SignInRouter: NavigatorScreenParams<SignInRouterParamList> | undefined;
   Account: undefined;
+  Language: undefined;
+  /** `language` is the locale that the customer has just chosen. */
+  LanguageDisclaimerSheet: { language: string };
+};
+
+export type InfoPopoverPanelParams = {
+  title?: string;
+  description: string;
+  /** The button shows only when both are given. */
+  learnMoreText?: string;
+  onLearnMore?: () => void;
+};
+
+/** Routes that the shell leads to and other features bring. See `useOptionalRoute`. */
+export type OptionalParamList = {
+  InfoPopoverPanel: InfoPopoverPanelParams;
+  Notifications: undefined;
+  /** The assistant's chat, which starts with `message` when there is one. */
+  Orvax: { message: string } | undefined;
+  Trade: { type: 'buy' | 'sell' };
 };

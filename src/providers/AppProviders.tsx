@@ -1,15 +1,18 @@
 import { PartialPersistGate } from '@frontend/app-core';
 import { DesignSystemProvider } from '@frontend/design-system-ui-kit-mobile';
 import { FormattingSettingsProvider } from '@frontend/formatting-core';
-import { ConnectivityStatusProvider } from '@frontend/messaging';
-import { AppIntlProvider } from '@frontend/monorepo-intl-legacy';
 import { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { JSXElementConstructor, ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { RegulatoryBannersProvider } from '../components/NavBar/regulatoryBanners';
+import { KeyboardProvider } from '../platform/KeyboardProvider';
 import { queryClient } from '../queryClient';
 import { persistor, store } from '../store';
 import { ThemeWrapper } from '../theme';
+import { ConnectivityProvider } from './ConnectivityProvider';
+import { EarnProvider } from './EarnProvider';
+import { IntlProvider } from './IntlProvider';
 import { PortfolioSdkSettingsProvider } from './PortfolioSdkSettingsProvider';
 
 type Wrapper = JSXElementConstructor<{ children: ReactNode }>;
@@ -19,12 +22,15 @@ const NOT_WAITED_FOR: string[] = [];
 
 /** From the outside in: each may read those before it. Overlays stand in the design system's. */
 const PROVIDERS: Wrapper[] = [
-  AppIntlProvider,
+  KeyboardProvider,
+  IntlProvider,
   FormattingSettingsProvider,
   PortfolioSdkSettingsProvider,
+  EarnProvider,
   SignInTfaProvider,
   SignInVerifyDeviceProvider,
-  ConnectivityStatusProvider,
+  ConnectivityProvider,
+  RegulatoryBannersProvider,
   ThemeWrapper,
   DesignSystemProvider,
 ];

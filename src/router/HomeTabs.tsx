@@ -1,6 +1,7 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSelector } from 'react-redux';
+import { TabBar } from '../components/TabBar';
 import { HomeScreen } from '../home/HomeScreen';
 import { WelcomeScreen } from '../home/WelcomeScreen';
 import type { HomeTabsParamList } from '../navigation';
@@ -8,10 +9,14 @@ import { PortfolioScreen } from '../portfolio';
 
 const Tabs = createBottomTabNavigator<HomeTabsParamList>();
 
+/** Somebody who is signed out has one screen, and so no bar. */
 export function HomeTabs() {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   return (
-    <Tabs.Navigator screenOptions={{ headerShown: false }}>
+    <Tabs.Navigator
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => isAuthenticated && <TabBar {...props} />}
+    >
       <Tabs.Screen name="Home" component={isAuthenticated ? HomeScreen : WelcomeScreen} />
       <Tabs.Screen name="Portfolio" component={PortfolioScreen} />
     </Tabs.Navigator>

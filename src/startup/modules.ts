@@ -16,6 +16,7 @@ import { colorScheme$, setColorScheme } from '../platform/colorScheme';
 import { networkStatus$ } from '../platform/network';
 import '../portfolio/portfolioModule';
 import { queryClient } from '../queryClient';
+import '../root/rootModule';
 import '../store/consumerModule';
 
 moduleManager.defineModule('appShared', () => ({

@@ -3,3 +3,8 @@ const LOCAL_BACKEND = 'http://localhost:4000';
 /** Origin of the internal API. A browser build without the setting talks to its own origin. */
 export const VORLAN_IAPI_URL: string =
   process.env.EXPO_PUBLIC_VORLAN_IAPI_URL || globalThis.location?.origin || LOCAL_BACKEND;
+
+/** The public web host, and that of the status page. The development backend plays both. */
+export const VORLAN_URL: string = process.env.EXPO_PUBLIC_VORLAN_URL || VORLAN_IAPI_URL;
+export const VORLAN_STATUS_URL: string =
+  process.env.EXPO_PUBLIC_VORLAN_STATUS_URL || VORLAN_IAPI_URL;

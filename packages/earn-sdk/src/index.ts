@@ -1,1 +1,2 @@
+export * from './EarnSDKProvider';
 export * from './operations';

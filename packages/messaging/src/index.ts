@@ -2,6 +2,7 @@ import './messagingModule';
 
 export * from './BannerCarousel';
 export * from './connectivityStatus';
+export { createRequiredContext } from './createRequiredContext';
 export * from './Dialog';
 export * from './DismissibleNotification';
 export * from './dismissals';

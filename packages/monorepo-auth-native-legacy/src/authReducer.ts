@@ -93,6 +93,8 @@ export const authReducer = persistSlice<AuthState>(
 );
 
 export const authenticatedSelector = (state: StateWithAuth) => state.auth.authenticated;
+/** Whether it is known yet if the device holds a session. */
+export const checkedAuthSelector = (state: StateWithAuth) => state.auth.checkedAuth;
 export const isLoggingOutSelector = (state: StateWithAuth) => state.auth.loggingOut;
 export const authRehydratedSelector = (state: StateWithAuth) =>
   state.auth._persist?.rehydrated === true;
@@ -102,7 +104,7 @@ export const sessionExpirationTimeSelector = (state: StateWithAuth) =>
 export const disableSessionSharingSelector = (state: StateWithAuth) =>
   state.auth.disableSessionSharing;
 export const signedOutSelector = createSelector(
-  [(state: StateWithAuth) => state.auth.checkedAuth, authenticatedSelector],
+  [checkedAuthSelector, authenticatedSelector],
   (checkedAuth, authenticated) => checkedAuth && !authenticated,
 );
 

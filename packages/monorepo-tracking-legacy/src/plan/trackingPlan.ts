@@ -36,6 +36,7 @@ type EventMethods = {
 
 export interface TrackingPlan extends EventMethods {
   updateConfig(config: Partial<TrackingPlanConfig>): void;
+  screen(name: string, properties?: object): Promise<void>;
   identify(user: { userId: string; [trait: string]: unknown }): Promise<void>;
 }
 
@@ -71,14 +72,18 @@ async function send(deliver: () => Promise<void>): Promise<void> {
 export function createTrackingPlanClient(): TrackingPlan {
   let config: Partial<TrackingPlanConfig> = {};
 
+  const generalProps = () => ({
+    ...initialConfig.generalProps,
+    ...appProps,
+    ...config.generalProps,
+  });
+
   const track = (name: EventName, properties?: object, options?: EventOptions) =>
     send(() =>
       analytics.track(
         config.remapEventNames?.[name] ?? name,
         redactSecrets({
-          ...initialConfig.generalProps,
-          ...appProps,
-          ...config.generalProps,
+          ...generalProps(),
           ...attributionProps[name]?.(),
           ...properties,
           ...options,
@@ -99,6 +104,8 @@ export function createTrackingPlanClient(): TrackingPlan {
     updateConfig: (given) => {
       config = { ...config, ...given };
     },
+    screen: (name, properties) =>
+      send(() => analytics.screen(name, redactSecrets({ ...generalProps(), ...properties }))),
     identify: ({ userId, ...traits }) =>
       send(() => analytics.identify(userId, redactSecrets(traits))),
   };

@@ -1,0 +1,26 @@
+import { createContext, type ReactNode, use } from 'react';
+
+interface EarnSettings {
+  isAuthenticated: boolean;
+  /** The currency in which the customer reads values. */
+  displayCurrency: string;
+}
+
+const EarnContext = createContext<EarnSettings | undefined>(undefined);
+
+export const EarnSDKProvider = ({
+  isAuthenticated,
+  displayCurrency,
+  children,
+}: EarnSettings & { children: ReactNode }) => (
+  <EarnContext value={{ isAuthenticated, displayCurrency }}>{children}</EarnContext>
+);
+
+function useEarnSettings(): EarnSettings {
+  const settings = use(EarnContext);
+  if (!settings) throw new Error('An earn hook needs an EarnSDKProvider above it');
+  return settings;
+}
+
+export const useIsAuthenticated = () => useEarnSettings().isAuthenticated;
+export const useDisplayCurrency = () => useEarnSettings().displayCurrency;

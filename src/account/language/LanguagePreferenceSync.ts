@@ -1,0 +1,45 @@
+import { setAppLocale } from '@frontend/app-core';
+import {
+  accountPreferencesLoadedSelector,
+  accountPreferencesSelector,
+  extractAccountPreferencesValue,
+  type StateWithUserAccount,
+  updateAccountPreferences,
+} from '@frontend/monorepo-user-account-legacy';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useSelectLanguage } from './useSelectLanguage';
+
+const PREFERENCE = 'global.language';
+
+const storedLanguageSelector = (state: StateWithUserAccount) =>
+  extractAccountPreferencesValue<string>(accountPreferencesSelector(state), PREFERENCE);
+
+/**
+ * A customer who comes in gets the language chosen on any device, if this app offers it. From then
+ * on the account follows the app, so that a save that fails never switches the language back.
+ */
+export function LanguagePreferenceSync() {
+  const dispatch = useDispatch();
+  const isLoaded = useSelector(accountPreferencesLoadedSelector);
+  const stored = useSelector(storedLanguageSelector);
+  const { selectedLanguage, availableLanguages } = useSelectLanguage();
+  const spoken = selectedLanguage?.phraseCode;
+  const hasCompared = useRef(false);
+
+  const bringIntoLine = useEffectEvent((language: string) => {
+    const isArriving = !hasCompared.current;
+    hasCompared.current = true;
+    if (stored === language) return;
+    if (!isArriving || !stored) dispatch(updateAccountPreferences({ [PREFERENCE]: language }));
+    else if (availableLanguages.some(({ phraseCode }) => phraseCode === stored)) {
+      dispatch(setAppLocale(stored));
+    }
+  });
+
+  useEffect(() => {
+    if (isLoaded && spoken) bringIntoLine(spoken);
+  }, [isLoaded, spoken]);
+
+  return null;
+}

@@ -1,0 +1,73 @@
+import { type NavBarProps, NavBarProvider, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { ConnectivityStatusIndicator } from '@frontend/messaging';
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAgenticUIRedesignEnabled } from '../../betaTesting';
+import { GBRegulatoryBanner } from './GBRegulatoryBanner';
+import { RevampedNavBarCenter } from './HeaderBalancePill';
+import { NavBarBackground } from './NavBarBackground';
+import { DotBadgeBell, HeaderLeftUserAvatar, OrvaxIconButton } from './navBarItems';
+import { isGBAccountOrDeviceSelector } from './regulatoryBanners';
+
+interface TabNavBarProps {
+  /** Names the screen for the regulatory banner. */
+  screen: string;
+  /** The screen's own buttons, before those of the app. */
+  actions?: ReactNode;
+  children?: ReactNode;
+}
+
+function Frame({ screen, ...props }: NavBarProps & { screen: string }) {
+  const isGB = useSelector(isGBAccountOrDeviceSelector);
+  return (
+    // Without the indicator that every other nav bar gets: here it stands below the banner.
+    <NavBarProvider>
+      <Screen.NavBar
+        {...props}
+        headerLeft={<HeaderLeftUserAvatar />}
+        headerTop={
+          <>
+            {isGB && <GBRegulatoryBanner screen={screen} />}
+            <ConnectivityStatusIndicator />
+          </>
+        }
+        isGBDisclaimerShown={isGB}
+      />
+    </NavBarProvider>
+  );
+}
+
+export const RevampedNavBar = memo(function RevampedNavBar({ actions, ...props }: TabNavBarProps) {
+  return (
+    <View>
+      <NavBarBackground />
+      <Frame
+        {...props}
+        headerCenter={<RevampedNavBarCenter />}
+        headerRight={
+          <>
+            {actions}
+            <OrvaxIconButton />
+          </>
+        }
+      />
+    </View>
+  );
+});
+
+const LegacyNavBar = ({ actions, ...props }: TabNavBarProps) => (
+  <Frame
+    {...props}
+    headerRight={
+      <>
+        {actions}
+        <DotBadgeBell hide />
+      </>
+    }
+  />
+);
+
+/** The header of a tab's screen, in the design that the customer sees. */
+export const TabNavBar = (props: TabNavBarProps) =>
+  useAgenticUIRedesignEnabled() ? <RevampedNavBar {...props} /> : <LegacyNavBar {...props} />;

@@ -1,0 +1,6 @@
+export * from './GBRegulatoryBanner';
+export * from './HeaderBalancePill';
+export * from './NavBarBackground';
+export * from './navBarItems';
+export * from './regulatoryBanners';
+export * from './TabNavBar';

@@ -1,0 +1,66 @@
+import { ShapeThemeProvider } from '@frontend/design-system-core';
+import { BellFilled, SparklesFilled } from '@frontend/design-system-icons';
+import { DotBadge, IconButton, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { UserAvatar } from '../../account/UserAvatar';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
+
+const ROUND_BUTTON = { size: 'xs', emphasis: 'medium', tone: 'neutral' } as const;
+
+const withHaptic = (open: () => void) => () => {
+  void selectionAsync();
+  open();
+};
+
+export const RoundedButtonWrapper = ({ children }: { children: ReactNode }) => (
+  <ShapeThemeProvider theme="full-rounded">{children}</ShapeThemeProvider>
+);
+
+export function HeaderLeftUserAvatar() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <UserAvatar
+      accessibilityLabel={t('ACCOUNT.TITLE')}
+      size="sm"
+      onPress={withHaptic(() => navigation.navigate('Account'))}
+    />
+  );
+}
+
+export function DotBadgeBell({ hide }: { hide?: boolean }) {
+  const { t } = useTranslation();
+  const openNotifications = useOptionalRoute('Notifications');
+  if (!openNotifications) return null;
+  return (
+    <DotBadge hide={hide}>
+      <RoundedButtonWrapper>
+        <IconButton
+          {...ROUND_BUTTON}
+          accessibilityHint={t('ACCESSIBILITY.NAVBAR.BELL_HINT')}
+          accessibilityLabel={t('ACCESSIBILITY.NAVBAR.BELL_LABEL')}
+          icon={BellFilled}
+          proHasBlurBackground
+          onPress={withHaptic(() => openNotifications(undefined))}
+        />
+      </RoundedButtonWrapper>
+    </DotBadge>
+  );
+}
+
+export function OrvaxIconButton() {
+  const { t } = useTranslation();
+  const openOrvax = useOptionalRoute('Orvax');
+  if (!openOrvax) return null;
+  return (
+    <RoundedButtonWrapper>
+      <IconButton
+        {...ROUND_BUTTON}
+        accessibilityLabel={t('ORVAX.ASK')}
+        icon={SparklesFilled}
+        onPress={withHaptic(() => openOrvax(undefined))}
+      />
+    </RoundedButtonWrapper>
+  );
+}

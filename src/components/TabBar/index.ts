@@ -1,0 +1,2 @@
+export { TAB_BAR_HEIGHT, useTabBarWithButtonsHeight } from './legacy/measures';
+export { TabBar, TabBarPlaceHolder } from './TabBar';

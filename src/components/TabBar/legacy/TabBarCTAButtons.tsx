@@ -1,0 +1,66 @@
+import { Foundation } from '@frontend/design-system-core';
+import {
+  Button,
+  GradientContainer,
+  Layout,
+  useScreenBackgroundColor,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useShouldShowTabBarCTAButtons } from '../../../home/tabBarCta';
+import type { OptionalParamList } from '../../../navigation';
+import type { TabsProps } from '../useTabs';
+import {
+  CTA_ANIMATION_DURATION,
+  CTA_BUTTONS_HEIGHT,
+  CTA_EASING,
+  CTA_TRANSLATE_Y_OFFSET,
+} from './measures';
+
+interface ButtonsProps {
+  onTrade: (params: OptionalParamList['Trade']) => void;
+}
+
+function useEntryStyle() {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.set(withTiming(1, { duration: CTA_ANIMATION_DURATION, easing: CTA_EASING }));
+  }, [progress]);
+  return useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ translateY: (1 - progress.get()) * CTA_TRANSLATE_Y_OFFSET }],
+  }));
+}
+
+function Buttons({ onTrade }: ButtonsProps) {
+  const { t } = useTranslation();
+  const backgroundColor = useScreenBackgroundColor();
+  return (
+    <Animated.View style={useEntryStyle()}>
+      <GradientContainer color={backgroundColor}>
+        <Layout align="center" gap={4} horizontal style={[styles.row, { backgroundColor }]}>
+          <Layout flex>
+            <Button
+              emphasis="medium"
+              size="xl"
+              text={t('TAB_BAR.SELL')}
+              onPress={() => onTrade({ type: 'sell' })}
+            />
+          </Layout>
+          <Layout flex>
+            <Button size="xl" text={t('TAB_BAR.BUY')} onPress={() => onTrade({ type: 'buy' })} />
+          </Layout>
+        </Layout>
+      </GradientContainer>
+    </Animated.View>
+  );
+}
+
+export const TabBarCTAButtons = ({ state, onTrade }: ButtonsProps & Pick<TabsProps, 'state'>) =>
+  useShouldShowTabBarCTAButtons(state, 'none') ? <Buttons onTrade={onTrade} /> : null;
+
+const styles = StyleSheet.create({
+  row: { height: CTA_BUTTONS_HEIGHT, paddingHorizontal: Foundation.spacing[5] },
+});

@@ -1,0 +1,70 @@
+import { Foundation, readColor, useTextColor, useTheme } from '@frontend/design-system-core';
+import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useOptionalRoute } from '../../../navigation';
+import { PlusIcon } from '../icons';
+import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
+import { CONTAINER_TOP_RADIUS, NAV_ICON_RENDER_SIZE, NAV_TAB_SIZE } from './measures';
+import { useContainerAnimation, useNavTabAnimation } from './navTabAnimations';
+
+function NavTab({ tab }: { tab: Tab }) {
+  const { iconStyle, labelStyle } = useNavTabAnimation(tab.isFocused);
+  const color = useTextColor({ tone: tab.isFocused ? 'primary' : 'neutral' });
+  return (
+    <Touchable {...tabProps(tab)} style={styles.tab}>
+      <Animated.View style={iconStyle}>
+        <tab.Icon color={color} size={NAV_ICON_RENDER_SIZE} />
+      </Animated.View>
+      <Animated.View style={[styles.label, labelStyle]}>
+        <Text numberOfLines={1} type="caption1">
+          {tab.label}
+        </Text>
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+function BuyButton() {
+  const { t } = useTranslation();
+  const openTrade = useOptionalRoute('Trade');
+  const color = useTextColor({ tone: 'brand' });
+  if (!openTrade) return null;
+  return (
+    <Touchable
+      accessibilityLabel={t('TAB_BAR.BUY')}
+      style={styles.tab}
+      onPress={() => openTrade({ type: 'buy' })}
+    >
+      <PlusIcon color={color} />
+    </Touchable>
+  );
+}
+
+export function NavTabBar(props: TabsProps) {
+  const tabs = useTabs(props).map((tab) => <NavTab key={tab.key} tab={tab} />);
+  const middle = Math.ceil(tabs.length / 2);
+  const theme = useTheme();
+  const surface = {
+    backgroundColor: readColor('container', theme, 'DEFAULT'),
+    borderColor: readColor('container', theme, 'border'),
+  };
+  return (
+    <Animated.View role="tablist" style={[styles.row, surface, useContainerAnimation()]}>
+      {tabs.slice(0, middle)}
+      <BuyButton />
+      {tabs.slice(middle)}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    borderRadius: CONTAINER_TOP_RADIUS,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  tab: { flex: 1, height: NAV_TAB_SIZE, alignItems: 'center', justifyContent: 'center' },
+  label: { position: 'absolute', bottom: Foundation.spacing[1] },
+});

@@ -1,0 +1,46 @@
+import { quoteSelector } from '@frontend/app-core';
+import {
+  type TransactionListItem,
+  usePaginatedTransactionsV2ListData,
+} from '@frontend/portfolio-sdk';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+
+const DEPOSITS = {
+  sorting: { order: 'descending' },
+  statuses: ['in_progress', 'successful'],
+  areas: ['funding'],
+  categories: ['deposit'],
+} as const;
+
+type Deposit = Pick<TransactionListItem, 'status' | 'refId'> & {
+  primary?: Pick<NonNullable<TransactionListItem['primary']>, 'amount' | 'asset'>;
+};
+
+/** `deposits` stand newest first. Once any has arrived, no other one is the first. */
+export function getFirstDeposit(deposits: readonly Deposit[]) {
+  const inProgress = deposits.find(({ status }) => status === 'in_progress');
+  const hasAnyArrived = deposits.some(({ status }) => status === 'successful');
+  return {
+    isFirstDepositInProgress: !hasAnyArrived && inProgress !== undefined,
+    depositAmount: hasAnyArrived ? null : inProgress?.primary?.amount,
+    depositAsset: inProgress?.primary?.asset,
+    depositRefId: inProgress?.refId,
+  };
+}
+
+/** Whether the customer's first deposit is still on its way; asked anew as the screen comes back. */
+export function useFirstDepositTransaction({ enabled = true } = {}) {
+  const quote = useSelector(quoteSelector);
+  const { data, isLoading, refetch } = usePaginatedTransactionsV2ListData({
+    params: { quote, ...DEPOSITS },
+    options: { enabled },
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (enabled) void refetch();
+    }, [enabled, refetch]),
+  );
+  return { ...getFirstDeposit(data ?? []), transactionsLoading: isLoading };
+}

@@ -1,0 +1,26 @@
+import { Pending } from '@frontend/design-system-mobile-illustrations';
+import { useTranslation } from 'react-i18next';
+import { FullScreenMessage } from './FullScreenMessage';
+import { useAppStatus } from './maintenance';
+
+/** The gate does not ask again by itself, and nobody should have to restart the app to get in. */
+const CHECK_INTERVAL_MS = 30_000;
+
+export function MaintenanceScreen() {
+  const { t } = useTranslation();
+  const { isEnabled, isFetching, refetch } = useAppStatus({ refetchInterval: CHECK_INTERVAL_MS });
+  const check = {
+    text: t('MAINTENANCE.CHECK'),
+    loading: isFetching,
+    onPress: () => void refetch(),
+  };
+  return (
+    <FullScreenMessage
+      action={isEnabled ? check : undefined}
+      body={t('MAINTENANCE.BODY')}
+      illustration={Pending}
+      testID="MaintenanceScreen"
+      title={t('MAINTENANCE.TITLE')}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+export default {
+  'CRASH.BODY': 'No se ha podido mostrar esta pantalla. Tu cuenta no se ve afectada.',
+  'CRASH.RETRY': 'Reintentar',
+  'CRASH.TITLE': 'Algo ha salido mal',
+  'DEVICE_OUTDATED_ANDROID.BODY':
+    'Esta versión de Android es demasiado antigua para que la app funcione bien. Actualiza tu dispositivo para que todo siga funcionando.',
+  'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Continuar',
+  'MAINTENANCE.BODY':
+    'Vorlan está en mantenimiento. La app volverá a abrirse sola en cuanto terminemos.',
+  'MAINTENANCE.CHECK': 'Volver a comprobar',
+  'MAINTENANCE.TITLE': 'Volvemos enseguida',
+};

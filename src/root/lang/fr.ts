@@ -1,0 +1,12 @@
+export default {
+  'CRASH.BODY': 'Cet écran n’a pas pu s’afficher. Votre compte n’est pas affecté.',
+  'CRASH.RETRY': 'Réessayer',
+  'CRASH.TITLE': 'Un problème est survenu',
+  'DEVICE_OUTDATED_ANDROID.BODY':
+    'Cette version d’Android est trop ancienne pour être bien prise en charge. Mettez votre appareil à jour pour que tout continue de fonctionner.',
+  'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Continuer',
+  'MAINTENANCE.BODY':
+    'Vorlan est en maintenance. L’application se rouvrira d’elle-même dès que nous aurons terminé.',
+  'MAINTENANCE.CHECK': 'Vérifier à nouveau',
+  'MAINTENANCE.TITLE': 'Nous revenons très vite',
+};

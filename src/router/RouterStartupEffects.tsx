@@ -1,0 +1,36 @@
+import { isAppReadySelector } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import {
+  authRehydratedSelector,
+  isAuthenticatedSelector,
+} from '@frontend/monorepo-auth-native-legacy';
+import { memo, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { LanguagePreferenceSync } from '../account';
+import { useHandleAttPrompt } from '../home/useHandleAttPrompt';
+import { useIsMaintenanceMode } from '../root/maintenance';
+import { PrefetchPortfolio } from './prefetches';
+
+const logger = getLogger('router');
+
+/** What is done once after the launch, or once for each customer. It draws nothing. */
+export const RouterStartupEffects = memo(function RouterStartupEffects() {
+  const isAuthRehydrated = useSelector(authRehydratedSelector);
+  const isAppReady = useSelector(isAppReadySelector);
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+
+  useHandleAttPrompt();
+
+  const isMaintenanceMode = useIsMaintenanceMode();
+  useEffect(() => {
+    if (isMaintenanceMode) logger.error('Router rendered in maintenance mode');
+  }, [isMaintenanceMode]);
+
+  if (!isAppReady || !isAuthRehydrated || !isAuthenticated) return null;
+  return (
+    <>
+      <PrefetchPortfolio />
+      <LanguagePreferenceSync />
+    </>
+  );
+});

@@ -1,0 +1,55 @@
+interface Route {
+  name: string;
+  state?: RoutesState;
+}
+
+interface RoutesState {
+  index?: number;
+  routes: readonly Route[];
+}
+
+interface Address {
+  path: string;
+  /** The root stack that it stands for: the screen itself, on top of the way back from it. */
+  routes: ReturnType<typeof tab | typeof screen>[];
+  isSignedIn: boolean;
+}
+
+const screen = (name: string) => ({ name, state: undefined });
+const tab = (name: string) => ({ name: 'HomeTabs', state: { index: 0, routes: [{ name }] } });
+const HOME = tab('Home');
+
+/** The places that a browser can come back to. The steps within a flow share its address. */
+const ADDRESSES: Address[] = [
+  { path: '/sign-in', routes: [HOME, screen('SignInRouter')], isSignedIn: false },
+  { path: '/portfolio', routes: [tab('Portfolio')], isSignedIn: true },
+  { path: '/account', routes: [HOME, screen('Account')], isSignedIn: true },
+  {
+    path: '/account/language',
+    routes: [HOME, screen('Account'), screen('Language')],
+    isSignedIn: true,
+  },
+];
+
+/** An address that is unknown, or not meant for this visitor, leads to the home tab. */
+export function getStateFromPath(url: string, isSignedIn: boolean) {
+  const path = url.replace(/\/?([?#].*)?$/, '');
+  const address = ADDRESSES.find((each) => each.path === path && each.isSignedIn === isSignedIn);
+  const routes = address?.routes ?? [HOME];
+  return { index: routes.length - 1, routes };
+}
+
+/** The tabs are told apart by the one that is open. */
+const placeOf = (route: Route | undefined) =>
+  route?.name === 'HomeTabs' ? route.state?.routes[route.state.index ?? 0]?.name : route?.name;
+
+/**
+ * A screen without an address, such as a sheet, keeps that of the screen below it. Parameters
+ * never get into an address: they may hold codes and callbacks.
+ */
+export function getPathFromState({ routes }: RoutesState): string {
+  const paths = routes.flatMap(
+    (route) => ADDRESSES.find((each) => placeOf(each.routes.at(-1)) === placeOf(route))?.path ?? [],
+  );
+  return paths.at(-1) ?? '/';
+}
