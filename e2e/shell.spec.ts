@@ -1,8 +1,112 @@
+import type { Page } from '@playwright/test';
 import { expect, openTab, signIn, signOut, test } from './test';
 
-test('a customer signs in, changes tabs and signs out', async ({ page }) => {
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** From 0, black, to 255. */
+const brightnessOf = (page: Page, testID: string) =>
+  page
+    .getByTestId(testID)
+    .evaluate((screen) => Number(getComputedStyle(screen).backgroundColor.match(/\d+/)?.[0]));
+
+test('the start screen follows the system from light to dark', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Welcome to Vorlan' })).toBeVisible();
+  expect(await brightnessOf(page, 'WelcomeScreen')).toBeGreaterThan(200);
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await expect.poll(() => brightnessOf(page, 'WelcomeScreen')).toBeLessThan(50);
+});
+
+test('the start screen says that the backend is away, and notices its return', async ({ page }) => {
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toContainText('Vorlan can’t be reached');
+  await page.unrouteAll();
+  await expect(page.getByRole('alert')).toBeHidden();
   await signIn(page);
+});
+
+test('a customer is told when the connection goes and comes back', async ({ page, context }) => {
+  await signIn(page);
+  const indicator = page.getByTestId('HomeScreen').getByTestId('ConnectivityStatusIndicator');
+  await context.setOffline(true);
+  await expect(indicator).toBeVisible();
+  await context.setOffline(false);
+  await expect(indicator).toBeHidden({ timeout: 20_000 });
+});
+
+test('maintenance takes the place of the screens until it is over', async ({ page, backend }) => {
+  await signIn(page);
+  await backend.status({ app: 'under_maintenance' });
+  await page.reload();
+  await expect(page.getByTestId('MaintenanceScreen')).toBeVisible();
+  await expect(page.getByTestId('HomeScreen')).toHaveCount(0);
+
+  await backend.status({ app: 'operational' });
+  await button(page, 'Check again').click();
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+});
+
+for (const [bar, agenticUIRedesignEnabled] of [
+  ['LegacyTabBar', false],
+  ['RevampedTabBar', true],
+] as const) {
+  test(`${bar} leads between the tabs`, async ({ page, backend }) => {
+    await backend.flags({ agenticUIRedesignEnabled });
+    await signIn(page);
+    await expect(page.getByTestId(bar).getByRole('tab')).toHaveText(['Home', 'Portfolio']);
+    await openTab(page, 'Portfolio');
+    await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
+    await expect(page.getByRole('tab', { selected: true })).toHaveText('Portfolio');
+    await signOut(page);
+  });
+}
+
+test('the home tab shows the total and prices that move', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByTestId('TotalValue')).toHaveText(/^\$[\d,]+\.\d\d$/);
+  const price = page.getByTestId('Price-BTC');
+  await expect(price).toHaveText(/^\$[\d,]+\.\d\d$/);
+  await expect(price).not.toHaveText(await price.innerText(), { timeout: 20_000 });
+});
+
+test('language and appearance change at once, and last', async ({ page }) => {
+  await signIn(page);
+  await button(page, 'Account').click();
+  await expect(page.getByText('demo@vorlan.test')).toBeVisible();
+  await page.getByText('Dark').click();
+  await page.getByText('Language').click();
+  await page.getByText('Deutsch').click();
+  await button(page, 'Zurück').click();
+  await expect(button(page, 'Abmelden')).toBeVisible();
+
+  await page.reload();
+  await expect(button(page, 'Abmelden')).toBeVisible();
+  expect(await brightnessOf(page, 'AccountScreen')).toBeLessThan(50);
+});
+
+test('the browser’s history follows the screens', async ({ page }) => {
+  await page.goto('/account');
+  await expect(page).toHaveURL('/');
+  await signIn(page);
+  await expect(page).toHaveURL('/');
+  // The sign-in form is still ahead in the history.
+  await page.goForward();
+  await expect(page).toHaveURL('/');
+  await expect(page.getByTestId('sign-in')).toHaveCount(0);
+
   await openTab(page, 'Portfolio');
+  await button(page, 'Account').click();
+  await expect(page).toHaveURL('/account');
+  await page.goBack();
   await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+
   await signOut(page);
+  await page.goForward();
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
+  await expect(page.getByTestId('AccountScreen')).toHaveCount(0);
 });

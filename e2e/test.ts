@@ -55,6 +55,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     async ({ context }, use) => {
       const errors: Error[] = [];
       context.on('weberror', (report) => errors.push(report.error()));
+      // What the app's error boundary catches reaches only the console.
+      context.on('console', (message) => {
+        const text = message.text();
+        if (message.type() === 'error' && /^\w*Error: /.test(text)) errors.push(new Error(text));
+      });
       await use(errors);
       expect(
         errors.map((error) => error.stack ?? error.message),
@@ -88,6 +93,7 @@ export async function signOut(page: Page) {
   await openTab(page, 'Home');
   await page.getByRole('button', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
 }
 

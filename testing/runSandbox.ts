@@ -1,4 +1,5 @@
 import type { Fault } from '../sandbox/core/faults';
+import type { SystemStatus } from '../sandbox/core/systemStatus';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { servePageFrom } from './browserFetch';
 
@@ -12,12 +13,16 @@ export function runSandbox() {
   });
   afterAll(() => sandbox.close());
 
-  const send = (path: string, body: object) =>
+  const send = (path: string, body: object, method = 'POST') =>
     fetch(`${window.location.origin}/sandbox/${path}`, {
-      method: 'POST',
+      method,
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
     });
 
-  return { reset: () => send('reset', {}), fault: (fault: Fault) => send('faults', fault) };
+  return {
+    reset: () => send('reset', {}),
+    fault: (fault: Fault) => send('faults', fault),
+    status: (status: Partial<SystemStatus>) => send('status', status, 'PUT'),
+  };
 }

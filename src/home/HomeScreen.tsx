@@ -1,11 +1,24 @@
-import { Button, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { useRootNavigation } from '../navigation';
+import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { TabNavBar } from '../components/NavBar';
+import { TabBarPlaceHolder } from '../components/TabBar';
+import { BalancesVisibilityButton } from '../portfolio';
+import { MainMarkets } from './MainMarkets';
+import { TotalValue } from './TotalValue';
 
-export function HomeScreen() {
-  const navigation = useRootNavigation();
-  return (
-    <Screen testID="HomeScreen">
-      <Button text="Account" onPress={() => navigation.navigate('Account')} />
-    </Screen>
-  );
-}
+/** The home tab of a customer: what all is worth, and what the markets are doing. */
+export const HomeScreen = () => (
+  <Screen
+    header={<TabNavBar actions={<BalancesVisibilityButton />} screen="Home" />}
+    scrollable
+    spacingHorizontal={5}
+    testID="HomeScreen"
+  >
+    <Screen.ScrollView>
+      <Layout gap={7}>
+        <TotalValue />
+        <MainMarkets />
+      </Layout>
+      <TabBarPlaceHolder />
+    </Screen.ScrollView>
+  </Screen>
+);

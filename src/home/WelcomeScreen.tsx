@@ -12,18 +12,19 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 
 const ILLUSTRATION_WIDTH = 240;
 
 function Actions() {
   const { t } = useTranslation();
-  const { startSignInFlow, isLoading } = useStartSignInFlow();
+  const { startSignInFlow } = useStartSignInFlow();
   const isUnreachable = useSelector(appConnectionStatusSelector) === 'DISCONNECTED';
   return (
-    <Layout gap={5} spacing={5}>
+    <Layout spacingHorizontal={5} spacingTop={5}>
       {isUnreachable && (
-        <Layout accessibilityRole="alert">
+        <Layout accessibilityRole="alert" spacingBottom={5}>
           <Notification
             icon={Wifi}
             text={t('START.OFFLINE.BODY')}
@@ -32,7 +33,8 @@ function Actions() {
           />
         </Layout>
       )}
-      <Button loading={isLoading} size="xxl" text={t('SIGN_IN.SUBMIT')} onPress={startSignInFlow} />
+      <Button size="xxl" text={t('SIGN_IN.SUBMIT')} onPress={startSignInFlow} />
+      <TabBarPlaceHolder />
     </Layout>
   );
 }

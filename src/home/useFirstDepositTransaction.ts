@@ -42,5 +42,8 @@ export function useFirstDepositTransaction({ enabled = true } = {}) {
       if (enabled) void refetch();
     }, [enabled, refetch]),
   );
-  return { ...getFirstDeposit(data ?? []), transactionsLoading: isLoading };
+  return {
+    ...getFirstDeposit(data?.flatMap((row) => row ?? []) ?? []),
+    transactionsLoading: isLoading,
+  };
 }

@@ -30,5 +30,5 @@ export type OptionalParamList = {
   Notifications: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
-  Trade: { type: 'buy' | 'sell' };
+  Trade: { tradeType: 'buy' | 'sell' };
 };

@@ -7,12 +7,13 @@ import {
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from 'react-i18next';
-import { useRootNavigation } from '../navigation';
+import { TabBarPlaceHolder } from '../components/TabBar';
+import { useStartSignInFlow } from '../navigation';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 
 export function PortfolioLoggedOutView() {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const { startSignInFlow } = useStartSignInFlow();
   return (
     <Screen header={<Screen.NavBar />} testID="PortfolioLoggedOutView">
       <GlobalNotifications spacingBottom={5} spacingHorizontal={5} />
@@ -23,13 +24,10 @@ export function PortfolioLoggedOutView() {
           title={t('PORTFOLIO.SIGNED_OUT.TITLE')}
           body={t('PORTFOLIO.SIGNED_OUT.BODY')}
         >
-          <Button
-            text={t('PORTFOLIO.SIGNED_OUT.CTA')}
-            size="lg"
-            onPress={() => navigation.navigate('SignInRouter', { screen: 'SignIn' })}
-          />
+          <Button text={t('PORTFOLIO.SIGNED_OUT.CTA')} size="lg" onPress={startSignInFlow} />
         </InfoContent>
       </Layout>
+      <TabBarPlaceHolder />
     </Screen>
   );
 }

@@ -3,6 +3,8 @@ import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { TabNavBar } from '../components/NavBar';
+import { TabBarPlaceHolder } from '../components/TabBar';
 import { balancesVisibilitySelector } from '../store/reducers/preferences';
 import { BalanceRow } from './balances/BalanceRow';
 import { BalancesListLoader } from './balances/BalancesListLoader';
@@ -58,7 +60,7 @@ function SignedInPortfolio() {
 
   return (
     <Screen
-      header={<Screen.NavBar headerRight={<BalancesVisibilityButton />} />}
+      header={<TabNavBar actions={<BalancesVisibilityButton />} screen="Portfolio" />}
       scrollable
       testID="PortfolioScreen"
     >
@@ -88,6 +90,7 @@ function SignedInPortfolio() {
           </>
         }
         ListEmptyComponent={sections ? <PortfolioEmpty /> : withoutSections}
+        ListFooterComponent={<TabBarPlaceHolder />}
         maintainVisibleContentPosition={FROM_THE_TOP}
         refreshControl={
           <PullToRefresh refreshing={busyWith === 'pull'} onRefresh={() => void refresh('pull')} />

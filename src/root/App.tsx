@@ -15,6 +15,7 @@ import { MaintenanceScreen } from './MaintenanceScreen';
 import { useIsMaintenanceMode } from './maintenance';
 import {
   useConfigureMonitoring,
+  useHapticsSetting,
   useRefreshExperimentsOnReturn,
   useRootBackgroundColor,
   useScreenshotTracking,
@@ -38,6 +39,7 @@ export function App() {
   if (sandboxOverridesLoaded) use(sandboxOverridesLoaded);
   useRootBackgroundColor();
   useConfigureMonitoring();
+  useHapticsSetting();
   useRefreshExperimentsOnReturn();
   useScreenshotTracking();
   // Which screens exist depends on it, and a customer who is signed in must never see the start screen.

@@ -1,4 +1,5 @@
 import { parseColor, readColor, useTheme } from '@frontend/design-system-core';
+import { setHapticFeedbackEnabled } from '@frontend/design-system-ui-kit-mobile';
 import { setBetaLogsEnabled } from '@frontend/monitoring';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
@@ -9,6 +10,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getCurrentAssetName, getCurrentRoute } from '../navigation';
 import { onScreenshot } from '../platform/screenshots';
+import { hapticsEnabledSelector } from '../store/reducers/preferences';
 
 function toHex(color: string): string {
   const channels = parseColor(color).slice(0, 3);
@@ -24,6 +26,11 @@ export function useRootBackgroundColor(): void {
 export function useConfigureMonitoring(): void {
   const isEnabled = useBooleanFlag('enableSentryBetaLogs');
   useEffect(() => setBetaLogsEnabled(Boolean(isEnabled)), [isEnabled]);
+}
+
+export function useHapticsSetting(): void {
+  const isEnabled = useSelector(hapticsEnabledSelector);
+  useEffect(() => setHapticFeedbackEnabled(isEnabled), [isEnabled]);
 }
 
 export function useRefreshExperimentsOnReturn(): void {

@@ -9,13 +9,12 @@ import { PortfolioScreen } from '../portfolio';
 
 const Tabs = createBottomTabNavigator<HomeTabsParamList>();
 
-/** Somebody who is signed out has one screen, and so no bar. */
 export function HomeTabs() {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false }}
-      tabBar={(props) => isAuthenticated && <TabBar {...props} />}
+      tabBar={(props) => <TabBar {...props} />}
     >
       <Tabs.Screen name="Home" component={isAuthenticated ? HomeScreen : WelcomeScreen} />
       <Tabs.Screen name="Portfolio" component={PortfolioScreen} />

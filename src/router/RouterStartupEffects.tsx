@@ -8,8 +8,9 @@ import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { LanguagePreferenceSync } from '../account';
 import { useHandleAttPrompt } from '../home/useHandleAttPrompt';
+import { usePrefetchEquities } from '../markets';
 import { useIsMaintenanceMode } from '../root/maintenance';
-import { PrefetchPortfolio } from './prefetches';
+import { PrefetchPortfolio, useTradeRouterPrefetches } from './prefetches';
 
 const logger = getLogger('router');
 
@@ -19,6 +20,8 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   const isAppReady = useSelector(isAppReadySelector);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
 
+  useTradeRouterPrefetches({ enabled: isAppReady && isAuthenticated });
+  usePrefetchEquities({ isAppLoaded: isAppReady });
   useHandleAttPrompt();
 
   const isMaintenanceMode = useIsMaintenanceMode();

@@ -12,7 +12,8 @@ interface Address {
   path: string;
   /** The root stack that it stands for: the screen itself, on top of the way back from it. */
   routes: ReturnType<typeof tab | typeof screen>[];
-  isSignedIn: boolean;
+  /** Whom it is for; without it, for everybody. */
+  isSignedIn?: boolean;
 }
 
 const screen = (name: string) => ({ name, state: undefined });
@@ -22,7 +23,7 @@ const HOME = tab('Home');
 /** The places that a browser can come back to. The steps within a flow share its address. */
 const ADDRESSES: Address[] = [
   { path: '/sign-in', routes: [HOME, screen('SignInRouter')], isSignedIn: false },
-  { path: '/portfolio', routes: [tab('Portfolio')], isSignedIn: true },
+  { path: '/portfolio', routes: [tab('Portfolio')] },
   { path: '/account', routes: [HOME, screen('Account')], isSignedIn: true },
   {
     path: '/account/language',
@@ -34,7 +35,7 @@ const ADDRESSES: Address[] = [
 /** An address that is unknown, or not meant for this visitor, leads to the home tab. */
 export function getStateFromPath(url: string, isSignedIn: boolean) {
   const path = url.replace(/\/?([?#].*)?$/, '');
-  const address = ADDRESSES.find((each) => each.path === path && each.isSignedIn === isSignedIn);
+  const address = ADDRESSES.find((each) => each.path === path && each.isSignedIn !== !isSignedIn);
   const routes = address?.routes ?? [HOME];
   return { index: routes.length - 1, routes };
 }

@@ -2,6 +2,7 @@ export { GradientContainer, type GradientContainerProps } from './GradientContai
 export { Header, type HeaderProps } from './Header';
 export { SCROLL_POSITION_ANIMATION_THRESHOLD, useHeaderScrollBehavior } from './headerScroll';
 export { KeyboardAwareScreen } from './KeyboardAwareScreen';
+export { useKeyboardController } from './keyboard';
 export { Screen, type ScreenProps } from './Screen';
 export {
   AndroidNavigatorWrapper,

@@ -46,11 +46,15 @@ function Buttons({ onTrade }: ButtonsProps) {
               emphasis="medium"
               size="xl"
               text={t('TAB_BAR.SELL')}
-              onPress={() => onTrade({ type: 'sell' })}
+              onPress={() => onTrade({ tradeType: 'sell' })}
             />
           </Layout>
           <Layout flex>
-            <Button size="xl" text={t('TAB_BAR.BUY')} onPress={() => onTrade({ type: 'buy' })} />
+            <Button
+              size="xl"
+              text={t('TAB_BAR.BUY')}
+              onPress={() => onTrade({ tradeType: 'buy' })}
+            />
           </Layout>
         </Layout>
       </GradientContainer>

@@ -35,7 +35,7 @@ function BuyButton() {
     <Touchable
       accessibilityLabel={t('TAB_BAR.BUY')}
       style={styles.tab}
-      onPress={() => openTrade({ type: 'buy' })}
+      onPress={() => openTrade({ tradeType: 'buy' })}
     >
       <PlusIcon color={color} />
     </Touchable>

@@ -80,7 +80,7 @@ function MessageField({ onSend }: { onSend: (message: string) => void }) {
           placeholder={t('ORVAX.ASK')}
           placeholderTextColor={useTextColor({ tone: 'neutral' })}
           returnKeyType="send"
-          style={[styles.input, useTypeStyle({ type: 'body1' }), { color }]}
+          style={[styles.input, useTypeStyle('body1'), { color }]}
           value={text}
           onBlur={() => setIsFocused(false)}
           onChangeText={setText}

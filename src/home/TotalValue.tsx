@@ -1,0 +1,55 @@
+import { quoteSelector } from '@frontend/app-core';
+import { WarningCircle } from '@frontend/design-system-icons';
+import { Layout, Notification, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import {
+  BalanceChange,
+  GlobalNotifications,
+  getPerformanceIndicatorLabel,
+  HeroBalance,
+  useHomeIntervalKey,
+  usePortfolioHoldings,
+} from '../portfolio';
+import { useOutdatedNotification } from '../portfolio/notices/notices';
+import { balancesVisibilitySelector } from '../store/reducers/preferences';
+
+export function TotalValue() {
+  const { t } = useTranslation();
+  const { holdings, isFailing, refetch } = usePortfolioHoldings();
+  const { intervalKey } = useHomeIntervalKey();
+  const outdated = useOutdatedNotification(isFailing);
+  const shared = {
+    balancesHidden: !useSelector(balancesVisibilitySelector),
+    quoteAsset: useSelector(quoteSelector),
+  };
+
+  if (isFailing && !holdings) {
+    return (
+      <Notification
+        buttonPropsList={[{ text: t('HOME.BALANCE_ERROR.RETRY'), onPress: () => void refetch() }]}
+        icon={WarningCircle}
+        spacingTop={3}
+        text={t('HOME.BALANCE_ERROR.TEXT')}
+        tone="warning"
+      />
+    );
+  }
+  return (
+    <Layout>
+      <GlobalNotifications additionalNotifications={[outdated]} spacingBottom={5} />
+      <Text accessibilityRole="header" tone="neutral" type="body2">
+        {t('PORTFOLIO.TOTAL_VALUE')}
+      </Text>
+      <HeroBalance {...shared} />
+      {holdings?.length !== 0 && (
+        <Layout align="center" gap={3} horizontal>
+          <BalanceChange {...shared} intervalKey={intervalKey} />
+          <Text tone="neutral" type="body2">
+            {getPerformanceIndicatorLabel(intervalKey, t)}
+          </Text>
+        </Layout>
+      )}
+    </Layout>
+  );
+}

@@ -1,0 +1,64 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render, waitFor } from '@testing-library/react';
+import '../src/startup/request';
+import {
+  isAuthenticatedSelector,
+  logout,
+  signedOutSelector,
+} from '@frontend/monorepo-auth-native-legacy';
+import type { ComponentType } from 'react';
+import { navigationRef } from '../src/navigation';
+import { AppProviders } from '../src/providers';
+import { queryClient } from '../src/queryClient';
+import { store } from '../src/store';
+import { signIn } from './signIn';
+
+// The test page never finishes loading a font.
+jest.mock('expo-font', () => ({
+  ...jest.requireActual('expo-font'),
+  useFonts: () => [true, null],
+}));
+
+interface RenderOptions {
+  /** The demo customer who is signed in; without one, nobody is. */
+  customer?: string;
+  /** Other routes of the stack, which the screen may lead to. */
+  routes?: Record<string, ComponentType>;
+  params?: object;
+}
+
+const Stack = createNativeStackNavigator();
+
+/** The store lasts as long as the test file, so each test begins by ending the last one's visit. */
+async function startVisit(customer: string | undefined): Promise<void> {
+  if (isAuthenticatedSelector(store.getState())) store.dispatch(logout());
+  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+  queryClient.clear();
+  if (customer) await signIn(store.dispatch, customer);
+}
+
+/**
+ * Renders a screen as the first of a stack, inside the app's providers, with the real store and
+ * query cache. The test file calls `runSandbox()` for the backend.
+ */
+export async function renderApp(
+  Screen: ComponentType,
+  { customer, routes, params }: RenderOptions = {},
+) {
+  await startVisit(customer);
+  const view = render(
+    <AppProviders>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Screen" component={Screen} initialParams={params} />
+          {Object.entries(routes ?? {}).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  await waitFor(() => expect(navigationRef.current?.isReady()).toBe(true));
+  return { ...view, store };
+}
