@@ -48,7 +48,7 @@ function toBody({ send, select }: Route, result: unknown) {
 export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   const world = new World();
   // Twice the routes would take twice the time to start, and one of them is asked by HEAD.
-  const server = fastify({ exposeHeadRoutes: false });
+  const server = fastify({ exposeHeadRoutes: false, forceCloseConnections: true });
   const sockets = createSockets(world, socketHandlers);
   sockets.attach(server.server);
   await server.register(cors, {

@@ -1,33 +1,34 @@
 import { AppSchemes } from '@frontend/linking';
-import { filter, map, Observable } from 'rxjs';
+import { Observable } from 'rxjs';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];
+const LINK_MARK = '#/';
 
 /**
- * A browser knows nothing of the app's scheme. There "vorlan://portfolio" is "/portfolio", or
- * "#/portfolio", which reaches a running app without loading the page anew. The link is taken out
- * of the address, so that a reload does not open it again.
+ * A browser knows nothing of the app's scheme, and the path of its address names the open screen.
+ * There "vorlan://portfolio" is "#/portfolio". The link is taken out of the address, so that
+ * neither a reload nor the way back opens it again.
  */
 function takeLink(): string | null {
   const { hash, pathname, search } = window.location;
-  const address = hash.startsWith('#/') ? hash.slice(1) : pathname + search;
-  if (address === `/${search}`) return null;
-  window.history.replaceState(window.history.state, '', '/');
-  return urlScheme + address.slice(1);
+  if (!hash.startsWith(LINK_MARK)) return null;
+  window.history.replaceState(window.history.state, '', pathname + search);
+  return urlScheme + hash.slice(LINK_MARK.length);
 }
 
-let launchLink: string | null | undefined;
+// Before the navigation writes an address of its own.
+const launchLink = takeLink();
 
-export async function getLaunchLink(): Promise<string | null> {
-  if (launchLink === undefined) launchLink = takeLink();
-  return launchLink;
-}
+export const getLaunchLink = async (): Promise<string | null> => launchLink;
 
-export const incomingLinks$ = new Observable<void>((subscriber) => {
-  const onChange = () => subscriber.next();
-  globalThis.addEventListener?.('hashchange', onChange);
-  return () => globalThis.removeEventListener?.('hashchange', onChange);
-}).pipe(
-  map(takeLink),
-  filter((link) => link !== null),
-);
+export const incomingLinks$ = new Observable<string>((subscriber) => {
+  const onAddressChange = (event: PopStateEvent) => {
+    const link = takeLink();
+    if (!link) return;
+    // The navigation would take the new address for a step back in the history.
+    event.stopImmediatePropagation();
+    subscriber.next(link);
+  };
+  window.addEventListener('popstate', onAddressChange);
+  return () => window.removeEventListener('popstate', onAddressChange);
+});

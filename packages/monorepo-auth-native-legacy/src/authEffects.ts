@@ -26,6 +26,7 @@ import {
   authRehydratedSelector,
   deviceLongTokenApproved,
   extendSession,
+  extendSessionFailed,
   extendSessionSuccess,
   filterSignOutAction,
   logout,
@@ -137,7 +138,7 @@ const extendSession$: Effect = (action$) =>
           ({ data }) => [extendSessionSuccess(data.result)],
           (error) => {
             logger.warn('The session could not be extended', { error });
-            return [];
+            return [extendSessionFailed()];
           },
         ),
       ).pipe(

@@ -48,6 +48,7 @@ export const extendSessionSuccess = createAction(
     payload: { sessionLastExtended, sessionExpirationTime },
   }),
 );
+export const extendSessionFailed = createAction('AUTH/EXTEND_SESSION_FAILED');
 export const setDisableSessionSharing = createAction(
   'AUTH/SET_DISABLE_SESSION_SHARING',
   (disableSessionSharing: boolean) => ({ payload: { disableSessionSharing } }),

@@ -1,6 +1,7 @@
 import { appStateSelector, type Effect, type StateWithAppShared } from '@frontend/app-core';
 import {
   extendSession,
+  extendSessionFailed,
   filterSignOutAction,
   isAuthenticatedSelector,
   logout,
@@ -18,6 +19,7 @@ import {
   type StateWithUserAccount,
   userAccountRehydratedSelector,
 } from '@frontend/monorepo-user-account-legacy';
+import { isAnyOf } from '@reduxjs/toolkit';
 import {
   distinctUntilChanged,
   EMPTY,
@@ -55,7 +57,6 @@ const keepSessionAlive$: Effect<State> = (_action$, state$) =>
     map(() => extendSession()),
   );
 
-/** The session may have ended while the app slept, which this load brings to light. */
 const loadAccountDataOnReturn$: Effect<State> = (_action$, state$) =>
   state$.pipe(
     map(isInForeground),
@@ -78,7 +79,7 @@ async function isSessionOver(): Promise<boolean> {
 const leaveEndedSession$: Effect<State> = (action$, state$) =>
   merge(
     failedRequests$.pipe(filter(({ response }) => response?.status === 401)),
-    action$.pipe(filter(accountLoadFailed.match)),
+    action$.pipe(filter(isAnyOf(accountLoadFailed, extendSessionFailed))),
   ).pipe(
     filter(() => isAuthenticatedSelector(state$.value)),
     exhaustMap(() => from(isSessionOver()).pipe(takeUntil(filterSignOutAction(action$)))),

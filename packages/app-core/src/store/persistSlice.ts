@@ -22,6 +22,8 @@ export interface PersistedSlice<State> {
 interface StoredShape {
   version: number;
   fields: readonly string[];
+  /** The versions that a migration leads to. */
+  migratedVersions: number[];
 }
 
 /** What each slice stores, so that a test can hold shape and version together. */
@@ -51,7 +53,7 @@ export function persistSlice<State extends object>(
   { key, version, migrations = {}, fields, storage, timeout }: PersistedSlice<State>,
   reducer: Reducer<State, UnknownAction>,
 ): Reducer<State & Persisted, UnknownAction> {
-  storedShapes.set(key, { version, fields });
+  storedShapes.set(key, { version, fields, migratedVersions: Object.keys(migrations).map(Number) });
   return persistReducer<State, UnknownAction>(
     {
       key,

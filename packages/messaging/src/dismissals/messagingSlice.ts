@@ -1,4 +1,5 @@
 import { type Persisted, persistSlice } from '@frontend/app-core';
+import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 /** As a duration or an expiry: the dismissal never ends. */
@@ -24,11 +25,16 @@ const initialState: MessagingState = { dismissals: {} };
 export const messagingReducer = persistSlice<MessagingState>(
   { key: 'messaging', version: 0, fields: ['dismissals'] },
   createReducer(initialState, (builder) => {
-    builder.addCase(dismissed, (state, { payload: { id, durationMs, now } }) => {
-      const holding = Object.entries(state.dismissals).filter(([, expiry]) => holdsAt(expiry, now));
-      state.dismissals = Object.fromEntries(holding);
-      state.dismissals[id] = durationMs === FOR_EVER ? FOR_EVER : now + durationMs;
-    });
+    builder
+      .addCase(dismissed, (state, { payload: { id, durationMs, now } }) => {
+        const holding = Object.entries(state.dismissals).filter(([, expiry]) =>
+          holdsAt(expiry, now),
+        );
+        state.dismissals = Object.fromEntries(holding);
+        state.dismissals[id] = durationMs === FOR_EVER ? FOR_EVER : now + durationMs;
+      })
+      // A notice that one customer has closed is news to the next.
+      .addMatcher(isSignOutAction, () => initialState);
   }),
 );
 

@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expect, openTab, signIn, signOut, test } from './test';
+
+/** The demo customer's address, account number, hash and device. */
+const DEMO_TRACES = /demo@|DEMO N84G|hash-demo|device-demo/;
+const HOLDINGS = '[data-testid^="Holding-"]';
+const PORTFOLIO_REQUESTS = '**/api/internal/portfolio/**';
+
+const readStorage = (page: Page) =>
+  page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+
+/** Leaves the demo customer's portfolio on the page, and the session ready for a relaunch. */
+async function visitPortfolioAsDemo(page: Page) {
+  await signIn(page);
+  await openTab(page, 'Portfolio');
+  await expect(page.getByTestId('Holding-BTC')).toBeVisible();
+  await expect.poll(() => readStorage(page)).toMatch(DEMO_TRACES);
+  await expect.poll(() => readStorage(page)).toMatch(/\\meta"/);
+}
+
+async function expectNobody(page: Page) {
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
+  await expect(page.locator(HOLDINGS)).toHaveCount(0);
+  expect(await page.content()).not.toMatch(DEMO_TRACES);
+  await expect.poll(() => readStorage(page)).not.toMatch(DEMO_TRACES);
+  await expect.poll(() => readStorage(page)).not.toMatch(/\\meta"|cash_balance|portfolio_value/);
+  await expect.poll(() => page.context().cookies()).toEqual([]);
+}
+
+/** Gives every holding and total that was on the page from now on, even for a single frame. */
+async function watchFigures(page: Page) {
+  const seen = await page.evaluateHandle((holdings) => {
+    const texts = new Set<string>();
+    new MutationObserver(() => {
+      for (const element of document.querySelectorAll(`${holdings}, [data-testid="TotalValue"]`)) {
+        const labels = [...element.querySelectorAll('[aria-label]')].map(
+          ({ ariaLabel }) => ariaLabel,
+        );
+        texts.add(labels[0] ?? element.textContent ?? '');
+      }
+    }).observe(document.body, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+      attributes: true,
+    });
+    return texts;
+  }, HOLDINGS);
+  return () => seen.evaluate((texts) => [...texts]);
+}
+
+/** Signs in the customer who owns nothing, and so may never see a figure other than zero. */
+async function expectNextCustomerToSeeNothing(page: Page, meanwhile = async () => {}) {
+  const readFigures = await watchFigures(page);
+  await signIn(page, 'empty@vorlan.test');
+  await openTab(page, 'Portfolio');
+  await meanwhile();
+  await expect.poll(() => readStorage(page)).toContain('empty@vorlan.test');
+  await expect.poll(async () => (await readFigures()).join()).toContain('0.00');
+  expect((await readFigures()).join()).not.toMatch(/[1-9]/);
+  expect(await readStorage(page)).not.toMatch(DEMO_TRACES);
+}
+
+test('a sign-out leaves nothing of the customer, also for the next launch', async ({ page }) => {
+  await visitPortfolioAsDemo(page);
+  await signOut(page);
+  await expectNobody(page);
+  await page.reload();
+  await expectNobody(page);
+});
+
+test('a second customer sees nothing of the first, not even for a moment', async ({
+  page,
+  backend,
+}) => {
+  await visitPortfolioAsDemo(page);
+  await signOut(page);
+  // Whatever was left in the cache would have this long to show.
+  for (const route of ['GET /portfolio/detail', 'GET /portfolio/summary']) {
+    await backend.fault({ route, delayMs: 1500 });
+  }
+  await expectNextCustomerToSeeNothing(page);
+});
+
+test('an answer that arrives after the sign-out reaches nobody', async ({ page }) => {
+  // The backend answers for the first customer; the answers then hang on their way.
+  const deliveries: (() => Promise<void>)[] = [];
+  let isHolding = true;
+  await page.route(PORTFOLIO_REQUESTS, async (route) => {
+    if (!isHolding) return route.fallback();
+    const response = await route.fetch();
+    deliveries.push(() => route.fulfill({ response }));
+  });
+  await signIn(page);
+  await openTab(page, 'Portfolio');
+  await expect.poll(() => deliveries.length).toBeGreaterThan(1);
+  await signOut(page);
+  isHolding = false;
+  await expectNobody(page);
+
+  await expectNextCustomerToSeeNothing(page, async () => {
+    await Promise.all(deliveries.map((deliver) => deliver()));
+  });
+});
+
+test('a relaunch stays signed in and loads the account', async ({ page }) => {
+  await visitPortfolioAsDemo(page);
+  const loads = ['account/settings', 'account/profile', 'preferences', 'devices/approved'].map(
+    (route) =>
+      page.waitForResponse((answer) => answer.url().includes(`/internal/${route}`) && answer.ok()),
+  );
+  await page.reload();
+  await Promise.all(loads);
+  await openTab(page, 'Portfolio');
+  await expect(page.getByTestId('Holding-BTC')).toBeVisible();
+});
+
+test('a relaunch with a dead session ends signed out', async ({ page, backend }) => {
+  await visitPortfolioAsDemo(page);
+  await backend.fault({ route: 'sessions' });
+  await page.reload();
+  await expectNobody(page);
+});
+
+const DAMAGES = {
+  'the mark of being signed in': /persist:auth$/,
+  'the session': /meta$/,
+  'everything that is stored': /persist:|meta$|QUERY|-store$/,
+};
+
+for (const [name, keys] of Object.entries(DAMAGES)) {
+  test(`the app starts signed out when ${name} is damaged`, async ({ page }) => {
+    await visitPortfolioAsDemo(page);
+    await page.addInitScript((pattern) => {
+      for (const [key, value] of Object.entries(localStorage)) {
+        if (pattern.test(key)) localStorage.setItem(key, value.slice(0, value.length / 2));
+      }
+    }, keys);
+    await page.reload();
+    await expectNobody(page);
+    await expectNextCustomerToSeeNothing(page);
+  });
+}

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect, openTab, signIn, submitSignIn, test } from './test';
+
+async function launchWith(page: Page, link: string) {
+  await page.goto('about:blank');
+  await page.goto(`/#/${link}`);
+}
+
+/** A link that reaches the app while it runs. */
+const follow = (page: Page, link: string) =>
+  page.evaluate((hash) => window.location.assign(hash), `#/${link}`);
+
+const readStorage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));
+
+const expectTab = (page: Page, name: string) =>
+  expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+
+async function signInForLaterLaunches(page: Page) {
+  await signIn(page);
+  await expect.poll(() => readStorage(page)).toMatch(/\\meta"/);
+}
+
+test('a link that starts the app opens once', async ({ page }) => {
+  await signInForLaterLaunches(page);
+  // The link is offered a second time when the account has loaded.
+  let sendProfile = () => {};
+  const isProfileDue = new Promise<void>((resolve) => {
+    sendProfile = resolve;
+  });
+  await page.route('**/account/profile*', (route) => isProfileDue.then(() => route.fallback()));
+  await launchWith(page, 'portfolio');
+  await expectTab(page, 'Portfolio');
+
+  await openTab(page, 'Home');
+  const flows = page.waitForResponse('**/kyc/flows*');
+  sendProfile();
+  await flows;
+  await expectTab(page, 'Home');
+
+  await page.reload();
+  await expectTab(page, 'Home');
+});
+
+test('a link that needs a customer waits for the sign-in', async ({ page }) => {
+  await launchWith(page, 'account');
+  await submitSignIn(page, 'demo@vorlan.test');
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
+test('a link that arrives before the sign-in opens after it', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
+  await follow(page, 'account');
+  await submitSignIn(page, 'demo@vorlan.test');
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
+test('a link opens each time that it arrives while the app runs', async ({ page }) => {
+  await signIn(page);
+  await follow(page, 'account');
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+  await follow(page, 'portfolio');
+  await expect(page.getByTestId('AccountScreen')).toHaveCount(0);
+  await expectTab(page, 'Portfolio');
+  await openTab(page, 'Home');
+  await follow(page, 'portfolio');
+  await expectTab(page, 'Portfolio');
+  await page.goBack();
+  await expectTab(page, 'Home');
+});
+
+test('a link that leads nowhere leaves the app as it is', async ({ page }) => {
+  await signInForLaterLaunches(page);
+  await launchWith(page, 'no-such-feature/BTC');
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+  for (const link of ['explore/crypto', 'deposit/BTC', 'af?account', 'account/%E0%A4%A']) {
+    await follow(page, link);
+    await expect(page).not.toHaveURL(/#/);
+  }
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+});
+
+test('an invitation keeps its code for the sign-up', async ({ page }) => {
+  await launchWith(page, 'referral/welcome');
+  await expect.poll(() => readStorage(page)).toContain('v7k2m9qa');
+});

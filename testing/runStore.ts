@@ -1,0 +1,61 @@
+import './actionLog';
+import '../src/startup/request';
+import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
+import { clearMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { waitFor } from '@testing-library/react';
+import { store } from '../src/store';
+import { hasAppDataLoadedSelector } from '../src/store/reducers/appLoading';
+import { actionLog } from './actionLog';
+import { runSandbox } from './runSandbox';
+import { signIn } from './signIn';
+
+type State = ReturnType<typeof store.getState>;
+
+const PATIENCE_MS = 15_000;
+
+/**
+ * The app's store with all its effects and no screens, against a backend of its own. Each test
+ * starts signed out. Import this before anything that loads the store.
+ */
+export function runStore() {
+  const sandbox = runSandbox();
+  jest.setTimeout(2 * PATIENCE_MS);
+
+  const until = (isReached: (state: State) => unknown) =>
+    waitFor(() => expect(isReached(store.getState())).toBeTruthy(), { timeout: PATIENCE_MS });
+  const settle = () => until((state) => state.loading.length === 0);
+
+  async function signOut(): Promise<void> {
+    store.dispatch(logout());
+    await until((state) => signedOutSelector(state) && !state.auth.loggingOut);
+  }
+
+  beforeAll(() => until(signedOutSelector));
+  afterEach(async () => {
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+    clearMockedFlags();
+    await sandbox.reset();
+    await signOut();
+    actionLog.length = 0;
+  });
+
+  return {
+    sandbox,
+    dispatch: store.dispatch,
+    getState: store.getState,
+    until,
+    /** Waits until nothing is marked as loading. */
+    settle,
+    signOut,
+    /** Ends when the account's data is there, with an empty log of actions. */
+    async signIn(email?: string): Promise<void> {
+      await signIn(store.dispatch, email);
+      await until(hasAppDataLoadedSelector);
+      await settle();
+      actionLog.length = 0;
+    },
+    /** The actions whose type matches since the last call or sign-in, in order. */
+    takeActions: (pattern: RegExp) => actionLog.splice(0).filter(({ type }) => pattern.test(type)),
+  };
+}
