@@ -9,7 +9,7 @@ export default function QRCodeSection() {
     <>
       <Example title="Sizes" horizontal wrap align="end">
         {sizes.map((size) => (
-          <QRCode key={size} size={size} testID={`qr-${size}`} value={value} />
+          <QRCode key={size} size={size} value={value} />
         ))}
       </Example>
       <Example title="Loading, and without a card" horizontal>

@@ -23,7 +23,7 @@ export interface BottomSheetProps extends SheetHeaderProps {
   /** Without `isScreensPanel`: below the content, which scrolls behind it. */
   footer?: ReactNode;
   disableFooterSpacing?: boolean;
-  /** Without `isScreensPanel`: false leaves only the ref's `dismiss` to close the sheet. */
+  /** False: the customer cannot close it. On phones, a panel's route must turn its gesture off too. */
   dismissible?: boolean;
   children?: ReactNode;
   ref?: Ref<PanelHandle>;
@@ -86,6 +86,7 @@ function ScreensPanel({
   title,
   scrollable = false,
   scrollBounces = true,
+  dismissible,
   style,
   onDismiss,
   children,
@@ -108,7 +109,7 @@ function ScreensPanel({
     </BottomSheetContext>
   );
   return (
-    <PanelFrame accessibilityLabel={title}>
+    <PanelFrame accessibilityLabel={title} dismissible={dismissible}>
       {scrollable ? (
         <ScrollView
           bounces={scrollBounces}

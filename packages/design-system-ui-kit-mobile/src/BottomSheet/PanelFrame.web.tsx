@@ -1,15 +1,10 @@
 import { NavigationContext, StackActions } from '@react-navigation/native';
-import { type ReactNode, use } from 'react';
+import { use } from 'react';
+import type { PanelFrameProps } from './PanelFrame';
 import { SlidingPanel } from './SlidingPanel';
 
 /** Browsers show a panel's route as a page over the one below: the sheet is drawn here. */
-export function PanelFrame({
-  accessibilityLabel,
-  children,
-}: {
-  accessibilityLabel?: string;
-  children: ReactNode;
-}) {
+export function PanelFrame({ children, ...props }: PanelFrameProps) {
   const navigation = use(NavigationContext);
   if (!navigation) return children;
   // A target marks the action as the customer's, like the swipe on a phone.
@@ -17,7 +12,7 @@ export function PanelFrame({
     navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   };
   return (
-    <SlidingPanel accessibilityLabel={accessibilityLabel} onDismissed={leave}>
+    <SlidingPanel {...props} onDismissed={leave}>
       {children}
     </SlidingPanel>
   );

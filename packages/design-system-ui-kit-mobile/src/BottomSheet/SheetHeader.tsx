@@ -32,12 +32,12 @@ export function SheetHeader({
         <View style={styles.row}>
           <View style={[styles.side, dangerous_headerLeftStyle]}>{headerLeft}</View>
           <View style={[styles.center, dangerous_headerCenterStyle]}>
-            {title && (
+            {Boolean(title) && (
               <Text accessibilityRole="header" textAlign="center" type="heading5">
                 {title}
               </Text>
             )}
-            {description && (
+            {Boolean(description) && (
               <Text textAlign="center" tone="neutral" type="body2">
                 {description}
               </Text>

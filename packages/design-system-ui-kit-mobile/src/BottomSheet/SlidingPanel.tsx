@@ -76,8 +76,10 @@ export function SlidingPanel({
     .enabled(dismissible)
     .activeOffsetY(4)
     .onUpdate(({ translationY }) => dragged.set(Math.max(0, translationY)))
-    .onEnd(({ translationY, velocityY }) => {
-      if (translationY > ENOUGH_DISTANCE || velocityY > ENOUGH_VELOCITY) scheduleOnRN(dismiss);
+    .onEnd(({ translationY, velocityY }, isLifted) => {
+      const isEnough = translationY > ENOUGH_DISTANCE || velocityY > ENOUGH_VELOCITY;
+      // A drag that the system takes away, as for a call, closes nothing.
+      if (isLifted && isEnough) scheduleOnRN(dismiss);
       else dragged.set(withTiming(0, SLIDE));
     });
 

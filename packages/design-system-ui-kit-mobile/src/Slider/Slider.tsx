@@ -71,7 +71,7 @@ const { top, left } = DEFAULT_TRACK_HIT_SLOP;
 
 const styles = StyleSheet.create({
   slider: { borderRadius: 8 },
-  disabled: { opacity: 0.6 },
+  disabled: { opacity: 0.8 },
   // Browsers give gestures no hit slop, so the view itself reaches beyond the track.
   target: {
     justifyContent: 'center',

@@ -88,6 +88,7 @@ export function useSliderState({
   };
 
   const drag = useHorizontalDrag({
+    disabled,
     offset: touchX,
     origin: 'touch',
     touchInset: DEFAULT_TRACK_HIT_SLOP.left,
@@ -155,7 +156,7 @@ export function useSliderState({
     restingValue,
     scale,
     snapPoints,
-    gesture: Gesture.Race(drag.gesture.enabled(!disabled), tap),
+    gesture: Gesture.Race(drag.gesture, tap),
     onTrackLayout: drag.onTrackLayout,
     moveBy: (steps: number) => {
       if (disabled) return;

@@ -1,4 +1,3 @@
-export * as sliderConstants from './constants';
 export { Slider, type SliderProps } from './Slider';
 export { SliderContext } from './SliderContext';
 export { mapValueToX, mapXToValue } from './sliderScale';

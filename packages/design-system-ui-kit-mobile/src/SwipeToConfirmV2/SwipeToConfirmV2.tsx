@@ -1,4 +1,5 @@
 import {
+  Foundation,
   flattenColor,
   getFoundationalComponent,
   isRightToLeft,
@@ -7,7 +8,7 @@ import {
   withOpacity,
 } from '@frontend/design-system-core';
 import { Check, Close, DoubleChevronLeft, DoubleChevronRight } from '@frontend/design-system-icons';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -43,6 +44,7 @@ export interface SwipeToConfirmV2Props extends SpacingProps {
 
 const FoundationSpinner = getFoundationalComponent(LoadingSpinner);
 const MARK_SIZE = 20;
+const WHITE = Foundation.color.white.pure;
 
 /** Confirms an action by a swipe, then shows in the same place how it goes and how it ended. */
 export function SwipeToConfirmV2(props: SwipeToConfirmV2Props) {
@@ -53,14 +55,17 @@ export function SwipeToConfirmV2(props: SwipeToConfirmV2Props) {
   const options = { isLoading, settled, disabled, onComplete };
   const { swipe, isProcessing, motion } = useSwipeToConfirmAnimations(options);
 
-  const result = VARIANTS[variant ?? 'neutral'];
+  // A result that is taken back keeps its look while it fades.
+  const [lastVariant, setLastVariant] = useState(variant);
+  if (variant && variant !== lastVariant) setLastVariant(variant);
+  const result = VARIANTS[lastVariant ?? 'neutral'];
   const tone = disabled && swipe.isIdle ? 'dimmed' : 'brand';
   const track = useButtonStyle({ size: 'xl', emphasis: 'low', tone });
   const fill = useButtonStyle({ size: 'xl', emphasis: 'high', tone });
   const settledTrack = useButtonStyle({ size: 'xl', emphasis: 'low', tone: result.tone });
   const settledThumb = useButtonStyle({ size: 'xl', emphasis: 'high', tone: result.tone });
   const settledGround = flattenColor(settledTrack.backgroundColor, useContainerBackgroundColor());
-  const shine = [0, 0.24, 0].map((opacity) => withOpacity(fill.contentColor, opacity));
+  const shine = [0, 0.24, 0].map((opacity) => withOpacity(WHITE, opacity));
   const arrows = isRightToLeft() ? DoubleChevronLeft : DoubleChevronRight;
 
   const busyText = isProcessing ? processingText : undefined;
@@ -96,12 +101,10 @@ export function SwipeToConfirmV2(props: SwipeToConfirmV2Props) {
           settledContentColor={settledTrack.contentColor}
           statusText={statusText}
         />
-        <Animated.View aria-hidden style={[styles.thumb, paint(fill.contentColor), motion.thumb]}>
+        <Animated.View aria-hidden style={[styles.thumb, motion.thumb]}>
           <View style={styles.layer}>
-            {isProcessing && <FoundationSpinner color={fill.backgroundColor} size={MARK_SIZE} />}
-            {swipe.isIdle && (
-              <IconSlot color={fill.backgroundColor} icon={arrows} size={MARK_SIZE} />
-            )}
+            {isProcessing && <FoundationSpinner color={fill.contentColor} size={MARK_SIZE} />}
+            {swipe.isIdle && <IconSlot color={fill.contentColor} icon={arrows} size={MARK_SIZE} />}
           </View>
           <Animated.View
             style={[styles.layer, paint(settledThumb.backgroundColor), motion.settledLayer]}
@@ -122,5 +125,11 @@ const styles = StyleSheet.create({
   fill: { position: 'absolute', flexDirection: 'row', height: SIZE, overflow: 'hidden' },
   shimmer: { position: 'absolute', width: SHIMMER_WIDTH, height: SIZE },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  thumb: { width: HANDLE, height: HANDLE, margin: THUMB_INSET, overflow: 'hidden' },
+  thumb: {
+    width: HANDLE,
+    height: HANDLE,
+    margin: THUMB_INSET,
+    overflow: 'hidden',
+    backgroundColor: withOpacity(WHITE, 0.16),
+  },
 });

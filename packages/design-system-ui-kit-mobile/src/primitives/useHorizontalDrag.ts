@@ -28,6 +28,8 @@ export interface HorizontalDragOptions {
   touchInset?: number;
   /** While false, a finger moves nothing, and one that was dragging lets go. */
   isEnabled?: SharedValue<boolean>;
+  /** Leaves touches to whatever else wants them. */
+  disabled?: boolean;
   onStart?: DragHandler;
   onMove?: DragHandler;
   /** The finger was lifted. */
@@ -57,6 +59,7 @@ export function useHorizontalDrag({
   origin = 'thumb',
   touchInset = 0,
   isEnabled,
+  disabled = false,
   onStart,
   onMove,
   onEnd,
@@ -73,6 +76,7 @@ export function useHorizontalDrag({
   };
 
   const gesture = Gesture.Pan()
+    .enabled(!disabled)
     .activeOffsetX([-SLOP, SLOP])
     .failOffsetY([-SLOP * 2, SLOP * 2])
     .onStart(({ x, translationX, velocityX }) => {
