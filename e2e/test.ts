@@ -7,6 +7,7 @@ import { webRoot } from './webRoot';
 
 interface Backend {
   fault(fault: Fault): Promise<unknown>;
+  endFaults(): Promise<unknown>;
   /** Ends every fault, and forgets all that has happened. */
   reset(): Promise<unknown>;
   /** The app reads flags and experiments as it starts: set them before opening it. */
@@ -45,6 +46,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       await use({
         reset,
         fault: (fault) => send('POST', 'faults', fault),
+        endFaults: () => send('DELETE', 'faults', {}),
         flags: (flags, experiments = {}) => send('PUT', 'flags', { flags, experiments }),
         status: (status) => send('PUT', 'status', status),
       });

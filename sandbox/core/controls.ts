@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './announcements';
-import { addFault, type Fault } from './faults';
+import { addFault, endFaults, type Fault } from './faults';
 import { findIn } from './input';
 import { expireLinks } from './links';
 import { outboxState } from './outbox';
@@ -38,6 +38,7 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
     else addFault(world, body);
     return {};
   });
+  server.delete('/sandbox/faults', async () => endFaults(world));
   server.get('/sandbox/outbox', async () => outboxState(world));
   server.get('/sandbox/flags', async () => flagsState(world));
   server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>

@@ -20,6 +20,8 @@ const faultsState = worldState<Fault[]>(() => []);
 
 export const addFault = (world: World, fault: Fault) => faultsState(world).push({ ...fault });
 
+export const endFaults = (world: World) => faultsState(world).splice(0);
+
 function takeFault(world: World, routes: readonly string[]): Fault | undefined {
   const faults = faultsState(world);
   const fault = faults.find(({ route }) => routes.includes(route));

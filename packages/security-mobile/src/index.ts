@@ -13,7 +13,7 @@ export * from './recovery/SignInForgotUsername';
 export * from './recovery/SignInResetContext';
 export * from './screens/FieldError';
 export * from './screens/FormScreen';
-export * from './screens/LoadingScreen';
+export * from './recovery/SignOutBeforeReset';
 export * from './screens/TextLink';
 export { readSessionHeaders } from './session/readSessionHeaders';
 export { initiatedThrough, startSessionWithPow } from './session/startSessionWithPow';

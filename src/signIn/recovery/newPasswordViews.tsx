@@ -5,28 +5,23 @@ import {
   CreateNewPasswordLoading,
   CreateNewPasswordMasterKey,
   CreateNewPasswordSuccess,
-  LoadingScreen,
-  setStepUpToken,
+  SignOutBeforeReset,
 } from '@frontend/security-mobile';
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
-import { appLogout } from '../../store/reducers/preferences';
+import { useSelector } from 'react-redux';
+import { useSignOutAndLeave } from '../useSignOut';
 import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
 
 export function CreateNewPasswordLoadingView() {
   const navigation = useSignInNavigation();
   const { key } = useSignInParams<'CreateNewPasswordLoading'>();
-  const dispatch = useDispatch();
-  // Checking the link opens a new session, which would silently replace a customer's.
-  const mustSignOut = useSelector(isAuthenticatedSelector);
-  useEffect(() => {
-    if (!mustSignOut) return;
-    dispatch(appLogout());
-    setStepUpToken(null);
-  }, [mustSignOut, dispatch]);
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { signOut, isLoggingOut } = useSignOutAndLeave({ shouldStay: true });
 
-  if (mustSignOut) return <LoadingScreen />;
+  // Checking the link opens a new session, which would silently replace the customer's.
+  if (isAuthenticated) {
+    return <SignOutBeforeReset isSigningOut={isLoggingOut} onClose={() => navigation.popTo('HomeTabs')} onSignOut={signOut} />;
+  }
   return (
     <CreateNewPasswordLoading
       code={key}

@@ -1,6 +1,6 @@
+import { Layout, LoadingSpinner, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent } from 'react';
 import { getAccountSecretKeyInfo } from '../operations';
-import { LoadingScreen } from '../screens/LoadingScreen';
 import { withProofOfWork } from '../session/withProofOfWork';
 import { type PasswordReset, useSignInReset } from './SignInResetContext';
 
@@ -38,5 +38,5 @@ export function CreateNewPasswordLoading({
     };
   }, [code]);
 
-  return <LoadingScreen />;
+  return <Screen><Layout align="center" flex={1} justify="center"><LoadingSpinner size="xl" /></Layout></Screen>;
 }

@@ -3,7 +3,7 @@ import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 /** A way out of a form that lines up with its fields. */
 export const TextLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable accessibilityRole="button" onPress={onPress}>
-    <Text spacingVertical={3} tone="brand" type="label2">
+    <Text spacingVertical={4} tone="brand" type="label2">
       {text}
     </Text>
   </Touchable>

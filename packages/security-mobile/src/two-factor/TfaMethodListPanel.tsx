@@ -1,4 +1,4 @@
-import { Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { Group, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { inListOrder } from './methodLists';
 import {
   TFA_METHODS_LIST_OPTION_ICONS,
@@ -48,9 +48,9 @@ export function TfaMethodListPanel({
   );
   const masterKey = tfaMasterOptions?.[0];
   return (
-    <Layout>
+    <Group allowed={[TfaMethodListPanelItem]}>
       {inListOrder(tfaOptions).map((option) => option.type !== 'none' && row(option.type, option))}
       {masterKey && masterKey.id !== currentTfaId && row('masterKey', masterKey)}
-    </Layout>
+    </Group>
   );
 }

@@ -1,0 +1,27 @@
+import { Security } from '@frontend/design-system-mobile-illustrations';
+import { useTranslation } from 'react-i18next';
+import { MainAction } from '../screens/actions';
+import { MessageScreen } from '../screens/MessageScreen';
+
+interface SignOutBeforeResetProps {
+  isSigningOut: boolean;
+  onSignOut: () => void;
+  onClose: () => void;
+}
+
+/** Anyone can send a link, so a link alone must not end a session. */
+export function SignOutBeforeReset({ isSigningOut, onSignOut, onClose }: SignOutBeforeResetProps) {
+  const { t } = useTranslation();
+  return (
+    <MessageScreen
+      actions={
+        <MainAction loading={isSigningOut} onPress={onSignOut} text={t('NEW_PASSWORD.SIGN_OUT.BUTTON_TEXT')} />
+      }
+      illustration={Security}
+      onClose={onClose}
+      testID="sign-out-before-reset"
+      text={t('NEW_PASSWORD.SIGN_OUT.TEXT')}
+      title={t('NEW_PASSWORD.SIGN_OUT.TITLE')}
+    />
+  );
+}
