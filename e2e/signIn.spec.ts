@@ -117,11 +117,7 @@ for (const [failure, fault] of Object.entries(FAULTS)) {
       });
     }
 
-    for (const route of [
-      'GET /account/settings',
-      'GET /account/profile',
-      'GET /preferences',
-    ]) {
+    for (const route of ['GET /account/settings', 'GET /account/profile', 'GET /preferences']) {
       test(`to ${route}, the customer gets in and it is asked again`, async ({ page, backend }) => {
         await backend.fault({ route, ...fault });
         await submitSignIn(page, 'demo@vorlan.test');

@@ -9,8 +9,8 @@ import {
 } from '@frontend/security-mobile';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { useSignOutAndLeave } from '../useSignOut';
 import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
+import { useSignOutAndLeave } from '../useSignOut';
 
 export function CreateNewPasswordLoadingView() {
   const navigation = useSignInNavigation();
@@ -20,7 +20,13 @@ export function CreateNewPasswordLoadingView() {
 
   // Checking the link opens a new session, which would silently replace the customer's.
   if (isAuthenticated) {
-    return <SignOutBeforeReset isSigningOut={isLoggingOut} onClose={() => navigation.popTo('HomeTabs')} onSignOut={signOut} />;
+    return (
+      <SignOutBeforeReset
+        isSigningOut={isLoggingOut}
+        onClose={() => navigation.popTo('HomeTabs')}
+        onSignOut={signOut}
+      />
+    );
   }
   return (
     <CreateNewPasswordLoading

@@ -1,26 +1,33 @@
 export default {
   'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Anmelden',
-  'ACCOUNT_ALREADY_EXISTS.TEXT': 'Die E-Mail-Adresse deines {{provider}}-Kontos gehört zu einem Vorlan-Konto. Melde dich dort an.',
+  'ACCOUNT_ALREADY_EXISTS.TEXT':
+    'Die E-Mail-Adresse deines {{provider}}-Kontos gehört zu einem Vorlan-Konto. Melde dich dort an.',
   'ACCOUNT_ALREADY_EXISTS.TITLE': 'Du hast schon ein Konto',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Auf diesem Gerät kannst du dich ab jetzt anmelden.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Gerät freigegeben',
   'DEVICE_APPROVAL.CONTINUE': 'Weiter',
-  'DEVICE_APPROVAL.MANDATORY_TEXT': 'Zum Schutz deines Kontos musst du diese Anmeldung freigeben. Öffne den Link in der E-Mail, die wir dir gerade geschickt haben.',
+  'DEVICE_APPROVAL.MANDATORY_TEXT':
+    'Zum Schutz deines Kontos musst du diese Anmeldung freigeben. Öffne den Link in der E-Mail, die wir dir gerade geschickt haben.',
   'DEVICE_APPROVAL.NOT_SENT': 'Die E-Mail wurde nicht gesendet',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'E-Mail-App öffnen',
   'DEVICE_APPROVAL.RESEND': 'E-Mail noch einmal senden',
   'DEVICE_APPROVAL.SENT': 'Wir haben einen neuen Link geschickt',
-  'DEVICE_APPROVAL.TEXT': 'Hier hast du dich noch nie angemeldet. Öffne den Link in der E-Mail, die wir dir gerade geschickt haben, dann melden wir dich an.',
+  'DEVICE_APPROVAL.TEXT':
+    'Hier hast du dich noch nie angemeldet. Öffne den Link in der E-Mail, die wir dir gerade geschickt haben, dann melden wir dich an.',
   'DEVICE_APPROVAL.TITLE': 'Gib dieses Gerät frei',
-  'DEVICE_APPROVAL.TOO_MANY': 'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
+  'DEVICE_APPROVAL.TOO_MANY':
+    'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
   'DEVICE_APPROVAL.TRY_LATER': 'Prüfe deine Verbindung und versuche es noch einmal.',
-  'DEVICE_APPROVAL.UNREACHABLE': 'Vorlan antwortet nicht. Prüfe deine Verbindung; wir versuchen es weiter.',
+  'DEVICE_APPROVAL.UNREACHABLE':
+    'Vorlan antwortet nicht. Prüfe deine Verbindung; wir versuchen es weiter.',
   'DEVICE_APPROVAL.WAITING': 'Wir warten auf deine Freigabe',
   'NEW_PASSWORD.CONTINUE': 'Weiter',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'Die beiden Passwörter sind nicht gleich.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'Das ist dein bisheriges Passwort. Wähle ein anderes.',
-  'NEW_PASSWORD.ERRORS.TOO_MANY': 'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
-  'NEW_PASSWORD.ERRORS.UNKNOWN': 'Wir konnten dein Passwort nicht speichern. Prüfe deine Verbindung und versuche es noch einmal.',
+  'NEW_PASSWORD.ERRORS.TOO_MANY':
+    'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
+  'NEW_PASSWORD.ERRORS.UNKNOWN':
+    'Wir konnten dein Passwort nicht speichern. Prüfe deine Verbindung und versuche es noch einmal.',
   'NEW_PASSWORD.ERRORS.WEAK': 'Dieses Passwort ist zu leicht zu erraten. Wähle ein stärkeres.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'Das ist nicht dein Hauptschlüssel.',
   'NEW_PASSWORD.LABEL': 'Neues Passwort',
@@ -34,7 +41,8 @@ export default {
   'NEW_PASSWORD.RULES.NUMBER': 'Eine Ziffer',
   'NEW_PASSWORD.RULES.SPECIAL_CHARACTER': 'Ein Sonderzeichen',
   'NEW_PASSWORD.SIGN_OUT.BUTTON_TEXT': 'Abmelden und weiter',
-  'NEW_PASSWORD.SIGN_OUT.TEXT': 'Um mit diesem Link ein neues Passwort zu wählen, melde dich zuerst ab.',
+  'NEW_PASSWORD.SIGN_OUT.TEXT':
+    'Um mit diesem Link ein neues Passwort zu wählen, melde dich zuerst ab.',
   'NEW_PASSWORD.SIGN_OUT.TITLE': 'Du bist angemeldet',
   'NEW_PASSWORD.SUBMIT': 'Passwort speichern',
   'NEW_PASSWORD.TEXT': 'Beim Speichern wirst du auf all deinen Geräten abgemeldet.',

@@ -1,16 +1,19 @@
 export default {
   'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Sign in',
-  'ACCOUNT_ALREADY_EXISTS.TEXT': 'The e-mail address of your {{provider}} account belongs to a Vorlan account. Sign in to that one.',
+  'ACCOUNT_ALREADY_EXISTS.TEXT':
+    'The e-mail address of your {{provider}} account belongs to a Vorlan account. Sign in to that one.',
   'ACCOUNT_ALREADY_EXISTS.TITLE': 'You already have an account',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'You can sign in on this device from now on.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Device approved',
   'DEVICE_APPROVAL.CONTINUE': 'Continue',
-  'DEVICE_APPROVAL.MANDATORY_TEXT': 'To keep your account safe, this sign-in needs your approval. Open the link in the e-mail we just sent you.',
+  'DEVICE_APPROVAL.MANDATORY_TEXT':
+    'To keep your account safe, this sign-in needs your approval. Open the link in the e-mail we just sent you.',
   'DEVICE_APPROVAL.NOT_SENT': 'The e-mail wasn’t sent',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'Open e-mail app',
   'DEVICE_APPROVAL.RESEND': 'Send the e-mail again',
   'DEVICE_APPROVAL.SENT': 'We’ve sent a new link',
-  'DEVICE_APPROVAL.TEXT': 'You haven’t signed in here before. Open the link in the e-mail we just sent you, and we’ll sign you in.',
+  'DEVICE_APPROVAL.TEXT':
+    'You haven’t signed in here before. Open the link in the e-mail we just sent you, and we’ll sign you in.',
   'DEVICE_APPROVAL.TITLE': 'Approve this device',
   'DEVICE_APPROVAL.TOO_MANY': 'Too many attempts. Wait a few minutes, then try again.',
   'DEVICE_APPROVAL.TRY_LATER': 'Check your connection, then try again.',
@@ -20,7 +23,8 @@ export default {
   'NEW_PASSWORD.ERRORS.MISMATCH': 'The two passwords aren’t the same.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'That is your current password. Choose another one.',
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Too many attempts. Wait a few minutes, then try again.',
-  'NEW_PASSWORD.ERRORS.UNKNOWN': 'We couldn’t save your password. Check your connection, then try again.',
+  'NEW_PASSWORD.ERRORS.UNKNOWN':
+    'We couldn’t save your password. Check your connection, then try again.',
   'NEW_PASSWORD.ERRORS.WEAK': 'This password is too easy to guess. Choose a stronger one.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'That isn’t your master key.',
   'NEW_PASSWORD.LABEL': 'New password',

@@ -1,27 +1,33 @@
 export default {
   'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Iniciar sesión',
-  'ACCOUNT_ALREADY_EXISTS.TEXT': 'El correo de tu cuenta de {{provider}} pertenece a una cuenta de Vorlan. Inicia sesión en ella.',
+  'ACCOUNT_ALREADY_EXISTS.TEXT':
+    'El correo de tu cuenta de {{provider}} pertenece a una cuenta de Vorlan. Inicia sesión en ella.',
   'ACCOUNT_ALREADY_EXISTS.TITLE': 'Ya tienes una cuenta',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Ya puedes iniciar sesión en este dispositivo.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Dispositivo aprobado',
   'DEVICE_APPROVAL.CONTINUE': 'Continuar',
-  'DEVICE_APPROVAL.MANDATORY_TEXT': 'Para proteger tu cuenta, debes aprobar este inicio de sesión. Abre el enlace del correo que acabamos de enviarte.',
+  'DEVICE_APPROVAL.MANDATORY_TEXT':
+    'Para proteger tu cuenta, debes aprobar este inicio de sesión. Abre el enlace del correo que acabamos de enviarte.',
   'DEVICE_APPROVAL.NOT_SENT': 'El correo no se ha enviado',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'Abrir la app de correo',
   'DEVICE_APPROVAL.RESEND': 'Enviar el correo de nuevo',
   'DEVICE_APPROVAL.SENT': 'Hemos enviado un enlace nuevo',
-  'DEVICE_APPROVAL.TEXT': 'Nunca has iniciado sesión aquí. Abre el enlace del correo que acabamos de enviarte y entrarás en tu cuenta.',
+  'DEVICE_APPROVAL.TEXT':
+    'Nunca has iniciado sesión aquí. Abre el enlace del correo que acabamos de enviarte y entrarás en tu cuenta.',
   'DEVICE_APPROVAL.TITLE': 'Aprueba este dispositivo',
   'DEVICE_APPROVAL.TOO_MANY': 'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
   'DEVICE_APPROVAL.TRY_LATER': 'Comprueba tu conexión y vuelve a intentarlo.',
-  'DEVICE_APPROVAL.UNREACHABLE': 'Vorlan no responde. Comprueba tu conexión; seguimos intentándolo.',
+  'DEVICE_APPROVAL.UNREACHABLE':
+    'Vorlan no responde. Comprueba tu conexión; seguimos intentándolo.',
   'DEVICE_APPROVAL.WAITING': 'Esperando tu aprobación',
   'NEW_PASSWORD.CONTINUE': 'Continuar',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'Las dos contraseñas no coinciden.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'Esa es tu contraseña actual. Elige otra.',
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
-  'NEW_PASSWORD.ERRORS.UNKNOWN': 'No hemos podido guardar tu contraseña. Comprueba tu conexión y vuelve a intentarlo.',
-  'NEW_PASSWORD.ERRORS.WEAK': 'Esta contraseña es demasiado fácil de adivinar. Elige una más segura.',
+  'NEW_PASSWORD.ERRORS.UNKNOWN':
+    'No hemos podido guardar tu contraseña. Comprueba tu conexión y vuelve a intentarlo.',
+  'NEW_PASSWORD.ERRORS.WEAK':
+    'Esta contraseña es demasiado fácil de adivinar. Elige una más segura.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'Esa no es tu clave maestra.',
   'NEW_PASSWORD.LABEL': 'Contraseña nueva',
   'NEW_PASSWORD.MASTER_KEY.LABEL': 'Clave maestra',
@@ -34,7 +40,8 @@ export default {
   'NEW_PASSWORD.RULES.NUMBER': 'Un número',
   'NEW_PASSWORD.RULES.SPECIAL_CHARACTER': 'Un carácter especial',
   'NEW_PASSWORD.SIGN_OUT.BUTTON_TEXT': 'Cerrar sesión y continuar',
-  'NEW_PASSWORD.SIGN_OUT.TEXT': 'Para elegir una contraseña nueva con este enlace, cierra la sesión primero.',
+  'NEW_PASSWORD.SIGN_OUT.TEXT':
+    'Para elegir una contraseña nueva con este enlace, cierra la sesión primero.',
   'NEW_PASSWORD.SIGN_OUT.TITLE': 'Tienes la sesión iniciada',
   'NEW_PASSWORD.SUBMIT': 'Guardar contraseña',
   'NEW_PASSWORD.TEXT': 'Al guardarla se cerrará tu sesión en todos tus dispositivos.',

@@ -1,31 +1,38 @@
 export default {
   'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Se connecter',
-  'ACCOUNT_ALREADY_EXISTS.TEXT': 'L’adresse e-mail de votre compte {{provider}} appartient à un compte Vorlan. Connectez-vous à celui-ci.',
+  'ACCOUNT_ALREADY_EXISTS.TEXT':
+    'L’adresse e-mail de votre compte {{provider}} appartient à un compte Vorlan. Connectez-vous à celui-ci.',
   'ACCOUNT_ALREADY_EXISTS.TITLE': 'Vous avez déjà un compte',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Vous pouvez désormais vous connecter sur cet appareil.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Appareil approuvé',
   'DEVICE_APPROVAL.CONTINUE': 'Continuer',
-  'DEVICE_APPROVAL.MANDATORY_TEXT': 'Pour protéger votre compte, vous devez approuver cette connexion. Ouvrez le lien de l’e-mail que nous venons d’envoyer.',
+  'DEVICE_APPROVAL.MANDATORY_TEXT':
+    'Pour protéger votre compte, vous devez approuver cette connexion. Ouvrez le lien de l’e-mail que nous venons d’envoyer.',
   'DEVICE_APPROVAL.NOT_SENT': 'L’e-mail n’a pas été envoyé',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'Ouvrir la messagerie',
   'DEVICE_APPROVAL.RESEND': 'Renvoyer l’e-mail',
   'DEVICE_APPROVAL.SENT': 'Nous avons envoyé un nouveau lien',
-  'DEVICE_APPROVAL.TEXT': 'C’est votre première connexion ici. Ouvrez le lien de l’e-mail que nous venons d’envoyer, et nous vous connecterons.',
+  'DEVICE_APPROVAL.TEXT':
+    'C’est votre première connexion ici. Ouvrez le lien de l’e-mail que nous venons d’envoyer, et nous vous connecterons.',
   'DEVICE_APPROVAL.TITLE': 'Approuvez cet appareil',
   'DEVICE_APPROVAL.TOO_MANY': 'Trop de tentatives. Patientez quelques minutes, puis réessayez.',
   'DEVICE_APPROVAL.TRY_LATER': 'Vérifiez votre connexion, puis réessayez.',
-  'DEVICE_APPROVAL.UNREACHABLE': 'Vorlan ne répond pas. Vérifiez votre connexion ; nous continuons d’essayer.',
+  'DEVICE_APPROVAL.UNREACHABLE':
+    'Vorlan ne répond pas. Vérifiez votre connexion ; nous continuons d’essayer.',
   'DEVICE_APPROVAL.WAITING': 'En attente de votre approbation',
   'NEW_PASSWORD.CONTINUE': 'Continuer',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'Les deux mots de passe sont différents.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'C’est votre mot de passe actuel. Choisissez-en un autre.',
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Trop de tentatives. Patientez quelques minutes, puis réessayez.',
-  'NEW_PASSWORD.ERRORS.UNKNOWN': 'Nous n’avons pas pu enregistrer votre mot de passe. Vérifiez votre connexion, puis réessayez.',
-  'NEW_PASSWORD.ERRORS.WEAK': 'Ce mot de passe est trop facile à deviner. Choisissez-en un plus sûr.',
+  'NEW_PASSWORD.ERRORS.UNKNOWN':
+    'Nous n’avons pas pu enregistrer votre mot de passe. Vérifiez votre connexion, puis réessayez.',
+  'NEW_PASSWORD.ERRORS.WEAK':
+    'Ce mot de passe est trop facile à deviner. Choisissez-en un plus sûr.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'Ce n’est pas votre clé principale.',
   'NEW_PASSWORD.LABEL': 'Nouveau mot de passe',
   'NEW_PASSWORD.MASTER_KEY.LABEL': 'Clé principale',
-  'NEW_PASSWORD.MASTER_KEY.TEXT': 'Elle seule permet de réinitialiser le mot de passe de votre compte.',
+  'NEW_PASSWORD.MASTER_KEY.TEXT':
+    'Elle seule permet de réinitialiser le mot de passe de votre compte.',
   'NEW_PASSWORD.MASTER_KEY.TITLE': 'Saisissez votre clé principale',
   'NEW_PASSWORD.REPEAT_LABEL': 'Répétez le mot de passe',
   'NEW_PASSWORD.RULES.HEADER': 'Votre mot de passe doit contenir',
@@ -34,7 +41,8 @@ export default {
   'NEW_PASSWORD.RULES.NUMBER': 'Un chiffre',
   'NEW_PASSWORD.RULES.SPECIAL_CHARACTER': 'Un caractère spécial',
   'NEW_PASSWORD.SIGN_OUT.BUTTON_TEXT': 'Se déconnecter et continuer',
-  'NEW_PASSWORD.SIGN_OUT.TEXT': 'Pour choisir un nouveau mot de passe avec ce lien, déconnectez-vous d’abord.',
+  'NEW_PASSWORD.SIGN_OUT.TEXT':
+    'Pour choisir un nouveau mot de passe avec ce lien, déconnectez-vous d’abord.',
   'NEW_PASSWORD.SIGN_OUT.TITLE': 'Votre session est ouverte',
   'NEW_PASSWORD.SUBMIT': 'Enregistrer le mot de passe',
   'NEW_PASSWORD.TEXT': 'L’enregistrer vous déconnecte de tous vos appareils.',

@@ -38,5 +38,11 @@ export function CreateNewPasswordLoading({
     };
   }, [code]);
 
-  return <Screen><Layout align="center" flex={1} justify="center"><LoadingSpinner size="xl" /></Layout></Screen>;
+  return (
+    <Screen>
+      <Layout align="center" flex={1} justify="center">
+        <LoadingSpinner size="xl" />
+      </Layout>
+    </Screen>
+  );
 }

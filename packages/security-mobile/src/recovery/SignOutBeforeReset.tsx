@@ -15,7 +15,11 @@ export function SignOutBeforeReset({ isSigningOut, onSignOut, onClose }: SignOut
   return (
     <MessageScreen
       actions={
-        <MainAction loading={isSigningOut} onPress={onSignOut} text={t('NEW_PASSWORD.SIGN_OUT.BUTTON_TEXT')} />
+        <MainAction
+          loading={isSigningOut}
+          onPress={onSignOut}
+          text={t('NEW_PASSWORD.SIGN_OUT.BUTTON_TEXT')}
+        />
       }
       illustration={Security}
       onClose={onClose}

@@ -2,7 +2,6 @@ import { keychain } from '@frontend/keychain';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { type ApiError, ZwebRequestError } from '@frontend/zweb-request';
-import { loginV2 } from '../operations';
 import { readSignInFailure } from './readSignInFailure';
 import { createSignInAndSaveSession, type SignInRequest } from './signInAndSaveSession';
 import {
@@ -11,11 +10,13 @@ import {
   SESSION_SHARING_ENABLED_STORAGE_KEY,
 } from './signInRules';
 
+const mockLogin = jest.fn();
+
 jest.mock('../operations', () => ({
   initSession: async () => ({
     data: { result: { challenge2: { data: 'ab', difficulty: 1, randomness: 2 } } },
   }),
-  loginV2: jest.fn(),
+  loginV2: (request: unknown) => mockLogin(request),
 }));
 
 afterEach(() => jest.restoreAllMocks());
@@ -25,7 +26,7 @@ describe('signInAndSaveSession', () => {
 
   function signIn(request: SignInRequest, headers: Record<string, string>, saveError?: Error) {
     const steps: unknown[] = [];
-    (loginV2 as jest.Mock).mockReset().mockResolvedValue({ response: { headers: new Headers(headers) } });
+    mockLogin.mockReset().mockResolvedValue({ response: { headers: new Headers(headers) } });
     jest.spyOn(sessionService, 'saveSession').mockImplementation(async () => {
       if (saveError) throw saveError;
       steps.push('saved');
@@ -67,7 +68,7 @@ describe('signInAndSaveSession', () => {
     [{ ...password, type: 'identity_provider' }, { credentials: { type: 'identity_provider' } }],
   ])('sends only what belongs to the kind of attempt (%#)', async (request, payload) => {
     await signIn(request, { 'x-csrf-token': 'csrf' }).done;
-    expect(jest.mocked(loginV2).mock.calls[0]?.[0].payload).toEqual(payload);
+    expect(mockLogin.mock.calls[0]?.[0].payload).toEqual(payload);
   });
 });
 
