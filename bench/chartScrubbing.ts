@@ -1,23 +1,12 @@
 import type { Browser } from '@playwright/test';
-import playwrightConfig from '../playwright.config';
 import { compareCosts, type Ratio } from './measure';
+import { openScene } from './openScene';
 
 const MOVES = 60;
 
-/**
- * Both charts keep up with the screen, so the clock would call them equal. What counts is how long
- * the page's thread works for a drag: script, style, layout and paint.
- */
-async function openScene(browser: Browser, url: string) {
-  const page = await browser.newPage(playwrightConfig.use);
-  await page.goto(url);
+async function openChart(browser: Browser, url: string) {
+  const { page, session, busyTime } = await openScene(browser, url);
   await page.locator('[role=slider] path').first().waitFor();
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const busyTime = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
-  };
   const touch = (type: 'touchStart' | 'touchMove', x: number) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 120 }] });
 
@@ -34,8 +23,8 @@ async function openScene(browser: Browser, url: string) {
 }
 
 export async function measureChartScrubbing(browser: Browser, origin: string): Promise<Ratio> {
-  const ours = await openScene(browser, `${origin}/bench?scene=KitChart`);
-  const plain = await openScene(browser, `${origin}/bench?scene=PlainChart`);
+  const ours = await openChart(browser, `${origin}/bench?scene=KitChart`);
+  const plain = await openChart(browser, `${origin}/bench?scene=PlainChart`);
   const ratio = await compareCosts(ours.scrub, plain.scrub, 7);
   await Promise.all([ours.close(), plain.close()]);
   return { name: 'A chart of 5,000 points scrubbed against plain views', ratio, aim: 1.5 };

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import '../src/startup/request';
 import { KitChart, PlainChart } from './chartScenes';
+import { KitList, PlainList } from './listScenes';
 import type { Ratio } from './measure';
 import { measureProofOfWork } from './proofOfWork';
 import { measureRequest } from './request';
@@ -20,7 +21,7 @@ globalThis.runBenchmarks = async () => {
 };
 
 /** What is measured from outside, with real touches, under `?scene=`. */
-const scenes: Record<string, ComponentType> = { KitChart, PlainChart };
+const scenes: Record<string, ComponentType> = { KitChart, KitList, PlainChart, PlainList };
 
 export default function BenchmarkPage() {
   const Scene = scenes[new URLSearchParams(location.search).get('scene') ?? ''];

@@ -5,6 +5,7 @@ import { type Browser, chromium } from '@playwright/test';
 import playwrightConfig from '../playwright.config';
 import { createSandbox } from '../sandbox/server';
 import { measureChartScrubbing } from './chartScrubbing';
+import { measureListScrolling } from './listScrolling';
 import { compare, type Ratio } from './measure';
 
 const root = resolve(__dirname, '..');
@@ -67,6 +68,7 @@ async function run(): Promise<void> {
   await page.goto(`${benchmarks.url}/bench`);
   await page.waitForFunction(() => globalThis.runBenchmarks);
   ratios.push(...((await page.evaluate(() => globalThis.runBenchmarks?.())) ?? []));
+  ratios.push(await measureListScrolling(browser, benchmarks.url));
   ratios.push(await measureChartScrubbing(browser, benchmarks.url));
 
   for (const { name, ratio, aim } of ratios) print(`${ratio.toFixed(2)} (aim ${aim})  ${name}`);

@@ -6,12 +6,13 @@ const TOOLBAR_HEIGHT = 200;
 
 test.use({ deviceScaleFactor: 1, trace: 'off' });
 
+// The events are sent directly: waiting for each menu to stand still would slow the walk down.
 const openSetting = (page: Page, setting: string) =>
-  page.getByTestId(`setting-${setting}`).getByRole('button').click();
+  page.getByTestId(`setting-${setting}`).getByRole('button').dispatchEvent('click');
 
 async function choose(page: Page, setting: string, name: string) {
   await openSetting(page, setting);
-  await page.getByRole('menuitemradio', { name, exact: true }).click();
+  await page.locator('[role=menu]').getByText(name, { exact: true }).dispatchEvent('click');
 }
 
 for (const theme of ['light', 'dark']) {

@@ -16,14 +16,15 @@ interface ToolbarProps {
 
 export const Toolbar = ({ settings, onChange }: ToolbarProps) => (
   <>
-    <Layout gap={4} horizontal spacingHorizontal={6} spacingVertical={4} wrap>
+    <Layout gap={5} horizontal spacingHorizontal={6} spacingVertical={4} wrap>
       {LABELS.map(([name, label]) => (
         <DropdownButtonNew
           key={name}
+          emphasis="none"
           items={OPTIONS[name].map((id) => ({ id, label: id }))}
           label={label}
           onChange={(id: string) => onChange(readSettings({ ...settings, [name]: id }))}
-          size="xs"
+          size="xxs"
           testID={`setting-${name}`}
           value={settings[name]}
         />

@@ -5,6 +5,7 @@ import {
   DropdownButton,
   DropdownButtonNew,
   IconButton,
+  Layout,
   TextInput,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
@@ -55,17 +56,18 @@ export default function DropdownButtonSection() {
             value={interval}
           />
         </ContextMenuButton>
-        <ContextMenuButtonNew items={intervals} onChange={chooseInterval}>
-          {({ onPressDropdown }) => (
-            <IconButton
-              accessibilityLabel="More options"
-              alignSelf="end"
-              emphasis="medium"
-              icon={DotsHorizontal}
-              onPress={onPressDropdown}
-            />
-          )}
-        </ContextMenuButtonNew>
+        <Layout align="end">
+          <ContextMenuButtonNew items={intervals} onChange={chooseInterval}>
+            {({ onPressDropdown }) => (
+              <IconButton
+                accessibilityLabel="More options"
+                emphasis="medium"
+                icon={DotsHorizontal}
+                onPress={onPressDropdown}
+              />
+            )}
+          </ContextMenuButtonNew>
+        </Layout>
       </Example>
     </>
   );

@@ -19,6 +19,7 @@ import {
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
+import { alignLines } from './alignLines';
 import { cutInMiddle } from './cutInMiddle';
 import { pressableTextProps } from './pressableTextProps';
 import { TextSkeleton } from './TextSkeleton';
@@ -98,7 +99,12 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
     <PlatformText
       {...platformProps}
       {...pressableTextProps(platformProps)}
-      style={[font, { color, textAlign, textDecorationLine, textTransform }, layout, spacingStyle]}
+      style={[
+        font,
+        { color, textAlign: alignLines(textAlign), textDecorationLine, textTransform },
+        layout,
+        spacingStyle,
+      ]}
     >
       {isPlain(children) ? plain : <InsideText value={true}>{children}</InsideText>}
     </PlatformText>

@@ -19,6 +19,7 @@ import {
   PressHighlight,
   usePressProgress,
 } from '../primitives';
+import { alignLines } from '../Text/alignLines';
 import { Touchable } from '../Touchable';
 import { FloatingLabel } from './FloatingLabel';
 import { surfaceProps } from './fieldElement';
@@ -160,7 +161,7 @@ export function TextInput(props: TextInputProps) {
             styles.field,
             font,
             { color: colors.textColor, minHeight: height, paddingTop: room + labelHeight },
-            { paddingBottom: room },
+            { paddingBottom: room, textAlign: alignLines(platformProps.textAlign) },
           ]}
         />
         {label && (
