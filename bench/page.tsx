@@ -6,13 +6,17 @@ import { KitList, PlainList } from './listScenes';
 import type { Ratio } from './measure';
 import { measureProofOfWork } from './proofOfWork';
 import { measureRequest } from './request';
+import { measureTickerMemory, measureTickers } from './tickers';
 
 declare global {
   var runBenchmarks: (() => Promise<Ratio[]>) | undefined;
+  var runTickerMemory: (() => Promise<number[]>) | undefined;
+  /** Given by the driver of the browser. */
+  var readHeap: () => Promise<number>;
 }
 
 /** What is measured inside the app's own bundle; `npm run bench` opens this page and asks. */
-const benchmarks = [measureRequest, measureProofOfWork];
+const benchmarks = [measureRequest, measureProofOfWork, measureTickers];
 
 globalThis.runBenchmarks = async () => {
   const ratios: Ratio[] = [];
@@ -22,6 +26,8 @@ globalThis.runBenchmarks = async () => {
 
 /** What is measured from outside, with real touches, under `?scene=`. */
 const scenes: Record<string, ComponentType> = { KitChart, KitList, PlainChart, PlainList };
+
+globalThis.runTickerMemory = () => measureTickerMemory(globalThis.readHeap);
 
 export default function BenchmarkPage() {
   const Scene = scenes[new URLSearchParams(location.search).get('scene') ?? ''];

@@ -7,6 +7,7 @@ import { createSandbox } from '../sandbox/server';
 import { measureChartScrubbing } from './chartScrubbing';
 import { measureListScrolling } from './listScrolling';
 import { compare, type Ratio } from './measure';
+import { reportTickerMemory } from './tickerMemory';
 
 const root = resolve(__dirname, '..');
 const output = (name: string) => join(root, 'dist/bench', name);
@@ -72,6 +73,7 @@ async function run(): Promise<void> {
   ratios.push(await measureChartScrubbing(browser, benchmarks.url));
 
   for (const { name, ratio, aim } of ratios) print(`${ratio.toFixed(2)} (aim ${aim})  ${name}`);
+  print(await reportTickerMemory(page));
   for (const platform of ['web', 'android', 'ios']) {
     print(`${(bundleSize(platform) / 1_000_000).toFixed(2)} MB  The ${platform} bundle`);
   }

@@ -1,9 +1,14 @@
 import type { IncomingMessage, Server } from 'node:http';
-import { type WebSocket, WebSocketServer } from 'ws';
+import { WebSocketServer } from 'ws';
 import type { World } from './world';
 
+export interface Connection {
+  send(text: string): void;
+  on(event: 'message', listener: (message: unknown) => void): unknown;
+}
+
 /** Serves one socket address; returns what to do when the connection ends. */
-export type SocketHandler = (socket: WebSocket, world: World) => (() => void) | undefined;
+export type SocketHandler = (socket: Connection, world: World) => (() => void) | undefined;
 
 export function createSockets(world: World, handlers: Record<string, SocketHandler>) {
   const server = new WebSocketServer({ noServer: true });

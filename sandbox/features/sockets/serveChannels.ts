@@ -1,4 +1,3 @@
-import type { WebSocket } from 'ws';
 import { announcements } from '../../core/announcements';
 import { asRecord, asTexts, findIn } from '../../core/input';
 import type { SocketHandler } from '../../core/sockets';
@@ -47,7 +46,7 @@ function readSymbols({ hasSymbols }: Channel, symbol: unknown): string[] {
 /** Serves one connection: subscriptions by channel and symbol, a snapshot each, then updates. */
 export const serveChannels =
   (channels: Record<string, Channel>): SocketHandler =>
-  (socket: WebSocket, world) => {
+  (socket, world) => {
     const subscriptions = new Map<string, Subscription>();
     const send = (message: object) => socket.send(JSON.stringify(message));
 

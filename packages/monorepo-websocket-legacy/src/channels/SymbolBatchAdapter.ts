@@ -46,8 +46,8 @@ export class SymbolBatchAdapter<Params> {
   subscribe(list: readonly Params[]): void {
     const entries = list.map((params) => ({ key: this.keyOf(params), params }));
     const keys = entries.map(({ key }) => key);
-    this.activeBatches.set(this.batchKeyOf(keys), keys);
     this.logCall('subscribe', keys);
+    this.activeBatches.set(this.batchKeyOf(keys), keys);
 
     let hasNew = false;
     for (const { key, params } of entries) {

@@ -22,8 +22,6 @@ const isDataMessage = (message: SocketMessage): message is DataMessage =>
 const symbolOf = (entry: unknown) => (isObject(entry) ? String(entry.symbol) : NO_SYMBOL);
 
 function splitBySymbol(message: DataMessage): Map<string, DataMessage> {
-  const [first, ...others] = message.data;
-  if (others.length === 0) return new Map([[symbolOf(first), message]]);
   const entries = new Map<string, unknown[]>();
   for (const entry of message.data) {
     const symbol = symbolOf(entry);
@@ -48,7 +46,8 @@ export function createMessageRouter() {
       receive(hasOneSymbol ? removeMessagesBeforeSnapshot(batch).messages : batch);
     }
   };
-  const add = (listeners: ReadonlySet<Listener>, message: DataMessage) => {
+  const add = (listeners: ReadonlySet<Listener> | undefined, message: DataMessage) => {
+    if (!listeners) return;
     for (const listener of listeners) {
       if (due.length === 0) setTimeout(deliver, BATCH_MS);
       if (listener.pending.length === 0) due.push(listener);
@@ -60,15 +59,10 @@ export function createMessageRouter() {
     route(message: SocketMessage): void {
       const bySymbol = channels.get(String(message.channel));
       if (!bySymbol || !isDataMessage(message)) return;
-      const undivided = bySymbol.get(NO_SYMBOL);
-      if (undivided) {
-        add(undivided, message);
-        return;
-      }
-      for (const [symbol, part] of splitBySymbol(message)) {
-        const listeners = bySymbol.get(symbol);
-        if (listeners) add(listeners, part);
-      }
+      if (bySymbol.has(NO_SYMBOL)) add(bySymbol.get(NO_SYMBOL), message);
+      // Nearly all messages, thousands a second, are about one symbol and need no copy.
+      else if (message.data.length === 1) add(bySymbol.get(symbolOf(message.data[0])), message);
+      else for (const [symbol, part] of splitBySymbol(message)) add(bySymbol.get(symbol), part);
     },
 
     /** Returns what ends the listening. */

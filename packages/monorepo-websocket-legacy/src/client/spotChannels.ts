@@ -28,8 +28,8 @@ interface SpotChannelsSettings extends SocketConfig {
 interface ChannelRequest {
   params: ChannelParams;
   id?: number;
-  /** Whether the backend knows who asks. */
-  hasToken: boolean;
+  /** The one that it was last sent with. */
+  token?: string;
   subscription?: ChannelSubscription;
 }
 
@@ -47,7 +47,7 @@ export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannel
     const token = readValidToken(tokens$.value);
     if ((!token && !isPublic) || request.params.symbol?.length === 0) return undefined;
     request.id = createId();
-    request.hasToken = token !== undefined;
+    request.token = token;
     return { method: 'subscribe', params: { ...request.params, token }, req_id: request.id };
   };
 
@@ -61,12 +61,18 @@ export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannel
     subscription?.renew();
   };
 
+  /** All requests that went out with a token are refused one by one, and it is dropped only once. */
+  const answerTokenRefusal = (request: ChannelRequest | undefined) => {
+    // The change of token sends the refused request again.
+    if (!request || request.token === tokens$.value.token) tokens$.value.update();
+    else if (request.token) request.subscription?.renew();
+  };
+
   const answer = (message: SocketMessage) => {
     if (message.success !== false) return;
     const request = [...requests].find(({ id }) => id === message.req_id);
     request?.subscription?.refuse();
-    // The change of token sends the refused request again.
-    if (isMarketDataTokenError(message) || isTradeTokenError(message)) tokens$.value.update();
+    if (isMarketDataTokenError(message) || isTradeTokenError(message)) answerTokenRefusal(request);
     else if (request) answerRefusal(request, String(message.error));
   };
 
@@ -85,14 +91,14 @@ export function createSpotChannels({ tokens$, isPublic, ...config }: SpotChannel
   tokens$.subscribe((value) => {
     const hasToken = readValidToken(value) !== undefined;
     for (const wanted of requests) {
-      const isOutdated = !value.isLoading && wanted.hasToken !== hasToken;
+      const isOutdated = !value.isLoading && (wanted.token !== undefined) !== hasToken;
       if (isOutdated || !wanted.subscription?.isSent()) wanted.subscription?.renew();
     }
   });
 
   /** Asks for a channel; the returned function gives it back. */
   const request = (params: ChannelParams): (() => void) => {
-    const wanted: ChannelRequest = { params, hasToken: false };
+    const wanted: ChannelRequest = { params };
     requests.add(wanted);
     wanted.subscription = socket.subscribe(() => createMessage(wanted));
     return () => {

@@ -1,4 +1,4 @@
-import { BehaviorSubject, defer, mergeMap, Observable } from 'rxjs';
+import { BehaviorSubject, defer, map, mergeMap, Observable } from 'rxjs';
 import { SpotV2Channel } from '../channels/names';
 import { SymbolBatchAdapter } from '../channels/SymbolBatchAdapter';
 import { isEquitiesWsAvailable } from '../config';
@@ -95,7 +95,12 @@ export const spotV2WebsocketClient = {
   ).pipe(mergeMap((batch) => batch.flatMap(({ data }) => data))),
 
   /** Only the type of its messages counts: an "update" tells that the balances have changed. */
-  balances: defer(() => privateChannels().watch({ channel: SpotV2Channel.balances })),
+  balances: defer(() => privateChannels().watch({ channel: SpotV2Channel.balances })).pipe(
+    // A later snapshot follows a gap, in which an update may have been missed.
+    map((batch, index) =>
+      index === 0 ? batch : batch.map((message) => ({ ...message, type: 'update' })),
+    ),
+  ),
 };
 
 /** Keeps the equities socket off while nobody is signed in. */

@@ -16,6 +16,9 @@ import {
   selectConnectionStatus,
   spotV2MarketDataWebsocketToken$,
   spotV2TradeWebsocketToken$,
+  type WebSocketService,
+  webSocketAuthV2Service,
+  webSocketV2Service,
 } from '@frontend/monorepo-websocket-legacy';
 import { getMarketDataToken, getTradeWebSocketsToken } from '@frontend/zweb-internal-handlers';
 import {
@@ -45,11 +48,13 @@ export const shouldUpdateTokenCheck = (
 const createTokenEffect =
   (
     token$: BehaviorSubject<SocketToken>,
+    service: WebSocketService,
     fetchToken: () => Promise<Pick<SocketToken, 'token' | 'expires'>>,
   ): Effect<State> =>
   (_action$, state$) =>
     fetchTokenWhileNeeded(
-      combineLatest([token$, state$]).pipe(
+      // A new connection needs a valid token, also when the store has been quiet since it expired.
+      combineLatest([token$, state$, service.socketSubject]).pipe(
         map(([{ token, expires }, state]) => shouldUpdateTokenCheck(state, token, expires)),
       ),
       fetchToken,
@@ -61,6 +66,7 @@ const createTokenEffect =
 
 export const updateTradeWebsocketToken$ = createTokenEffect(
   spotV2TradeWebsocketToken$,
+  webSocketAuthV2Service,
   async () => {
     const { token, expires = 0 } = (await getTradeWebSocketsToken()).data.result;
     return { token, expires: new Date(expires * 1000) };
@@ -69,6 +75,7 @@ export const updateTradeWebsocketToken$ = createTokenEffect(
 
 export const updateMarketDataWebsocketToken$ = createTokenEffect(
   spotV2MarketDataWebsocketToken$,
+  webSocketV2Service,
   async () => {
     const { token } = (await getMarketDataToken()).data.result;
     return { token, expires: new Date(Date.now() + DAY_MS) };

@@ -3,36 +3,24 @@ import {
   createAppSharedReducer,
   createStore,
   moduleManager,
-  VORLAN_IAPI_URL,
 } from '@frontend/app-core';
-import {
-  csrfAuthTokenSelector,
-  sessionService,
-  setAuthenticated,
-  signedOutSelector,
-} from '@frontend/monorepo-auth-native-legacy';
+import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
 import '@frontend/monorepo-user-account-legacy';
 import {
-  type SocketMessage,
   type SpotV2Ticker,
   spotV2MarketDataWebsocketToken$,
   spotV2TradeWebsocketToken$,
   spotV2WebsocketClient,
   tickersStore$,
   validWebSocketAuthTokenSelector,
-  webSocketAuthV2Service,
-  webSocketV2Service,
 } from '@frontend/monorepo-websocket-legacy';
-import { getPortfolioDetailCacheKeys } from '@frontend/zweb-internal-handlers';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { QueryClient } from '@tanstack/react-query';
-import { waitFor } from '@testing-library/react';
-import { filter, firstValueFrom } from 'rxjs';
-import { announceBalances } from '../../../../sandbox/core/announcements';
-import { customersState } from '../../../../sandbox/seeds/customers';
-import { createSandbox, type Sandbox } from '../../../../sandbox/server';
-import { servePageFrom } from '../../../../testing/browserFetch';
-import { signIn } from '../../../../testing/signIn';
+import { announceBalances, announcements } from '../../../../sandbox/core/announcements';
+import { issueToken, revokeTokens } from '../../../../sandbox/core/socketTokens';
+import { systemStatus } from '../../../../sandbox/core/systemStatus';
+import { World } from '../../../../sandbox/core/world';
+import { serveSocketsInMemory } from '../../../../testing/serveSocketsInMemory';
 import {
   subscribeTradesFeed,
   unsubscribeTradesFeed,
@@ -41,35 +29,38 @@ import {
 import { setSystemStatus } from '../../reducers/preferences';
 import { websocketEffects } from '.';
 
-let sandbox: Sandbox;
-let store: ReturnType<typeof createStore>['store'];
-const queryClient = new QueryClient();
-const dispatched: { type: string }[] = [];
+jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-const steer = (method: string, path: string, body: object) =>
-  fetch(`${window.location.origin}/sandbox/${path}`, {
-    method,
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  });
-const fault = (route: string) => steer('POST', 'faults', { route });
+const world = new World();
+const sockets = serveSocketsInMemory(world);
+const queryClient = new QueryClient();
+const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
+const dispatched: { type: string }[] = [];
+let store: ReturnType<typeof createStore>['store'];
+let customer = '';
+let givesTokens = true;
+
+const ANSWERS: Record<string, () => unknown> = {
+  tickers: () => ({ data: { 'BTC/USD': { bid: '1', last: '2', high: 3, low: 1, volume: '9' } } }),
+  'trade-websocket': () => givesTokens && issueToken(world, 'trade', customer),
+  token: () => givesTokens && issueToken(world, 'marketData', customer),
+};
+
+globalThis.fetch = async (url) => {
+  const result = ANSWERS[new URL(String(url)).pathname.split('/').at(-1) ?? '']?.();
+  return Response.json({ result, errors: [] }, { status: result ? 200 : 500 });
+};
 
 beforeAll(async () => {
-  sandbox = await createSandbox();
-  const origin = await sandbox.listen();
-  servePageFrom(origin);
-  setZwebRequestConfig({
-    domain: VORLAN_IAPI_URL,
-    getCsrfAuthToken: () => csrfAuthTokenSelector(store.getState()),
-  });
+  setZwebRequestConfig({ domain: 'http://backend', getCsrfAuthToken: () => 'csrf' });
   moduleManager.defineModule('appShared', () => ({
     reducers: { appShared: createAppSharedReducer() },
     effects: websocketEffects,
   }));
-  const url = (name: string) => `${origin.replace('http', 'ws')}/sockets/${name}`;
   moduleManager.configure({
     app: { queryClient },
-    webSocket: { v2: { public: { url: url('public') }, private: { url: url('private') } } },
+    webSocket: { v2: { public: { url: 'ws://public' }, private: { url: 'ws://private' } } },
   });
   ({ store } = createStore({
     middleware: [
@@ -79,132 +70,154 @@ beforeAll(async () => {
       },
     ],
   }));
-  await sessionService.restoreSession();
-  await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
+  await pass(1000);
 });
 
-afterAll(async () => {
-  store.dispatch(appStateChanged('background'));
-  await sandbox.close();
+const endings: (() => void)[] = [];
+
+afterEach(async () => {
+  for (const end of endings.splice(0)) end();
+  givesTokens = true;
+  store.dispatch(setAuthenticated(false));
+  await pass(5000);
 });
 
-/** Follows one market; `next` waits for news of it. */
-function follow(symbol: string) {
+async function signIn(accountId = 'first') {
+  customer = accountId;
+  store.dispatch(setAuthenticated(true));
+  store.dispatch(setCsrfAuthToken('csrf'));
+  await pass(4000);
+  invalidate.mockClear();
+}
+
+/** Follows some markets; the function tells which of them get news. */
+async function follow(symbols: string[], apartMs = 0) {
   const received: SpotV2Ticker[] = [];
-  const subscription = spotV2WebsocketClient
-    .ticker({ symbol: [symbol] })
-    .subscribe((batch) => received.push(...batch.flatMap(({ data }) => data)));
-  return {
-    end: () => subscription.unsubscribe(),
-    async next(): Promise<SpotV2Ticker> {
-      const known = received.length;
-      await waitFor(() => expect(received.length).toBeGreaterThan(known), { timeout: 4000 });
-      return received.at(-1) as SpotV2Ticker;
-    },
+  for (const symbol of symbols) {
+    const subscription = spotV2WebsocketClient
+      .ticker({ symbol: [symbol] })
+      .subscribe((batch) => received.push(...batch.flatMap(({ data }) => data)));
+    endings.push(() => subscription.unsubscribe());
+    await pass(apartMs);
+  }
+  return async () => {
+    await pass(300);
+    received.length = 0;
+    await pass(2500);
+    return [...new Set(received.map(({ symbol }) => symbol))].sort();
   };
 }
 
-test('prices are seeded, come live, and outlast a lost connection and a sleep', async () => {
-  await waitFor(() => expect(tickersStore$.tickers['BTC/USD']?.last.peek()).toBeGreaterThan(0));
-  const bitcoin = follow('BTC/USD');
-  const unknown = follow('NOBODY/USD');
-  const ether = follow('ETH/USD');
-  expect(await bitcoin.next()).toMatchObject({ symbol: 'BTC/USD', last: expect.any(Number) });
+const BOTH = ['BTC/USD', 'ETH/USD'];
 
-  await fault('sockets');
-  const [first, other] = await Promise.all([bitcoin.next(), ether.next()]);
-  expect([first.symbol, other.symbol]).toEqual(['BTC/USD', 'ETH/USD']);
+const lastPublicToken = () => Object(sockets.current('public')?.sent.at(-1)?.params).token;
+
+async function isToldOfChange(accountId: string) {
+  invalidate.mockClear();
+  announceBalances(world, accountId);
+  await pass(500);
+  return invalidate.mock.calls.length > 0;
+}
+
+test('prices are seeded, come live, and outlast a lost connection and a sleep', async () => {
+  expect(tickersStore$.peek()).toMatchObject({
+    tickersUpdated: true,
+    tickers: { 'BTC/USD': { symbol: 'BTC/USD', last: 2, high: 3, ask: 0, change_pct: 0 } },
+  });
+  const live = await follow(['BTC/USD', 'NOBODY/USD', 'ETH/USD']);
+  expect(await live()).toEqual(BOTH);
+
+  sockets.cut();
+  expect(await live()).toEqual(BOTH);
 
   store.dispatch(appStateChanged('background'));
-  expect(webSocketV2Service.socketSubject.value).toBeUndefined();
+  expect(await live()).toEqual([]);
   expect(tickersStore$.tickersUpdated.peek()).toBe(false);
   store.dispatch(appStateChanged('active'));
-  await bitcoin.next();
-  for (const { end } of [bitcoin, unknown, ether]) end();
-}, 15_000);
+  expect(await live()).toEqual(BOTH);
+});
 
-test('refused tokens are replaced, and what they had opened is opened again', async () => {
-  const sent: SocketMessage[] = [];
-  const listening = webSocketV2Service.outgoingSocket.subscribe((message) => sent.push(message));
-  const tokenOf = (message?: SocketMessage) => (message?.params as { token?: string })?.token;
-  const bitcoin = follow('BTC/USD');
-  await bitcoin.next();
-  expect(tokenOf(sent.at(-1))).toBeUndefined();
-
-  await signIn(store.dispatch);
-  await waitFor(() => expect(tokenOf(sent.at(-1))).toBeTruthy());
+test('refused tokens are replaced, and no price waits for that', async () => {
+  const live = await follow(BOTH, 100);
+  expect(lastPublicToken()).toBeUndefined();
+  await signIn();
   const { token } = spotV2MarketDataWebsocketToken$.value;
-  expect(tokenOf(sent.at(-1))).toBe(token);
-  const tradeToken = spotV2TradeWebsocketToken$.value.token;
+  expect(token).toBeTruthy();
+  expect(lastPublicToken()).toBe(token);
 
-  await fault('tokens');
-  await fault('sockets');
-  await bitcoin.next();
-  await waitFor(
-    () => {
-      expect(tokenOf(sent.at(-1))).toBeTruthy();
-      expect(tokenOf(sent.at(-1))).not.toBe(token);
-      expect(spotV2TradeWebsocketToken$.value.token).not.toBe(tradeToken);
-      expect(spotV2TradeWebsocketToken$.value.token).toBeTruthy();
-    },
-    { timeout: 6000 },
-  );
-  await bitcoin.next();
-  bitcoin.end();
-  listening.unsubscribe();
-}, 20_000);
+  revokeTokens(world);
+  givesTokens = false;
+  sockets.cut();
+  expect(await live()).toEqual(BOTH);
+  expect(await isToldOfChange('first')).toBe(false);
+
+  givesTokens = true;
+  await pass(10_000);
+  expect([undefined, token]).not.toContain(lastPublicToken());
+  expect(await live()).toEqual(BOTH);
+  expect(await isToldOfChange('first')).toBe(true);
+});
+
+test.each([
+  {
+    when: 'while the app slept',
+    leave: () => store.dispatch(appStateChanged('background')),
+    reconnect: () => store.dispatch(appStateChanged('active')),
+  },
+  {
+    when: 'before a quiet app lost its connection',
+    reconnect: () => sockets.current('private')?.cut(),
+  },
+])('a token that expired $when is replaced, and what was missed is fetched', async (gap) => {
+  await signIn();
+  const { token } = spotV2TradeWebsocketToken$.value;
+  gap.leave?.();
+  jest.setSystemTime(Date.now() + 16 * 60_000);
+  gap.reconnect();
+  await pass(2000);
+
+  expect(JSON.stringify(sockets.current('private')?.sent)).not.toContain(token);
+  expect(invalidate).toHaveBeenCalledTimes(5);
+  expect(await isToldOfChange('first')).toBe(true);
+});
 
 test("the next customer hears of nobody else's balances", async () => {
-  const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
-  const expectNews = () =>
-    waitFor(() =>
-      expect(invalidate).toHaveBeenCalledWith({ queryKey: getPortfolioDetailCacheKeys() }),
-    );
-  const hearAs = async (accountId: string) => {
-    const confirmation = firstValueFrom(
-      webSocketAuthV2Service.socket.pipe(filter(({ type }) => type === 'snapshot')),
-    );
-    await signIn(store.dispatch, `${accountId}@vorlan.test`);
-    await confirmation;
-  };
-  const announce = (username: string) => {
-    const customer = customersState(sandbox.world).find((known) => known.username === username);
-    announceBalances(sandbox.world, customer?.accountId ?? '');
-  };
-  store.dispatch(setAuthenticated(false));
-  await hearAs('demo');
-  announce('demo');
-  await expectNews();
+  await signIn();
+  await isToldOfChange('first');
+  expect(invalidate.mock.calls.map(([filters]) => filters?.queryKey?.join(' '))).toEqual([
+    'GET portfolio detail',
+    'GET portfolio summary',
+    expect.stringContaining('balance'),
+    expect.stringContaining('strategies'),
+    'GET portfolio assets',
+  ]);
 
-  const connection = webSocketAuthV2Service.socketSubject.value;
+  const connection = sockets.current('private');
   store.dispatch(setAuthenticated(false));
   expect(spotV2TradeWebsocketToken$.value.token).toBeUndefined();
   expect(spotV2MarketDataWebsocketToken$.value.token).toBeUndefined();
   expect(validWebSocketAuthTokenSelector(store.getState())).toBeUndefined();
-  expect(webSocketAuthV2Service.socketSubject.value).not.toBe(connection);
+  expect(connection?.isClosed).toBe(true);
 
-  await hearAs('empty');
-  invalidate.mockClear();
-  const news: SocketMessage[] = [];
-  const listening = webSocketAuthV2Service.socket.subscribe((message) => news.push(message));
-  announce('demo');
-  announce('empty');
-  await expectNews();
-  expect(news).toEqual([{ channel: 'balances', type: 'update', data: [] }]);
-  listening.unsubscribe();
-}, 20_000);
+  await signIn('second');
+  expect(await isToldOfChange('first')).toBe(false);
+  expect(await isToldOfChange('second')).toBe(true);
+});
 
 test('trades and the system status reach the store', async () => {
-  const tradesIn = () => dispatched.filter(updateTrades.match);
+  const trades = () =>
+    dispatched.filter(updateTrades.match).flatMap(({ payload }) => payload.messages);
   store.dispatch(subscribeTradesFeed(['ETH/USD']));
   store.dispatch(subscribeTradesFeed(['BTC/USD']));
-  await waitFor(() => expect(tradesIn()[0]?.payload.messages).toHaveLength(50), { timeout: 3000 });
-  expect(tradesIn()[0]?.payload.messages[0]).toMatchObject({ symbol: 'BTC/USD' });
-  store.dispatch(unsubscribeTradesFeed(['ETH/USD']));
-  const count = tradesIn().length;
+  await pass(2000);
+  const { length } = trades();
+  expect(length).toBeGreaterThan(50);
+  expect(trades().every(({ symbol }) => symbol === 'BTC/USD')).toBe(true);
 
-  await steer('PUT', 'status', { system: 'limit_only' });
-  await waitFor(() => expect(dispatched).toContainEqual(setSystemStatus('limit_only')));
-  await new Promise((resolve) => setTimeout(resolve, 1300));
-  expect(tradesIn()).toHaveLength(count);
-}, 10_000);
+  store.dispatch(unsubscribeTradesFeed(['ETH/USD']));
+  systemStatus(world).system = 'limit_only';
+  announcements(world).emit('status');
+  await pass(2000);
+  expect(dispatched).toContainEqual(setSystemStatus('limit_only'));
+  expect(trades()).toHaveLength(length);
+});

@@ -1,0 +1,127 @@
+import { decodeQuery, setZwebRequestConfig } from '@frontend/zweb-request';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import {
+  data,
+  useAssetCatalogSearch,
+  useAssetPairRestrictedCheck,
+  useStatusPtlQuoteV2,
+  useUserRegion,
+} from '..';
+
+const side = { minimum_tradable_amount: '1', maximum: '9.999', precision: 2 };
+const RESULTS: Record<string, unknown> = {
+  '/trades/ptl/assets/list': [
+    {
+      name: 'BTC',
+      status: 'tradable',
+      decimals: 2,
+      disabled_against: ['EUR'],
+      conditional_overrides: [{ other_asset_class: ['tokenized_asset'], status: 'disabled' }],
+    },
+  ],
+  '/portfolio/detail': {
+    assets: [
+      { asset: 'BTC', cash_balance: '2', avail_trade: '1.239', cash_value: '10' },
+      { asset: 'BTC', class: 'equity', cash_balance: '7', cash_value: '70' },
+    ],
+  },
+  '/instant/quote/limits': { spendLimits: side, receiveLimits: side },
+  '/instant/quote/Q1': { status: 'OrderComplete' },
+  '/account/profile': { country: 'CA', province: { name: 'Ontario' } },
+  '/markets/assets': [
+    { asset: 'WBTC', name: 'Wrapped Bitcoin' },
+    { asset: 'BTCX', name: 'Gone', status: 'disabled' },
+    { asset: 'BTC', name: 'Bitcoin' },
+    { asset: 'BTC', name: 'Bitcoin Fund', asset_class: 'equity' },
+  ],
+};
+
+let requests: { route: string; query: unknown; initiator: string | null }[];
+
+beforeEach(() => {
+  requests = [];
+  setZwebRequestConfig({ domain: 'http://backend', getCsrfAuthToken: () => 'csrf' });
+  globalThis.fetch = async (input, init) => {
+    const { pathname, search } = new URL(String(input));
+    const route = pathname.replace('/api/internal', '');
+    const initiator = new Headers(init?.headers).get('x-initiated-through');
+    requests.push({ route, query: decodeQuery(search.slice(1)), initiator });
+    const errors = route.endsWith('Q1') ? [{ type: 'Receipt not sent' }] : [];
+    return Response.json({ result: RESULTS[route], errors });
+  };
+});
+
+function render<Result>(hook: () => Result) {
+  const client = new QueryClient();
+  return renderHook(hook, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    ),
+  }).result;
+}
+
+async function expectData(hook: () => { data: unknown }, expected: unknown) {
+  const result = render(hook);
+  await waitFor(() => expect(result.current.data).toEqual(expected));
+}
+
+const BTC = { asset: 'BTC', asset_class: 'currency' };
+const USD = { asset: 'USD', class: 'currency' };
+
+test('a balance is what may be traded, cut on request, and apart from its namesake', () =>
+  expectData(
+    () =>
+      data.getPortfolioDetail.useGetPortfolioDetail({
+        params: { query: { quote: USD } },
+        options: { trimAccountBalances: true, select: (balances) => balances.get(BTC)?.amount },
+      }),
+    '1.23',
+  ));
+
+test('bounds are asked for once, with the balance, and only for a complete request', async () => {
+  const { useGetPtlQuoteBounds } = data.getPtlQuoteBounds;
+  const trade = { receive_asset: USD, display_asset: USD, funding_type: 'balance' };
+  for (const spend_asset of [undefined, { asset: 'BTC', class: 'equity' }]) {
+    render(() => useGetPtlQuoteBounds({ params: { query: { ...trade, spend_asset } } }));
+  }
+  const query = { ...trade, spend_asset: { asset: 'BTC', class: 'currency' } };
+  await expectData(
+    () => useGetPtlQuoteBounds({ params: { query } }),
+    expect.objectContaining({ min: '1', max: '9.99' }),
+  );
+  expect(requests.filter(({ route }) => route.endsWith('limits'))).toMatchObject([
+    {
+      query: { user_balance: '1.239', preferred_asset_name: 'new' },
+      initiator: '@frontend/cts-core',
+    },
+  ]);
+});
+
+test('a status that comes with an error beside it still counts', () =>
+  expectData(() => useStatusPtlQuoteV2({ params: { path: { quoteId: 'Q1' } } }), {
+    status: 'OrderComplete',
+  }));
+
+test('a pair is restricted by name, or by the class of the other asset', async () => {
+  expect(render(() => useAssetPairRestrictedCheck(BTC, undefined)).current.data).toBeUndefined();
+  const result = render(() => [
+    useAssetPairRestrictedCheck(BTC, { asset: 'EUR', asset_class: 'currency' }).data,
+    useAssetPairRestrictedCheck(BTC, { asset: 'USD', asset_class: 'currency' }).data,
+    useAssetPairRestrictedCheck(BTC, { asset: 'AAPLx', asset_class: 'tokenized_asset' }).data,
+  ]);
+  await waitFor(() => expect(result.current).toEqual([true, false, true]));
+  expect(requests).toMatchObject([{ initiator: '@frontend/asset-catalog-search' }]);
+});
+
+test('a province outside the United States is no state', () =>
+  expectData(useUserRegion, { country: 'CA', stateName: undefined }));
+
+test('the catalog gives the best match first, of the classes that were asked for', () =>
+  expectData(
+    () => useAssetCatalogSearch({ query: ' btc', filters: [{ asset_class: 'currency' }] }),
+    [
+      { ...BTC, name: 'Bitcoin' },
+      { asset: 'WBTC', asset_class: 'currency', name: 'Wrapped Bitcoin' },
+    ],
+  ));

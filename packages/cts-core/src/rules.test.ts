@@ -1,0 +1,153 @@
+import { type ApiError, ZwebRequestError } from '@frontend/zweb-request';
+import {
+  data,
+  extractQuoteStatusFromQueryData,
+  flows,
+  makeRetry,
+  pollUntilQuoteEnds,
+  recoverQuoteStatusResponse,
+} from '.';
+
+const { parsePtlQuoteLimitsError, selectPtlQuoteLimits } = data.getPtlQuoteLimits;
+const { validateInstantOrder } = flows.instant.instantOrderValidation;
+
+const failure = (status: number, zwebErrors?: ApiError[], zwebData?: unknown) =>
+  new ZwebRequestError({
+    reason: 'answer',
+    request: {
+      path: '/',
+      query: undefined,
+      operation: undefined,
+      fetch: { url: '/', options: {} },
+    },
+    response: new Response(null, { status }),
+    zwebErrors,
+    zwebData,
+  });
+
+test.each([
+  [undefined, new Error('network'), 3],
+  [0, failure(503), 3],
+  [1, failure(503), 2],
+  [true, failure(503), 10],
+  [true, failure(404), 0],
+  [() => true, failure(422), 0],
+  [(count: number) => count < 5, failure(500), 5],
+])('the policy %p retries %p %i times out of ten', (policy, error, retries) => {
+  const counts = [...Array(10).keys()];
+  expect(counts.filter((count) => makeRetry(policy)(count, error))).toHaveLength(retries);
+});
+
+test('bounds are cut to the precision of their side, never rounded, and 0 is no precision', () => {
+  const side = { minimum_tradable_amount: '0.019', maximum: '123456789012345678901234.5678' };
+  expect(
+    selectPtlQuoteLimits({
+      spendLimits: { ...side, precision: 2 },
+      receiveLimits: { ...side, precision: 0 },
+    }),
+  ).toEqual({
+    min: '0.01',
+    max: '123456789012345678901234.56',
+    min_in_receive: '0.019',
+    max_in_receive: side.maximum,
+  });
+});
+
+const type = 'Quantity is too small for asset';
+const tooSmall = (asset: string, min: string) => ({ name: 'QuantityTooSmallError', asset, min });
+
+test.each<[ApiError[], object | undefined]>([
+  [[{ type, msg: null, field: 'BTC:0.0001' }], tooSmall('BTC', '0.0001')],
+  [[{ type, msg: 'ETH:0.01:x', field: null }], tooSmall('ETH', '0.01')],
+  [[{ type, msg: 'BTC:', field: null }], tooSmall('BTC', '')],
+  [[{ type, msg: '0.01', field: null }], undefined],
+  [[{ type, msg: 'BTC:1', field: 'BTC:1' }], undefined],
+  [[{ type, field: 'BTC:1' }], undefined],
+  [[{ type: 'Too many requests' }], { name: 'RateLimitExceededError' }],
+  [
+    [{ type: 'Not enough depth on book' }, { type: 'Too many requests' }],
+    { name: 'NotEnoughDepthOnBookError' },
+  ],
+  [[{ type: 'Other' }, { type: 'Too many requests' }], undefined],
+  [[], undefined],
+])('limits refused with %j read as %j', (entries, expected) => {
+  const parsed = parsePtlQuoteLimitsError(failure(400, entries));
+  expect(parsed && { ...parsed }).toEqual(expected);
+});
+
+describe('an instant order', () => {
+  const currency = (asset: string) => ({ asset, asset_class: 'currency' });
+  const order = {
+    funding_type: 'balance',
+    amount_asset: 'spend',
+    amount: '100',
+    spend_asset: currency('USD'),
+    receive_asset: currency('BTC'),
+  } as const;
+  const ptlAssets = {
+    USD: { name: 'USD', status: 'tradable', decimals: 2 },
+    BTC: { name: 'BTC', status: 'tradable', decimals: 8 },
+    NEW: { name: 'NEW', status: 'soon', decimals: 8 },
+    ODD: { name: 'ODD', status: 'tradable', decimals: 8, disabled_against: ['USD'] },
+  };
+  const bounds = { min: '10', max: '100', min_in_receive: '0.1', max_in_receive: '1' };
+  const error = (kind: string, details = {}) => ({ name: `${kind}ValidationError`, ...details });
+  const plain = (result: unknown) => result && JSON.parse(JSON.stringify(result));
+
+  test.each<[Parameters<typeof validateInstantOrder>[0], object | undefined]>([
+    [{}, undefined],
+    [{ amount: '0.00' }, { amount: [error('Required')] }],
+    [{ amount: '.' }, { amount: [error('Required')] }],
+    [{ amount: '5' }, { amount: [error('Minimum', { amount: '10', asset: 'USD' })] }],
+    [
+      { amount: '100.00000000000000000001' },
+      {
+        amount: [
+          error('Maximum', { amount: '100', asset: 'USD' }),
+          error('Precision', { decimals: 2 }),
+        ],
+      },
+    ],
+    [{ amount_asset: 'receive' }, { amount: [error('Maximum', { amount: '1', asset: 'BTC' })] }],
+    [{ funding_type: undefined }, { funding_type: [error('Required')] }],
+    [
+      { receive_asset: currency('NEW') },
+      { receive_asset: [error('InvalidAsset', { asset: 'NEW', status: 'soon' })] },
+    ],
+    [
+      { receive_asset: currency('ODD') },
+      { receive_asset: [error('InvalidAssetPair', { asset: 'ODD', otherAsset: 'USD' })] },
+    ],
+  ])('with %j has the errors %j', (changes, expected) => {
+    const result = validateInstantOrder({ ...order, ...changes }, { bounds, ptlAssets });
+    expect(plain(result)).toEqual(expected);
+  });
+
+  test('is held only to its decimals while the bounds load', () => {
+    const early = { ...order, amount: '0.001', receive_asset: currency('NEW') };
+    expect(plain(validateInstantOrder(early, { ptlAssets, areBoundsLoading: true }))).toEqual({
+      amount: [error('Precision', { decimals: 2 })],
+    });
+  });
+});
+
+const told = (status: unknown) => ({ result: { status } });
+
+test.each([
+  [{ data: told('OrderComplete') }, null, false],
+  ['QuoteCancelled', null, false],
+  [{ data: told('ordercomplete') }, null, 2000],
+  [{ data: told(7) }, failure(500), 2000],
+  [null, failure(404), false],
+])('a quote at %j with the error %p is polled again after %p', (data, error, interval) => {
+  expect(pollUntilQuoteEnds({ state: { data, error } })).toBe(interval);
+});
+
+test.each([
+  [200, told('OrderComplete'), 'OrderComplete'],
+  [200, { result: 'OrderComplete' }, undefined],
+  [500, told('OrderComplete'), undefined],
+])('a failure with HTTP %i and %j tells the status %p', (httpStatus, body, status) => {
+  const answer = recoverQuoteStatusResponse(failure(httpStatus, [{ type: 'Warning' }], body));
+  expect(extractQuoteStatusFromQueryData(answer)).toBe(status);
+});
