@@ -6,8 +6,11 @@ export type SheetProps = Pick<
   'children' | 'dismissible' | 'footer' | 'onDismiss' | 'ref'
 >;
 
-// In line with the edges of the footer's buttons.
-const contentStyle = { paddingHorizontal: Foundation.spacing[9] };
+const contentStyle = {
+  paddingTop: Foundation.spacing[5],
+  // In line with the edges of the footer's buttons.
+  paddingHorizontal: Foundation.spacing[9],
+};
 
 const Sheet = (props: SheetProps) => (
   <BottomSheet {...props} disableFooterSpacing style={contentStyle} />

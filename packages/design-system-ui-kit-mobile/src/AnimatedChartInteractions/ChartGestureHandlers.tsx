@@ -60,6 +60,7 @@ export function ChartGestureHandlers({
     .onEnd(handlers.onLongPressEnd);
   const point = Gesture.Hover()
     .onUpdate((event) => {
+      'worklet';
       if (event.pointerType === PointerType.MOUSE) handlers.onPanUpdate(event);
     })
     .onEnd(handlers.deactivate);
