@@ -1,6 +1,7 @@
 import { PartialPersistGate } from '@frontend/app-core';
 import { DesignSystemProvider } from '@frontend/design-system-ui-kit-mobile';
 import { FormattingSettingsProvider } from '@frontend/formatting-core';
+import { PopoverProvider } from '@frontend/messaging';
 import { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { JSXElementConstructor, ReactNode } from 'react';
@@ -33,6 +34,7 @@ const PROVIDERS: Wrapper[] = [
   RegulatoryBannersProvider,
   ThemeWrapper,
   DesignSystemProvider,
+  PopoverProvider,
 ];
 
 const wrap = (inner: ReactNode, Outer: Wrapper) => <Outer>{inner}</Outer>;
