@@ -9,9 +9,9 @@ import {
   getPerformanceIndicatorLabel,
   HeroBalance,
   useHomeIntervalKey,
+  useOutdatedNotification,
   usePortfolioHoldings,
 } from '../portfolio';
-import { useOutdatedNotification } from '../portfolio/notices/notices';
 import { balancesVisibilitySelector } from '../store/reducers/preferences';
 
 export function TotalValue() {

@@ -7,7 +7,7 @@ export { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDeta
 export { CardIcon } from './CardIcon';
 export { catchCancelledErrors } from './catchCancelledErrors';
 export { GlobalNotifications } from './notices/GlobalNotifications';
-export { useDexPortfolioDegradedNotification } from './notices/notices';
+export { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
 export { PortfolioScreen } from './PortfolioScreen';
 export { BalanceChange } from './performance/BalanceChange';
 export { IndicatorLabel } from './performance/IndicatorLabel';

@@ -50,25 +50,16 @@ export function readDetail(world: World, customer: Customer, quote: Asset): Port
 export const totalOf = (assets: readonly PortfolioDetailAsset[]): string =>
   sum(assets.map(({ cash_value }) => new Decimal(cash_value))).toFixed();
 
-interface Point {
-  byCategory: Record<string, Decimal>;
-  profit: Decimal;
-}
-
-function readPoint(world: World, positions: Positions, quote: Asset, time: number): Point {
-  const byCategory: Point['byCategory'] = {};
-  let profit = new Decimal(0);
+/** The account's value at one time, by category. */
+function readPoint(world: World, positions: Positions, quote: Asset, time: number) {
+  const byCategory: Record<string, Decimal> = {};
   for (const position of positions.values()) {
-    const { asset, cost } = position;
-    const values = valuesByCategory(position, createValue(world, asset, quote, time));
+    const values = valuesByCategory(position, createValue(world, position.asset, quote, time));
     for (const [category, amount] of Object.entries(values)) {
       byCategory[category] = amount.plus(byCategory[category] ?? 0);
     }
-    if (isFiat(asset)) continue;
-    const paid = cost.div(dollarPrice(world, quote, time));
-    profit = profit.plus(sum(Object.values(values))).minus(paid);
   }
-  return { byCategory, profit: profit.toDecimalPlaces(quote.decimals) };
+  return byCategory;
 }
 
 export interface HistoryRequest {
@@ -103,21 +94,17 @@ export function readHistory(
     }
     return time < opened ? null : readPoint(world, positions, quote, time);
   });
-  const series = (
-    names: readonly string[],
-    read: (point: Point, name: string) => Decimal | undefined,
-  ) =>
+  const series = (names: readonly string[]) =>
     Object.fromEntries(
       names.map((name) => [
         name,
-        readings.map((point) => point && (read(point, name)?.toFixed() ?? '0')),
+        readings.map((point) => point && (point[name]?.toFixed() ?? '0')),
       ]),
     );
   return {
     dates: times.map((time) => Math.floor(time / 1000)),
-    categories: series(categories, ({ byCategory }, name) => byCategory[name]),
-    pnl_types: series(pnlTypes, ({ profit }, name) =>
-      name === 'unrealized-pnl' ? profit : undefined,
-    ),
+    categories: series(categories),
+    // Those are of margin and futures positions, which no demo customer has.
+    pnl_types: series(pnlTypes),
   };
 }

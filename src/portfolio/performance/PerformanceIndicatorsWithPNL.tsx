@@ -48,7 +48,7 @@ export function PerformanceIndicatorsWithPNL({
       {!isScrubbing && (
         <Fade>
           <Layout gap={1}>
-            <Text type="body3" tone="neutral">
+            <Text type="body3" tone="neutral" numberOfLines={1}>
               {t('PORTFOLIO.UNREALIZED_RETURN')}
             </Text>
             <PnLIndicator {...shared} />

@@ -62,7 +62,8 @@ function SegmentButton<Id extends string>({
         backgroundColor: isSelected ? look.backgroundColor : undefined,
         contentColor: resolvedContentColor,
         iconSize: look.iconSize,
-        pill: look.styles,
+        // Sharing the row gives the pill its width; a padding would only cut its label short.
+        pill: isWide ? { ...look.styles, paddingHorizontal: 0 } : look.styles,
         textType: SEGMENT_TEXT_TYPES[size],
       }}
       onPressIn={() => resolveContentColor('in')}
