@@ -4,13 +4,7 @@ import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './test';
 
 async function open(page: Page, section: string, { theme = 'light', direction = 'ltr' } = {}) {
-  // Before the app's script runs, which reads the direction once.
-  await page.addInitScript((dir) => {
-    document.addEventListener('readystatechange', () => {
-      document.dir = dir;
-    });
-  }, direction);
-  await page.goto(`/catalogue?section=${section}&theme=${theme}`);
+  await page.goto(`/catalogue?section=${section}&theme=${theme}&direction=${direction}`);
   await expect(page.getByTestId(`section-${section}`)).toBeVisible();
 }
 
