@@ -19,6 +19,7 @@ async function visitPortfolioAsDemo(page: Page) {
 }
 
 async function expectNobody(page: Page) {
+  await openTab(page, 'Home');
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
   await expect(page.locator(HOLDINGS)).toHaveCount(0);
   expect(await page.content()).not.toMatch(DEMO_TRACES);
@@ -133,9 +134,10 @@ for (const [name, keys] of Object.entries(DAMAGES)) {
     await visitPortfolioAsDemo(page);
     await page.addInitScript((pattern) => {
       for (const [key, value] of Object.entries(localStorage)) {
-        if (pattern.test(key)) localStorage.setItem(key, value.slice(0, value.length / 2));
+        if (new RegExp(pattern).test(key))
+          localStorage.setItem(key, value.slice(0, value.length / 2));
       }
-    }, keys);
+    }, keys.source);
     await page.reload();
     await expectNobody(page);
     await expectNextCustomerToSeeNothing(page);

@@ -21,14 +21,19 @@ const launchLink = takeLink();
 
 export const getLaunchLink = async (): Promise<string | null> => launchLink;
 
+/**
+ * Following a link adds an entry to the browser's history, which would upset the navigation's own
+ * count of entries. So the step is taken back, out of its sight, before the link is passed on.
+ */
 export const incomingLinks$ = new Observable<string>((subscriber) => {
-  const onAddressChange = (event: PopStateEvent) => {
-    const link = takeLink();
-    if (!link) return;
-    // The navigation would take the new address for a step back in the history.
-    event.stopImmediatePropagation();
-    subscriber.next(link);
+  let link: string | null = null;
+  const onHistoryStep = (event: PopStateEvent) => {
+    const waitingLink = link;
+    link = takeLink();
+    if (link || waitingLink) event.stopImmediatePropagation();
+    if (link) window.history.back();
+    else if (waitingLink) subscriber.next(waitingLink);
   };
-  window.addEventListener('popstate', onAddressChange);
-  return () => window.removeEventListener('popstate', onAddressChange);
+  window.addEventListener('popstate', onHistoryStep);
+  return () => window.removeEventListener('popstate', onHistoryStep);
 });
