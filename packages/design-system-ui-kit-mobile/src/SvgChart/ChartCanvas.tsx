@@ -1,11 +1,12 @@
 import { isRightToLeft } from '@frontend/design-system-core';
 import { createContext, type ReactNode, use } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 import type { SeriesBounds } from '../primitives';
 import { chartAccessibility } from './chartAccessibility';
 import { type ChartFrame, type ChartInsets, type ChartSize, chartFrame } from './chartFrame';
 import { type ChartScale, chartScale } from './chartScale';
+import { LeftToRightView } from './LeftToRightView';
 import { LevelLine } from './LevelLine';
 import { useChartSize } from './useChartSize';
 
@@ -68,7 +69,7 @@ export function ChartCanvas({
     y: chartScale(yBounds, frame.top + frame.height, frame.top),
   };
   return (
-    <View
+    <LeftToRightView
       {...chartAccessibility(accessibilityLabel)}
       style={[{ width, height }, style]}
       onLayout={onLayout}
@@ -85,6 +86,6 @@ export function ChartCanvas({
           )}
         </Svg>
       )}
-    </View>
+    </LeftToRightView>
   );
 }
