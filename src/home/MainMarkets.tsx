@@ -6,6 +6,7 @@ import {
   useFormattedPercent,
   usePairs,
 } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { findConversionPath, getPathPrice, type PathStep, type Prices } from '../markets';
@@ -30,7 +31,9 @@ function LivePrice({ asset, path }: Market) {
   const price = useLiveFigure((prices) => read(prices)?.price.toFixed());
   const change = useLiveFigure((prices) => read(prices)?.change);
   const isUpToDate = useAreTickersUpToDate();
-  const priceText = useFormattedAsset(price, useSelector(quoteSelector));
+  // In whole cents, a cheap coin would never seem to move.
+  const decimals = price && new Decimal(price).lt(1) ? 4 : undefined;
+  const priceText = useFormattedAsset(price, useSelector(quoteSelector), { decimals });
   const changeText = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
   const skeleton = price === undefined;
   return (

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
   },
   tab: { flex: 1, height: NAV_TAB_SIZE, alignItems: 'center', justifyContent: 'center' },
-  label: { position: 'absolute', bottom: Foundation.spacing[1] },
+  label: { position: 'absolute', bottom: Foundation.spacing[2] },
 });

@@ -1,0 +1,37 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { renderApp } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { setBalancesVisible } from '../../store/reducers/preferences';
+import { TabNavBar } from '.';
+
+runSandbox();
+
+const Bar = () => <TabNavBar screen="Home" />;
+const customer = 'demo@vorlan.test';
+
+test('the redesigned bar shows the balance unless it is hidden, and warns in the United Kingdom', async () => {
+  setMockedFlags({ agenticUIRedesignEnabled: true });
+  const { store } = await renderApp(Bar, { customer });
+  const pill = await screen.findByTestId('HeaderBalancePill');
+  expect(pill.textContent).toMatch(/^\$[\d,.]+$/);
+  act(() => void store.dispatch(setBalancesVisible(false)));
+  expect(pill.textContent).toBe('••••');
+
+  expect(screen.queryByTestId('GBRegulatoryBanner-Home')).toBeNull();
+  act(
+    () =>
+      void store.dispatch(
+        setAccountProfile({ tier: 3, tier_bucket: 'intermediate', created_time: 1, country: 'GB' }),
+      ),
+  );
+  screen.getByTestId('GBRegulatoryBanner-Home');
+});
+
+test('the bell leads to the notifications', async () => {
+  setMockedFlags({ agenticUIRedesignEnabled: false });
+  await renderApp(Bar, { customer, routes: { Notifications: () => 'Nothing new' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Notifications' }));
+  await screen.findByText('Nothing new');
+});
