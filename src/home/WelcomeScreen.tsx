@@ -1,4 +1,5 @@
 import { appConnectionStatusSelector } from '@frontend/app-core';
+import { isScreenShort } from '@frontend/design-system-core';
 import { Wifi } from '@frontend/design-system-icons';
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import {
@@ -15,7 +16,7 @@ import { useSelector } from 'react-redux';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 
-const ILLUSTRATION_WIDTH = 240;
+const ILLUSTRATION_WIDTH = isScreenShort ? 130 : 240;
 
 function Actions() {
   const { t } = useTranslation();

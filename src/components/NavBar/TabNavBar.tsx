@@ -1,4 +1,9 @@
-import { type NavBarProps, NavBarProvider, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Layout,
+  type NavBarProps,
+  NavBarProvider,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
 import { ConnectivityStatusIndicator } from '@frontend/messaging';
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
@@ -27,10 +32,10 @@ function Frame({ screen, ...props }: NavBarProps & { screen: string }) {
         {...props}
         headerLeft={<HeaderLeftUserAvatar />}
         headerTop={
-          <>
+          <Layout gap={2}>
             {isGB && <GBRegulatoryBanner screen={screen} />}
             <ConnectivityStatusIndicator />
-          </>
+          </Layout>
         }
         isGBDisclaimerShown={isGB}
       />

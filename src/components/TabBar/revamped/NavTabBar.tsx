@@ -1,4 +1,4 @@
-import { Foundation, readColor, useTextColor, useTheme } from '@frontend/design-system-core';
+import { Foundation, useTextColor } from '@frontend/design-system-core';
 import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -8,6 +8,7 @@ import { PlusIcon } from '../icons';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { CONTAINER_TOP_RADIUS, NAV_ICON_RENDER_SIZE, NAV_TAB_SIZE } from './measures';
 import { useContainerAnimation, useNavTabAnimation } from './navTabAnimations';
+import { useSurfaceStyle } from './useSurfaceStyle';
 
 function NavTab({ tab }: { tab: Tab }) {
   const { iconStyle, labelStyle } = useNavTabAnimation(tab.isFocused);
@@ -45,11 +46,7 @@ function BuyButton() {
 export function NavTabBar(props: TabsProps) {
   const tabs = useTabs(props).map((tab) => <NavTab key={tab.key} tab={tab} />);
   const middle = Math.ceil(tabs.length / 2);
-  const theme = useTheme();
-  const surface = {
-    backgroundColor: readColor('container', theme, 'DEFAULT'),
-    borderColor: readColor('container', theme, 'border'),
-  };
+  const surface = useSurfaceStyle();
   return (
     <Animated.View role="tablist" style={[styles.row, surface, useContainerAnimation()]}>
       {tabs.slice(0, middle)}

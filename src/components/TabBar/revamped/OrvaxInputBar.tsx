@@ -1,10 +1,4 @@
-import {
-  Foundation,
-  readColor,
-  useTextColor,
-  useTheme,
-  useTypeStyle,
-} from '@frontend/design-system-core';
+import { Foundation, useTextColor, useTypeStyle } from '@frontend/design-system-core';
 import { ArrowTop, SparklesFilled } from '@frontend/design-system-icons';
 import {
   IconButton,
@@ -23,6 +17,7 @@ import {
   useBottomPadding,
 } from './measures';
 import { getContainerStyle, getCrossFadeStyle } from './orvaxInputStyles';
+import { useSurfaceStyle } from './useSurfaceStyle';
 
 const RADIUS = ORVAX_INPUT_HEIGHT / 2;
 
@@ -52,7 +47,6 @@ function MessageField({ onSend }: { onSend: (message: string) => void }) {
   const [isFocused, setIsFocused] = useState(false);
   const message = text.trim();
   const moving = useInputStyles(isFocused, message !== '');
-  const theme = useTheme();
   const backgroundColor = useScreenBackgroundColor();
   const color = useTextColor({ tone: 'primary' });
 
@@ -66,7 +60,7 @@ function MessageField({ onSend }: { onSend: (message: string) => void }) {
   return (
     <Animated.View style={moving.container}>
       <Animated.View style={[styles.cover, { backgroundColor }, moving.backdrop]} />
-      <View style={[styles.field, { backgroundColor: readColor('container', theme, 'DEFAULT') }]}>
+      <View style={[styles.field, useSurfaceStyle()]}>
         <Animated.View
           style={[
             styles.cover,
@@ -119,6 +113,7 @@ const styles = StyleSheet.create({
   field: {
     height: ORVAX_INPUT_HEIGHT,
     borderRadius: RADIUS,
+    borderWidth: StyleSheet.hairlineWidth,
     flexDirection: 'row',
     alignItems: 'center',
     paddingStart: Foundation.spacing[5],
