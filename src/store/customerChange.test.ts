@@ -3,6 +3,7 @@ import { appStateChanged, setNumberFormatSetting, setQuote } from '@frontend/app
 import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { dismissedKycFlowBanner, getDocuments } from '@frontend/onboarding-mobile';
+import { setStepUpToken, useStepUpToken } from '@frontend/security-mobile';
 import {
   createReadSettingsQueryOptions,
   geoDataCacheKeys,
@@ -10,6 +11,7 @@ import {
   getUserAssetInfoCacheKeys,
 } from '@frontend/zweb-internal-handlers';
 import { MutationObserver, QueryObserver } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react';
 import { runStore } from '../../testing/runStore';
 import { signIn } from '../../testing/signIn';
 import { setNewCardName } from '../funding/creditCard/creditCardActions';
@@ -96,11 +98,13 @@ test('a sign-out leaves nothing of the customer, and keeps what is public', asyn
 
 test('a session that ended while the app slept is left on the return', async () => {
   await signInAndFillDevice();
+  setStepUpToken('proof');
   app.dispatch(appStateChanged('background'));
   await app.sandbox.fault({ route: 'sessions' });
   app.dispatch(appStateChanged('active'));
   await app.until(signedOutSelector);
   expect(hasSessionEndedSelector(app.getState())).toBe(true);
+  expect(renderHook(useStepUpToken).result.current.stepUpToken).toBeNull();
   await expectNoTrace();
 });
 

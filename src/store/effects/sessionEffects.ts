@@ -19,6 +19,7 @@ import {
   type StateWithUserAccount,
   userAccountRehydratedSelector,
 } from '@frontend/monorepo-user-account-legacy';
+import { setStepUpToken } from '@frontend/security-mobile';
 import { isAnyOf } from '@reduxjs/toolkit';
 import {
   distinctUntilChanged,
@@ -27,12 +28,14 @@ import {
   filter,
   first,
   from,
+  ignoreElements,
   map,
   merge,
   mergeMap,
   skip,
   switchMap,
   takeUntil,
+  tap,
   timer,
 } from 'rxjs';
 import { failedRequests$ } from '../../queryClient';
@@ -101,9 +104,17 @@ const signOutLostCustomer$: Effect<State> = (_action$, state$) =>
     map(() => setAuthenticated(false)),
   );
 
+/** A session also ends without the sign-out button, which drops the proof at once. */
+const forgetStepUpToken$: Effect = (action$) =>
+  filterSignOutAction(action$).pipe(
+    tap(() => setStepUpToken(null)),
+    ignoreElements(),
+  );
+
 export const sessionEffects = [
   keepSessionAlive$,
   loadAccountDataOnReturn$,
   leaveEndedSession$,
   signOutLostCustomer$,
+  forgetStepUpToken$,
 ];
