@@ -32,7 +32,11 @@ export function SignInTfaScreen() {
   const handleSignInSuccess = useHandleSignInSuccess();
   const handleSignInError = useSignInErrorHandler();
 
-  const { main, secret } = signInTfaContext?.tfaData ?? {};
+  // A right code ends the pending sign-in while this screen still shows, and must not change it.
+  const [tfaData, setTfaData] = useState(signInTfaContext?.tfaData);
+  if (signInTfaContext && signInTfaContext.tfaData !== tfaData)
+    setTfaData(signInTfaContext.tfaData);
+  const { main, secret } = tfaData ?? {};
   const methods = [...(main?.options ?? []), ...(secret?.options?.slice(0, 1) ?? [])];
   const isMasterKeySelected = isMasterKey(secret?.options, tfaMethodId);
   const current = { type: tfaMethod, id: tfaMethodId };
