@@ -210,11 +210,13 @@ test.describe('recovery', () => {
   test('a forgotten password is replaced through a link that works once', async ({ page }) => {
     const expectNoLeak = watchForLeaks(page);
     const link = await askForResetLink(page, 'demo@vorlan.test');
+    const key = String(link.split('/').at(-1));
     await page.goto(link);
     await choosePassword(page, 'short');
     await expect(alert(page, /too easy to guess/)).toBeVisible();
     await choosePassword(page, NEW_PASSWORD, 'something else');
     await expect(alert(page, /aren’t the same/)).toBeVisible();
+    await expectNoLeak(key);
     await choosePassword(page, NEW_PASSWORD);
 
     await button(page, 'Sign in').click();
@@ -222,17 +224,20 @@ test.describe('recovery', () => {
     await field(page, 'Password').fill(NEW_PASSWORD);
     await button(page, 'Sign in').click();
     await expectHome(page);
-    await expectNoLeak(NEW_PASSWORD, String(link.split('/').at(-1)));
+    await expectNoLeak(NEW_PASSWORD, key);
 
-    await page.goto('about:blank');
     await page.goto(link);
+    await button(page, 'Sign out and continue').click();
     await button(page, 'Get a new link').click();
     await button(page, 'Back').click();
     await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
   });
 
   test('an account with a master key asks for it too', async ({ page }) => {
-    await page.goto(await askForResetLink(page, 'totp@vorlan.test'));
+    const link = await askForResetLink(page, 'totp@vorlan.test');
+    // Here the link starts the app.
+    await page.goto('about:blank');
+    await page.goto(link);
     await choosePassword(page, NEW_PASSWORD);
     await field(page, 'Master key').fill('a guess');
     await button(page, 'Save password').click();
