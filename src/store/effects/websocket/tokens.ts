@@ -33,6 +33,7 @@ import {
 
 type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
 
+const MINUTE_MS = 60_000;
 const DAY_MS = 86_400_000;
 
 export const shouldUpdateTokenCheck = (
@@ -69,7 +70,8 @@ export const updateTradeWebsocketToken$ = createTokenEffect(
   webSocketAuthV2Service,
   async () => {
     const { token, expires = 0 } = (await getTradeWebSocketsToken()).data.result;
-    return { token, expires: new Date(expires * 1000) };
+    // On a device whose clock is ahead, every token would have expired before it arrives.
+    return { token, expires: new Date(Math.max(expires * 1000, Date.now() + MINUTE_MS)) };
   },
 );
 
