@@ -140,8 +140,10 @@ test('a bundle trades when all its coins do, or when it holds an equity', () => 
 });
 
 test("a bundle's performance weighs its parts at their current prices", () => {
+  const book = { bid: 1, bid_qty: 1, ask: 1, ask_qty: 1 };
+  const day = { last: 1, high: 1, low: 1, volume: 1, vwap: 1, change: 0 };
   const setChange = (symbol: string, change_pct: number) =>
-    tickersStore$.tickers[symbol]?.assign({ last: 1, change_pct });
+    tickersStore$.tickers[symbol]?.set({ symbol, ...book, ...day, change_pct });
   const both = bundle(['BTC', 'currency', 0.75], ['ETH', 'currency', 0.25]);
   setChange('BTC/USD', 4);
   expect(calculateBundlePerformance(both)).toBe(0);
