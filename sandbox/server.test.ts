@@ -10,7 +10,10 @@ test('every operation has a well-formed answer', async () => {
   for (const { id, row } of operationTable.values()) {
     // The steps of a sign-in and of a recovery have their own tests.
     if (row.module === 'sessions' || (row.security === false && row.body)) continue;
-    const path = row.route.replace('{pair}', 'BTCUSD').replace(/\{.+?\}/g, 'any');
+    const path = row.route
+      .replace('{pair}', 'BTCUSD')
+      .replace('{symbol}', 'TOP10')
+      .replace(/\{.+?\}/g, 'any');
     const { status, result, data, errors } = await client.call(`${row.method} ${path}`, {
       headers: row.csrf ? { 'x-csrf-context': row.csrf } : {},
       ...(row.body && { body: {} }),
@@ -20,6 +23,7 @@ test('every operation has a well-formed answer', async () => {
   }
   // These are about a thing that the call has to name.
   expect(refused).toEqual([
+    'createUserDeclaration: Invalid arguments',
     'addCreditCard: Invalid arguments',
     'confirmCreditCard: Invalid arguments',
     'deleteCreditCard: Unknown card',
@@ -29,6 +33,44 @@ test('every operation has a well-formed answer', async () => {
     'getPortfolioTransactionIdV2: Unknown transaction',
     'getReferralPlan: Unknown referral code',
   ]);
+});
+
+test('the feed and the rewards follow what a customer has done', async () => {
+  const read = async (username: string) => {
+    const client = await sandbox.connectAs(username);
+    const get = async (path: string) => (await client.call(`GET ${path}`)).result;
+    const [enrolled] = await get('/rewards/incentives?enrolled=true');
+    return {
+      firstAction: (await get('/glint')).glint.cards[0].card_content.ctas[0].id,
+      hasPoints: (await get('/loyalty/v1/user-status')).tierPoints > 0,
+      hasBonus: enrolled.instance.completed,
+    };
+  };
+  expect(await read('demo')).toEqual({
+    firstAction: 'asset_details',
+    hasPoints: true,
+    hasBonus: true,
+  });
+  expect(await read('empty')).toEqual({
+    firstAction: 'deposit',
+    hasPoints: false,
+    hasBonus: false,
+  });
+});
+
+test('price alerts are found by their pair and come in pages', async () => {
+  const client = await sandbox.connectAs();
+  const page = async (offset?: number) => {
+    const query = { market_pair_name: 'BTC/USD', limit: 1, offset };
+    return (await client.call('GET /markets/alerts', { query })).result;
+  };
+  expect(await page()).toMatchObject({ items: [{ id: 'alert-1' }], next_offset: 1 });
+  expect(await page(1)).toMatchObject({ items: [{ id: 'alert-2' }], next_offset: 0 });
+});
+
+test('an invitation is found without a session, however its code is written', async () => {
+  const { result } = await sandbox.connect().call('GET /referrals/plans/Demo-INVITES');
+  expect(result.code).toBe('demo-invites');
 });
 
 test('the status page and the content service are served on the same origin', async () => {

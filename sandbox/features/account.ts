@@ -1,6 +1,9 @@
 import {
+  checkDeviceTrust,
+  createUserDeclaration,
   getKycAttributes,
   getKycFlows,
+  getTermsOfService,
   getUserDeclaration,
   type KycFlow,
   listApprovedDevices,
@@ -9,11 +12,13 @@ import {
   readSettings,
   type UserDeclaration,
 } from '@frontend/zweb-internal-handlers';
-import { answer, answerRoute } from '../core/answer';
+import { answer } from '../core/answer';
 import { asRecord, isTrue } from '../core/input';
 import { Refusal } from '../core/refusal';
 import { worldState } from '../core/world';
 import { accountIdsOf, type Customer } from '../seeds/customers';
+
+const TRADE_CHAT_PRODUCT = 4353;
 
 const declarationsState = worldState(() => new Map<string, UserDeclaration>());
 
@@ -70,6 +75,8 @@ export const accountAnswers = [
       devices: [{ id, name: 'Demo phone', last_login: Math.floor(Date.now() / 1000) }],
     };
   }),
+  answer(checkDeviceTrust, ({ customer }) => customer.hasApprovedDevice),
+  answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
   answer(listWalletAccounts, ({ customer }) => {
     const [main = '', pay = ''] = accountIdsOf(customer);
     return {
@@ -86,7 +93,7 @@ export const accountAnswers = [
     ({ world, customer }) =>
       declarationsState(world).get(customer.accountId) ?? undeclared(customer),
   ),
-  answerRoute({ method: 'POST', route: '/account/declaration' }, ({ world, customer, body }) => {
+  answer(createUserDeclaration, ({ world, customer, body }) => {
     const name = DECLARATIONS[customer.country];
     const declared = name && asRecord(body)[name];
     const declaration = asRecord(declared).selection ?? declared;

@@ -1,6 +1,9 @@
 import type { SocketHandler } from '../core/sockets';
 import { accountAnswers } from './account';
+import { bundleAnswers } from './bundles';
 import { creditCardAnswers } from './creditCards';
+import { feedAnswers } from './feed';
+import { alertAnswers } from './market/alerts';
 import { marketAnswers } from './market/answers';
 import { equityAnswers } from './market/equities';
 import { metaAnswers } from './meta';
@@ -8,6 +11,7 @@ import { portfolioAnswers } from './portfolio/answers';
 import { preferenceAnswers } from './preferences';
 import { referralAnswers } from './referrals';
 import { reportAnswers } from './reports';
+import { rewardAnswers } from './rewards';
 import { deviceApprovalAnswers } from './signIn/deviceApproval';
 import { recoveryAnswers } from './signIn/recovery';
 import { secondFactorAnswers } from './signIn/secondFactor';
@@ -27,11 +31,15 @@ export const answers = [
   ...metaAnswers,
   ...marketAnswers,
   ...equityAnswers,
+  ...alertAnswers,
+  ...bundleAnswers,
   ...portfolioAnswers,
   ...reportAnswers,
   ...tradeAnswers,
   ...creditCardAnswers,
   ...referralAnswers,
+  ...rewardAnswers,
+  ...feedAnswers,
   ...socketAnswers,
 ];
 

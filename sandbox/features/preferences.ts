@@ -1,5 +1,9 @@
-import { getPreferences, getUserCommunicationPreferences } from '@frontend/zweb-internal-handlers';
-import { answer, answerRoute } from '../core/answer';
+import {
+  getPreferences,
+  getUserCommunicationPreferences,
+  updatePreferences,
+} from '@frontend/zweb-internal-handlers';
+import { answer } from '../core/answer';
 import { asRecord, asTexts } from '../core/input';
 import { Refusal } from '../core/refusal';
 import { type World, worldState } from '../core/world';
@@ -80,7 +84,7 @@ export const preferenceAnswers = [
         .map(([key, value]) => [key, { value, is_valid: true }]),
     );
   }),
-  answerRoute({ method: 'PUT', route: '/preferences' }, ({ world, customer, body }) => {
+  answer(updatePreferences, ({ world, customer, body }) => {
     const changes = asRecord(body);
     if ('user_lifecycle' in changes) {
       throw new Refusal('Invalid arguments', { field: 'user_lifecycle' });

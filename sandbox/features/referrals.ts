@@ -20,7 +20,8 @@ const planOf = (code: string): ReferralPlan => ({
 
 export const referralAnswers = [
   answer(listEligibleReferralPlans, ({ customer }) => [planOf(codeOf(customer))]),
-  answer(getReferralPlan, ({ world, path: { code = '' } }) => {
+  answer(getReferralPlan, ({ world, path }) => {
+    const code = path.code?.toLowerCase() ?? '';
     const codes = [
       ...customersState(world).map(codeOf),
       ...referralCodes.map(({ value }) => value),

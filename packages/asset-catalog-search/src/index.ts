@@ -1,3 +1,4 @@
+export * from './operations';
 export * from './restrictions';
 export * from './search';
 export * from './useUserRegion';

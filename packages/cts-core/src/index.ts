@@ -12,13 +12,13 @@ export type { PtlQuoteBounds } from './data/getPtlQuoteLimits';
 export * from './data/useGetPlaidLimits';
 export * as flows from './flows';
 export { defaultRetry, makeRetry } from './makeRetry';
-export {
-  createGetBulkPtlQuoteLimitsQueryOptions,
-  createGetEquityMarketHoursQueryOptions,
-  useGetBulkPtlQuoteLimits,
-  useGetEquityMarketHours,
-} from './operations';
+export * from './operations';
 export * from './quoteStatus';
+// These two stand in for the plain factories of the same names.
+export {
+  createStatusBulkPtlQuoteQueryOptions,
+  createStatusPtlQuoteV2QueryOptions,
+} from './quoteStatus';
 export { ZWEB_CONFIG_OVERRIDE } from './request';
 export * as util from './util';
 export * from './validationErrors';

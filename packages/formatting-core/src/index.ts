@@ -6,3 +6,4 @@ export * from './hooks/marketHooks';
 export * from './hooks/numberHooks';
 export * from './hooks/queries';
 export * from './hooks/settings';
+export * from './operations';

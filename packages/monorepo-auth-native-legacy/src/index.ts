@@ -3,13 +3,23 @@ import './authModule';
 export * from './authenticationEncryptedSlice';
 export * from './authReducer';
 export * from './getChallengeSolution';
-// The sign-out request shares its name with the action that asks for it.
+// The sign-out request shares its name with the action that asks for it, and gives way to it.
 export {
+  approveDevice,
+  approveDeviceCacheKeys,
+  deleteAllSessions,
+  deleteAllSessionsCacheKeys,
   getPowChallenge,
+  getPowChallengeCacheKeys,
   initSession,
+  logout as logoutRequest,
+  logoutCacheKeys,
   sessionActivity,
+  sessionActivityCacheKeys,
   sessionExpiration,
+  sessionExpirationCacheKeys,
   sessionStatus,
+  sessionStatusCacheKeys,
 } from './operations';
 export * from './session';
 export { decryptWithPasscode, encryptWithPasscode } from './session/passcodeEncryption';

@@ -1,9 +1,9 @@
+export type { BaselRisk } from '@frontend/zweb-internal-handlers';
 export * from './declarations/marginEligibility';
 export * from './declarations/submitHooks';
 export * from './declarations/useCreateUserDeclaration';
 export * from './loading/createLoadingStateEpic';
 export * from './loading/loadingSlice';
-export type { BaselRisk } from './operations';
 export * from './preferences/extractAccountPreferencesValue';
 export * from './preferences/favouritePairs';
 export * from './preferences/getAccountPreferencesTyped';

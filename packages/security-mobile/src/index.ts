@@ -3,6 +3,7 @@ import './securityModule';
 export * from './device-verification/SignInVerifyDevice';
 export * from './device-verification/VerifyDeviceLinkExpired';
 export * from './operations';
+export * as fixedOperations from './operations/fixed';
 export * from './recovery/CheckEmail';
 export * from './recovery/CreateNewPassword';
 export * from './recovery/CreateNewPasswordLoading';

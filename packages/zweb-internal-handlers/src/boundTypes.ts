@@ -7,6 +7,9 @@ import type {
 import type { ZwebOperationRequest } from './middlewares';
 import type { OperationDeclaration, OperationRow } from './row';
 
+/** The method, the route's segments with the path values in their places, the build's ending. */
+export type OperationCacheKey = QueryKey;
+
 type PathNames<Route> = Route extends `${string}{${infer Name}}${infer Rest}`
   ? Name | PathNames<Rest>
   : never;
@@ -43,17 +46,22 @@ export type GeneratedQueryOptions<Response, Selected> = Omit<
 > & {
   select: (response: Response) => Selected;
   queryFn: (context: QueryFunctionContext) => Promise<Response>;
-  queryKey: QueryKey;
+  queryKey: OperationCacheKey;
 };
 
 type Call<Id extends string, Row extends OperationRow> = ((
   ...request: Argument<Row, RequestOf<Row>>
 ) => Promise<ResponseOf<Row>>) & { declaration: OperationDeclaration<Id, Row> };
 
+/** Without a path value that stands before the route's end, a key would begin no other key. */
+type KeyArgument<Row extends OperationRow> = Row['route'] extends `${string}}/${string}`
+  ? [request: RequestOf<Row>]
+  : [request?: Partial<RequestOf<Row>>];
+
 export type BoundOperation<Id extends string, Row extends OperationRow> = {
   [Name in Id]: Call<Id, Row>;
 } & {
-  [Name in `${Id}CacheKeys`]: (request?: Partial<RequestOf<Row>>) => QueryKey;
+  [Name in `${Id}CacheKeys`]: (...request: KeyArgument<Row>) => OperationCacheKey;
 };
 
 export type BoundQuery<Id extends string, Row extends OperationRow> = BoundOperation<Id, Row> & {

@@ -61,4 +61,4 @@ export const BUILDS = {
   },
 } satisfies Record<string, Build>;
 
-export type BuildName = keyof typeof BUILDS;
+export type OperationBuildFlavour = keyof typeof BUILDS;

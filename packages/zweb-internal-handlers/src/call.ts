@@ -8,7 +8,7 @@ import {
   zwebRequest2025,
   zwebRequestSse,
 } from '@frontend/zweb-request';
-import type { QueryKey } from '@tanstack/react-query';
+import type { OperationCacheKey } from './boundTypes';
 import type { Build } from './builds';
 import type { ZwebOperationRequest } from './middlewares';
 import { type OperationDeclaration, pathNameOf, routeParamsOf, segmentsOf } from './row';
@@ -72,12 +72,12 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
 
 export const createCacheKeys =
   ({ row }: OperationDeclaration, build: Build) =>
-  (request?: ZwebOperationRequest): QueryKey => [
+  (request?: ZwebOperationRequest): OperationCacheKey => [
     row.method,
     ...segmentsOf(row.route).flatMap((segment) => {
       const name = pathNameOf(segment);
       if (name === undefined) return [segment];
-      // Without its value the key ends up as the prefix of all calls of the operation.
+      // Without the route's last value the key is the prefix of all calls of the operation.
       return request?.path?.[name] === undefined ? [] : [String(request.path[name])];
     }),
     ...build.keyEnding(request, row),

@@ -5,6 +5,7 @@ export {
   isZwebRequestErrorWithAtLeastOneError as isZwebInternalHandlerErrorWithAtLeastOneError,
 } from '@frontend/zweb-request';
 export type * from './boundTypes';
+export type { OperationBuildFlavour } from './builds';
 export * from './createLegacyClient';
 export * from './middlewares';
 export * from './operation';

@@ -1,6 +1,6 @@
 import { type QueryFunctionContext, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import type { BoundOperation, BoundQuery } from './boundTypes';
-import { BUILDS, type Build, type BuildName } from './builds';
+import { BUILDS, type Build, type OperationBuildFlavour } from './builds';
 import { createCacheKeys, createCall } from './call';
 import type { ZwebOperationRequest } from './middlewares';
 import { declareOperation, type OperationDeclaration, type OperationRow } from './row';
@@ -13,7 +13,7 @@ const capitalize = (id: string) => id.charAt(0).toUpperCase() + id.slice(1);
 /** Binds a declared operation to the build of one package, under the operation's own names. */
 export function bindOperation<Id extends string, Row extends OperationRow>(
   declaration: OperationDeclaration<Id, Row>,
-  buildName: BuildName,
+  buildName: OperationBuildFlavour,
 ): BoundOperation<Id, Row> {
   const build: Build = BUILDS[buildName];
   return {
@@ -24,7 +24,7 @@ export function bindOperation<Id extends string, Row extends OperationRow>(
 
 export function bindQuery<Id extends string, Row extends OperationRow>(
   declaration: OperationDeclaration<Id, Row>,
-  buildName: BuildName,
+  buildName: OperationBuildFlavour,
 ): BoundQuery<Id, Row> {
   const build: Build = BUILDS[buildName];
   const call = createCall(declaration, build);
@@ -63,12 +63,12 @@ export function bindQuery<Id extends string, Row extends OperationRow>(
 export const operation = <const Id extends string, const Row extends OperationRow>(
   id: Id,
   row: Row,
-  build: BuildName = 'stable',
+  build: OperationBuildFlavour = 'stable',
 ) => bindOperation(declareOperation(id, row), build);
 
 /** Declares an operation that is also read through the query cache. */
 export const query = <const Id extends string, const Row extends OperationRow>(
   id: Id,
   row: Row,
-  build: BuildName = 'stable',
+  build: OperationBuildFlavour = 'stable',
 ) => bindQuery(declareOperation(id, row), build);

@@ -95,7 +95,7 @@ describe('recovering an account', () => {
     ] as const;
     for (const [change, refusal] of cases) {
       const body = { key, tfa, password: 'a-new-password-1', ...change };
-      const { errors } = await client.call('POST /recovery/password/reset', { body });
+      const { errors } = await client.call('POST /account/password/reset', { body });
       expect(errors[0]?.type).toBe(refusal);
     }
     expect((await signedIn.call('GET /account/settings')).status).toBe(401);

@@ -4,9 +4,8 @@ import {
   createLoadingStateEpic,
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
-import { isEligibleForReferralSelector } from '@frontend/rewards-core';
+import { isEligibleForReferralSelector, listEligibleReferralPlans } from '@frontend/rewards-core';
 import { handleReferralsDeeplink } from '@frontend/rewards-mobile';
-import { listEligibleReferralPlans } from '@frontend/zweb-internal-handlers';
 import { openRoute } from '../../deeplinks';
 import {
   getEligibleRewardsPlans,

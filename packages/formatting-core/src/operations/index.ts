@@ -37,14 +37,3 @@ export const {
   createReadSettingsQueryOptions,
   useReadSettings,
 } = shared.bindQuery(shared.readSettings.declaration, 'fixed');
-
-const request = {
-  query: { preferred_asset_name: 'new' },
-  options: { headers: { 'x-initiated-through': '@frontend/formatting-core' } },
-};
-
-/** The lists that the pair and contract formatters subscribe to. */
-export const apiDefinitions = {
-  createPairsQuery: () => createGetPairsQueryOptions({ params: request }),
-  createFCMContractsQuery: () => createGetAllFuturesContractsQueryOptions({ params: request }),
-};

@@ -1,11 +1,14 @@
 import { type Effect, queryClient } from '@frontend/app-core';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
-import { createGetUserDeclarationQueryOptions } from '@frontend/zweb-internal-handlers';
+import {
+  createGetUserDeclarationQueryOptions,
+  createUserDeclaration,
+} from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { filter, map } from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
-import { createUserDeclaration, requestOptions } from '../operations';
+import { requestOptions } from '../requestOptions';
 import type { AccountState } from '../userAccount/accountEffects';
 import {
   canadaClientCertificationSubmitted,

@@ -1,6 +1,7 @@
+import { createUserDeclaration } from '@frontend/zweb-internal-handlers';
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
-import { createUserDeclaration, requestOptions } from '../operations';
+import { requestOptions } from '../requestOptions';
 import { loadMarginEligibilityDeclaration } from '../userAccount/actions';
 import type { UserDeclarationPayload } from './marginEligibility';
 

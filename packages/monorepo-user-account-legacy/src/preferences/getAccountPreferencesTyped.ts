@@ -3,7 +3,7 @@ import {
   createGetPreferencesQueryOptions,
   type PreferenceMap,
 } from '@frontend/zweb-internal-handlers';
-import { requestOptions } from '../operations';
+import { requestOptions } from '../requestOptions';
 
 /** Always asks the backend anew, once, and leaves nothing in the cache. */
 export async function getAccountPreferencesTyped(keys: readonly string[]): Promise<PreferenceMap> {

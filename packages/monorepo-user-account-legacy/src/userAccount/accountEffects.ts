@@ -12,6 +12,7 @@ import {
   type PreferenceMap,
   readProfile,
   readSettings,
+  updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import {
   catchError,
@@ -27,8 +28,8 @@ import {
   timer,
 } from 'rxjs';
 import { createLoadingStateEpic } from '../loading/createLoadingStateEpic';
-import { requestOptions, updatePreferences } from '../operations';
 import { getAccountPreferencesTyped } from '../preferences/getAccountPreferencesTyped';
+import { requestOptions } from '../requestOptions';
 import {
   accountLoadFailed,
   loadAccountPreferences,

@@ -1,6 +1,5 @@
-import type { AccountProfile, PreferenceMap } from '@frontend/zweb-internal-handlers';
+import type { AccountProfile, BaselRisk, PreferenceMap } from '@frontend/zweb-internal-handlers';
 import { createAction } from '@reduxjs/toolkit';
-import type { BaselRisk } from '../operations';
 import type {
   CanadaClientCertificationStatus,
   StoredAccountProfile,

@@ -1,6 +1,6 @@
-import { getCountryInfoV2 } from '@frontend/zweb-internal-handlers';
+import { type BaselRisk, getBaselRisk, getCountryInfoV2 } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
-import { type BaselRisk, getBaselRisk, requestOptions } from '../operations';
+import { requestOptions } from '../requestOptions';
 import type { StoredAccountProfile } from './types';
 
 /** A region that the backend does not know is no risk; any other failure is the caller's. */

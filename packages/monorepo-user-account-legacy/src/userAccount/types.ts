@@ -2,9 +2,9 @@ import type { Persisted } from '@frontend/app-core';
 import type {
   AccountProfile,
   AccountSettings,
+  BaselRisk,
   PreferenceMap,
 } from '@frontend/zweb-internal-handlers';
-import type { BaselRisk } from '../operations';
 
 /** The profile as the store keeps it: without the tax numbers, which stay with the backend. */
 export interface StoredAccountProfile extends Omit<AccountProfile, 'tax_id'> {

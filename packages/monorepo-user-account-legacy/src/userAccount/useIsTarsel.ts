@@ -2,7 +2,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useGeoData } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { requestOptions } from '../operations';
+import { requestOptions } from '../requestOptions';
 import { userAccountModuleConfig } from '../userAccountModule';
 import { accountSettingsSelector } from './selectors';
 

@@ -70,6 +70,8 @@ export interface TwoFactorConfigurationList {
 export interface TermsEntry {
   product: number;
   agreed: boolean;
+  /** Handed back when the customer agrees. */
+  version: number;
 }
 
 export interface OAuthConnection {
@@ -106,6 +108,14 @@ export const {
   method: 'GET',
   route: '/account/declaration',
   select: selectResult<UserDeclaration>,
+});
+
+export const { createUserDeclaration } = operation('createUserDeclaration', {
+  module: 'account',
+  method: 'POST',
+  route: '/account/declaration',
+  body: true,
+  select: selectResult<unknown>,
 });
 
 export const {

@@ -55,7 +55,7 @@ export const { listApprovedDevices, listApprovedDevicesCacheKeys } = operation(
   },
 );
 
-/** A truthy answer means that the customer's device is verified. */
+/** Whether the customer's device is verified. */
 export const {
   checkDeviceTrust,
   checkDeviceTrustCacheKeys,
@@ -65,7 +65,7 @@ export const {
   module: 'devices',
   method: 'GET',
   route: '/devices/trust',
-  select: selectResult<unknown>,
+  select: selectResult<boolean>,
 });
 
 export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginDeviceTrust', {

@@ -203,7 +203,7 @@ export const {
 } = query('getBulkPtlQuoteLimits', {
   module: 'instant',
   method: 'POST',
-  route: '/instant/bulk-quote/limits',
+  route: '/instant/quote/bulk/limits',
   body: true,
   select: selectResult<unknown>,
 });
@@ -228,6 +228,6 @@ export const {
 } = query('statusBulkPtlQuote', {
   module: 'instant',
   method: 'GET',
-  route: '/instant/bulk-quote/{quoteId}',
+  route: '/instant/quote/bulk/{quoteId}',
   select: selectResult<QuoteStatus>,
 });

@@ -57,12 +57,14 @@ export interface PairTicker {
 }
 
 export interface MarketAlertTrigger {
+  id: string;
   condition: {
     type: string;
     left: { type: string; pair_name?: string; is_futures?: boolean };
     right: { type: string; value?: Numeric };
     predicate?: string;
   };
+  handlers: { type: string }[];
 }
 
 export interface MarketAlertTriggerPage {

@@ -1,4 +1,4 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
 import { selectResult } from '../selectors';
 
 export interface GeoData {
@@ -14,6 +14,12 @@ export interface CountryInfo {
   /** Pattern of the country's post codes, without anchors. */
   zip_format?: string;
   provinces: Record<string, { abbr: string; name: string }>;
+}
+
+export interface BaselRisk {
+  /** A colour: "green" for no risk. */
+  code: string;
+  restricted: boolean;
 }
 
 export const { geoData, geoDataCacheKeys, createGeoDataQueryOptions, useGeoData } = query(
@@ -38,4 +44,12 @@ export const {
   route: '/countries/{countryCode}',
   security: false,
   select: selectResult<CountryInfo>,
+});
+
+export const { getBaselRisk } = operation('getBaselRisk', {
+  module: 'account',
+  method: 'GET',
+  route: '/basel-risk/{region}',
+  security: false,
+  select: selectResult<BaselRisk>,
 });

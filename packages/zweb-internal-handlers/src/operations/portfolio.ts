@@ -39,7 +39,7 @@ export interface PortfolioDetail {
   assets?: PortfolioDetailAsset[];
 }
 
-export interface PortfolioTransactionPage {
+export interface PortfolioTransactionsV2Page {
   transactions: ConsolidatedTransaction[];
   next_cursor?: string | null;
 }
@@ -149,7 +149,7 @@ export const {
   {
     module: 'account',
     method: 'GET',
-    route: '/account/v2/balance',
+    route: '/account/balance/v2',
     query: ['account_id', 'preferred_asset_name'],
     select: selectResult<{ account: { data: { asset: string }[] } }>,
   },
@@ -204,7 +204,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: selectResult<PortfolioTransactionPage>,
+  select: selectResult<PortfolioTransactionsV2Page>,
 });
 
 export const {

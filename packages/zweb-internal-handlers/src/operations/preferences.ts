@@ -1,4 +1,4 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
 import { selectResult } from '../selectors';
 
 export interface Preference {
@@ -27,6 +27,14 @@ export const {
   query: ['keys', 'preferred_asset_name'],
   required: true,
   select: selectResult<PreferenceMap>,
+});
+
+export const { updatePreferences } = operation('updatePreferences', {
+  module: 'preferences',
+  method: 'PUT',
+  route: '/preferences',
+  body: true,
+  select: selectResult<unknown>,
 });
 
 export const {

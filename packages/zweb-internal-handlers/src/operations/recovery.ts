@@ -38,6 +38,6 @@ export const { getAccountSecretKeyInfo, getAccountSecretKeyInfoCacheKeys } = ope
 /** Takes the link's `key`, the new `password` and, for an account with a master key, `tfa`. */
 export const { resetPassword, resetPasswordCacheKeys } = operation('resetPassword', {
   ...recovery,
-  route: '/recovery/password/reset',
+  route: '/account/password/reset',
   select: selectResult<boolean>,
 });

@@ -1,6 +1,19 @@
 import { operation, query } from '../operation';
 import { selectResult } from '../selectors';
 
+export interface IncentivePlan {
+  /** Also names the plan's texts in the content service. */
+  name: string;
+  plan_type: string;
+  /** Each a text, or a record whose one key names the kind; the reward likewise. */
+  conditions: unknown[];
+  reward: unknown;
+  /** ISO 8601. */
+  plan_expiry_date?: string;
+  /** Present while the customer is enrolled. */
+  instance?: { reward_status: string; completed: boolean; expired: boolean };
+}
+
 export interface DepositMatchPlan {
   plan_name: string;
   /** "active" for a running plan. */
@@ -43,7 +56,7 @@ export const {
     method: 'GET',
     route: '/rewards/incentives',
     query: ['enrolled', 'plan_types', 'preferred_asset_name'],
-    select: selectResult<unknown[]>,
+    select: selectResult<IncentivePlan[]>,
   },
   'preview',
 );

@@ -15,6 +15,14 @@ export interface KycFlow {
   };
 }
 
+export interface KycAttributes {
+  /** One bit for each MiFID product whose onboarding the customer has completed. */
+  'mifid-product'?: number;
+  /** Present for customers who may borrow. */
+  'trade-borvik'?: unknown;
+  [name: string]: unknown;
+}
+
 export interface VerificationDocuments {
   /** By tier. */
   documents_required?: Record<
@@ -47,7 +55,7 @@ export const {
   module: 'kyc',
   method: 'GET',
   route: '/kyc/attributes',
-  select: selectResult<Record<string, unknown>>,
+  select: selectResult<KycAttributes>,
 });
 
 export const { getDocuments, getDocumentsCacheKeys } = operation('getDocuments', {

@@ -1,10 +1,8 @@
 import { type Effect, queryClient, queryRequestParam } from '@frontend/app-core';
 import { type SpotV2Ticker, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
-import {
-  createGetPairTickersQueryOptions,
-  type PairTicker,
-} from '@frontend/zweb-internal-handlers';
+import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import { catchError, defer, EMPTY, ignoreElements, tap } from 'rxjs';
+import { createGetPairTickersQueryOptions } from '../../../api/operations';
 
 const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   symbol,

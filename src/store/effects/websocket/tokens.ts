@@ -20,7 +20,7 @@ import {
   webSocketAuthV2Service,
   webSocketV2Service,
 } from '@frontend/monorepo-websocket-legacy';
-import { getMarketDataToken, getTradeWebSocketsToken } from '@frontend/zweb-internal-handlers';
+import { getTradeWebSocketsToken } from '@frontend/zweb-internal-handlers';
 import {
   BehaviorSubject,
   combineLatest,
@@ -30,6 +30,7 @@ import {
   skipWhile,
   tap,
 } from 'rxjs';
+import { getMarketDataToken } from '../../../api/operations';
 
 type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
 

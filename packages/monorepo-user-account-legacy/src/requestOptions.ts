@@ -1,0 +1,4 @@
+/** Names this package in its requests. */
+export const requestOptions = {
+  headers: { 'x-initiated-through': '@frontend/monorepo-user-account-legacy' },
+};
