@@ -67,10 +67,9 @@ export function getStableBetaTestingFeatureFlagValue(
   feature: BetaTestingFeature,
   value: boolean | undefined,
 ): boolean | undefined {
-  const held = heldValues.get(feature);
-  if (held !== undefined) return held;
-  if (value !== undefined && isAppReadySelector(store.getState())) heldValues.set(feature, value);
-  return value;
+  const isHeld = heldValues.has(feature) && isAppReadySelector(store.getState());
+  if (!isHeld && value !== undefined) heldValues.set(feature, value);
+  return heldValues.get(feature);
 }
 
 export function getBetaTestingFeatureState(

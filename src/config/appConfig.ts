@@ -1,11 +1,14 @@
+import app from '../../app.json';
+
+const { name, slug, version, ios } = app.expo;
 const runtimeVersion = `3.61-a-${process.env.EXPO_PUBLIC_BUILD_FINGERPRINT ?? '0'.repeat(40)}`;
 
 /** Describes the installed build to the installer of over-the-air updates. */
 export const appConfig = {
-  name: 'Vorlan',
-  slug: 'Vorlan',
-  bundleVersion: '3.61.0',
-  buildNumber: '8652945',
+  name,
+  slug,
+  bundleVersion: version,
+  buildNumber: ios.buildNumber,
   owner: process.env.EXPO_PUBLIC_UPDATES_OWNER ?? '',
   extra: {
     /** An offered update whose index is higher must be installed at once. */

@@ -1,3 +1,4 @@
 export * from './appConfig';
 export * from './buildFlags';
+export * from './serviceKeys';
 export * from './socketAddresses';

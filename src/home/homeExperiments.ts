@@ -4,7 +4,11 @@ import { useExperiment } from '@frontend/statsig';
 
 moduleManager.defineModule('homeExperiments', () => ({
   featureFlags: {
-    ftueHomeScreenExperiment: { type: 'string', defaultValue: NOT_IN_EXPERIMENT },
+    ftueHomeScreenExperiment: {
+      type: 'string',
+      defaultValue: NOT_IN_EXPERIMENT,
+      alias: 'ftueHomeScreenExperiment',
+    },
   },
 }));
 

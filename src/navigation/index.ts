@@ -1,4 +1,3 @@
-export * from './directOpenInAppBrowser';
 export * from './focusedRoute';
 export * from './hasRoute';
 export * from './navigationRef';

@@ -5,7 +5,12 @@ import {
   accountCreationDateSelector,
   accountProfileCountrySelector,
 } from '@frontend/monorepo-user-account-legacy';
+import {
+  isOnboardingRequiredSelector,
+  onboardingVerificationStateSelector,
+} from '@frontend/onboarding-mobile';
 import { createSelector } from '@reduxjs/toolkit';
+import { balancesVisibilitySelector, FTUEBannerTimerSelector } from '../store/reducers/preferences';
 import { createStoreObservable } from './createStoreObservable';
 
 const SUPPORTED_QUOTES = ['USD', 'EUR', 'CAD', 'GBP', 'CHF', 'AUD'];
@@ -22,16 +27,31 @@ export const appStore$ = createStoreObservable(
     [
       supportedQuoteSelector,
       isAuthenticatedSelector,
+      onboardingVerificationStateSelector,
+      isOnboardingRequiredSelector,
       accountProfileCountrySelector,
       accountCreationDateSelector,
+      FTUEBannerTimerSelector,
+      balancesVisibilitySelector,
     ],
-    (quote, isAuthenticated, country, accountCreationDate) => ({
+    (
       quote,
       isAuthenticated,
+      verificationState,
+      isOnboardingRequired,
+      country,
+      accountCreationDate,
+      FTUEBannerTimer,
+      portfolioBalanceVisible,
+    ) => ({
+      quote,
+      isAuthenticated,
+      verificationState,
+      isOnboardingRequired,
       profileCountry: country || undefined,
       accountCreationDate,
+      FTUEBannerTimer,
+      portfolioBalanceVisible,
     }),
   ),
 );
-
-export { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';

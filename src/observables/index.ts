@@ -1,4 +1,5 @@
 export * from './appStore';
+export * from './assets';
 export * from './createStoreObservable';
 export * from './gate';
 export * from './gatedQueries';

@@ -3,10 +3,9 @@ import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-nati
 import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo-intl-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { applyServiceOverrides } from '@frontend/statsig';
-import { getAssetInfoCacheKeys } from '@frontend/zweb-internal-handlers';
 import { waitFor } from '@testing-library/react';
-import { queryClient } from '../queryClient';
 import { store } from '../store';
+import { setAssets } from '../store/reducers/appLoading';
 import {
   appStore$,
   areEquivalentUnifiedFavourites,
@@ -31,7 +30,12 @@ test('the mirror of the store changes with what its selector gives, and only the
   store.dispatch(setAccountProfile({ country: 'DE', created_time: 1, tier: 1, tier_bucket: 'x' }));
   store.dispatch(setQuote('CHF'));
   expect(changes).toEqual(['DE']);
-  expect(appStore$.get()).toMatchObject({ quote: 'CHF', profileCountry: 'DE' });
+  expect(appStore$.get()).toMatchObject({
+    quote: 'CHF',
+    profileCountry: 'DE',
+    isOnboardingRequired: false,
+    portfolioBalanceVisible: true,
+  });
   end();
 
   store.dispatch(setQuote('JPY'));
@@ -83,9 +87,16 @@ test('an equity and its tokenized twin are one favourite', () => {
 
 test('symbols are looked up in the assets once they are loaded', () => {
   expect(getUnderlyingEquitySymbol('AVAx')).toBe('AVA');
-  const query = { preferred_asset_name: 'new', include_tokenized_assets: true };
-  const result = [{ asset: 'NFLXSPV', asset_class: 'tokenized_asset' }, { asset: 'AVAx' }];
-  queryClient.setQueryData(getAssetInfoCacheKeys({ query }), { data: { result } });
+  const load = (tokenizedAsset: string) =>
+    store.dispatch(
+      setAssets([
+        { asset: tokenizedAsset, asset_class: 'tokenized_asset', decimals: 8, display_decimals: 4 },
+        { asset: 'AVAx', decimals: 8, display_decimals: 4 },
+      ]),
+    );
+  load('NFLXx');
+  expect(getUnderlyingEquitySymbol('NFLXx')).toBe('NFLX');
+  load('NFLXSPV');
   expect(getUnderlyingEquitySymbol('AVAx')).toBeUndefined();
   expect(getTokenizedAssetFromEquity('NFLX')).toBe('NFLXSPV');
 });

@@ -1,23 +1,26 @@
 import {
+  buildSymbolLookupMaps,
   dangerouslyGetTokenizedAssetFromEquity,
   dangerouslyGetUnderlyingEquitySymbol,
+  EMPTY_SYMBOL_LOOKUP_MAPS,
   getTokenizedAssetFromEquityFromMaps,
   getUnderlyingEquitySymbolFromMaps,
-  readSymbolLookupMaps,
 } from '@frontend/equities-core';
-import { queryClient } from '../queryClient';
+import { computed } from '@legendapp/state';
+import { assetsLoaded$, assetsMap$ } from './assets';
+
+export const symbolLookupMaps$ = computed(() => {
+  const assets = assetsMap$.get();
+  return Object.keys(assets).length > 0 ? buildSymbolLookupMaps(assets) : EMPTY_SYMBOL_LOOKUP_MAPS;
+});
 
 /** For code outside screens; nothing where the asset tracks no equity. */
-export function getUnderlyingEquitySymbol(tokenizedAsset: string): string | undefined {
-  const maps = readSymbolLookupMaps(queryClient);
-  return maps
-    ? getUnderlyingEquitySymbolFromMaps(maps, tokenizedAsset)
+export const getUnderlyingEquitySymbol = (tokenizedAsset: string): string | undefined =>
+  assetsLoaded$.peek()
+    ? getUnderlyingEquitySymbolFromMaps(symbolLookupMaps$.peek(), tokenizedAsset)
     : dangerouslyGetUnderlyingEquitySymbol(tokenizedAsset);
-}
 
-export function getTokenizedAssetFromEquity(equitySymbol: string): string | undefined {
-  const maps = readSymbolLookupMaps(queryClient);
-  return maps
-    ? getTokenizedAssetFromEquityFromMaps(maps, equitySymbol)
+export const getTokenizedAssetFromEquity = (equitySymbol: string): string | undefined =>
+  assetsLoaded$.peek()
+    ? getTokenizedAssetFromEquityFromMaps(symbolLookupMaps$.peek(), equitySymbol)
     : dangerouslyGetTokenizedAssetFromEquity(equitySymbol);
-}

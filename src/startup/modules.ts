@@ -1,4 +1,5 @@
 import { createAppSharedEffects, createAppSharedReducer, moduleManager } from '@frontend/app-core';
+import { webSupportService } from '@frontend/linking';
 import '@frontend/monorepo-auth-native-legacy';
 import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
@@ -39,5 +40,7 @@ moduleManager.defineModule('appShared', () => ({
 moduleManager.configure({
   app: { queryClient },
   intl: { translationEngine },
+  linking: { openSupport: webSupportService },
+  userAccount: { tarselDomainIds: process.env.EXPO_PUBLIC_TARSEL_DOMAIN_IDS?.split(',') },
   webSocket: socketAddresses,
 });

@@ -1,5 +1,6 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { applyServiceOverrides } from '@frontend/statsig';
+import { serviceKeys } from '../config';
 
 const TIMEOUT_MS = 2000;
 
@@ -21,6 +22,4 @@ async function load(): Promise<void> {
  * The first screen waits for it, because some flags are held from then on. Absent in other builds.
  */
 export const sandboxOverridesLoaded =
-  process.env.EXPO_PUBLIC_CATALOGUE === '1' && !process.env.EXPO_PUBLIC_LAUNCHDARKLY_KEY
-    ? load()
-    : undefined;
+  process.env.EXPO_PUBLIC_CATALOGUE === '1' && !serviceKeys.launchDarkly ? load() : undefined;

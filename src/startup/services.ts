@@ -1,11 +1,21 @@
+import { getLocalReports } from '@frontend/monitoring';
 import { startFeatureFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { startTracking } from '@frontend/monorepo-tracking-legacy';
-import { startStatsig } from '@frontend/statsig';
+import { getLocalEvents, startTracking } from '@frontend/monorepo-tracking-legacy';
+import { getStatsigClient, startStatsig } from '@frontend/statsig';
+import { serviceKeys } from '../config';
 
-// Each service runs on a local adapter until its key is set.
-startTracking({ writeKey: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY });
+startTracking({ writeKey: serviceKeys.segment });
 startFeatureFlags({
-  mobileKey: process.env.EXPO_PUBLIC_LAUNCHDARKLY_KEY,
-  sharedMobileKey: process.env.EXPO_PUBLIC_LAUNCHDARKLY_SHARED_KEY,
+  mobileKey: serviceKeys.launchDarkly,
+  sharedMobileKey: serviceKeys.launchDarklyShared,
 });
-startStatsig({ sdkKey: process.env.EXPO_PUBLIC_STATSIG_KEY });
+startStatsig({ sdkKey: serviceKeys.statsig });
+
+const localServices = { getLocalEvents, getLocalReports, getStatsigClient };
+
+declare global {
+  /** For browser tests and the console of a development build. */
+  var vorlanServices: typeof localServices;
+}
+
+if (process.env.EXPO_PUBLIC_CATALOGUE === '1') globalThis.vorlanServices = localServices;

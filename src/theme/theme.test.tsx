@@ -66,12 +66,7 @@ test('a beta tester overrules the flag for themselves alone', () => {
 
 test('a feature keeps its value once the app is ready', () => {
   const read = (value?: boolean) => getStableBetaTestingFeatureFlagValue('aiHomeChanges', value);
-  expect([read(false), read(true)]).toEqual([false, true]);
+  expect([read(undefined), read(false), read(true)]).toEqual([undefined, false, true]);
   store.dispatch(appReady());
-  expect([read(undefined), read(true), read(false), read(undefined)]).toEqual([
-    undefined,
-    true,
-    true,
-    true,
-  ]);
+  expect([read(false), read(undefined)]).toEqual([true, true]);
 });

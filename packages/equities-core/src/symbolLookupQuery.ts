@@ -1,10 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import {
-  type getAssetInfo,
-  getAssetInfoCacheKeys,
-  useGetAssetInfo,
-} from '@frontend/zweb-internal-handlers';
-import type { QueryClient } from '@tanstack/react-query';
+import { type getAssetInfo, useGetAssetInfo } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
 import {
   buildSymbolLookupMaps,
@@ -34,14 +29,6 @@ function selectSymbolLookupMaps(answer: AssetInfoAnswer): SymbolLookupMaps {
   const maps = buildSymbolLookupMaps(answer.data?.result ?? []);
   mapsByAnswer.set(answer, maps);
   return maps;
-}
-
-/** The maps as code outside screens can have them: only once a screen has loaded the assets. */
-export function readSymbolLookupMaps(
-  queryClient: Pick<QueryClient, 'getQueryData'>,
-): SymbolLookupMaps | undefined {
-  const answer = queryClient.getQueryData<AssetInfoAnswer>(getAssetInfoCacheKeys(params));
-  return answer && selectSymbolLookupMaps(answer);
 }
 
 const useSymbolLookupMaps = () =>

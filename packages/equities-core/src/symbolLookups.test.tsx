@@ -7,7 +7,6 @@ import {
   getTokenizedAssetFromEquityFromMaps,
   getUnderlyingEquitySymbolFromMaps,
   isEquityHalted,
-  readSymbolLookupMaps,
   useGetTokenizedAssetFromEquity,
   useGetUnderlyingEquitySymbol,
 } from '.';
@@ -50,7 +49,6 @@ const renderLookups = (queryClient: QueryClient) =>
 test('screens go by the names until the assets are loaded', () => {
   const queryClient = new QueryClient();
   const loading = renderLookups(queryClient);
-  expect(readSymbolLookupMaps(queryClient)).toBeUndefined();
   expect([loading.toEquity('AVAx'), loading.toTwin('NFLX'), loading.toKnownTwin('NFLX')]).toEqual([
     'AVA',
     'NFLXx',
@@ -65,7 +63,6 @@ test('screens go by the names until the assets are loaded', () => {
     'AAPLx',
     'NFLXx',
   ]);
-  expect(readSymbolLookupMaps(queryClient)).toBe(readSymbolLookupMaps(queryClient));
 });
 
 test.each([

@@ -1,8 +1,8 @@
 /** Inlined at build time; every address of the maker below is built from it. */
-export const PUBLIC_WEB_DOMAIN = process.env.EXPO_PUBLIC_WEB_DOMAIN ?? 'vorlan.example';
+export const PUBLIC_WEB_DOMAIN = process.env.EXPO_PUBLIC_VORLAN_DOMAIN || 'vorlan.example';
 export const PUBLIC_WEB_HOST = `https://${PUBLIC_WEB_DOMAIN}`;
 
-const SUPPORT_HOST = `https://support.${PUBLIC_WEB_DOMAIN}`;
+export const SUPPORT_HOST = `https://support.${PUBLIC_WEB_DOMAIN}`;
 
 /** The only domains to which an address from outside the app (deep link, content) may lead. */
 export const ALLOWED_DOMAINS: readonly string[] = [
@@ -12,7 +12,7 @@ export const ALLOWED_DOMAINS: readonly string[] = [
   `support.${PUBLIC_WEB_DOMAIN}`,
   `docs.${PUBLIC_WEB_DOMAIN}`,
   `pro.${PUBLIC_WEB_DOMAIN}`,
-  process.env.EXPO_PUBLIC_BIXO_LINK_DOMAIN ?? 'bixo.example',
+  process.env.EXPO_PUBLIC_BIXO_LINK_DOMAIN || 'bixo.example',
 ];
 
 /** Pages that screens open by name. */

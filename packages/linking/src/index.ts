@@ -3,6 +3,7 @@ export * from './apps';
 export * from './contact';
 export { getDomain, isAllowedContentLink } from './linkRules';
 export {
+  directOpenInAppBrowser,
   handleExternalDeeplinkUrl,
   type LinkParameters,
   openInAppBrowser,
@@ -10,3 +11,4 @@ export {
 } from './openInAppBrowser';
 export * from './openSupportService';
 export * from './useLegalLinks';
+export * from './webSupportService';

@@ -75,12 +75,23 @@ test('the system opens the page when the in-app browser cannot', async () => {
   expect(openUrl).toHaveBeenCalledWith('https://vorlan.example/?utm_source=app');
 });
 
+test('an outside address goes to the system only if the browser cannot even be asked', async () => {
+  openBrowser.mockRejectedValueOnce(new Error('Already open'));
+  await expect(openInAppBrowserWithCustomLink('vorlan.example')).rejects.toThrow('Already open');
+  expect(openUrl).not.toHaveBeenCalled();
+  openBrowser.mockImplementationOnce(() => {
+    throw new Error('No browser');
+  });
+  await openInAppBrowserWithCustomLink('vorlan.example');
+  expect(openUrl).toHaveBeenCalledWith('https://vorlan.example/?utm_source=app');
+});
+
 test('a deep-link address opens without waiting, and a failure is only logged', async () => {
   const entries: LogEntry[] = [];
   const removeSink = addLogSink((entry) => entries.push(entry));
   const error = new Error('No browser');
   openBrowser.mockRejectedValueOnce(error);
-  expect(handleExternalDeeplinkUrl('www.vorlan.example/promo')).toBe(true);
+  expect(handleExternalDeeplinkUrl('http://www.vorlan.example/promo')).toBe(true);
   expect(openBrowser).toHaveBeenCalledWith('https://www.vorlan.example/promo', {
     presentationStyle: 'pageSheet',
     showInRecents: false,

@@ -15,7 +15,7 @@ export type LinkParameters = Readonly<Record<string, string>>;
 const withScheme = (address: string) =>
   /^https?:\/\//.test(address) ? address : `https://${address}`;
 
-function withParameters(address: string, parameters: LinkParameters): string {
+function withParameters(address: string, parameters?: LinkParameters): string {
   const url = new URL(withScheme(address));
   for (const [name, value] of Object.entries({ utm_source: 'app', ...parameters })) {
     url.searchParams.set(name, value);
@@ -23,18 +23,20 @@ function withParameters(address: string, parameters: LinkParameters): string {
   return url.href;
 }
 
-async function openPage(
-  address: string,
-  parameters: LinkParameters | undefined,
-  options: WebBrowserOpenOptions | undefined,
+async function openInSystemBrowser(url: string): Promise<WebBrowserResult> {
+  await Linking.openURL(url);
+  return { type: WebBrowserResultType.OPENED };
+}
+
+/** Opens an address exactly as it is, unchecked: only for the app's own. */
+export async function directOpenInAppBrowser(
+  url: string,
+  options?: WebBrowserOpenOptions,
 ): Promise<WebBrowserResult> {
-  const url = withParameters(address, parameters ?? {});
   try {
     return await openBrowserAsync(url, options);
   } catch {
-    // The in-app browser only ever fails to start; the system's own browser may still do it.
-    await Linking.openURL(url);
-    return { type: WebBrowserResultType.OPENED };
+    return openInSystemBrowser(url);
   }
 }
 
@@ -43,7 +45,8 @@ export const openInAppBrowser = (
   key: LinkKey,
   parameters?: LinkParameters,
   options?: WebBrowserOpenOptions,
-): Promise<WebBrowserResult> => openPage(NAMED_LINKS[key], parameters, options);
+): Promise<WebBrowserResult> =>
+  directOpenInAppBrowser(withParameters(NAMED_LINKS[key], parameters), options);
 
 /** Opens an address that came from outside the app, such as a content record. */
 export async function openInAppBrowserWithCustomLink(
@@ -52,7 +55,13 @@ export async function openInAppBrowserWithCustomLink(
   options?: WebBrowserOpenOptions,
 ): Promise<WebBrowserResult> {
   if (!isAllowedDomain(address)) throw new Error(`URL must start with ${PUBLIC_WEB_HOST}`);
-  return openPage(address, parameters, options);
+  const url = withParameters(address, parameters);
+  try {
+    // Not awaited: a browser that was asked and failed later is the caller's to handle.
+    return openBrowserAsync(url, options);
+  } catch {
+    return openInSystemBrowser(url);
+  }
 }
 
 /** Opens a host and path that a deep link carried; true once the browser has been asked. */
@@ -61,7 +70,7 @@ export function handleExternalDeeplinkUrl(address: string): boolean {
   const reportFailure = (error: unknown) =>
     getLogger('handleExternalDeeplinkUrl').error('Cannot open browser', { error });
   try {
-    openBrowserAsync(withScheme(address), {
+    openBrowserAsync(withScheme(address.replace(/^http:\/\//, '')), {
       presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
       showInRecents: false,
     }).catch(reportFailure);

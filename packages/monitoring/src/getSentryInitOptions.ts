@@ -3,24 +3,27 @@ import { getBeforeSendTransaction } from './transactions/getBeforeSendTransactio
 import { getTracesSampler } from './transactions/getTracesSampler';
 import type { SentryOptions } from './types';
 
-const DENY_URLS = [/^(chrome|moz|safari|safari-web|ms-browser)-extension:\/\//i, /^chrome:\/\//i];
+const getDenyUrls = () => [
+  /^(chrome|moz|safari|safari-web|ms-browser)-extension:\/\//i,
+  /^chrome:\/\//i,
+];
 
 /** Browsers raise these without any effect on the page. */
-const IGNORE_ERRORS = [
+const getIgnoreErrors = () => [
   'ResizeObserver loop limit exceeded',
   'ResizeObserver loop completed with undelivered notifications',
 ];
 
-const MAX_BREADCRUMBS = 50;
+const getMaxBreadcrumbs = () => 50;
 
 export const getSentryInitOptions = (options: SentryOptions): SentryOptions => ({
   ...options,
   // The sampler and the transaction filter decide; a lower rate here would sample twice.
   tracesSampleRate: 1,
-  denyUrls: [...DENY_URLS, ...(options.denyUrls ?? [])],
-  ignoreErrors: [...IGNORE_ERRORS, ...(options.ignoreErrors ?? [])],
+  denyUrls: [...getDenyUrls(), ...(options.denyUrls ?? [])],
+  ignoreErrors: [...getIgnoreErrors(), ...(options.ignoreErrors ?? [])],
   tracesSampler: getTracesSampler(options),
   beforeSendTransaction: getBeforeSendTransaction(options),
   beforeSend: getBeforeSend(options),
-  maxBreadcrumbs: options.maxBreadcrumbs ?? MAX_BREADCRUMBS,
+  maxBreadcrumbs: options.maxBreadcrumbs ?? getMaxBreadcrumbs(),
 });

@@ -3,6 +3,7 @@ import { connectSentry } from './client/connectSentry';
 import { connectMonitoring } from './client/monitoring';
 import { getSentryInitOptions } from './getSentryInitOptions';
 import { reportLogEntry } from './logReports';
+import { redactSecrets } from './redaction/redactSecrets';
 import { setConfig } from './settings/control';
 import type { Identification, MonitoringConfig } from './settings/monitoringConfig';
 
@@ -21,9 +22,15 @@ export function startMonitoring({ dsn, environment, release, config = {} }: Moni
   startConfig = config;
   setConfig(config);
   addLogSink(reportLogEntry);
-  if (dsn) {
-    void connectMonitoring(connectSentry(getSentryInitOptions({ dsn, environment, release })));
-  }
+  if (!dsn) return;
+  const options = getSentryInitOptions({
+    dsn,
+    environment,
+    release,
+    // The report of a native crash takes the breadcrumbs along, and passes no filter of ours.
+    beforeBreadcrumb: (breadcrumb) => redactSecrets(breadcrumb),
+  });
+  void connectMonitoring(connectSentry(options));
 }
 
 /** Settings merge, so the next customer's reports start from the settings of the start. */

@@ -13,8 +13,13 @@ export { clearMockedFlags, setMockedFlags } from './flags/flagMocks';
 export * from './flags/flagSelectors';
 export { type FlagStoreEntry, flags$ } from './flags/flagStore';
 export { awaitLdOnChange } from './service/awaitLdOnChange';
-export type { FlagClient, FlagUserContext } from './service/flagClient';
-export { getLDClient, getSecondaryLDClient, SECONDARY_KEYS } from './service/flagClients';
+export type { FlagClient, LDUserContext } from './service/flagClient';
+export {
+  getLDClient,
+  getSecondaryLDClient,
+  ldService,
+  SECONDARY_KEYS,
+} from './service/flagClients';
 export { identifyLDContext } from './service/identifyLDContext';
 export { launchDarklyService } from './service/launchDarklyService';
 export { setLocalFlags, startFeatureFlags } from './service/startFeatureFlags';

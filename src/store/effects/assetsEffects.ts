@@ -17,10 +17,11 @@ import {
 } from '../reducers/appLoading';
 
 const params = { query: queryRequestParam };
+const assetParams = { query: { ...queryRequestParam, include_tokenized_assets: true } };
 
 const loadAssets$ = createLoadingStateEpic(
   loadAssets,
-  () => queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params })),
+  () => queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params: assetParams })),
   ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
   { onFailure: (error) => [loadAssetsError(error)] },
 );

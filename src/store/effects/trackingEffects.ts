@@ -1,6 +1,7 @@
 import { type Effect, type StateWithAppShared, themeSelector } from '@frontend/app-core';
 import { setMonitoredCustomer } from '@frontend/monitoring';
 import {
+  checkedAuthSelector,
   isAuthenticatedSelector,
   type StateWithAuth,
   type StateWithAuthenticationEncrypted,
@@ -13,7 +14,7 @@ import {
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
 import { getStatsigClient, updateStatsigUser } from '@frontend/statsig';
-import { distinctUntilChanged, ignoreElements, map, skipWhile, tap } from 'rxjs';
+import { distinctUntilChanged, filter, ignoreElements, map, skipWhile, tap } from 'rxjs';
 import { appConfig } from '../../config';
 import { getUnifiedLDUserContextAttributes } from '../../root/flagUserContext';
 
@@ -29,14 +30,21 @@ const selectCustomer = (state: State) =>
 
 type Customer = ReturnType<typeof selectCustomer>;
 
-/** Tells every outside service by one id who uses the app, or that nobody does any more. */
+const isSameCustomer = (a: Customer, b: Customer) =>
+  a.settings === b.settings && a.profile === b.profile;
+
+/** Tells the outside services by one id who uses the app, or that nobody does any more. */
 function identify({ settings, profile }: Customer): void {
   const userId = settings?.analytics_cookie;
   setMonitoredCustomer(
     userId ? { userId, userIsVip: settings.is_vip, userCountry: profile?.country } : undefined,
   );
   updateStatsigUser({ client: getStatsigClient(), userID: userId });
-  void identifyLDContext(userId, {
+  if (userId) void trackingPlan.identify({ userId });
+}
+
+function identifyForFlags({ settings, profile }: Customer): void {
+  void identifyLDContext(settings?.analytics_cookie, {
     user: getUnifiedLDUserContextAttributes({
       app: 'vorlan-consumer',
       appSemVer: appConfig.bundleVersion,
@@ -45,20 +53,31 @@ function identify({ settings, profile }: Customer): void {
       accountProfile: profile,
     }),
   });
-  if (userId) void trackingPlan.identify({ userId });
 }
 
 /** The services start with an anonymous user, so the first one to tell them of is a customer. */
 const identifyCustomer$: Effect<State> = (_action$, state$) =>
   state$.pipe(
     map(selectCustomer),
-    distinctUntilChanged((a, b) => a.settings === b.settings && a.profile === b.profile),
+    distinctUntilChanged(isSameCustomer),
     skipWhile(({ settings }) => !settings),
     tap(identify),
+    ignoreElements(),
+  );
+
+/** Waits until it is known who is there, so that no customer starts on a visitor's flags. */
+const identifyFlagUser$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    filter((state) => checkedAuthSelector(state)),
+    filter((state) => !isAuthenticatedSelector(state) || Boolean(accountSettingsSelector(state))),
+    map(selectCustomer),
+    distinctUntilChanged(isSameCustomer),
+    tap(identifyForFlags),
     ignoreElements(),
   );
 
 export const trackingEffects = [
   createTrackingEffect<State>({ theme: themeSelector, isAuthenticated: isAuthenticatedSelector }),
   identifyCustomer$,
+  identifyFlagUser$,
 ];

@@ -1,6 +1,6 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
 import type { AssetInfo, Pair } from '@frontend/zweb-internal-handlers';
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, createSelector } from '@reduxjs/toolkit';
 import { setAssets, setPairs } from './appLoading';
 
 /** The exchange's public lists, for selectors; each is missing until it is loaded. */
@@ -27,10 +27,20 @@ export const assetsReducer = createReducer(initialState, (builder) => {
 
 export const assetsSelector = ({ assets }: StateWithAssets) => assets.assets;
 
+export const assetsLoadedSelector = (state: StateWithAssets) => assetsSelector(state) !== undefined;
+
+const byName = (assets: readonly AssetInfo[] = []): Readonly<Record<string, AssetInfo>> =>
+  Object.fromEntries(assets.map((info) => [info.asset, info]));
+
+export const assetsMapSelector = createSelector([assetsSelector], byName);
+
+export const availableAssetsSelector = createSelector([assetsSelector], (assets) =>
+  assets?.filter(({ status }) => status === 'enabled'),
+);
+export const availableAssetsMapSelector = createSelector([availableAssetsSelector], byName);
+
 export const availableAssetSelector = (
   state: StateWithAssets,
   { assetName }: { assetName: string },
 ): AssetInfo | undefined =>
-  assetsSelector(state)?.find(
-    ({ asset, status }) => status === 'enabled' && getCommonAssetName(asset) === assetName,
-  );
+  availableAssetsSelector(state)?.find(({ asset }) => getCommonAssetName(asset) === assetName);

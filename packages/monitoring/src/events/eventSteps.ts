@@ -41,8 +41,12 @@ export const processErrorLocalHostExclusion = step<ErrorEvent>((event) => {
   return isLocal(headers?.host) || isLocal(getHostnameFromUrl(url)) ? null : event;
 });
 
-function mark(event: ErrorEvent, text: string): void {
+function appendMessageToEvent(event: ErrorEvent, text: string): void {
   event.message = event.message ? `${event.message} | ${text}` : text;
+}
+
+function mark(event: ErrorEvent, text: string): void {
+  appendMessageToEvent(event, text);
   event.tags = { ...event.tags, markedForExclusion: text };
 }
 

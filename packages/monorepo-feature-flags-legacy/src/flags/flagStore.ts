@@ -13,17 +13,6 @@ export interface FlagStoreEntry {
 export const flags$ = observable<Record<string, FlagStoreEntry>>({});
 
 const published$ = new BehaviorSubject(undefined);
-let awaitedSource: string | undefined;
-
-/** Until this client has delivered, the store keeps the flags of the last run. */
-export function holdFlagMaps(source: string): void {
-  awaitedSource = source;
-}
-
-export function publishFlagMap(source: string): void {
-  if (source === awaitedSource) awaitedSource = undefined;
-  published$.next(undefined);
-}
 
 const isEqual = (left: unknown, right: unknown) =>
   left === right || JSON.stringify(left) === JSON.stringify(right);
@@ -42,7 +31,7 @@ export function storeFlags(values: Record<string, unknown>, source: string): str
     for (const key of gone) flags$[key]?.set({});
     for (const key of changed) flags$[key]?.set({ value: values[key], source, ts: Date.now() });
   });
-  publishFlagMap(source);
+  published$.next(undefined);
   return [...gone, ...changed];
 }
 
@@ -57,6 +46,4 @@ function getFlagMap(): Record<string, unknown> {
   return { ...live, ...Object.fromEntries(declared) };
 }
 
-export const flagMaps$ = published$.pipe(
-  map(() => (awaitedSource === undefined ? getFlagMap() : undefined)),
-);
+export const flagMaps$ = published$.pipe(map(getFlagMap));

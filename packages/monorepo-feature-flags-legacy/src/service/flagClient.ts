@@ -1,25 +1,26 @@
 import { getLogger } from '@frontend/logger';
-import { publishFlagMap, storeFlags } from '../flags/flagStore';
+import { storeFlags } from '../flags/flagStore';
 
-export type FlagUserContext = Record<string, unknown> & { key: string; kind: 'user' };
+export type LDUserContext = Record<string, unknown> & { key: string; kind: 'user' };
 
-type ChangeListener = (context: FlagUserContext | undefined, changedKeys: string[]) => void;
+type ChangeListener = (context: LDUserContext | undefined, changedKeys: string[]) => void;
 
 /** What the app asks of one client of the flag service. */
 export interface FlagClient {
-  identify(context: FlagUserContext): Promise<void>;
+  identify(context: LDUserContext): Promise<void>;
   on(event: 'change', listener: ChangeListener): void;
   off(event: 'change', listener: ChangeListener): void;
 }
 
 /** What a client needs of the service's library once that has loaded. */
 export interface FlagService {
-  identify(context: FlagUserContext): Promise<void>;
+  identify(context: LDUserContext): Promise<void>;
 }
 
 export type DeliverFlags = (values: Record<string, unknown>) => void;
 
 export interface ConnectableFlagClient extends FlagClient {
+  readonly source: string;
   /** False while the client only holds what it was given on the device. */
   readonly isConnected: boolean;
   deliver: DeliverFlags;
@@ -32,9 +33,10 @@ const logger = getLogger('feature-flags');
 export function createFlagClient(source: string): ConnectableFlagClient {
   const listeners = new Set<ChangeListener>();
   let service: Promise<FlagService | undefined> | undefined;
-  let context: FlagUserContext | undefined;
+  let context: LDUserContext | undefined;
 
   return {
+    source,
     get isConnected() {
       return service !== undefined;
     },
@@ -57,7 +59,6 @@ export function createFlagClient(source: string): ConnectableFlagClient {
       service = connecting.catch((error) => {
         logger.error('The flag service did not load', { error });
         service = undefined;
-        publishFlagMap(source);
         return undefined;
       });
     },

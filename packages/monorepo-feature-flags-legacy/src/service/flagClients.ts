@@ -4,8 +4,7 @@ import { type ConnectableFlagClient, createFlagClient, type FlagClient } from '.
 export const SECONDARY_KEYS = { shared: 'shared' } as const;
 export type SecondaryKey = keyof typeof SECONDARY_KEYS;
 
-export const MAIN_SOURCE = 'app';
-export const mainClient = createFlagClient(MAIN_SOURCE);
+export const mainClient = createFlagClient('app');
 export const secondaryClients: Record<SecondaryKey, ConnectableFlagClient> = {
   shared: createFlagClient('shared'),
 };
@@ -13,3 +12,5 @@ export const allFlagClients = [mainClient, ...Object.values(secondaryClients)];
 
 export const getLDClient = (): FlagClient => mainClient;
 export const getSecondaryLDClient = (key: SecondaryKey): FlagClient => secondaryClients[key];
+
+export const ldService = { getSecondaryClient: getSecondaryLDClient };

@@ -2,7 +2,7 @@ import { deviceInfo } from '@frontend/device-info';
 import { getLogger } from '@frontend/logger';
 import { DEFAULT_USER_DATA } from '@frontend/monorepo-tracking-legacy';
 import { Platform } from 'react-native';
-import type { FlagUserContext } from './flagClient';
+import type { LDUserContext } from './flagClient';
 import { allFlagClients } from './flagClients';
 import { onIdentifyFinish, onIdentifyStart } from './synchronization';
 
@@ -18,7 +18,7 @@ const logger = getLogger('feature-flags');
 function createContext(
   key: string | null | undefined,
   { user, codePush }: ExtraAttributes,
-): FlagUserContext {
+): LDUserContext {
   const {
     'Device ID': _id,
     'Device Model': _model,

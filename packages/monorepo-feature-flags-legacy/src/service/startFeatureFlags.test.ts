@@ -1,14 +1,19 @@
 import { moduleManager } from '@frontend/app-core';
 import { firstValueFrom } from 'rxjs';
-import { awaitLdOnChange, getBooleanFlag, launchDarklyService, startFeatureFlags } from '..';
+import {
+  awaitLdOnChange,
+  flags$,
+  getBooleanFlag,
+  launchDarklyService,
+  startFeatureFlags,
+} from '..';
 import type { DeliverFlags } from './flagClient';
 
 let mockDeliver: DeliverFlags;
-const mockIdentify = jest.fn(async () => {});
 jest.mock('./connectLaunchDarkly', () => ({
   connectLaunchDarkly: async (_key: string, deliver: DeliverFlags) => {
     mockDeliver = deliver;
-    return { identify: mockIdentify };
+    return { identify: async () => {} };
   },
 }));
 
@@ -17,16 +22,18 @@ moduleManager.defineModule('flagTest', () => ({
 }));
 moduleManager.configure({ app: {} });
 
-test('the flags of the last run stay in the store until the service has delivered', async () => {
+test('what the service delivered is there from the first moment of the next run', async () => {
   startFeatureFlags({ mobileKey: 'key' });
-  expect(await firstValueFrom(launchDarklyService.flags$)).toBeUndefined();
   expect(getBooleanFlag('isFast')).toBe(false);
 
   const hasChanged = awaitLdOnChange();
   mockDeliver({ 'sc-fast': true });
   expect(await hasChanged).toBe(true);
+
+  flags$.set({});
+  startFeatureFlags({ mobileKey: 'key' });
+  expect(getBooleanFlag('isFast')).toBe(true);
   expect(await firstValueFrom(launchDarklyService.flags$)).toMatchObject({ isFast: true });
-  expect(mockIdentify).toHaveBeenCalledWith(expect.objectContaining({ anonymous: true }));
 });
 
 test('waiting for a change ends when none comes', async () => {

@@ -1,9 +1,8 @@
+import { persistentStorage } from '@frontend/storage';
 import { getFeatureFlagConfigs } from '../flags/flagConfigs';
-import { holdFlagMaps } from '../flags/flagStore';
 import { connectLaunchDarkly } from './connectLaunchDarkly';
 import type { ConnectableFlagClient } from './flagClient';
-import { MAIN_SOURCE, mainClient, secondaryClients } from './flagClients';
-import { identifyLDContext } from './identifyLDContext';
+import { mainClient, secondaryClients } from './flagClients';
 
 interface FlagServiceKeys {
   mobileKey?: string;
@@ -11,17 +10,33 @@ interface FlagServiceKeys {
   sharedMobileKey?: string;
 }
 
-const connect = (client: ConnectableFlagClient, key: string) =>
-  client.connect(connectLaunchDarkly(key, client.deliver));
+function readStoredFlags(item: string): Record<string, unknown> {
+  try {
+    return { ...JSON.parse(persistentStorage.getString(item) ?? '{}') };
+  } catch {
+    return {};
+  }
+}
 
-/** Called before the store is made; without a key the flags have their declared defaults. */
+/** The library loads later than the first screen, which gets the values of the last run. */
+function connect(client: ConnectableFlagClient, key: string): void {
+  const item = `feature-flags.${client.source}`;
+  client.deliver(readStoredFlags(item));
+  client.connect(
+    connectLaunchDarkly(key, (values) => {
+      client.deliver(values);
+      persistentStorage.set(item, JSON.stringify(values));
+    }),
+  );
+}
+
+/**
+ * Without a key the flags have their declared defaults. The service delivers nothing before
+ * `identifyLDContext` has told it for whom.
+ */
 export function startFeatureFlags({ mobileKey, sharedMobileKey }: FlagServiceKeys): void {
-  if (!mobileKey) return;
-  holdFlagMaps(MAIN_SOURCE);
-  connect(mainClient, mobileKey);
+  if (mobileKey) connect(mainClient, mobileKey);
   if (sharedMobileKey) connect(secondaryClients.shared, sharedMobileKey);
-  // The service delivers nothing before it knows for whom.
-  void identifyLDContext(undefined);
 }
 
 /** Replaces what the app's own client holds, each flag under the key that the code asks for. */

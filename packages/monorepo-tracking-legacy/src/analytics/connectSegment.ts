@@ -1,8 +1,10 @@
 import type { JsonMap } from '@segment/analytics-react-native';
 import type { AnalyticsService } from './analytics';
+import { prepareSegment } from './prepareSegment';
 
 /** Loads the service's library, which a build without a key never does. */
 export async function connectSegment(writeKey: string): Promise<AnalyticsService> {
+  prepareSegment();
   const { createClient } = await import('@segment/analytics-react-native');
   const client = createClient({ writeKey, trackAppLifecycleEvents: true });
   return {
