@@ -9,13 +9,12 @@ const PORTFOLIO_REQUESTS = '**/api/internal/portfolio/**';
 const readStorage = (page: Page) =>
   page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
 
-/** Leaves the demo customer's portfolio on the page, and the session ready for a relaunch. */
+/** Leaves the demo customer's portfolio on the page and their account on the device. */
 async function visitPortfolioAsDemo(page: Page) {
   await signIn(page);
   await openTab(page, 'Portfolio');
   await expect(page.getByTestId('Holding-BTC')).toBeVisible();
   await expect.poll(() => readStorage(page)).toMatch(DEMO_TRACES);
-  await expect.poll(() => readStorage(page)).toMatch(/\\meta"/);
 }
 
 async function expectNobody(page: Page) {
@@ -114,6 +113,12 @@ test('a relaunch stays signed in and loads the account', async ({ page }) => {
   await Promise.all(loads);
   await openTab(page, 'Portfolio');
   await expect(page.getByTestId('Holding-BTC')).toBeVisible();
+});
+
+test('a relaunch right after the sign-in stays signed in', async ({ page }) => {
+  await signIn(page);
+  await page.reload();
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });
 
 test('a relaunch with a dead session ends signed out', async ({ page, backend }) => {

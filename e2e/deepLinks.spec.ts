@@ -15,13 +15,8 @@ const readStorage = (page: Page) => page.evaluate(() => JSON.stringify({ ...loca
 const expectTab = (page: Page, name: string) =>
   expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
 
-async function signInForLaterLaunches(page: Page) {
-  await signIn(page);
-  await expect.poll(() => readStorage(page)).toMatch(/\\meta"/);
-}
-
 test('a link that starts the app opens once', async ({ page }) => {
-  await signInForLaterLaunches(page);
+  await signIn(page);
   // The link is offered a second time when the account has loaded.
   let sendProfile = () => {};
   const isProfileDue = new Promise<void>((resolve) => {
@@ -70,7 +65,7 @@ test('a link opens each time that it arrives while the app runs', async ({ page 
 });
 
 test('a link that leads nowhere leaves the app as it is', async ({ page }) => {
-  await signInForLaterLaunches(page);
+  await signIn(page);
   await launchWith(page, 'no-such-feature/BTC');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
   for (const link of ['explore/crypto', 'deposit/BTC', 'af?account', 'account/%E0%A4%A']) {

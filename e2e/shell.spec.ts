@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openTab, relaunch, signIn, signOut, test } from './test';
+import { expect, openTab, signIn, signOut, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -38,7 +38,7 @@ test('a customer is told when the connection goes and comes back', async ({ page
 test('maintenance takes the place of the screens until it is over', async ({ page, backend }) => {
   await signIn(page);
   await backend.status({ app: 'under_maintenance' });
-  await relaunch(page);
+  await page.reload();
   await expect(page.getByTestId('MaintenanceScreen')).toBeVisible();
   await expect(page.getByTestId('HomeScreen')).toHaveCount(0);
 
@@ -80,7 +80,7 @@ test('language and appearance change at once, and last', async ({ page }) => {
   await button(page, 'Zurück').click();
   await expect(button(page, 'Abmelden')).toBeVisible();
 
-  await relaunch(page);
+  await page.reload();
   await expect(button(page, 'Abmelden')).toBeVisible();
   expect(await brightnessOf(page, 'AccountScreen')).toBeLessThan(50);
 });
@@ -100,7 +100,7 @@ test('the browser’s history follows the screens', async ({ page }) => {
   await expect(page).toHaveURL('/account');
   await page.goBack();
   await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
-  await relaunch(page);
+  await page.reload();
   await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('HomeScreen')).toBeVisible();

@@ -88,12 +88,6 @@ export async function signIn(page: Page, email = 'demo@vorlan.test') {
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 }
 
-/** Starts the app anew as a signed-in customer; the session reaches the device a moment late. */
-export async function relaunch(page: Page) {
-  await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.endsWith('meta')));
-  await page.reload();
-}
-
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** From any tab, through the account screen, back to the start screen. */

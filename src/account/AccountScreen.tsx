@@ -1,5 +1,12 @@
-import { Globe, ThemeAuto } from '@frontend/design-system-icons';
-import { Container, Layout, ListItem, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Globe, LogOut, ThemeAuto } from '@frontend/design-system-icons';
+import {
+  Button,
+  Container,
+  Layout,
+  ListItem,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -7,7 +14,6 @@ import { appConfig } from '../config';
 import { useRootNavigation } from '../navigation';
 import { AppearanceControl } from './AppearanceControl';
 import { useSelectLanguage } from './language/useSelectLanguage';
-import { SignOutButton } from './SignOutButton';
 import { UserAvatar } from './UserAvatar';
 
 function Customer() {
@@ -64,7 +70,17 @@ export function AccountScreen() {
   const navigation = useRootNavigation();
   return (
     <Screen
-      footer={<SignOutButton />}
+      footer={
+        <Button
+          emphasis="medium"
+          iconStart={LogOut}
+          size="xxl"
+          spacing={5}
+          text={t('ACCOUNT.SIGN_OUT')}
+          tone="negative"
+          onPress={() => navigation.navigate('SignOutSheet')}
+        />
+      }
       header={<Screen.NavBar title={t('ACCOUNT.TITLE')} onBack={navigation.goBack} />}
       scrollable
       spacingHorizontal={5}

@@ -11,6 +11,7 @@ export type RootParamList = {
   HomeTabs: NavigatorScreenParams<HomeTabsParamList> | undefined;
   SignInRouter: NavigatorScreenParams<SignInRouterParamList> | undefined;
   Account: undefined;
+  SignOutSheet: undefined;
   Language: undefined;
   /** `language` is the locale that the customer has just chosen. */
   LanguageDisclaimerSheet: { language: string };

@@ -10,6 +10,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AccountScreen, LanguageDisclaimerSheet, LanguageScreen } from '../account';
 import { appConfig } from '../config';
 import { navigationRef, type RootParamList } from '../navigation';
+import { SignOutSheet } from '../signIn';
 import { HomeTabs } from './HomeTabs';
 import { linking } from './linking';
 import { RouterStartupEffects } from './RouterStartupEffects';
@@ -30,6 +31,7 @@ function RootStack() {
       {isAuthenticated && (
         <Stack.Group>
           <Stack.Screen name="Account" component={AccountScreen} />
+          <Stack.Screen name="SignOutSheet" component={SignOutSheet} options={panel} />
           <Stack.Screen name="Language" component={LanguageScreen} />
           <Stack.Screen
             name="LanguageDisclaimerSheet"

@@ -1,9 +1,12 @@
 import { type Persisted, persistSlice } from '@frontend/app-core';
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { KEY_PREFIX } from 'redux-persist';
 import { authenticatedSelector, type StateWithAuth, setAuthenticated } from './authReducer';
-import { sessionStorageService } from './session';
+import { sessionService, sessionStorageService } from './session';
 
 export const AUTHENTICATION_ENCRYPTED_REDUCER_KEY = 'authenticationEncrypted';
+
+const VERSION = 0;
 
 interface AuthenticationEncryptedState {
   csrfAuthToken?: string;
@@ -34,13 +37,29 @@ export const { setCsrfAuthToken } = slice.actions;
 export const authenticationEncryptedReducer = persistSlice<AuthenticationEncryptedState>(
   {
     key: AUTHENTICATION_ENCRYPTED_REDUCER_KEY,
-    version: 0,
+    version: VERSION,
     fields: ['csrfAuthToken'],
     storage: sessionStorageService,
     timeout: 0,
   },
   slice.reducer,
 );
+
+/**
+ * Writes a new session's token to the device at once, in the form in which the slice is stored.
+ * The slice's own write comes a second later, and a restart before that would lose the session.
+ */
+export async function saveCsrfAuthToken(token: string): Promise<void> {
+  const stored = JSON.stringify({
+    csrfAuthToken: JSON.stringify(token),
+    _persist: JSON.stringify({ version: VERSION, rehydrated: true }),
+  });
+  // A failure is logged by the session, which still holds for this run.
+  await Promise.allSettled([
+    sessionService.setMetadataKey(KEY_PREFIX + AUTHENTICATION_ENCRYPTED_REDUCER_KEY, stored),
+    sessionService.persistMetadata(),
+  ]);
+}
 
 export const csrfAuthTokenSelector = (state: StateWithAuthenticationEncrypted) =>
   state.authenticationEncrypted.csrfAuthToken;

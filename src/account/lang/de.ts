@@ -3,11 +3,7 @@ export default {
   'ACCOUNT.APPEARANCE.dark': 'Dunkel',
   'ACCOUNT.APPEARANCE.light': 'Hell',
   'ACCOUNT.APPEARANCE.system': 'System',
-  'ACCOUNT.SIGN_OUT.ACTION': 'Abmelden',
-  'ACCOUNT.SIGN_OUT.BODY':
-    'Ihr Konto und Ihre Bestände bleiben, wie sie sind. Um sie auf diesem Gerät zu sehen, müssen Sie sich erneut anmelden.',
-  'ACCOUNT.SIGN_OUT.CANCEL': 'Angemeldet bleiben',
-  'ACCOUNT.SIGN_OUT.TITLE': 'Von Vorlan abmelden?',
+  'ACCOUNT.SIGN_OUT': 'Abmelden',
   'ACCOUNT.TITLE': 'Konto',
   'ACCOUNT.VERSION': 'Version {{version}}',
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

@@ -3,11 +3,7 @@ export default {
   'ACCOUNT.APPEARANCE.dark': 'Dark',
   'ACCOUNT.APPEARANCE.light': 'Light',
   'ACCOUNT.APPEARANCE.system': 'System',
-  'ACCOUNT.SIGN_OUT.ACTION': 'Sign out',
-  'ACCOUNT.SIGN_OUT.BODY':
-    'Your account and your holdings stay as they are. You’ll need to sign in again to see them on this device.',
-  'ACCOUNT.SIGN_OUT.CANCEL': 'Stay signed in',
-  'ACCOUNT.SIGN_OUT.TITLE': 'Sign out of Vorlan?',
+  'ACCOUNT.SIGN_OUT': 'Sign out',
   'ACCOUNT.TITLE': 'Account',
   'ACCOUNT.VERSION': 'Version {{version}}',
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

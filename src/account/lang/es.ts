@@ -3,11 +3,7 @@ export default {
   'ACCOUNT.APPEARANCE.dark': 'Oscuro',
   'ACCOUNT.APPEARANCE.light': 'Claro',
   'ACCOUNT.APPEARANCE.system': 'Sistema',
-  'ACCOUNT.SIGN_OUT.ACTION': 'Cerrar sesión',
-  'ACCOUNT.SIGN_OUT.BODY':
-    'Tu cuenta y tus activos se quedan como están. Tendrás que iniciar sesión de nuevo para verlos en este dispositivo.',
-  'ACCOUNT.SIGN_OUT.CANCEL': 'Mantener la sesión',
-  'ACCOUNT.SIGN_OUT.TITLE': '¿Cerrar sesión en Vorlan?',
+  'ACCOUNT.SIGN_OUT': 'Cerrar sesión',
   'ACCOUNT.TITLE': 'Cuenta',
   'ACCOUNT.VERSION': 'Versión {{version}}',
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

@@ -3,11 +3,7 @@ export default {
   'ACCOUNT.APPEARANCE.dark': 'Sombre',
   'ACCOUNT.APPEARANCE.light': 'Clair',
   'ACCOUNT.APPEARANCE.system': 'Système',
-  'ACCOUNT.SIGN_OUT.ACTION': 'Se déconnecter',
-  'ACCOUNT.SIGN_OUT.BODY':
-    'Votre compte et vos avoirs restent inchangés. Vous devrez vous reconnecter pour les voir sur cet appareil.',
-  'ACCOUNT.SIGN_OUT.CANCEL': 'Rester connecté',
-  'ACCOUNT.SIGN_OUT.TITLE': 'Se déconnecter de Vorlan ?',
+  'ACCOUNT.SIGN_OUT': 'Se déconnecter',
   'ACCOUNT.TITLE': 'Compte',
   'ACCOUNT.VERSION': 'Version {{version}}',
   'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':

@@ -1,6 +1,7 @@
 import { getLogger } from '@frontend/logger';
 import {
   loginSuccess,
+  saveCsrfAuthToken,
   sessionService,
   setAuthenticated,
   setCsrfAuthToken,
@@ -45,6 +46,7 @@ async function keepSession(response: AnswerWithHeaders) {
     const headers = readSessionHeaders(response);
     logger.info('Saving the session');
     await sessionService.saveSession(undefined, true);
+    await saveCsrfAuthToken(headers.csrfAuth);
     return headers;
   } catch (error) {
     await sessionService.clearSession();
