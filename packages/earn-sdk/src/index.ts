@@ -1,2 +1,3 @@
 export * from './EarnSDKProvider';
 export * from './operations';
+export * from './singleAsset';

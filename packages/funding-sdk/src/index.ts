@@ -1,1 +1,4 @@
 export * from './operations';
+export * from './useAssetRate';
+export * from './useCheckDeviceTrustOnDemand';
+export * from './useUserPreference';

@@ -13,3 +13,8 @@ export const {
   createListTwoFactorConfigurationsQueryOptions,
   useListTwoFactorConfigurations,
 } = shared.bindQuery(shared.listTwoFactorConfigurations.declaration, 'fixed');
+
+export const { removeTwoFactorConfigurationV2 } = shared.bindOperation(
+  shared.removeTwoFactorConfigurationV2.declaration,
+  'fixed',
+);

@@ -143,6 +143,15 @@ export const {
   select: selectResult<{ options: TwoFactorConfiguration[]; challenge?: unknown }>,
 });
 
+/** Takes the configuration's id, and a step-up token as `step_up`. */
+export const { removeTwoFactorConfigurationV2 } = operation('removeTwoFactorConfigurationV2', {
+  module: 'account',
+  method: 'DELETE',
+  route: '/account/settings/mfa/{id}',
+  body: true,
+  select: selectResult<unknown>,
+});
+
 export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getTermsOfService', {
   module: 'account',
   method: 'GET',

@@ -1,0 +1,2 @@
+/** Names this package in its requests. */
+export const requestOptions = { headers: { 'x-initiated-through': '@frontend/earn-sdk' } };

@@ -1,0 +1,96 @@
+import { queryRequestParam } from '@frontend/app-core';
+import {
+  type AssetInfo,
+  type AssetRate,
+  type getAssetInfo,
+  type getAssetsRates,
+  selectResult,
+  useGetAssetInfo,
+  useGetAssetsRates,
+} from '@frontend/zweb-internal-handlers';
+import type { UseQueryOptions } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { requestOptions } from './requestOptions';
+
+const ONE_MINUTE_MS = 60_000;
+
+type InfoAnswer = Awaited<ReturnType<typeof getAssetInfo>>;
+type RatesAnswer = Awaited<ReturnType<typeof getAssetsRates>>;
+type Options<Answer, Selected> = Omit<
+  UseQueryOptions<Answer, Error, Selected>,
+  'queryKey' | 'queryFn' | 'select'
+>;
+
+export function useGetSingleAssetInfo({
+  asset,
+  options,
+}: {
+  asset: string;
+  options?: Options<InfoAnswer, AssetInfo>;
+}) {
+  const select = useCallback(
+    (answer: InfoAnswer) => {
+      const info = selectResult(answer).find((candidate) => candidate.asset === asset);
+      if (!info) throw 'Asset info not found';
+      return info;
+    },
+    [asset],
+  );
+  return useGetAssetInfo({
+    params: {
+      query: { ...queryRequestParam, include_tokenized_assets: true },
+      options: requestOptions,
+    },
+    options: { select, staleTime: Number.POSITIVE_INFINITY, ...options },
+  });
+}
+
+export function singleAssetRateSelector(
+  answer: RatesAnswer,
+  base?: string,
+  quote?: string,
+): AssetRate {
+  const rates = selectResult(answer);
+  if (!rates.some((rate) => rate.base === base) || !rates.some((rate) => rate.quote === quote)) {
+    throw new Error('Asset rates not found');
+  }
+  const [rate] = rates;
+  if (!rate) throw new Error('Asset rate not found');
+  return rate;
+}
+
+interface RateArgs<Selected> {
+  asset: string | undefined;
+  quoteAsset: string | undefined;
+  options?: Options<RatesAnswer, Selected> & { select?: (rate: AssetRate) => Selected };
+}
+
+export function useGetSingleAssetRate<Selected = AssetRate>({
+  asset,
+  quoteAsset,
+  options: { select: selectFromRate, ...options } = {},
+}: RateArgs<Selected>) {
+  const select = useCallback(
+    (answer: RatesAnswer) => {
+      const rate = singleAssetRateSelector(answer, asset, quoteAsset);
+      return selectFromRate ? selectFromRate(rate) : (rate as Selected);
+    },
+    [asset, quoteAsset, selectFromRate],
+  );
+  return useGetAssetsRates<Selected>({
+    params: {
+      query: {
+        base: [{ name: asset, class: 'currency' }],
+        quote: [{ name: quoteAsset, class: 'currency' }],
+        ...queryRequestParam,
+      },
+      options: requestOptions,
+    },
+    options: {
+      staleTime: ONE_MINUTE_MS,
+      enabled: Boolean(asset && quoteAsset),
+      select,
+      ...options,
+    },
+  });
+}

@@ -1,0 +1,14 @@
+import { QUERY_DEFAULTS } from '@frontend/zweb-internal-handlers';
+import { useReadProfile } from './operations';
+import { requestOptions } from './requestOptions';
+
+export function useUserKycTags({ enabled = true }: { enabled?: boolean } = {}): string[] {
+  const { data: profile } = useReadProfile({
+    params: { options: requestOptions },
+    options: { ...QUERY_DEFAULTS, enabled },
+  });
+  return profile?.access?.user_kyc?.split(' ').filter(Boolean) ?? [];
+}
+
+export const useIsNDVOnlyWithdrawalLimit = (): boolean =>
+  useUserKycTags().includes('ndv-limit-withdrawal');
