@@ -1,4 +1,6 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { customersState, DEMO_PASSWORD } from './seeds/customers';
 import { createSandbox } from './server';
@@ -7,6 +9,37 @@ const API_PORT = Number(process.env.API_PORT ?? 4000);
 const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
 const print = (text: string) => process.stdout.write(`${text}\n`);
+
+async function requireFreePort(setting: string, port: number): Promise<void> {
+  const probe = createServer();
+  try {
+    await once(probe.listen(port, 'localhost'), 'listening');
+  } catch {
+    throw new Error(`Port ${port} cannot be used. Free it, or name another in ${setting}.`);
+  }
+  await once(probe.close(), 'close');
+}
+
+/** The app's server and this process end together, whichever is stopped. */
+function serveApp(api: string): void {
+  const command = [require.resolve('expo/bin/cli'), 'start', '--web', '--port', String(APP_PORT)];
+  const app = spawn(process.execPath, command, {
+    // Given the terminal, it would ask questions and draw its menu over what is printed below.
+    stdio: ['ignore', 'pipe', 'inherit'],
+    env: {
+      ...process.env,
+      BROWSER: 'none',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_VORLAN_IAPI_URL: api,
+      EXPO_PUBLIC_CATALOGUE: '1',
+    },
+  });
+  app.stdout.pipe(process.stdout);
+  app.on('exit', (code) => process.exit(code ?? 1));
+  process.on('exit', () => app.kill());
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.kill());
+}
 
 async function isAppServed(): Promise<boolean> {
   try {
@@ -17,22 +50,11 @@ async function isAppServed(): Promise<boolean> {
 }
 
 async function start(): Promise<void> {
+  await requireFreePort('API_PORT', API_PORT);
+  await requireFreePort('APP_PORT', APP_PORT);
   const sandbox = await createSandbox();
   const api = await sandbox.listen(API_PORT);
-  const app = spawn('npx', ['expo', 'start', '--web', '--port', String(APP_PORT)], {
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: {
-      ...process.env,
-      // Without a terminal to ask in, the app's server must neither prompt nor open a browser.
-      CI: '1',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_PUBLIC_VORLAN_IAPI_URL: api,
-      EXPO_PUBLIC_CATALOGUE: '1',
-    },
-  });
-  app.on('exit', (code) => process.exit(code ?? 1));
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
+  serveApp(api);
 
   while (!(await isAppServed())) await wait(250);
   print(`\nOpen http://localhost:${APP_PORT} (the development backend runs at ${api}).`);
@@ -48,4 +70,7 @@ async function start(): Promise<void> {
   print(`Read the e-mails that the backend sends at ${api}/sandbox/outbox.`);
 }
 
-void start();
+start().catch((error: Error) => {
+  process.stderr.write(`${error.message}\n`);
+  process.exit(1);
+});
