@@ -39,6 +39,9 @@ function serveApp(api: string): void {
   app.on('exit', (code) => process.exit(code ?? 1));
   process.on('exit', () => app.kill());
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.kill());
+  // A signal to npm alone ends the shell that it runs scripts in, and never arrives here.
+  const { ppid } = process;
+  setInterval(() => process.ppid !== ppid && app.kill(), 1000);
 }
 
 async function isAppServed(): Promise<boolean> {

@@ -4,6 +4,7 @@ import { addFault, endFaults, type Fault } from './faults';
 import { findIn } from './input';
 import { expireLinks } from './links';
 import { outboxState } from './outbox';
+import { Refusal } from './refusal';
 import { closeAllSessions } from './sessions';
 import { revokeTokens } from './socketTokens';
 import { type SystemStatus, systemStatus } from './systemStatus';
@@ -33,6 +34,7 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
     return {};
   });
   server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {
+    if (typeof body?.route !== 'string') throw new Refusal('Invalid arguments', { field: 'route' });
     const cut = findIn(CUTS, body.route);
     if (cut) cut();
     else addFault(world, body);

@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { newSecret } from './secrets';
 import { type World, worldState } from './world';
 
 type Purpose = 'deviceApproval' | 'passwordReset';
@@ -13,8 +13,6 @@ const LINK_LIFETIME_MS = 30 * 60 * 1000;
 
 /** The links that went out by e-mail, by their secrets. */
 const linksState = worldState(() => new Map<string, Link>());
-
-export const newSecret = () => randomBytes(24).toString('hex');
 
 const secretOf = (world: World, purpose: Purpose, accountId: string) =>
   [...linksState(world)].find(

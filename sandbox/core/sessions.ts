@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { newSecret } from './secrets';
 import { type World, worldState } from './world';
 
 export interface Session {
@@ -14,18 +14,16 @@ const SESSION_LIFETIME_MS = 30 * 60 * 1000;
 
 const sessionsState = worldState(() => new Map<string, Session>());
 
-const randomText = (bytes: number) => randomBytes(bytes).toString('hex');
-
 export function openSession(world: World, details: Partial<Session> = {}): Session {
-  const session = { id: randomText(24), expiresAt: Date.now() + SESSION_LIFETIME_MS, ...details };
+  const session = { id: newSecret(), expiresAt: Date.now() + SESSION_LIFETIME_MS, ...details };
   sessionsState(world).set(session.id, session);
   return session;
 }
 
 export const openCustomerSession = (world: World, accountId: string) =>
-  openSession(world, { accountId, csrfToken: randomText(16) });
+  openSession(world, { accountId, csrfToken: newSecret(16) });
 
-export const newChallenge = () => ({ data: randomText(16), difficulty: 8, randomness: 8 });
+export const newChallenge = () => ({ data: newSecret(16), difficulty: 8, randomness: 8 });
 
 export function findSession(world: World, id: string | undefined): Session | undefined {
   const session = id === undefined ? undefined : sessionsState(world).get(id);

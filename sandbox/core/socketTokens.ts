@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { newSecret } from './secrets';
 import { type World, worldState } from './world';
 
 const LIFETIMES_S = { trade: 15 * 60, marketData: 24 * 60 * 60 } as const;
@@ -16,7 +16,7 @@ const tokensState = worldState(() => new Map<string, SocketToken>());
 
 /** A new token leaves the earlier ones valid. */
 export function issueToken(world: World, kind: TokenKind, accountId: string) {
-  const token = randomBytes(16).toString('hex');
+  const token = newSecret(16);
   const expires = Math.floor(Date.now() / 1000) + LIFETIMES_S[kind];
   tokensState(world).set(token, { kind, accountId, expires });
   return { token, expires };

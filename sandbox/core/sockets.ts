@@ -1,4 +1,5 @@
 import type { IncomingMessage, Server } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import type { World } from './world';
 
@@ -13,11 +14,7 @@ export type SocketHandler = (socket: Connection, world: World) => (() => void) |
 export function createSockets(world: World, handlers: Record<string, SocketHandler>) {
   const server = new WebSocketServer({ noServer: true });
 
-  const upgrade = (
-    request: IncomingMessage,
-    stream: import('node:stream').Duplex,
-    head: Buffer,
-  ) => {
+  const upgrade = (request: IncomingMessage, stream: Duplex, head: Buffer) => {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
     const handler = handlers[pathname];
     if (!handler) {
@@ -25,6 +22,8 @@ export function createSockets(world: World, handlers: Record<string, SocketHandl
       return;
     }
     server.handleUpgrade(request, stream, head, (socket) => {
+      // A broken frame would otherwise end the whole backend.
+      socket.on('error', () => socket.terminate());
       const end = handler(socket, world);
       if (end) socket.on('close', end);
     });

@@ -20,20 +20,19 @@ import { queryClient } from '../queryClient';
 import '../root/rootModule';
 import '../store/consumerModule';
 
+const appSharedEffects = createAppSharedEffects({
+  colorScheme$,
+  appState$,
+  networkStatus$,
+  setColorScheme,
+  setTrackingLocale: setLocale,
+  getStringFlag,
+  translationEngine,
+});
+
 moduleManager.defineModule('appShared', () => ({
   reducers: { appShared: createAppSharedReducer({ locale: getLanguageTag() }) },
-  effects: [
-    createAppSharedEffects({
-      colorScheme$,
-      appState$,
-      networkStatus$,
-      setColorScheme,
-      setTrackingLocale: setLocale,
-      getStringFlag: (_state, key) => getStringFlag(key),
-      translationEngine,
-    }),
-    featureFlagsEffects,
-  ],
+  effects: [appSharedEffects, featureFlagsEffects],
   translations: appLanguages,
 }));
 

@@ -53,7 +53,7 @@ const isRehydrated = (state: State) =>
   authRehydratedSelector(state) && state.authenticationEncrypted._persist?.rehydrated === true;
 
 /** Without an answer the customer stays signed in: the phone may just be offline. */
-async function hasSessionEnded(): Promise<boolean> {
+export async function hasSessionEnded(): Promise<boolean> {
   try {
     const { data } = await sessionStatus();
     return !data.result.authenticated;
@@ -82,7 +82,7 @@ const checkSession$: Effect<State> = (action$, state$) =>
       const token = csrfAuthTokenSelector(state);
       if (!token || !state.auth.authenticated) {
         // A customer whose session was lost leaves data behind that only a sign-out clears.
-        const cleanUp$ = state.auth.authenticated ? signOutHere() : EMPTY;
+        const cleanUp$ = token || state.auth.authenticated ? signOutHere() : EMPTY;
         return concat(of(authChecked({ hasSession: false })), cleanUp$);
       }
       return concat(
@@ -135,16 +135,13 @@ const extendSession$: Effect = (action$) =>
     exhaustMap(() =>
       from(
         sessionActivity().then(
-          ({ data }) => [extendSessionSuccess(data.result)],
+          ({ data }) => extendSessionSuccess(data.result),
           (error) => {
             logger.warn('The session could not be extended', { error });
-            return [extendSessionFailed()];
+            return extendSessionFailed();
           },
         ),
-      ).pipe(
-        concatMap((actions) => actions),
-        takeUntil(filterSignOutAction(action$)),
-      ),
+      ).pipe(takeUntil(filterSignOutAction(action$))),
     ),
   );
 

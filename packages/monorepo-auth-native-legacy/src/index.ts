@@ -1,5 +1,6 @@
 import './authModule';
 
+export { hasSessionEnded } from './authEffects';
 export * from './authenticationEncryptedSlice';
 export * from './authReducer';
 export * from './getChallengeSolution';

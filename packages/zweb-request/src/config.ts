@@ -7,8 +7,6 @@ export interface ZwebRequestConfig {
   meta?: { account_id?: string };
   requestDefaults?: { headers?: Headers };
   getCsrfAuthToken?: () => string | null | undefined;
-  /** Replaces the platform's `fetch` where that one cannot read a body as it arrives. */
-  streamingFetch?: typeof fetch;
   timeoutMs?: number;
 }
 

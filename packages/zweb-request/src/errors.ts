@@ -51,12 +51,8 @@ export class ZwebRequestError extends Error {
   }
 }
 
-export function createZwebNetworkError(cause: unknown, request: RequestInfo): ZwebRequestError {
-  const name = cause instanceof Error || cause instanceof DOMException ? cause.name : undefined;
-  const reason =
-    name === 'TimeoutError' ? 'timeout' : name === 'AbortError' ? 'aborted' : 'network';
-  return new ZwebRequestError({ reason, request, cause });
-}
+export const createZwebNetworkError = (cause: unknown, request: RequestInfo) =>
+  new ZwebRequestError({ reason: 'network', request, cause });
 
 export const isZwebRequestError = (value: unknown): value is ZwebRequestError =>
   value instanceof ZwebRequestError;
@@ -70,14 +66,21 @@ export interface ZwebRequest2025ErrorResponse {
   errors: [ApiError, ...ApiError[]];
 }
 
-export const isZwebRequest2025ErrorResponse = (
+export const isApiError = (entry: unknown): entry is ApiError =>
+  typeof entry === 'object' && entry !== null;
+
+/** Whatever the `errors` list of a body holds. */
+export const listedErrors = (body: unknown): unknown[] =>
+  typeof body === 'object' && body !== null && 'errors' in body && Array.isArray(body.errors)
+    ? body.errors
+    : [];
+
+export function isZwebRequest2025ErrorResponse(
   value: unknown,
-): value is ZwebRequest2025ErrorResponse =>
-  typeof value === 'object' &&
-  value !== null &&
-  'errors' in value &&
-  Array.isArray(value.errors) &&
-  typeof value.errors[0] === 'object';
+): value is ZwebRequest2025ErrorResponse {
+  const errors = listedErrors(value);
+  return errors.length > 0 && errors.every(isApiError);
+}
 
 export const isZwebRequest2025Error = (
   value: unknown,

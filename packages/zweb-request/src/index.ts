@@ -2,7 +2,15 @@ export * from './config';
 export * from './createPayload';
 export * from './csrfToken';
 export * from './encodeSegmentationHeader';
-export * from './errors';
+export {
+  type ApiError,
+  type FailureReason,
+  isZwebRequest2025Error,
+  isZwebRequest2025ErrorResponse,
+  isZwebRequestError,
+  isZwebRequestErrorWithAtLeastOneError,
+  ZwebRequestError,
+} from './errors';
 export type { LegacyBody, ServerSentEvent } from './parsers';
 export * from './queryString';
 export * from './request';

@@ -1,8 +1,14 @@
 import { EventSourceParserStream } from 'eventsource-parser/stream';
-import { type ApiError, isZwebRequest2025ErrorResponse, ZwebRequestError } from './errors';
-import type { HttpResponse, RequestInfo, ZwebCallConfig } from './types';
+import {
+  type ApiError,
+  createZwebNetworkError,
+  isApiError,
+  listedErrors,
+  ZwebRequestError,
+} from './errors';
+import type { HttpResponse, RequestInfo, ResponseParser, ZwebCallConfig } from './types';
 
-interface Answer {
+export interface Answer {
   response: HttpResponse;
   request: RequestInfo;
 }
@@ -22,7 +28,9 @@ export interface ServerSentEvent {
 const NO_CONTENT = [204, 205];
 
 async function readJson({ response, request }: Answer): Promise<unknown> {
-  const text = await response.text();
+  const text = await response.text().catch((cause) => {
+    throw createZwebNetworkError(cause, request);
+  });
   if (text === '' && NO_CONTENT.includes(response.status)) return undefined;
   try {
     return JSON.parse(text);
@@ -31,8 +39,9 @@ async function readJson({ response, request }: Answer): Promise<unknown> {
   }
 }
 
-const errorsIn = (body: unknown): ApiError[] | undefined =>
-  isZwebRequest2025ErrorResponse(body) ? body.errors : undefined;
+/** An entry of an unknown form still tells of a failure. */
+const toApiError = (entry: unknown): ApiError =>
+  isApiError(entry) ? entry : { error: String(entry) };
 
 /** A failure is a status outside 200 to 299, or errors in the body whatever the status. */
 async function readAnswer(
@@ -40,8 +49,10 @@ async function readAnswer(
   { ignoredTypes = [] }: NonNullable<ZwebCallConfig['errors']> = {},
 ): Promise<unknown> {
   const body = await readJson(answer);
-  const zwebErrors = errorsIn(body)?.filter(({ type }) => !type || !ignoredTypes.includes(type));
-  if (!answer.response.ok || zwebErrors?.length) {
+  const zwebErrors = listedErrors(body)
+    .map(toApiError)
+    .filter(({ type }) => !type || !ignoredTypes.includes(type));
+  if (!answer.response.ok || zwebErrors.length > 0) {
     throw new ZwebRequestError({ reason: 'answer', ...answer, zwebErrors, zwebData: body });
   }
   return body;
@@ -58,6 +69,12 @@ export async function parseFetch2025Response<Data>(answer: Answer): Promise<Data
   const body = await readAnswer(answer);
   return (typeof body === 'object' && body && 'data' in body ? body.data : body) as Data;
 }
+
+/** The caller's parser alone decides what counts as a failure. */
+export const parseFetchCustomResponse = <Data>(
+  { response }: Answer,
+  { parser }: { parser: ResponseParser<Data> },
+): Promise<Data> => parser(response);
 
 export async function parseFetchSseResponse(
   answer: Answer,

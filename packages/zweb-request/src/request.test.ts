@@ -6,11 +6,13 @@ import {
   isZwebRequest2025Error,
   isZwebRequestError,
   isZwebRequestErrorWithAtLeastOneError,
+  type ResponseParser,
   setZwebRequestConfig,
   type ZwebRequestError,
   type ZwebRequestParams,
   zwebRequest,
   zwebRequest2025,
+  zwebRequestCustom,
   zwebRequestSse,
 } from '.';
 
@@ -57,6 +59,9 @@ const hang: RequestListener = (_request, response) => {
   response.writeHead(200);
   response.write('{"result":');
 };
+const cutShort: RequestListener = (request, response) => {
+  response.write('{"result":', () => request.socket.destroy());
+};
 const drop: RequestListener = (request) => request.socket.destroy();
 
 test.each<[string, RequestListener, Partial<ZwebRequestError>]>([
@@ -68,6 +73,12 @@ test.each<[string, RequestListener, Partial<ZwebRequestError>]>([
     { reason: 'answer', zwebErrors: [{ type: 'Bad' }] },
   ],
   ['a bad status without errors', answerWith(503, '{}'), { reason: 'answer', zwebData: {} }],
+  [
+    'errors of an unknown form',
+    answerWith(200, '{"result":{},"errors":["Busy",null]}'),
+    { reason: 'answer', zwebErrors: [{ error: 'Busy' }, { error: 'null' }] },
+  ],
+  ['a connection lost in the body', cutShort, { reason: 'network' }],
   ['a lost connection', drop, { reason: 'network' }],
   ['a body that never ends', hang, { reason: 'timeout' }],
 ])('%s ends in a request error', async (_name, listener, expected) => {
@@ -83,6 +94,23 @@ test('an abort ends the call at once, before and while it runs', async () => {
   expect(await running).toMatchObject({ reason: 'aborted' });
   const late = zwebRequest({ path: '/x', options: { signal: controller.signal } });
   expect(await failureOf(late)).toMatchObject({ reason: 'aborted' });
+});
+
+test('a time-out is told as one where signals carry no reason, as on the phones', async () => {
+  respond = () => {};
+  const reason = jest.spyOn(AbortSignal.prototype, 'reason', 'get').mockReturnValue(undefined);
+  const failure = await failureOf(zwebRequest({ path: '/x' }));
+  reason.mockRestore();
+  expect(failure).toMatchObject({ reason: 'timeout' });
+});
+
+test('a parser of the caller decides alone what is a failure', async () => {
+  respond = answerWith(404, 'nothing');
+  const read = (parser: ResponseParser<string>) =>
+    zwebRequestCustom({ path: '/x', custom: { parser } });
+  expect((await read((response) => response.text())).data).toBe('nothing');
+  const own = new Error('Unreadable');
+  await expect(read(() => Promise.reject(own))).rejects.toBe(own);
 });
 
 test('both body formats give their data, and their errors to the matching guards', async () => {

@@ -1,9 +1,12 @@
 import { getZwebRequestConfig, type ZwebRequestConfig } from './config';
 import { createPayload } from './createPayload';
+import { createDeadline } from './deadline';
 import { encodeSegmentationHeader } from './encodeSegmentationHeader';
-import { createZwebNetworkError, isZwebRequestError, ZwebRequestError } from './errors';
+import { createZwebNetworkError, ZwebRequestError } from './errors';
 import {
+  type Answer,
   parseFetch2025Response,
+  parseFetchCustomResponse,
   parseFetchResponse,
   parseFetchSseResponse,
   type ServerSentEvent,
@@ -14,6 +17,8 @@ import {
   HttpMethod,
   type HttpResponse,
   type RequestInfo,
+  type ResponseParser,
+  type ZwebCallConfig,
   type ZwebFetchOptions,
   type ZwebRequestParams,
   type ZwebResponse,
@@ -30,8 +35,8 @@ const DEFAULT_TIMEOUT_MS = 30_000;
 
 interface ParsedParams {
   fetchUrl: string;
-  fetchOptions: ZwebFetchOptions & { headers: Headers; credentials: RequestCredentials };
-  configOptions: ZwebRequestParams['config'] & object;
+  fetchOptions: ZwebFetchOptions & { headers: Headers; timeoutMs: number };
+  configOptions: ZwebCallConfig;
 }
 
 const requireConfig = (): ZwebRequestConfig => {
@@ -104,68 +109,33 @@ type Send = (
   signal: AbortSignal,
 ) => Promise<HttpResponse>;
 
-const sendWithFetch =
-  (fetcher: typeof fetch): Send =>
-  (url, { method, headers, body, credentials }, signal) =>
-    fetcher(url, { method, headers, body: body as BodyInit | undefined, credentials, signal });
+const fetchZwebRequest: Send = (url, { method, headers, body, credentials }, signal) =>
+  fetch(url, { method, headers, body: body as BodyInit | undefined, credentials, signal });
 
-/** Ends with the caller's signal or when time is up, whichever comes first. */
-function createDeadline(timeoutMs: number | undefined, caller: AbortSignal | undefined) {
-  const controller = new AbortController();
-  const timer = setTimeout(() => {
-    controller.abort(Object.assign(new Error('Time is up'), { name: 'TimeoutError' }));
-  }, timeoutMs);
-  const forward = () => {
-    controller.abort(Object.assign(new Error('Aborted by the caller'), { name: 'AbortError' }));
-  };
-  if (caller?.aborted) forward();
-  caller?.addEventListener('abort', forward);
-  return {
-    signal: controller.signal,
-    stopTimer: () => clearTimeout(timer),
-    stopForwarding: () => caller?.removeEventListener('abort', forward),
-  };
-}
-
-/** Rejects as soon as the signal does, even where the platform keeps a body read hanging. */
-const untilAborted = <Value>(signal: AbortSignal, work: Promise<Value>): Promise<Value> =>
-  new Promise((resolve, reject) => {
-    const stop = () => reject(signal.reason);
-    if (signal.aborted) stop();
-    signal.addEventListener('abort', stop);
-    work.then(resolve, reject).finally(() => signal.removeEventListener('abort', stop));
-  });
+const lacksCsrfToken = ({ configOptions: { csrf }, fetchOptions }: ParsedParams) =>
+  csrf?.contextId && csrf.preventNoAuthRequest !== false && !fetchOptions.headers[CSRF_AUTH_HEADER];
 
 async function run<Data>(
   params: ZwebRequestParams,
   send: Send,
-  parse: (
-    answer: { response: HttpResponse; request: RequestInfo },
-    parsed: ParsedParams,
-  ) => Promise<Data>,
+  parse: (answer: Answer, config: ZwebCallConfig) => Promise<Data>,
   { isStream = false } = {},
 ): Promise<ZwebResponse<Data>> {
   const parsed = await parseZwebRequestParams(params);
+  const { fetchUrl, fetchOptions, configOptions } = parsed;
   const request = createRequestInfo(params, parsed);
-  const { csrf } = parsed.configOptions;
-  if (
-    csrf?.contextId &&
-    csrf.preventNoAuthRequest !== false &&
-    !parsed.fetchOptions.headers[CSRF_AUTH_HEADER]
-  ) {
-    throw new ZwebRequestError({ reason: 'unauthenticated', request });
+  if (lacksCsrfToken(parsed)) throw new ZwebRequestError({ reason: 'unauthenticated', request });
+
+  const deadline = createDeadline(request, fetchOptions);
+  async function exchange() {
+    const response = await send(fetchUrl, fetchOptions, deadline.signal).catch((cause) => {
+      throw createZwebNetworkError(cause, request);
+    });
+    return { response, request, data: await parse({ response, request }, configOptions) };
   }
-  const deadline = createDeadline(parsed.fetchOptions.timeoutMs, params.options?.signal);
   try {
-    const response = await untilAborted(
-      deadline.signal,
-      send(parsed.fetchUrl, parsed.fetchOptions, deadline.signal),
-    );
-    const data = await untilAborted(deadline.signal, parse({ response, request }, parsed));
-    return { response, request, data };
-  } catch (failure) {
-    if (isZwebRequestError(failure)) throw failure;
-    throw createZwebNetworkError(deadline.signal.reason ?? failure, request);
+    // The deadline wins even where the platform keeps the read of a body hanging.
+    return await Promise.race([deadline.passed, exchange()]);
   } finally {
     deadline.stopTimer();
     // A stream goes on after this call, and its reader must still be able to end it.
@@ -175,13 +145,11 @@ async function run<Data>(
 
 /** Legacy bodies: `{result, errors}`. */
 export const zwebRequest = <Data>(params: ZwebRequestParams): Promise<ZwebResponse<Data>> =>
-  run(params, sendWithFetch(fetch), (answer, { configOptions }) =>
-    parseFetchResponse<Data>(answer, configOptions.errors),
-  );
+  run(params, fetchZwebRequest, (answer, { errors }) => parseFetchResponse<Data>(answer, errors));
 
 /** Bodies of the newer format: `{data}`, or `{errors}` on failure. */
 export const zwebRequest2025 = <Data>(params: ZwebRequestParams): Promise<ZwebResponse<Data>> =>
-  run(params, sendWithFetch(fetch), (answer) => parseFetch2025Response<Data>(answer));
+  run(params, fetchZwebRequest, parseFetch2025Response<Data>);
 
 /** The deadline covers the time until the stream opens; the events then come as they may. */
 export function zwebRequestSse(
@@ -190,25 +158,22 @@ export function zwebRequestSse(
   const { options = {} } = params;
   const headers: Headers = { ...options.headers };
   headers.Accept = headers.Accept ?? headers.accept ?? 'text/event-stream';
-  const fetcher = requireConfig().streamingFetch ?? fetch;
   return run(
     { ...params, options: { ...options, headers } },
-    sendWithFetch(fetcher),
-    (answer) => parseFetchSseResponse(answer),
+    fetchZwebRequest,
+    parseFetchSseResponse,
     { isStream: true },
   );
 }
 
 export const zwebRequestCustom = <Data>(
-  params: ZwebRequestParams & { custom: { parser: (response: HttpResponse) => Promise<Data> } },
+  params: ZwebRequestParams & { custom: { parser: ResponseParser<Data> } },
 ): Promise<ZwebResponse<Data>> =>
-  run(params, sendWithFetch(fetch), ({ response }) => params.custom.parser(response));
+  run(params, fetchZwebRequest, (answer) => parseFetchCustomResponse(answer, params.custom));
 
 /** Reports how much of the body has been sent and received, which `fetch` cannot. */
 export const zwebRequestXhr = <Data>(params: ZwebRequestParams): Promise<ZwebResponse<Data>> =>
-  run(params, xhr, (answer, { configOptions }) =>
-    parseFetchResponse<Data>(answer, configOptions.errors),
-  );
+  run(params, xhr, (answer, { errors }) => parseFetchResponse<Data>(answer, errors));
 
 /** What the core would send, for transports that open the connection themselves. */
 export async function getZwebRequestOptions(

@@ -31,9 +31,10 @@ export function xhr(
         json: async () => JSON.parse(transfer.responseText),
       });
     transfer.onerror = () => reject(new TypeError('The transfer failed'));
-    transfer.onabort = () => reject(signal.reason);
+    const rejectAborted = () => reject(new Error('The transfer was aborted'));
+    transfer.onabort = rejectAborted;
     signal.addEventListener('abort', () => transfer.abort());
-    if (signal.aborted) reject(signal.reason);
+    if (signal.aborted) rejectAborted();
     else transfer.send(body as XMLHttpRequestBodyInit | undefined);
   });
 }

@@ -5,9 +5,10 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import type { FastifyInstance } from 'fastify';
 import { answer, type Call } from '../../core/answer';
-import { dropLink, hasOpenLink, issueLink, newSecret, readLink } from '../../core/links';
+import { dropLink, hasOpenLink, issueLink, readLink } from '../../core/links';
 import { countMailRequest, sendMail } from '../../core/outbox';
 import { Refusal } from '../../core/refusal';
+import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
 import { type Customer, findCustomer } from '../../seeds/customers';
 

@@ -3,12 +3,12 @@ import {
   extendSession,
   extendSessionFailed,
   filterSignOutAction,
+  hasSessionEnded,
   isAuthenticatedSelector,
   logout,
   type StateWithAuth,
   type StateWithAuthenticationEncrypted,
   sessionService,
-  sessionStatus,
   setAuthenticated,
   signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
@@ -69,15 +69,6 @@ const loadAccountDataOnReturn$: Effect<State> = (_action$, state$) =>
     map(() => loadAccountData()),
   );
 
-async function isSessionOver(): Promise<boolean> {
-  try {
-    const { data } = await sessionStatus();
-    return !data.result.authenticated;
-  } catch {
-    return false;
-  }
-}
-
 /** One refusal proves little: it may answer a request of the customer before. */
 const leaveEndedSession$: Effect<State> = (action$, state$) =>
   merge(
@@ -85,7 +76,7 @@ const leaveEndedSession$: Effect<State> = (action$, state$) =>
     action$.pipe(filter(isAnyOf(accountLoadFailed, extendSessionFailed))),
   ).pipe(
     filter(() => isAuthenticatedSelector(state$.value)),
-    exhaustMap(() => from(isSessionOver()).pipe(takeUntil(filterSignOutAction(action$)))),
+    exhaustMap(() => from(hasSessionEnded()).pipe(takeUntil(filterSignOutAction(action$)))),
     // The backend ends the session of a customer who signs out a moment before the app does.
     filter((isOver) => isOver && !state$.value.auth.loggingOut),
     mergeMap(() => [sessionEnded(), logout()]),

@@ -1,4 +1,5 @@
 import {
+  combineLatest,
   concatMap,
   distinctUntilChanged,
   filter,
@@ -46,7 +47,7 @@ export interface AppSharedPlatform {
   networkStatus$: Observable<ConnectionStatus>;
   setColorScheme(scheme: ColorScheme | undefined): void;
   setTrackingLocale(locale: string): void;
-  getStringFlag(state: StateWithAppShared, key: string): string;
+  getStringFlag(key: string): string;
   translationEngine: TranslationEngine;
 }
 
@@ -55,8 +56,12 @@ const isOverTheAirPlugin = (plugin: object): plugin is OverTheAirPlugin =>
 
 export function createAppSharedEffects(platform: AppSharedPlatform): Effect<StateWithAppShared>[] {
   const setSystemTheme$: Effect<StateWithAppShared> = (_action$, state$) =>
-    platform.colorScheme$.pipe(
-      map((scheme) => scheme || 'light'),
+    combineLatest([
+      platform.colorScheme$,
+      // The stored slice brings back the theme that the system had in the last run.
+      state$.pipe(map(appSharedRehydrated), distinctUntilChanged()),
+    ]).pipe(
+      map(([scheme]) => scheme || 'light'),
       withLatestFrom(state$),
       filter(([theme, state]) => theme !== systemThemeSelector(state)),
       map(([theme]) => setSystemTheme(theme)),
@@ -106,7 +111,7 @@ export function createAppSharedEffects(platform: AppSharedPlatform): Effect<Stat
     return state$.pipe(
       skipUntil(initialized$),
       skipWhile((state) => !appSharedRehydrated(state)),
-      map((state) => platform.getStringFlag(state, 'phraseOverTheAirEnv')),
+      map(() => platform.getStringFlag('phraseOverTheAirEnv')),
       distinctUntilChanged(),
       tap((environment) => {
         for (const plugin of translationEngine.modules.external.filter(isOverTheAirPlugin)) {

@@ -1,7 +1,6 @@
 import { persistentAsyncStorageCompat } from '@frontend/storage';
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Persisted } from '../store/persistSlice';
-import { persistSlice } from '../store/persistSlice';
+import { isRehydrationOf, type Persisted, persistSlice } from '../store/persistSlice';
 
 export type ColorScheme = 'light' | 'dark';
 export type SelectedTheme = ColorScheme | 'system';
@@ -80,7 +79,7 @@ const DEFAULTS: AppSharedState = {
 
 /** Before themes came in pairs, the light one was stored as "base". */
 const renameBaseTheme = (stored: AppSharedState): AppSharedState => {
-  const rename = <Theme>(theme: Theme) => ((theme as string) === 'base' ? 'light' : theme) as Theme;
+  const rename = <Theme extends string>(theme: Theme) => (theme === 'base' ? 'light' : theme);
   return {
     ...stored,
     selectedTheme: rename(stored.selectedTheme),
@@ -137,6 +136,11 @@ export const createAppSharedReducer = (initial: Partial<AppSharedState> = {}) =>
         })
         .addCase(setFeatureFlags, (state, { payload }) => {
           state.featureFlags = payload.featureFlags;
+        })
+        .addMatcher(isRehydrationOf(APP_SHARED_REDUCER_KEY), (state) => {
+          // Flags published in this run are newer than those stored by the last.
+          if (Object.keys(state.featureFlags).length)
+            state.featureFlags = { ...state.featureFlags };
         });
     }),
   );

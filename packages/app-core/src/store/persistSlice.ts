@@ -1,6 +1,6 @@
 import { type AsyncStorage, persistentAsyncStorageCompat } from '@frontend/storage';
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
-import { type PersistedState, persistReducer, type Storage } from 'redux-persist';
+import { type PersistedState, persistReducer, REHYDRATE, type Storage } from 'redux-persist';
 
 /** The marker that the persistence layer adds to a stored slice. */
 export interface Persisted {
@@ -28,6 +28,10 @@ interface StoredShape {
 
 /** What each slice stores, so that a test can hold shape and version together. */
 export const storedShapes = new Map<string, StoredShape>();
+
+/** A field that a reducer writes anew on this action is not replaced by its stored value. */
+export const isRehydrationOf = (key: string) => (action: UnknownAction) =>
+  action.type === REHYDRATE && action.key === key;
 
 /** Walks a stored state up to the current version; one that cannot get there is dropped. */
 const migrateStored =

@@ -1,3 +1,4 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { deviceInfo } from '@frontend/device-info';
 import { keychain } from '@frontend/keychain';
 import { getLogger } from '@frontend/logger';
@@ -28,13 +29,11 @@ const isCancelled = (error: unknown) =>
   error instanceof Error && CANCEL_CODES.some((code) => error.message.includes(code));
 
 const createDeferred = () => {
-  let resolve = () => {};
-  let reject: (error: unknown) => void = () => {};
-  const promise = new Promise<void>((onResolve, onReject) => {
+  let resolve: (outcome?: Promise<never>) => void = () => {};
+  const promise = new Promise<void>((onResolve) => {
     resolve = onResolve;
-    reject = onReject;
   });
-  return { promise, resolve, reject };
+  return { promise, resolve };
 };
 
 /** Holds the customer's session on the device, and what may live only as long as the session. */
@@ -45,11 +44,13 @@ export class SessionService {
   readonly initialSessionStatusKnownResolver: () => void;
   private sessionActive = false;
   private persistTimeout: ReturnType<typeof setTimeout> | undefined;
-  private pendingWrite: ReturnType<typeof createDeferred> | undefined;
+  /** Shared by all who wait for a change to be written. */
+  private persistPromise: Promise<void> | undefined;
+  private persistPromiseResolver: ((outcome?: Promise<never>) => void) | undefined;
   /** Counts changes, so that one made during a write is not lost with it. */
   private revision = 0;
 
-  constructor(vorlanUrl: string) {
+  constructor(vorlanUrl = VORLAN_IAPI_URL) {
     this.vorlanUrl = vorlanUrl;
     const known = createDeferred();
     this.initialSessionStatusKnown = known.promise;
@@ -132,6 +133,7 @@ export class SessionService {
   }
 
   async setMultipleMetadataKey(entries: Record<string, string>): Promise<void> {
+    logger.info('setMultipleMetadataKey - started');
     if (!this.sessionActive) return;
     Object.assign(this.storedMetadata, entries);
     this.revision += 1;
@@ -141,6 +143,7 @@ export class SessionService {
   setMetadataKey = (key: string, value: string) => this.setMultipleMetadataKey({ [key]: value });
 
   async removeMetadataKey(key: string): Promise<void> {
+    logger.info('removeMetadataKey - started');
     if (!this.sessionActive) return;
     delete this.storedMetadata[key];
     this.revision += 1;
@@ -148,49 +151,54 @@ export class SessionService {
   }
 
   async getMetadataKey(key: string): Promise<string | undefined> {
+    logger.info('getMetadataKey - started');
     await this.initialSessionStatusKnown;
+    logger.info('getMetadataKey - session status known');
     return this.sessionActive ? this.storedMetadata[key] : undefined;
   }
 
   /** The first change opens a window; every later one within it joins the same write. */
   schedulePersist(): Promise<void> {
-    if (this.persistTimeout === undefined || !this.pendingWrite) {
-      this.pendingWrite = createDeferred();
-      this.persistTimeout = setTimeout(() => {
-        // Those who wait for the write learn of its failure through the shared promise.
-        this.persistMetadata().catch(() => {});
-      }, PERSIST_DELAY_MS);
+    logger.info('schedulePersist - started');
+    this.persistTimeout ??= setTimeout(() => {
+      // Those who wait for the write learn of its failure through the shared promise.
+      this.persistMetadata().catch(() => {});
+    }, PERSIST_DELAY_MS);
+    if (!this.persistPromise) {
+      const { promise, resolve } = createDeferred();
+      this.persistPromise = promise;
+      this.persistPromiseResolver = resolve;
     }
-    return this.pendingWrite.promise;
+    return this.persistPromise;
   }
 
   async persistMetadata(): Promise<void> {
-    const write = this.pendingWrite;
+    logger.info('persistMetadata - started');
     try {
-      await this.writeMetadata();
-      write?.resolve();
+      let written: number;
+      do {
+        written = this.revision;
+        await this.writeMetadata();
+      } while (written !== this.revision);
+      this.persistPromiseResolver?.();
     } catch (error) {
       logger.error('persistMetadata - error', { error, extra: deviceFields() });
-      // Rejecting is only of use to those who wait; nobody may be.
-      write?.promise.catch(() => {});
-      write?.reject(error);
+      this.persistPromiseResolver?.(Promise.reject(error));
       throw error;
     } finally {
       this.persistTimeout = undefined;
+      this.persistPromise = undefined;
+      this.persistPromiseResolver = undefined;
     }
   }
 
   private async writeMetadata(): Promise<void> {
-    let written: number;
-    do {
-      const identifier = await this.getSessionCookie();
-      if (!this.sessionActive || !identifier) return;
-      written = this.revision;
-      const encrypted = await encryptWithPasscode(JSON.stringify(this.storedMetadata), identifier);
-      // A sign-out during the encryption must not bring the old item back.
-      if (!this.sessionActive || (await this.getSessionCookie()) !== identifier) return;
-      await cachePurgingStorageService.setItem(METADATA_ITEM, encrypted);
-    } while (written !== this.revision);
+    const identifier = await this.getSessionCookie();
+    if (!this.sessionActive || !identifier) return;
+    const encrypted = await encryptWithPasscode(JSON.stringify(this.storedMetadata), identifier);
+    // A sign-out during the encryption must not bring the old item back.
+    if ((await this.getSessionCookie()) !== identifier || !this.sessionActive) return;
+    await cachePurgingStorageService.setItem(METADATA_ITEM, encrypted);
     logger.info('persistMetadata - metadata written');
   }
 }

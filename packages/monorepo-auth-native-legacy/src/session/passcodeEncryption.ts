@@ -2,13 +2,16 @@ import { gcm } from '@noble/ciphers/aes.js';
 import { pbkdf2Async } from '@noble/hashes/pbkdf2.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { getRandomBytes } from 'expo-crypto';
+import { getRandomValues } from 'expo-crypto';
 
 const VERSION = 'v1';
 const SALT_BYTES = 16;
 const NONCE_BYTES = 12;
 /** Slow enough against guessed passcodes, quick enough for a phone's script engine at start. */
 const KEY_ROUNDS = 10_000;
+
+// The platform's `getRandomBytes` falls back to `Math.random` in development builds.
+const randomBytes = (length: number) => getRandomValues(new Uint8Array(length));
 
 interface DerivedKey {
   passcode: string;
@@ -21,7 +24,7 @@ let cached: DerivedKey | undefined;
 
 function deriveKey(passcode: string, salt?: string): DerivedKey {
   if (cached?.passcode === passcode && (salt === undefined || cached.salt === salt)) return cached;
-  const saltBytes = salt === undefined ? getRandomBytes(SALT_BYTES) : hexToBytes(salt);
+  const saltBytes = salt === undefined ? randomBytes(SALT_BYTES) : hexToBytes(salt);
   cached = {
     passcode,
     salt: bytesToHex(saltBytes),
@@ -36,7 +39,7 @@ export const forgetDerivedKey = () => {
 
 export async function encryptWithPasscode(text: string, passcode: string): Promise<string> {
   const { salt, key } = deriveKey(passcode);
-  const nonce = getRandomBytes(NONCE_BYTES);
+  const nonce = randomBytes(NONCE_BYTES);
   const sealed = gcm(await key, nonce).encrypt(utf8ToBytes(text));
   return [VERSION, salt, bytesToHex(nonce), bytesToHex(sealed)].join('.');
 }

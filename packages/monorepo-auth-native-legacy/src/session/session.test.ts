@@ -64,6 +64,26 @@ test('a change made while a write is under way is written too', async () => {
   expect(await readMeta('session-1')).toEqual({ a: '2' });
 });
 
+test('a change made during a direct write is never left waiting', async () => {
+  const service = await signIn();
+  const direct = service.persistMetadata();
+  const during = service.setMetadataKey('a', '1');
+  await direct;
+  await Promise.all([during, service.setMetadataKey('b', '2')]);
+  expect(await readMeta('session-1')).toEqual({ a: '1', b: '2' });
+});
+
+test('a session saved with a passcode comes back only with it', async () => {
+  const service = await signIn();
+  await service.saveSession('1234');
+  expect(await keychain.getSessionId()).not.toContain('session-1');
+  const restarted = createService();
+  await restarted.restoreSession();
+  expect(await restarted.hasSession()).toBe(false);
+  await restarted.restoreSession('1234');
+  expect(await restarted.hasSession()).toBe(true);
+});
+
 test('a sign-out during a write does not bring the old metadata back', async () => {
   const service = await signIn();
   const write = service.setMetadataKey('a', '1');

@@ -1,1 +1,0 @@
-export const streamingFetch = globalThis.fetch.bind(globalThis);
