@@ -33,7 +33,9 @@ async function readJson({ response, request }: Answer): Promise<unknown> {
   });
   if (text === '' && NO_CONTENT.includes(response.status)) return undefined;
   try {
-    return JSON.parse(text);
+    const body: unknown = JSON.parse(text);
+    if (typeof body !== 'object' || body === null) throw new TypeError('The body is a bare value');
+    return body;
   } catch (cause) {
     throw new ZwebRequestError({ reason: 'answer', request, response, data: text, cause });
   }

@@ -66,6 +66,7 @@ const drop: RequestListener = (request) => request.socket.destroy();
 
 test.each<[string, RequestListener, Partial<ZwebRequestError>]>([
   ['a page instead of JSON', answerWith(200, '<html>'), { reason: 'answer', data: '<html>' }],
+  ['a bare value', answerWith(200, 'null'), { reason: 'answer' }],
   ['an empty body', answerWith(200, ''), { reason: 'answer' }],
   [
     'errors beside a good status',
