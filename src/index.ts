@@ -1,3 +1,5 @@
+// Installs the loader of split bundles, which the monitoring library is the first to need.
+import 'expo';
 import './startup/monitoring';
 import './startup/splashScreen';
 import './startup/services';

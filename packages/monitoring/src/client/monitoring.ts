@@ -1,3 +1,4 @@
+import { getLogger } from '@frontend/logger';
 import type { Extra, Tags } from '../types';
 import { localMonitoring } from './localMonitoring';
 
@@ -40,8 +41,9 @@ export async function connectMonitoring(connecting: Promise<MonitoringClient>): 
   earlyCalls = [];
   try {
     client = await connecting;
-  } catch {
+  } catch (error) {
     earlyCalls = undefined;
+    getLogger('monitoring').error('The monitoring service did not load', { error });
     return;
   }
   const missed = earlyCalls;

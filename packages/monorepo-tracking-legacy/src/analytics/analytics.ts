@@ -1,4 +1,4 @@
-import { type AnalyticsClient, initialAnalyticsClient } from './analyticsClient';
+import { type AnalyticsClient, initialAnalyticsClient, logger } from './analyticsClient';
 
 /** What a connected service can do besides taking events. */
 export interface AnalyticsService extends AnalyticsClient {
@@ -17,7 +17,10 @@ let connection: Promise<AnalyticsService> | undefined;
 
 /** Events that come while the service loads wait for it; without it they stay on the device. */
 export function connectAnalytics(connecting: Promise<AnalyticsService>): void {
-  connection = connecting.catch(() => localService);
+  connection = connecting.catch((error) => {
+    logger.error('The analytics service did not load', { error });
+    return localService;
+  });
 }
 
 const withService = async (run: (service: AnalyticsService) => Promise<void>): Promise<void> =>
