@@ -35,7 +35,11 @@ async function drag(target: Locator, { from = 0.5, x = 0, y = 0 }: Drag) {
 }
 
 /** The same with a finger, which browsers treat quite differently. */
-async function swipe(target: Locator, { from = 0.5, x = 0, y = 0 }: Drag) {
+async function swipe(
+  target: Locator,
+  { from = 0.5, x = 0, y = 0 }: Drag,
+  end: 'touchEnd' | 'touchCancel' = 'touchEnd',
+) {
   const page = target.page();
   const box = await boxOf(target);
   const session = await page.context().newCDPSession(page);
@@ -47,7 +51,7 @@ async function swipe(target: Locator, { from = 0.5, x = 0, y = 0 }: Drag) {
     const type = step === 0 ? 'touchStart' : 'touchMove';
     await session.send('Input.dispatchTouchEvent', { type, touchPoints: [point] });
   }
-  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await session.send('Input.dispatchTouchEvent', { type: end, touchPoints: [] });
 }
 
 test.describe('a swipe to confirm', () => {
@@ -178,6 +182,8 @@ test('a sheet closes by a long drag, its button, the backdrop or Escape', async 
 
   await opener.click();
   const place = await boxOf(title);
+  await swipe(title, { y: 150 }, 'touchCancel');
+  await expect.poll(() => title.boundingBox()).toEqual(place);
   await drag(title, { y: 40 });
   await expect.poll(() => title.boundingBox()).toEqual(place);
   await page.keyboard.press('Escape');
@@ -226,6 +232,27 @@ test('the keypad takes taps and a real keyboard', async ({ page }) => {
   await expect(typed).toHaveText('100.2');
   await deleteKey.click({ delay: 800 });
   await expect(typed).toHaveText('–');
+});
+
+test('the low keys of a short screen are 44 points high to the touch', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await open(page, 'NumberKeyboard');
+  const { x, y, height } = await boxOf(page.getByTestId('NumberKeyboardKeypadKey-5'));
+  expect(height).toBe(40);
+  for (const offset of [-1.5, height + 1]) await page.mouse.click(x + 20, y + offset);
+  await expect(page.getByTestId('typed-keypad')).toHaveText('55');
+});
+
+test('a spotlight explains a row below it, until it is dismissed', async ({ page }) => {
+  await open(page, 'Spotlight');
+  const row = page.getByRole('button', { name: 'Bitcoin' });
+  const { y, height } = await boxOf(row);
+  await row.click();
+  const spotlight = page.getByRole('dialog', { name: 'A shortcut' });
+  const close = spotlight.getByRole('button', { name: 'Close' });
+  await expect.poll(async () => (await close.boundingBox())?.y).toBeGreaterThan(y + height);
+  await close.click();
+  await expect(spotlight).toBeHidden();
 });
 
 test('every QR code on a dark screen can be scanned', async ({ page }) => {

@@ -59,6 +59,7 @@ export * from './SegmentedControl';
 export * from './SimpleBalanceChart';
 export * from './Skeleton';
 export * from './Slider';
+export * from './Spotlight';
 export * from './SvgChart';
 export * from './SwipeToConfirm';
 export * from './SwipeToConfirmV2';

@@ -61,7 +61,11 @@ export default function ListItemSection() {
         <Container horizontalPaddingSize="md" verticalPaddingSize="none">
           <ListItem icon={<ListItem.CircleIcon icon={Bell} tone="neutral" />}>
             <Names title="Push notifications" detail="Prices, orders and news" />
-            <ListItem.Switch selected={isOn} onChange={() => setIsOn(!isOn)} />
+            <ListItem.Switch
+              accessibilityLabel="Push notifications"
+              selected={isOn}
+              onChange={() => setIsOn(!isOn)}
+            />
           </ListItem>
           <ListItem
             icon={<ListItem.CircleIcon icon={Bank} tone="neutral" />}

@@ -11,7 +11,7 @@ import { Example } from '../Example';
 const nothing = () => undefined;
 
 const Actions = () => (
-  <Layout horizontal gap={5}>
+  <Layout horizontal gap={6}>
     <IconButton accessibilityLabel="Set a price alert" icon={Bell} onPress={nothing} />
     <IconButton accessibilityLabel="Add to favourites" icon={Star} onPress={nothing} />
   </Layout>

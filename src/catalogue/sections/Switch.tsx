@@ -7,6 +7,7 @@ function Setting({ selected, ...props }: Omit<SwitchProps, 'onChange'>) {
   return (
     <Switch
       accessibilityLabel="Price alerts"
+      spacingEnd={3}
       {...props}
       selected={isOn}
       onChange={() => setIsOn(!isOn)}

@@ -7,7 +7,6 @@ import { useChartInteractions } from './chartInteractionsContext';
 import { useCoordsByEntry } from './entryCoordinates';
 import { useFadeWhilePressed } from './useFadeWhilePressed';
 
-const LABEL_HEIGHT = 14;
 const GAP = 6;
 
 /** The greatest and the least value, written where the line reaches them. */
@@ -41,9 +40,9 @@ function ExtremeLabel({
   const y = frame.top + place.y * frame.height;
   // On the half of the chart where the text has room.
   const side = x < areaSize.width / 2 ? { left: x } : { right: areaSize.width - x };
-  const top = isAbove ? y - LABEL_HEIGHT - GAP : y + GAP;
+  const level = isAbove ? { bottom: areaSize.height - y + GAP } : { top: y + GAP };
   return (
-    <Animated.View pointerEvents="none" style={[styles.label, side, { top }, fadeStyle]}>
+    <Animated.View pointerEvents="none" style={[styles.label, side, level, fadeStyle]}>
       <Text type="body4" tone="neutral">
         {text}
       </Text>

@@ -1,4 +1,4 @@
-import { Foundation, isConsumer, readColor, useTheme } from '@frontend/design-system-core';
+import { Foundation, isConsumer, isPro, readColor, useTheme } from '@frontend/design-system-core';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -50,10 +50,10 @@ export function ChartLabel({ formatter, ...timeOptions }: ChartLabelProps) {
         textAnimation,
       ]}
     >
-      {isConsumer ? (
-        <AnimatedText type="body4" tone="neutral" spacingHorizontal={2} text={animatedLabel} />
-      ) : (
+      {isPro ? (
         <AnimatedText type="label2" tone="primary" spacingHorizontal={3} text={animatedLabel} />
+      ) : (
+        <AnimatedText type="body4" tone="neutral" spacingHorizontal={2} text={animatedLabel} />
       )}
     </Animated.View>
   );

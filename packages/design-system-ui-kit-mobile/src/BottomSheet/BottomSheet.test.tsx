@@ -2,7 +2,9 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OverlayHost } from '../Overlay';
+import { Screen } from '../Screen';
 import { Text } from '../Text';
 import { BottomSheet, getPanelLayout, type PanelHandle } from './index';
 import { panelBottomPadding } from './panelPadding';
@@ -73,6 +75,18 @@ it('closes by its ref, which settles once the sheet is gone', async () => {
   await act(async () => ref.current?.dismiss());
   expect(onDismiss).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it('keeps its footer clear of the home bar, though the screen that opens it is clear already', () => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 34, left: 0 }}>
+      <Screen>
+        <BottomSheet disableFooterSpacing footer={<Text>Agree</Text>} />
+      </Screen>
+      <OverlayHost />
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByText('Agree').parentElement?.style.paddingBottom).toBe('34px');
 });
 
 it('keeps its content clear of the home bar', () => {

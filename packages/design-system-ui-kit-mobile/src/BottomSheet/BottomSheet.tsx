@@ -47,10 +47,8 @@ function ModalSheet({
   children,
   ...headerProps
 }: Omit<BottomSheetProps, 'isScreensPanel'>) {
-  const { bottom } = useInsets();
   const [isOpen, setIsOpen] = useState(true);
   if (!isOpen) return null;
-  const footerSpacing = disableFooterSpacing ? 0 : Foundation.spacing[3];
   return (
     <Overlay layer="sheet">
       <SlidingPanel
@@ -65,20 +63,37 @@ function ModalSheet({
         <FloatingPanelPanHandle>
           <SheetHeader {...headerProps} title={title} />
         </FloatingPanelPanHandle>
-        <ScrollView
-          bounces={false}
-          contentContainerStyle={[!footer && { paddingBottom: panelBottomPadding(bottom) }, style]}
-          style={styles.shrinking}
-        >
-          {children}
-        </ScrollView>
-        {footer && (
-          <View style={{ paddingTop: footerSpacing, paddingBottom: bottom + footerSpacing }}>
-            {footer}
-          </View>
-        )}
+        <SheetBody {...{ footer, disableFooterSpacing, style }}>{children}</SheetBody>
       </SlidingPanel>
     </Overlay>
+  );
+}
+
+/** Reads the safe area in the overlay: where the sheet is opened, a screen may have used it up. */
+function SheetBody({
+  footer,
+  disableFooterSpacing,
+  style,
+  children,
+}: Pick<BottomSheetProps, 'children' | 'disableFooterSpacing' | 'footer' | 'style'>) {
+  const { bottom } = useInsets();
+  const footerSpacing = disableFooterSpacing ? 0 : Foundation.spacing[3];
+  return (
+    <>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[!footer && { paddingBottom: panelBottomPadding(bottom) }, style]}
+        keyboardShouldPersistTaps="handled"
+        style={styles.shrinking}
+      >
+        {children}
+      </ScrollView>
+      {footer && (
+        <View style={{ paddingTop: footerSpacing, paddingBottom: bottom + footerSpacing }}>
+          {footer}
+        </View>
+      )}
+    </>
   );
 }
 
@@ -114,6 +129,9 @@ function ScreensPanel({
         <ScrollView
           bounces={scrollBounces}
           contentContainerStyle={contentStyle}
+          keyboardShouldPersistTaps="handled"
+          // Without it, Android drags the whole panel down in place of scrolling back.
+          nestedScrollEnabled
           style={{ backgroundColor }}
         >
           {content}

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ModalFrame } from '../Overlay';
+import { BACKDROP_COLOR, ModalFrame } from '../Overlay';
 import { useKeyboardController } from '../Screen/keyboard';
 import { AboveKeyboard } from '../Screen/keyboardRoom';
 import { useInsets } from '../Screen/safeArea';
@@ -51,6 +51,7 @@ export function SlidingPanel({
   const insets = useInsets();
   const keyboard = useKeyboardController();
   const backgroundColor = useBottomSheetBackgroundColor();
+  const maxHeight = window.height - insets.top - keyboard.keyboardHeight - Foundation.spacing[8];
   /** The share of the sheet's height that is below the screen's edge. */
   const hidden = useSharedValue(1);
   const dragged = useSharedValue(0);
@@ -100,7 +101,7 @@ export function SlidingPanel({
           <Animated.View
             style={[
               styles.sheet,
-              { backgroundColor, maxHeight: window.height - insets.top - Foundation.spacing[8] },
+              { backgroundColor, maxHeight },
               floating && styles.rounded,
               sheetMotion,
             ]}
@@ -123,7 +124,7 @@ const floatingMargins = (bottomInset: number) => ({
 const radius = Foundation.borderRadius[7];
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(12, 13, 18, 0.48)', pointerEvents: 'none' },
+  backdrop: { backgroundColor: BACKDROP_COLOR, pointerEvents: 'none' },
   lowerEnd: {
     position: 'absolute',
     right: 0,

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layout, type LayoutProps } from '../Layout';
 
@@ -26,15 +26,21 @@ export function ButtonGroup({
       align="center"
       gap={5}
       justify="between"
+      // Enlarged text makes buttons of their own width wider than the row.
+      wrap={isInline && !itemFlex}
       {...layoutProps}
       horizontal={isInline}
       reverse={isInline}
       spacingHorizontal={spacingHorizontal ?? 9}
       spacingVertical={spacingVertical ?? 5}
     >
-      {Children.map(
-        buttons,
-        (button) => button && <View style={isInline ? inlineStyle : styles.stacked}>{button}</View>,
+      {buttons.map((button, index) =>
+        button ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place in the group
+          <View key={`button group item ${index}`} style={isInline ? inlineStyle : styles.stacked}>
+            {button}
+          </View>
+        ) : null,
       )}
     </Layout>
   );

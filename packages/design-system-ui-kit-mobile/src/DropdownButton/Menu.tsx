@@ -5,12 +5,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } fro
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { getBoxShadowStyle, useContainerShadow } from '../Container';
 import { ModalFrame, Overlay } from '../Overlay';
-import { MIN_TOUCH_TARGET, rovingKeys } from '../primitives';
+import { MIN_TOUCH_TARGET, measure, rovingKeys } from '../primitives';
 import { useInsets } from '../Screen/safeArea';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { type MenuKind, menuItemRole } from './menuItemRole';
-import { type Box, type MenuPlace, placeMenu } from './placeMenu';
+import { type MenuPlace, placeMenu } from './placeMenu';
 import type { MenuItem } from './useDropdown';
 
 /** Tells a trigger whether its menu is open. */
@@ -28,9 +28,6 @@ interface MenuProps {
 const PADDING = 6;
 
 const appearing: CSSStyle<ViewStyle> = { transitionProperty: 'opacity', transitionDuration: 120 };
-
-const measure = (view: View | null, onMeasured: (box: Box) => void) =>
-  view?.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
 
 /** A list of items that floats above the screen, at the control that opened it. */
 export const Menu = ({ onDismiss, ...props }: MenuProps) => (

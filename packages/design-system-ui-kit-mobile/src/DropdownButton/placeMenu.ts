@@ -1,9 +1,4 @@
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { Box } from '../primitives';
 
 export interface MenuPlace {
   /** From the frame's left edge, in every language. */

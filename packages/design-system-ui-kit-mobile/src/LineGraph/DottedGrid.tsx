@@ -44,8 +44,8 @@ export function DottedGrid({
   const clipId = useId();
   const fadeId = useId();
   const backgroundColor = useScreenBackgroundColor();
-  const { shownClipPath, gridOpacity } = useGridClipPath(clipPath, { reference, animateChange });
-  const style = useAnimatedStyle(() => ({ opacity: gridOpacity.get() }));
+  const { shownClipPath, gridOpacitySV } = useGridClipPath(clipPath, { reference, animateChange });
+  const style = useAnimatedStyle(() => ({ opacity: gridOpacitySV.get() }));
 
   // A dashed line with round ends and no length to its dashes is a row of dots.
   const rows = Array.from(

@@ -21,28 +21,28 @@ export const isLargeChange = (previous: number | undefined, value: number): bool
 export function useGridClipPath(
   clipPath: string,
   { reference, animateChange }: { reference: number; animateChange: boolean },
-): { shownClipPath: string; gridOpacity: SharedValue<number> } {
+): { shownClipPath: string; gridOpacitySV: SharedValue<number> } {
   const [shownClipPath, setShownClipPath] = useState(clipPath);
-  const gridOpacity = useSharedValue(1);
+  const gridOpacitySV = useSharedValue(1);
   const previousReference = useRef<number>(undefined);
 
   useLayoutEffect(() => {
     const isLarge = isLargeChange(previousReference.current, reference);
     previousReference.current = reference;
-    cancelAnimation(gridOpacity);
+    cancelAnimation(gridOpacitySV);
     if (!animateChange || !isLarge) {
-      gridOpacity.set(1);
+      gridOpacitySV.set(1);
       setShownClipPath(clipPath);
       return;
     }
-    gridOpacity.set(
+    gridOpacitySV.set(
       withTiming(0, FADE_OUT, (isFinished) => {
         if (!isFinished) return;
         scheduleOnRN(setShownClipPath, clipPath);
-        gridOpacity.set(withTiming(1, FADE_IN));
+        gridOpacitySV.set(withTiming(1, FADE_IN));
       }),
     );
-  }, [clipPath, reference, animateChange, gridOpacity]);
+  }, [clipPath, reference, animateChange, gridOpacitySV]);
 
-  return { shownClipPath, gridOpacity };
+  return { shownClipPath, gridOpacitySV };
 }

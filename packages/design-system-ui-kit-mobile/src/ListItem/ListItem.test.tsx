@@ -45,3 +45,8 @@ it('offers the rows of a single choice as such', () => {
   const row = screen.getByRole('radio', { name: 'English' });
   expect(row.getAttribute('aria-checked')).toBe('true');
 });
+
+it('keeps the name and test id of a row that cannot be pressed', () => {
+  render(<ListItem accessibilityLabel="Fee" testID="fee" />);
+  expect(screen.getByTestId('fee').getAttribute('aria-label')).toBe('Fee');
+});

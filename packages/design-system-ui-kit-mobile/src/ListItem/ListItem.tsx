@@ -75,6 +75,7 @@ function Row({
 
   const content = (
     <View
+      {...(!isPressable && pressProps)}
       style={[
         styles.row,
         isPressable && styles.touchTarget,

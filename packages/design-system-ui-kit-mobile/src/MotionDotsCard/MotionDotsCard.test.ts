@@ -33,11 +33,11 @@ it('takes a jolt for no more than a full tilt', () => {
 });
 
 it.each([
-  [{ x: 0, y: 0 }, 0.8, false, 0.2],
-  [{ x: 0.3, y: 0.4 }, 0.8, false, 0.5],
-  [{ x: 1, y: 1 }, 0.8, false, 0.8],
-  [{ x: 0, y: 0 }, 5, true, 1],
-  [{ x: 0, y: 0 }, 0.1, true, 0.2],
+  [{ smoothedX: 0, smoothedY: 0 }, 0.8, false, 0.2],
+  [{ smoothedX: 0.3, smoothedY: 0.4 }, 0.8, false, 0.5],
+  [{ smoothedX: 1, smoothedY: 1 }, 0.8, false, 0.8],
+  [{ smoothedX: 0, smoothedY: 0 }, 5, true, 1],
+  [{ smoothedX: 0, smoothedY: 0 }, 0.1, true, 0.2],
 ])(
   'lights the dots at %j up to %d (fallback: %s) to %d',
   (tilt, maxOpacity, isFallback, opacity) => {

@@ -32,7 +32,7 @@ export interface MotionDotsCardProps extends SpacingProps {
   testID?: string;
 }
 
-const LEVEL: Tilt = { x: 0, y: 0 };
+const LEVEL: Tilt = { smoothedX: 0, smoothedY: 0 };
 /** The shade covers the card wherever its bright middle goes: a card's size to each side. */
 const SHADE_SCALE = 3;
 
@@ -55,24 +55,28 @@ export function MotionDotsCard(props: MotionDotsCardProps) {
   const bands = dotBands(size, dots);
   const isMoving = !useReducedMotion() && !isStatic;
 
-  /** Missing until the sensor has spoken. */
-  const smoothed = useSharedValue<Tilt | undefined>(undefined);
+  const hasReading = useSharedValue(false);
+  const prevX = useSharedValue(0);
+  const prevY = useSharedValue(0);
   const onReading = (x: number, y: number) => {
     'worklet';
-    const previous = smoothed.get() ?? LEVEL;
-    smoothed.set({ x: smoothTilt(previous.x, x), y: smoothTilt(previous.y, y) });
+    hasReading.set(true);
+    prevX.set(smoothTilt(prevX.get(), x));
+    prevY.set(smoothTilt(prevY.get(), y));
   };
-  const tilt = useDerivedValue(() => (isMoving && smoothed.get()) || LEVEL);
+  const tilt = useDerivedValue(
+    (): Tilt => (isMoving ? { smoothedX: prevX.get(), smoothedY: prevY.get() } : LEVEL),
+  );
 
   const cardStyle = useAnimatedStyle(() => ({ transform: cardTransform(tilt.get()) }));
   const dotsStyle = useAnimatedStyle(() => {
-    const shouldUseStaticFallback = !isStatic && !smoothed.get();
+    const shouldUseStaticFallback = !isStatic && !hasReading.get();
     return { opacity: dotOpacity(tilt.get(), dots, shouldUseStaticFallback) };
   });
   const shadeStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateX: tilt.get().x * size.width },
-      { translateY: -tilt.get().y * size.height },
+      { translateX: tilt.get().smoothedX * size.width },
+      { translateY: -tilt.get().smoothedY * size.height },
       { scale: SHADE_SCALE },
     ],
   }));

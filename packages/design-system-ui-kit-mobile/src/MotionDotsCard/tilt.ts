@@ -10,8 +10,8 @@ const maxTiltTransform = 6;
 
 /** How far the phone leans along each axis, from -1 to 1. */
 export interface Tilt {
-  x: number;
-  y: number;
+  smoothedX: number;
+  smoothedY: number;
 }
 
 /** Moves a tilt a little towards a reading of the gravity sensor, so that no tremor shows. */
@@ -22,7 +22,7 @@ export function smoothTilt(previous: number, reading: number): number {
 }
 
 export function dotOpacity(
-  { x, y }: Tilt,
+  { smoothedX, smoothedY }: Tilt,
   { ambientOpacity, maxOpacity }: DotsConfiguration,
   shouldUseStaticFallback: boolean,
 ): number {
@@ -30,14 +30,17 @@ export function dotOpacity(
   if (shouldUseStaticFallback) {
     return Math.max(ambientOpacity, Math.min(1, maxOpacity * STATIC_FALLBACK_OPACITY_MULTIPLIER));
   }
-  return ambientOpacity + Math.min(1, Math.hypot(x, y) / CLAMP) * (maxOpacity - ambientOpacity);
+  return (
+    ambientOpacity +
+    Math.min(1, Math.hypot(smoothedX, smoothedY) / CLAMP) * (maxOpacity - ambientOpacity)
+  );
 }
 
-export function cardTransform({ x, y }: Tilt) {
+export function cardTransform({ smoothedX, smoothedY }: Tilt) {
   'worklet';
   return [
     { perspective: PERSPECTIVE },
-    { rotateX: `${-y * maxTiltTransform}deg` },
-    { rotateY: `${x * maxTiltTransform}deg` },
+    { rotateX: `${-smoothedY * maxTiltTransform}deg` },
+    { rotateY: `${smoothedX * maxTiltTransform}deg` },
   ];
 }

@@ -90,7 +90,12 @@ export function NavBar({
         <View ref={leftComponentRef} style={[styles.side, styles.left]}>
           {left}
         </View>
-        <View style={{ paddingHorizontal: centerComponentHorizontalPadding }}>
+        <View
+          style={[
+            { paddingHorizontal: centerComponentHorizontalPadding },
+            Boolean(subtitle) && styles.twoLines,
+          ]}
+        >
           {headerCenter ??
             (title !== undefined && (
               <NavBarTitle {...titleProps} title={title} isConsumer={isConsumer} />
@@ -114,13 +119,15 @@ export function NavBar({
 const styles = StyleSheet.create({
   notice: { marginBottom: Foundation.spacing[3] },
   row: { minHeight: NAV_BAR_MIN_HEIGHT, justifyContent: 'center' },
+  twoLines: { paddingVertical: Foundation.spacing[2] },
   side: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Foundation.spacing[5],
+    // The touch targets of two icons must not overlap.
+    gap: Foundation.spacing[6],
     zIndex: 1,
   },
   left: { start: Foundation.spacing[5] },

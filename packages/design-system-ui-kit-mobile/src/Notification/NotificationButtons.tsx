@@ -24,6 +24,7 @@ export function NotificationButtons({
       style={{
         flexDirection: 'row',
         flexWrap: 'wrap',
+        maxWidth: '100%',
         gap: look.gapButtons,
         marginTop: look.buttonSpacingTop,
       }}

@@ -20,6 +20,9 @@ export interface NumberKeyboardProps extends SpacingProps {
   testID?: string;
 }
 
+const GAP = Foundation.spacing[2];
+/** With it, the low keys of a short screen are 44 points high to the touch. */
+const HALF_GAP = GAP / 2;
 const ROWS = ['123', '456', '789'];
 const KEYS = { keypad: NumberKeyboardKeypadKey, phone: NumberKeyboardPhoneKey };
 
@@ -52,19 +55,20 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
       {ROWS.map((digits) => (
         <View key={digits} style={rowStyle}>
           {[...digits].map((digit) => (
-            <Key key={digit} onPress={press} value={digit} />
+            <Key key={digit} hitSlop={HALF_GAP} onPress={press} value={digit} />
           ))}
         </View>
       ))}
       <View style={rowStyle}>
         {decimalSeparator ? (
-          <Key onPress={press} value={decimalSeparator} />
+          <Key hitSlop={HALF_GAP} onPress={press} value={decimalSeparator} />
         ) : (
           <View style={keyStyles[variant]} />
         )}
-        <Key onPress={press} value="0" />
+        <Key hitSlop={HALF_GAP} onPress={press} value="0" />
         <Touchable
           accessibilityLabel={useKitText('designSystem.delete')}
+          hitSlop={HALF_GAP}
           onLongPress={onClear}
           onPress={onDelete}
           style={keyStyles[variant]}
@@ -78,7 +82,7 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: Foundation.spacing[2] },
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  rows: { gap: GAP },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
   apart: { gap: Foundation.spacing[4], marginVertical: Foundation.spacing[1] },
 });

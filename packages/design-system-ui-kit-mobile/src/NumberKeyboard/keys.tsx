@@ -16,6 +16,8 @@ export const PHONE_KEY_BUTTON_SIZE = isScreenShort ? 72 : 88;
 export interface NumberKeyProps {
   value: string;
   onPress: (value: string) => void;
+  /** The keypad's: how far into the gaps between its keys a touch still counts. */
+  hitSlop?: number;
 }
 
 const FoundationText = getFoundationalComponent(Text);
@@ -32,9 +34,14 @@ const KeyLabel = ({ value }: Pick<NumberKeyProps, 'value'>) => (
 );
 
 /** A flat key that takes an equal share of its row. */
-export const NumberKeyboardKeypadKey = memo(function KeypadKey({ value, onPress }: NumberKeyProps) {
+export const NumberKeyboardKeypadKey = memo(function KeypadKey({
+  value,
+  onPress,
+  hitSlop,
+}: NumberKeyProps) {
   return (
     <Touchable
+      hitSlop={hitSlop}
       onPress={() => onPress(value)}
       style={keyStyles.keypad}
       testID={`NumberKeyboardKeypadKey-${value}`}
@@ -48,10 +55,12 @@ export const NumberKeyboardKeypadKey = memo(function KeypadKey({ value, onPress 
 export const NumberKeyboardPhoneKey = memo(function PhoneKey({
   value,
   onPress,
+  hitSlop,
   style,
 }: NumberKeyProps & { style?: StyleProp<ViewStyle> }) {
   return (
     <Touchable
+      hitSlop={hitSlop}
       onPress={() => onPress(value)}
       style={[keyStyles.phone, keyStyles.filled, style]}
       testID={`NumberKeyboardPhoneKey-${value}`}

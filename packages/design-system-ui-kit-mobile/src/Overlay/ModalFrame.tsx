@@ -4,6 +4,8 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useDismissRequest } from './useDismissRequest';
 import { useFocusTrap } from './useFocusTrap';
 
+export const BACKDROP_COLOR = 'rgba(12, 13, 18, 0.48)';
+
 export interface ModalFrameProps {
   /** What a screen reader calls the dialog. */
   accessibilityLabel?: string;
@@ -54,4 +56,4 @@ export function ModalFrame({
   );
 }
 
-const styles = StyleSheet.create({ backdrop: { backgroundColor: 'rgba(12, 13, 18, 0.48)' } });
+const styles = StyleSheet.create({ backdrop: { backgroundColor: BACKDROP_COLOR } });

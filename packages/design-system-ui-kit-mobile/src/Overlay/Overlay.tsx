@@ -7,7 +7,7 @@ import {
   useTheme,
 } from '@frontend/design-system-core';
 import { type ReactNode, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { OverlayWindow } from './OverlayWindow';
 import {
   getOverlays,
   type OverlayHandle,
@@ -19,10 +19,10 @@ import {
 /** Draws all overlays. The `DesignSystemProvider` mounts it once, above the screens. */
 export function OverlayHost() {
   const overlays = useSyncExternalStore(subscribeToOverlays, getOverlays, getOverlays);
-  return overlays.map(({ id, content }) => (
-    <View key={id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+  return overlays.map(({ id, layer, content }) => (
+    <OverlayWindow key={id} layer={layer}>
       {content}
-    </View>
+    </OverlayWindow>
   ));
 }
 

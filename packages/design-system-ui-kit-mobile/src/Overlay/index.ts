@@ -1,4 +1,4 @@
-export { ModalFrame, type ModalFrameProps } from './ModalFrame';
+export { BACKDROP_COLOR, ModalFrame, type ModalFrameProps } from './ModalFrame';
 export { Overlay, OverlayHost } from './Overlay';
 export { type OverlayHandle, type OverlayLayer, showOverlay } from './overlayStore';
 export { useDismissRequest } from './useDismissRequest';

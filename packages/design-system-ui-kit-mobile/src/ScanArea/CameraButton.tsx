@@ -11,6 +11,7 @@ export const CameraButton = ({ onPress }: { onPress: () => void }) => (
       hitSlop={10}
       onPress={onPress}
       style={styles.disc}
+      testID="Take photo"
     />
   </View>
 );

@@ -15,7 +15,7 @@ export function ScanAreaCorner({ borderColor, flipHorizontal, flipVertical }: Sc
   const [shiftX, scaleX] = flipHorizontal ? [WIDTH, -1] : [0, 1];
   const [shiftY, scaleY] = flipVertical ? [HEIGHT, -1] : [0, 1];
   return (
-    <Svg fill="none" height={HEIGHT} width={WIDTH}>
+    <Svg aria-hidden fill="none" height={HEIGHT} width={WIDTH}>
       <G transform={`translate(${shiftX} ${shiftY}) scale(${scaleX} ${scaleY})`}>
         <Rect height={80} rx={10} stroke={borderColor} strokeWidth={4} width={80} x={2} y={2} />
         <Path d="M0 0H10L0 10Z" fill="#000000" fillOpacity={0.6} />

@@ -31,5 +31,5 @@ function HeaderDivider() {
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  divider: { marginTop: -1 },
+  divider: { marginTop: -1, pointerEvents: 'none' },
 });

@@ -3,8 +3,8 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 import { KeyboardAwareScrollView } from './keyboard';
 import { useInsets } from './safeArea';
 import { useScreenListProps } from './screenList';
-import { SCROLL_EVENT_THROTTLE } from './screenLists';
-import { useScrollAnimationSetup } from './useScrollAnimationSetup';
+
+import { useLinkedContainer } from './useScrollAnimationSetup';
 
 export interface ScreenScrollViewProps extends ScrollViewProps {
   /** More room between the focused field and the keyboard, in points. */
@@ -21,14 +21,13 @@ export function ScrollViewRender({
   ...props
 }: ScreenScrollViewProps) {
   const screen = useScreenListProps(contentContainerStyle, false);
-  const container = useScrollAnimationSetup<ScrollView>(ref);
+  const linkProps = useLinkedContainer<ScrollView>(ref, props.onLayout);
   const { bottom } = useInsets();
   const contentStyle = StyleSheet.flatten(screen.contentContainerStyle);
   const { flexGrow } = contentStyle ?? {};
   const shared = {
     ...props,
-    ref: container,
-    scrollEventThrottle: SCROLL_EVENT_THROTTLE,
+    ...linkProps,
     scrollIndicatorInsets: screen.scrollIndicatorInsets,
     // Paddings and gaps belong to the inner view, which the keyboard never resizes.
     contentContainerStyle: flexGrow ? { flexGrow } : undefined,

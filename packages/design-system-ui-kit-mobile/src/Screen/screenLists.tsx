@@ -3,10 +3,7 @@ import type { ComponentType, Ref } from 'react';
 import { FlatList, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useScreenListProps } from './screenList';
-import { useScrollAnimationSetup } from './useScrollAnimationSetup';
-
-/** About one scroll event a frame. */
-export const SCROLL_EVENT_THROTTLE = 16;
+import { useLinkedContainer } from './useScrollAnimationSetup';
 
 interface ListProps extends Omit<ScrollViewProps, 'contentContainerStyle'> {
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -20,13 +17,12 @@ function ScreenList({
   ...props
 }: ListProps & { List: ComponentType<ListProps> }) {
   const screen = useScreenListProps(contentContainerStyle);
-  const container = useScrollAnimationSetup(ref);
+  const linkProps = useLinkedContainer(ref, props.onLayout);
   return (
     <List
       {...props}
-      ref={container}
+      {...linkProps}
       contentContainerStyle={screen.contentContainerStyle}
-      scrollEventThrottle={SCROLL_EVENT_THROTTLE}
       scrollIndicatorInsets={screen.scrollIndicatorInsets}
     />
   );

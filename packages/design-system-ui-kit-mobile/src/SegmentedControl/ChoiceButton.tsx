@@ -4,7 +4,7 @@ import {
   useTypeStyle,
 } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { IconSlot, type IconSource, MIN_TOUCH_TARGET } from '../primitives';
 import { Text } from '../Text';
@@ -82,7 +82,8 @@ export function ChoiceButton({
 
 /** How far the frames of a row reach beyond its pills, above and below. */
 export function useFrameOverhang({ pill, textType }: Pick<ChoiceLook, 'pill' | 'textType'>) {
-  const height = useTypeStyle(textType).lineHeight + 2 * pill.paddingVertical;
+  const { fontScale } = useWindowDimensions();
+  const height = useTypeStyle(textType).lineHeight * fontScale + 2 * pill.paddingVertical;
   return Math.max(0, (MIN_TOUCH_TARGET - height) / 2);
 }
 

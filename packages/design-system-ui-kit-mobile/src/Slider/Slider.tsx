@@ -25,7 +25,7 @@ export function Slider(props: SliderProps) {
   const { accessibilityLabel, size = 'regular', tone = 'brand', testID, ...inputs } = restProps;
   const { disabled = false, label, showLabel = label !== undefined } = inputs;
   const slider = useSliderState(inputs);
-  const { moveBy, restingValue, scale } = slider;
+  const { moveBy, restingValue, range } = slider;
 
   return (
     <SliderContext value={slider}>
@@ -42,7 +42,7 @@ export function Slider(props: SliderProps) {
         accessibilityRole="adjustable"
         aria-disabled={disabled}
         aria-label={accessibilityLabel}
-        {...rangeProps(restingValue, scale)}
+        {...rangeProps(restingValue, range)}
         aria-valuetext={label ? label(restingValue) : `${restingValue}`}
         onAccessibilityAction={({ nativeEvent }) =>
           moveBy(nativeEvent.actionName === 'increment' ? 1 : -1)

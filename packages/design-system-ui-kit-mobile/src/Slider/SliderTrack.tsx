@@ -54,7 +54,8 @@ export function SliderLabel() {
 }
 
 export function SliderTrack({ size, tone }: { size: SliderSize; tone: Tone }) {
-  const { x, scale, snapPoints, onTrackLayout } = useSliderContext();
+  const { x, range, trackLayout, snapPoints, onTrackLayout } = useSliderContext();
+  const scale = { ...range, trackWidth: trackLayout.width };
   const { height, handle, rail } = SLIDER_SIZES[size];
   const color = useTextColor({ tone });
   const markColor = useTextColor({ tone: 'dimmed' });

@@ -100,7 +100,7 @@ export function SwipeGradient() {
 const MARK_SIZE = 20;
 const FoundationSpinner = getFoundationalComponent(LoadingSpinner);
 
-const Handle = ({ color }: { color: string }) => (
+export const Handle = ({ color }: { color: string }) => (
   <Animated.View exiting={FadeOut.duration(2 * DURATION).delay(DURATION / 2)} style={styles.layer}>
     <IconSlot color={color} icon={ArrowForward} size={MARK_SIZE} />
   </Animated.View>

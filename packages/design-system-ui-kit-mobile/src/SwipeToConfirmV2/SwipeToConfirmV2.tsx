@@ -53,13 +53,14 @@ export function SwipeToConfirmV2(props: SwipeToConfirmV2Props) {
   const { isLoading = false, disabled = false } = restProps;
   const settled = variant !== undefined && !isLoading;
   const options = { isLoading, settled, disabled, onComplete };
-  const { swipe, isProcessing, motion } = useSwipeToConfirmAnimations(options);
+  const { swipe, phase, motion } = useSwipeToConfirmAnimations(options);
+  const isProcessing = phase === 'processing';
 
   // A result that is taken back keeps its look while it fades.
   const [lastVariant, setLastVariant] = useState(variant);
   if (variant && variant !== lastVariant) setLastVariant(variant);
   const result = VARIANTS[lastVariant ?? 'neutral'];
-  const tone = disabled && swipe.isIdle ? 'dimmed' : 'brand';
+  const tone = disabled && phase === 'idle' ? 'dimmed' : 'brand';
   const track = useButtonStyle({ size: 'xl', emphasis: 'low', tone });
   const fill = useButtonStyle({ size: 'xl', emphasis: 'high', tone });
   const settledTrack = useButtonStyle({ size: 'xl', emphasis: 'low', tone: result.tone });
@@ -68,8 +69,7 @@ export function SwipeToConfirmV2(props: SwipeToConfirmV2Props) {
   const shine = [0, 0.24, 0].map((opacity) => withOpacity(WHITE, opacity));
   const arrows = isRightToLeft() ? DoubleChevronLeft : DoubleChevronRight;
 
-  const busyText = isProcessing ? processingText : undefined;
-  const statusText = settled ? completeText : busyText;
+  const statusText = { idle: undefined, processing: processingText, settled: completeText }[phase];
   useEffect(() => {
     if (statusText) AccessibilityInfo.announceForAccessibility(statusText);
   }, [statusText]);
@@ -94,17 +94,19 @@ export function SwipeToConfirmV2(props: SwipeToConfirmV2Props) {
         </Animated.View>
         <Animated.View style={[styles.layer, paint(settledGround), motion.settledLayer]} />
         <SwipeStatusLabel
-          fillContentAnimatedStyle={motion.fillContent}
+          fillContentAnimatedStyle={motion.fillContentAnimatedStyle}
           fillContentColor={fill.contentColor}
           isTerminalPhase={settled}
-          settledContentAnimatedStyle={motion.settledContent}
+          settledContentAnimatedStyle={motion.settledContentAnimatedStyle}
           settledContentColor={settledTrack.contentColor}
           statusText={statusText}
         />
         <Animated.View aria-hidden style={[styles.thumb, motion.thumb]}>
           <View style={styles.layer}>
             {isProcessing && <FoundationSpinner color={fill.contentColor} size={MARK_SIZE} />}
-            {swipe.isIdle && <IconSlot color={fill.contentColor} icon={arrows} size={MARK_SIZE} />}
+            {phase === 'idle' && (
+              <IconSlot color={fill.contentColor} icon={arrows} size={MARK_SIZE} />
+            )}
           </View>
           <Animated.View
             style={[styles.layer, paint(settledThumb.backgroundColor), motion.settledLayer]}

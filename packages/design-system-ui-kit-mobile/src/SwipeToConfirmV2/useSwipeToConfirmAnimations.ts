@@ -32,6 +32,8 @@ const RULE = {
 const QUICK = { duration: 120 };
 const SETTLING = { duration: SETTLED_TRANSITION_DURATION_MS, easing: Easing.inOut(Easing.quad) };
 
+type SwipePhase = 'idle' | 'processing' | 'settled';
+
 interface Options {
   isLoading: boolean;
   /** The result is known. */
@@ -49,8 +51,10 @@ export function useSwipeToConfirmAnimations({ isLoading, settled, ...options }: 
     spring: SPRING_CONFIG,
     thumbWidth: SIZE,
   });
-  const { offsetX, isDragging, isIdle, maxOffset, trackWidth: containerWidth } = swipe;
-  const isProcessing = !isIdle && !settled;
+  const { offsetX, isDragging, maxOffset, trackWidth: containerWidth } = swipe;
+  const laterPhase = settled ? 'settled' : 'processing';
+  const phase: SwipePhase = swipe.isIdle ? 'idle' : laterPhase;
+  const isIdle = phase === 'idle';
   const towardsEnd = isRightToLeft() ? -1 : 1;
   const travel = maxOffset || 1;
 
@@ -73,16 +77,20 @@ export function useSwipeToConfirmAnimations({ isLoading, settled, ...options }: 
   const shimmerTranslateX = useSharedValue(-SHIMMER_WIDTH);
   useEffect(() => {
     shimmerTranslateX.set(-SHIMMER_WIDTH);
-    if (!isProcessing) return;
+    if (phase !== 'processing') return;
     shimmerTranslateX.set(withRepeat(withTiming(containerWidth, { duration: 1400 }), -1));
     return () => cancelAnimation(shimmerTranslateX);
-  }, [isProcessing, containerWidth, shimmerTranslateX]);
+  }, [phase, containerWidth, shimmerTranslateX]);
 
   const motion = {
     // The track's corners stay concentric with the thumb's.
     corners: useAnimatedStyle(() => ({ borderRadius: thumbRadius.get() + THUMB_INSET })),
     // The fill ends just beyond the thumb in every phase, so the two never drift apart.
-    fill: useAnimatedStyle(() => ({ width: SIZE + thumbTranslateX.get() })),
+    fill: useAnimatedStyle(() => ({
+      width: SIZE + thumbTranslateX.get(),
+      // Below the result it would show as a fringe along the round edges.
+      opacity: settledProgress.get() < 1 ? 1 : 0,
+    })),
     settledLayer: useAnimatedStyle(() => ({ opacity: settledProgress.get() })),
     thumb: useAnimatedStyle(() => ({
       borderRadius: thumbRadius.get(),
@@ -95,12 +103,12 @@ export function useSwipeToConfirmAnimations({ isLoading, settled, ...options }: 
     shimmer: useAnimatedStyle(() => ({
       transform: [{ translateX: shimmerTranslateX.get() * towardsEnd }],
     })),
-    fillContent: useAnimatedStyle(() => ({
+    fillContentAnimatedStyle: useAnimatedStyle(() => ({
       opacity: interpolate(settledProgress.get(), [0, 0.55, 1], [1, 0, 0]),
     })),
-    settledContent: useAnimatedStyle(() => ({
+    settledContentAnimatedStyle: useAnimatedStyle(() => ({
       opacity: interpolate(settledProgress.get(), [0, 0.45, 1], [0, 0, 1]),
     })),
   };
-  return { swipe, isProcessing, motion };
+  return { swipe, phase, motion };
 }

@@ -3,6 +3,7 @@ export * from './GradientView';
 export * from './groups';
 export * from './IconSlot';
 export * from './keyboardProps';
+export * from './measure';
 export * from './PressHighlight';
 export * from './rangeProps';
 export * from './rovingKeys';

@@ -67,7 +67,7 @@ export function useHorizontalDrag({
 }: HorizontalDragOptions): HorizontalDrag {
   const [trackWidth, setTrackWidth] = useState(0);
   const maxOffset = Math.max(0, trackWidth - thumbWidth);
-  const startOffset = useSharedValue(0);
+  const dragStartOffset = useSharedValue(0);
   const isHeld = useSharedValue(false);
   const towardsEnd = isRightToLeft() ? -1 : 1;
   const touchedOffset = (x: number) => {
@@ -84,15 +84,15 @@ export function useHorizontalDrag({
       isHeld.set(true);
       if (origin === 'touch') {
         offset.set(clamp(touchedOffset(x), 0, maxOffset));
-        startOffset.set(touchedOffset(x) - translationX * towardsEnd);
+        dragStartOffset.set(touchedOffset(x) - translationX * towardsEnd);
       } else {
-        startOffset.set(offset.get());
+        dragStartOffset.set(offset.get());
       }
       onStart?.({ offset: offset.get(), maxOffset, velocity: velocityX * towardsEnd });
     })
     .onUpdate(({ translationX, velocityX }) => {
       if (!isHeld.get() || (isEnabled && !isEnabled.get())) return;
-      const moved = startOffset.get() + translationX * towardsEnd;
+      const moved = dragStartOffset.get() + translationX * towardsEnd;
       const next = clamp(moved, 0, maxOffset);
       offset.set(next);
       onMove?.({ offset: next, maxOffset, velocity: velocityX * towardsEnd });

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FullWindowOverlay } from 'react-native-screens';
+import type { OverlayWindowProps } from './OverlayWindow';
+
+/** iOS presents modal screens and panels above the app's root view, which would hide an overlay. */
+export const OverlayWindow = ({ layer, children }: OverlayWindowProps) => (
+  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={layer !== 'toast'}>
+    <GestureHandlerRootView pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {children}
+    </GestureHandlerRootView>
+  </FullWindowOverlay>
+);
