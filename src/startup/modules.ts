@@ -33,6 +33,7 @@ const appSharedEffects = createAppSharedEffects({
 moduleManager.defineModule('appShared', () => ({
   reducers: { appShared: createAppSharedReducer({ locale: getLanguageTag() }) },
   effects: [appSharedEffects, featureFlagsEffects],
+  featureFlags: { phraseOverTheAirEnv: { type: 'string', defaultValue: 'production' } },
   translations: appLanguages,
 }));
 
