@@ -1,24 +1,21 @@
-import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
-import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
-import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
-import { JetBrainsMono_400Regular } from '@expo-google-fonts/jetbrains-mono/400Regular';
-import { JetBrainsMono_600SemiBold } from '@expo-google-fonts/jetbrains-mono/600SemiBold';
-import { Manrope_600SemiBold } from '@expo-google-fonts/manrope/600SemiBold';
 import { useFonts } from 'expo-font';
+
+// The files are written by scripts/prepareFonts.ts.
+const brandFont = require('./fonts/Manrope_600SemiBold.ttf');
 
 // Named as `fontFamilyName` names them, beside the plain names that some screens write themselves.
 const firstFonts = {
-  'Vorlan-Product-400': Inter_400Regular,
-  'Vorlan-Product-500': Inter_500Medium,
-  'Vorlan-Product-600': Inter_600SemiBold,
-  'Vorlan-Brand-600': Manrope_600SemiBold,
-  'Vorlan-Brand': Manrope_600SemiBold,
-  'Vorlan Brand': Manrope_600SemiBold,
+  'Vorlan-Product-400': require('./fonts/Inter_400Regular.ttf'),
+  'Vorlan-Product-500': require('./fonts/Inter_500Medium.ttf'),
+  'Vorlan-Product-600': require('./fonts/Inter_600SemiBold.ttf'),
+  'Vorlan-Brand-600': brandFont,
+  'Vorlan-Brand': brandFont,
+  'Vorlan Brand': brandFont,
 };
 
 const laterFonts = {
-  'Vorlan-Mono-400': JetBrainsMono_400Regular,
-  'Vorlan-Mono-600': JetBrainsMono_600SemiBold,
+  'Vorlan-Mono-400': require('./fonts/JetBrainsMono_400Regular.ttf'),
+  'Vorlan-Mono-600': require('./fonts/JetBrainsMono_600SemiBold.ttf'),
 };
 
 /** True once screens can be drawn: in the app's fonts, or the system's if loading failed. */

@@ -12,6 +12,7 @@ const types: TextType[] = [
   'heading4',
   'heading5',
   'heading6',
+  'editorial1',
   'editorial2',
   'editorial3',
   'editorial4',
@@ -25,6 +26,7 @@ const types: TextType[] = [
   'body4',
   'value1',
   'value2',
+  'value3',
   'caption1',
   'caption2',
   'labelMono2',
@@ -54,7 +56,7 @@ export default function TextSection() {
       <Example title="Types">
         {types.map((type) => (
           <Text key={type} type={type} numberOfLines={1}>
-            {type === 'heroNumber' ? '$48,210.37' : `${type} 1,284.02`}
+            {type === 'heroNumber' ? '$48,210.37' : `${type} 128`}
           </Text>
         ))}
       </Example>
@@ -76,6 +78,10 @@ export default function TextSection() {
       </Example>
       <Example title="Cut after one line">
         <Text numberOfLines={1}>A long sentence that does not fit into the width of a phone</Text>
+      </Example>
+      <Example title="Every character of an address or a key stays itself">
+        <Text>0x52908400098527886E0F7030</Text>
+        <Text type="bodyMono1">0x5f3a c2VjcmV0IQ==</Text>
       </Example>
       <Example title="Loading">
         <Text type="heading3" skeleton skeletonWidth={180} />

@@ -12,8 +12,6 @@ export function PageStyle() {
     null,
     `:root { color-scheme: ${scheme}; }
     :root, body { background: ${background}; -webkit-font-smoothing: antialiased; }
-    /* The font would draw the x of an address such as 0x52 as a multiplication sign. */
-    #root * { font-feature-settings: "calt" 0; }
     :focus { outline: none; }
     :focus-visible { outline: 2px solid ${focus}; outline-offset: 2px; }
     [role="dialog"]:focus-visible, input:focus-visible, textarea:focus-visible { outline: none; }`,
