@@ -46,10 +46,12 @@ it('keeps what is being typed while its caller only keeps the number', () => {
 });
 
 it('shows the truth again once an ignored text is left', () => {
-  render(<AmountField />);
+  const onEndEditing = jest.fn();
+  render(<AmountField onEndEditing={onEndEditing} />);
   type('');
   fireEvent.blur(field());
   expect(field().value).toBe('1,234.5');
+  expect(onEndEditing).toHaveBeenCalledTimes(1);
 });
 
 it('lets code set the text directly', () => {

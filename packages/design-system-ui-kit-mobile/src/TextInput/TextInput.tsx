@@ -35,8 +35,13 @@ import {
 
 export interface TextInputProps
   extends SpacingProps,
-    Omit<PlatformTextInputProps, 'editable' | 'inputMode' | 'onChange' | 'onChangeText' | 'style'> {
+    Omit<
+      PlatformTextInputProps,
+      'editable' | 'inputMode' | 'onChange' | 'onChangeText' | 'onEndEditing' | 'style'
+    > {
   onChange?: (text: string) => void;
+  /** Called as the field loses the focus: browsers have no event of this name. */
+  onEndEditing?: () => void;
   /** Stands in the empty field, and above the text otherwise. */
   label?: string;
   /** At the end of the field: an icon, or a button. */
@@ -70,6 +75,7 @@ export function TextInput(props: TextInputProps) {
     defaultValue,
     onChange,
     onBlur,
+    onEndEditing,
     onFocus,
     label,
     placeholder,
@@ -116,9 +122,9 @@ export function TextInput(props: TextInputProps) {
       accessibilityRole="none"
       accessible={false}
       activeOpacity={1}
-      disabled={disabled || readOnly}
-      onPress={focusOnPress ? () => field.current?.focus() : undefined}
-      onPressedChange={onPressedChange}
+      disabled={disabled}
+      onPress={focusOnPress && !readOnly ? () => field.current?.focus() : undefined}
+      onPressedChange={readOnly ? undefined : onPressedChange}
       style={[
         styles.surface,
         surfaceProps.style,
@@ -150,6 +156,7 @@ export function TextInput(props: TextInputProps) {
             setIsFocused(false);
             leaveDraft();
             onBlur?.(event);
+            onEndEditing?.();
           }}
           onFocus={(event) => {
             setIsFocused(true);

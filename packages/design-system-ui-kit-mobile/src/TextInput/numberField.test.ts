@@ -38,6 +38,9 @@ it.each([
   ['a third decimal', '$1.23', '$1.234', dollars, '1.23 $1.23|'],
   ['a decimal point first', '', '.', dollars, '0. $0.|'],
   ['the keyboard’s own decimal point', '12', '12.', euros, '12. 12,|'],
+  ['a digit after a grouping point', '1.234', '1.2345', euros, '12345 12.345|'],
+  ['a decimal after a grouping point', '1.234,', '1.234,5', euros, '1234.5 1.234,5|'],
+  ['backspace over a grouping point', '1.234', '1234', euros, '234 |234'],
   ['a second decimal point', '$1.2', '$1.2.', dollars, '1.2 $1.2|'],
   ['a digit before a leading zero', '$0', '$05', dollars, '5 $5|'],
   ['a letter', '$12', '$12a', dollars, '12 $12|'],
@@ -45,6 +48,9 @@ it.each([
   ['backspace over the last digit', '$1', '$', dollars, ' |'],
   ['a pasted amount', '', '1,234.56 USD', dollars, '1234.56 $1,234.56|'],
   ['a pasted grouped amount', '', '1,234', dollars, '1234 $1,234|'],
+  ['a pasted grouped amount with its unit', '', '1,234 USD', dollars, '1234 $1,234|'],
+  ['a pasted fraction that looks grouped', '', '0.250', euros, '0.25 0,25|'],
+  ['an amount pasted over one that begins like it', '1', '1.000', euros, '1000 1.000|'],
   ['a pasted amount of another language', '', '1.234,56', dollars, '1234.56 $1,234.56|'],
 ])('edits %s', (_, before, after, format, expected) => {
   expect(edit(before, after, format)).toBe(expected);

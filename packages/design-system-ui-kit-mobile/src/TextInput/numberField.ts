@@ -30,9 +30,10 @@ export function formatNumberField(plain: PlainNumber, format: NumberFieldFormat)
 
 /** Reads a part of the shown text, in which only the format's own separators can stand. */
 const readShown = (text: string, { decimalSeparator }: NumberFieldFormat) =>
-  Array.from(text, (character) => (character === decimalSeparator ? '.' : character))
-    .filter((character) => /\d/.test(character) || character === '.')
-    .join('');
+  text
+    .split(decimalSeparator)
+    .map((part) => part.replace(/\D/g, ''))
+    .join('.');
 
 /**
  * Reads what was typed or pasted, whose separators need not be the format's: keyboards offer the
@@ -45,7 +46,7 @@ function readTyped(text: string, { thousandSeparator }: NumberFieldFormat): stri
   const isGrouping =
     separators.length > 1
       ? separators.every((separator) => separator === last)
-      : last === thousandSeparator && /\d[.,]\d{3}$/.test(text);
+      : last === thousandSeparator && /^\D*[1-9]\d{0,2}[.,]\d{3}\D*$/.test(text);
   if (isGrouping) return text.replace(/\D/g, '');
   const end = text.lastIndexOf(last);
   return `${text.slice(0, end).replace(/\D/g, '')}.${text.slice(end).replace(/\D/g, '')}`;
@@ -80,6 +81,14 @@ export function editNumberField(
   const removed = before.slice(start, before.length - end);
   const typed = after.slice(start, after.length - end);
   const prefix = format.prefixText?.length ?? 0;
+
+  // An amount pasted over another may begin or end like it, so its separators are read as a whole.
+  if (typed.length > 1 && /[.,]/.test(typed)) {
+    const pasted = readTyped(after.replace(format.prefixText ?? '', ''), format);
+    const plain = tidy(pasted, format.maxDecimals);
+    return { plain, caret: formatNumberField(plain, format).length };
+  }
+
   let head = readShown(before.slice(prefix, Math.max(prefix, start)), format);
   const tail = readShown(before.slice(Math.max(prefix, before.length - end)), format);
 

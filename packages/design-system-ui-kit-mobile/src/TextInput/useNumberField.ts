@@ -25,7 +25,8 @@ export function useNumberField({
   onChange: (plain: string) => void;
   format: NumberFieldFormat;
 }): FieldProps & {
-  /** Back to the caller's value, for when the field loses the focus. */ leaveDraft: () => void;
+  /** Back to the caller's value, for when the field loses the focus. */
+  leaveDraft: () => void;
 } {
   const [draft, setDraft] = useState<string>();
   const [selection, setSelection] = useState<FieldProps['selection']>();

@@ -1,16 +1,14 @@
 import {
-  Foundation,
-  parsePoints,
   readColor,
   readPoints,
   type TextType,
-  useShapeThemeRaw,
   useTheme,
   vdsVariables,
   withOpacity,
 } from '@frontend/design-system-core';
 import { useContainerBackgroundColor } from '../Container';
-import { type GroupPosition, groupedCorners } from '../primitives';
+import { useBorderStyle } from '../DropdownButton/useDropdownButtonStyle';
+import type { GroupPosition } from '../primitives';
 
 export type TextInputSize = 'sm' | 'md' | 'lg' | 'xl' | 'xxl';
 export type TextInputVariant = 'default' | 'on-background' | 'ghost';
@@ -46,12 +44,7 @@ export function useTextInputStyle({
   return {
     backgroundColor: restingColors[variant],
     hoverColor,
-    corners: groupedCorners({
-      vertical: groupPosition,
-      horizontal: horizontalGroupPosition,
-      outer: parsePoints(vdsVariables['dropdown-button'][useShapeThemeRaw()].shape[size]),
-      inner: Foundation.borderRadius[2],
-    }),
+    corners: useBorderStyle({ groupPosition, horizontalGroupPosition, size }),
     gap: readPoints('dropdown-button', 'spacing', `${size}/gap`),
     paddingHorizontal: readPoints('dropdown-button', 'spacing', `${size}/horizontal`),
     paddingVertical: readPoints('dropdown-button', 'spacing', `${size}/vertical`),
