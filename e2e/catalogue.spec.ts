@@ -15,8 +15,20 @@ async function choose(page: Page, setting: string, name: string) {
   await page.locator('[role=menu]').getByText(name, { exact: true }).dispatchEvent('click');
 }
 
+const CONTROLS = 'button, input, [role=checkbox], [role=radio], [role=switch], [role=tab]';
+
+/** Runs in the page. Half a point is lost to rounding. */
+const describeSmallTargets = (controls: Element[]) =>
+  controls.flatMap((control) => {
+    const { width, height } = control.getBoundingClientRect();
+    const name = control.ariaLabel ?? control.textContent;
+    return Math.min(width, height) < 43.5 ? [`"${name}" measures ${width} by ${height}`] : [];
+  });
+
 for (const theme of ['light', 'dark']) {
-  test(`shows every section in ${theme} without an error`, async ({ page }, testInfo) => {
+  test(`shows every section in ${theme} without an error or a small touch target`, async ({
+    page,
+  }, testInfo) => {
     test.slow();
     const errors: string[] = [];
     let section = 'the page';
@@ -38,6 +50,8 @@ for (const theme of ['light', 'dark']) {
       // The section scrolls inside the page, which has to be high enough to show it whole.
       const height = await shown.evaluate((element) => element.scrollHeight);
       await page.setViewportSize({ width: WIDTH, height: height + TOOLBAR_HEIGHT });
+      const smallTargets = await shown.locator(CONTROLS).evaluateAll(describeSmallTargets);
+      errors.push(...smallTargets.map((target) => `${section}: ${target}`));
       await shown.screenshot({
         animations: 'disabled',
         path: testInfo.outputPath(`${section}.png`),

@@ -55,6 +55,8 @@ const frameOf = (size: number, opacity?: number) => ({
   height: size,
   viewBox: '0 0 24 24',
   opacity,
+  // What an icon means is said by the text or the label of the control around it.
+  'aria-hidden': true,
 });
 
 export function Icon({ name, color, size, opacity, style, testID }: PictureProps<string>) {

@@ -17,8 +17,11 @@ function mirror<Props extends object>(Component: ComponentType<Props>) {
     // The compiler would keep the first answer, but the direction may change between renders.
     'use no memo';
     return (
-      <View style={isRightToLeft() ? styles.mirrored : styles.plain}>
-        <Component {...props} />
+      // The outer view stands where the parent puts any icon, such as in the middle of a circle.
+      <View>
+        <View style={isRightToLeft() ? styles.mirrored : styles.plain}>
+          <Component {...props} />
+        </View>
       </View>
     );
   };

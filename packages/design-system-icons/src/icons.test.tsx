@@ -82,7 +82,8 @@ describe('from right to left', () => {
   test('icons with a direction turn round', () => {
     expect(icons.ChevronForward).toBe(icons.ChevronRight);
     const { container, rerender } = render(<icons.LogOut />);
-    const transform = () => getComputedStyle(container.firstElementChild as Element).transform;
+    const transform = () =>
+      getComputedStyle(container.firstElementChild?.firstElementChild as Element).transform;
     expect(transform()).toBe('');
     document.documentElement.dir = 'rtl';
     rerender(<icons.LogOut />);

@@ -1,5 +1,5 @@
 export { ICON_SIZE } from '@frontend/design-system-core';
-export { Path as SvgPath, Svg } from 'react-native-svg';
+export { Path, Svg } from 'react-native-svg';
 export {
   createFoundationIcon,
   createIcon,

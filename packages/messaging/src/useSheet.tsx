@@ -1,10 +1,18 @@
 import { Foundation } from '@frontend/design-system-core';
-import { BottomSheet, type BottomSheetProps } from '@frontend/design-system-ui-kit-mobile';
+import {
+  BottomSheet,
+  type BottomSheetProps,
+  type InfoContentProps,
+} from '@frontend/design-system-ui-kit-mobile';
 
 export type SheetProps = Pick<
   BottomSheetProps,
-  'children' | 'dismissible' | 'footer' | 'onDismiss' | 'ref'
+  'accessibilityLabel' | 'children' | 'dismissible' | 'footer' | 'onDismiss' | 'ref'
 >;
+
+/** What a screen reader calls the sheet of a message: its first words that are plain text. */
+export const sheetLabelOf = ({ title, body }: Pick<InfoContentProps, 'body' | 'title'>) =>
+  [title, body].find((words) => typeof words === 'string');
 
 const contentStyle = {
   paddingTop: Foundation.spacing[5],

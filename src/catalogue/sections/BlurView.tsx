@@ -4,7 +4,7 @@ import { BlurView, Illustration, Text } from '@frontend/design-system-ui-kit-mob
 import { View } from 'react-native';
 import { Example } from '../Example';
 
-const panel = { position: 'absolute', left: 60, top: 30, padding: 16, borderRadius: 16 } as const;
+const panel = { position: 'absolute', start: 60, top: 30, padding: 16, borderRadius: 16 } as const;
 
 export default function BlurViewSection() {
   return (

@@ -48,10 +48,12 @@ export default function CardSection() {
           <Content title="Disabled" />
         </Card>
       </Example>
-      <Example title="Paddings" horizontal wrap>
+      <Example title="Paddings">
         {paddings.map((paddingSize) => (
           <Card key={paddingSize} paddingSize={paddingSize}>
-            <Text type="body2">{paddingSize}</Text>
+            <Text textAlign="center" type="body2">
+              {paddingSize}
+            </Text>
           </Card>
         ))}
       </Example>

@@ -3,7 +3,7 @@ import { Plus } from '@frontend/design-system-icons';
 import { IconButton, type IconButtonSize } from '@frontend/design-system-ui-kit-mobile';
 import { Example } from '../Example';
 
-const sizes: IconButtonSize[] = ['xxl', 'lg', 'md', 'sm', 'xs', 'xxs'];
+const sizes: IconButtonSize[] = ['xxl', 'xl', 'lg', 'md', 'sm', 'xs', 'xxs'];
 const emphases: Emphasis[] = ['high', 'medium', 'low', 'none'];
 const tones: Tone[] = ['primary', 'neutral', 'brand', 'positive', 'negative'];
 
@@ -11,7 +11,7 @@ export default function IconButtonSection() {
   return (
     <>
       {emphases.map((emphasis) => (
-        <Example key={emphasis} title={`Sizes, ${emphasis}`} horizontal align="center" gap={6}>
+        <Example key={emphasis} title={`Sizes, ${emphasis}`} horizontal wrap align="center" gap={6}>
           {sizes.map((size) => (
             <IconButton
               key={size}

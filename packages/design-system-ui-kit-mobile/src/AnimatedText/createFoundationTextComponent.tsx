@@ -10,6 +10,7 @@ import {
 import type { ReactNode } from 'react';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { alignLines } from '../Text/alignLines';
 
 export interface FoundationAnimatedTextProps
   extends SpacingProps,
@@ -32,7 +33,10 @@ function StyledByFont({ render, ...props }: FoundationAnimatedTextProps & { rend
   const { color, type = 'body1', foundationType, style, ...platformProps } = restProps;
   const textTheme = useTextThemeRaw();
   const font = foundationType ? foundationTypeStyle(foundationType) : typeStyle(type, textTheme);
-  return render({ ...platformProps, style: [font, { color }, spacingStyle, style] });
+  return render({
+    ...platformProps,
+    style: [font, { color, textAlign: alignLines(undefined) }, spacingStyle, style],
+  });
 }
 
 /** Turns a renderer of a platform text view into a text component that takes raw values. */

@@ -42,7 +42,7 @@ export interface FoundationAssetPairIconProps extends SharedPairIconProps {
   secondaryIconBackgroundColor: string;
 }
 
-/** The primary icon leaves room for the small one, which stands out of its lower right. */
+/** The primary icon leaves room for the small one, which stands out of its lower corner. */
 const PRIMARY_SHARE = 0.86;
 const CUSTOM_ICON_SHARE = 0.7;
 
@@ -101,6 +101,6 @@ export const AssetPairIcon = createComponentWithFoundation(
 );
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', right: 0, bottom: 0 },
+  corner: { position: 'absolute', end: 0, bottom: 0 },
   customIcon: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -15,6 +15,8 @@ import { usePanelDismissal } from './usePanelDismissal';
 export interface BottomSheetProps extends SheetHeaderProps {
   /** The content of a route that the navigator presents as a sheet (`getPanelLayout`). */
   isScreensPanel?: boolean;
+  /** What a screen reader calls the sheet; its `title` unless given. */
+  accessibilityLabel?: string;
   /** In a screens panel: the content may be taller than the screen. */
   scrollable?: boolean;
   scrollBounces?: boolean;
@@ -38,6 +40,7 @@ export const BottomSheet = ({ isScreensPanel = false, ref, ...props }: BottomShe
 
 function ModalSheet({
   title,
+  accessibilityLabel = title,
   footer,
   disableFooterSpacing = false,
   dismissible,
@@ -52,7 +55,7 @@ function ModalSheet({
   return (
     <Overlay layer="sheet">
       <SlidingPanel
-        accessibilityLabel={title}
+        accessibilityLabel={accessibilityLabel}
         dismissible={dismissible}
         onDismissed={() => {
           setIsOpen(false);
@@ -99,6 +102,7 @@ function SheetBody({
 
 function ScreensPanel({
   title,
+  accessibilityLabel = title,
   scrollable = false,
   scrollBounces = true,
   dismissible,
@@ -124,7 +128,7 @@ function ScreensPanel({
     </BottomSheetContext>
   );
   return (
-    <PanelFrame accessibilityLabel={title} dismissible={dismissible}>
+    <PanelFrame accessibilityLabel={accessibilityLabel} dismissible={dismissible}>
       {scrollable ? (
         <ScrollView
           bounces={scrollBounces}

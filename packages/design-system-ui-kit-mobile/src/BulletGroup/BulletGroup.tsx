@@ -1,13 +1,14 @@
 import {
   type SpacingProps,
   type SpacingStep,
+  type TextType,
   type Tone,
   useTextColor,
-  useTypeStyle,
 } from '@frontend/design-system-core';
 import { Children, isValidElement, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Layout } from '../Layout';
+import { FirstLine } from '../primitives';
 import { Text } from '../Text';
 
 /** The width that a plain bullet takes. */
@@ -33,14 +34,12 @@ export interface BulletGroupItemProps {
   fullWidth?: boolean;
 }
 
-/** Stands in the middle of the first line, however large its letters are set. */
-function Dot({ tone, lineHeight }: { tone: Tone; lineHeight: number }) {
+function Dot({ tone, type }: { tone: Tone; type: TextType }) {
   const backgroundColor = useTextColor({ tone });
-  const { fontScale } = useWindowDimensions();
   return (
-    <View style={[styles.dotFrame, { height: lineHeight * fontScale }]}>
+    <FirstLine type={type}>
       <View style={[styles.dot, { backgroundColor }]} />
-    </View>
+    </FirstLine>
   );
 }
 
@@ -52,10 +51,9 @@ function Item({
   align = 'start',
   fullWidth = false,
 }: BulletGroupItemProps) {
-  const { lineHeight } = useTypeStyle(heading ? 'label1' : 'body2');
   return (
     <Layout align={align} gap={icon ? 4 : 3} horizontal role="listitem">
-      {icon ?? <Dot lineHeight={lineHeight} tone={tone} />}
+      {icon ?? <Dot tone={tone} type={heading ? 'label1' : 'body2'} />}
       <Layout flex={fullWidth} gap={1} shrink>
         {typeof heading === 'string' ? <Text type="label1">{heading}</Text> : heading}
         {typeof body === 'string' && body !== '' ? (
@@ -85,8 +83,12 @@ function Bullets({ gap = 3, children, ...props }: BulletGroupProps) {
 }
 
 const styles = StyleSheet.create({
-  dotFrame: { width: DOT_SIZE, alignItems: 'center', justifyContent: 'center' },
-  dot: { width: DOT_SIZE / 3, height: DOT_SIZE / 3, borderRadius: DOT_SIZE },
+  dot: {
+    width: DOT_SIZE / 3,
+    height: DOT_SIZE / 3,
+    marginHorizontal: DOT_SIZE / 3,
+    borderRadius: DOT_SIZE,
+  },
 });
 
 /** A list of short points. */

@@ -100,7 +100,8 @@ function ThemedButton(props: ButtonProps) {
       activeOpacity={0.85}
       activeScale={0.98}
       disabled={disabled || loading}
-      style={[touchTargetStyle(spacingStyle, { height }), alignment]}
+      // The keyboard's focus ring follows the corners.
+      style={[touchTargetStyle(spacingStyle, { height }), { borderRadius }, alignment]}
     >
       <View>
         {renderBackground({

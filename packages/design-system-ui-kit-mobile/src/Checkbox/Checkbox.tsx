@@ -30,7 +30,7 @@ export function Checkbox({ onChange, emphasis = 'high', size = 'md', ...props }:
         error={error}
         selected={selected}
         size={iconSize}
-        style={{ backgroundColor, borderRadius, marginTop: iconMargin }}
+        style={{ backgroundColor, borderRadius, marginVertical: iconMargin }}
       >
         <IconSlot color={look.iconColor} icon={CheckSmall} size={iconSize} />
       </MarkShape>

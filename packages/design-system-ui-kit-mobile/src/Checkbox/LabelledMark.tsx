@@ -6,7 +6,7 @@ import {
 } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { touchTargetStyle } from '../primitives';
+import { FirstLine, touchTargetStyle } from '../primitives';
 import { Text } from '../Text';
 import { Touchable, type TouchableProps } from '../Touchable';
 
@@ -55,7 +55,11 @@ export function LabelledMark(props: LabelledMarkProps) {
   const rowStyle = [styles.row, { gap }, touchableProps.disabled && styles.disabled];
   const content = (
     <>
-      {children}
+      {hasTexts ? (
+        <FirstLine type={label ? look.labelType : look.descriptionType}>{children}</FirstLine>
+      ) : (
+        children
+      )}
       {hasTexts && (
         <View style={styles.texts}>
           {label ? (

@@ -7,7 +7,7 @@ interface MarkShapeProps {
   selected: boolean;
   error: boolean | undefined;
   size: number;
-  style: Pick<ViewStyle, 'backgroundColor' | 'borderRadius' | 'marginTop'>;
+  style: Pick<ViewStyle, 'backgroundColor' | 'borderRadius' | 'marginVertical'>;
   /** The tick or the dot, which grows in when the mark is chosen. */
   children: ReactNode;
 }

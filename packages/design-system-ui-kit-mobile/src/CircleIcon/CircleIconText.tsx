@@ -17,6 +17,9 @@ const TEXT_TYPES: Record<CircleIconSize, TextType> = {
   xxl: 'heading3',
 };
 
+/** The circle does not grow with the phone's text size setting. */
+const MAX_GROWTH = 1.25;
+
 const FoundationText = getFoundationalComponent(Text);
 
 /** A step's number in a circle. */
@@ -24,7 +27,11 @@ export const CircleIconText = ({ text, ...props }: CircleIconTextProps) => (
   <Circle
     {...props}
     renderContent={({ color }) => (
-      <FoundationText color={color} type={TEXT_TYPES[props.size ?? 'md']}>
+      <FoundationText
+        color={color}
+        maxFontSizeMultiplier={MAX_GROWTH}
+        type={TEXT_TYPES[props.size ?? 'md']}
+      >
         {text}
       </FoundationText>
     )}

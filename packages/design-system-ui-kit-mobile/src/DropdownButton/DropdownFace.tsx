@@ -127,6 +127,7 @@ export function DropdownFace(props: OwnProps) {
       activeOpacity={1}
       style={[
         touchTargetStyle(spacingStyle, { height }),
+        corners,
         touchableProps.disabled && styles.disabled,
       ]}
     >

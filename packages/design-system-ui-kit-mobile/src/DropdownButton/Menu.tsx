@@ -4,6 +4,7 @@ import { createContext, type RefObject, useEffect, useRef, useState } from 'reac
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { getBoxShadowStyle, useContainerShadow } from '../Container';
+import { useKitText } from '../kitTexts';
 import { ModalFrame, Overlay } from '../Overlay';
 import { MIN_TOUCH_TARGET, measure, rovingKeys } from '../primitives';
 import { useInsets } from '../Screen/safeArea';
@@ -30,13 +31,16 @@ const PADDING = 6;
 const appearing: CSSStyle<ViewStyle> = { transitionProperty: 'opacity', transitionDuration: 120 };
 
 /** A list of items that floats above the screen, at the control that opened it. */
-export const Menu = ({ onDismiss, ...props }: MenuProps) => (
-  <Overlay layer="menu">
-    <ModalFrame hasBackdrop={false} onDismiss={onDismiss}>
-      <MenuPanel {...props} />
-    </ModalFrame>
-  </Overlay>
-);
+export function Menu({ onDismiss, ...props }: MenuProps) {
+  const label = useKitText('designSystem.options');
+  return (
+    <Overlay layer="menu">
+      <ModalFrame accessibilityLabel={label} hasBackdrop={false} onDismiss={onDismiss}>
+        <MenuPanel {...props} />
+      </ModalFrame>
+    </Overlay>
+  );
+}
 
 function MenuPanel({ anchor, items, kind, chosenIds, onChoose }: Omit<MenuProps, 'onDismiss'>) {
   const theme = useTheme();

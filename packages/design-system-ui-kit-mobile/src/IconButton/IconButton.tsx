@@ -90,7 +90,7 @@ export function IconButton(props: IconButtonProps) {
       disabled={disabled || loading}
       style={[
         touchTargetStyle(spacingStyle, { width: length, height: length }),
-        { width: frameLength, height: frameLength },
+        { width: frameLength, height: frameLength, borderRadius: frameLength / 2 },
         alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] },
         disabled && styles.disabled,
       ]}

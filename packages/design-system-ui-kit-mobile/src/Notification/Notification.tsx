@@ -7,9 +7,8 @@ import {
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ButtonProps } from '../Button';
-import { IconSlot, type IconSource } from '../primitives';
+import { FirstLine, IconSlot, type IconSource } from '../primitives';
 import { Skeleton } from '../Skeleton';
-import { FirstLine } from './FirstLine';
 import { NotificationButtons } from './NotificationButtons';
 import { NotificationCloseButton } from './NotificationCloseButton';
 import { NotificationSurface, type NotificationSurfaceProps } from './NotificationSurface';

@@ -29,7 +29,7 @@ export function Radio({ onPress, emphasis = 'high', size = 'md', ...props }: Rad
         error={error}
         selected={selected}
         size={buttonSize}
-        style={{ backgroundColor, borderRadius, marginTop: buttonOffset }}
+        style={{ backgroundColor, borderRadius, marginVertical: buttonOffset }}
       >
         <View
           style={{

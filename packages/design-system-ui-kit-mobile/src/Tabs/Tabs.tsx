@@ -64,7 +64,7 @@ export function Tabs<Id extends string>(props: TabsProps<Id>) {
   const overhang = useFrameOverhang({ pill, textType });
   const row = useRef<ScrollView>(null);
   useImperativeHandle(tabsRef, () => row.current as ScrollView, []);
-  const { onRowLayout, onTabLayout } = useScrollToTab(row, {
+  const { onContentSizeChange, onRowLayout, onTabLayout } = useScrollToTab(row, {
     selectedTabId,
     onLayout: scrollToTabOnLayout,
     onSelect: scrollToTabOnSelect,
@@ -125,6 +125,7 @@ export function Tabs<Id extends string>(props: TabsProps<Id>) {
           ref={row}
           horizontal
           contentContainerStyle={styles.content}
+          onContentSizeChange={onContentSizeChange}
           onLayout={onRowLayout}
           showsHorizontalScrollIndicator={false}
           style={{ borderRadius, marginVertical: -overhang }}

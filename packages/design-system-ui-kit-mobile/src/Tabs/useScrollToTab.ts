@@ -1,5 +1,8 @@
+import { isRightToLeft } from '@frontend/design-system-core';
 import { type RefObject, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle, ScrollView } from 'react-native';
+import { mirrorOffset } from '../Carousel/rowScrolling';
+import { clamp } from '../primitives';
 
 /** Keeps the selected tab in the middle of a row that is wider than the screen. */
 export function useScrollToTab(
@@ -12,13 +15,16 @@ export function useScrollToTab(
 ) {
   const layouts = useRef(new Map<string, LayoutRectangle>());
   const rowWidth = useRef(0);
+  const contentWidth = useRef(0);
 
-  const scrollTo = (id: string | undefined, animated: boolean) => {
-    const tab = id === undefined ? undefined : layouts.current.get(id);
+  const scrollToSelected = (animated: boolean) => {
+    const tab = selectedTabId === undefined ? undefined : layouts.current.get(selectedTabId);
     if (!tab || rowWidth.current === 0) return;
-    row.current?.scrollTo({ x: Math.max(0, tab.x - (rowWidth.current - tab.width) / 2), animated });
+    const maxOffset = Math.max(0, contentWidth.current - rowWidth.current);
+    const fromLeft = clamp(tab.x - (rowWidth.current - tab.width) / 2, 0, maxOffset);
+    const x = isRightToLeft() ? mirrorOffset(maxOffset - fromLeft, maxOffset) : fromLeft;
+    row.current?.scrollTo({ x, animated });
   };
-  const scrollToSelected = (animated: boolean) => scrollTo(selectedTabId, animated);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection moves the row.
   useEffect(() => {
@@ -28,6 +34,10 @@ export function useScrollToTab(
   return {
     onRowLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       rowWidth.current = nativeEvent.layout.width;
+      if (shouldFollowLayout) scrollToSelected(false);
+    },
+    onContentSizeChange: (width: number) => {
+      contentWidth.current = width;
       if (shouldFollowLayout) scrollToSelected(false);
     },
     onTabLayout: (id: string, { nativeEvent }: LayoutChangeEvent) => {

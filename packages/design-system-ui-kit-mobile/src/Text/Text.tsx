@@ -61,6 +61,9 @@ export interface FoundationTextProps extends SharedTextProps {
   dangerous_typeStyle?: TextStyle;
 }
 
+/** In layout points: the phone's text size setting enlarges no letters beyond it, or amounts break. */
+const LARGEST_FONT_SIZE = 64;
+
 const InsideText = createContext(false);
 
 const isPlain = (children: ReactNode): boolean =>
@@ -91,12 +94,20 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
   const layout = { alignSelf, flex, flexGrow, flexShrink, maxWidth, transform };
 
   if (skeleton) {
-    return <TextSkeleton font={font} width={skeletonWidth} style={[layout, spacingStyle]} />;
+    return (
+      <TextSkeleton
+        font={font}
+        width={skeletonWidth}
+        testID={props.testID}
+        style={[layout, spacingStyle]}
+      />
+    );
   }
   const isCutInMiddle = platformProps.ellipsizeMode === 'middle' && props.numberOfLines === 1;
   const plain = isCutInMiddle && typeof children === 'string' ? cutInMiddle(children) : children;
   return (
     <PlatformText
+      maxFontSizeMultiplier={font?.fontSize && Math.max(1, LARGEST_FONT_SIZE / font.fontSize)}
       {...platformProps}
       {...pressableTextProps(platformProps)}
       style={[

@@ -8,10 +8,12 @@ export function TextSkeleton({
   font: { fontSize = 16, lineHeight = 24 } = {},
   width = DEFAULT_WIDTH,
   style,
+  testID,
 }: {
   font: TextStyle | undefined;
   width: number | undefined;
   style: StyleProp<ViewStyle>;
+  testID: string | undefined;
 }) {
   const bar = {
     width,
@@ -21,7 +23,7 @@ export function TextSkeleton({
     borderRadius: fontSize / 3,
   } as const;
   return (
-    <View style={style}>
+    <View style={style} testID={testID}>
       <Skeleton style={bar} />
     </View>
   );

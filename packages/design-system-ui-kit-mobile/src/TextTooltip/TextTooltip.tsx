@@ -21,6 +21,9 @@ export interface TextTooltipProps
   textDecorationColor?: string;
 }
 
+/** In layout points: a label such as "Fee" still makes a whole touch target. */
+const SHORTEST_LABEL = 20;
+
 const FoundationText = getFoundationalComponent(Text);
 
 /** A label whose dashed underline says that a press explains it. */
@@ -67,7 +70,7 @@ export function TextTooltip(props: TextTooltipProps) {
       {...touchableProps}
       activeOpacity={1}
       onPressedChange={onPressedChange}
-      style={[styles.row, touchTargetStyle(spacingStyle, { height })]}
+      style={[styles.row, touchTargetStyle(spacingStyle, { width: SHORTEST_LABEL, height })]}
     >
       {label}
     </Touchable>

@@ -38,7 +38,7 @@ export function GradientView({
   const evenly = (index: number) => index / Math.max(1, colors.length - 1);
   return (
     <View style={style}>
-      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+      <Svg aria-hidden width="100%" height="100%" style={StyleSheet.absoluteFill}>
         <Defs>
           <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
             {colors.map((color, index) => {

@@ -1,4 +1,5 @@
 export * from './clamp';
+export * from './FirstLine';
 export * from './GradientView';
 export * from './groups';
 export * from './IconSlot';

@@ -5,7 +5,7 @@ import {
   type InfoContentProps,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
-import { type SheetProps, useSheet } from '../useSheet';
+import { type SheetProps, sheetLabelOf, useSheet } from '../useSheet';
 
 interface DialogProps extends Omit<InfoContentProps, 'ref'>, Pick<ButtonGroupProps, 'buttons'> {
   onDismiss?: () => void;
@@ -37,6 +37,7 @@ function DialogSheet({ dismissible, onDismiss, buttons, ref, ...content }: Dialo
   return (
     <Sheet
       ref={ref}
+      accessibilityLabel={sheetLabelOf(content)}
       dismissible={dismissible}
       footer={<ButtonGroup buttons={buttons} />}
       onDismiss={onDismiss}

@@ -21,5 +21,5 @@ it('opens from either kind of trigger, and makes way when a button is pressed', 
   expect([ownPress.mock.calls.length, learnMore.mock.calls.length]).toEqual([0, 1]);
 
   fireEvent.click(screen.getByText('Function'));
-  expect(screen.getByRole('dialog').textContent).toBe('Spread');
+  expect(screen.getByRole('dialog', { name: 'Spread' }).textContent).toBe('Spread');
 });

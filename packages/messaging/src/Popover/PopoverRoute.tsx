@@ -6,7 +6,7 @@ import {
   type InfoContentProps,
   useBottomSheetRef,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useSheet } from '../useSheet';
+import { sheetLabelOf, useSheet } from '../useSheet';
 
 export interface PopoverParams
   extends Pick<InfoContentProps, 'body' | 'children' | 'decoration' | 'title'> {
@@ -40,6 +40,7 @@ export function PopoverRoute({ route, onDismiss }: PopoverRouteProps) {
   return (
     <Sheet
       ref={sheet}
+      accessibilityLabel={sheetLabelOf(route.params)}
       footer={buttons.length > 0 ? <ButtonGroup buttons={buttons} /> : undefined}
       onDismiss={onDismiss}
     >
