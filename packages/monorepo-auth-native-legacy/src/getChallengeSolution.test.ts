@@ -21,3 +21,18 @@ test.each([
 ])('%j is refused instead of searched for ever', async (challenge) => {
   await expect(getChallengeSolution(challenge)).rejects.toThrow();
 });
+
+test('a long search lets timers through, also where digests are answered at once', async () => {
+  let hasTimerFired = false;
+  setTimeout(() => {
+    hasTimerFired = true;
+  });
+  const giveUpAt = Date.now() + 2000;
+  const digest = jest.spyOn(crypto.subtle, 'digest').mockImplementation(async () => {
+    const isSolved = hasTimerFired || Date.now() > giveUpAt;
+    return new Uint8Array(32).fill(isSolved ? 0 : 255).buffer;
+  });
+  await getChallengeSolution({ data: 'ab', difficulty: 8, randomness: 8 });
+  digest.mockRestore();
+  expect(hasTimerFired).toBe(true);
+});
