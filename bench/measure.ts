@@ -18,22 +18,18 @@ const timeOf = async (work: () => unknown): Promise<number> => {
 
 /**
  * Runs both pieces of work in turns, so that whatever else the machine does hits both alike,
- * and compares the medians of what they say they cost.
+ * and takes the median of each round's ratio of what they say they cost.
  */
 export async function compareCosts(
   ours: () => Promise<number>,
   plain: () => Promise<number>,
   rounds = 15,
 ): Promise<number> {
-  const ourCosts: number[] = [];
-  const plainCosts: number[] = [];
+  const ratios: number[] = [];
   await ours();
   await plain();
-  for (let round = 0; round < rounds; round += 1) {
-    ourCosts.push(await ours());
-    plainCosts.push(await plain());
-  }
-  return median(ourCosts) / median(plainCosts);
+  for (let round = 0; round < rounds; round += 1) ratios.push((await ours()) / (await plain()));
+  return median(ratios);
 }
 
 /** The same by the clock. */

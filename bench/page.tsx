@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import '../src/startup/request';
 import { KitChart, PlainChart } from './chartScenes';
+import { measureFormatting } from './formatting';
 import { KitList, PlainList } from './listScenes';
 import type { Ratio } from './measure';
 import { measureProofOfWork } from './proofOfWork';
@@ -9,25 +10,27 @@ import { measureRequest } from './request';
 import { measureTickerMemory, measureTickers } from './tickers';
 
 declare global {
-  var runBenchmarks: (() => Promise<Ratio[]>) | undefined;
+  var runBenchmark: (name: PageBenchmark) => Promise<Ratio>;
   var runTickerMemory: (() => Promise<number[]>) | undefined;
   /** Given by the driver of the browser. */
   var readHeap: () => Promise<number>;
 }
 
 /** What is measured inside the app's own bundle; `npm run bench` opens this page and asks. */
-const benchmarks = [measureRequest, measureProofOfWork, measureTickers];
-
-globalThis.runBenchmarks = async () => {
-  const ratios: Ratio[] = [];
-  for (const measure of benchmarks) ratios.push(await measure());
-  return ratios;
+const benchmarks = {
+  request: measureRequest,
+  proofOfWork: measureProofOfWork,
+  formatting: measureFormatting,
+  tickers: measureTickers,
 };
+
+export type PageBenchmark = keyof typeof benchmarks;
+
+globalThis.runBenchmark = (name) => benchmarks[name]();
+globalThis.runTickerMemory = () => measureTickerMemory(globalThis.readHeap);
 
 /** What is measured from outside, with real touches, under `?scene=`. */
 const scenes: Record<string, ComponentType> = { KitChart, KitList, PlainChart, PlainList };
-
-globalThis.runTickerMemory = () => measureTickerMemory(globalThis.readHeap);
 
 export default function BenchmarkPage() {
   const Scene = scenes[new URLSearchParams(location.search).get('scene') ?? ''];

@@ -1,7 +1,8 @@
 import { getChallengeSolution } from '@frontend/monorepo-auth-native-legacy';
 import { compare, type Ratio } from './measure';
 
-const CHALLENGE = { data: 'ab'.repeat(16), difficulty: 10, randomness: 8 };
+/** Hard enough that the search pauses for the screen several times. */
+const CHALLENGE = { data: 'ab'.repeat(16), difficulty: 13, randomness: 8 };
 
 /** Both sides compute the same number of digests: the search tells how many it needed. */
 export async function measureProofOfWork(): Promise<Ratio> {
@@ -22,6 +23,7 @@ export async function measureProofOfWork(): Promise<Ratio> {
       async () => {
         for (let index = 0; index < digests; index += 1) await digest('SHA-256', attempt);
       },
+      41,
     );
     return { name: 'The proof of work against SHA-256 in a plain loop', ratio, aim: 1.2 };
   } finally {

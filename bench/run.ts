@@ -1,87 +1,78 @@
-import { execFileSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { parseArgs } from 'node:util';
 import { type Browser, chromium } from '@playwright/test';
 import playwrightConfig from '../playwright.config';
-import { createSandbox } from '../sandbox/server';
+import { createBuilds } from './builds';
+import { reportBundleSizes } from './bundleSizes';
 import { measureChartScrubbing } from './chartScrubbing';
 import { measureListScrolling } from './listScrolling';
-import { compare, type Ratio } from './measure';
+import type { Ratio } from './measure';
+import type { PageBenchmark } from './page';
+import { measureStartScreen } from './startScreen';
 import { reportTickerMemory } from './tickerMemory';
 
-const root = resolve(__dirname, '..');
-const output = (name: string) => join(root, 'dist/bench', name);
-const print = (text: string) => process.stdout.write(`${text}\n`);
-
-function exportApp(platform: string, name: string, settings = {}, folder = root): void {
-  execFileSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', output(name)], {
-    cwd: folder,
-    stdio: 'ignore',
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
-  });
-}
-
-const filesIn = (folder: string): string[] =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file));
-
-const bundleSize = (name: string): number =>
-  filesIn(output(name))
-    .filter((file) => /\.(js|hbc)$/.test(file))
-    .reduce((total, file) => total + statSync(file).size, 0);
-
-async function serve(name: string) {
-  const sandbox = await createSandbox({ webRoot: output(name) });
-  return { url: await sandbox.listen(), close: sandbox.close };
-}
-
-/** Opens the address as a new visitor and waits for its first picture. */
-async function appear(browser: Browser, url: string): Promise<void> {
-  const context = await browser.newContext(playwrightConfig.use);
-  const page = await context.newPage();
-  await page.goto(url, { waitUntil: 'commit' });
-  await page.locator('#root > *').first().waitFor();
-  await page.getByText(/\S/).first().waitFor();
-  await context.close();
-}
-
-async function run(): Promise<void> {
-  print('Building …');
-  exportApp('web', 'web');
-  exportApp('android', 'android');
-  exportApp('ios', 'ios');
-  exportApp('web', 'benchmarks', { EXPO_PUBLIC_CATALOGUE: '1' });
-  exportApp('web', 'empty', {}, join(root, 'bench/empty-app'));
-
-  const [app, empty, benchmarks] = await Promise.all(['web', 'empty', 'benchmarks'].map(serve));
-  if (!app || !empty || !benchmarks) return;
-  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
-  const ratios: Ratio[] = [
-    {
-      name: 'The start screen against an empty app',
-      ratio: await compare(
-        () => appear(browser, app.url),
-        () => appear(browser, empty.url),
-      ),
-      aim: 1.5,
-    },
-  ];
-  const page = await browser.newPage(playwrightConfig.use);
-  await page.goto(`${benchmarks.url}/bench`);
-  await page.waitForFunction(() => globalThis.runBenchmarks);
-  ratios.push(...((await page.evaluate(() => globalThis.runBenchmarks?.())) ?? []));
-  ratios.push(await measureListScrolling(browser, benchmarks.url));
-  ratios.push(await measureChartScrubbing(browser, benchmarks.url));
-
-  for (const { name, ratio, aim } of ratios) print(`${ratio.toFixed(2)} (aim ${aim})  ${name}`);
-  print(await reportTickerMemory(page));
-  for (const platform of ['web', 'android', 'ios']) {
-    print(`${(bundleSize(platform) / 1_000_000).toFixed(2)} MB  The ${platform} bundle`);
-  }
-  await browser.close();
-  await Promise.all([app, empty, benchmarks].map(({ close }) => close()));
-}
-
-run().catch((error) => {
-  print(String(error));
-  process.exitCode = 1;
+const { values: options, positionals: askedNames } = parseArgs({
+  allowPositionals: true,
+  options: { 'max-workers': { type: 'string' }, reuse: { type: 'boolean' } },
 });
+const builds = createBuilds({ maxWorkers: options['max-workers'], reuse: options.reuse });
+
+const print = (text: string) => process.stdout.write(`${text}\n`);
+const describe = ({ name, ratio, aim }: Ratio) => `${ratio.toFixed(2)} (aim ${aim})  ${name}`;
+
+async function openBenchmarkPage(browser: Browser) {
+  const origin = await builds.serve('benchmarks');
+  const page = await browser.newPage(playwrightConfig.use);
+  await page.goto(`${origin}/bench`);
+  await page.waitForFunction(() => globalThis.runBenchmark);
+  return page;
+}
+
+const inPage = (name: PageBenchmark) => async (browser: Browser) => {
+  const page = await openBenchmarkPage(browser);
+  return describe(await page.evaluate((name) => globalThis.runBenchmark(name), name));
+};
+
+/** Each gives the text to print. */
+const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
+  start: async (browser) =>
+    describe(
+      await measureStartScreen(browser, await builds.serve('web'), await builds.serve('empty')),
+    ),
+  request: inPage('request'),
+  proofOfWork: inPage('proofOfWork'),
+  formatting: inPage('formatting'),
+  tickers: inPage('tickers'),
+  memory: async (browser) => reportTickerMemory(await openBenchmarkPage(browser)),
+  list: async (browser) =>
+    describe(await measureListScrolling(browser, await builds.serve('benchmarks'))),
+  chart: async (browser) =>
+    describe(await measureChartScrubbing(browser, await builds.serve('benchmarks'))),
+  sizes: async () => reportBundleSizes(builds.folderOf),
+};
+
+/** In a browser of its own, so that what one benchmark leaves running costs the next nothing. */
+async function runAlone(name: string): Promise<string> {
+  const benchmark = BENCHMARKS[name];
+  if (!benchmark) throw new Error(`choose from ${Object.keys(BENCHMARKS).join(', ')}`);
+  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
+  try {
+    return await benchmark(browser);
+  } finally {
+    await browser.close();
+  }
+}
+
+/** A missed aim fails nothing; only a benchmark that could not be measured does. */
+async function run(): Promise<void> {
+  for (const name of askedNames.length > 0 ? askedNames : Object.keys(BENCHMARKS)) {
+    try {
+      print(await runAlone(name));
+    } catch (error) {
+      print(`"${name}" could not be measured. ${error}`);
+      process.exitCode = 1;
+    }
+  }
+  await builds.close();
+}
+
+void run();
