@@ -3,7 +3,7 @@ import fastifyStatic from '@fastify/static';
 import { operationTable, selectData } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
 import fastify, { type FastifyRequest } from 'fastify';
-import { answerContentRequest, CONTENT_PATHS } from './content';
+import { addContentService } from './content/routes';
 import { checkAccess } from './core/access';
 import type { Answer, Route } from './core/answer';
 import { addControls } from './core/controls';
@@ -92,12 +92,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   server.get('/api/v2/components.json', async () => ({
     components: [{ id: 'app', name: 'Vorlan App', status: systemStatus(world).app }],
   }));
-  for (const path of CONTENT_PATHS) {
-    server.get(path, async (request, reply) => {
-      const content = answerContentRequest({ path, query: queryOf(request) });
-      return content ?? reply.status(404).send({ errors: [{ type: 'Not found' }] });
-    });
-  }
+  addContentService(server);
 
   if (webRoot) {
     await server.register(fastifyStatic, { root: webRoot });

@@ -5,6 +5,7 @@ import './startup/splashScreen';
 import './startup/services';
 import './startup/modules';
 import './startup/request';
+import './startup/content';
 import { registerRootComponent } from 'expo';
 import { AppWrapper } from './root';
 

@@ -1,12 +1,11 @@
+import { shareOf } from './shareOf';
+
 const FLAGS: Readonly<Record<string, readonly string[]>> = {
   demo_button: ['off', 'short', 'long'],
   home_banner_text: ['off', 'on'],
 };
 
 /** The same user always gets the same variation. */
-const shareOf = (text: string) =>
-  [...text].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 9973, 7);
-
 export function answerExperiments({ experimentation_user_id: user }: Record<string, unknown>) {
   const decisions = Object.entries(FLAGS).map(([flag, variations]) => [
     flag,

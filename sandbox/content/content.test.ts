@@ -12,15 +12,13 @@ import {
   useGetScreenById,
 } from '@frontend/explore-content';
 import { getStatsigClient } from '@frontend/statsig';
-import { decodeQuery } from '@frontend/zweb-request';
 import { QueryClient } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { answerContentRequest } from './index';
 
 beforeAll(() => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
-    const { pathname, search } = new URL(`${address}`);
-    const answer = answerContentRequest({ path: pathname, query: decodeQuery(search.slice(1)) });
+    const answer = answerContentRequest(new URL(`${address}`));
     return answer ? Response.json(answer) : Response.json({}, { status: 404 });
   });
 });
@@ -107,4 +105,5 @@ test('a dataset has a twin with drafts, and a name that nobody knows has no answ
   expect(await count('rewards_hub_v2_uat')).toBe(3);
   expect(await count('constructor')).toBeUndefined();
   expect(await fetchCmsContent({ ...request, key: 'home-banner' })).toHaveLength(1);
+  expect(await fetchCmsContent({ ...request, tags: ['home', 'support'] })).toHaveLength(2);
 });

@@ -4,19 +4,17 @@ import { documents } from './seeds/documents';
 
 type Query = Record<string, unknown>;
 
-export interface ContentRequest {
-  path: string;
-  /** As `decodeQuery` gives it. */
-  query: Query;
-}
+export const EXPERIMENTS_PATH = '/api/cms/experimentation-decisions';
 
-function answerData(query: Query): object | undefined {
+/** Of several tags a document needs only one. */
+function answerData(query: Query, parameters: URLSearchParams): object | undefined {
   if (query.include !== 'content') return answerDataset({ include: 'dataset', ...query });
+  const askedTags = parameters.getAll('tags');
   return {
     content: documents.filter(
       ({ key, tags }) =>
         (query.key === undefined || key === query.key) &&
-        (query.tags === undefined || tags.some(({ name }) => name === query.tags)),
+        (askedTags.length === 0 || tags.some(({ name }) => askedTags.includes(name))),
     ),
   };
 }
@@ -30,15 +28,15 @@ const answerGraph = ({ node, graph, relationship = 'related' }: Query) => ({
     .map(({ key, name }) => ({ relationship, node: key, title: name })),
 });
 
-const ANSWERS: ReadonlyMap<string, (query: Query) => object | undefined> = new Map([
+const ANSWERS: ReadonlyMap<string, typeof answerData> = new Map([
   ['/api/cms/data', answerData],
   ['/api/consumer/cms', answerData],
   ['/api/cms/graph', answerGraph],
-  ['/api/cms/experimentation-decisions', answerExperiments],
+  [EXPERIMENTS_PATH, answerExperiments],
 ]);
 
 export const CONTENT_PATHS: readonly string[] = [...ANSWERS.keys()];
 
 /** The content service's answer to a GET request, or nothing where it has none (a 404). */
-export const answerContentRequest = ({ path, query }: ContentRequest): object | undefined =>
-  ANSWERS.get(path)?.(query);
+export const answerContentRequest = ({ pathname, searchParams }: URL): object | undefined =>
+  ANSWERS.get(pathname)?.(Object.fromEntries(searchParams), searchParams);

@@ -8,3 +8,6 @@ export const incomingLinks$ = new Observable<string>((subscriber) => {
   const subscription = Linking.addEventListener('url', ({ url }) => subscriber.next(url));
   return () => subscription.remove();
 });
+
+/** The system hands a link of the app's own scheme back to it. */
+export const followLink = (link: string): Promise<void> => Linking.openURL(link);

@@ -1,4 +1,5 @@
 import { AppSchemes } from '@frontend/linking';
+import { Linking } from 'react-native';
 import { Observable } from 'rxjs';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];
@@ -37,3 +38,8 @@ export const incomingLinks$ = new Observable<string>((subscriber) => {
   window.addEventListener('popstate', onHistoryStep);
   return () => window.removeEventListener('popstate', onHistoryStep);
 });
+
+export async function followLink(link: string): Promise<void> {
+  if (link.startsWith(urlScheme)) window.location.hash = LINK_MARK + link.slice(urlScheme.length);
+  else await Linking.openURL(link);
+}

@@ -1,5 +1,4 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
-import { configureContentSdk } from '@frontend/content-sdk';
 import { preloadFormattingData } from '@frontend/formatting-core';
 import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
@@ -10,9 +9,6 @@ setZwebRequestConfig({
   domain: VORLAN_IAPI_URL,
   getCsrfAuthToken: () => csrfAuthTokenSelector(store.getState()),
 });
-
-// The development backend serves the content beside its routes.
-configureContentSdk({ baseUrl: process.env.EXPO_PUBLIC_CONTENT_URL || VORLAN_IAPI_URL });
 
 preloadFormattingData(queryClient, { preloadAssets: true });
 

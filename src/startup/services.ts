@@ -1,5 +1,6 @@
 import { getLocalReports } from '@frontend/monitoring';
 import { startFeatureFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { PhrasePlugin, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { getLocalEvents, startTracking } from '@frontend/monorepo-tracking-legacy';
 import { getStatsigClient, startStatsig } from '@frontend/statsig';
 import { serviceKeys } from '../config';
@@ -10,6 +11,16 @@ startFeatureFlags({
   sharedMobileKey: serviceKeys.launchDarklyShared,
 });
 startStatsig({ sdkKey: serviceKeys.statsig });
+
+// Without a distribution the texts stay as they were released.
+const distributionId = process.env.EXPO_PUBLIC_PHRASE_DISTRIBUTION_ID;
+if (distributionId) {
+  const secrets = {
+    development: process.env.EXPO_PUBLIC_PHRASE_DEVELOPMENT_SECRET,
+    production: process.env.EXPO_PUBLIC_PHRASE_PRODUCTION_SECRET,
+  };
+  translationEngine.use(new PhrasePlugin({ distributionId, secrets }));
+}
 
 const localServices = { getLocalEvents, getLocalReports, getStatsigClient };
 

@@ -1,4 +1,5 @@
 import { PUBLIC_WEB_HOST } from '@frontend/linking';
+import { Linking } from 'react-native';
 
 export interface ContentSettings {
   /** Scheme and host of the content service, without a trailing slash. */
@@ -9,6 +10,8 @@ export interface ContentSettings {
   vendorAssetHost: string;
   /** SDK keys of the experimentation service by environment. */
   optimizelySdkKeys: Readonly<Record<string, string>>;
+  /** Opens a link that the link rules have allowed. */
+  openLink(url: string): unknown;
 }
 
 let settings: ContentSettings = {
@@ -17,6 +20,7 @@ let settings: ContentSettings = {
   vendorAssetHost: 'cdn.content-vendor.example',
   // The development backend decides for any key.
   optimizelySdkKeys: { development: 'development' },
+  openLink: (url) => Linking.openURL(url),
 };
 
 /** Called by the app before its first screen; what is left out keeps its value. */

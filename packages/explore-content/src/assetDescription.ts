@@ -14,7 +14,7 @@ interface DescriptionBody {
 }
 
 const selectDescription = ({ taxonomyCryptocurrency: [entry] }: DescriptionBody) => ({
-  template: (entry?.description ?? []).map(({ children = [] }) => joinSpans(children)).join(''),
+  template: (entry?.description ?? []).map(({ children }) => joinSpans(children ?? [])).join(''),
   isFallbackDescription: entry?._fallback_description,
 });
 

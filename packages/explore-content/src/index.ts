@@ -1,3 +1,4 @@
+// The two rule forms have kinds of the same names: see the entries "ruleLists" and "sectionRules".
 export * from './airdropTasks';
 export * from './assetDescription';
 export * from './assetTabs';
@@ -14,13 +15,10 @@ export * from './demoMode';
 export * from './durations';
 export * from './ruleLists/createRuleTest';
 export * from './ruleLists/filterRulesRecursively';
-// The two rule forms have kinds of the same names, so neither stands here under its own.
-export * as ruleLists from './ruleLists/kinds';
 export type { CmsConditionalRule } from './rules/conditionalRule';
 export type { FlagConfiguration } from './rules/kinds';
 export * from './rules/preferences';
 export { RULE_TYPE_SUPPORT } from './rules/ruleNames';
-export * as sectionRules from './sectionRules/kinds';
 export * from './sectionRules/useExploreRuleFilters';
 export * from './transforms/categories';
 export * from './transforms/gradients';

@@ -5,7 +5,7 @@ import { DEFAULT_NAMESPACE, type TranslationTable } from './translations/tables'
 export interface PhraseSettings {
   distributionId: string;
   /** The secret of each environment under the environment's name. */
-  secrets: Record<string, string>;
+  secrets: Record<string, string | undefined>;
 }
 
 const HOST = 'https://ota.eu.phrase.com';

@@ -5,8 +5,8 @@ const FALLBACK_COUNTRY = 'US';
 
 /** The tag of the device's first preferred locale. */
 export const getLanguageTag = (): string =>
-  // Browsers on Linux may add a modifier that nothing else accepts, as in "en-US@posix".
-  getLocales()[0]?.languageTag.split('@')[0] ?? FALLBACK_TAG;
+  // Android adds regional preferences ("de-AT-u-fw-mon"), browsers on Linux a modifier ("en@posix").
+  getLocales()[0]?.languageTag.split(/@|-u-/)[0] ?? FALLBACK_TAG;
 
 export const getDeviceLanguageCode = (): string => getLocales()[0]?.languageCode ?? 'en';
 

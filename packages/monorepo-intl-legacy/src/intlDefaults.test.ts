@@ -89,3 +89,8 @@ test('the risk of a country is asked for under its upper-case code', () => {
   ]);
   expect(i18NDefaultTarselVariables.APP_FUTURES_TITLE).toBe('Vorlan Derivatives');
 });
+
+test.each(['de-AT-u-fw-mon-mu-celsius', 'de-AT@euro'])('the device tag %s is de-AT', (tag) => {
+  setDevice(tag);
+  expect(getDateFormattingLocale('de-DE')).toBe('de-AT');
+});

@@ -1,3 +1,4 @@
+import { imageAddress } from './images';
 import { paragraph } from './richText';
 
 /** Documents of content components, found by key or tag. */
@@ -7,6 +8,13 @@ export const documents = [
     name: 'Home banner',
     tags: [{ name: 'home' }, { name: 'banner' }],
     structure: [
+      {
+        _key: 'picture',
+        _type: 'contentImage',
+        url: imageAddress('auto-earn'),
+        alt: 'Hills at night',
+        aspectRatio: 2.4,
+      },
       {
         _key: 'title',
         _type: 'contentText',

@@ -1,1 +1,3 @@
-export const imageAddress = (name: string) => `https://assets.vorlan.example/content/${name}.jpg`;
+export const IMAGE_FOLDER = 'https://assets.vorlan.example/content/';
+
+export const imageAddress = (name: string) => `${IMAGE_FOLDER}${name}.jpg`;

@@ -1,6 +1,7 @@
 import { createPackageTrackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { Fragment, isValidElement, type ReactNode } from 'react';
 import type { ContentComponent, ContentDocument } from '../client/content';
+import { ContentBoundary } from './ContentBoundary';
 import {
   type ContentHost,
   type InterpolationData,
@@ -40,8 +41,7 @@ function isShown({ _type }: ContentComponent, rendering: ReactNode): boolean {
   return Array.isArray(children) && children.length > 0;
 }
 
-/** Shows a document of the content service; nothing at all when there is nothing in it. */
-export function CmsComponent({
+function Content({
   document,
   data,
   renderer,
@@ -58,8 +58,8 @@ export function CmsComponent({
   }));
   if (!entries.some(({ component, rendering }) => isShown(component, rendering))) return null;
 
-  const { key, name, tags = [], condition } = document;
-  const shownContent = { key, name, tags: tags.map((tag) => tag.name), condition, locale };
+  const { key, name, tags, condition } = document;
+  const shownContent = { key, name, tags: (tags ?? []).map((tag) => tag.name), condition, locale };
   return renderWrapper(
     <>
       {renderer.renderEventTrigger({
@@ -73,3 +73,10 @@ export function CmsComponent({
     </>,
   );
 }
+
+/** Shows a document of the content service; nothing at all when it is empty or broken. */
+export const CmsComponent = (props: CmsComponentProps) => (
+  <ContentBoundary document={props.document}>
+    <Content {...props} />
+  </ContentBoundary>
+);

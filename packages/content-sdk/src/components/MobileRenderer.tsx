@@ -1,5 +1,5 @@
-import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { ownValue } from '@frontend/templating-engine';
+import { Foundation } from '@frontend/design-system-core';
+import { Button, Layout, Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
 import { Fragment, isValidElement, type ReactNode } from 'react';
 import { Image } from 'react-native';
 import type { ContentComponent } from '../client/content';
@@ -15,38 +15,43 @@ import {
 import { ResponsiveContentRenderer } from './ResponsiveContentRenderer';
 import { isPortableText } from './resolveComponent';
 
-const TEXT_TYPES = {
-  title: 'heading3',
-  subtitle: 'heading5',
-  body: 'body1',
-  small: 'body3',
-} as const;
+const TEXT_TYPES = new Map<unknown, TextProps['type']>([
+  ['title', 'heading3'],
+  ['subtitle', 'heading5'],
+  ['small', 'body3'],
+]);
 
 interface ComponentProps {
   component: ContentComponent;
 }
 
 const readText = (value: unknown) => (typeof value === 'string' ? value : undefined);
-const readList = (value: unknown): readonly ContentComponent[] =>
+const readList = <Item = ContentComponent>(value: unknown): readonly Item[] =>
   Array.isArray(value) ? value : [];
 
 function ContentText({ component: { text, style } }: ComponentProps) {
-  const type =
-    typeof style === 'string' && Object.hasOwn(TEXT_TYPES, style)
-      ? TEXT_TYPES[style as keyof typeof TEXT_TYPES]
-      : TEXT_TYPES.body;
+  const type = TEXT_TYPES.get(style) ?? 'body1';
   if (!isPortableText(text)) return <Text type={type}>{readText(text)}</Text>;
   return <PortableText value={text} components={getContentSdkPortableTextComponents({ type })} />;
 }
 
 /** Editors give the proportions, since an image has no size of its own before it is loaded. */
-const ContentImage = ({ component: { url, alt, aspectRatio } }: ComponentProps) => (
-  <Image
-    source={{ uri: readText(url) }}
-    accessibilityLabel={readText(alt)}
-    style={{ width: '100%', aspectRatio: Number(aspectRatio) || 16 / 9 }}
-  />
-);
+function ContentImage({ component: { url, alt, aspectRatio } }: ComponentProps) {
+  const uri = readText(url);
+  // Another scheme could show a file of the device.
+  if (!uri || !/^https?:\/\//.test(uri)) return null;
+  return (
+    <Image
+      source={{ uri }}
+      accessibilityLabel={readText(alt)}
+      style={{
+        width: '100%',
+        aspectRatio: Number(aspectRatio) || 16 / 9,
+        borderRadius: Foundation.borderRadius[5],
+      }}
+    />
+  );
+}
 
 const ContentButton = ({ component: { label, onPress, url } }: ComponentProps) => (
   <Button
@@ -70,7 +75,7 @@ export class MobileRenderer implements ContentRenderer {
     contentIcon: ({ icon }) => <Icon icon={readText(icon) ?? ''} />,
     contentSlot: ({ content }) => (isValidElement(content) ? content : null),
     contentGroup: ({ children, direction }) => (
-      <Layout gap={4} horizontal={direction === 'row'}>
+      <Layout gap={5} horizontal={direction === 'row'}>
         {this.renderContent(readList(children))}
       </Layout>
     ),
@@ -83,12 +88,12 @@ export class MobileRenderer implements ContentRenderer {
       />
     ),
     contentConditionalContent: ({ children }) => (
-      <Layout gap={4}>{this.renderContent(readList(children).filter(isKept))}</Layout>
+      <Layout gap={5}>{this.renderContent(readList(children).filter(isKept))}</Layout>
     ),
     contentExperiment: ({ flagKey, variations }) => (
       <ContentExperiment
         flagKey={readText(flagKey) ?? ''}
-        variations={readList(variations) as unknown as readonly ContentVariation[]}
+        variations={readList<ContentVariation>(variations)}
         renderContent={this.renderContent}
       />
     ),
@@ -102,14 +107,12 @@ export class MobileRenderer implements ContentRenderer {
   }
 
   renderDefaultWrapper(content: ReactNode): ReactNode {
-    return <Layout gap={4}>{content}</Layout>;
+    return <Layout gap={5}>{content}</Layout>;
   }
 
   /** Nothing for a type that this version of the app does not know. */
   renderComponent(component: ContentComponent): ReactNode {
-    const render = ownValue(this.types, component._type) as
-      | ((known: ContentComponent) => ReactNode)
-      | undefined;
-    return render?.(component);
+    const { _type } = component;
+    return Object.hasOwn(this.types, _type) ? this.types[_type]?.(component) : null;
   }
 }

@@ -1,7 +1,9 @@
 import { Layout, Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
 import { isAllowedContentLink } from '@frontend/linking';
+import { getLogger } from '@frontend/logger';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
+import { getContentSettings } from '../settings';
 import type { PortableTextBlock, PortableTextSpan } from './resolveComponent';
 
 export interface PortableTextComponents {
@@ -11,8 +13,11 @@ export interface PortableTextComponents {
 
 /** Content may name any address; only those that the app's link rules allow are opened. */
 export const getPortableTextLinkOnPress = (url: string | undefined) => async () => {
-  if (url && isAllowedContentLink(url) && (await Linking.canOpenURL(url))) {
-    await Linking.openURL(url);
+  if (!url || !isAllowedContentLink(url)) return;
+  try {
+    if (await Linking.canOpenURL(url)) await getContentSettings().openLink(url);
+  } catch (error) {
+    getLogger('content-sdk').warn('A link cannot be opened', { error });
   }
 };
 
@@ -43,18 +48,15 @@ interface PortableTextProps {
   components: PortableTextComponents;
 }
 
-const listMark = ({ listItem }: PortableTextBlock, number: number) =>
-  listItem && (listItem === 'number' ? `${number}. ` : '•  ');
-
 /** Rich text of the content service: paragraphs, lists and links. */
 export function PortableText({ value, components }: PortableTextProps) {
   const { normal: Paragraph } = components.block;
   const { link: Link } = components.marks;
   let number = 0;
 
-  const renderSpan = ({ text, marks = [] }: PortableTextSpan, block: PortableTextBlock) => {
+  const renderSpan = ({ text, marks }: PortableTextSpan, block: PortableTextBlock) => {
     const link = block.markDefs?.find(
-      ({ _key, _type }) => _type === 'link' && marks.includes(_key),
+      ({ _key, _type }) => _type === 'link' && marks?.includes(_key),
     );
     return link ? <Link value={link}>{text}</Link> : text;
   };
@@ -63,15 +65,29 @@ export function PortableText({ value, components }: PortableTextProps) {
     <Layout gap={3}>
       {value.map((block, index) => {
         number = block.listItem === 'number' ? number + 1 : 0;
-        return (
-          <Paragraph key={block._key ?? index}>
-            {listMark(block, number)}
+        const key = block._key ?? index;
+        const paragraph = (
+          <Paragraph key={key}>
             {block.children.map((span, spanIndex) => (
               <Fragment key={span._key ?? spanIndex}>{renderSpan(span, block)}</Fragment>
             ))}
           </Paragraph>
         );
+        if (!block.listItem) return paragraph;
+        return (
+          <Layout key={key} horizontal>
+            <View style={styles.mark}>
+              <Paragraph>{number > 0 ? `${number}. ` : '• '}</Paragraph>
+            </View>
+            <View style={styles.item}>{paragraph}</View>
+          </Layout>
+        );
       })}
     </Layout>
   );
 }
+
+const styles = StyleSheet.create({
+  mark: { minWidth: 24, alignSelf: 'flex-start' },
+  item: { flex: 1 },
+});

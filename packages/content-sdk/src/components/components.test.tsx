@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { Linking, Text } from 'react-native';
+import { Dimensions, Linking, Text } from 'react-native';
 import type { ContentComponent } from '../client/content';
 import { CmsComponent, trackingPlan } from './CmsComponent';
 import { MobileRenderer } from './MobileRenderer';
@@ -106,7 +106,15 @@ test('a document shows its content and reports when it is rendered and seen', ()
 
   const shown = { key: 'faq', name: 'Questions', tags: ['help'], locale: 'en-US' };
   expect(rendered.mock.calls).toEqual([[shown]]);
+  // Without a width the content is not drawn, as on the screen of another tab.
+  act(() => jest.advanceTimersByTime(2000));
   expect(viewed).not.toHaveBeenCalled();
+  jest
+    .spyOn(Element.prototype, 'getBoundingClientRect')
+    .mockReturnValue({ left: 0, top: 0, width: 300 } as DOMRect);
+  jest
+    .spyOn(Dimensions, 'get')
+    .mockReturnValue({ width: 390, height: 844, scale: 1, fontScale: 1 });
   act(() => jest.advanceTimersByTime(2000));
   expect(viewed.mock.calls).toEqual([[shown]]);
 });
@@ -151,4 +159,37 @@ test('a link in rich text opens only what the link rules allow', async () => {
   await getPortableTextLinkOnPress(undefined)();
   await getPortableTextLinkOnPress('javascript:alert(1)')();
   expect(openUrl.mock.calls).toEqual([[allowed]]);
+});
+
+test.each<[string, object]>([
+  ['a template that is not closed', { text: '{% if countryCode %}' }],
+  ['a template that calls', { text: '{{ countryCode.constructor("alert(1)")() }}' }],
+  ['a template without a bottom', { text: `{{ ${'('.repeat(100_000)} }}` }],
+  ['rich text without spans', { text: [{ _type: 'block', children: 7 }] }],
+  ['a hole among the children', { _type: 'contentGroup', children: [null] }],
+])('a document with %s is left out until a sound one arrives', (_case, fields) => {
+  const silence = jest.spyOn(console, 'error').mockImplementation();
+  const screenWith = (structure: ContentComponent[]) => (
+    <>
+      <Text>Balance</Text>
+      <CmsComponent
+        document={{ key: 'offer', name: 'Offer', structure }}
+        data={{ countryCode: 'BE' }}
+        renderer={new MobileRenderer()}
+      />
+    </>
+  );
+  const { container, rerender } = render(screenWith([text('Offer'), text('Warning', fields)]));
+  expect(container.textContent).toBe('Balance');
+  expect(rendered).not.toHaveBeenCalled();
+  rerender(screenWith([text('Offer')]));
+  expect(container.textContent).toBe('BalanceOffer');
+  silence.mockRestore();
+});
+
+test('an image comes from the web or not at all', () => {
+  const image = (url: string) => ({ _key: url, _type: 'contentImage', url, alt: url });
+  show([image('file:///data/passport.jpg'), image('https://assets.vorlan.example/a.jpg')]);
+  expect(screen.queryByLabelText(/^file/)).toBeNull();
+  expect(screen.getByLabelText(/^https/)).toBeTruthy();
 });

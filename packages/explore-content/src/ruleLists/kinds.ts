@@ -53,16 +53,10 @@ export const ruleFilterByUserLifecyclePreferences = (
   lifecyclePreferences: Preferences,
 ) =>
   gate &&
-  filterByPreferences(
-    rules,
-    lifecyclePreferences,
-    LIFECYCLE_PREFERENCES_KEYS,
-    fieldIsFilled,
-    handleTierList,
-  );
+  filterByPreferences(rules, lifecyclePreferences, LIFECYCLE_PREFERENCES_KEYS, handleTierList);
 
 const byPreferences = (keys: readonly string[]) => (rules: RuleList, preferences: Preferences) =>
-  filterByPreferences(rules, preferences, keys, fieldIsFilled);
+  filterByPreferences(rules, preferences, keys);
 
 export const ruleFilterByEquities = byPreferences(EQUITIES_PREFERENCES_KEYS);
 export const ruleFilterByTokenizedEquities = byPreferences(TOKENIZED_EQUITIES_PREFERENCES_KEYS);

@@ -1,10 +1,5 @@
 import { ownValue } from '@frontend/templating-engine';
-import {
-  type CmsConditionalRule,
-  type HasField,
-  isBlacklist,
-  isWhitelist,
-} from './conditionalRule';
+import { type CmsConditionalRule, isBlacklist, isWhitelist } from './conditionalRule';
 
 export const LIFECYCLE_PREFERENCES_KEYS = [
   'current_tier',
@@ -48,7 +43,11 @@ export const REWARDS_HUB_PREFERENCES_KEYS = [
 
 export type Preferences = Readonly<Record<string, unknown>> | null | undefined;
 type Policy = 'whitelist' | 'blacklist';
-type ListHandler = (rule: CmsConditionalRule, preferences: object, policy: Policy) => boolean;
+export type ListHandler = (
+  rule: CmsConditionalRule,
+  preferences: object,
+  policy: Policy,
+) => boolean;
 
 export const isPreferenceKey = (name: string | undefined, keys: readonly string[]): boolean =>
   name !== undefined && keys.includes(name);
@@ -79,12 +78,11 @@ export function filterByPreferences(
   rules: unknown,
   preferences: Preferences,
   keys: readonly string[],
-  has: HasField,
   listHandler?: ListHandler,
 ): boolean {
   if (!preferences || !Array.isArray(rules)) return true;
   const relevant: CmsConditionalRule[] = rules.filter(
-    (rule) => rule && Object.hasOwn(preferences, rule.rule) && has(rule, 'policy'),
+    (rule) => rule && Object.hasOwn(preferences, rule.rule),
   );
   const isValid = (policy: Policy) => (rule: CmsConditionalRule) =>
     isRuleValid(rule, preferences, policy, keys, listHandler);

@@ -16,9 +16,10 @@ import {
 } from '../rules/kinds';
 import {
   EQUITIES_PREFERENCES_KEYS,
-  filterByPreferences,
+  filterByPreferences as filterRulesByPreferences,
   handleTierList,
   LIFECYCLE_PREFERENCES_KEYS,
+  type ListHandler,
   type Preferences,
   TOKENIZED_EQUITIES_PREFERENCES_KEYS,
 } from '../rules/preferences';
@@ -52,28 +53,21 @@ function readUnixTime({ list = '' }: CmsConditionalRule): number | undefined {
   return Math.abs(seconds) <= LAST_SECOND ? seconds : undefined;
 }
 
-export const ruleFilterByUserLifecyclePreferences = (
+export const filterByPreferences = (
   section: Section,
-  lifecyclePreferences: Preferences,
-) =>
-  filterByPreferences(
-    section?.conditionals,
-    lifecyclePreferences,
-    LIFECYCLE_PREFERENCES_KEYS,
-    fieldExists,
-    handleTierList,
-  );
+  preferences: Preferences,
+  keys: readonly string[],
+  listHandler?: ListHandler,
+) => filterRulesByPreferences(section?.conditionals, preferences, keys, listHandler);
+
+export const ruleFilterByUserLifecyclePreferences = (section: Section, lifecycle: Preferences) =>
+  filterByPreferences(section, lifecycle, LIFECYCLE_PREFERENCES_KEYS, handleTierList);
 
 export const ruleFilterByEquities = (section: Section, equities: Preferences) =>
-  filterByPreferences(section?.conditionals, equities, EQUITIES_PREFERENCES_KEYS, fieldExists);
+  filterByPreferences(section, equities, EQUITIES_PREFERENCES_KEYS);
 
 export const ruleFilterByTokenizedEquities = (section: Section, tokenizedEquities: Preferences) =>
-  filterByPreferences(
-    section?.conditionals,
-    tokenizedEquities,
-    TOKENIZED_EQUITIES_PREFERENCES_KEYS,
-    fieldExists,
-  );
+  filterByPreferences(section, tokenizedEquities, TOKENIZED_EQUITIES_PREFERENCES_KEYS);
 
 export const ruleFilterByCountry = (section: Section, country: string | undefined) =>
   passesMembership(

@@ -42,7 +42,7 @@ const CATEGORY_CARD = {
 export function transformCryptoCategoriesCmsData({
   category,
   cms_data: content,
-  top_gainers = [],
+  top_gainers,
 }: CryptoCategory): MarketGroupingItem | undefined {
   return (
     content && {
@@ -53,7 +53,7 @@ export function transformCryptoCategoriesCmsData({
       cardImage: toCardImage(content.card_image.url),
       coverImage: toCardImage(content.cover_image.url),
       gradientImage: getCardGradient(content.gradient_type),
-      userHubAssets: top_gainers,
+      userHubAssets: top_gainers ?? [],
     }
   );
 }

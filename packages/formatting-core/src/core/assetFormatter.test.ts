@@ -64,6 +64,13 @@ test.each<[string, Parameters<typeof format>, string]>([
   ['Indian groups', [['INR', undefined], {}, '12345678', 'en-IN'], '₹1,23,45,678.00'],
   ['no value', [['USD', USD], {}, undefined], '–'],
   ['a text that is no number', [['USD', USD], { fallback: 'n/a' }, '0x1f'], 'n/a'],
+  ['an exponent without end', [['USD', USD], {}, '1e99999999999999999'], '–'],
+  [
+    'places sent as null',
+    [['BTC', JSON.parse('{"display_decimals":null}')], {}, '1.234'],
+    '1.234 BTC',
+  ],
+  ['a locale with preferences', [['EUR', USD], {}, '1234', 'de-DE-u-mu-celsius'], '1.234,00 €'],
   ['infinity', [['USD', USD], {}, Number.POSITIVE_INFINITY], '–'],
 ])('%s', (_case, args, text) => {
   expect(format(...args)).toBe(text);

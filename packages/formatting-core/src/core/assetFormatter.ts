@@ -53,7 +53,7 @@ function placesOf(asset: AssetReference, info: AssetDecimals | undefined, decima
   if (typeof decimals === 'number') return decimals;
   if (decimals === 'none') return 0;
   const places = info?.[FIELDS[decimals ?? 'display']];
-  if (places !== undefined) return places;
+  if (typeof places === 'number') return places;
   if (!isFiat(asset)) return UNKNOWN_ASSET_PLACES;
   return WITHOUT_DECIMALS.has(nameOf(asset)) ? 0 : 2;
 }

@@ -1,15 +1,9 @@
-/** The futures venue still calls a few assets by their first names. */
-const COMMON_NAMES: Record<string, string> = { XBT: 'BTC' };
+/** Requests ask for the new names; only the symbols of futures contracts still hold an old one. */
+const OLD_NAMES: Record<string, string> = { XBT: 'BTC' };
 
-const BACKEND_NAMES = Object.fromEntries(
-  Object.entries(COMMON_NAMES).map(([backendName, commonName]) => [commonName, backendName]),
-);
+/** The name that customers know. */
+export const getCommonAssetName = <Name extends string | undefined>(name: Name): Name =>
+  (name !== undefined && Object.hasOwn(OLD_NAMES, name) ? OLD_NAMES[name] : name) as Name;
 
-const translate =
-  (names: Record<string, string>) =>
-  <Name extends string | undefined>(name: Name): Name =>
-    (name === undefined || !Object.hasOwn(names, name) ? name : names[name]) as Name;
-
-/** The name that customers know, also when the backend uses another one. */
-export const getCommonAssetName = translate(COMMON_NAMES);
-export const getInverseCommonAssetName = translate(BACKEND_NAMES);
+/** The name that requests carry: the backend takes the common one. */
+export const getInverseCommonAssetName = (name: string): string => name;

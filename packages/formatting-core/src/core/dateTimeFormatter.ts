@@ -1,4 +1,5 @@
 import { boundedCache } from './boundedCache';
+import { parseNumber } from './significantDigits';
 
 export type DateTimeKind = 'date' | 'datetime' | 'time';
 export type DateTimeStyle = 'medium' | 'short';
@@ -27,13 +28,20 @@ const TWELVE_HOURS = { hour: 'numeric', minute: '2-digit', hourCycle: 'h12' } as
 const formats = boundedCache<Intl.DateTimeFormat>(50);
 
 const createFormat = (locale: string, options: Intl.DateTimeFormatOptions) =>
-  formats(locale + JSON.stringify(options), () => new Intl.DateTimeFormat(locale, options));
+  formats(locale + JSON.stringify(options), () => {
+    try {
+      return new Intl.DateTimeFormat(locale, options);
+    } catch {
+      // A device may call its own zone by a name that its formatter refuses, such as "Etc/Unknown".
+      return new Intl.DateTimeFormat(locale, { ...options, timeZone: undefined });
+    }
+  });
 
 const usesTwelveHours = (locale: string) =>
   createFormat(locale, { hour: 'numeric' }).resolvedOptions().hour12;
 
 const toDate = (value: NonNullable<DateTimeValue>) =>
-  value instanceof Date ? value : new Date(Number(value.unixTimestamp) * 1000);
+  value instanceof Date ? value : new Date((parseNumber(value.unixTimestamp) ?? Number.NaN) * 1000);
 
 /** `dateFormat` is the locale whose way of writing dates the customer follows. */
 export function createDateTimeFormatter(

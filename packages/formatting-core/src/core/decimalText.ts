@@ -13,7 +13,8 @@ export interface DecimalText {
 export type Rounding = 'nearest' | 'down' | 'up';
 
 const PLAIN = /^-?(?:0|[1-9]\d*)(?:\.\d+)?$/;
-const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i;
+// A longer exponent is no amount, and writing it out would fill the memory.
+const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d{1,3})?$/i;
 const HALF = '5'.charCodeAt(0);
 
 /** Plain notation of a value, or nothing for a value that is no finite number. */

@@ -46,7 +46,7 @@ export interface SignedAffixes {
  * is asked once how it writes a few samples, and the digits are laid out here.
  */
 const sample = (locale: string, value: number, options: Intl.NumberFormatOptions) =>
-  new Intl.NumberFormat(`${locale}-u-nu-latn`, {
+  new Intl.NumberFormat(`${locale.split('-u-')[0]}-u-nu-latn`, {
     minimumFractionDigits: 0,
     maximumFractionDigits: 0,
     ...options,

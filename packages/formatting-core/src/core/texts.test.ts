@@ -34,12 +34,18 @@ test.each<[string, DateTimeKind, DateTimeStyle, DateTimeFormatterOptions, string
 test('moments may be unix times, and what is no moment gives no text', () => {
   const format = createDateTimeFormatter('en-US', 'date', 'short', { timeZone: 'UTC' });
   expect(format({ unixTimestamp: '1772668800' })).toBe('3/5/26');
-  expect([undefined, null, new Date('x'), { unixTimestamp: 'x' }].map(format)).toEqual([
+  expect([undefined, null, new Date('x'), { unixTimestamp: '' }].map(format)).toEqual([
     '',
     '',
     '',
     '',
   ]);
+});
+
+test('a time zone that the platform does not know counts as the device’s own', () => {
+  const format = (timeZone?: string) =>
+    createDateTimeFormatter('en-US', 'datetime', 'short', { timeZone })(AFTER_MIDNIGHT);
+  expect(format('Etc/Unknown')).toBe(format());
 });
 
 test.each([
@@ -99,7 +105,7 @@ test('states are found by name and by number', () => {
 });
 
 test.each([
-  ['BTC/USD', 'fetch', 'XBT/USD'],
+  ['BTC/USD', 'fetch', 'BTC/USD'],
   ['XBT/USD', 'create', 'BTC/USD'],
   ['XBT/USD', 'edit', 'BTC/USD'],
   ['XBT/USD', 'constructor', 'XBT/USD'],

@@ -62,7 +62,9 @@ export const translationService = {
 
   /** Changes what the product's names in the texts stand for. */
   setVariables(defaultVariables: TranslationVariables): void {
-    Object.assign(translationEngine.options.interpolation ?? {}, { defaultVariables });
+    const { interpolation } = translationEngine.options;
+    if (!interpolation || interpolation.defaultVariables === defaultVariables) return;
+    interpolation.defaultVariables = defaultVariables;
     translationEngine.emit('languageChanged', translationEngine.language);
   },
 };
