@@ -45,8 +45,12 @@ test('links lead to the allowed pages and into the app, and nowhere else', async
     await page.getByRole('button', { name, exact: true }).click();
   }
   await expect(await opened).toHaveURL(links.Fees);
+  // The app takes its link out of the address at once.
+  const followed = page.waitForEvent('framenavigated', (frame) =>
+    frame.url().endsWith('#/account'),
+  );
   await page.getByRole('button', { name: 'Account' }).click();
-  await expect(page).toHaveURL(/#\/account$/);
+  await followed;
   expect(context.pages()).toHaveLength(2);
 });
 
