@@ -243,6 +243,17 @@ test('the low keys of a short screen are 44 points high to the touch', async ({ 
   await expect(page.getByTestId('typed-keypad')).toHaveText('55');
 });
 
+test('a header shows its divider once a scroll view or a list lies below it', async ({ page }) => {
+  await open(page, 'Screen');
+  const dividers = page.getByTestId('HeaderDivider');
+  for (const index of [0, 1]) {
+    await expect(dividers.nth(index)).toHaveCSS('opacity', '0');
+    await page.getByText('Row 2', { exact: true }).nth(index).hover();
+    await page.mouse.wheel(0, 40);
+    await expect(dividers.nth(index)).toHaveCSS('opacity', '1');
+  }
+});
+
 test('a spotlight explains a row below it, until it is dismissed', async ({ page }) => {
   await open(page, 'Spotlight');
   const row = page.getByRole('button', { name: 'Bitcoin' });

@@ -13,16 +13,22 @@ type Routes = { Below: undefined; Home: undefined; Panel: undefined };
 
 const Stack = createNativeStackNavigator<Routes>();
 const navigation = createNavigationContainerRef<Routes>();
-const panel: { onDismiss: () => void } = { onDismiss: () => undefined };
+const panel: { onDismiss: () => void; dismissible?: boolean } = { onDismiss: () => undefined };
 
 const Page = () => <Text>Page</Text>;
 const Panel = () => (
-  <BottomSheet isScreensPanel title="Fees" onDismiss={() => panel.onDismiss()}>
+  <BottomSheet
+    isScreensPanel
+    dismissible={panel.dismissible}
+    title="Fees"
+    onDismiss={() => panel.onDismiss()}
+  >
     <Text>Explained</Text>
   </BottomSheet>
 );
 
-function openPanel(onDismiss: () => void) {
+function openPanel(onDismiss: () => void, dismissible = true) {
+  panel.dismissible = dismissible;
   panel.onDismiss = jest.fn(onDismiss);
   render(
     <NavigationContainer ref={navigation}>
@@ -55,6 +61,13 @@ it.each([
     expect(panel.onDismiss).toHaveBeenCalledTimes(1);
   },
 );
+
+it('keeps a panel open that the customer may not dismiss', async () => {
+  openPanel(() => undefined, false);
+  fireEvent.click(screen.getByTestId('ModalBackdrop'));
+  fireEvent.keyDown(document, { key: 'Escape' });
+  await expect(waitFor(() => expect(current()).toBe('Home'))).rejects.toThrow();
+});
 
 it('says nothing when the app itself replaces the panel', () => {
   openPanel(() => undefined);

@@ -23,7 +23,11 @@ export function Header({ showHeaderDivider = true, onHeaderLayout, children }: H
 function HeaderDivider() {
   const { backgroundColor } = useDividerStyle();
   return (
-    <VorlanScreenMotionView {...useHeaderScrollBehavior()} style={styles.divider}>
+    <VorlanScreenMotionView
+      {...useHeaderScrollBehavior()}
+      style={styles.divider}
+      testID="HeaderDivider"
+    >
       <View style={{ height: 1, backgroundColor }} />
     </VorlanScreenMotionView>
   );

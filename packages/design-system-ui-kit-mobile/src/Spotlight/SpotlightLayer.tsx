@@ -1,4 +1,4 @@
-import { Foundation } from '@frontend/design-system-core';
+import { Foundation, useTextColor } from '@frontend/design-system-core';
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
@@ -7,7 +7,7 @@ import { Notification } from '../Notification';
 import { BACKDROP_COLOR, ModalFrame } from '../Overlay';
 import { type Box, measure } from '../primitives';
 import { useInsets } from '../Screen/safeArea';
-import { cutOut, shadePath, tooltipTop } from './spotlightGeometry';
+import { cutOut, cutOutPath, shadePath, tooltipTop } from './spotlightGeometry';
 
 export interface SpotlightLayerProps {
   anchor: RefObject<View | null>;
@@ -21,6 +21,7 @@ const FADE = { duration: 300 };
 
 export function SpotlightLayer({ anchor, title, text, onDismiss }: SpotlightLayerProps) {
   const insets = useInsets();
+  const ringColor = useTextColor({ tone: 'brand' });
   const frameView = useRef<View>(null);
   const [place, setPlace] = useState<{ frame: Box; hole: Box }>();
   const [tooltipHeight, setTooltipHeight] = useState(0);
@@ -39,6 +40,8 @@ export function SpotlightLayer({ anchor, title, text, onDismiss }: SpotlightLaye
         {place && (
           <Svg height={place.frame.height} width={place.frame.width}>
             <Path d={shadePath(place.frame, place.hole)} fill={BACKDROP_COLOR} fillRule="evenodd" />
+            {/* On a dark screen, the shade alone would not show where it ends. */}
+            <Path d={cutOutPath(place.hole)} fill="none" stroke={ringColor} strokeWidth={2} />
           </Svg>
         )}
       </View>

@@ -13,17 +13,19 @@ export const cutOut = (anchor: Box, frame: Box): Box => ({
   height: anchor.height + 2 * MARGIN,
 });
 
-/** The frame without the cut-out, to be filled by the even-odd rule. */
-export function shadePath(frame: Box, { x, y, width, height }: Box): string {
+export function cutOutPath({ x, y, width, height }: Box): string {
   const radius = Math.min(RADIUS, width / 2, height / 2);
   const corner = (across: number, down: number) =>
     `a${radius},${radius} 0 0 1 ${across * radius},${down * radius}`;
   return (
-    `M0,0H${frame.width}V${frame.height}H0Z` +
     `M${x + radius},${y}H${x + width - radius}${corner(1, 1)}V${y + height - radius}` +
     `${corner(-1, 1)}H${x + radius}${corner(-1, -1)}V${y + radius}${corner(1, -1)}Z`
   );
 }
+
+/** The frame without the cut-out, to be filled by the even-odd rule. */
+export const shadePath = (frame: Box, hole: Box): string =>
+  `M0,0H${frame.width}V${frame.height}H0Z${cutOutPath(hole)}`;
 
 /** Below the cut-out, else above it, and inside the safe area even if it has to cover the cut-out. */
 export function tooltipTop(
