@@ -65,7 +65,27 @@ test('a sign-out leaves nothing of the customer, also for the next launch', asyn
   await visitPortfolioAsDemo(page);
   await signOut(page);
   await expectNobody(page);
+  await expect(page.getByRole('alert')).toHaveCount(0);
   await page.reload();
+  await expectNobody(page);
+});
+
+test('another tab of the browser follows a change of customer', async ({ page, context }) => {
+  await visitPortfolioAsDemo(page);
+  const otherTab = await context.newPage();
+  await otherTab.goto('/');
+  await signOut(otherTab);
+  await expect(page.locator(HOLDINGS)).toHaveCount(0);
+  await expectNobody(page);
+  await signIn(otherTab, 'empty@vorlan.test');
+  await page.getByRole('button', { name: 'Account' }).click();
+  await expect(page.getByText('empty@vorlan.test')).toBeVisible();
+});
+
+test('a sign-out does not wait long for a backend that says nothing', async ({ page, backend }) => {
+  await visitPortfolioAsDemo(page);
+  await backend.fault({ route: 'DELETE /session', delayMs: 25_000 });
+  await signOut(page);
   await expectNobody(page);
 });
 
@@ -121,10 +141,11 @@ test('a relaunch right after the sign-in stays signed in', async ({ page }) => {
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });
 
-test('a relaunch with a dead session ends signed out', async ({ page, backend }) => {
+test('a relaunch with a dead session ends signed out, and says so', async ({ page, backend }) => {
   await visitPortfolioAsDemo(page);
   await backend.fault({ route: 'sessions' });
   await page.reload();
+  await expect(page.getByRole('alert')).toContainText('Your session has ended');
   await expectNobody(page);
 });
 

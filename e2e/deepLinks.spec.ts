@@ -75,6 +75,14 @@ test('a link that leads nowhere leaves the app as it is', async ({ page }) => {
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });
 
+test('a campaign’s link leads to its target, at the start and later', async ({ page }) => {
+  await signIn(page);
+  await launchWith(page, 'af?pid=mail&deep_link_value=portfolio');
+  await expectTab(page, 'Portfolio');
+  await follow(page, 'af?deep_link_value=account');
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
 test('an invitation keeps its code for the sign-up', async ({ page }) => {
   await launchWith(page, 'referral/welcome');
   await expect.poll(() => readStorage(page)).toContain('v7k2m9qa');

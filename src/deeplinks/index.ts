@@ -1,6 +1,7 @@
+export { getAttributionTarget, pendingAttributionLink$ } from './attribution';
 export { linkActions$ } from './destinations';
 export * from './linkState';
 export * from './openDeepLink';
 export * from './openInitialURL';
-export { openRoute } from './openRoute';
+export * from './openRoute';
 export { incomingLinks$ } from './platformLinks';

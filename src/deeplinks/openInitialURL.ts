@@ -1,26 +1,25 @@
 import { getLogger } from '@frontend/logger';
+import { getInitialNotificationURL } from '../notifications/getInitialNotificationURL';
+import { isAttributionLink } from './attribution';
 import type { LinkState } from './linkState';
 import { openDeepLink } from './openDeepLink';
 import { getLaunchLink } from './platformLinks';
 
 interface InitialLink {
   state: LinkState;
-  /** Without it, the link that the app was started with. */
+  /** Without it, the link that the app was started with, else that of a notification. */
   deepLink?: string;
 }
 
 const logger = getLogger('deep-links');
-
-/** The attribution service deals with these itself. */
-const ATTRIBUTION_LINK = 'vorlan://af?';
 
 const openedLinks = new Set<string>();
 let lastCall: Promise<void> = Promise.resolve();
 
 async function openOnce({ state, deepLink }: InitialLink): Promise<void> {
   try {
-    const link = deepLink || (await getLaunchLink());
-    if (!link || openedLinks.has(link) || link.startsWith(ATTRIBUTION_LINK)) return;
+    const link = deepLink || (await getLaunchLink()) || getInitialNotificationURL();
+    if (!link || openedLinks.has(link) || isAttributionLink(link)) return;
     if (await openDeepLink(link, state)) openedLinks.add(link);
   } catch (error) {
     logger.warn('A start-up link could not be opened', { error });

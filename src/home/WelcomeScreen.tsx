@@ -15,6 +15,7 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
+import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 
 const ILLUSTRATION_WIDTH = isScreenShort ? 130 : 240;
 
@@ -34,6 +35,7 @@ function Actions() {
           />
         </Layout>
       )}
+      {!isUnreachable && <SessionEndedNotice spacingBottom={5} />}
       <Button size="xxl" text={t('SIGN_IN.SUBMIT')} onPress={startSignInFlow} />
       <TabBarPlaceHolder />
     </Layout>

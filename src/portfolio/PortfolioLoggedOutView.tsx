@@ -9,6 +9,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
+import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 
 export function PortfolioLoggedOutView() {
@@ -17,6 +18,7 @@ export function PortfolioLoggedOutView() {
   return (
     <Screen header={<Screen.NavBar />} testID="PortfolioLoggedOutView">
       <GlobalNotifications spacingBottom={5} spacingHorizontal={5} />
+      <SessionEndedNotice spacingHorizontal={5} />
       <Layout flex justify="center" spacingHorizontal={9}>
         <InfoContent
           align="center"

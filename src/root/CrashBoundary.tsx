@@ -1,5 +1,6 @@
 import { Warning } from '@frontend/design-system-mobile-illustrations';
 import { getLogger } from '@frontend/logger';
+import { hide as hideSplashScreen } from 'expo-splash-screen';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FullScreenMessage } from './FullScreenMessage';
@@ -27,6 +28,8 @@ export class CrashBoundary extends Component<{ children: ReactNode }, { hasCrash
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     logger.fatal('A screen failed to render', { error, extra: { componentStack } });
+    // It may have been the first screen, for which the splash screen still waits.
+    hideSplashScreen();
   }
 
   override render() {

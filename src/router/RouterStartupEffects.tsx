@@ -11,6 +11,8 @@ import { useHandleAttPrompt } from '../home/useHandleAttPrompt';
 import { usePrefetchEquities } from '../markets';
 import { useIsMaintenanceMode } from '../root/maintenance';
 import { PrefetchPortfolio, useTradeRouterPrefetches } from './prefetches';
+import { QuickActions } from './QuickActions';
+import { useAttributionStartupLink, useSupportStartupLink } from './startupLinks';
 
 const logger = getLogger('router');
 
@@ -19,9 +21,12 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   const isAuthRehydrated = useSelector(authRehydratedSelector);
   const isAppReady = useSelector(isAppReadySelector);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isStarted = isAppReady && isAuthRehydrated;
 
   useTradeRouterPrefetches({ enabled: isAppReady && isAuthenticated });
   usePrefetchEquities({ isAppLoaded: isAppReady });
+  useSupportStartupLink({ enabled: isAuthRehydrated });
+  useAttributionStartupLink({ enabled: isStarted });
   useHandleAttPrompt();
 
   const isMaintenanceMode = useIsMaintenanceMode();
@@ -29,11 +34,12 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
     if (isMaintenanceMode) logger.error('Router rendered in maintenance mode');
   }, [isMaintenanceMode]);
 
-  if (!isAppReady || !isAuthRehydrated || !isAuthenticated) return null;
+  if (!isStarted) return null;
   return (
     <>
-      <PrefetchPortfolio />
-      <LanguagePreferenceSync />
+      <QuickActions />
+      {isAuthenticated && <PrefetchPortfolio />}
+      {isAuthenticated && <LanguagePreferenceSync />}
     </>
   );
 });

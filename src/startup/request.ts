@@ -2,6 +2,7 @@ import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { preloadFormattingData } from '@frontend/formatting-core';
 import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
+import { restartOnCustomerChangeElsewhere } from '../platform/otherWindows';
 import { queryClient } from '../queryClient';
 import { store } from '../store';
 
@@ -13,3 +14,4 @@ setZwebRequestConfig({
 preloadFormattingData(queryClient, { preloadAssets: true });
 
 void sessionService.restoreSession();
+restartOnCustomerChangeElsewhere();

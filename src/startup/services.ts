@@ -4,13 +4,16 @@ import { PhrasePlugin, translationEngine } from '@frontend/monorepo-intl-legacy'
 import { getLocalEvents, startTracking } from '@frontend/monorepo-tracking-legacy';
 import { getStatsigClient, startStatsig } from '@frontend/statsig';
 import { serviceKeys } from '../config';
+import { startAttribution } from '../deeplinks/attribution';
+import { getAdvertisingId } from '../platform/advertisingId';
 
-startTracking({ writeKey: serviceKeys.segment });
+startTracking({ writeKey: serviceKeys.segment, getAdvertisingId });
 startFeatureFlags({
   mobileKey: serviceKeys.launchDarkly,
   sharedMobileKey: serviceKeys.launchDarklyShared,
 });
 startStatsig({ sdkKey: serviceKeys.statsig });
+void startAttribution();
 
 // Without a distribution the texts stay as they were released.
 const distributionId = process.env.EXPO_PUBLIC_PHRASE_DISTRIBUTION_ID;

@@ -93,6 +93,9 @@ const checkSession$: Effect<State> = (action$, state$) =>
     takeUntil(filterSignOutAction(action$)),
   );
 
+/** The customer's data stays on the screen for as long as the backend is waited for. */
+const SIGN_OUT_TIMEOUT_MS = 5000;
+
 const logout$: Effect = (action$) =>
   action$.pipe(
     filter(logout.match),
@@ -101,7 +104,9 @@ const logout$: Effect = (action$) =>
         of(setLoggingOut(true)),
         // The customer leaves this device whether or not the backend can be told.
         defer(() =>
-          endSession({}).catch((error) => logger.warn('Sign-out not sent', { error })),
+          endSession({ options: { timeoutMs: SIGN_OUT_TIMEOUT_MS } }).catch((error) =>
+            logger.warn('Sign-out not sent', { error }),
+          ),
         ).pipe(concatMap(signOutHere)),
         of(setLoggingOut(false)),
       ),

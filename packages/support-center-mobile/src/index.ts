@@ -1,1 +1,2 @@
+export { getInitialUrl } from './messaging/nativeModule';
 export * from './operations';

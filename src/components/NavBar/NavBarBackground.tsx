@@ -13,4 +13,8 @@ export function NavBarBackground() {
   );
 }
 
-export { NavBarBackground as NavBarBackgroundWithGBDisclaimer };
+export {
+  NavBarBackground as LegacyNavBarBackgroundBase,
+  NavBarBackground as RevampedNavBarBackgroundBase,
+  NavBarBackground as NavBarBackgroundWithGBDisclaimer,
+};

@@ -4,6 +4,8 @@ export default {
   'SESSION_BLOCKED.TEXT':
     'To protect it, nobody can sign in for now. Our support team will help you get back in.',
   'SESSION_BLOCKED.TITLE': 'Sign-in blocked',
+  'SESSION_ENDED.BODY': 'Sign in again to see your account.',
+  'SESSION_ENDED.TITLE': 'Your session has ended',
   'SIGN_IN.CHECK_EMAIL.BUTTON_TEXT': 'Open e-mail app',
   'SIGN_IN.CHECK_EMAIL.NOTIFICATION':
     'Nothing there after a few minutes? Look in your spam folder.',

@@ -4,6 +4,8 @@ export default {
   'SESSION_BLOCKED.TEXT':
     'Para protegerla, nadie puede iniciar sesión por ahora. Nuestro equipo de soporte te ayudará a recuperar el acceso.',
   'SESSION_BLOCKED.TITLE': 'Acceso bloqueado',
+  'SESSION_ENDED.BODY': 'Inicia sesión de nuevo para ver tu cuenta.',
+  'SESSION_ENDED.TITLE': 'Tu sesión ha finalizado',
   'SIGN_IN.CHECK_EMAIL.BUTTON_TEXT': 'Abrir la app de correo',
   'SIGN_IN.CHECK_EMAIL.NOTIFICATION':
     '¿No ha llegado nada tras unos minutos? Mira en la carpeta de spam.',

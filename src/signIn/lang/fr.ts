@@ -4,6 +4,8 @@ export default {
   'SESSION_BLOCKED.TEXT':
     'Pour le protéger, personne ne peut s’y connecter pour le moment. Notre assistance vous aidera à retrouver l’accès.',
   'SESSION_BLOCKED.TITLE': 'Connexion bloquée',
+  'SESSION_ENDED.BODY': 'Reconnectez-vous pour voir votre compte.',
+  'SESSION_ENDED.TITLE': 'Votre session a pris fin',
   'SIGN_IN.CHECK_EMAIL.BUTTON_TEXT': 'Ouvrir la messagerie',
   'SIGN_IN.CHECK_EMAIL.NOTIFICATION':
     'Rien après quelques minutes ? Regardez dans vos courriers indésirables.',

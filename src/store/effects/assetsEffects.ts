@@ -4,7 +4,7 @@ import {
   createGetAssetInfoQueryOptions,
   createGetPairsQueryOptions,
 } from '@frontend/zweb-internal-handlers';
-import { filter, map } from 'rxjs';
+import { filter, map, switchMap } from 'rxjs';
 import { queryClient } from '../../queryClient';
 import { updateAssetsColorCode } from '../assetColorCodes';
 import {
@@ -15,6 +15,7 @@ import {
   setAssets,
   setPairs,
 } from '../reducers/appLoading';
+import { retryLoad } from './appLoadingEffects';
 
 const params = { query: queryRequestParam };
 const assetParams = { query: { ...queryRequestParam, include_tokenized_assets: true } };
@@ -39,4 +40,11 @@ const loadAssetsAtStart$: Effect = (action$) =>
     map(() => loadAssets()),
   );
 
-export const assetsEffects = [loadAssets$, loadPairs$, loadAssetsAtStart$];
+/** Nothing else asks for the list, so one failure would leave the whole launch without it. */
+const retryAssets$: Effect = (action$) =>
+  action$.pipe(
+    filter(loadAssetsError.match),
+    switchMap((_action, earlierFailures) => retryLoad(loadAssets(), earlierFailures)),
+  );
+
+export const assetsEffects = [loadAssets$, loadPairs$, loadAssetsAtStart$, retryAssets$];

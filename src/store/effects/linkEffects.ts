@@ -1,7 +1,8 @@
 import type { Effect } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
-import { concatMap, ignoreElements, switchMap, takeWhile } from 'rxjs';
+import { concatMap, ignoreElements, map, switchMap, takeWhile } from 'rxjs';
 import {
+  getAttributionTarget,
   incomingLinks$,
   type LinkState,
   linkActions$,
@@ -23,6 +24,7 @@ const tryToOpen = (link: string, state: LinkState) =>
  */
 const openIncomingLink$: Effect<LinkState> = (_action$, state$) =>
   incomingLinks$.pipe(
+    map((link) => getAttributionTarget(link) ?? link),
     switchMap((link) =>
       momentsToOpenLink(state$).pipe(
         concatMap((state) => tryToOpen(link, state)),

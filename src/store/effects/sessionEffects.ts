@@ -32,6 +32,7 @@ import {
   map,
   merge,
   mergeMap,
+  pairwise,
   skip,
   switchMap,
   takeUntil,
@@ -82,6 +83,15 @@ const leaveEndedSession$: Effect<State> = (action$, state$) =>
     mergeMap(() => [sessionEnded(), logout()]),
   );
 
+/** A session that ended between two launches is left without anybody having asked for it. */
+const noticeLostSession$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    pairwise(),
+    filter(([before, now]) => isAuthenticatedSelector(before) && !now.auth.authenticated),
+    filter(([, now]) => !now.auth.loggingOut),
+    map(() => sessionEnded()),
+  );
+
 /**
  * When the stored mark of being signed in is lost or damaged, the app starts signed out with the
  * customer's account still on the device. Only a sign-out clears all of it.
@@ -106,6 +116,7 @@ export const sessionEffects = [
   keepSessionAlive$,
   loadAccountDataOnReturn$,
   leaveEndedSession$,
+  noticeLostSession$,
   signOutLostCustomer$,
   forgetStepUpToken$,
 ];

@@ -1,0 +1,1 @@
+export { Brand, type BrandName, brandLogos, Logo } from '@frontend/design-system-ui-kit-mobile';

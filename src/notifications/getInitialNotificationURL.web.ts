@@ -1,0 +1,2 @@
+/** No push notification reaches a browser. */
+export const getInitialNotificationURL = (): string | undefined => undefined;

@@ -1,0 +1,2 @@
+/** A browser has none. */
+export const getAdvertisingId = async (): Promise<string | null> => null;

@@ -1,0 +1,2 @@
+/** A phone runs the app only once. */
+export const restartOnCustomerChangeElsewhere = (): void => undefined;
