@@ -38,6 +38,7 @@ test('a wrong password is told, and the right one gets in', async ({ page }) => 
   await submitSignIn(page, 'demo@vorlan.test', 'not-the-password');
   await expect(alert(page, /don’t match an account/)).toBeVisible();
   await field(page, 'Password').fill(DEMO_PASSWORD);
+  await expect(alert(page, /don’t match an account/)).toBeHidden();
   await field(page, 'Password').press('Enter');
   await expectHome(page);
 });
@@ -58,6 +59,21 @@ test('a double tap submits once', async ({ page }) => {
   });
   await expectHome(page);
   expect(calls).toEqual(['GET', 'POST']);
+});
+
+test('a sign-in that was left signs nobody in, however late its answer', async ({
+  page,
+  backend,
+}) => {
+  await backend.fault({ route: 'POST /session', delayMs: 3000, times: 1 });
+  const isSent = page.waitForRequest((request) => request.postData()?.includes('demo@') ?? false);
+  await submitSignIn(page, 'demo@vorlan.test');
+  const request = await isSent;
+  await page.getByTestId('sign-in').getByRole('button', { name: 'Close' }).click();
+  expect(await request.response()).toBeNull();
+
+  await signIn(page, 'empty@vorlan.test');
+  await expect(page.getByTestId('TotalValue')).toHaveText('$0.00');
 });
 
 test('a locked account is told so', async ({ page, backend }) => {

@@ -65,6 +65,11 @@ export function SignInScreen() {
 
   const isWrong = problem === 'wrongCredentials';
   const isAboutFields = isWrong || problem === 'usernameMissing' || problem === 'passwordMissing';
+  const edit = (setField: (text: string) => void) => (text: string) => {
+    setField(text);
+    if (isAboutFields) setProblem(undefined);
+  };
+
   return (
     <FormScreen
       buttonText={t('SIGN_IN.SUBMIT')}
@@ -83,7 +88,7 @@ export function SignInScreen() {
         error={isWrong || problem === 'usernameMissing'}
         inputMode="email"
         label={t('SIGN_IN.USERNAME_LABEL')}
-        onChange={setUsername}
+        onChange={edit(setUsername)}
         onSubmitEditing={() => passwordField.current?.focus()}
         readOnly={isExecuting}
         ref={usernameField}
@@ -95,7 +100,7 @@ export function SignInScreen() {
       <PasswordInput
         error={isWrong || problem === 'passwordMissing'}
         label={t('SIGN_IN.PASSWORD_LABEL')}
-        onChange={setPassword}
+        onChange={edit(setPassword)}
         onSubmitEditing={submit}
         readOnly={isExecuting}
         ref={passwordField}

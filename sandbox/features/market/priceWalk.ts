@@ -1,5 +1,8 @@
-/** Picked for a year that looks like a year: some assets rose, some fell, none collapsed. */
-const SEED = 1895;
+/**
+ * Picked for a year that looks like a year (some assets rose, some fell, none collapsed), and for
+ * a day and a week in which the demo customer gained more than the next ticks can take away.
+ */
+const SEED = 8911;
 const DAY_S = 86_400;
 /** From two seconds to about two years, so that a price moves at every scale of a chart. */
 const PERIODS_S = Array.from({ length: 26 }, (_unused, index) => 2 ** (index + 1));

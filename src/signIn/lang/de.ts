@@ -89,9 +89,9 @@ export default {
   'TFA.TEXTS.masterKey': 'Gib deinen Hauptschlüssel ein.',
   'TFA.TEXTS.password': 'Gib dein zweites Passwort ein.',
   'TFA.TEXTS.webauthn':
-    'Dieses Konto ist mit einem Passkey geschützt, den diese App noch nicht lesen kann. Verwende eine andere Methode.',
+    'Dieses Konto ist mit einem Passkey geschützt, den diese App nicht lesen kann. Verwende eine andere Methode oder wende dich an den Support.',
   'TFA.TEXTS.webauthn_passwordless':
-    'Dieses Konto ist mit einem Passkey geschützt, den diese App noch nicht lesen kann. Verwende eine andere Methode.',
+    'Dieses Konto ist mit einem Passkey geschützt, den diese App nicht lesen kann. Verwende eine andere Methode oder wende dich an den Support.',
   'TFA.TEXTS.yubikey': 'Berühre deinen Sicherheitsschlüssel oder tippe sein Einmalpasswort ein.',
   'TFA.TFA_OPTIONS.google_auth_hotp': 'Authenticator-App (Zähler)',
   'TFA.TFA_OPTIONS.google_auth_totp': 'Authenticator-App',

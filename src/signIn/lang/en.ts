@@ -88,9 +88,9 @@ export default {
   'TFA.TEXTS.masterKey': 'Enter your master key.',
   'TFA.TEXTS.password': 'Enter your second password.',
   'TFA.TEXTS.webauthn':
-    'This account is protected by a passkey, which this app can’t read yet. Use another method.',
+    'This account is protected by a passkey, which this app can’t read. Use another method, or contact support.',
   'TFA.TEXTS.webauthn_passwordless':
-    'This account is protected by a passkey, which this app can’t read yet. Use another method.',
+    'This account is protected by a passkey, which this app can’t read. Use another method, or contact support.',
   'TFA.TEXTS.yubikey': 'Touch your security key, or type its one-time password.',
   'TFA.TFA_OPTIONS.google_auth_hotp': 'Authenticator app (counter)',
   'TFA.TFA_OPTIONS.google_auth_totp': 'Authenticator app',

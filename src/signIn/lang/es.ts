@@ -89,9 +89,9 @@ export default {
   'TFA.TEXTS.masterKey': 'Escribe tu clave maestra.',
   'TFA.TEXTS.password': 'Escribe tu segunda contraseña.',
   'TFA.TEXTS.webauthn':
-    'Esta cuenta está protegida con una clave de acceso que esta aplicación aún no puede leer. Usa otro método.',
+    'Esta cuenta está protegida con una clave de acceso que esta aplicación no puede leer. Usa otro método o contacta con soporte.',
   'TFA.TEXTS.webauthn_passwordless':
-    'Esta cuenta está protegida con una clave de acceso que esta aplicación aún no puede leer. Usa otro método.',
+    'Esta cuenta está protegida con una clave de acceso que esta aplicación no puede leer. Usa otro método o contacta con soporte.',
   'TFA.TEXTS.yubikey': 'Toca tu llave de seguridad o escribe su contraseña de un solo uso.',
   'TFA.TFA_OPTIONS.google_auth_hotp': 'App de autenticación (contador)',
   'TFA.TFA_OPTIONS.google_auth_totp': 'App de autenticación',

@@ -91,9 +91,9 @@ export default {
   'TFA.TEXTS.masterKey': 'Saisissez votre clé principale.',
   'TFA.TEXTS.password': 'Saisissez votre second mot de passe.',
   'TFA.TEXTS.webauthn':
-    'Ce compte est protégé par une clé d’accès que cette application ne sait pas encore lire. Utilisez une autre méthode.',
+    'Ce compte est protégé par une clé d’accès que cette application ne sait pas lire. Utilisez une autre méthode ou contactez l’assistance.',
   'TFA.TEXTS.webauthn_passwordless':
-    'Ce compte est protégé par une clé d’accès que cette application ne sait pas encore lire. Utilisez une autre méthode.',
+    'Ce compte est protégé par une clé d’accès que cette application ne sait pas lire. Utilisez une autre méthode ou contactez l’assistance.',
   'TFA.TEXTS.yubikey':
     'Touchez votre clé de sécurité ou saisissez son mot de passe à usage unique.',
   'TFA.TFA_OPTIONS.google_auth_hotp': 'App d’authentification (compteur)',

@@ -84,7 +84,10 @@ export function SignInTfaScreen() {
           : undefined
       }
       onPressSubmit={() => submit(code)}
-      setCode={setCode}
+      setCode={(entered) => {
+        setCode(entered);
+        if (isWrongCode) setRefusal(undefined);
+      }}
       translations={{
         title: t('TFA.TITLE'),
         text: t(`TFA.TEXTS.${method}`),

@@ -180,7 +180,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       content: neutral,
       'content-hover': primary,
       'content-selected-primary': primary,
-      'low-selected-primary': grey(12),
+      'low-selected-primary': grey(isDark ? 32 : 16),
     },
     'range-bar': {
       'bar-bg': grey(16),

@@ -1,16 +1,15 @@
-import { CHART_INTERVALS } from './chartIntervals';
+import { CHART_INTERVALS, type ChartIntervalKey } from './chartIntervals';
 
-const KEYS = Object.keys(CHART_INTERVALS);
+/** An interval goes by its English name, unless the language shortens it another way. */
+const toTable = (labels: Partial<Record<ChartIntervalKey, string>>) =>
+  Object.fromEntries([
+    ...Object.entries(CHART_INTERVALS).map(([key, { name }]) => [`CHART.INTERVALS.${key}`, name]),
+    ...Object.entries(labels).map(([key, label]) => [`CHART.INTERVALS.${key}`, label]),
+  ]);
 
-/** Labels in the order of the interval table. */
-const toTable = (labels: string) =>
-  Object.fromEntries(
-    labels.split(' ').map((label, index) => [`CHART.INTERVALS.${KEYS[index]}`, label]),
-  );
-
-export const sharedLanguages = {
-  en: toTable('1H 4H 12H 24H 24H 1W 1M 3M 6M 1Y 5Y ALL'),
-  de: toTable('1H 4H 12H 24H 24H 1W 1M 3M 6M 1J 5J MAX'),
-  es: toTable('1H 4H 12H 24H 24H 1S 1M 3M 6M 1A 5A TODO'),
-  fr: toTable('1H 4H 12H 24H 24H 1S 1M 3M 6M 1A 5A MAX'),
+export const sharedLanguages: Record<'en' | 'de' | 'es' | 'fr', Record<string, string>> = {
+  en: toTable({}),
+  de: toTable({ '1Y': '1J', '5Y': '5J', ALL: 'MAX' }),
+  es: toTable({ '1W': '1S', '1Y': '1A', '5Y': '5A', ALL: 'TODO' }),
+  fr: toTable({ '1W': '1S', '1Y': '1A', '5Y': '5A', ALL: 'MAX' }),
 };

@@ -13,9 +13,12 @@ export const initiatedThrough = (initiator: string) => ({
  * Opens a session without a customer, and does the work that the next call has to prove in its
  * "x-pow" header. Each solution serves one call.
  */
-export async function startSessionWithPow(initiator: string): Promise<string> {
+export async function startSessionWithPow(
+  initiator: string,
+  signal?: AbortSignal,
+): Promise<string> {
   logger.info('Running initSession');
-  const { data } = await initSession({ options: initiatedThrough(initiator) });
+  const { data } = await initSession({ options: { ...initiatedThrough(initiator), signal } });
   const challenge = data.result?.challenge2;
   if (!challenge) throw new Error('Unable to start session');
   logger.info('Running getChallengeSolution');

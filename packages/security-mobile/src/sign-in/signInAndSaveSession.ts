@@ -7,6 +7,7 @@ import {
   setCsrfAuthToken,
 } from '@frontend/monorepo-auth-native-legacy';
 import type { Dispatch } from '@reduxjs/toolkit';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { INITIATOR, requestOptions } from '../initiator';
 import { loginV2 } from '../operations';
@@ -28,7 +29,8 @@ export interface SignInRequest {
   deviceName?: string;
 }
 
-export const initSessionAndGetChallenge2Solution = () => startSessionWithPow(INITIATOR);
+export const initSessionAndGetChallenge2Solution = (signal?: AbortSignal) =>
+  startSessionWithPow(INITIATOR, signal);
 
 const toPayload = ({ type, username, password, tfa, tfaMethodId, deviceName }: SignInRequest) => ({
   credentials: {
@@ -57,13 +59,13 @@ async function keepSession(response: AnswerWithHeaders) {
 /** The store hears of the customer only once the session is safe on the device. */
 export const createSignInAndSaveSession =
   (dispatch: Dispatch) =>
-  async (request: SignInRequest): Promise<void> => {
+  async (request: SignInRequest, signal?: AbortSignal): Promise<void> => {
     logger.info('Running loginV2 to get loginResponseHeaders');
-    const solution = await initSessionAndGetChallenge2Solution();
+    const solution = await initSessionAndGetChallenge2Solution(signal);
     const { response } = await loginV2({
       headers: { 'x-pow': solution },
       payload: toPayload(request),
-      options: requestOptions,
+      options: { ...requestOptions, signal },
     });
     const { csrfAuth, fdtId } = await keepSession(response);
     dispatch(loginSuccess());
@@ -73,4 +75,18 @@ export const createSignInAndSaveSession =
     logger.info('Session saved successfully via loginV2');
   };
 
-export const useSignInAndSaveSession = () => createSignInAndSaveSession(useDispatch());
+/**
+ * An attempt ends with the screen that made it. Its late answer would otherwise sign in someone who
+ * has left, or put its session in the place of the next customer's.
+ */
+export function useSignInAndSaveSession() {
+  const dispatch = useDispatch();
+  const screenLife = useRef<AbortController>(undefined);
+  useEffect(() => {
+    const controller = new AbortController();
+    screenLife.current = controller;
+    return () => controller.abort();
+  }, []);
+  return (request: SignInRequest) =>
+    createSignInAndSaveSession(dispatch)(request, screenLife.current?.signal);
+}
