@@ -28,7 +28,7 @@ export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummar
 
   return (
     <>
-      <Layout spacingHorizontal={5}>
+      <Layout spacingBottom={2} spacingHorizontal={5}>
         <Text type="body2" tone="neutral" accessibilityRole="header">
           {t('PORTFOLIO.TOTAL_VALUE')}
         </Text>

@@ -1,10 +1,10 @@
 export default {
-  'ACCESSIBILITY.NAVBAR.BELL_HINT': 'Öffnet Ihre Mitteilungen',
+  'ACCESSIBILITY.NAVBAR.BELL_HINT': 'Öffnet deine Mitteilungen',
   'ACCESSIBILITY.NAVBAR.BELL_LABEL': 'Mitteilungen',
   'ORVAX.ASK': 'Orvax fragen',
   'ORVAX.SEND': 'Senden',
   'REGULATORY.GB.RISK_WARNING':
-    'Investieren Sie nur, wenn Sie bereit sind, Ihr gesamtes investiertes Geld zu verlieren. Dies ist eine Anlage mit hohem Risiko, und Sie sollten keinen Schutz erwarten, wenn etwas schiefgeht.',
+    'Investiere nur, wenn du bereit bist, dein gesamtes investiertes Geld zu verlieren. Dies ist eine Anlage mit hohem Risiko, und du solltest keinen Schutz erwarten, wenn etwas schiefgeht.',
   'TAB_BAR.BUY': 'Kaufen',
   'TAB_BAR.EARN': 'Verdienen',
   'TAB_BAR.EXPLORE': 'Entdecken',

@@ -39,7 +39,7 @@ export default {
   'PORTFOLIO.SIGNED_OUT.TITLE': 'Todo lo que tienes, en un solo lugar',
   'PORTFOLIO.TITLE': 'Cartera',
   'PORTFOLIO.TOTAL_VALUE': 'Valor total',
-  'PORTFOLIO.UNREALIZED_RETURN': 'Rendimiento no realizado',
+  'PORTFOLIO.UNREALIZED_RETURN': 'Retorno latente',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Cambia entre importe y porcentaje',
   'SYSTEM_STATUS.SUBTITLE': 'Algunos servicios van más lentos de lo normal. Consulta cuáles.',
   'SYSTEM_STATUS.TITLE': 'Servicios limitados',

@@ -39,7 +39,7 @@ export default {
   'PORTFOLIO.SIGNED_OUT.TITLE': 'Tous vos avoirs au même endroit',
   'PORTFOLIO.TITLE': 'Portefeuille',
   'PORTFOLIO.TOTAL_VALUE': 'Valeur totale',
-  'PORTFOLIO.UNREALIZED_RETURN': 'Rendement latent',
+  'PORTFOLIO.UNREALIZED_RETURN': 'Gain latent',
   'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Alterne entre montant et pourcentage',
   'SYSTEM_STATUS.SUBTITLE': 'Certains services sont plus lents que d’habitude. Voyez lesquels.',
   'SYSTEM_STATUS.TITLE': 'Services limités',

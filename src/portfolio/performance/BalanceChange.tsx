@@ -21,6 +21,8 @@ interface BalanceChangeProps {
   balancesHidden: boolean;
   isLoading?: boolean;
   quoteAsset: string;
+  /** In characters; a longer text goes without its percentage. */
+  maxLength?: number;
 }
 
 /** How the balance changed since the interval begins, up to now or to the finger on the chart. */
@@ -30,6 +32,7 @@ export function BalanceChange({
   balancesHidden,
   isLoading = false,
   quoteAsset,
+  maxLength = Number.POSITIVE_INFINITY,
 }: BalanceChangeProps) {
   const history = usePortfolioHistoricalBalancesChartData(intervalKey);
   const formatAmount = useAssetFormatter(quoteAsset, { sign: 'never' });
@@ -54,7 +57,10 @@ export function BalanceChange({
 
   function format(change: FormattableValue) {
     const percent = formatPercent(Number(change) / Number(start));
-    return balancesHidden ? percent : `${formatAmount(change)} (${percent})`;
+    if (balancesHidden) return percent;
+    const amount = formatAmount(change);
+    const both = `${amount} (${percent})`;
+    return both.length > maxLength ? amount : both;
   }
 
   if (isLoading || history.isLoading) return <Text type="body2" skeleton skeletonWidth={140} />;

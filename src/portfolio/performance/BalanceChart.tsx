@@ -32,7 +32,7 @@ function ChartError() {
   const queryClient = useQueryClient();
   return (
     <Layout align="center" justify="center" gap={4} style={styles.error}>
-      <Text type="body2" tone="neutral">
+      <Text type="body2" tone="neutral" spacingHorizontal={5} textAlign="center">
         {t('PORTFOLIO.CHART.ERROR')}
       </Text>
       <Button

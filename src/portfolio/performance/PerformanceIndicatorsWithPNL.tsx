@@ -2,12 +2,17 @@ import { useTap } from '@frontend/app-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
 import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BalanceChange } from './BalanceChange';
 import type { BalanceSelection$ } from './balanceSelection';
 import { Fade } from './Fade';
 import { getPerformanceIndicatorLabel } from './labels';
 import { PnLIndicator } from './PnLIndicator';
+
+/** Of the window's width, in points: the margins, the arrow and the return beside the change. */
+const RESERVED_WIDTH = 164;
+const CHARACTER_WIDTH = 7;
 
 interface PerformanceIndicatorsProps {
   balanceObservable$: BalanceSelection$;
@@ -29,6 +34,7 @@ export function PerformanceIndicatorsWithPNL({
   const { t } = useTranslation();
   const portfolioIntervalKey = useSelector(portfolioChartSelectedIntervalKeySelector);
   const isScrubbing = useTap(balanceObservable$.isScrubbing);
+  const { width, fontScale } = useWindowDimensions();
   const selectedKey = intervalKey || portfolioIntervalKey;
   const performanceIndicator = isScrubbing ? '' : getPerformanceIndicatorLabel(selectedKey, t);
   const shared = { balancesHidden, isLoading, quoteAsset };
@@ -43,6 +49,7 @@ export function PerformanceIndicatorsWithPNL({
           {...shared}
           balanceObservable$={balanceObservable$}
           intervalKey={selectedKey}
+          maxLength={(width / fontScale - RESERVED_WIDTH) / CHARACTER_WIDTH}
         />
       </Layout>
       {!isScrubbing && (

@@ -1,9 +1,9 @@
 export default {
-  'CRASH.BODY': 'Diese Ansicht konnte nicht angezeigt werden. Ihr Konto ist nicht betroffen.',
+  'CRASH.BODY': 'Diese Ansicht konnte nicht angezeigt werden. Dein Konto ist nicht betroffen.',
   'CRASH.RETRY': 'Erneut versuchen',
   'CRASH.TITLE': 'Etwas ist schiefgelaufen',
   'DEVICE_OUTDATED_ANDROID.BODY':
-    'Diese Android-Version wird von der App nur noch eingeschränkt unterstützt. Aktualisieren Sie Ihr Gerät, damit alles weiter funktioniert.',
+    'Diese Android-Version wird von der App nur noch eingeschränkt unterstützt. Aktualisiere dein Gerät, damit alles weiter funktioniert.',
   'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Weiter',
   'MAINTENANCE.BODY':
     'Vorlan wird gerade gewartet. Die App öffnet sich von selbst wieder, sobald wir fertig sind.',
