@@ -3,6 +3,9 @@ module.exports = {
   rootDir: '.',
   testEnvironment: '<rootDir>/testing/environment.js',
   setupFiles: ['<rootDir>/testing/setup.ts'],
+  // A limit for tests that hang. A busy machine alone can stall one for seconds.
+  testTimeout: 60_000,
+  setupFilesAfterEnv: ['<rootDir>/testing/patience.js'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   // Most libraries ship modern modules, which only these few do not need rewritten.
   transformIgnorePatterns: ['/node_modules/(react|react-dom|scheduler|rxjs|typescript)/'],

@@ -22,7 +22,7 @@ async function readPreference(options = {}) {
     () => ({ ...useGetPreferences({ params, options: { retryDelay: 0, ...options } }) }),
     { wrapper: (props) => <QueryClientProvider client={queryClient} {...props} /> },
   );
-  await waitFor(() => expect(result.current.isPending).toBe(false), { timeout: 10_000 });
+  await waitFor(() => expect(result.current.isPending).toBe(false));
   unmount();
   const sent = fetched.mock.calls.filter(([url]) => String(url).endsWith(KEY));
   return { ...result.current, sent };
@@ -67,7 +67,7 @@ test('only answers that are kept for an hour are stored on the device', async ()
     queryClient.fetchQuery({ queryKey: [name], queryFn: () => name, gcTime });
   await Promise.all([keep('brief-answer', 3_599_999), keep('lasting-answer', 3_600_000)]);
   const stored = () => ephemeralStorage.getAllKeys().map((key) => ephemeralStorage.getString(key));
-  await waitFor(() => expect(stored().join()).toContain('lasting-answer'), { timeout: 5000 });
+  await waitFor(() => expect(stored().join()).toContain('lasting-answer'));
   expect(stored().join()).not.toContain('brief-answer');
 });
 

@@ -11,18 +11,15 @@ import { signIn } from './signIn';
 
 type State = ReturnType<typeof store.getState>;
 
-const PATIENCE_MS = 15_000;
-
 /**
  * The app's store with all its effects and no screens, against a backend of its own. Each test
  * starts signed out. Import this before anything that loads the store.
  */
 export function runStore() {
   const sandbox = runSandbox();
-  jest.setTimeout(2 * PATIENCE_MS);
 
   const until = (isReached: (state: State) => unknown) =>
-    waitFor(() => expect(isReached(store.getState())).toBeTruthy(), { timeout: PATIENCE_MS });
+    waitFor(() => expect(isReached(store.getState())).toBeTruthy());
   const settle = () => until((state) => state.loading.length === 0);
 
   async function signOut(): Promise<void> {
