@@ -1,3 +1,5 @@
+import './designSystemModule';
+
 export * from './Accordion';
 export * from './AnimatedChartInteractions';
 export * from './AnimatedFormattedNumber';

@@ -1,9 +1,6 @@
-import { moduleManager } from '@frontend/app-core';
 import { translationEngine } from '@frontend/monorepo-intl-legacy';
 import { useSyncExternalStore } from 'react';
 import { type KitTextKey, kitLanguages } from './languages';
-
-moduleManager.defineModule('designSystem', () => ({ translations: kitLanguages }));
 
 const CHANGES = ['initialized', 'languageChanged'];
 
