@@ -2,13 +2,16 @@ import type { Browser } from '@playwright/test';
 import playwrightConfig from '../playwright.config';
 import { compareCosts, type Ratio } from './measure';
 
-/** Runs in the page: the time from asking for the address until the text has been drawn. */
+/** Runs in the page: the time from asking for the address until the text has been drawn in its font. */
 const watchFor = (text: string) => `
   globalThis.appeared = new Promise((resolve) => {
     const observer = new MutationObserver(() => {
       if (!document.getElementById('root')?.textContent.includes(${JSON.stringify(text)})) return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      const afterNextFrame = () =>
+        requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      if (document.fonts.status === 'loaded') afterNextFrame();
+      else document.fonts.ready.then(afterNextFrame);
     });
     observer.observe(document, { childList: true, characterData: true, subtree: true });
   });`;

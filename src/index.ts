@@ -2,6 +2,7 @@
 import 'expo';
 import './startup/monitoring';
 import './startup/splashScreen';
+import './startup/fonts';
 import './startup/services';
 import './startup/modules';
 import './startup/request';

@@ -1,4 +1,4 @@
-import { useFonts } from 'expo-font';
+import { loadAsync, useFonts } from 'expo-font';
 
 // The files are written by scripts/prepareFonts.ts.
 const brandFont = require('./fonts/Manrope_600SemiBold.ttf');
@@ -17,6 +17,9 @@ const laterFonts = {
   'Vorlan-Mono-400': require('./fonts/JetBrainsMono_400Regular.ttf'),
   'Vorlan-Mono-600': require('./fonts/JetBrainsMono_600SemiBold.ttf'),
 };
+
+/** Lets the fonts arrive while the app starts. A failure is left to the hook, which tries again. */
+export const preloadDesignSystemFonts = () => void loadAsync(firstFonts).catch(() => undefined);
 
 /** True once screens can be drawn: in the app's fonts, or the system's if loading failed. */
 export function useDesignSystemFonts(): boolean {

@@ -1,0 +1,3 @@
+import { preloadDesignSystemFonts } from '@frontend/design-system-core';
+
+preloadDesignSystemFonts();
