@@ -1,5 +1,6 @@
 import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js';
-import { CryptoDigestAlgorithm, digest, getRandomValues } from 'expo-crypto';
+import { getRandomValues } from 'expo-crypto';
+import { sha256 } from './sha256';
 
 export interface Challenge {
   /** The challenge bytes as hexadecimal text. */
@@ -13,9 +14,8 @@ export interface Challenge {
 const MAX_DIFFICULTY = 32;
 /** A call to the random source costs about as much as a digest, however few bytes it draws. */
 const BYTES_PER_DRAW = 512;
-const WORK_BETWEEN_PAUSES_MS = 10;
-
-const sha256 = (bytes: Uint8Array<ArrayBuffer>) => digest(CryptoDigestAlgorithm.SHA256, bytes);
+/** Under the 50 ms from which a touch feels late; each pause costs a few more. */
+const WORK_BETWEEN_PAUSES_MS = 40;
 
 const hasLeadingZeroBits = (hash: ArrayBuffer, difficulty: number) =>
   // A shift by 32 places leaves a 32-bit number as it is.
@@ -28,10 +28,10 @@ async function trySuffixes(challenge: Uint8Array, { difficulty, randomness }: Ch
   const attempt = new Uint8Array(challenge.length + randomness);
   attempt.set(challenge);
   for (let start = 0; start < suffixes.length; start += randomness) {
-    const suffix = suffixes.subarray(start, start + randomness);
-    attempt.set(suffix, challenge.length);
-    const hash = await sha256(new Uint8Array(await sha256(attempt)));
-    if (hasLeadingZeroBits(hash, difficulty)) return bytesToHex(suffix);
+    attempt.set(suffixes.subarray(start, start + randomness), challenge.length);
+    if (hasLeadingZeroBits(await sha256(await sha256(attempt)), difficulty)) {
+      return bytesToHex(attempt.subarray(challenge.length));
+    }
   }
   return undefined;
 }
