@@ -1,5 +1,6 @@
 import './actionLog';
 import '../src/startup/request';
+import '../src/startup/content';
 import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { clearMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { waitFor } from '@testing-library/react';
