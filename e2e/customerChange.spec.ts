@@ -63,6 +63,18 @@ async function expectNextCustomerToSeeNothing(page: Page, meanwhile = async () =
 
 test('a sign-out leaves nothing of the customer, also for the next launch', async ({ page }) => {
   await visitPortfolioAsDemo(page);
+  // Each step of the road leaves something that the sign-out has to find.
+  const screen = page.getByTestId('PortfolioScreen');
+  const total = screen.getByTestId('TotalValue');
+  await expect(total).not.toHaveText(await total.innerText());
+  await screen.getByRole('radio', { name: 'all time' }).click();
+  await expect(async () => {
+    await screen.getByRole('slider').press('Home');
+    await expect(total).toHaveText('$25,000.00', { timeout: 1000 });
+  }).toPass();
+  await screen.getByRole('button', { name: 'Hide balances' }).click();
+  await expect(total).toHaveText(/^•+$/);
+
   await signOut(page);
   await expectNobody(page);
   await expect(page.getByRole('alert')).toHaveCount(0);

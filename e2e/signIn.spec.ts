@@ -146,6 +146,17 @@ for (const [failure, fault] of Object.entries(FAULTS)) {
       });
     }
 
+    test('to the lists of devices and verifications, the portfolio shows', async ({
+      page,
+      backend,
+    }) => {
+      for (const route of ['GET /devices/approved', 'GET /kyc/flows']) {
+        await backend.fault({ route, ...fault });
+      }
+      await signIn(page);
+      await expect(page.getByTestId('TotalValue')).toHaveText(/^\$[\d,.]+$/);
+    });
+
     test('while a device waits for approval, the road goes on afterwards', async ({
       page,
       backend,

@@ -11,7 +11,7 @@ import { getPerformanceIndicatorLabel } from './labels';
 import { PnLIndicator } from './PnLIndicator';
 
 /** Of the window's width, in points: the margins, the arrow and the return beside the change. */
-const RESERVED_WIDTH = 164;
+const RESERVED_WIDTH = 176;
 const CHARACTER_WIDTH = 7;
 
 interface PerformanceIndicatorsProps {

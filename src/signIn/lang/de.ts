@@ -4,8 +4,8 @@ export default {
   'SESSION_BLOCKED.TEXT':
     'Zu seinem Schutz kann sich gerade niemand anmelden. Unser Support hilft dir, wieder hineinzukommen.',
   'SESSION_BLOCKED.TITLE': 'Anmeldung gesperrt',
-  'SESSION_ENDED.BODY': 'Melden Sie sich erneut an, um Ihr Konto zu sehen.',
-  'SESSION_ENDED.TITLE': 'Ihre Sitzung ist beendet',
+  'SESSION_ENDED.BODY': 'Melde dich erneut an, um dein Konto zu sehen.',
+  'SESSION_ENDED.TITLE': 'Deine Sitzung ist beendet',
   'SIGN_IN.CHECK_EMAIL.BUTTON_TEXT': 'E-Mail-App öffnen',
   'SIGN_IN.CHECK_EMAIL.NOTIFICATION':
     'Nach ein paar Minuten noch nichts da? Sieh im Spam-Ordner nach.',
