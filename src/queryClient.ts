@@ -1,6 +1,6 @@
 import { makeQueryRetry } from '@frontend/app-core';
 import { getZwebErrorListener } from '@frontend/monitoring';
-import { ephemeralStorage, toSyncStorage } from '@frontend/storage';
+import { ephemeralStorage, isRecord, parseStoredRecord, toSyncStorage } from '@frontend/storage';
 import { getPtlAssetsCacheKeys } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError, type ZwebRequestError } from '@frontend/zweb-request';
 import { createSyncStoragePersister } from '@tanstack/query-sync-storage-persister';
@@ -57,13 +57,20 @@ const NOTHING_STORED: PersistedClient = {
   clientState: { queries: [], mutations: [] },
 };
 
+const isSoundQuery = (query: unknown) =>
+  isRecord(query) &&
+  Array.isArray(query.queryKey) &&
+  typeof query.queryHash === 'string' &&
+  isRecord(query.state) &&
+  query.state.status === 'success' &&
+  typeof query.state.dataUpdatedAt === 'number' &&
+  query.state.data != null;
+
 /** A copy that cannot be read would otherwise keep the cache from being stored in this run. */
 function readStoredCopy(text: string): PersistedClient {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return NOTHING_STORED;
-  }
+  const { clientState, ...copy } = parseStoredRecord(text, NOTHING_STORED);
+  const queries = Array.isArray(clientState.queries) ? clientState.queries : [];
+  return { ...copy, clientState: { queries: queries.filter(isSoundQuery), mutations: [] } };
 }
 
 const persister = createSyncStoragePersister({

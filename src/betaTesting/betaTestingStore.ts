@@ -1,6 +1,6 @@
 import { isAppReadySelector } from '@frontend/app-core';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
-import { persistentStorage } from '@frontend/storage';
+import { parseStoredRecord, persistentStorage } from '@frontend/storage';
 import { observable } from '@legendapp/state';
 import { createStoreObservable } from '../observables/createStoreObservable';
 import { store } from '../store';
@@ -25,13 +25,8 @@ export interface BetaTestingFeatureState {
 
 const STORAGE_KEY = 'betaTesting.overridesByUser';
 
-function readOverrides(): Record<string, BetaTestingOverrides> {
-  try {
-    return JSON.parse(persistentStorage.getString(STORAGE_KEY) ?? '{}');
-  } catch {
-    return {};
-  }
-}
+const readOverrides = (): Record<string, BetaTestingOverrides> =>
+  parseStoredRecord(persistentStorage.getString(STORAGE_KEY), {});
 
 export const betaTestingStore$ = observable({ overridesByUser: readOverrides() });
 betaTestingStore$.overridesByUser.onChange(({ value }) => {

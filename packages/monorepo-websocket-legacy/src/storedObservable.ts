@@ -1,21 +1,17 @@
-import { getLogger } from '@frontend/logger';
-import { persistentStorage } from '@frontend/storage';
+import { parseStoredRecord, persistentStorage } from '@frontend/storage';
 import { observable } from '@legendapp/state';
 
-const logger = getLogger('stored-observable');
-
-function readStored<State extends object>(key: string): Partial<State> {
-  try {
-    return JSON.parse(persistentStorage.getString(key) ?? '{}');
-  } catch (error) {
-    logger.warn('A stored state could not be read', { error, extra: { key } });
-    return {};
-  }
-}
-
-/** An observable record that the next start of the app finds as it was. */
-export function createStoredObservable<State extends object>(key: string, initial: State) {
-  const state$ = observable<State>({ ...initial, ...readStored<State>(key) });
+/**
+ * An observable record that the next start of the app finds as it was. `repair` sets aside what is
+ * damaged further down than its fields.
+ */
+export function createStoredObservable<State extends object>(
+  key: string,
+  initial: State,
+  repair = (stored: State) => stored,
+) {
+  const stored = parseStoredRecord(persistentStorage.getString(key), initial);
+  const state$ = observable<State>(repair(stored));
   state$.onChange(({ value }) => persistentStorage.set(key, JSON.stringify(value)));
   return state$;
 }

@@ -1,5 +1,7 @@
 import { createMMKV, type MMKV } from 'react-native-mmkv';
 
+export * from './storedRecords';
+
 /** Survives restarts and sign-outs: persisted slices, choices of this device. */
 export const persistentStorage = createMMKV({ id: 'persistent' });
 

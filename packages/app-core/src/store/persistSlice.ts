@@ -1,4 +1,4 @@
-import { type AsyncStorage, persistentAsyncStorageCompat } from '@frontend/storage';
+import { type AsyncStorage, getSoundFields, persistentAsyncStorageCompat } from '@frontend/storage';
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { type PersistedState, persistReducer, REHYDRATE, type Storage } from 'redux-persist';
 
@@ -34,30 +34,40 @@ export const isRehydrationOf = (key: string) => (action: UnknownAction) =>
   action.type === REHYDRATE && action.key === key;
 
 /** Walks a stored state up to the current version; one that cannot get there is dropped. */
-const migrateStored =
-  <State>(migrations: Record<number, (stored: State) => State>) =>
-  async (stored: PersistedState, version: number): Promise<PersistedState> => {
-    if (!stored) return undefined;
-    let state = stored as unknown as State;
-    const storedVersion = stored._persist?.version ?? 0;
-    if (storedVersion > version) return undefined;
-    for (let next = Math.max(storedVersion, 0) + 1; next <= version; next += 1) {
-      const step = migrations[next];
-      if (!step) return undefined;
-      state = step(state);
-    }
-    return state as unknown as PersistedState;
-  };
+function migrateStored<State>(
+  stored: PersistedState,
+  version: number,
+  migrations: Record<number, (stored: State) => State>,
+): State | undefined {
+  if (!stored) return undefined;
+  let state = stored as unknown as State;
+  const storedVersion = stored._persist?.version ?? 0;
+  if (storedVersion > version) return undefined;
+  for (let next = Math.max(storedVersion, 0) + 1; next <= version; next += 1) {
+    const step = migrations[next];
+    if (!step) return undefined;
+    state = step(state);
+  }
+  return state;
+}
 
 /**
  * Keeps the named fields of a slice on the device. A stored state that cannot be read or
- * migrated is set aside, and the slice starts from its initial state.
+ * migrated is set aside, and the slice starts from its initial state; so does a single field
+ * that is not of the kind of its initial value.
  */
 export function persistSlice<State extends object>(
   { key, version, migrations = {}, fields, storage, timeout }: PersistedSlice<State>,
   reducer: Reducer<State, UnknownAction>,
 ): Reducer<State & Persisted, UnknownAction> {
   storedShapes.set(key, { version, fields, migratedVersions: Object.keys(migrations).map(Number) });
+  async function restore(stored: PersistedState): Promise<PersistedState> {
+    const state = migrateStored(stored, version, migrations);
+    if (!state) return undefined;
+    const storedFields = Object.fromEntries(fields.map((name) => [name, state[name]]));
+    const sound = getSoundFields(storedFields, reducer(undefined, { type: '@@persist/INITIAL' }));
+    return { ...sound, _persist: { version, rehydrated: true } };
+  }
   return persistReducer<State, UnknownAction>(
     {
       key,
@@ -65,7 +75,7 @@ export function persistSlice<State extends object>(
       storage: (storage ?? persistentAsyncStorageCompat) as Storage,
       whitelist: [...fields],
       timeout,
-      migrate: migrateStored(migrations),
+      migrate: restore,
     },
     reducer,
   ) as unknown as Reducer<State & Persisted, UnknownAction>;

@@ -1,4 +1,4 @@
-import { persistentStorage } from '@frontend/storage';
+import { parseStoredRecord, persistentStorage } from '@frontend/storage';
 import { getFeatureFlagConfigs } from '../flags/flagConfigs';
 import { connectLaunchDarkly } from './connectLaunchDarkly';
 import type { ConnectableFlagClient } from './flagClient';
@@ -10,18 +10,10 @@ interface FlagServiceKeys {
   sharedMobileKey?: string;
 }
 
-function readStoredFlags(item: string): Record<string, unknown> {
-  try {
-    return { ...JSON.parse(persistentStorage.getString(item) ?? '{}') };
-  } catch {
-    return {};
-  }
-}
-
 /** The library loads later than the first screen, which gets the values of the last run. */
 function connect(client: ConnectableFlagClient, key: string): void {
   const item = `feature-flags.${client.source}`;
-  client.deliver(readStoredFlags(item));
+  client.deliver(parseStoredRecord(persistentStorage.getString(item), {}));
   client.connect(
     connectLaunchDarkly(key, (values) => {
       client.deliver(values);

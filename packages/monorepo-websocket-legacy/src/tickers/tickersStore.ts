@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/storage';
 import { batch } from '@legendapp/state';
 import { spotV2WebsocketClient } from '../client/spotV2WebsocketClient';
 import { WEBSOCKET_BUFFER_TIME } from '../constants';
@@ -13,12 +14,26 @@ export interface TickersState {
   tickersUpdated: boolean;
 }
 
-/** The last known prices, also those of the last run. */
-export const tickersStore$ = createStoredObservable<TickersState>('tickers-store', {
-  tickers: {},
-  lastUpdate: new Date().toISOString(),
-  tickersUpdated: false,
+const isSoundTicker = (ticker: unknown) =>
+  isRecord(ticker) && typeof ticker.symbol === 'string' && typeof ticker.last === 'number';
+
+const withSoundTickers = (stored: TickersState): TickersState => ({
+  ...stored,
+  tickers: Object.fromEntries(
+    Object.entries(stored.tickers).filter(([, ticker]) => isSoundTicker(ticker)),
+  ),
 });
+
+/** The last known prices, also those of the last run. */
+export const tickersStore$ = createStoredObservable<TickersState>(
+  'tickers-store',
+  {
+    tickers: {},
+    lastUpdate: new Date().toISOString(),
+    tickersUpdated: false,
+  },
+  withSoundTickers,
+);
 
 const buffer = new Map<string, SpotV2Ticker>();
 let flushTimer: ReturnType<typeof setTimeout> | undefined;

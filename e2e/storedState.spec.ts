@@ -1,0 +1,49 @@
+import { expect, openTab, signIn, test } from './test';
+
+/** Replaces everything that lies so many levels down in any stored record. */
+function damageStorage({ depth, wrong }: { depth: number; wrong: unknown }) {
+  const damage = (value: unknown, levels: number): unknown => {
+    if (levels === 0) return wrong;
+    if (Array.isArray(value)) return value.map((entry) => damage(entry, levels - 1));
+    if (typeof value !== 'object' || value === null) return value;
+    return Object.fromEntries(
+      Object.entries(value).map(([name, field]) => [name, damage(field, levels - 1)]),
+    );
+  };
+  for (const [key, text] of Object.entries(localStorage)) {
+    if (!text.startsWith('{')) continue;
+    const { _persist, ...fields } = JSON.parse(text);
+    // Each field of a slice is a JSON text of its own.
+    const sliceFields = () =>
+      Object.entries(fields).map(([name, field]) => [
+        name,
+        JSON.stringify(damage(JSON.parse(String(field)), depth - 1)),
+      ]);
+    const damaged = _persist
+      ? { ...Object.fromEntries(sliceFields()), _persist }
+      : damage(fields, depth);
+    localStorage.setItem(key, JSON.stringify(damaged));
+  }
+}
+
+for (const damage of [
+  { depth: 1, wrong: null },
+  { depth: 2, wrong: null },
+  { depth: 3, wrong: null },
+]) {
+  test(`the app works with ${damage.wrong} at level ${damage.depth} of all it has stored`, async ({
+    page,
+  }) => {
+    await signIn(page);
+    await openTab(page, 'Portfolio');
+    await expect
+      .poll(() => page.evaluate(() => Object.keys(localStorage).join()))
+      .toMatch(/tickers-store/);
+    await page.context().clearCookies();
+    await page.addInitScript(damageStorage, damage);
+    await page.goto('/');
+    await signIn(page);
+    await openTab(page, 'Portfolio');
+    await expect(page.getByTestId('Holding-BTC')).toContainText('$');
+  });
+}
