@@ -2,6 +2,7 @@ import {
   type Headers,
   HttpHeaderContentType,
   type ZwebOperation,
+  ZwebRequestError,
   type ZwebRequestParams,
   type ZwebResponse,
   zwebRequest,
@@ -27,6 +28,10 @@ function fillRoute(route: string, path: ZwebOperationRequest['path']): string {
   });
 }
 
+const isObject = (value: unknown) => typeof value === 'object' && value !== null;
+
+const hasResult = (body: unknown) => isObject(body) && 'result' in body && isObject(body.result);
+
 export function createCall({ id, row }: OperationDeclaration, build: Build) {
   const send = SENDERS[row.send ?? 'legacy'] as (
     params: ZwebRequestParams,
@@ -51,7 +56,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       ...(row.body && { 'Content-Type': HttpHeaderContentType.Json }),
       ...build.headers(options?.headers),
     };
-    return send({
+    const answer = await send({
       path: fillRoute(row.route, path),
       ...(takesQuery && { query: query ?? {} }),
       config: {
@@ -67,6 +72,11 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       },
       operation,
     });
+    if (row.needsResult && !hasResult(answer.data)) {
+      const { request, response, data } = answer;
+      throw new ZwebRequestError({ reason: 'answer', request, response, zwebData: data });
+    }
+    return answer;
   };
 }
 

@@ -22,6 +22,8 @@ export interface OperationRow {
   send?: 'legacy' | '2025' | 'sse';
   /** Set where a query value must be given; path values and a body always must. */
   required?: boolean;
+  /** An answer without a `result` is a failure. Elsewhere it means that there is nothing to tell. */
+  needsResult?: boolean;
   select: Selector;
 }
 

@@ -83,6 +83,7 @@ export const {
     route: '/portfolio/summary',
     query: ['quote', 'account_id', 'preferred_asset_name'],
     headerParams: true,
+    needsResult: true,
     select: selectResult<PortfolioSummary>,
   },
   'preview',
@@ -108,6 +109,7 @@ export const {
       'preferred_asset_name',
     ],
     headerParams: true,
+    needsResult: true,
     select: selectResult<PortfolioDetail>,
   },
   'preview',
@@ -176,6 +178,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
+  needsResult: true,
   select: selectResult<HistoricalBalances>,
 });
 
