@@ -127,3 +127,19 @@ for (const how of ['refuse', 'keep silent'] as const) {
       expect(attempts.join()).not.toContain(secret);
   });
 }
+
+test('without the service, uncaught errors are reported on the device', async ({
+  page,
+  pageErrors,
+}) => {
+  await page.goto('/');
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
+  await page.addScriptTag({
+    content: 'Promise.reject(new Error("Rejected")); throw new Error("Thrown")',
+  });
+  const readErrors = async () =>
+    (await readReports(page)).map(({ exception }) => exception?.values?.[0]?.value);
+  await expect.poll(readErrors).toEqual(['Thrown', 'Rejected']);
+  await expect.poll(() => pageErrors).toHaveLength(2);
+  pageErrors.length = 0;
+});

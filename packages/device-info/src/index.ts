@@ -2,6 +2,7 @@ import { persistentStorage } from '@frontend/storage';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { applicationId, nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
 import * as Device from 'expo-device';
 
@@ -27,5 +28,6 @@ export const deviceInfo = {
   systemName: Device.osName ?? '',
   systemVersion: Device.osVersion ?? '',
   bundleId: applicationId ?? 'com.vorlan.app',
-  appVersion: nativeApplicationVersion ?? '1.0.0',
+  /** A browser has no installed app to ask; the bundler writes the app's settings into the page. */
+  appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
 } as const;

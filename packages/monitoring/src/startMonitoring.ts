@@ -1,6 +1,7 @@
 import { addLogSink } from '@frontend/logger';
 import { connectSentry } from './client/connectSentry';
-import { connectMonitoring } from './client/monitoring';
+import { connectMonitoring, monitoring } from './client/monitoring';
+import { onUncaughtError } from './client/uncaughtErrors';
 import { getSentryInitOptions } from './getSentryInitOptions';
 import { reportLogEntry } from './logReports';
 import { redactSecrets } from './redaction/redactSecrets';
@@ -22,6 +23,9 @@ export function startMonitoring({ dsn, environment, release, config = {} }: Moni
   startConfig = config;
   setConfig(config);
   addLogSink(reportLogEntry);
+  const stopCatching = onUncaughtError((error, isFatal) =>
+    monitoring.captureException(error, { level: isFatal ? 'fatal' : 'error' }),
+  );
   if (!dsn) return;
   const options = getSentryInitOptions({
     dsn,
@@ -30,7 +34,12 @@ export function startMonitoring({ dsn, environment, release, config = {} }: Moni
     // The report of a native crash takes the breadcrumbs along, and passes no filter of ours.
     beforeBreadcrumb: (breadcrumb) => redactSecrets(breadcrumb),
   });
-  void connectMonitoring(connectSentry(options));
+  const connecting = connectSentry(options).then((service) => {
+    // From here on the service's library catches them itself.
+    stopCatching();
+    return service;
+  });
+  void connectMonitoring(connecting);
 }
 
 /** Settings merge, so the next customer's reports start from the settings of the start. */
