@@ -281,7 +281,7 @@ function compare(expected: string, actual: string): string {
 const exported = { ...handlers, ...handlers.kycBffOperations, ...handlers.onboardingHubOperations };
 const run = (name: string, request: object) => Reflect.get(exported, name)(request);
 const fetchMock = jest.fn(async (_url: unknown, _init?: RequestInit) =>
-  Response.json({ data: {} }),
+  Response.json({ data: {}, result: {} }),
 );
 
 beforeAll(() => {
