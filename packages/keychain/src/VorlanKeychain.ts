@@ -1,6 +1,5 @@
 import { getLogger } from '@frontend/logger';
-import { hybridKeychain } from './hybridKeychain';
-import type { SignedToken } from './nativeKeychain';
+import { HybridVorlanKeychain, type SignedToken } from './hybridKeychain';
 import {
   getSecureItem,
   getSupportedBiometryType,
@@ -26,12 +25,12 @@ async function getGenericPassword(item: SecureItem): Promise<GenericPassword | f
 export async function signJWT(payload: Record<string, unknown>): Promise<SignedToken> {
   let deviceId: string;
   try {
-    deviceId = await hybridKeychain().getAndroidSharedDeviceId();
+    deviceId = await HybridVorlanKeychain.getAndroidSharedDeviceId();
   } catch (error) {
     signLogger.error('Could not get a dev cookie.', { error: String(error) });
     return { data: null, error: 'Failed to get a dev cookie' };
   }
-  return hybridKeychain().signJWTAndroid(JSON.stringify(payload), deviceId);
+  return HybridVorlanKeychain.signJWTAndroid(payload, deviceId);
 }
 
 export const VorlanKeychain = {
@@ -40,12 +39,9 @@ export const VorlanKeychain = {
   getGenericPassword,
   resetGenericPassword: removeSecureItem,
   getSupportedBiometryType,
-  getCookieFromApp: async (packageName: string, target: string) =>
-    hybridKeychain().getCookieFromApp(packageName, target),
-  getCurrentAppCookies: async (target: string) => hybridKeychain().getCurrentAppCookies(target),
-  setCurrentAppCookies: async (target: string, cookie: string) =>
-    hybridKeychain().setCurrentAppCookies(target, cookie),
-  setCookieInApp: async (packageName: string, target: string, cookie: string) =>
-    hybridKeychain().setCookieInApp(packageName, target, cookie),
+  getCookieFromApp: HybridVorlanKeychain.getCookieFromApp,
+  getCurrentAppCookies: HybridVorlanKeychain.getCurrentAppCookies,
+  setCurrentAppCookies: HybridVorlanKeychain.setCurrentAppCookies,
+  setCookieInApp: HybridVorlanKeychain.setCookieInApp,
   signJWT,
 };

@@ -1,5 +1,5 @@
+export type { CookieAnswer, SignedToken } from './hybridKeychain';
 export * from './keychain';
 export * from './names';
-export type { CookieAnswer, SignedToken } from './nativeKeychain';
 export * from './sharedCredentials';
 export * from './VorlanKeychain';
