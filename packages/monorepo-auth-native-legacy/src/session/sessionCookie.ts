@@ -7,8 +7,14 @@ export async function readSessionCookie(url: string): Promise<string | undefined
   return cookies[SESSION_COOKIE_NAME]?.value || undefined;
 }
 
+/** Android can only remove by name with a recent WebView; with any, an expired cookie replaces it. */
+const removeSessionCookie = (url: string) =>
+  CookieManager.clearByName(url, SESSION_COOKIE_NAME).catch(() =>
+    CookieManager.setFromResponse(url, `${SESSION_COOKIE_NAME}=; Path=/; Max-Age=0`),
+  );
+
 export async function writeSessionCookie(url: string, value: string | null): Promise<void> {
-  if (value === null) await CookieManager.clearByName(url, SESSION_COOKIE_NAME);
+  if (value === null) await removeSessionCookie(url);
   else {
     await CookieManager.set(url, {
       name: SESSION_COOKIE_NAME,
