@@ -8,6 +8,17 @@ import { createSandbox } from './server';
 const API_PORT = Number(process.env.API_PORT ?? 4000);
 const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
+/** How each platform's tools are run, and the name under which it finds this machine. */
+const PLATFORMS = {
+  web: { command: ['start', '--web'], host: 'localhost' },
+  android: { command: ['run:android'], host: '10.0.2.2' },
+  ios: { command: ['run:ios'], host: 'localhost' },
+};
+
+const [platform, ...toolArguments] = process.argv.slice(2);
+const isPhone = platform === 'android' || platform === 'ios';
+const { command, host } = PLATFORMS[isPhone ? platform : 'web'];
+
 const print = (text: string) => process.stdout.write(`${text}\n`);
 
 async function requireFreePort(setting: string, port: number): Promise<void> {
@@ -21,21 +32,26 @@ async function requireFreePort(setting: string, port: number): Promise<void> {
 }
 
 /** The app's server and this process end together, whichever is stopped. */
-function serveApp(api: string): void {
-  const command = [require.resolve('expo/bin/cli'), 'start', '--web', '--port', String(APP_PORT)];
-  const app = spawn(process.execPath, command, {
-    // Given the terminal, it would ask questions and draw its menu over what is printed below.
-    stdio: ['ignore', 'pipe', 'inherit'],
-    env: {
-      ...process.env,
-      BROWSER: 'none',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_PUBLIC_VORLAN_IAPI_URL: api,
-      EXPO_PUBLIC_CATALOGUE: '1',
+function serveApp(): void {
+  const cli = require.resolve('expo/bin/cli');
+  const app = spawn(
+    process.execPath,
+    [cli, ...command, '--port', String(APP_PORT), ...toolArguments],
+    {
+      // Given the terminal, it asks questions and draws its menu over what is printed below. A phone
+      // build needs that, to choose a device and a signing team.
+      stdio: isPhone ? 'inherit' : ['ignore', 'pipe', 'inherit'],
+      env: {
+        ...process.env,
+        BROWSER: 'none',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_PUBLIC_VORLAN_IAPI_URL: `http://${process.env.API_HOST ?? host}:${API_PORT}`,
+        EXPO_PUBLIC_CATALOGUE: '1',
+      },
     },
-  });
-  app.stdout.pipe(process.stdout);
+  );
+  app.stdout?.pipe(process.stdout);
   app.on('exit', (code) => process.exit(code ?? 1));
   process.on('exit', () => app.kill());
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.kill());
@@ -57,10 +73,11 @@ async function start(): Promise<void> {
   await requireFreePort('APP_PORT', APP_PORT);
   const sandbox = await createSandbox();
   const api = await sandbox.listen(API_PORT);
-  serveApp(api);
+  serveApp();
 
   while (!(await isAppServed())) await wait(250);
-  print(`\nOpen http://localhost:${APP_PORT} (the development backend runs at ${api}).`);
+  if (isPhone) print(`\nThe development backend runs at ${api}.`);
+  else print(`\nOpen http://localhost:${APP_PORT} (the development backend runs at ${api}).`);
   print(`Sign in with the password "${DEMO_PASSWORD}" as one of:`);
   for (const { email, otp, masterKey, hasApprovedDevice } of customersState(sandbox.world)) {
     const notes = [

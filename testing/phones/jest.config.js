@@ -1,0 +1,17 @@
+const { resolve } = require('node:path');
+
+const project = (platform) => ({
+  preset: `jest-expo/${platform}`,
+  displayName: platform,
+  rootDir: resolve(__dirname, '../..'),
+  testMatch: ['<rootDir>/testing/phones/*.phone.tsx'],
+  testEnvironment: '<rootDir>/testing/phones/environment.js',
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/testing/phones/nativeModules.ts',
+  ],
+  transformIgnorePatterns: ['/node_modules/(react|react-test-renderer|scheduler|rxjs|@babel)/'],
+});
+
+// The limit is for a hang: on a cold cache, the test compiles the whole app as it starts it.
+module.exports = { projects: ['ios', 'android'].map(project), testTimeout: 480_000 };

@@ -1,0 +1,52 @@
+import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+
+declare const nodeFetch: typeof fetch;
+
+const mockCookies = new Map<string, string>();
+const mockSecureItems = new Map<string, string>();
+const mockCrypto = {
+  randomUUID,
+  getRandomValues: randomFillSync,
+  digest: (_algorithm: string, output: Uint8Array, data: Uint8Array) =>
+    output.set(createHash('sha256').update(data).digest()),
+};
+
+/** The phone's HTTP client, which shares its cookie store with the cookie manager. */
+globalThis.fetch = async (url, init) => {
+  const cookie = [...mockCookies].map((pair) => pair.join('=')).join('; ');
+  const headers = { ...init?.headers, ...(init?.credentials !== 'omit' && { cookie }) };
+  const response = await nodeFetch(url, { ...init, headers });
+  for (const line of response.headers.getSetCookie()) {
+    const [name = '', value = ''] = line.split(/[=;]/);
+    mockCookies.set(name, value);
+  }
+  return response;
+};
+
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  get: async () => Object.fromEntries([...mockCookies].map(([name, value]) => [name, { value }])),
+  set: async (_url: string, { name, value }: { name: string; value: string }) =>
+    mockCookies.set(name, value),
+  clearByName: async (_url: string, name: string) => mockCookies.delete(name),
+}));
+
+jest.mock('expo-crypto/build/ExpoCrypto', () => mockCrypto);
+jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
+  getValueWithKeyAsync: async (key: string) => mockSecureItems.get(key) ?? null,
+  setValueWithKeyAsync: async (value: string, key: string) => mockSecureItems.set(key, value),
+  deleteValueWithKeyAsync: async (key: string) => mockSecureItems.delete(key),
+}));
+
+// The key-value store stands in for itself under Jest, but loads this as it is imported.
+jest.mock('react-native-nitro-modules', () => ({}));
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
