@@ -36,6 +36,9 @@ jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
   setValueWithKeyAsync: async (value: string, key: string) => mockSecureItems.set(key, value),
   deleteValueWithKeyAsync: async (key: string) => mockSecureItems.delete(key),
 }));
+jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
+  addListener: () => ({ remove: () => {} }),
+}));
 
 // The key-value store stands in for itself under Jest, but loads this as it is imported.
 jest.mock('react-native-nitro-modules', () => ({}));
