@@ -21,7 +21,9 @@ module.exports = class extends PhoneEnvironment {
     this.backend = fork(require.resolve('./backend.ts'), { execArgv: ['--import', 'tsx'] });
     const [origin] = await once(this.backend, 'message');
     this.global.process.env.EXPO_PUBLIC_VORLAN_IAPI_URL = origin;
-    Object.assign(this.global, { WebSocket, nodeFetch: fetch });
+    // What is still under way when the test ends never comes back.
+    const untilEnd = (request) => request.finally(() => this.hasEnded && new Promise(() => {}));
+    Object.assign(this.global, { WebSocket, nodeFetch: (...args) => untilEnd(fetch(...args)) });
 
     for (const [path, names] of Object.entries(NOT_ON_PHONES)) {
       const owner = path.split('.').reduce((object, name) => object[name], this.global);
@@ -30,6 +32,7 @@ module.exports = class extends PhoneEnvironment {
     // An app is never shut down, so its timers would keep the test's process alive.
     for (const name of ['setTimeout', 'setInterval']) {
       this.global[name] = (...args) => {
+        if (this.hasEnded) return undefined;
         const timer = globalThis[name](...args);
         this.timers.add(timer);
         return timer;
@@ -38,7 +41,7 @@ module.exports = class extends PhoneEnvironment {
   }
 
   async teardown() {
-    this.global.setTimeout = this.global.setInterval = () => 0;
+    this.hasEnded = true;
     for (const timer of this.timers) clearTimeout(timer);
     this.backend?.kill();
     await super.teardown();

@@ -39,6 +39,7 @@ jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
 jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
   addListener: () => ({ remove: () => {} }),
 }));
+jest.mock('expo-notifications', () => ({ getLastNotificationResponse: () => null }));
 
 // The key-value store stands in for itself under Jest, but loads this as it is imported.
 jest.mock('react-native-nitro-modules', () => ({}));
@@ -53,3 +54,6 @@ jest.mock(
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+
+// No view has a native side here, which the animation library would warn of for each scroll view.
+require('react-native-reanimated').configureReanimatedLogger({ level: 2 });

@@ -22,6 +22,7 @@ const pictures: Record<string, Picture> = {
   'icon-tinted': { color: WHITE, ground: '#000000', share: 0.68 },
   // Android's launchers may cut away all but a circle of 61% of the side.
   'adaptive-icon': { color: WHITE, share: 0.44 },
+  'notification-icon': { color: WHITE, share: 1, size: 96 },
   splash: { color: lightPalette.brand, share: 1, size: 512 },
   'splash-dark': { color: darkPalette.brand, share: 1, size: 512 },
   favicon: { color: WHITE, ground: lightPalette.brand, share: 0.8, size: 48, rounded: true },
