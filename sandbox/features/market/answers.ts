@@ -3,6 +3,7 @@ import {
   type AssetRate,
   getAssetInfo,
   getAssetsRates,
+  getMarketCap,
   getMarketTicker,
   getPairs,
   getPairTickers,
@@ -12,10 +13,11 @@ import {
   type TickHistory,
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
-import { asList, asRecord, asTexts } from '../../core/input';
+import { asList, asRecord, asTexts, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { ASSETS, type Asset, decimalsOf } from '../../seeds/assets';
+import { readMarketCaps } from './marketCaps';
 import { EQUITY_MARKETS, findMarket, type Market, PAIRS, priceOf, toPair } from './pairs';
 import { rateOf, requireAsset } from './prices';
 import { toPairTicker } from './tickers';
@@ -88,6 +90,7 @@ export const marketAnswers = [
       ),
     };
   }),
+  answer(getMarketCap, ({ world, query }) => readMarketCaps(world, isTrue(query.tradable))),
   answer(getMarketTicker, ({ world, path }) => toPairTicker(world, requireMarket(path.pair ?? ''))),
   answer(getPairTickHistory, ({ world, path, query }) =>
     readHistory(world, requireMarket(path.pair ?? ''), query),

@@ -1,7 +1,9 @@
 import '../../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
 import { runStore } from '../../../testing/runStore';
-import { assetsLoadedSelector } from '../reducers/assets';
+import { assetsByPrice$, marketCapData$ } from '../../observables';
+import { loadAssetMarketCaps, setAssetMarketCaps } from '../reducers/appLoading';
+import { assetsLoadedSelector, marketCapDataSelector } from '../reducers/assets';
 
 jest.mock('@frontend/monorepo-websocket-legacy', () => ({
   ...jest.requireActual('@frontend/monorepo-websocket-legacy'),
@@ -10,9 +12,24 @@ jest.mock('@frontend/monorepo-websocket-legacy', () => ({
 
 const app = runStore();
 
-test('the list of assets is asked for again until it comes', async () => {
+test('the assets and their market caps are asked for again until they come', async () => {
   await app.sandbox.fault({ route: 'GET /markets/assets', status: 500, times: 2 });
+  await app.sandbox.fault({ route: 'GET /markets/market-cap', status: 500, times: 1 });
   app.dispatch(appReady());
-  await app.until(assetsLoadedSelector);
+  await app.until((state) => assetsLoadedSelector(state) && marketCapDataSelector(state));
   expect(app.takeActions(/LOAD_ASSETS_ERROR/)).toHaveLength(2);
+  expect(marketCapData$.peek().BTC?.market_cap_rank).toBe(1);
+  expect(assetsByPrice$.peek()[0]?.asset).toBe('BTC');
+});
+
+test('market caps are asked for only once they are too old, and outlast a failure', async () => {
+  app.dispatch(setAssetMarketCaps(Date.now() - 10 * 60_000, {}, undefined));
+  app.dispatch(loadAssetMarketCaps());
+  await app.settle();
+  expect(marketCapData$.peek()).toEqual({});
+
+  app.dispatch(loadAssetMarketCaps(10));
+  await app.settle();
+  app.dispatch(setAssetMarketCaps(Date.now(), undefined, undefined, []));
+  expect(marketCapData$.peek()).toHaveProperty('BTC');
 });

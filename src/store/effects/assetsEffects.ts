@@ -2,20 +2,27 @@ import { appReady, type Effect, queryRequestParam } from '@frontend/app-core';
 import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
 import {
   createGetAssetInfoQueryOptions,
+  createGetMarketCapQueryOptions,
   createGetPairsQueryOptions,
 } from '@frontend/zweb-internal-handlers';
-import { filter, map, switchMap } from 'rxjs';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { filter, map, merge, switchMap } from 'rxjs';
 import { queryClient } from '../../queryClient';
 import { updateAssetsColorCode } from '../assetColorCodes';
 import {
+  loadAssetMarketCaps,
   loadAssets,
   loadAssetsError,
   loadPairs,
   loadPairsError,
+  setAssetMarketCaps,
   setAssets,
   setPairs,
 } from '../reducers/appLoading';
+import { marketCapsFetchedAtSelector, type StateWithAssets } from '../reducers/assets';
 import { retryLoad } from './appLoadingEffects';
+
+const MINUTE_MS = 60_000;
 
 const params = { query: queryRequestParam };
 const assetParams = { query: { ...queryRequestParam, include_tokenized_assets: true } };
@@ -34,17 +41,41 @@ const loadPairs$ = createLoadingStateEpic(
   { onFailure: (error) => [loadPairsError(error)] },
 );
 
-const loadAssetsAtStart$: Effect = (action$) =>
-  action$.pipe(
-    filter(appReady.match),
-    map(() => loadAssets()),
-  );
+const loadAssetMarketCaps$ = createLoadingStateEpic(
+  loadAssetMarketCaps,
+  () => queryClient.fetchQuery(createGetMarketCapQueryOptions({ params })),
+  ({ data: { result } }) => [setAssetMarketCaps(Date.now(), result.data, result.global)],
+  {
+    filter({ payload: { maxAgeInMins } }, state: StateWithAssets) {
+      const fetchedAt = marketCapsFetchedAtSelector(state);
+      return fetchedAt === undefined || Date.now() - fetchedAt >= maxAgeInMins * MINUTE_MS;
+    },
+    onFailure: (error) => [setAssetMarketCaps(Date.now(), undefined, undefined, [error])],
+  },
+);
 
-/** Nothing else asks for the list, so one failure would leave the whole launch without it. */
-const retryAssets$: Effect = (action$) =>
-  action$.pipe(
-    filter(loadAssetsError.match),
-    switchMap((_action, earlierFailures) => retryLoad(loadAssets(), earlierFailures)),
-  );
+/** Nothing else asks for these lists, so one failure would leave the whole run without them. */
+const loadFromStart =
+  (load: UnknownAction, hasFailed: (action: UnknownAction) => boolean): Effect =>
+  (action$) =>
+    merge(
+      action$.pipe(
+        filter(appReady.match),
+        map(() => load),
+      ),
+      action$.pipe(
+        filter(hasFailed),
+        switchMap((_failure, retryCount) => retryLoad(load, retryCount)),
+      ),
+    );
 
-export const assetsEffects = [loadAssets$, loadPairs$, loadAssetsAtStart$, retryAssets$];
+export const assetsEffects = [
+  loadAssets$,
+  loadPairs$,
+  loadAssetMarketCaps$,
+  loadFromStart(loadAssets(), loadAssetsError.match),
+  loadFromStart(
+    loadAssetMarketCaps(),
+    (action) => setAssetMarketCaps.match(action) && action.payload.errors !== undefined,
+  ),
+];

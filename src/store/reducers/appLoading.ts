@@ -9,7 +9,7 @@ import {
   loadAccountSettings,
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
-import type { AssetInfo, Pair } from '@frontend/zweb-internal-handlers';
+import type { AssetInfo, MarketCaps, Pair } from '@frontend/zweb-internal-handlers';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 export { createLoadingSelector };
@@ -52,7 +52,12 @@ export const loadAssetMarketCaps = createAction(
 );
 export const setAssetMarketCaps = createAction(
   'ASSET/SET_ASSET_MARKET_CAPS',
-  (fetchedAtTimestamp: number, marketCaps: unknown, global: unknown, errors: unknown) => ({
+  (
+    fetchedAtTimestamp: number,
+    marketCaps: MarketCaps['data'] | undefined,
+    global: MarketCaps['global'],
+    errors?: readonly unknown[],
+  ) => ({
     payload: { fetchedAtTimestamp, marketCaps, global, errors },
   }),
 );

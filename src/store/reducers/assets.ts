@@ -1,12 +1,14 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
-import type { AssetInfo, Pair } from '@frontend/zweb-internal-handlers';
+import type { AssetInfo, MarketCaps, Pair } from '@frontend/zweb-internal-handlers';
 import { createReducer, createSelector } from '@reduxjs/toolkit';
-import { setAssets, setPairs } from './appLoading';
+import { Decimal } from 'decimal.js';
+import { setAssetMarketCaps, setAssets, setPairs } from './appLoading';
 
 /** The exchange's public lists, for selectors; each is missing until it is loaded. */
 interface AssetsState {
   assets?: AssetInfo[];
   pairs?: Pair[];
+  marketCaps?: MarketCaps & { fetchedAtTimestamp: number };
 }
 
 export interface StateWithAssets {
@@ -22,6 +24,11 @@ export const assetsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setPairs, (state, { payload }) => {
       state.pairs = payload.pairs;
+    })
+    .addCase(setAssetMarketCaps, (state, { payload }) => {
+      const { fetchedAtTimestamp, marketCaps, global } = payload;
+      // A failed load tells only its errors, and yesterday's sizes are better than none.
+      if (marketCaps) state.marketCaps = { fetchedAtTimestamp, data: marketCaps, global };
     });
 });
 
@@ -44,3 +51,16 @@ export const availableAssetSelector = (
   { assetName }: { assetName: string },
 ): AssetInfo | undefined =>
   availableAssetsSelector(state)?.find(({ asset }) => getCommonAssetName(asset) === assetName);
+
+export const marketCapDataSelector = ({ assets }: StateWithAssets) => assets.marketCaps?.data;
+export const marketCapsFetchedAtSelector = ({ assets }: StateWithAssets) =>
+  assets.marketCaps?.fetchedAtTimestamp;
+
+/** The available assets, the dearest first; those without a known price end the list. */
+export const assetsByPriceSelector = createSelector(
+  [availableAssetsSelector, marketCapDataSelector],
+  (assets = [], marketCaps = {}) => {
+    const priceOf = ({ asset }: AssetInfo) => new Decimal(marketCaps[asset]?.price ?? 0);
+    return [...assets].sort((one, other) => priceOf(other).comparedTo(priceOf(one)));
+  },
+);

@@ -56,6 +56,24 @@ export interface PairTicker {
   index?: Numeric;
 }
 
+/** The size of one crypto asset's market, in US dollars. */
+export interface MarketCap {
+  /** 1 for the largest. */
+  market_cap_rank: number;
+  market_cap: string;
+  price: string;
+  volume_24h: string;
+  /** In per cent. */
+  change_pct_24h: string;
+}
+
+export interface MarketCaps {
+  /** By asset name. */
+  data: Record<string, MarketCap>;
+  /** Of all assets together. */
+  global?: Pick<MarketCap, 'market_cap' | 'volume_24h'>;
+}
+
 export interface MarketAlertTrigger {
   id: string;
   condition: {
@@ -204,6 +222,20 @@ export const {
   query: ['pairs', 'asset_class', 'quote_filter', 'preferred_asset_name'],
   security: false,
   select: selectResult<{ data: Record<string, PairTicker> }>,
+});
+
+export const {
+  getMarketCap,
+  getMarketCapCacheKeys,
+  createGetMarketCapQueryOptions,
+  useGetMarketCap,
+} = query('getMarketCap', {
+  module: 'markets',
+  method: 'GET',
+  route: '/markets/market-cap',
+  query: ['sort_by', 'sort_order', 'tradable', 'preferred_asset_name'],
+  security: false,
+  select: selectResult<MarketCaps>,
 });
 
 export const {
