@@ -4,7 +4,7 @@ export interface Asset {
   asset: string;
   name: string;
   assetClass: 'currency' | 'equity';
-  subclass: 'crypto' | 'stablecoin' | 'fiat' | 'stock' | 'etf';
+  subclass: 'crypto' | 'stable_coin' | 'fiat' | 'stock' | 'etf';
   /** In US dollars as the world starts, with the decimals that the price always has. */
   price: string;
   /** Of amounts. */
@@ -45,7 +45,7 @@ const crypto = (
 
 const stablecoin = (asset: string, name: string, numbers: Numbers): Asset =>
   crypto(asset, name, numbers, {
-    subclass: 'stablecoin',
+    subclass: 'stable_coin',
     decimals: 6,
     displayDecimals: 2,
     volatility: 0.00005,

@@ -31,7 +31,7 @@ const SECTIONS_BY_KIND: Record<string, BalanceSectionKey | undefined> = {
   equity: 'equities',
   tokenized_asset: 'tokenized_asset',
   fiat: 'fiat',
-  stablecoin: 'stablecoin',
+  stable_coin: 'stablecoin',
 };
 
 /** The class of a holding tells more than the kind of its asset, which is unknown until it loads. */

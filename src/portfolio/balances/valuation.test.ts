@@ -24,7 +24,7 @@ const entry = (asset: string, fields?: Partial<PortfolioDetailAsset>): Portfolio
 
 const hold = (assets: PortfolioDetailAsset[], currency = 'USD') =>
   toHoldings({ currency, assets }, NOW, {
-    assets: { USDC: { asset: 'USDC', subclass: 'stablecoin', decimals: 8, display_decimals: 2 } },
+    assets: { USDC: { asset: 'USDC', subclass: 'stable_coin', decimals: 8, display_decimals: 2 } },
     isMarket: (base, quote) => `${base}/${quote}` in tickers,
   });
 
