@@ -2,7 +2,7 @@ import { totalMemory } from 'expo-device';
 
 const LOW_END_MEMORY = 3 * 1024 ** 3;
 
-/** Browsers do not tell their memory; they run on what counts as an ordinary device. */
+/** A device that does not tell its memory, as in many browsers, counts as an ordinary one. */
 const isLowEndDevice = totalMemory !== null && totalMemory < LOW_END_MEMORY;
 
 /** How long live tickers are gathered before the store, and with it the screens, take them in. */

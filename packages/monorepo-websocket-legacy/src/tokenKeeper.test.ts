@@ -43,6 +43,16 @@ test('a token that arrives after the sign-out is dropped', async () => {
   expect(tokens).toEqual([]);
 });
 
+test('a clock that is set back does not hold the next token up', async () => {
+  const { tokens, isNeeded$ } = keep(async () => 'token');
+  await pass(0);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  isNeeded$.next(false);
+  isNeeded$.next(true);
+  await pass(3000);
+  expect(tokens).toHaveLength(2);
+});
+
 test('a backend that refuses its own tokens is not asked without a pause', async () => {
   const { askedAt, isNeeded$ } = keep(async () => 'refused');
   await pass(0);

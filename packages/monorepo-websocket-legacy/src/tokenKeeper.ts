@@ -54,7 +54,8 @@ export function fetchTokenWhileNeeded<Answer>(
   let nextFetchAt = 0;
   // A backend that refuses the very tokens that it gives out must not be asked without a pause.
   const pause = () => {
-    const pauseMs = nextFetchAt - Date.now();
+    // The device's clock may have been set back meanwhile.
+    const pauseMs = Math.min(nextFetchAt - Date.now(), FIRST_RETRY_MS);
     return pauseMs > 0 ? timer(pauseMs).pipe(ignoreElements()) : EMPTY;
   };
   const attempts$ = defer(fetchToken).pipe(

@@ -53,9 +53,9 @@ const createTokenEffect =
     );
     return fetchTokenWhileNeeded(
       isNeeded$,
-      () => fetchToken(request),
+      async () => setToken((await fetchToken(request)).data.result.token),
       selectConnectionStatus(state$),
-    ).pipe(map(({ data }) => setToken(data.result.token)));
+    );
   };
 
 export const webSocketAuthToken$ = createTokenEffect(

@@ -47,7 +47,7 @@ export function createSubscriptionCounter<Details extends object>({
       if (!entry || entry.listenerCount === 0) return;
       entry.listenerCount -= 1;
       if (entry.listenerCount > 0) return;
-      entry.unsubscribeTimer ??= setTimeout(() => {
+      entry.unsubscribeTimer = setTimeout(() => {
         entry.unsubscribeTimer = undefined;
         if (entry.listenerCount > 0) return;
         entry.subscription?.unsubscribe();

@@ -1,5 +1,6 @@
 import { type Effect, queryClient, queryRequestParam } from '@frontend/app-core';
 import { type SpotV2Ticker, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
+import { isNonNullable } from '@frontend/trade-foundation';
 import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import { catchError, defer, EMPTY, ignoreElements, tap } from 'rxjs';
 import { createGetPairTickersQueryOptions } from '../../../api/operations';
@@ -17,7 +18,7 @@ const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   vwap: Number(entry.volume_wap ?? 0),
   change: 0,
   change_pct: Number(entry.change_pct_24 ?? 0),
-  index: entry.index === undefined ? undefined : Number(entry.index),
+  index: isNonNullable(entry.index) ? Number(entry.index) : undefined,
 });
 
 /** Shows prices before the socket has told any. When that fails, those of the last run stay. */
