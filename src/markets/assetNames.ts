@@ -1,6 +1,7 @@
 import type { CmsBundle } from '@frontend/explore-content';
 import { translationEngine } from '@frontend/monorepo-intl-legacy';
-import type { AssetEntry } from '@frontend/trade-foundation';
+import { type AssetEntry, underlyingAsset } from '@frontend/trade-foundation';
+import { getAssetKey } from '@frontend/trading-utils';
 import type { Equity } from '@frontend/zweb-internal-handlers';
 
 const TRANSLATED_FIAT = ['AUD', 'BRL', 'CAD', 'CHF', 'EUR', 'GBP', 'JPY', 'PLN', 'USD'];
@@ -35,3 +36,14 @@ export function getAssetName(
       return getEquityName(entry.data, length);
   }
 }
+
+/** The entry with what a row of a list shows of it. */
+export const enhanceAssetForDisplay = <Entry extends AssetEntry>(
+  entry: Entry,
+  options?: NameOptions,
+) => ({
+  ...entry,
+  key: getAssetKey(entry),
+  name: getAssetName(entry, options) ?? entry.asset,
+  ticker: underlyingAsset(entry),
+});

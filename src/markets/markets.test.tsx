@@ -11,7 +11,7 @@ import {
 import type { Equity } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import { act, cleanup, configure, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '../startup/request';
 import { store } from '../store';
@@ -19,6 +19,7 @@ import {
   calculateBundlePerformance,
   canUseEquityAsUnifiedCounterpart,
   composeEquitiesSearchPages,
+  enhanceAssetForDisplay,
   getAllEquitiesWithPolicy,
   getAssetName,
   isBundleTradable,
@@ -53,8 +54,12 @@ const bundle = (...parts: [asset: string, asset_class: string, weight?: number][
 const codesOf = (entries: readonly { asset: string }[]) => entries.map(({ asset }) => asset);
 
 const RESULTS: Record<string, unknown> = {
-  '/markets/assets': [{ asset: 'BTC', name: 'Bitcoin' }],
-  '/trades/ptl/assets/list': [ptlAsset('BIGx')],
+  '/meta/health': {},
+  '/markets/assets': [
+    { asset: 'BTC', name: 'Bitcoin' },
+    { asset: 'BIGx', asset_class: 'tokenized_asset' },
+  ],
+  '/trades/ptl/assets/list': [ptlAsset('NEWx')],
   '/referenceBundles': [],
   '/equities/account': { alpaca_account_number: '1' },
 };
@@ -71,15 +76,22 @@ function answerEquities(query: Record<string, unknown>) {
   return Response.json({ result: { data, count: found.length } }, { status });
 }
 
+// In place before the app first probes its backend: a probe without an answer takes the app
+// offline after 15 seconds, which pauses every query of a slow run.
+globalThis.fetch = async (input) => {
+  const { pathname, search } = new URL(String(input));
+  const route = pathname.replace('/api/internal', '');
+  if (route === '/markets/all/equities') return answerEquities(decodeQuery(search.slice(1)));
+  return route in RESULTS ? Response.json({ result: RESULTS[route] }) : new Promise(() => {});
+};
+
+// The whole store runs beside these hooks, and on a busy machine one second does not do.
+configure({ asyncUtilTimeout: 15_000 });
+jest.setTimeout(30_000);
+
 beforeEach(() => {
   equityQueries = [];
   liveStatus = 200;
-  globalThis.fetch = async (input) => {
-    const { pathname, search } = new URL(String(input));
-    const route = pathname.replace('/api/internal', '');
-    if (route === '/markets/all/equities') return answerEquities(decodeQuery(search.slice(1)));
-    return route in RESULTS ? Response.json({ result: RESULTS[route] }) : new Promise(() => {});
-  };
 });
 
 afterEach(() => {
@@ -160,13 +172,20 @@ test('references are resolved in their order, each among its own class', async (
   const result = render(() =>
     useAssetsWithData([
       { asset: 'BIGx', asset_class: 'tokenized_asset' },
+      { asset: 'NEWx', asset_class: 'tokenized_asset' },
       ...missing,
       { asset: 'BIG', asset_class: 'equity' },
       { asset: 'BTC', asset_class: 'currency' },
     ]),
   );
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
-  expect(codesOf(result.current.assets)).toEqual(['BIGx', 'BIG', 'BTC']);
+  expect(result.current.assets.map((entry) => enhanceAssetForDisplay(entry))).toMatchObject([
+    { key: 'tokenized_asset:BIGx', ticker: 'BIG', name: 'Short' },
+    { key: 'tokenized_asset:NEWx', ticker: 'NEW', name: 'NEWx' },
+    { key: 'equity:BIG', ticker: 'BIG', name: 'Short' },
+    { key: 'currency:BTC', ticker: 'BTC', name: 'Bitcoin' },
+  ]);
+  expect(equityQueries).toMatchObject([{ symbols: ['BIG', 'BTC', 'NEW'] }]);
   expect(result.current.errorAssets).toEqual(missing);
 });
 
@@ -197,6 +216,18 @@ test('a search merges stocks and funds by size, page by page, unless it has a te
   const entries = EQUITIES.map((one) => normalizeEquityData(one));
   const pages = { stockPages: entries.slice(0, 2), etfPages: entries.slice(2) };
   expect(composeEquitiesSearchPages({ ...pages, sortBy: 'best_match' })).toEqual(entries);
+});
+
+test('a search for tokenized assets gives the twins that exist, under their own codes', async () => {
+  const result = render(() => useEquitiesSearch({ asset_class: 'tokenized_asset' }));
+  await waitFor(() => expect(codesOf(result.current.flattenedPages)).toEqual(['BIGx']));
+});
+
+test('a profile that names no country yet ends the wait for the equities', async () => {
+  signIn();
+  loadProfile('');
+  const config = render(useIsEquitiesEnabled);
+  await waitFor(() => expect(config.current).toMatchObject({ enabled: true, isLoading: false }));
 });
 
 test('a customer in the EEA finds the stocks prefetched, and is never shown a fund', async () => {

@@ -7,6 +7,8 @@ import {
   normalizeBundleData,
   normalizeEquityData,
   normalizePtlAssetData,
+  normalizeTokenizedEquityData,
+  underlyingAsset,
 } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import {
@@ -28,10 +30,12 @@ interface Sources {
   bundles?: readonly ReferenceBundle[];
 }
 
-export function resolveAsset(
+function resolveAsset(
   { asset, asset_class }: AssetReference,
   { infos, equities, ptlAssets, bundles }: Sources,
 ): AssetEntry | undefined {
+  const ticker = underlyingAsset({ asset, asset_class });
+  const equity = equities?.find(({ symbol }) => symbol === ticker);
   switch (asset_class) {
     case 'currency':
     case 'forex': {
@@ -39,11 +43,11 @@ export function resolveAsset(
       return entry?.asset_class === asset_class ? entry : undefined;
     }
     case 'equity':
+      return equity && normalizeEquityData(equity);
     case 'tokenized_asset': {
-      const equity = equities?.find(({ symbol }) => symbol === asset);
-      if (equity) return normalizeEquityData(equity, asset_class);
+      if (equity) return normalizeTokenizedEquityData(asset, equity);
       // A new tokenized asset trades before the equity details list it.
-      const ptlAsset = asset_class === 'tokenized_asset' ? ptlAssets?.[asset] : undefined;
+      const ptlAsset = ptlAssets?.[asset];
       return ptlAsset && { ...normalizePtlAssetData(ptlAsset), asset_class };
     }
     case 'bundle': {
@@ -62,7 +66,7 @@ export function useAssetsWithData(
 ) {
   const wanted = enabled ? references : [];
   const codesOf = (...classes: string[]) =>
-    wanted.filter(({ asset_class }) => classes.includes(asset_class)).map(({ asset }) => asset);
+    wanted.filter(({ asset_class }) => classes.includes(asset_class)).map(underlyingAsset);
   const needs = (...classes: string[]) => ({ enabled: codesOf(...classes).length > 0 });
   const isAuthenticated = useSelector(isAuthenticatedSelector);
 
@@ -83,15 +87,17 @@ export function useAssetsWithData(
     ptlAssets: ptlAssets.data,
     bundles: bundles.data,
   };
+  // The answer for the former references stands in while that for these is on its way.
+  const isLoading = queries.some((query) => query.isLoading || query.isPlaceholderData);
   const entries = wanted.map((reference) => resolveAsset(reference, sources));
   return {
     assets: entries.filter((entry) => entry !== undefined),
     /** Holds also those whose list is still loading. */
     errorAssets: wanted.filter((_reference, index) => !entries[index]),
-    isLoading: queries.some(({ isLoading }) => isLoading),
+    isLoading,
     isFetching: queries.some(({ isFetching }) => isFetching),
     isError: queries.some(({ isError }) => isError),
-    isSuccess: enabled && queries.every(({ isSuccess }) => isSuccess),
+    isSuccess: enabled && !isLoading && queries.every(({ isSuccess }) => isSuccess),
     refetch: () => Promise.all(queries.map(({ refetch }) => refetch())),
   };
 }

@@ -36,12 +36,19 @@ export const normalizePtlAssetData = (data: PtlAsset): PtlAssetEntry => ({
   data,
 });
 
-export const normalizeEquityData = (data: Equity, asset_class = 'equity'): EquityEntry => ({
+export const normalizeEquityData = (data: Equity): EquityEntry => ({
   asset: data.symbol,
-  asset_class,
+  asset_class: 'equity',
   subclass: data.type,
   kind: 'equity',
   data,
+});
+
+/** The backend lists only the equity; its tokenized twin shares the data under a code of its own. */
+export const normalizeTokenizedEquityData = (asset: string, data: Equity): EquityEntry => ({
+  ...normalizeEquityData(data),
+  asset,
+  asset_class: 'tokenized_asset',
 });
 
 export const normalizeBundleData = (data: ReferenceBundle): BundleEntry => ({

@@ -1,5 +1,6 @@
 import { flow$, fromObservableStore$, queryRequestParam, useTap } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   canMakeAuthenticatedRequests$,
   createAuthenticatedZwebQueryObservableWithData,
@@ -7,6 +8,7 @@ import {
 } from '@frontend/trade-foundation';
 import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
 import { appStore$ } from '../../observables/appStore';
+import { createStoreObservable } from '../../observables/createStoreObservable';
 import { isEEACountry } from './region';
 
 const NO_EQUITIES = {
@@ -24,10 +26,13 @@ const NO_EQUITIES = {
 export type EquitiesConfig = typeof NO_EQUITIES;
 
 const country$ = fromObservableStore$(appStore$.profileCountry);
+const hasProfile$ = fromObservableStore$(
+  createStoreObservable((state) => Boolean(accountProfileSelector(state))),
+);
 const isOffered$ = featureFlags$('equitiesEnabled');
 
 /** What a customer is offered depends on their country, so it waits for their profile. */
-const isAwaitingProfile$ = flow$(() => canMakeAuthenticatedRequests$.get() && !country$.get());
+const isAwaitingProfile$ = flow$(() => canMakeAuthenticatedRequests$.get() && !hasProfile$.get());
 
 const account$ = createAuthenticatedZwebQueryObservableWithData(() =>
   createGetEquityAccountInfoQueryOptions({
@@ -67,7 +72,8 @@ export function useTokenizedAssetsConfig({ enabled: isAsked = true }: { enabled?
   const isOffered = useBooleanFlag('tokenizedAssetsEnabled') && isAsked;
   const hasBundles = useBooleanFlag('bundlesEnabled');
   const queuesWhenHalted = useBooleanFlag('equitiesQueueingWhenHalted');
-  const isLoading = useTap(isAwaitingProfile$) && isOffered;
+  const isAwaitingProfile = useTap(isAwaitingProfile$);
+  const isLoading = isAwaitingProfile && isOffered;
   const isSignedIn = useTap(canMakeAuthenticatedRequests$);
   const country = useTap(country$);
   const enabled = isOffered && !isLoading;
@@ -81,7 +87,7 @@ export function useTokenizedAssetsConfig({ enabled: isAsked = true }: { enabled?
     isQueueingWhenMarketIsHaltedEnabled: canTrade && queuesWhenHalted,
     bundlesEnabled: enabled && hasBundles,
     canShowRegulatoryNotification: enabled && isEEACountry(country),
-    hasLoadedPrefsAndOnboarding: isAsked && isSignedIn && Boolean(country),
+    hasLoadedPrefsAndOnboarding: isAsked && isSignedIn && !isAwaitingProfile,
     isLoading,
   };
 }

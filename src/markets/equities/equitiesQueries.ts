@@ -1,7 +1,16 @@
 import { queryRequestParam } from '@frontend/app-core';
+import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { normalizeEquityData } from '@frontend/trade-foundation';
-import { getAllEquitiesCacheKeys, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  type EquityEntry,
+  normalizeEquityData,
+  normalizeTokenizedEquityData,
+} from '@frontend/trade-foundation';
+import {
+  type Equity,
+  getAllEquitiesCacheKeys,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import {
   infiniteQueryOptions,
   keepPreviousData,
@@ -16,7 +25,6 @@ const PAGE_SIZE = 30;
 const TYPING_PAUSE_MS = 300;
 
 export interface EquitiesList {
-  asset_class?: string;
   subclass?: 'stock' | 'etf';
   searchTerm?: string;
   sortBy?: string;
@@ -34,7 +42,7 @@ const fetchPage = async (query: EquitiesQuery, isAuthenticated: boolean) =>
   selectResult(await getAllEquitiesWithPolicy({ query, isAuthenticated }));
 
 export function createEquitiesQueryOptions(
-  { asset_class = 'equity', pageSize = PAGE_SIZE, ...list }: EquitiesList,
+  { pageSize = PAGE_SIZE, ...list }: EquitiesList,
   isAuthenticated: boolean,
 ) {
   const query = {
@@ -51,14 +59,12 @@ export function createEquitiesQueryOptions(
     initialPageParam: 1,
     getNextPageParam: ({ data, count }, _pages, page) =>
       data.length > 0 && page * pageSize < count ? page + 1 : undefined,
-    select: ({ pages, pageParams }) => ({
-      pages: pages.map(({ data }) => data.map((data) => normalizeEquityData(data, asset_class))),
-      pageParams,
-    }),
   });
 }
 
-interface EquitiesQueryOptions extends EquitiesList {
+export interface EquitiesQueryOptions extends EquitiesList {
+  /** "tokenized_asset" gives the twins of the equities that have one. */
+  asset_class?: string;
   enabled?: boolean;
   shouldKeepPreviousData?: boolean;
   staleTime?: number;
@@ -66,6 +72,7 @@ interface EquitiesQueryOptions extends EquitiesList {
 }
 
 export function useEquitiesQuery({
+  asset_class = 'equity',
   enabled,
   shouldKeepPreviousData,
   staleTime,
@@ -73,11 +80,21 @@ export function useEquitiesQuery({
   ...list
 }: EquitiesQueryOptions) {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const getTwin = useGetTokenizedAssetFromEquity({ allowMissing: true });
+  const toEntries = (equity: Equity): EquityEntry[] => {
+    if (asset_class !== 'tokenized_asset') return [normalizeEquityData(equity)];
+    const twin = getTwin(equity.symbol);
+    return twin ? [normalizeTokenizedEquityData(twin, equity)] : [];
+  };
   return useInfiniteQuery({
     ...createEquitiesQueryOptions(list, isAuthenticated),
     ...(staleTime !== undefined && { staleTime }),
     enabled,
     subscribed,
+    select: ({ pages, pageParams }) => ({
+      pages: pages.map(({ data }) => data.flatMap(toEntries)),
+      pageParams,
+    }),
     placeholderData: shouldKeepPreviousData ? keepPreviousData : undefined,
   });
 }

@@ -7,6 +7,7 @@ import { useIsEquitiesEnabled } from './equitiesConfig';
 import {
   createEquitiesQueryOptions,
   type EquitiesList,
+  type EquitiesQueryOptions,
   useEquitiesQuery,
   useSettledTerm,
 } from './equitiesQueries';
@@ -35,10 +36,10 @@ export function composeEquitiesSearchPages({
     : all.sort((one, other) => marketCapOf(other) - marketCapOf(one));
 }
 
-interface EquitiesSearch extends Omit<EquitiesList, 'sortBy' | 'sortOrder'> {
-  enabled?: boolean;
-  subscribed?: boolean;
-}
+type EquitiesSearch = Pick<
+  EquitiesQueryOptions,
+  'searchTerm' | 'asset_class' | 'subclass' | 'enabled' | 'subscribed' | 'pageSize'
+>;
 
 /** Stocks and ETFs are asked for apart, since ETFs are withheld in the European Economic Area. */
 export function useEquitiesSearch({
