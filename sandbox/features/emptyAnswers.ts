@@ -36,6 +36,7 @@ const emptyAnswers: { [Id in Unanswered]: AnswerOf<Exports[Id]> } = {
   getLeaderboard: { userStatus: { rank: 0, percentile: 0, weeklyPercentileChange: 0 } },
   getPtlQuoteLimitsV2: { asset_limits: {} },
   getScheduledAction: { action: { type: '' } },
+  getScheduledActionLimits: { used_actions: 0, max_active_actions_per_user: 20 },
   getTravelRuleEligibility: { is_eligible: false },
   getUserAssetBlacklist: { assets: [] },
   getUserBundles: [],

@@ -11,6 +11,7 @@ export type { PtlAssets } from './data/getPtlAssets';
 export type { PtlQuoteBounds } from './data/getPtlQuoteLimits';
 export * from './data/useGetPlaidLimits';
 export * as flows from './flows';
+export * from './flows/useGetBulkQuote';
 export { defaultRetry, makeRetry } from './makeRetry';
 export * from './operations';
 export * from './quoteStatus';

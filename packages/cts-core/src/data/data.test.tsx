@@ -1,10 +1,12 @@
 import { decodeQuery, setZwebRequestConfig } from '@frontend/zweb-request';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import {
   data,
+  flows,
   useAssetCatalogSearch,
   useAssetPairRestrictedCheck,
+  useGetBulkQuote,
   useStatusPtlQuoteV2,
   useUserRegion,
 } from '..';
@@ -28,6 +30,8 @@ const RESULTS: Record<string, unknown> = {
   },
   '/instant/quote/limits': { spendLimits: side, receiveLimits: side },
   '/instant/quote/Q1': { status: 'OrderComplete' },
+  '/instant/quote/bulk': { quote_id: 'Q2' },
+  '/scheduled-actions/limits': { used_actions: '10', max_active_actions_per_user: '9' },
   '/account/profile': { country: 'CA', province: { name: 'Ontario' } },
   '/markets/assets': [
     { asset: 'WBTC', name: 'Wrapped Bitcoin' },
@@ -102,6 +106,24 @@ test('a status that comes with an error beside it still counts', () =>
   expectData(() => useStatusPtlQuoteV2({ params: { path: { quoteId: 'Q1' } } }), {
     status: 'OrderComplete',
   }));
+
+test('a bulk quote is asked for only with both sides, and anew after a reset', async () => {
+  const quoteFor = (receive_asset?: string) =>
+    render(() =>
+      useGetBulkQuote({ params: { payload: { spend_assets: [{ asset: 'BTC' }], receive_asset } } }),
+    );
+  expect(quoteFor().current.isValid).toBe(false);
+  const quote = quoteFor('USD');
+  await waitFor(() => expect(quote.current.data).toEqual({ quote_id: 'Q2' }));
+  await act(() => quote.current.reset());
+  expect(requests.map(({ initiator }) => initiator)).toEqual(Array(2).fill('@frontend/cts-core'));
+});
+
+test('the limit of scheduled orders is compared in numbers, once it has loaded', async () => {
+  const limits = render(flows.scheduled.useScheduledActionLimitDetails);
+  expect(limits.current.data.isOverScheduledOrderLimit).toBe(false);
+  await waitFor(() => expect(limits.current.data.isOverScheduledOrderLimit).toBe(true));
+});
 
 test('a pair is restricted by name, or by the class of the other asset', async () => {
   expect(render(() => useAssetPairRestrictedCheck(BTC, undefined)).current.data).toBeUndefined();

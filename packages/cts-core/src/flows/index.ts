@@ -1,1 +1,2 @@
 export * as instant from './instant';
+export * as scheduled from './scheduled';

@@ -57,6 +57,25 @@ export const {
   useGetScheduledAction,
 } = shared.bindQuery(shared.getScheduledAction.declaration, 'fixed');
 
+export const {
+  getScheduledActionLimits,
+  getScheduledActionLimitsCacheKeys,
+  createGetScheduledActionLimitsQueryOptions,
+  useGetScheduledActionLimits,
+} = shared.bindQuery(shared.getScheduledActionLimits.declaration, 'fixed');
+
+export const {
+  getScheduledActionHistory,
+  getScheduledActionHistoryCacheKeys,
+  createGetScheduledActionHistoryQueryOptions,
+  useGetScheduledActionHistory,
+} = shared.bindQuery(shared.getScheduledActionHistory.declaration, 'fixed');
+
+export const { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } = shared.bindOperation(
+  shared.newBulkPtlQuote.declaration,
+  'fixed',
+);
+
 export const { getPtlQuoteLimits, useGetPtlQuoteLimits } = shared.bindQuery(
   shared.getPtlQuoteLimits.declaration,
   'fixed',

@@ -143,6 +143,37 @@ export const {
   select: selectResult<{ action: { type: string } }>,
 });
 
+export interface ScheduledActionLimits {
+  /** How many are active. */
+  used_actions: number;
+  max_active_actions_per_user: number;
+}
+
+export const {
+  getScheduledActionLimits,
+  getScheduledActionLimitsCacheKeys,
+  createGetScheduledActionLimitsQueryOptions,
+  useGetScheduledActionLimits,
+} = query('getScheduledActionLimits', {
+  module: 'scheduledActions',
+  method: 'GET',
+  route: '/scheduled-actions/limits',
+  select: selectResult<ScheduledActionLimits>,
+});
+
+export const {
+  getScheduledActionHistory,
+  getScheduledActionHistoryCacheKeys,
+  createGetScheduledActionHistoryQueryOptions,
+  useGetScheduledActionHistory,
+} = query('getScheduledActionHistory', {
+  module: 'scheduledActions',
+  method: 'GET',
+  route: '/scheduled-actions/{id}/history',
+  query: ['include_executed_action_details', 'preferred_asset_name'],
+  select: selectResult<unknown>,
+});
+
 /** What one side of a trade may amount to. */
 export interface QuoteSideLimits {
   minimum_tradable_amount: string;
@@ -206,6 +237,15 @@ export const {
   route: '/instant/quote/bulk/limits',
   body: true,
   select: selectResult<unknown>,
+});
+
+/** One quote for turning several assets into another. */
+export const { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } = operation('newBulkPtlQuote', {
+  module: 'instant',
+  method: 'POST',
+  route: '/instant/quote/bulk',
+  body: true,
+  select: selectResult<{ quote_id?: string }>,
 });
 
 export const {

@@ -1,0 +1,39 @@
+import { selectResult } from '@frontend/zweb-internal-handlers';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { defaultRetry } from '../makeRetry';
+import { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } from '../operations';
+import { asTradeRequest } from '../request';
+
+interface BulkOrder {
+  spend_assets: readonly { asset: string; amount?: string }[];
+  receive_asset?: string;
+}
+
+/** One quote for turning several assets into another; `reset` gets a new one. */
+export function useGetBulkQuote({
+  params: { payload },
+  options: { enabled = true } = {},
+}: {
+  params: { payload: BulkOrder };
+  options?: { enabled?: boolean };
+}) {
+  const queryClient = useQueryClient();
+  const { spend_assets, receive_asset } = payload;
+  const isValid = spend_assets.length > 0 && Boolean(receive_asset);
+  const request = asTradeRequest({
+    payload: isValid ? { spend_assets, receive_assets: [{ asset: receive_asset }] } : undefined,
+  });
+  const queryKey = newBulkPtlQuoteCacheKeys(request);
+  const quote = useQuery({
+    queryKey,
+    queryFn({ signal }) {
+      if (!isValid) throw new Error('invalid parameters');
+      return newBulkPtlQuote({ ...request, options: { ...request.options, signal } });
+    },
+    enabled: enabled && isValid,
+    refetchOnWindowFocus: false,
+    retry: defaultRetry,
+    select: (answer) => selectResult(answer),
+  });
+  return { ...quote, isValid, reset: () => queryClient.resetQueries({ queryKey, exact: true }) };
+}
