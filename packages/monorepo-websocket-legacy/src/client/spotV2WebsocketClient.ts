@@ -91,8 +91,10 @@ export const spotV2WebsocketClient = {
     defer(() => publicChannels().watch<SpotV2Trade>({ channel: SpotV2Channel.trade, ...params })),
 
   status: defer(() =>
-    publicChannels().watch<{ system: string }>({ channel: SpotV2Channel.status }),
-  ).pipe(mergeMap((batch) => batch.flatMap(({ data }) => data))),
+    publicChannels().watch<{ system: string } | null>({ channel: SpotV2Channel.status }),
+  ).pipe(
+    mergeMap((batch) => batch.flatMap(({ data }) => data).filter((status) => status !== null)),
+  ),
 
   /** Only the type of its messages counts: an "update" tells that the balances have changed. */
   balances: defer(() => privateChannels().watch({ channel: SpotV2Channel.balances })).pipe(
