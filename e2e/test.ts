@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Fault } from '../sandbox/core/faults';
+import type { Situations } from '../sandbox/core/situations';
 import type { SystemStatus } from '../sandbox/core/systemStatus';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import { createSandbox, type Sandbox } from '../sandbox/server';
@@ -12,6 +13,7 @@ interface Backend {
   reset(): Promise<unknown>;
   /** The app reads flags and experiments as it starts: set them before opening it. */
   flags(flags: Record<string, unknown>, experiments?: Record<string, unknown>): Promise<unknown>;
+  situations(situations: Situations): Promise<unknown>;
   status(status: Partial<SystemStatus>): Promise<unknown>;
 }
 
@@ -48,6 +50,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
         fault: (fault) => send('POST', 'faults', fault),
         endFaults: () => send('DELETE', 'faults', {}),
         flags: (flags, experiments = {}) => send('PUT', 'flags', { flags, experiments }),
+        situations: (situations) => send('PUT', 'situations', situations),
         status: (status) => send('PUT', 'status', status),
       });
     },

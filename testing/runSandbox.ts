@@ -1,4 +1,5 @@
 import type { Fault } from '../sandbox/core/faults';
+import type { Situations } from '../sandbox/core/situations';
 import type { SystemStatus } from '../sandbox/core/systemStatus';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { servePageFrom } from './browserFetch';
@@ -23,6 +24,7 @@ export function runSandbox() {
   return {
     reset: () => send('reset', {}),
     fault: (fault: Fault) => send('faults', fault),
+    situations: (situations: Situations) => send('situations', situations, 'PUT'),
     status: (status: Partial<SystemStatus>) => send('status', status, 'PUT'),
   };
 }

@@ -6,6 +6,7 @@ import { expireLinks } from './links';
 import { outboxState } from './outbox';
 import { Refusal } from './refusal';
 import { closeAllSessions } from './sessions';
+import { type Situations, situationsState } from './situations';
 import { revokeTokens } from './socketTokens';
 import { type SystemStatus, systemStatus } from './systemStatus';
 import { type World, worldState } from './world';
@@ -45,6 +46,9 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
   server.get('/sandbox/flags', async () => flagsState(world));
   server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>
     Object.assign(flagsState(world), body),
+  );
+  server.put<{ Body: Situations }>('/sandbox/situations', async ({ body }) =>
+    Object.assign(situationsState(world), body),
   );
   server.put<{ Body: Partial<SystemStatus> }>('/sandbox/status', async ({ body }) => {
     const status = Object.assign(systemStatus(world), body);

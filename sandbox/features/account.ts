@@ -15,6 +15,7 @@ import {
 import { answer } from '../core/answer';
 import { asRecord, isTrue } from '../core/input';
 import { Refusal } from '../core/refusal';
+import { isIn } from '../core/situations';
 import { worldState } from '../core/world';
 import { accountIdsOf, type Customer } from '../seeds/customers';
 
@@ -86,7 +87,10 @@ export const accountAnswers = [
       ],
     };
   }),
-  answer(getKycFlows, ({ query }) => (isTrue(query.include_completed) ? [COMPLETED_FLOW] : [])),
+  answer(getKycFlows, (call): KycFlow[] => {
+    if (isIn(call, 'unverified')) return [{ ...COMPLETED_FLOW, status: 'open' }];
+    return isTrue(call.query.include_completed) ? [COMPLETED_FLOW] : [];
+  }),
   answer(getKycAttributes, () => ({ 'mifid-product': 0 })),
   answer(
     getUserDeclaration,

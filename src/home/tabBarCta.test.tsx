@@ -6,8 +6,12 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '../startup/request';
 import { store } from '../store';
-import { type HomeFtueState, useShouldShowTabBarCTAButtons } from './tabBarCta';
+import type { HomeFtueState } from './ftue/homeFtueState';
+import { useHomeFTUEState } from './ftue/useHomeFTUEState';
+import { useShouldShowTabBarCTAButtons } from './tabBarCta';
 import { useHasAnyBalance, useHasAnyBalanceWithLoading } from './useHasAnyBalance';
+
+jest.mock('./ftue/useHomeFTUEState', () => ({ useHomeFTUEState: jest.fn() }));
 
 const routes = [{ name: 'Home' }, { name: 'Explore' }];
 
@@ -63,13 +67,14 @@ test.each<Case>([
 ])('buttons: %j', async (settings) => {
   const { isSignedIn = true, variant, index = 0, balance, isShown } = settings;
   const { ftueVariant = 'B', ftueState = 'fund' } = settings;
+  jest.mocked(useHomeFTUEState).mockReturnValue(ftueState);
   if (isSignedIn) signIn();
   setMockedFlags({ ftueHomeScreenExperiment: ftueVariant });
   if (variant) {
     const name = 'exp-286_single_action_ctas_in_the_home_page_v1';
     applyServiceOverrides({ experiments: { [name]: variant } });
   }
-  const shown = render(() => useShouldShowTabBarCTAButtons({ routes, index }, ftueState), balance);
+  const shown = render(() => useShouldShowTabBarCTAButtons({ routes, index }), balance);
   await waitFor(() => expect(shown.current).toBe(isShown));
 });
 

@@ -1,17 +1,8 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
+import { useHomeFTUEState } from './ftue/useHomeFTUEState';
 import { useExperiment286, useFtueHomeScreenVariant } from './homeExperiments';
 import { useHasAnyBalanceWithLoading } from './useHasAnyBalance';
-
-/** Where a new customer stands; "none" and "loading" show no first-use home screen. */
-export type HomeFtueState =
-  | 'none'
-  | 'loading'
-  | 'loss-protection'
-  | 'first-deposit-in-progress'
-  | 'fund'
-  | 'verify'
-  | 'pending';
 
 interface TabsState {
   routes: readonly { name: string }[];
@@ -19,13 +10,11 @@ interface TabsState {
 }
 
 /** Whether the tab bar shows its buy and sell buttons. */
-export function useShouldShowTabBarCTAButtons(
-  { routes, index }: TabsState,
-  homeFtueState: HomeFtueState,
-): boolean {
+export function useShouldShowTabBarCTAButtons({ routes, index }: TabsState): boolean {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { isVariantA } = useExperiment286();
   const { isEnabled } = useFtueHomeScreenVariant();
+  const homeFtueState = useHomeFTUEState({ enabled: isEnabled });
   const { hasBalance, isLoading } = useHasAnyBalanceWithLoading();
 
   if (!isAuthenticated) return true;

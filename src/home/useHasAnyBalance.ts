@@ -7,15 +7,16 @@ const selectHasBalance = ({ data }: PortfolioSummaryAnswer): boolean | undefined
   return value ? Number(value) > 0 : undefined;
 };
 
-const useBalanceQuery = () =>
+const useBalanceQuery = (enabled = true) =>
   usePortfolioSummary({
-    enabled: useSelector(isAuthenticatedSelector),
+    enabled: useSelector(isAuthenticatedSelector) && enabled,
     select: selectHasBalance,
     refetchInterval: null,
   });
 
 /** Nothing while the balance is not known. */
-export const useHasAnyBalance = (): boolean | undefined => useBalanceQuery().data;
+export const useHasAnyBalance = ({ enabled = true } = {}): boolean | undefined =>
+  useBalanceQuery(enabled).data;
 
 export function useHasAnyBalanceWithLoading(): { hasBalance: boolean; isLoading: boolean } {
   const { data, isLoading } = useBalanceQuery();

@@ -2,6 +2,7 @@ import account from '../account/lang/de';
 import components from '../components/lang/de';
 import home from '../home/lang/de';
 import markets from '../markets/lang/de';
+import onboarding from '../onboarding/lang/de';
 import portfolio from '../portfolio/lang/de';
 import root from '../root/lang/de';
 import signIn from '../signIn/lang/de';
@@ -11,6 +12,7 @@ export default {
   ...account,
   ...components,
   ...home,
+  ...onboarding,
   ...portfolio,
   ...root,
   ...signIn,

@@ -2,6 +2,7 @@ import account from '../account/lang/en';
 import components from '../components/lang/en';
 import home from '../home/lang/en';
 import markets from '../markets/lang/en';
+import onboarding from '../onboarding/lang/en';
 import portfolio from '../portfolio/lang/en';
 import root from '../root/lang/en';
 import signIn from '../signIn/lang/en';
@@ -11,6 +12,7 @@ export default {
   ...account,
   ...components,
   ...home,
+  ...onboarding,
   ...portfolio,
   ...root,
   ...signIn,

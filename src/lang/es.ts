@@ -2,6 +2,7 @@ import account from '../account/lang/es';
 import components from '../components/lang/es';
 import home from '../home/lang/es';
 import markets from '../markets/lang/es';
+import onboarding from '../onboarding/lang/es';
 import portfolio from '../portfolio/lang/es';
 import root from '../root/lang/es';
 import signIn from '../signIn/lang/es';
@@ -11,6 +12,7 @@ export default {
   ...account,
   ...components,
   ...home,
+  ...onboarding,
   ...portfolio,
   ...root,
   ...signIn,

@@ -2,6 +2,7 @@ import account from '../account/lang/fr';
 import components from '../components/lang/fr';
 import home from '../home/lang/fr';
 import markets from '../markets/lang/fr';
+import onboarding from '../onboarding/lang/fr';
 import portfolio from '../portfolio/lang/fr';
 import root from '../root/lang/fr';
 import signIn from '../signIn/lang/fr';
@@ -11,6 +12,7 @@ export default {
   ...account,
   ...components,
   ...home,
+  ...onboarding,
   ...portfolio,
   ...root,
   ...signIn,

@@ -4,4 +4,5 @@ export * from './navigationRef';
 export type * from './routes';
 export * from './useOptionalRoute';
 export * from './useRootNavigation';
+export * from './useRootState';
 export * from './useStartSignInFlow';

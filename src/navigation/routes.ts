@@ -6,6 +6,9 @@ export type HomeTabsParamList = {
   Portfolio: undefined;
 };
 
+export type FtueBannerType =
+  'ftue-not-verified' | 'ftue-pending-verification' | 'ftue-no-balance' | 'ftue-loss-protection';
+
 /** Every route of the root stack with its parameters. */
 export type RootParamList = {
   HomeTabs: NavigatorScreenParams<HomeTabsParamList> | undefined;
@@ -15,6 +18,7 @@ export type RootParamList = {
   Language: undefined;
   /** `language` is the locale that the customer has just chosen. */
   LanguageDisclaimerSheet: { language: string };
+  FtueFullScreenBanner: { ftueBannerType: FtueBannerType };
 };
 
 export type InfoPopoverPanelParams = {
@@ -25,10 +29,18 @@ export type InfoPopoverPanelParams = {
   onLearnMore?: () => void;
 };
 
+/** A deposit of one asset, of money by the usual method, or with neither whatever is chosen. */
+export type FundingEntry = { assetName?: string; isDefaultFiat?: boolean };
+
 /** Routes that the shell leads to and other features bring. See `useOptionalRoute`. */
 export type OptionalParamList = {
+  FundingModal: { screen: 'DeeplinkFunding'; params: FundingEntry };
   InfoPopoverPanel: InfoPopoverPanelParams;
   Notifications: undefined;
+  Onboarding: {
+    screen: 'KycFlowExecutor';
+    params: { flowName: string; screenTransitionEnabled: boolean };
+  };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   Trade: { tradeType: 'buy' | 'sell' };

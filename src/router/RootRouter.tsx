@@ -10,6 +10,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AccountScreen, LanguageDisclaimerSheet, LanguageScreen } from '../account';
 import { appConfig } from '../config';
 import { navigationRef, type RootParamList } from '../navigation';
+import { FtueFullScreenBanner } from '../onboarding';
 import { SignOutSheet } from '../signIn';
 import { HomeTabs } from './HomeTabs';
 import { linking } from './linking';
@@ -37,6 +38,11 @@ function RootStack() {
             name="LanguageDisclaimerSheet"
             component={LanguageDisclaimerSheet}
             options={panel}
+          />
+          <Stack.Screen
+            name="FtueFullScreenBanner"
+            component={FtueFullScreenBanner}
+            options={{ animation: 'slide_from_bottom' }}
           />
         </Stack.Group>
       )}

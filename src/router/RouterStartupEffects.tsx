@@ -7,6 +7,7 @@ import {
 import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { LanguagePreferenceSync } from '../account';
+import { useFtueFullscreenBanner } from '../home/startup/useFtueFullscreenBanner';
 import { useHandleAttPrompt } from '../home/useHandleAttPrompt';
 import { usePrefetchEquities } from '../markets';
 import { useIsMaintenanceMode } from '../root/maintenance';
@@ -28,6 +29,7 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   useSupportStartupLink({ enabled: isAuthRehydrated });
   useAttributionStartupLink({ enabled: isStarted });
   useHandleAttPrompt();
+  useFtueFullscreenBanner();
 
   const isMaintenanceMode = useIsMaintenanceMode();
   useEffect(() => {

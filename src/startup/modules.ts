@@ -8,6 +8,7 @@ import '@frontend/messaging';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
 import '@frontend/monorepo-websocket-legacy';
 import '@frontend/portfolio-sdk';
+import '@frontend/rewards-mobile';
 import '@frontend/trade-foundation';
 import { socketAddresses } from '../config';
 import { appLanguages } from '../lang';

@@ -1,3 +1,4 @@
+export * from './fiatMethodCountries';
 export * from './operations';
 export * from './useAssetRate';
 export * from './useCheckDeviceTrustOnDemand';

@@ -1,2 +1,5 @@
+import './rewardsModule';
+
+export * from './incentives/useUserIncentiveList';
 export * from './utils/handleReferralsDeeplink';
 export * from './utils/lookupFriendlyCode';

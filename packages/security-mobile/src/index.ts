@@ -15,6 +15,7 @@ export * from './recovery/SignInResetContext';
 export * from './recovery/SignOutBeforeReset';
 export * from './screens/FieldError';
 export * from './screens/FormScreen';
+export * from './screens/MessageScreen';
 export * from './screens/TextLink';
 export { readSessionHeaders } from './session/readSessionHeaders';
 export { initiatedThrough, startSessionWithPow } from './session/startSessionWithPow';

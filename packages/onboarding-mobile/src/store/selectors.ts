@@ -20,8 +20,10 @@ export const isExpressSelector = (state: StateWithUserAccount) =>
   tierBucketSelector(state) === 'express';
 
 export const kycFlowLoadedSelector = ({ onboarding }: State) => onboarding.kycFlow.flowsLoaded;
-export const isOnboardingRequiredSelector = ({ onboarding }: State) =>
-  getFirstVerificationFlow(onboarding.kycFlow.flows) !== undefined;
+export const firstKycFlowSelector = ({ onboarding }: State) =>
+  getFirstVerificationFlow(onboarding.kycFlow.flows);
+export const isOnboardingRequiredSelector = (state: State) =>
+  firstKycFlowSelector(state) !== undefined;
 
 /** No flows means "verified" only once they have been loaded. */
 export const onboardingVerificationStateSelector = (state: State): VerificationState =>

@@ -94,7 +94,7 @@ export function mergeIncentiveContent<Plan extends { name: string }>({
 
 /** The incentive plans, each with the content that editors wrote for it. */
 export function useCmsIncentivesDatasetV2<Plan extends { name: string }>(
-  { data: plans }: { data?: readonly Plan[] },
+  { data: plans, enabled = true }: { data?: readonly Plan[]; enabled?: boolean },
   isDarkTheme?: boolean,
 ) {
   const appSlug = useAppSlug() ?? 'consumer';
@@ -104,7 +104,7 @@ export function useCmsIncentivesDatasetV2<Plan extends { name: string }>(
       datasetName: isUatEnv ? 'rewards_hub_v2_uat' : 'rewards_hub_v2',
       blockQueries: false,
     },
-    options: { retryDelay: 5000 },
+    options: { enabled, retryDelay: 5000 },
   });
   const records = cmsDataset.data;
   const mergedData = useMemo(

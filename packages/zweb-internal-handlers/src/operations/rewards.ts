@@ -11,7 +11,13 @@ export interface IncentivePlan {
   /** ISO 8601. */
   plan_expiry_date?: string;
   /** Present while the customer is enrolled. */
-  instance?: { reward_status: string; completed: boolean; expired: boolean };
+  instance?: {
+    reward_status: string;
+    completed: boolean;
+    expired: boolean;
+    /** The state is "waiting" until the protected trade is made. */
+    loss_protection?: { first_trade: { state: string } };
+  };
 }
 
 export interface DepositMatchPlan {

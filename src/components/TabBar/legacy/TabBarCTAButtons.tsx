@@ -63,7 +63,7 @@ function Buttons({ onTrade }: ButtonsProps) {
 }
 
 export const TabBarCTAButtons = ({ state, onTrade }: ButtonsProps & Pick<TabsProps, 'state'>) =>
-  useShouldShowTabBarCTAButtons(state, 'none') ? <Buttons onTrade={onTrade} /> : null;
+  useShouldShowTabBarCTAButtons(state) ? <Buttons onTrade={onTrade} /> : null;
 
 const styles = StyleSheet.create({
   row: { height: CTA_BUTTONS_HEIGHT, paddingHorizontal: Foundation.spacing[5] },

@@ -1,0 +1,22 @@
+import { isConsumer, isPro } from '@frontend/design-system-core';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { type IncentiveListQuery, useUserIncentiveListCore } from '@frontend/rewards-core';
+
+/** The customer's promotions, where this app offers any. */
+export function useUserIncentiveList(enabled = true, query?: IncentiveListQuery) {
+  const hasHub = useBooleanFlag('rewardsHubEnabled');
+  const hasIncentives = useBooleanFlag('userActivationIncentivesEnabled');
+  return useUserIncentiveListCore({
+    enabled: enabled && hasHub && hasIncentives && (isConsumer || isPro),
+    query,
+  });
+}
+
+export function useEnrolledLossProtectionIncentive({ enabled = true } = {}) {
+  const list = useUserIncentiveList(useBooleanFlag('lossProtectionEnabled') && enabled);
+  // Others may have filled the cache while this list is switched off.
+  const data = list.isEnabled
+    ? list.data.find(({ instance }) => instance?.loss_protection)
+    : undefined;
+  return { ...list, data, isAvailable: data !== undefined };
+}

@@ -1,0 +1,27 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
+import { useEnrolledLossProtectionIncentive } from '@frontend/rewards-mobile';
+import { useSelector } from 'react-redux';
+import { useFirstDepositTransaction } from '../useFirstDepositTransaction';
+import { useHasAnyBalance } from '../useHasAnyBalance';
+import { getHomeFtueState, type HomeFtueState } from './homeFtueState';
+
+/** Without `enabled` nothing is fetched, and the state is "none". */
+export function useHomeFTUEState({ enabled = true } = {}): HomeFtueState {
+  const isAsked = useSelector(isAuthenticatedSelector) && enabled;
+  const verification = useSelector(onboardingVerificationStateSelector);
+  const hasBalance = useHasAnyBalance({ enabled: isAsked });
+  const deposit = useFirstDepositTransaction({ enabled: isAsked && hasBalance === false });
+  const offer = useEnrolledLossProtectionIncentive({ enabled: isAsked && hasBalance === true });
+  if (!isAsked) return 'none';
+
+  const firstTrade = offer.data?.instance?.loss_protection?.first_trade;
+  return getHomeFtueState({
+    verification,
+    hasBalance,
+    isFirstDepositInProgress: deposit.transactionsLoading
+      ? undefined
+      : deposit.isFirstDepositInProgress,
+    isProtectedTradeWaiting: offer.isLoading ? undefined : firstTrade?.state === 'waiting',
+  });
+}

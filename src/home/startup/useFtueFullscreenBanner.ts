@@ -1,0 +1,31 @@
+import { persistentStorage } from '@frontend/storage';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { navigationRef } from '../../navigation';
+import {
+  LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
+  useFtueBannerType,
+  useShouldRenderFtueFullScreenBanner,
+} from '../../onboarding';
+import { useHasAnyBalance } from '../useHasAnyBalance';
+
+/** Reminds a customer without a balance of their next step as they come back to the app. */
+export function useFtueFullscreenBanner(): void {
+  // There is no type while the verification state is unknown.
+  const ftueBannerType = useFtueBannerType();
+  const shouldRender = useShouldRenderFtueFullScreenBanner();
+  const hasBalance = useHasAnyBalance({ enabled: ftueBannerType !== undefined });
+
+  useEffect(() => {
+    if (hasBalance !== false || !ftueBannerType || !shouldRender) return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      persistentStorage.set(
+        LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
+        new Date().toISOString(),
+      );
+      navigationRef.current?.navigate('FtueFullScreenBanner', { ftueBannerType });
+    });
+    return () => subscription.remove();
+  }, [hasBalance, ftueBannerType, shouldRender]);
+}

@@ -1,0 +1,38 @@
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLocalizedFunding } from '../../home/useLocalizedFunding';
+import { type RootParamList, useRootNavigation } from '../../navigation';
+import { useSchemaDrivenKycFlows } from '../useSchemaDrivenKycFlows';
+import { ProgressTrackerWhatNext } from './ProgressTrackerWhatNext';
+
+const variant = 'A';
+
+/** Reminds a customer who owns nothing yet of what to do next. */
+export function FtueFullScreenBanner() {
+  const { ftueBannerType } = useRoute<RouteProp<RootParamList, 'FtueFullScreenBanner'>>().params;
+  const navigation = useRootNavigation();
+  const { startLocalizedFunding } = useLocalizedFunding();
+  const { navigateTo } = useSchemaDrivenKycFlows();
+
+  useEffect(() => {
+    void trackingPlan.resumeModalViewed({ ftueBannerType, variant });
+  }, [ftueBannerType]);
+
+  const leave = (action: 'dismiss' | 'continue') => {
+    void trackingPlan.resumeModalClicked({ action, ftueBannerType, variant });
+    navigation.goBack();
+  };
+  return (
+    <ProgressTrackerWhatNext
+      ftueBannerType={ftueBannerType}
+      isLoading={false}
+      onClose={() => leave('dismiss')}
+      onContinue={() => {
+        leave('continue');
+        if (ftueBannerType === 'ftue-no-balance') startLocalizedFunding?.();
+        else navigateTo();
+      }}
+    />
+  );
+}

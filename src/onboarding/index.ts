@@ -1,0 +1,2 @@
+export * from './banners/FtueFullScreenBanner';
+export * from './banners/ftueBanner';

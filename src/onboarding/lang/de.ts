@@ -1,0 +1,16 @@
+export default {
+  'FTUE_BANNER.CONTINUE': 'Weiter',
+  'FTUE_BANNER.FUND.BODY': 'Zahle Geld für deinen ersten Kauf ein.',
+  'FTUE_BANNER.FUND.TITLE': 'Dein Konto ist bereit',
+  'FTUE_BANNER.LOSS_PROTECTION.BODY': 'Nutze deinen Verlustschutz beim ersten Kauf.',
+  'FTUE_BANNER.LOSS_PROTECTION.TITLE': 'Dein Angebot wartet',
+  'FTUE_BANNER.PENDING.BODY': 'Wir melden uns, sobald wir fertig sind.',
+  'FTUE_BANNER.PENDING.TITLE': 'Wir prüfen deine Angaben',
+  'FTUE_BANNER.STEP.ACCOUNT': 'Konto erstellen',
+  'FTUE_BANNER.STEP.BUY': 'Zum ersten Mal kaufen',
+  'FTUE_BANNER.STEP.FUND': 'Geld einzahlen',
+  'FTUE_BANNER.STEP.VERIFY': 'Identität bestätigen',
+  'FTUE_BANNER.STEP_DONE': '{{step}}: erledigt',
+  'FTUE_BANNER.VERIFY.BODY': 'Danach kannst du Geld einzahlen und kaufen.',
+  'FTUE_BANNER.VERIFY.TITLE': 'Bestätige, dass du es bist',
+};

@@ -1,0 +1,16 @@
+export default {
+  'FTUE_BANNER.CONTINUE': 'Continuar',
+  'FTUE_BANNER.FUND.BODY': 'Añade dinero para hacer tu primera compra.',
+  'FTUE_BANNER.FUND.TITLE': 'Tu cuenta está lista',
+  'FTUE_BANNER.LOSS_PROTECTION.BODY': 'Usa tu protección contra pérdidas en tu primera compra.',
+  'FTUE_BANNER.LOSS_PROTECTION.TITLE': 'Tu oferta te espera',
+  'FTUE_BANNER.PENDING.BODY': 'Te avisaremos en cuanto terminemos.',
+  'FTUE_BANNER.PENDING.TITLE': 'Estamos revisando tus datos',
+  'FTUE_BANNER.STEP.ACCOUNT': 'Crea tu cuenta',
+  'FTUE_BANNER.STEP.BUY': 'Haz tu primera compra',
+  'FTUE_BANNER.STEP.FUND': 'Añade dinero',
+  'FTUE_BANNER.STEP.VERIFY': 'Verifica tu identidad',
+  'FTUE_BANNER.STEP_DONE': '{{step}}: hecho',
+  'FTUE_BANNER.VERIFY.BODY': 'Después podrás añadir dinero y comprar.',
+  'FTUE_BANNER.VERIFY.TITLE': 'Confirmemos que eres tú',
+};
