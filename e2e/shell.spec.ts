@@ -110,3 +110,16 @@ test('the browser’s history follows the screens', async ({ page }) => {
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
   await expect(page.getByTestId('AccountScreen')).toHaveCount(0);
 });
+
+test('the avatar has a dot while a message from support is unread', async ({ page }) => {
+  const dot = page.getByTestId('DotBadge');
+  await signIn(page);
+  await expect(dot).toHaveCount(0);
+  await page.waitForFunction(() => vorlanServices.receiveLocalSupportMessage());
+  await expect(page.getByRole('button', { name: 'unread messages from support' })).toBeVisible();
+  await expect(dot).toBeVisible();
+
+  await signOut(page);
+  await signIn(page, 'empty@vorlan.test');
+  await expect(dot).toHaveCount(0);
+});

@@ -4,6 +4,7 @@ import { addFault, endFaults, type Fault } from './faults';
 import { findIn } from './input';
 import { expireLinks } from './links';
 import { outboxState } from './outbox';
+import { pushTokensState } from './pushTokens';
 import { Refusal } from './refusal';
 import { closeAllSessions } from './sessions';
 import { type Situations, situationsState } from './situations';
@@ -43,6 +44,7 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
   });
   server.delete('/sandbox/faults', async () => endFaults(world));
   server.get('/sandbox/outbox', async () => outboxState(world));
+  server.get('/sandbox/push-tokens', async () => Object.fromEntries(pushTokensState(world)));
   server.get('/sandbox/flags', async () => flagsState(world));
   server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>
     Object.assign(flagsState(world), body),

@@ -7,6 +7,7 @@ import { alertAnswers } from './market/alerts';
 import { marketAnswers } from './market/answers';
 import { equityAnswers } from './market/equities';
 import { metaAnswers } from './meta';
+import { notificationAnswers } from './notifications';
 import { portfolioAnswers } from './portfolio/answers';
 import { preferenceAnswers } from './preferences';
 import { referralAnswers } from './referrals';
@@ -19,6 +20,7 @@ import { sessionAnswers } from './signIn/session';
 import { socketAnswers } from './sockets/answers';
 import { PRIVATE_CHANNELS, PUBLIC_CHANNELS } from './sockets/channels';
 import { serveChannels } from './sockets/serveChannels';
+import { supportAnswers } from './support';
 import { tradeAnswers } from './trade/answers';
 
 export const answers = [
@@ -40,6 +42,8 @@ export const answers = [
   ...referralAnswers,
   ...rewardAnswers,
   ...feedAnswers,
+  ...notificationAnswers,
+  ...supportAnswers,
   ...socketAnswers,
 ];
 

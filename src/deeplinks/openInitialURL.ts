@@ -1,5 +1,5 @@
 import { getLogger } from '@frontend/logger';
-import { getInitialNotificationURL } from '../notifications/getInitialNotificationURL';
+import { getInitialNotificationURL } from '@frontend/notifications';
 import { isAttributionLink } from './attribution';
 import type { LinkState } from './linkState';
 import { openDeepLink } from './openDeepLink';

@@ -4,7 +4,7 @@ import { Observable } from 'rxjs';
 /** The link that the app was started with; the same for the whole launch. */
 export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
 
-export const incomingLinks$ = new Observable<string>((subscriber) => {
+export const platformLinks$ = new Observable<string>((subscriber) => {
   const subscription = Linking.addEventListener('url', ({ url }) => subscriber.next(url));
   return () => subscription.remove();
 });

@@ -26,7 +26,7 @@ export const getLaunchLink = async (): Promise<string | null> => launchLink;
  * Following a link adds an entry to the browser's history, which would upset the navigation's own
  * count of entries. So the step is taken back, out of its sight, before the link is passed on.
  */
-export const incomingLinks$ = new Observable<string>((subscriber) => {
+export const platformLinks$ = new Observable<string>((subscriber) => {
   let link: string | null = null;
   const onHistoryStep = (event: PopStateEvent) => {
     const waitingLink = link;

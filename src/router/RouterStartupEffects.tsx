@@ -4,6 +4,7 @@ import {
   authRehydratedSelector,
   isAuthenticatedSelector,
 } from '@frontend/monorepo-auth-native-legacy';
+import { useNotifications } from '@frontend/notifications';
 import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { LanguagePreferenceSync } from '../account';
@@ -28,6 +29,7 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   usePrefetchEquities({ isAppLoaded: isAppReady });
   useSupportStartupLink({ enabled: isAuthRehydrated });
   useAttributionStartupLink({ enabled: isStarted });
+  useNotifications();
   useHandleAttPrompt();
   useFtueFullscreenBanner();
 

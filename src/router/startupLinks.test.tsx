@@ -11,10 +11,12 @@ jest.mock('../deeplinks/openDeepLink', () => ({ openDeepLink: jest.fn(async () =
 jest.mock('../deeplinks/openRoute', () => ({
   canOpenRoute: (_route: string, tab: string) => tab === 'Portfolio',
 }));
-jest.mock('../notifications/getInitialNotificationURL', () => ({
+jest.mock('@frontend/notifications', () => ({
+  ...jest.requireActual('@frontend/notifications'),
   getInitialNotificationURL: () => 'vorlan://notified',
 }));
 jest.mock('@frontend/support-center-mobile', () => ({
+  ...jest.requireActual('@frontend/support-center-mobile'),
   getInitialUrl: async () => 'vorlan://support',
 }));
 jest.mock('expo-quick-actions', () => ({

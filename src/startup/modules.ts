@@ -7,6 +7,7 @@ import '@frontend/monorepo-user-account-legacy';
 import '@frontend/messaging';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
 import '@frontend/monorepo-websocket-legacy';
+import '@frontend/notifications';
 import '@frontend/portfolio-sdk';
 import '@frontend/rewards-mobile';
 import '@frontend/trade-foundation';

@@ -3,6 +3,7 @@ import { startFeatureFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { PhrasePlugin, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { getLocalEvents, startTracking } from '@frontend/monorepo-tracking-legacy';
 import { getStatsigClient, startStatsig } from '@frontend/statsig';
+import { receiveLocalSupportMessage, startSupportMessaging } from '@frontend/support-center-mobile';
 import { serviceKeys } from '../config';
 import { startAttribution } from '../deeplinks/attribution';
 import { getAdvertisingId } from '../platform/advertisingId';
@@ -13,6 +14,7 @@ startFeatureFlags({
   sharedMobileKey: serviceKeys.launchDarklyShared,
 });
 startStatsig({ sdkKey: serviceKeys.statsig });
+startSupportMessaging({ channelKey: serviceKeys.zendesk });
 void startAttribution();
 
 // Without a distribution the texts stay as they were released.
@@ -25,7 +27,12 @@ if (distributionId) {
   translationEngine.use(new PhrasePlugin({ distributionId, secrets }));
 }
 
-const localServices = { getLocalEvents, getLocalReports, getStatsigClient };
+const localServices = {
+  getLocalEvents,
+  getLocalReports,
+  getStatsigClient,
+  receiveLocalSupportMessage,
+};
 
 declare global {
   /** For browser tests and the console of a development build. */

@@ -17,6 +17,7 @@ const HISTORY: Record<string, Record<number, string>> = {
   creditCardReducer: { 1: 'ignoreCurrencyWarningModal' },
   kycFlowReducer: { 0: 'dismissedFlowIds' },
   messaging: { 0: 'dismissals' },
+  notifications: { 0: 'deviceTokenOwner status timesDeniedNativePopup' },
   persistedOnboardingReducer: {
     0: 'accountCreatedDate hasSentVerificationStatus rewardCodeInvalidated reward_code userHasCreatedAccount',
   },

@@ -1,2 +1,5 @@
-export { getInitialUrl } from './messaging/nativeModule';
+export { receiveLocalSupportMessage } from './messaging/localMessaging';
+export { useZendeskMessagingState } from './messaging/messagingState';
+export { getInitialUrl, startSupportMessaging } from './messaging/supportDesk';
+export { zendeskMessagingEffects } from './messaging/zendeskMessagingEffects';
 export * from './operations';

@@ -1,6 +1,12 @@
 import { ShapeThemeProvider } from '@frontend/design-system-core';
 import { BellFilled, SparklesFilled } from '@frontend/design-system-icons';
-import { DotBadge, IconButton, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
+import {
+  DotBadge,
+  type DotBadgeProps,
+  IconButton,
+  selectionAsync,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { UserAvatar } from '../../account/UserAvatar';
@@ -17,15 +23,20 @@ export const RoundedButtonWrapper = ({ children }: { children: ReactNode }) => (
   <ShapeThemeProvider theme="full-rounded">{children}</ShapeThemeProvider>
 );
 
-export function HeaderLeftUserAvatar() {
+export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'tone'>) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
+  const hasUnreadMessages = useZendeskMessagingState().unreadMessageCount > 0;
   return (
-    <UserAvatar
-      accessibilityLabel={t('ACCOUNT.TITLE')}
-      size="sm"
-      onPress={withHaptic(() => navigation.navigate('Account'))}
-    />
+    <DotBadge {...props} hide={!hasUnreadMessages}>
+      <UserAvatar
+        accessibilityLabel={t(
+          hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
+        )}
+        size="sm"
+        onPress={withHaptic(() => navigation.navigate('Account'))}
+      />
+    </DotBadge>
   );
 }
 

@@ -1,4 +1,5 @@
 export default {
+  'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Konto, ungelesene Nachrichten vom Support',
   'ACCESSIBILITY.NAVBAR.BELL_HINT': 'Öffnet deine Mitteilungen',
   'ACCESSIBILITY.NAVBAR.BELL_LABEL': 'Mitteilungen',
   'ORVAX.ASK': 'Orvax fragen',

@@ -1,4 +1,5 @@
 export default {
+  'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Account, unread messages from support',
   'ACCESSIBILITY.NAVBAR.BELL_HINT': 'Opens your notifications',
   'ACCESSIBILITY.NAVBAR.BELL_LABEL': 'Notifications',
   'ORVAX.ASK': 'Ask Orvax',

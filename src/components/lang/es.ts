@@ -1,4 +1,5 @@
 export default {
+  'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Cuenta, mensajes de soporte sin leer',
   'ACCESSIBILITY.NAVBAR.BELL_HINT': 'Abre tus notificaciones',
   'ACCESSIBILITY.NAVBAR.BELL_LABEL': 'Notificaciones',
   'ORVAX.ASK': 'Pregunta a Orvax',

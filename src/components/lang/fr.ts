@@ -1,4 +1,5 @@
 export default {
+  'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Compte, messages de l’assistance non lus',
   'ACCESSIBILITY.NAVBAR.BELL_HINT': 'Ouvre vos notifications',
   'ACCESSIBILITY.NAVBAR.BELL_LABEL': 'Notifications',
   'ORVAX.ASK': 'Demander à Orvax',

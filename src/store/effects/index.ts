@@ -1,4 +1,5 @@
 import type { EffectList } from '@frontend/app-core';
+import { zendeskMessagingEffects } from '@frontend/support-center-mobile';
 import { appEffects } from './appEffects';
 import { appLoadingEffects } from './appLoadingEffects';
 import { assetsEffects } from './assetsEffects';
@@ -24,4 +25,5 @@ export const consumerEffects: EffectList = [
   securityEffects,
   trackingEffects,
   websocketEffects,
+  zendeskMessagingEffects,
 ].flat();

@@ -24,10 +24,6 @@ export const loadSecondaryAccountData = createAction(
     payload: { isRetry, force, isExpress },
   }),
 );
-export const registerDeviceToken = createAction(
-  'NOTIFICATION_PERMISSION/REGISTER_DEVICE_TOKEN',
-  (token: string, source: string) => ({ payload: { token, source } }),
-);
 
 export const loadAssets = createAction('ASSET/LOAD_ASSETS');
 export const loadAssetsError = createAction('ASSET/LOAD_ASSETS_ERROR', (error?: unknown) => ({

@@ -82,3 +82,22 @@ export const { removeDevice, removeDeviceCacheKeys } = operation('removeDevice',
   route: '/devices/{id}',
   select: selectResult<unknown>,
 });
+
+/** Takes the device's push `token` for the customer, from whoever had it before. */
+export const { registerPushToken, registerPushTokenCacheKeys } = operation('registerPushToken', {
+  module: 'devices',
+  method: 'POST',
+  route: '/devices/push-token',
+  body: true,
+  select: selectResult<unknown>,
+});
+
+/** Takes the same `token`, and no session: by then the customer has none. */
+export const { releasePushToken, releasePushTokenCacheKeys } = operation('releasePushToken', {
+  module: 'devices',
+  method: 'POST',
+  route: '/devices/push-token/release',
+  security: false,
+  body: true,
+  select: selectResult<unknown>,
+});

@@ -1,4 +1,4 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
 import { selectResult } from '../selectors';
 
 export const {
@@ -129,4 +129,15 @@ export const {
     select: selectResult<unknown>,
   },
   'preview',
+);
+
+/** Proves to the support desk who the customer is. */
+export const { getSupportMessagingToken, getSupportMessagingTokenCacheKeys } = operation(
+  'getSupportMessagingToken',
+  {
+    module: 'apiFormatLegacy',
+    method: 'GET',
+    route: '/support/messaging/token',
+    select: selectResult<{ jwt?: string }>,
+  },
 );

@@ -1,0 +1,11 @@
+import './notificationsModule';
+
+export * from './customerMessaging';
+export * from './notificationLinks';
+export * from './notificationsService';
+export * from './notificationsSlice';
+export { getNotificationContext, getPushNotificationCategory } from './pushCategories';
+export * as notificationTracking from './tracking';
+export * from './useNotifications';
+export * from './useRequestNotificationPermission';
+export * from './VorlanNotificationsModule';

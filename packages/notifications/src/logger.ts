@@ -1,0 +1,3 @@
+import { getLogger } from '@frontend/logger';
+
+export const logger = getLogger('notifications');

@@ -1,0 +1,40 @@
+import type { Effect } from '@frontend/app-core';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { filter, first, mergeAll, switchMap } from 'rxjs';
+import { customerMessaging } from './customerMessaging';
+import { deviceTokenEffects } from './deviceTokenEffects';
+import { logger } from './logger';
+import { type NotificationPermissionStatus, notificationsService } from './notificationsService';
+import {
+  checkNotificationsPermission,
+  notificationPermissionsGranted,
+  notificationsRehydratedSelector,
+  notificationsStatusSelector,
+  type StateWithNotifications,
+  setNotificationsPermission,
+} from './notificationsSlice';
+
+async function followSystem(known: NotificationPermissionStatus): Promise<UnknownAction[]> {
+  try {
+    const status = await notificationsService.getSystemNotificationsStatus();
+    // The system knows nothing of a question that was put off.
+    if (status === 'NOT_SET' && known === 'SNOOZED') return [];
+    if (status !== 'ALLOWED' || known === 'ALLOWED') return [setNotificationsPermission(status)];
+    customerMessaging.setPushSubscriptionState('subscribed');
+    return [setNotificationsPermission(status), notificationPermissionsGranted()];
+  } catch (error) {
+    logger.warn('The permission could not be read', { error });
+    return [];
+  }
+}
+
+/** The permission may be given or taken in the system's settings at any time. */
+const checkPermission$: Effect<StateWithNotifications> = (action$, state$) =>
+  action$.pipe(
+    filter(checkNotificationsPermission.match),
+    switchMap(() => state$.pipe(first(notificationsRehydratedSelector))),
+    switchMap((state) => followSystem(notificationsStatusSelector(state))),
+    mergeAll(),
+  );
+
+export const notificationEffects = [checkPermission$, ...deviceTokenEffects];

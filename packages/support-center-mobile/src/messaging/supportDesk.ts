@@ -1,0 +1,23 @@
+import { getLogger } from '@frontend/logger';
+import { requireOptionalNativeModule } from 'expo';
+import { localMessaging } from './localMessaging';
+import type { ZendeskMessagingModule } from './types';
+
+export const logger = getLogger('support-messaging');
+
+let messagingModule: ZendeskMessagingModule | null = localMessaging;
+let configuredKey = 'local';
+
+/** With a key the desk's own library is used, which a browser does not have. */
+export function startSupportMessaging({ channelKey }: { channelKey?: string }): void {
+  if (!channelKey) return;
+  configuredKey = channelKey;
+  messagingModule = requireOptionalNativeModule<ZendeskMessagingModule>('ZendeskMessagingModule');
+}
+
+export const getMessagingModule = () => messagingModule;
+export const getChannelKey = () => configuredKey;
+
+/** The link with which a message of the support desk opened the app. */
+export const getInitialUrl = async (): Promise<string | undefined> =>
+  (await messagingModule?.getInitialUrl()) ?? undefined;

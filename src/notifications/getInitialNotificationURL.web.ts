@@ -1,2 +1,0 @@
-/** No push notification reaches a browser. */
-export const getInitialNotificationURL = (): string | undefined => undefined;

@@ -1,0 +1,102 @@
+import '../../testing/actionLog';
+import { appStateChanged } from '@frontend/app-core';
+import { VorlanNotificationsModule } from '@frontend/notifications';
+import {
+  receiveLocalSupportMessage,
+  useZendeskMessagingState,
+} from '@frontend/support-center-mobile';
+import NetInfo from '@react-native-community/netinfo';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { runStore } from '../../testing/runStore';
+
+const { localMessaging: desk } = jest.requireActual(
+  '../../packages/support-center-mobile/src/messaging/localMessaging',
+);
+const app = runStore();
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const untilDeskWrites = () => waitFor(() => expect(receiveLocalSupportMessage()).toBe(true));
+const connect = (isConnected: boolean) =>
+  jest
+    .spyOn<{ fetch(): Promise<object> }, 'fetch'>(NetInfo, 'fetch')
+    .mockResolvedValue({ isConnected, isInternetReachable: null });
+
+function returnToApp(): void {
+  app.dispatch(appStateChanged('background'));
+  app.dispatch(appStateChanged('active'));
+}
+
+beforeEach(async () => {
+  await waitFor(async () => expect(await desk.isInitialized()).toBe(false));
+  connect(true);
+});
+
+test('unread messages and the push token belong to the customer who is signed in', async () => {
+  jest.spyOn(VorlanNotificationsModule, 'refreshDeviceToken').mockResolvedValue('phone');
+  desk.updateDeviceToken = jest.fn();
+  const removeDeviceToken = jest.spyOn(desk, 'removeDeviceToken');
+  const { result } = renderHook(useZendeskMessagingState);
+  await app.signIn();
+  await untilDeskWrites();
+  await waitFor(() => expect(result.current.unreadMessageCount).toBe(1));
+  expect(desk.updateDeviceToken).toHaveBeenCalledWith('phone');
+
+  // What came while the app slept sends no event.
+  const count = jest.spyOn(desk, 'getUnreadMessageCount').mockResolvedValue(3);
+  returnToApp();
+  await waitFor(() => expect(result.current.unreadMessageCount).toBe(3));
+  count.mockRestore();
+
+  jest.spyOn(desk, 'logoutUser').mockRejectedValue(new Error('The desk is down'));
+  await app.signOut();
+  await waitFor(() => expect(result.current).toEqual({ loading: false, unreadMessageCount: 0 }));
+  expect(removeDeviceToken).toHaveBeenCalled();
+  expect(receiveLocalSupportMessage()).toBe(false);
+
+  await app.signIn('empty@vorlan.test');
+  await untilDeskWrites();
+  await waitFor(() => expect(result.current.unreadMessageCount).toBe(1));
+});
+
+test.each([
+  ['zendesk/jwt-expired', 2],
+  ['zendesk/network-lost', 1],
+  [404, 1],
+])(
+  'a sign-in that fails with %p is tried %i times, and again on the return',
+  async (code, tries) => {
+    const loginUser = jest.spyOn(desk, 'loginUser').mockRejectedValue({ code });
+    await app.signIn();
+    await waitFor(() => expect(loginUser).toHaveBeenCalledTimes(tries));
+    await wait(100);
+    expect(loginUser).toHaveBeenCalledTimes(tries);
+
+    loginUser.mockRestore();
+    returnToApp();
+    await untilDeskWrites();
+  },
+);
+
+test('the desk is left alone while the device is offline', async () => {
+  connect(false);
+  await app.signIn();
+  expect(await desk.isInitialized()).toBe(false);
+});
+
+test('a sign-in that ends after the sign-out does not stay', async () => {
+  const { loginUser } = desk;
+  let answer = () => {};
+  const slowLogin = jest.spyOn(desk, 'loginUser').mockImplementation(async () => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await desk.initZendesk();
+    await loginUser();
+  });
+  await app.signIn();
+  await waitFor(() => expect(slowLogin).toHaveBeenCalled());
+  await app.signOut();
+  answer();
+  await act(() => wait(100));
+  expect(receiveLocalSupportMessage()).toBe(false);
+});
