@@ -27,6 +27,7 @@ test('every operation has a well-formed answer', async () => {
     'addCreditCard: Invalid arguments',
     'confirmCreditCard: Invalid arguments',
     'deleteCreditCard: Unknown card',
+    'registerPushToken: Invalid arguments',
     'getProspectivePtlQuote: Unknown asset',
     'getPtlQuoteLimits: Unknown asset',
     'statusPtlQuoteV2: Invalid quote',
