@@ -6,6 +6,8 @@ module.exports = {
   // A limit for tests that hang. A busy machine alone can stall one for seconds.
   testTimeout: 60_000,
   setupFilesAfterEnv: ['<rootDir>/testing/patience.js'],
+  // A worker's heap grows with every file, and a large one is slow to end.
+  workerIdleMemoryLimit: '400MB',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   // Most libraries ship modern modules, which only these few do not need rewritten.
   transformIgnorePatterns: ['/node_modules/(react|react-dom|scheduler|rxjs|typescript)/'],
