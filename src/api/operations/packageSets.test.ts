@@ -122,7 +122,7 @@ const path = { id: 'a', symbol: 'a', network: 'a', direction: 'a', planName: 'a'
 const fetchMock = jest.fn();
 
 beforeAll(() => {
-  global.fetch = fetchMock.mockImplementation(async () => Response.json({ data: {} }));
+  global.fetch = fetchMock.mockImplementation(async () => Response.json({ data: {}, result: {} }));
   setZwebRequestConfig({ domain: 'https://api.test', getCsrfAuthToken: () => 'token' });
 });
 
