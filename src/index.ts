@@ -5,6 +5,7 @@ import './startup/splashScreen';
 import './startup/fonts';
 import './startup/services';
 import './startup/modules';
+import './startup/flags';
 import './startup/request';
 import './startup/content';
 import { registerRootComponent } from 'expo';

@@ -1,5 +1,4 @@
 import { getLocalReports } from '@frontend/monitoring';
-import { startFeatureFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { PhrasePlugin, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { getLocalEvents, startTracking } from '@frontend/monorepo-tracking-legacy';
 import { getStatsigClient, startStatsig } from '@frontend/statsig';
@@ -9,10 +8,6 @@ import { startAttribution } from '../deeplinks/attribution';
 import { getAdvertisingId } from '../platform/advertisingId';
 
 startTracking({ writeKey: serviceKeys.segment, getAdvertisingId });
-startFeatureFlags({
-  mobileKey: serviceKeys.launchDarkly,
-  sharedMobileKey: serviceKeys.launchDarklyShared,
-});
 startStatsig({ sdkKey: serviceKeys.statsig });
 startSupportMessaging({ channelKey: serviceKeys.zendesk });
 void startAttribution();

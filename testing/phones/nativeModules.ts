@@ -11,15 +11,18 @@ const mockCrypto = {
     output.set(createHash('sha256').update(data).digest()),
 };
 
+function mockKeepCookie(line: string): void {
+  const [name = '', value = ''] = line.split(/[=;]/);
+  if (line.includes('Max-Age=0')) mockCookies.delete(name);
+  else mockCookies.set(name, value);
+}
+
 /** The phone's HTTP client, which shares its cookie store with the cookie manager. */
 globalThis.fetch = async (url, init) => {
   const cookie = [...mockCookies].map((pair) => pair.join('=')).join('; ');
   const headers = { ...init?.headers, ...(init?.credentials !== 'omit' && { cookie }) };
   const response = await nodeFetch(url, { ...init, headers });
-  for (const line of response.headers.getSetCookie()) {
-    const [name = '', value = ''] = line.split(/[=;]/);
-    mockCookies.set(name, value);
-  }
+  response.headers.getSetCookie().forEach(mockKeepCookie);
   return response;
 };
 
@@ -27,7 +30,9 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   get: async () => Object.fromEntries([...mockCookies].map(([name, value]) => [name, { value }])),
   set: async (_url: string, { name, value }: { name: string; value: string }) =>
     mockCookies.set(name, value),
-  clearByName: async (_url: string, name: string) => mockCookies.delete(name),
+  // As an Android phone with an older WebView answers.
+  clearByName: () => Promise.reject(new Error('not_supported')),
+  setFromResponse: async (_url: string, line: string) => mockKeepCookie(line),
 }));
 
 jest.mock('expo-crypto/build/ExpoCrypto', () => mockCrypto);

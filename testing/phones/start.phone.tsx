@@ -1,4 +1,5 @@
 import { getLocalReports } from '@frontend/monitoring';
+import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { configure, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { DEMO_PASSWORD } from '../../sandbox/seeds/customers';
 import App from '../../src';
@@ -19,4 +20,19 @@ test('the app starts, signs a customer in and shows their portfolio', async () =
   fireEvent.press(screen.getByRole('tab', { name: 'Portfolio' }));
   expect(await screen.findByTestId('Holding-BTC')).toHaveTextContent(/\$[\d,]+\.\d\d/);
   expect(getLocalReports()).toEqual([]);
+});
+
+test('the session cookie can be removed', async () => {
+  await sessionService.setSessionCookie('secret');
+  await sessionService.setSessionCookie(null);
+  expect(await sessionService.getSessionCookie()).toBeUndefined();
+});
+
+test('an uncaught error is reported, and still reaches the platform', () => {
+  const error = new Error('Uncaught');
+  expect(() => ErrorUtils.getGlobalHandler()(error, true)).toThrow(error);
+  expect(getLocalReports().at(-1)).toMatchObject({
+    level: 'fatal',
+    exception: { values: [{ value: 'Uncaught' }] },
+  });
 });

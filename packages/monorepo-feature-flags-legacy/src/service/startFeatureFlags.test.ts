@@ -1,4 +1,5 @@
 import { moduleManager } from '@frontend/app-core';
+import { persistentStorage } from '@frontend/storage';
 import { firstValueFrom } from 'rxjs';
 import {
   awaitLdOnChange,
@@ -8,6 +9,7 @@ import {
   startFeatureFlags,
 } from '..';
 import type { DeliverFlags } from './flagClient';
+import { mainClient } from './flagClients';
 
 let mockDeliver: DeliverFlags;
 jest.mock('./connectLaunchDarkly', () => ({
@@ -34,6 +36,13 @@ test('what the service delivered is there from the first moment of the next run'
   startFeatureFlags({ mobileKey: 'key' });
   expect(getBooleanFlag('isFast')).toBe(true);
   expect(await firstValueFrom(launchDarklyService.flags$)).toMatchObject({ isFast: true });
+});
+
+test('a stored flag of the wrong type has its default', () => {
+  persistentStorage.set(`feature-flags.${mainClient.source}`, '{"sc-fast":"false","other":1}');
+  startFeatureFlags({ mobileKey: 'key' });
+  expect(getBooleanFlag('isFast')).toBe(false);
+  expect(flags$.peek().other?.value).toBe(1);
 });
 
 test('waiting for a change ends when none comes', async () => {

@@ -1,4 +1,4 @@
-import { parseStoredRecord, persistentStorage } from '@frontend/storage';
+import { getSoundFields, parseStoredRecord, persistentStorage } from '@frontend/storage';
 import { getFeatureFlagConfigs } from '../flags/flagConfigs';
 import { connectLaunchDarkly } from './connectLaunchDarkly';
 import type { ConnectableFlagClient } from './flagClient';
@@ -10,10 +10,20 @@ interface FlagServiceKeys {
   sharedMobileKey?: string;
 }
 
+/** A stored value that is not of the kind of the flag's default is set aside. */
+function readStoredFlags(item: string): Record<string, unknown> {
+  const defaults = Object.entries(getFeatureFlagConfigs()).map(([key, { alias, defaultValue }]) => [
+    alias ?? key,
+    defaultValue,
+  ]);
+  const stored = parseStoredRecord(persistentStorage.getString(item), {});
+  return getSoundFields<Record<string, unknown>>(stored, Object.fromEntries(defaults));
+}
+
 /** The library loads later than the first screen, which gets the values of the last run. */
 function connect(client: ConnectableFlagClient, key: string): void {
   const item = `feature-flags.${client.source}`;
-  client.deliver(parseStoredRecord(persistentStorage.getString(item), {}));
+  client.deliver(readStoredFlags(item));
   client.connect(
     connectLaunchDarkly(key, (values) => {
       client.deliver(values);
@@ -24,7 +34,7 @@ function connect(client: ConnectableFlagClient, key: string): void {
 
 /**
  * Without a key the flags have their declared defaults. The service delivers nothing before
- * `identifyLDContext` has told it for whom.
+ * `identifyLDContext` has told it for whom. Called once the modules are configured.
  */
 export function startFeatureFlags({ mobileKey, sharedMobileKey }: FlagServiceKeys): void {
   if (mobileKey) connect(mainClient, mobileKey);
