@@ -44,7 +44,19 @@ jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
 jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
   addListener: () => ({ remove: () => {} }),
 }));
-jest.mock('expo-notifications', () => ({ getLastNotificationResponse: () => null }));
+jest.mock('expo-notifications/build/NotificationsEmitterModule', () => ({
+  addListener: () => ({ remove: () => {} }),
+  removeListeners: () => {},
+  getLastNotificationResponse: () => null,
+}));
+jest.mock('expo-notifications/build/NotificationPermissionsModule', () => ({
+  getPermissionsAsync: async () => ({ status: 'denied', granted: false, canAskAgain: false }),
+}));
+jest.mock('expo-notifications/build/NotificationChannelManager', () => ({}));
+jest.mock('expo-notifications/build/NotificationChannelGroupManager', () => ({}));
+jest.mock('expo-notifications/build/TopicSubscriptionModule', () => ({}));
+// The preset plays the platform's preview app, in which notifications refuse to load.
+jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 
 // The key-value store stands in for itself under Jest, but loads this as it is imported.
 jest.mock('react-native-nitro-modules', () => ({}));
