@@ -11,6 +11,8 @@ const press = async (name: string, inside: string) =>
 
 test('the app starts, signs a customer in and shows their portfolio', async () => {
   render(<App />);
+  // The app goes on by itself, on answers and timers that no step of the test sets off.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await press('Sign in', 'WelcomeScreen');
   fireEvent.changeText(await screen.findByLabelText('E-mail or username'), 'demo@vorlan.test');
   fireEvent.changeText(screen.getByLabelText('Password'), DEMO_PASSWORD);
