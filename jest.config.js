@@ -7,7 +7,7 @@ module.exports = {
   testTimeout: 60_000,
   setupFilesAfterEnv: ['<rootDir>/testing/patience.js'],
   // A worker's heap grows with every file, and a large one is slow to end.
-  workerIdleMemoryLimit: '400MB',
+  workerIdleMemoryLimit: '1GB',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   // Most libraries ship modern modules, which only these few do not need rewritten.
   transformIgnorePatterns: ['/node_modules/(react|react-dom|scheduler|rxjs|typescript)/'],

@@ -28,14 +28,15 @@ beforeAll(async () => {
 
 afterAll(() => server.close());
 
-beforeEach(() =>
+const configure = (timeoutMs?: number) =>
   setZwebRequestConfig({
     domain: origin,
     requestDefaults: { headers: { 'x-default': 'yes' } },
     getCsrfAuthToken: () => 'csrf-secret',
-    timeoutMs: 200,
-  }),
-);
+    timeoutMs,
+  });
+
+beforeEach(() => configure());
 
 const answerWith =
   (status: number, body: string): RequestListener =>
@@ -81,10 +82,15 @@ test.each<[string, RequestListener, Partial<ZwebRequestError>]>([
   ],
   ['a connection lost in the body', cutShort, { reason: 'network' }],
   ['a lost connection', drop, { reason: 'network' }],
-  ['a body that never ends', hang, { reason: 'timeout' }],
 ])('%s ends in a request error', async (_name, listener, expected) => {
   respond = listener;
   expect(await failureOf(zwebRequest({ path: '/x' }))).toMatchObject(expected);
+});
+
+test('a body that never ends is a time-out', async () => {
+  configure(200);
+  respond = hang;
+  expect(await failureOf(zwebRequest({ path: '/x' }))).toMatchObject({ reason: 'timeout' });
 });
 
 test('an abort ends the call at once, before and while it runs', async () => {
@@ -98,6 +104,7 @@ test('an abort ends the call at once, before and while it runs', async () => {
 });
 
 test('a time-out is told as one where signals carry no reason, as on the phones', async () => {
+  configure(200);
   respond = () => {};
   const reason = jest.spyOn(AbortSignal.prototype, 'reason', 'get').mockReturnValue(undefined);
   const failure = await failureOf(zwebRequest({ path: '/x' }));
@@ -178,12 +185,13 @@ test('what describes a request for logs and caches holds no secret', async () =>
 });
 
 test('server-sent events arrive one by one, in a stream that the caller can end', async () => {
+  configure(1000);
   const accepted: unknown[] = [];
   respond = (request, response) => {
     accepted.push(request.headers.accept);
     response.writeHead(200, { 'content-type': 'text/event-stream' });
     response.write('event: token\ndata: one\n\ndata: t');
-    setTimeout(() => response.write('wo\n\n'), 300);
+    setTimeout(() => response.write('wo\n\n'), 1200);
   };
   const controller = new AbortController();
   const { data } = await zwebRequestSse({ path: '/x', options: { signal: controller.signal } });
