@@ -3,6 +3,7 @@ import { accountAnswers } from './account';
 import { bundleAnswers } from './bundles';
 import { creditCardAnswers } from './creditCards';
 import { feedAnswers } from './feed';
+import { loanAnswers } from './loans';
 import { alertAnswers } from './market/alerts';
 import { marketAnswers } from './market/answers';
 import { equityAnswers } from './market/equities';
@@ -41,6 +42,7 @@ export const answers = [
   ...creditCardAnswers,
   ...referralAnswers,
   ...rewardAnswers,
+  ...loanAnswers,
   ...feedAnswers,
   ...notificationAnswers,
   ...supportAnswers,

@@ -6,10 +6,12 @@ import {
 import { Decimal } from 'decimal.js';
 import { answer, type CustomerCall } from '../core/answer';
 import { asTexts, isTrue } from '../core/input';
+import { isIn } from '../core/situations';
 import { dollarPrice } from './market/prices';
 import { entriesOf } from './portfolio/ledger';
 
 const PLAN_DURATION_MS = 30 * 86_400_000;
+const GRACE_PERIOD_MS = 3 * 86_400_000;
 const FIRST_TRADE_DOLLARS = '20';
 const DOLLARS_PER_POINT = 10;
 
@@ -23,6 +25,20 @@ const tradeVolumeOf = ({ world, customer }: CustomerCall): Decimal =>
         : [],
     ),
   );
+
+/** A customer who was paid the match and withdrew too much while it was still held. */
+function matchEnrolmentOf(call: CustomerCall): Partial<IncentivePlan> {
+  const isClawedBack = isIn(call, 'clawedBack');
+  if (!isClawedBack && !isIn(call, 'gracePeriod')) return {};
+  const secondsAfter = (duration: number) => (call.world.startedAt + duration) / 1000;
+  return {
+    instance: { reward_status: 'granted', completed: true, expired: false },
+    deposit_match: isClawedBack
+      ? { reward_status: 'clawed_back' }
+      : { reward_status: 'active', grace_period_ends_at: secondsAfter(GRACE_PERIOD_MS) },
+    deposit_match_plan_info: { reward_hold_ends_at: secondsAfter(PLAN_DURATION_MS) },
+  };
+}
 
 /** Named as in the content service, which has their texts. */
 function plansOf(call: CustomerCall): IncentivePlan[] {
@@ -42,6 +58,7 @@ function plansOf(call: CustomerCall): IncentivePlan[] {
       ],
       reward: { asset_transfer: { asset: 'USD', amount: '50' } },
       plan_expiry_date,
+      ...matchEnrolmentOf(call),
     },
     {
       name: 'first_trade_bonus',

@@ -1,9 +1,12 @@
 import account from '../account/lang/es';
 import components from '../components/lang/es';
+import earn from '../earn/lang/es';
 import home from '../home/lang/es';
+import loans from '../loans/lang/es';
 import markets from '../markets/lang/es';
 import onboarding from '../onboarding/lang/es';
 import portfolio from '../portfolio/lang/es';
+import rewards from '../rewards/lang/es';
 import root from '../root/lang/es';
 import signIn from '../signIn/lang/es';
 
@@ -13,6 +16,9 @@ export default {
   ...components,
   ...home,
   ...onboarding,
+  ...rewards,
+  ...loans,
+  ...earn,
   ...portfolio,
   ...root,
   ...signIn,

@@ -19,6 +19,10 @@ export type RootParamList = {
   /** `language` is the locale that the customer has just chosen. */
   LanguageDisclaimerSheet: { language: string };
   FtueFullScreenBanner: { ftueBannerType: FtueBannerType };
+  /** `endsAt` is the end of the grace period, in milliseconds since the epoch. */
+  GracePeriodNotification: { planName: string; type: 'gracePeriod' | 'clawBack'; endsAt?: number };
+  BtcVaultUpsellSheet: undefined;
+  MarginCallSheet: undefined;
 };
 
 export type InfoPopoverPanelParams = {
@@ -36,6 +40,7 @@ export type FundingEntry = { assetName?: string; isDefaultFiat?: boolean };
 export type OptionalParamList = {
   FundingModal: { screen: 'DeeplinkFunding'; params: FundingEntry };
   InfoPopoverPanel: InfoPopoverPanelParams;
+  LoanCentre: undefined;
   Notifications: undefined;
   Onboarding: {
     screen: 'KycFlowExecutor';
@@ -43,5 +48,7 @@ export type OptionalParamList = {
   };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
+  RewardsHub: undefined;
   Trade: { tradeType: 'buy' | 'sell' };
+  VaultIntroScreen: { asset: string };
 };

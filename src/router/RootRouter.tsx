@@ -9,8 +9,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDispatch, useSelector } from 'react-redux';
 import { AccountScreen, LanguageDisclaimerSheet, LanguageScreen } from '../account';
 import { appConfig } from '../config';
+import { BtcVaultUpsellSheet } from '../earn';
+import { MarginCallSheet } from '../loans';
 import { navigationRef, type RootParamList } from '../navigation';
 import { FtueFullScreenBanner } from '../onboarding';
+import { GracePeriodNotification } from '../rewards';
 import { SignOutSheet } from '../signIn';
 import { HomeTabs } from './HomeTabs';
 import { linking } from './linking';
@@ -44,6 +47,17 @@ function RootStack() {
             component={FtueFullScreenBanner}
             options={{ animation: 'slide_from_bottom' }}
           />
+          <Stack.Screen
+            name="GracePeriodNotification"
+            component={GracePeriodNotification}
+            options={panel}
+          />
+          <Stack.Screen
+            name="BtcVaultUpsellSheet"
+            component={BtcVaultUpsellSheet}
+            options={panel}
+          />
+          <Stack.Screen name="MarginCallSheet" component={MarginCallSheet} options={panel} />
         </Stack.Group>
       )}
     </Stack.Navigator>

@@ -8,8 +8,11 @@ import { useNotifications } from '@frontend/notifications';
 import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { LanguagePreferenceSync } from '../account';
+import { useBtcVaultUpsellStartupTrigger } from '../earn';
 import { useFtueFullscreenBanner } from '../home/startup/useFtueFullscreenBanner';
+import { useGracePeriodSheetStartupTrigger } from '../home/startup/useGracePeriodSheetStartupTrigger';
 import { useHandleAttPrompt } from '../home/useHandleAttPrompt';
+import { useMarginCallStartupTrigger } from '../loans';
 import { usePrefetchEquities } from '../markets';
 import { useIsMaintenanceMode } from '../root/maintenance';
 import { PrefetchPortfolio, useTradeRouterPrefetches } from './prefetches';
@@ -32,6 +35,9 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   useNotifications();
   useHandleAttPrompt();
   useFtueFullscreenBanner();
+  useGracePeriodSheetStartupTrigger();
+  useBtcVaultUpsellStartupTrigger();
+  useMarginCallStartupTrigger();
 
   const isMaintenanceMode = useIsMaintenanceMode();
   useEffect(() => {

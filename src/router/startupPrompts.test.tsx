@@ -1,15 +1,19 @@
 import { appReady } from '@frontend/app-core';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { persistentStorage } from '@frontend/storage';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
+import { BtcVaultUpsellSheet } from '../earn';
+import { MarginCallSheet } from '../loans';
 import { getCurrentRoute, navigationRef } from '../navigation';
 import {
   FtueFullScreenBanner,
   LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
 } from '../onboarding';
 import { queryClient } from '../queryClient';
+import { GracePeriodNotification } from '../rewards';
 import { RouterStartupEffects } from './RouterStartupEffects';
 
 const backend = runSandbox();
@@ -25,9 +29,18 @@ async function settle() {
 }
 
 async function launch(customer: string, routes: Record<string, ComponentType> = {}) {
+  cleanup();
   const { store } = await renderApp(RouterStartupEffects, {
     customer,
-    routes: { HomeTabs: Blank, Account: Blank, FtueFullScreenBanner, ...routes },
+    routes: {
+      HomeTabs: Blank,
+      Account: Blank,
+      FtueFullScreenBanner,
+      GracePeriodNotification,
+      BtcVaultUpsellSheet,
+      MarginCallSheet,
+      ...routes,
+    },
   });
   act(() => {
     navigationRef.current?.navigate('HomeTabs');
@@ -55,6 +68,7 @@ const expectRoute = (name: string, params?: object) =>
 beforeEach(async () => {
   await backend.reset();
   persistentStorage.clearAll();
+  clearMockedFlags();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -98,5 +112,49 @@ describe('the first-use banner', () => {
     comeBack();
     expect(getCurrentRoute()).toBe('HomeTabs');
     expect(requests.mock.calls.join()).not.toContain('/transactions');
+  });
+});
+
+test('sheets that are due together open one after the other, each with its way on', async () => {
+  await backend.situations({ [DEMO]: ['gracePeriod', 'marginCall'] });
+  await launch(DEMO, { FundingModal: Blank, LoanCentre: Blank });
+  const ways: Record<string, [button: string, route: string]> = {
+    GracePeriodNotification: ['Add money', 'FundingModal'],
+    MarginCallSheet: ['Repay loan', 'LoanCentre'],
+  };
+  const seen: string[] = [];
+  while (getCurrentRoute() !== 'HomeTabs' && seen.length < 3) {
+    const sheet = getCurrentRoute() ?? '';
+    const [button = '', route = ''] = ways[sheet] ?? [];
+    seen.push(sheet);
+    press(button);
+    await expectRoute(route);
+    expect(navigationRef.current?.getRootState()?.routes.at(-2)?.name).toBe('HomeTabs');
+    act(() => navigationRef.current?.goBack());
+    await settle();
+  }
+  expect(seen.sort()).toEqual(Object.keys(ways));
+});
+
+describe('the bitcoin vault', () => {
+  const vault = { VaultIntroScreen: Blank };
+
+  test('is offered once to a customer who holds bitcoin', async () => {
+    setMockedFlags({ enableBtcVault: true });
+    await launch(DEMO, vault);
+    press('See how it works');
+    await expectRoute('VaultIntroScreen', { asset: 'BTC' });
+    await launch(DEMO, vault);
+    expect(getCurrentRoute()).toBe('HomeTabs');
+  });
+
+  test.each<[string, string, boolean, Record<string, ComponentType>]>([
+    ['its flag', DEMO, false, vault],
+    ['its screen', DEMO, true, {}],
+    ['bitcoin', NEWCOMER, true, vault],
+  ])('is not offered without %s', async (_, customer, enableBtcVault, routes) => {
+    setMockedFlags({ enableBtcVault });
+    await launch(customer, routes);
+    expect(getCurrentRoute()).toBe('HomeTabs');
   });
 });

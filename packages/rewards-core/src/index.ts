@@ -1,4 +1,5 @@
 export * from './cms';
+export * from './depositMatch/depositMatchModel';
 export * from './incentives/useUserIncentiveListCore';
 export * from './operations';
 export * from './referrals';

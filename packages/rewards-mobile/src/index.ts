@@ -1,5 +1,10 @@
 import './rewardsModule';
 
+export * from './depositMatch/getPlansRequiringNotification';
+export * from './depositMatch/useDepositMatchStorage';
+export * from './depositMatch/useGracePeriodSheetLogic';
+export * from './hub/useIsRewardsHubHot';
+export * from './hub/useRewardsHubPill';
 export * from './incentives/useUserIncentiveList';
 export * from './utils/handleReferralsDeeplink';
 export * from './utils/lookupFriendlyCode';

@@ -1,4 +1,5 @@
 import { moduleManager } from '@frontend/app-core';
+import { rewardsMobileLanguages } from './lang';
 
 moduleManager.defineModule('rewardsMobile', () => ({
   featureFlags: {
@@ -6,4 +7,5 @@ moduleManager.defineModule('rewardsMobile', () => ({
     rewardsHubEnabled: { type: 'boolean', defaultValue: true },
     userActivationIncentivesEnabled: { type: 'boolean', defaultValue: true },
   },
+  translations: rewardsMobileLanguages,
 }));

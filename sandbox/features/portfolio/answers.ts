@@ -11,6 +11,7 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { asRecord, asTexts, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { Asset } from '../../seeds/assets';
+import { loanSummaryOf } from '../loans';
 import { requireAsset } from '../market/prices';
 import { entriesOf } from './ledger';
 import { positionsOf } from './positions';
@@ -37,8 +38,7 @@ export const portfolioAnswers = [
   answer(getPortfolioSummary, (call) => ({
     portfolio_value: totalOf(readDetailOf(call)),
     bundles: [],
-    margin_summary: { discounted_equity: '0', available_margin: '0' },
-    borvik_loan_balance: '0',
+    ...loanSummaryOf(call),
   })),
   answer(getPortfolioDetail, (call) => {
     const { assets: wanted, with_zero_balances: withZero } = call.query;

@@ -35,3 +35,28 @@ test('the bell leads to the notifications', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Notifications' }));
   await screen.findByText('Nothing new');
 });
+
+describe('the rewards pill', () => {
+  const routes = { RewardsHub: () => 'Your rewards' };
+
+  test('has a dot for new promotions until it has led to the hub', async () => {
+    setMockedFlags({ agenticUIRedesignEnabled: false });
+    await renderApp(Bar, { customer, routes });
+    const pill = await screen.findByRole('button', { name: 'Rewards' });
+    screen.getByTestId('DotBadge');
+    fireEvent.click(pill);
+    await screen.findByText('Your rewards');
+    expect(screen.queryByTestId('DotBadge')).toBeNull();
+  });
+
+  test('shows without promotions only where the membership is offered', async () => {
+    const flags = { agenticUIRedesignEnabled: false, userActivationIncentivesEnabled: false };
+    setMockedFlags(flags);
+    const { unmount } = await renderApp(Bar, { customer, routes });
+    expect(screen.queryByRole('button', { name: 'Rewards' })).toBeNull();
+    unmount();
+    setMockedFlags({ ...flags, enableSubscriptionPlans: true });
+    await renderApp(Bar, { customer, routes });
+    await screen.findByRole('button', { name: 'Rewards' });
+  });
+});

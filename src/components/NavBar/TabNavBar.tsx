@@ -13,6 +13,7 @@ import { GBRegulatoryBanner } from './GBRegulatoryBanner';
 import { RevampedNavBarCenter } from './HeaderBalancePill';
 import { NavBarBackground } from './NavBarBackground';
 import { DotBadgeBell, HeaderLeftUserAvatar, OrvaxIconButton } from './navBarItems';
+import { RewardsHubNavBarItem } from './RewardsHubNavBarItem';
 import { isGBAccountOrDeviceSelector } from './regulatoryBanners';
 
 interface TabNavBarProps {
@@ -67,6 +68,7 @@ const LegacyNavBar = ({ actions, ...props }: TabNavBarProps) => (
     headerRight={
       <>
         {actions}
+        <RewardsHubNavBarItem />
         <DotBadgeBell hide />
       </>
     }

@@ -12,4 +12,6 @@ export default {
   'TAB_BAR.HOME': 'Start',
   'TAB_BAR.PORTFOLIO': 'Portfolio',
   'TAB_BAR.SELL': 'Verkaufen',
+  'PROMPT.GOT_IT': 'Verstanden',
+  'PROMPT.NOT_NOW': 'Nicht jetzt',
 };

@@ -12,4 +12,6 @@ export default {
   'TAB_BAR.HOME': 'Home',
   'TAB_BAR.PORTFOLIO': 'Portfolio',
   'TAB_BAR.SELL': 'Sell',
+  'PROMPT.GOT_IT': 'Got it',
+  'PROMPT.NOT_NOW': 'Not now',
 };

@@ -12,4 +12,6 @@ export default {
   'TAB_BAR.HOME': 'Inicio',
   'TAB_BAR.PORTFOLIO': 'Cartera',
   'TAB_BAR.SELL': 'Vender',
+  'PROMPT.GOT_IT': 'Entendido',
+  'PROMPT.NOT_NOW': 'Ahora no',
 };

@@ -1,5 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import type { ColorThemeName, ShapeThemeName, SpacingThemeName, TextThemeName } from '../tokens';
+import {
+  type ColorThemeName,
+  type ShapeThemeName,
+  type SpacingThemeName,
+  type TextThemeName,
+  themes,
+} from '../tokens';
 import { isDarkTheme } from '../tokens/palette';
 
 interface ThemeProviderProps<Name> {
@@ -28,6 +34,17 @@ export const SpacingThemeProvider = ({ theme, children }: ThemeProviderProps<Spa
 export const useTheme = (): ColorThemeName => useContext(ColorContext);
 export const useColorTheme = useTheme;
 export const useIsDarkTheme = (): boolean => isDarkTheme(useTheme());
+
+/** Dark in a light theme, light in a dark one. */
+export function InverseTheme({ children }: { children: ReactNode }) {
+  const theme = useTheme();
+  const name = theme.replace(/(light|dark)$/, isDarkTheme(theme) ? 'light' : 'dark');
+  return (
+    <ColorContext value={themes.color.find((each) => each === name) ?? theme}>
+      {children}
+    </ColorContext>
+  );
+}
 
 export const useTextThemeRaw = (): TextThemeName => useContext(TextContext);
 export const useTextTheme = () => ({ theme: useTextThemeRaw() });

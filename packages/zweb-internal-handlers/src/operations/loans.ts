@@ -1,6 +1,12 @@
 import { query } from '../operation';
 import { selectResult } from '../selectors';
 
+export interface BorvikLoan {
+  loan_id: string;
+  quantity: { asset: { name: string }; amount: { value: string } };
+  period_days?: number;
+}
+
 export interface LoanSimulation {
   origination_fee?: string;
   total_potential_cost?: string;
@@ -79,7 +85,7 @@ export const {
     method: 'GET',
     route: '/borvik/v1/loans',
     query: ['status', 'limit', 'preferred_asset_name'],
-    select: selectResult<{ loans?: { loan_id: string }[] }>,
+    select: selectResult<{ loans?: BorvikLoan[] }>,
   },
   'preview',
 );

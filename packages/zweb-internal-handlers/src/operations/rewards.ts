@@ -18,6 +18,9 @@ export interface IncentivePlan {
     /** The state is "waiting" until the protected trade is made. */
     loss_protection?: { first_trade: { state: string } };
   };
+  /** Present once enrolled in a deposit match. The times here and below are Unix seconds. */
+  deposit_match?: { reward_status?: string; grace_period_ends_at?: number | string };
+  deposit_match_plan_info?: { reward_hold_ends_at?: number | string };
 }
 
 export interface DepositMatchPlan {

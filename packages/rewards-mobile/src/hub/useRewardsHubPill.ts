@@ -1,0 +1,30 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { useUserIncentiveList } from '../incentives/useUserIncentiveList';
+import { useIsRewardsHubHot } from './useIsRewardsHubHot';
+
+/** The way into the hub. `extraAvailability` offers it even to a customer without promotions. */
+export function useRewardsHubPill({ extraAvailability }: { extraAvailability: boolean }) {
+  const { t } = useTranslation();
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const hasHub = useBooleanFlag('rewardsHubEnabled');
+  const { data, isAvailable, isLoading } = useUserIncentiveList(isAuthenticated);
+  const { isHot, dismiss } = useIsRewardsHubHot({
+    activeIncentives: data.flatMap(({ name, instance }) =>
+      instance?.completed || instance?.expired ? [] : name,
+    ),
+  });
+  return {
+    text: t('rewardsHub.pill.text'),
+    isLoading,
+    isHot,
+    showPill: isAuthenticated && hasHub && (isAvailable || extraAvailability),
+    trackEntryAndDismiss() {
+      void trackingPlan.rewardsHubClicked({ hubComponent: 'Rewards pill', ctaName: 'Open hub' });
+      dismiss();
+    },
+  };
+}

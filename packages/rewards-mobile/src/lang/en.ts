@@ -1,0 +1,3 @@
+export default {
+  'rewardsHub.pill.text': 'Rewards',
+};

@@ -1,0 +1,24 @@
+import { SparklesFilled } from '@frontend/design-system-icons';
+import { useTranslation } from 'react-i18next';
+import { PromptSheet } from '../components/PromptSheet';
+import { useOptionalRoute } from '../navigation';
+
+export function BtcVaultUpsellSheet() {
+  const { t } = useTranslation();
+  const openVault = useOptionalRoute('VaultIntroScreen');
+  return (
+    <PromptSheet
+      actions={[
+        {
+          text: t('BTC_VAULT_UPSELL.LEARN_MORE'),
+          onPress: openVault && (() => openVault({ asset: 'BTC' })),
+        },
+      ]}
+      body={t('BTC_VAULT_UPSELL.BODY')}
+      icon={SparklesFilled}
+      testID="BtcVaultUpsellSheet"
+      title={t('BTC_VAULT_UPSELL.TITLE')}
+      tone="brand"
+    />
+  );
+}

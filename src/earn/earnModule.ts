@@ -1,0 +1,5 @@
+import { moduleManager } from '@frontend/app-core';
+
+moduleManager.defineModule('btcVault', () => ({
+  featureFlags: { enableBtcVault: { type: 'boolean', defaultValue: false } },
+}));

@@ -1,0 +1,2 @@
+export * from './BtcVaultUpsellSheet';
+export * from './useBtcVaultUpsellStartupTrigger';

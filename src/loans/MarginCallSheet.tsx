@@ -1,0 +1,57 @@
+import { Warning } from '@frontend/design-system-icons';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { PromptSheet } from '../components/PromptSheet';
+import { useLocalizedFunding } from '../home/useLocalizedFunding';
+import { useOptionalRoute } from '../navigation';
+import { bucketPortfolioValue } from './loanHealth';
+import { useActiveLoans } from './useActiveLoans';
+
+export function MarginCallSheet() {
+  const { t } = useTranslation();
+  const { loans, summary } = useActiveLoans();
+  const openLoanCentre = useOptionalRoute('LoanCentre');
+  const { startLocalizedFunding } = useLocalizedFunding();
+  const globals = {
+    openLoanCount: loans.length,
+    portfolioValueBucket: bucketPortfolioValue(Number.parseFloat(summary?.portfolio_value ?? '')),
+    geo: useSelector(accountProfileCountrySelector),
+  };
+
+  const trackShown = useEffectEvent(() => {
+    void trackingPlan.loansMarginWarningShown({ ...globals, warningType: 'margin_call' });
+  });
+  useEffect(() => trackShown(), []);
+
+  const tracked = (action: 'repay_loan' | 'deposit_funds', open: () => void) => () => {
+    void trackingPlan.loansMarginWarningActioned({
+      ...globals,
+      action,
+      borrowCurrency: loans[0]?.quantity.asset.name ?? '',
+      loanTermDays: loans[0]?.period_days,
+    });
+    open();
+  };
+  return (
+    <PromptSheet
+      actions={[
+        {
+          text: t('LOAN_CENTRE.MARGIN_CALL.REPAY_LOAN'),
+          onPress: openLoanCentre && tracked('repay_loan', () => openLoanCentre(undefined)),
+        },
+        {
+          text: t('LOAN_CENTRE.MARGIN_CALL.ADD_MONEY'),
+          onPress: startLocalizedFunding && tracked('deposit_funds', startLocalizedFunding),
+        },
+      ]}
+      body={t('LOAN_CENTRE.MARGIN_CALL.BODY')}
+      icon={Warning}
+      testID="MarginCallSheet"
+      title={t('LOAN_CENTRE.MARGIN_CALL.TITLE')}
+      tone="negative"
+    />
+  );
+}

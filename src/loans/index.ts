@@ -1,0 +1,2 @@
+export * from './MarginCallSheet';
+export * from './useMarginCallStartupTrigger';

@@ -1,0 +1,43 @@
+import { Gift } from '@frontend/design-system-icons';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useUserIncentiveList } from '@frontend/rewards-mobile';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { PromptSheet } from '../components/PromptSheet';
+import { useLocalizedFunding } from '../home/useLocalizedFunding';
+import type { RootParamList } from '../navigation';
+
+export function GracePeriodNotification() {
+  const { t } = useTranslation();
+  const { planName, type, endsAt } =
+    useRoute<RouteProp<RootParamList, 'GracePeriodNotification'>>().params;
+  const formatDateTime = useDateTimeFormatter('medium', 'datetime');
+  const { startLocalizedFunding } = useLocalizedFunding();
+  const content = useUserIncentiveList().data.find(({ name }) => name === planName)?.cmsData;
+  const promotion = content?.card.title || content?.details.title || t('DEPOSIT_MATCH.NAME');
+
+  if (type === 'clawBack') {
+    return (
+      <PromptSheet
+        body={t('DEPOSIT_MATCH.CLAWBACK.BODY', { promotion })}
+        icon={Gift}
+        testID="GracePeriodNotification"
+        title={t('DEPOSIT_MATCH.CLAWBACK.TITLE')}
+        tone="neutral"
+      />
+    );
+  }
+  const time = formatDateTime(endsAt ? new Date(endsAt) : undefined);
+  return (
+    <PromptSheet
+      actions={[
+        { text: t('DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY'), onPress: startLocalizedFunding },
+      ]}
+      body={t('DEPOSIT_MATCH.GRACE_PERIOD.BODY', { promotion, time })}
+      icon={Gift}
+      testID="GracePeriodNotification"
+      title={t('DEPOSIT_MATCH.GRACE_PERIOD.TITLE')}
+      tone="warning"
+    />
+  );
+}

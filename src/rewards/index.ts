@@ -1,0 +1,2 @@
+export * from './GracePeriodNotification';
+export * from './useGracePeriodSheetEffect';
