@@ -11,6 +11,6 @@ export default {
   'FTUE_BANNER.STEP.FUND': 'Add money',
   'FTUE_BANNER.STEP.VERIFY': 'Verify your identity',
   'FTUE_BANNER.STEP_DONE': '{{step}}: done',
-  'FTUE_BANNER.VERIFY.BODY': 'Once you’re verified, you can add money and buy.',
+  'FTUE_BANNER.VERIFY.BODY': 'Then you can add money and buy.',
   'FTUE_BANNER.VERIFY.TITLE': 'Let’s confirm it’s you',
 };

@@ -1,7 +1,12 @@
 import type { IncentivePlan } from '@frontend/rewards-core';
+import { persistentStorage } from '@frontend/storage';
 import { act, renderHook } from '@testing-library/react';
 import { getPlansRequiringNotification } from './getPlansRequiringNotification';
-import { GRACE_PERIOD_DISPLAY_THROTTLE_MS, useDepositMatchStorage } from './useDepositMatchStorage';
+import {
+  DEPOSIT_MATCH_GRACE_PERIOD_STATE,
+  GRACE_PERIOD_DISPLAY_THROTTLE_MS,
+  useDepositMatchStorage,
+} from './useDepositMatchStorage';
 
 const NOW = 1_800_000_000;
 const setTime = (milliseconds: number) => jest.spyOn(Date, 'now').mockReturnValue(milliseconds);
@@ -45,4 +50,12 @@ test('a grace period is told every twelve hours and a clawback once, each promot
   setTime(NOW * 1000 + GRACE_PERIOD_DISPLAY_THROTTLE_MS);
   expect(canShowGracePeriod('spring')).toBe(true);
   expect(['spring', 'summer', 'autumn'].map(canShowClawback)).toEqual([false, false, true]);
+});
+
+test.each(['{', '{"plans":null}'])('the damaged record %s counts as empty', (text) => {
+  persistentStorage.set(DEPOSIT_MATCH_GRACE_PERIOD_STATE, text);
+  const { result } = renderHook(useDepositMatchStorage);
+  expect(result.current.canShowClawback('spring')).toBe(true);
+  act(() => result.current.markClawbackShown('spring'));
+  expect(result.current.canShowClawback('spring')).toBe(false);
 });

@@ -1,35 +1,35 @@
-import { persistentStorage } from '@frontend/storage';
-import { useMMKVObject } from 'react-native-mmkv';
+import { z } from 'zod';
+import { useStoredValue } from '../utils/useStoredValue';
 
 export const DEPOSIT_MATCH_GRACE_PERIOD_STATE = 'DEPOSIT_MATCH_GRACE_PERIOD_STATE';
 export const GRACE_PERIOD_DISPLAY_THROTTLE_MS = 43_200_000;
 
 /** In milliseconds since the epoch. */
-interface ShownTimes {
-  lastGracePeriodShownAt?: number;
-  clawbackShownAt?: number;
-}
+const shownTimes = z.object({
+  lastGracePeriodShownAt: z.number().optional(),
+  clawbackShownAt: z.number().optional(),
+});
 
-interface GracePeriodState {
-  lastCheckTimestamp: number;
-  /** By the promotion's name. */
-  plans: Record<string, ShownTimes>;
-}
+/** `plans` goes by the promotion's name. */
+const record = z.object({
+  lastCheckTimestamp: z.number(),
+  plans: z.record(z.string(), shownTimes),
+});
 
-const NOTHING_SHOWN: GracePeriodState = { lastCheckTimestamp: 0, plans: {} };
+const NOTHING_SHOWN: z.infer<typeof record> = { lastCheckTimestamp: 0, plans: {} };
 
 /** Which notices this device has shown, to whichever customer. */
 export function useDepositMatchStorage() {
-  const [gracePeriodState = NOTHING_SHOWN, store] = useMMKVObject<GracePeriodState>(
+  const [gracePeriodState = NOTHING_SHOWN, store] = useStoredValue(
     DEPOSIT_MATCH_GRACE_PERIOD_STATE,
-    persistentStorage,
+    record,
   );
-  const mark = (planName: string, notice: keyof ShownTimes) =>
+  const mark = (planName: string, notice: keyof z.infer<typeof shownTimes>) =>
     store((stored) => {
-      const { plans, ...rest } = stored ?? NOTHING_SHOWN;
+      const { plans } = stored ?? NOTHING_SHOWN;
       const now = Date.now();
       const plan = { ...plans[planName], [notice]: now };
-      return { ...rest, lastCheckTimestamp: now, plans: { ...plans, [planName]: plan } };
+      return { lastCheckTimestamp: now, plans: { ...plans, [planName]: plan } };
     });
 
   return {

@@ -1,8 +1,12 @@
 import { persistentStorage } from '@frontend/storage';
-import { useMMKVBoolean, useMMKVObject } from 'react-native-mmkv';
+import { useMMKVBoolean } from 'react-native-mmkv';
+import { z } from 'zod';
+import { useStoredValue } from '../utils/useStoredValue';
 
 export const REFERRALS_ARE_HOT = 'REFERRALS_ARE_HOT';
 export const ACTIVE_INCENTIVES = 'ACTIVE_INCENTIVES';
+
+const planNames = z.array(z.string()).readonly();
 
 interface HubNews {
   referralUserType?: string;
@@ -17,14 +21,14 @@ export function useIsRewardsHubHot({ referralUserType, canSpin, activeIncentives
     REFERRALS_ARE_HOT,
     persistentStorage,
   );
-  const [seen, setSeen] = useMMKVObject<readonly string[]>(ACTIVE_INCENTIVES, persistentStorage);
+  const [seen, setSeen] = useStoredValue(ACTIVE_INCENTIVES, planNames);
   const hasNewIncentive = activeIncentives?.some((name) => !seen?.includes(name));
   return {
     isHot: Boolean(canSpin || hasNewIncentive || (referralUserType && referralsAreHot)),
     dismiss() {
       if (canSpin) return;
       setReferralsAreHot(false);
-      setSeen(activeIncentives);
+      setSeen(() => activeIncentives);
     },
   };
 }
