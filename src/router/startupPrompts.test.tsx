@@ -22,10 +22,10 @@ const DEMO = 'demo@vorlan.test';
 const NEWCOMER = 'empty@vorlan.test';
 const Blank = () => null;
 
-/** Until no answer leads to another request. */
+/** Until no answer leads to another request. The content service is not set up here. */
 async function settle() {
   do await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  while (queryClient.isFetching() > 0);
+  while (queryClient.isFetching({ predicate: ({ queryKey }) => queryKey[1] !== 'cms' }) > 0);
 }
 
 async function launch(customer: string, routes: Record<string, ComponentType> = {}) {
