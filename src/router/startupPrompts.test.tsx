@@ -1,5 +1,8 @@
 import { appReady } from '@frontend/app-core';
+import { VerificationState } from '@frontend/kyc-flows';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
 import { persistentStorage } from '@frontend/storage';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
@@ -46,6 +49,13 @@ async function launch(customer: string, routes: Record<string, ComponentType> = 
     navigationRef.current?.navigate('HomeTabs');
     store.dispatch(appReady());
   });
+  // The account is loaded by effects, of which the query cache knows nothing.
+  await waitFor(() => {
+    expect(userHashSelector(store.getState())).toBeDefined();
+    expect(onboardingVerificationStateSelector(store.getState())).not.toBe(
+      VerificationState.UNKNOWN,
+    );
+  });
   await settle();
 }
 
@@ -56,7 +66,12 @@ function comeBack() {
   }
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const comeBackToBanner = () =>
+  waitFor(() => {
+    comeBack();
+    expect(getCurrentRoute()).toBe('FtueFullScreenBanner');
+  });
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 const expectRoute = (name: string, params?: object) =>
   waitFor(() =>
     expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
@@ -76,12 +91,12 @@ describe('the first-use banner', () => {
   test('opens on a return to the app, leads to a deposit, and then rests', async () => {
     await launch(NEWCOMER, { FundingModal: Blank });
     expect(getCurrentRoute()).toBe('HomeTabs');
-    comeBack();
+    await comeBackToBanner();
     await screen.findByText('Your account is ready');
     expect(persistentStorage.getString(LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY)).toMatch(
       /\.\d{3}Z$/,
     );
-    press('Continue');
+    await press('Continue');
     await expectRoute('FundingModal', { params: { isDefaultFiat: true } });
 
     act(() => navigationRef.current?.goBack());
@@ -97,9 +112,9 @@ describe('the first-use banner', () => {
     expect(getCurrentRoute()).toBe('Account');
 
     act(() => navigationRef.current?.goBack());
-    comeBack();
+    await comeBackToBanner();
     await screen.findByText('Let’s confirm it’s you');
-    press('Continue');
+    await press('Continue');
     await expectRoute('Onboarding', { params: { flowName: 'intermediate' } });
   });
 
@@ -123,17 +138,19 @@ test('sheets that are due together open one after the other, each with its way o
     MarginCallSheet: ['Repay loan', 'LoanCentre'],
   };
   const seen: string[] = [];
-  while (getCurrentRoute() !== 'HomeTabs' && seen.length < 3) {
+  while (seen.length < Object.keys(ways).length) {
+    await waitFor(() => expect(getCurrentRoute()).not.toBe('HomeTabs'));
     const sheet = getCurrentRoute() ?? '';
     const [button = '', route = ''] = ways[sheet] ?? [];
     seen.push(sheet);
-    press(button);
+    await press(button);
     await expectRoute(route);
     expect(navigationRef.current?.getRootState()?.routes.at(-2)?.name).toBe('HomeTabs');
     act(() => navigationRef.current?.goBack());
     await settle();
   }
   expect(seen.sort()).toEqual(Object.keys(ways));
+  expect(getCurrentRoute()).toBe('HomeTabs');
 });
 
 describe('the bitcoin vault', () => {
@@ -142,7 +159,7 @@ describe('the bitcoin vault', () => {
   test('is offered once to a customer who holds bitcoin', async () => {
     setMockedFlags({ enableBtcVault: true });
     await launch(DEMO, vault);
-    press('See how it works');
+    await press('See how it works');
     await expectRoute('VaultIntroScreen', { asset: 'BTC' });
     await launch(DEMO, vault);
     expect(getCurrentRoute()).toBe('HomeTabs');

@@ -85,7 +85,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const readOwners = async () => (await fetch(`${location.origin}/sandbox/push-tokens`)).json();
 const expectOwners = (owners: object) =>
-  waitFor(async () => expect(await readOwners()).toEqual(owners), { timeout: 10_000 });
+  waitFor(async () => expect(await readOwners()).toEqual(owners));
 const untilReleased = () => app.until((state) => deviceTokenOwnerSelector(state) === 'nobody');
 
 async function signInWithNotifications(): Promise<void> {
@@ -155,11 +155,12 @@ test('a tap opens its link once, and is not taken for the one that started the a
   tap('vorlan://account', 1);
   tap({ not: 'a link' }, 2);
   tap('vorlan://account', 3);
-  await wait(50);
-  expect(jest.mocked(openDeepLink).mock.calls.map(([link]) => link)).toEqual([
-    'vorlan://account',
-    'vorlan://account',
-  ]);
+  await waitFor(() =>
+    expect(jest.mocked(openDeepLink).mock.calls.map(([link]) => link)).toEqual([
+      'vorlan://account',
+      'vorlan://account',
+    ]),
+  );
   expect(getInitialNotificationURL()).toBe('vorlan://launch');
 });
 
@@ -191,11 +192,14 @@ describe('the device token', () => {
     await app.signIn();
     await app.sandbox.fault({ route: REGISTER, delayMs: 500 });
     await app.sandbox.fault({ route: 'DELETE /session', status: 500 });
+    const requests = jest.spyOn(globalThis, 'fetch');
+    const findRegistration = () =>
+      requests.mock.calls.findIndex(([url]) => String(url).endsWith('/push-token'));
     app.dispatch(setNotificationsPermission('ALLOWED'));
-    await app.until((state) => deviceTokenOwnerSelector(state) === 'customer');
-    await wait(50);
+    await waitFor(() => expect(findRegistration()).not.toBe(-1));
     await app.signOut();
-    await wait(700);
+    await requests.mock.results[findRegistration()]?.value;
+    await untilReleased();
     expect(await readOwners()).toEqual({});
   });
 
