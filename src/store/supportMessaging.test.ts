@@ -100,3 +100,14 @@ test('a sign-in that ends after the sign-out does not stay', async () => {
   await act(() => wait(100));
   expect(receiveLocalSupportMessage()).toBe(false);
 });
+
+test('a customer whom the desk refuses sees no count of the one it remembers', async () => {
+  const count = jest.spyOn(desk, 'getUnreadMessageCount').mockResolvedValue(3);
+  const loginUser = jest.spyOn(desk, 'loginUser').mockRejectedValue({ code: 404 });
+  const { result } = renderHook(useZendeskMessagingState);
+  await app.signIn();
+  await waitFor(() => expect(loginUser).toHaveBeenCalled());
+  await act(async () => {});
+  expect(count).toHaveBeenCalled();
+  await waitFor(() => expect(result.current.unreadMessageCount).toBe(0));
+});

@@ -40,6 +40,8 @@ const followCustomer$: Effect<State> = (action$, state$) => {
     }
     isKnownToDesk = (await loginZendeskUser()).success;
     if (isKnownToDesk) await registerPushTokenWithZendesk();
+    // After a sign-out without a network the desk still counts the former customer's messages.
+    else forgetUnreadMessages();
   }
 
   async function leave(): Promise<void> {
