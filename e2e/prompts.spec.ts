@@ -33,3 +33,42 @@ test('a margin call is told at every launch, and to nobody else', async ({ page,
   await openTab(page, 'Portfolio');
   await expect(sheet).toBeHidden();
 });
+
+test('nothing is asked about the account of a visitor who is not signed in', async ({ page }) => {
+  const refused: string[] = [];
+  page.on('response', (response) => {
+    if (response.status() === 401) refused.push(response.url());
+  });
+  await signIn(page, DEMO);
+  expect(refused).toEqual([]);
+});
+
+for (const [what, status, plans, dataset, loans] of [
+  ['a failing backend', 500, undefined, undefined, undefined],
+  ['no lists', 200, { length: 1 }, [], 'none'],
+  ['unreadable content', 200, [{ name: 'a' }], { length: 1 }, []],
+  [
+    'broken entries',
+    200,
+    [null, {}, { name: 'a' }],
+    [null, { name: 'a', platforms: 1 }],
+    [{}, null],
+  ],
+] as const) {
+  test(`promotions and loans with ${what} leave the app as it is`, async ({ page }) => {
+    const answers = Object.entries({
+      '**/rewards/incentives*': { result: plans, errors: [] },
+      '**/cms/data*': { dataset },
+      '**/borvik/v1/loans*': { result: { loans }, errors: [] },
+      '**/support/messaging/token': { result: null, errors: [] },
+    });
+    for (const [url, json] of answers)
+      await page.route(url, (route) => route.fulfill({ status, json }));
+    const answered = Promise.all(answers.map(([url]) => page.waitForResponse(url)));
+    await signIn(page, DEMO);
+    await answered;
+    await openTab(page, 'Portfolio');
+    await expect(page.getByTestId('Holding-BTC')).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
+}

@@ -12,7 +12,7 @@ import { useActiveLoans } from './useActiveLoans';
 
 export function MarginCallSheet() {
   const { t } = useTranslation();
-  const { loans, summary } = useActiveLoans();
+  const { loans, asset, summary } = useActiveLoans();
   const openLoanCentre = useOptionalRoute('LoanCentre');
   const { startLocalizedFunding } = useLocalizedFunding();
   const globals = {
@@ -30,7 +30,7 @@ export function MarginCallSheet() {
     void trackingPlan.loansMarginWarningActioned({
       ...globals,
       action,
-      borrowCurrency: loans[0]?.quantity.asset.name ?? '',
+      borrowCurrency: asset ?? '',
       loanTermDays: loans[0]?.period_days,
     });
     open();

@@ -14,7 +14,10 @@ export function GracePeriodNotification() {
   const formatDateTime = useDateTimeFormatter('medium', 'datetime');
   const { startLocalizedFunding } = useLocalizedFunding();
   const content = useUserIncentiveList().data.find(({ name }) => name === planName)?.cmsData;
-  const promotion = content?.card.title || content?.details.title || t('DEPOSIT_MATCH.NAME');
+  const promotion =
+    [content?.card.title, content?.details.title].find(
+      (title) => title && typeof title === 'string',
+    ) ?? t('DEPOSIT_MATCH.NAME');
 
   if (type === 'clawBack') {
     return (

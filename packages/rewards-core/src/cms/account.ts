@@ -3,7 +3,8 @@ import { useReadProfile, useReadSettings } from '@frontend/zweb-internal-handler
 const params = { options: { headers: { 'x-initiated-through': '@frontend/rewards-core' } } };
 
 /** "US" until the account settings say otherwise. */
-export const useUserCountry = (): string => useReadSettings({ params }).data?.country ?? 'US';
+export const useUserCountry = ({ enabled = true } = {}): string =>
+  useReadSettings({ params, options: { enabled } }).data?.country ?? 'US';
 
 /** Milliseconds since the epoch; 0 while unknown. */
 export const useAccountCreationTime = (): number =>

@@ -66,11 +66,13 @@ export function mergeIncentiveContent<Plan extends { name: string }>({
   includeDrafts,
   isDarkTheme,
 }: MergeInput<Plan>): readonly (Plan & { cmsData?: IncentiveContent })[] | undefined {
-  if (!plans?.length || !records?.length) return plans;
+  if (!plans?.length || !Array.isArray(records) || records.length === 0) return plans;
   const contentByName = new Map<string, IncentiveContent>();
-  for (const record of deepUnwrapCms(records) as IncentiveRecord[]) {
+  for (const record of deepUnwrapCms(records) as (IncentiveRecord | null)[]) {
+    if (!record?.name) continue;
     const { name, draft, platforms, conditions, prizes, behavior } = record;
-    if (!name || (draft && !includeDrafts) || platforms?.includes(appSlug) === false) continue;
+    const isForOtherApps = Array.isArray(platforms) && !platforms.includes(appSlug);
+    if ((draft && !includeDrafts) || isForOtherApps) continue;
     const content = {
       name,
       draft,

@@ -13,7 +13,9 @@ interface RewardsCmsRequest<Dataset, Data> {
     responseType?: CmsResponseType;
     filteringRule?: string;
   };
-  options?: Pick<UseQueryOptions<Dataset, Error, Data>, 'enabled' | 'select' | 'retryDelay'>;
+  options?: Pick<UseQueryOptions<Dataset, Error, Data>, 'select' | 'retryDelay'> & {
+    enabled?: boolean;
+  };
 }
 
 /** The records of a rewards dataset, or the one that was asked for, as they arrive. */
@@ -21,15 +23,16 @@ export function useRewardsCms<Dataset = unknown, Data = Dataset>({
   params: { blockQueries, ...dataset },
   options,
 }: RewardsCmsRequest<Dataset, Data>) {
+  const enabled = !blockQueries && (options?.enabled ?? true);
   const request = {
     ...dataset,
     requestId: `csdk_${dataset.datasetName}`,
-    countryCode: useUserCountry(),
+    countryCode: useUserCountry({ enabled }),
     locale: useSelector(localeSelector),
   };
   return useQuery<Dataset, Error, Data>({
     ...options,
-    enabled: !blockQueries && (options?.enabled ?? true),
+    enabled,
     queryKey: ['GET', 'cms', 'rewards', request],
     queryFn: async () => {
       const { baseUrl, headers } = getUatAccess() ?? {};

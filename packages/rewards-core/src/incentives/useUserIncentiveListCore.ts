@@ -1,7 +1,7 @@
 import { useIsDarkTheme } from '@frontend/design-system-core';
 import type { IncentivePlan as BackendPlan } from '@frontend/zweb-internal-handlers';
 import { type IncentiveContent, useCmsIncentivesDatasetV2 } from '../cms';
-import { useListIncentivePlans } from '../operations';
+import { type listIncentivePlans, useListIncentivePlans } from '../operations';
 
 export type IncentivePlan = BackendPlan & { cmsData?: IncentiveContent };
 
@@ -14,6 +14,12 @@ export type IncentiveListQuery = {
 const NO_PLANS: readonly IncentivePlan[] = [];
 const requestOptions = { headers: { 'x-initiated-through': '@frontend/rewards-core' } };
 
+/** The list is read at the root of the app, where a plan that cannot be read would end it. */
+function selectPlans({ data }: Awaited<ReturnType<typeof listIncentivePlans>>): BackendPlan[] {
+  const plans = data?.result;
+  return Array.isArray(plans) ? plans.filter((plan) => typeof plan?.name === 'string') : [];
+}
+
 /** The customer's promotions in the backend's order, each with what editors wrote for it. */
 export function useUserIncentiveListCore({
   enabled = true,
@@ -24,7 +30,7 @@ export function useUserIncentiveListCore({
 } = {}) {
   const list = useListIncentivePlans({
     params: { query, options: requestOptions },
-    options: { enabled },
+    options: { enabled, select: selectPlans },
   });
   const { mergedData } = useCmsIncentivesDatasetV2({ data: list.data, enabled }, useIsDarkTheme());
   const data: readonly IncentivePlan[] = mergedData ?? NO_PLANS;
