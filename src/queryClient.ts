@@ -1,6 +1,7 @@
 import { makeQueryRetry } from '@frontend/app-core';
+import { isRecord } from '@frontend/guards';
 import { getZwebErrorListener } from '@frontend/monitoring';
-import { ephemeralStorage, isRecord, parseStoredRecord, toSyncStorage } from '@frontend/storage';
+import { ephemeralStorage, parseStoredRecord, toSyncStorage } from '@frontend/storage';
 import { getPtlAssetsCacheKeys } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError, type ZwebRequestError } from '@frontend/zweb-request';
 import { createSyncStoragePersister } from '@tanstack/query-sync-storage-persister';

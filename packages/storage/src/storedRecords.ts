@@ -1,7 +1,4 @@
-type Fields = Record<string, unknown>;
-
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@frontend/guards';
 
 /** A field that starts without a value may hold any, but the app never stores null in its place. */
 function fits(stored: unknown, initial: unknown): boolean {

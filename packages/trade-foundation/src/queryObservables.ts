@@ -1,4 +1,5 @@
 import { type Flow, flow$ } from '@frontend/app-core';
+import { isRecord } from '@frontend/guards';
 import type { QueryObserverOptions } from '@tanstack/react-query';
 import { createGatedQueryFactory } from './createGatedQueryFactory';
 import { canMakeAuthenticatedRequests$ } from './tradeFoundationModule';
@@ -9,9 +10,6 @@ type OptionsSource<Response, Selected> =
 
 /** Whether a new result replaces the last one, or is laid over its fields. */
 export type SyncMode = 'set' | 'merge';
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function synchronize<Data>(read: () => Data | undefined, mode: SyncMode): Flow<Data | undefined> {
   const data$ = flow$(read);

@@ -1,10 +1,9 @@
+import { isObject } from '@frontend/guards';
+
 /** A field of a dataset record, as it arrives from the content service. */
 export interface Wrapped<Value> {
   value: Value;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 /**
  * Replaces every wrapped field by its value, at any depth. Only a record whose single field is
@@ -12,7 +11,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
  */
 export function deepUnwrapCms(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(deepUnwrapCms);
-  if (!isRecord(value)) return value;
+  if (!isObject(value)) return value;
   const names = Object.keys(value);
   if (names.length === 1 && names[0] === 'value') return deepUnwrapCms(value.value);
   return Object.fromEntries(names.map((name) => [name, deepUnwrapCms(value[name])]));

@@ -1,3 +1,4 @@
+import { isObject } from '@frontend/guards';
 import type { CmsConditionalRule } from '../rules/conditionalRule';
 import { RULE_TYPE_SUPPORT } from '../rules/ruleNames';
 
@@ -12,11 +13,8 @@ const supportedTypes = new Set(
   Object.keys(RULE_TYPE_SUPPORT).filter((type) => RULE_TYPE_SUPPORT[type]),
 );
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
 const isUnsupported = (rule: unknown) =>
-  isRecord(rule) && 'rule' in rule && !supportedTypes.has(String(rule.rule));
+  isObject(rule) && 'rule' in rule && !supportedTypes.has(String(rule.rule));
 
 /** A copy of the dataset without the items, at any depth, that the customer may not see. */
 export function filterRulesRecursively<Item>({
@@ -25,7 +23,7 @@ export function filterRulesRecursively<Item>({
   includeDrafts = false,
 }: FilterSettings<Item>): Item[] {
   const stays = (entry: unknown): boolean => {
-    if (!isRecord(entry)) return true;
+    if (!isObject(entry)) return true;
     if (entry.draft === true && !includeDrafts) return false;
     const rules = entry.conditional_rules;
     if (!Array.isArray(rules) || rules.length === 0) return true;
@@ -33,7 +31,7 @@ export function filterRulesRecursively<Item>({
   };
   const copy = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.filter(stays).map(copy);
-    if (!isRecord(value)) return value;
+    if (!isObject(value)) return value;
     return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, copy(member)]));
   };
   return Array.isArray(dataset) ? (copy(dataset) as Item[]) : [];

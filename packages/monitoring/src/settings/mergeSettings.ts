@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@frontend/guards';
 
 function merge(base: unknown, given: unknown): unknown {
   if (Array.isArray(base) && Array.isArray(given)) return [...base, ...given];

@@ -1,4 +1,4 @@
-import { isRecord } from '@frontend/storage';
+import { isRecord } from '@frontend/guards';
 import { batch } from '@legendapp/state';
 import { spotV2WebsocketClient } from '../client/spotV2WebsocketClient';
 import { WEBSOCKET_BUFFER_TIME } from '../constants';

@@ -1,3 +1,4 @@
+import { isObject } from '@frontend/guards';
 import { getApiErrors } from '@frontend/monorepo-api-legacy';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { isTypedMethod } from '../two-factor/methods';
@@ -29,13 +30,10 @@ const BY_ERROR_TYPE: Record<string, SignInFailure> = {
   'User Locked': { type: 'blocked' },
 };
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
 /** The two-factor options that an answer or an identity provider's result carries. */
 export function mapIdpTfaToSignInTfa(result: unknown): SignInTfaData | undefined {
-  const options = isRecord(result) ? result.tfa_options : undefined;
-  return isRecord(options) ? (options as SignInTfaData) : undefined;
+  const options = isObject(result) ? result.tfa_options : undefined;
+  return isObject(options) ? (options as SignInTfaData) : undefined;
 }
 
 /** The primary method, unless it takes a passkey and another one takes a code. */
@@ -55,7 +53,7 @@ export function readSignInFailure(error: unknown): SignInFailure {
   if (!isZwebRequestError(error)) return refused('unknown');
 
   const body = error.zwebData;
-  const tfaData = isRecord(body) ? mapIdpTfaToSignInTfa(body.result) : undefined;
+  const tfaData = isObject(body) ? mapIdpTfaToSignInTfa(body.result) : undefined;
   const method = tfaData && chooseMethod(tfaData);
   if (tfaData && method) return { type: 'secondFactor', tfaData, method };
 
