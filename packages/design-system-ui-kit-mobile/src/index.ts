@@ -51,6 +51,7 @@ export * from './PnlChart';
 export * from './ProgressBar';
 export * from './primitives';
 export * from './QRCode';
+export * from './QueryState';
 export * from './Radio';
 export * from './RangeBar';
 export * from './ScanArea';

@@ -9,6 +9,11 @@ const en = {
   'designSystem.delete': 'Delete',
   'designSystem.depthChart':
     'Order book around {{midPrice}}. Buy orders: {{bids}}. Sell orders: {{asks}}.',
+  'designSystem.failure.offline': 'You’re offline. This will load once you’re connected.',
+  'designSystem.failure.retry': 'Try again',
+  'designSystem.failure.screen': 'We couldn’t load this page. Please try again.',
+  'designSystem.failure.section': 'We couldn’t load this.',
+  'designSystem.failure.title': 'Something went wrong',
   'designSystem.hidePassword': 'Hide password',
   'designSystem.loading': 'Loading',
   'designSystem.options': 'Options',
@@ -38,6 +43,11 @@ const de: Texts = {
   'designSystem.delete': 'Löschen',
   'designSystem.depthChart':
     'Orderbuch um {{midPrice}}. Kauforders: {{bids}}. Verkaufsorders: {{asks}}.',
+  'designSystem.failure.offline': 'Du bist offline. Es wird geladen, sobald du verbunden bist.',
+  'designSystem.failure.retry': 'Erneut versuchen',
+  'designSystem.failure.screen': 'Diese Seite konnte nicht geladen werden.',
+  'designSystem.failure.section': 'Das konnte nicht geladen werden.',
+  'designSystem.failure.title': 'Etwas ist schiefgelaufen',
   'designSystem.hidePassword': 'Passwort verbergen',
   'designSystem.loading': 'Wird geladen',
   'designSystem.options': 'Optionen',
@@ -63,6 +73,11 @@ const es: Texts = {
   'designSystem.delete': 'Eliminar',
   'designSystem.depthChart':
     'Libro de órdenes en torno a {{midPrice}}. Órdenes de compra: {{bids}}. Órdenes de venta: {{asks}}.',
+  'designSystem.failure.offline': 'No tienes conexión. Se cargará cuando vuelvas a conectarte.',
+  'designSystem.failure.retry': 'Reintentar',
+  'designSystem.failure.screen': 'No hemos podido cargar esta página.',
+  'designSystem.failure.section': 'No hemos podido cargar esto.',
+  'designSystem.failure.title': 'Algo ha salido mal',
   'designSystem.hidePassword': 'Ocultar contraseña',
   'designSystem.loading': 'Cargando',
   'designSystem.options': 'Opciones',
@@ -88,6 +103,12 @@ const fr: Texts = {
   'designSystem.delete': 'Supprimer',
   'designSystem.depthChart':
     'Carnet d’ordres autour de {{midPrice}}. Ordres d’achat : {{bids}}. Ordres de vente : {{asks}}.',
+  'designSystem.failure.offline':
+    'Vous êtes hors ligne. Le chargement reprendra une fois la connexion rétablie.',
+  'designSystem.failure.retry': 'Réessayer',
+  'designSystem.failure.screen': 'Impossible de charger cette page.',
+  'designSystem.failure.section': 'Impossible de charger ce contenu.',
+  'designSystem.failure.title': 'Une erreur est survenue',
   'designSystem.hidePassword': 'Masquer le mot de passe',
   'designSystem.loading': 'Chargement',
   'designSystem.options': 'Options',

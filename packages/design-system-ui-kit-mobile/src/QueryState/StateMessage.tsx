@@ -1,0 +1,86 @@
+import { isScreenShort } from '@frontend/design-system-core';
+import { type IllustrationSource, NotFound } from '@frontend/design-system-mobile-illustrations';
+import { Button, type ButtonProps } from '../Button';
+import { Illustration } from '../Illustration';
+import { useKitText } from '../kitTexts';
+import { Layout, type LayoutProps } from '../Layout';
+import { Text } from '../Text';
+
+const ILLUSTRATION_WIDTH = isScreenShort ? 104 : 160;
+
+/** A screen's message is large and has a picture; a section's is a few quiet words. */
+export type StateSize = 'screen' | 'section';
+
+export interface StateMessageProps extends Omit<LayoutProps, 'children'> {
+  size?: StateSize;
+  illustration?: IllustrationSource;
+  title?: string;
+  body?: string;
+  action?: Pick<ButtonProps, 'text' | 'loading' | 'onPress'>;
+}
+
+/** Stands where content would, and says why there is none. */
+export function StateMessage({
+  size = 'section',
+  illustration,
+  title,
+  body,
+  action,
+  ...layout
+}: StateMessageProps) {
+  const isScreen = size === 'screen';
+  return (
+    <Layout
+      align="center"
+      gap={isScreen ? 5 : 4}
+      justify="center"
+      spacingHorizontal={isScreen ? 7 : 5}
+      spacingVertical={isScreen && !isScreenShort ? 9 : 5}
+      {...layout}
+    >
+      {illustration && <Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
+      <Layout gap={2}>
+        {title && (
+          <Text
+            accessibilityRole="header"
+            textAlign="center"
+            type={isScreen ? 'editorial4' : 'label1'}
+          >
+            {title}
+          </Text>
+        )}
+        {body && (
+          <Text textAlign="center" tone="neutral" type={isScreen ? 'body1' : 'body2'}>
+            {body}
+          </Text>
+        )}
+      </Layout>
+      {action && (
+        <Button {...action} emphasis={isScreen ? 'high' : 'medium'} size={isScreen ? 'lg' : 'sm'} />
+      )}
+    </Layout>
+  );
+}
+
+export interface FailureMessageProps extends Omit<StateMessageProps, 'action'> {
+  onRetry: () => void;
+  isRetrying?: boolean;
+}
+
+/** Says that something could not be loaded, in general words unless given better ones. */
+export function FailureMessage({ onRetry, isRetrying, ...message }: FailureMessageProps) {
+  const isScreen = message.size === 'screen';
+  const title = useKitText('designSystem.failure.title');
+  const body = useKitText(`designSystem.failure.${isScreen ? 'screen' : 'section'}`);
+  const retry = useKitText('designSystem.failure.retry');
+  return (
+    <StateMessage
+      accessibilityRole="alert"
+      testID="FailureMessage"
+      {...(isScreen && { illustration: NotFound, title })}
+      {...message}
+      action={{ text: retry, loading: isRetrying, onPress: () => onRetry() }}
+      body={message.body ?? body}
+    />
+  );
+}

@@ -1,0 +1,4 @@
+export * from './combineQueries';
+export * from './ErrorBoundary';
+export * from './QueryState';
+export * from './StateMessage';
