@@ -12,7 +12,7 @@ import { useSelector } from 'react-redux';
 import { findConversionPath, getPathPrice, type PathStep, type Prices } from '../markets';
 import {
   getValueChangeTone,
-  useAreTickersUpToDate,
+  useArePricesLive,
   useLiveFigure,
   useTickerSubscriptions,
 } from '../portfolio';
@@ -30,7 +30,7 @@ function LivePrice({ asset, path }: Market) {
   const read = (prices: Prices) => path && getPathPrice(path, prices);
   const price = useLiveFigure((prices) => read(prices)?.price.toFixed());
   const change = useLiveFigure((prices) => read(prices)?.change);
-  const isUpToDate = useAreTickersUpToDate();
+  const isUpToDate = useArePricesLive();
   // In whole cents, a cheap coin would never seem to move.
   const decimals = price && new Decimal(price).lt(1) ? 4 : undefined;
   const priceText = useFormattedAsset(price, useSelector(quoteSelector), { decimals });

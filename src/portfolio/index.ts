@@ -17,7 +17,8 @@ export { PerformanceIndicatorsWithPNL } from './performance/PerformanceIndicator
 export { getValueChangeTone } from './performance/trend';
 export { usePortfolioHistoricalBalancesChartData } from './performance/usePortfolioHistoricalBalancesChartData';
 export { usePortfolioOverallPnl } from './performance/usePortfolioOverallPnl';
-export { useAreTickersUpToDate, useLiveFigure } from './prices/useLiveFigure';
+export { useAreTickersUpToDate } from './prices/useAreTickersUpToDate';
+export { useArePricesLive, useLiveFigure } from './prices/useLiveFigure';
 export { useTickerSubscriptions } from './prices/useTickerSubscriptions';
 export { PullToRefresh } from './refresh/PullToRefresh';
 export { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';

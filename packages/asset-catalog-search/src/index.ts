@@ -1,4 +1,5 @@
 export * from './operations';
 export * from './restrictions';
 export * from './search';
+export * from './tradeMetadata';
 export * from './useUserRegion';

@@ -1,9 +1,7 @@
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import { useGetAssetInfo } from './operations';
-import { catalogRequest } from './request';
-
-const DAY_MS = 86_400_000;
+import { CATALOG_STALE_TIME_MS, catalogRequest } from './request';
 
 export interface CatalogHit extends AssetReference {
   name: string;
@@ -55,7 +53,7 @@ export function useAssetCatalogSearchGroup(
 ) {
   const { data, isLoading, isError } = useGetAssetInfo({
     params: catalogRequest,
-    options: { enabled, staleTime: DAY_MS },
+    options: { enabled, staleTime: CATALOG_STALE_TIME_MS },
   });
   const hits = enabled && data ? searches.map((search) => searchCatalog(data, search)) : undefined;
   return { data: hits, isLoading, isError };

@@ -85,11 +85,12 @@ describe('an instant order', () => {
     receive_asset: currency('BTC'),
   } as const;
   const ptlAssets = {
-    USD: { name: 'USD', status: 'tradable', decimals: 2 },
+    USD: { name: 'USD', status: 'tradable', decimals: 4 },
     BTC: { name: 'BTC', status: 'tradable', decimals: 8 },
     NEW: { name: 'NEW', status: 'soon', decimals: 8 },
     ODD: { name: 'ODD', status: 'tradable', decimals: 8, disabled_against: ['USD'] },
   };
+  const decimals = { spend: 2, receive: 8 };
   const bounds = { min: '10', max: '100', min_in_receive: '0.1', max_in_receive: '1' };
   const error = (kind: string, details = {}) => ({ name: `${kind}ValidationError`, ...details });
   const plain = (result: unknown) => result && JSON.parse(JSON.stringify(result));
@@ -119,13 +120,15 @@ describe('an instant order', () => {
       { receive_asset: [error('InvalidAssetPair', { asset: 'ODD', otherAsset: 'USD' })] },
     ],
   ])('with %j has the errors %j', (changes, expected) => {
-    const result = validateInstantOrder({ ...order, ...changes }, { bounds, ptlAssets });
+    const result = validateInstantOrder({ ...order, ...changes }, { bounds, ptlAssets, decimals });
     expect(plain(result)).toEqual(expected);
   });
 
   test('is held only to its decimals while the bounds load', () => {
     const early = { ...order, amount: '0.001', receive_asset: currency('NEW') };
-    expect(plain(validateInstantOrder(early, { ptlAssets, areBoundsLoading: true }))).toEqual({
+    expect(
+      plain(validateInstantOrder(early, { ptlAssets, decimals, areBoundsLoading: true })),
+    ).toEqual({
       amount: [error('Precision', { decimals: 2 })],
     });
   });

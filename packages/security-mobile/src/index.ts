@@ -31,6 +31,7 @@ export * from './sign-in/signInRules';
 export * from './sign-in/usePasswordSignIn';
 export * from './sign-in/useSignInTfaSubmit';
 export * from './sign-out/SignOutBottomSheet';
+export * from './sign-out/useSignOut';
 export * from './step-up/useStepUpToken';
 export * from './two-factor/changeMethod';
 export { getOtherMethods } from './two-factor/methodLists';

@@ -1,7 +1,7 @@
 import { Container, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, useFormattedPercent } from '@frontend/formatting-core';
 import { getValueChangeTone } from '../performance/trend';
-import { useAreTickersUpToDate, useLiveFigure } from '../prices/useLiveFigure';
+import { useArePricesLive, useLiveFigure } from '../prices/useLiveFigure';
 import type { BalanceListItemData } from './listItems';
 import { getDailyChange, getValue } from './valuation';
 
@@ -16,7 +16,7 @@ interface BalanceRowProps {
 function LiveValue({ item, balancesHidden, quoteAsset }: BalanceRowProps) {
   const value = useLiveFigure((prices) => getValue(item, prices));
   const change = useLiveFigure((prices) => getDailyChange(item, prices));
-  const isUpToDate = useAreTickersUpToDate();
+  const isUpToDate = useArePricesLive();
   const worth = useFormattedAsset(value, quoteAsset, { obscure: balancesHidden });
   const percent = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
   return (

@@ -24,6 +24,11 @@ const charts = {
   drawn: toDexPortfolioChart(true, answered({ points: [{}] })),
 };
 
+test('the states carry the total and the points', () => {
+  expect(summaries.held).toMatchObject({ totalValue: 130, costBasis: 100, unrealizedPnl: 30 });
+  expect(Object.values(charts).map(({ points }) => points)).toEqual([[], [], [], [{}]]);
+});
+
 test.each([
   ['failed', 'drawn', true],
   ['loading', 'failed', false],

@@ -14,11 +14,18 @@ type Unready = 'disabled' | 'loading' | 'failed';
 /** What the customer holds in a wallet of their own. */
 export type DexPortfolioSummary =
   | { status: Unready; hasHoldings: false }
-  | { status: 'ready'; hasHoldings: boolean; costBasis: number; unrealizedPnl: number };
+  | {
+      status: 'ready';
+      hasHoldings: boolean;
+      totalValue: number;
+      costBasis: number;
+      unrealizedPnl: number;
+    };
 
 export interface DexPortfolioChart {
   status: Unready | 'ready';
-  hasPoints: boolean;
+  /** Empty unless the chart is ready. */
+  points: readonly unknown[];
 }
 
 /** An answer that lacks a figure counts as a failure: half a portfolio would mislead. */
@@ -30,16 +37,17 @@ export function toDexPortfolioSummary(enabled: boolean, query: Query): DexPortfo
   return {
     status: 'ready',
     hasHoldings: answer.total.value > 0,
+    totalValue: answer.total.value,
     costBasis: answer.costBasis.value,
     unrealizedPnl: answer.unrealizedPnl.value,
   };
 }
 
 export function toDexPortfolioChart(enabled: boolean, query: Query): DexPortfolioChart {
-  if (!enabled) return { status: 'disabled', hasPoints: false };
-  if (query.isLoading) return { status: 'loading', hasPoints: false };
+  if (!enabled) return { status: 'disabled', points: [] };
+  if (query.isLoading) return { status: 'loading', points: [] };
   const { data: answer } = chartAnswer.safeParse(query.data);
-  return { status: answer ? 'ready' : 'failed', hasPoints: Boolean(answer?.points.length) };
+  return { status: answer ? 'ready' : 'failed', points: answer?.points ?? [] };
 }
 
 interface DexPortfolio {
@@ -56,5 +64,5 @@ export function isDexPortfolioDegraded({
 }: DexPortfolio): boolean {
   if (summary.status === 'failed') return true;
   if (summary.status !== 'ready' || !summary.hasHoldings || !shouldLoadDexChart) return false;
-  return chart.status === 'failed' || (chart.status === 'ready' && !chart.hasPoints);
+  return chart.status === 'failed' || (chart.status === 'ready' && chart.points.length === 0);
 }

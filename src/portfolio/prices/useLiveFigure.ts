@@ -13,5 +13,5 @@ export const useLiveFigure = <Figure extends string | number | boolean | undefin
 ): Figure => useSyncExternalStore(subscribe, () => read(tickersStore$.peek()));
 
 /** False from the start of the app, and from each time it sleeps, until prices have come in. */
-export const useAreTickersUpToDate = (): boolean =>
+export const useArePricesLive = (): boolean =>
   useLiveFigure(({ tickersUpdated }) => tickersUpdated);

@@ -70,7 +70,7 @@ const subscriptions = createSubscriptionCounter({
   create: (symbol) => ({ tickerObservable: spotV2WebsocketClient.ticker({ symbol: [symbol] }) }),
   open: ({ tickerObservable }) =>
     tickerObservable.subscribe((messages) => {
-      const newest = messages.at(-1);
+      const newest = messages?.at(-1);
       if (newest) addToBuffer(newest.data);
     }),
 });

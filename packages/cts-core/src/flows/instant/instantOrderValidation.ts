@@ -1,4 +1,4 @@
-import { isRestrictedAgainst } from '@frontend/asset-catalog-search';
+import { isRestrictedAgainst, useAssetCatalogTradeMetadata } from '@frontend/asset-catalog-search';
 import type { AssetReference } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 import { type PtlAssets, useGetPtlAssets } from '../../data/getPtlAssets';
@@ -28,6 +28,8 @@ export interface InstantOrder {
 interface TradeRules {
   bounds?: PtlQuoteBounds;
   ptlAssets?: PtlAssets;
+  /** What the asset catalogue allows on each side. */
+  decimals?: { spend?: number; receive?: number };
   areBoundsLoading?: boolean;
 }
 
@@ -41,7 +43,7 @@ const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text) && !new Deci
 
 const checkPresence = (value: unknown) => (value ? [] : [new RequiredValidationError()]);
 
-function checkAmount(order: InstantOrder, { bounds, ptlAssets }: TradeRules): ValidationError[] {
+function checkAmount(order: InstantOrder, { bounds, decimals }: TradeRules): ValidationError[] {
   const { amount, amount_asset } = order;
   if (!amount || !isAmount(amount)) return [new RequiredValidationError()];
   const side = amount_asset && SIDES[amount_asset];
@@ -56,9 +58,9 @@ function checkAmount(order: InstantOrder, { bounds, ptlAssets }: TradeRules): Va
   if (bounds && new Decimal(amount).lt(bounds[side.min])) {
     errors.push(new MinimumValidationError(bounds[side.min], asset));
   }
-  const decimals = asset_class === 'equity' ? undefined : ptlAssets?.[asset]?.decimals;
+  const allowed = asset_class === 'equity' ? undefined : decimals?.[amount_asset];
   const [, fraction = ''] = amount.split('.');
-  if (decimals && fraction.length > decimals) errors.push(new PrecisionValidationError(decimals));
+  if (allowed && fraction.length > allowed) errors.push(new PrecisionValidationError(allowed));
   return errors;
 }
 
@@ -99,6 +101,10 @@ export function useInstantOrderValidation(
   order: InstantOrder & { display_asset?: AssetReference; funding_method_id?: string },
 ): ValidationResult<InstantOrder> {
   const { data: ptlAssets } = useGetPtlAssets();
+  const decimals = {
+    spend: useAssetCatalogTradeMetadata(order.spend_asset)?.decimals,
+    receive: useAssetCatalogTradeMetadata(order.receive_asset)?.decimals,
+  };
   const { data: bounds, isLoading } = useGetPtlQuoteBounds({
     params: {
       query: {
@@ -110,5 +116,5 @@ export function useInstantOrderValidation(
       },
     },
   });
-  return validateInstantOrder(order, { bounds, ptlAssets, areBoundsLoading: isLoading });
+  return validateInstantOrder(order, { bounds, ptlAssets, decimals, areBoundsLoading: isLoading });
 }
