@@ -2,11 +2,11 @@ import '../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { runStore } from '../../testing/runStore';
+import { handleExploreMainTabs } from '../explore/exploreLinks';
+import { assetsSelector } from '../markets/assetsSlice';
 import { navigationRef } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
-import { assetsSelector } from '../store/reducers/assets';
 import { openDeepLink, openInitialURL } from '.';
-import { handleExploreMainTabs } from './exploreLinks';
 
 const app = runStore();
 

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Subject } from 'rxjs';
+import { handleExploreMainTabs } from '../explore/exploreLinks';
+import { handleFundingDeeplink, handleFundingFiatDeeplink } from '../funding/fundingLinks';
 import { navigationRef } from '../navigation';
-import { handleReferralCodeDeeplink } from '../store/reducers/rewards';
-import { handleExploreMainTabs } from './exploreLinks';
-import { handleFundingDeeplink, handleFundingFiatDeeplink } from './fundingLinks';
+import { handleReferralCodeDeeplink } from '../rewards/rewardsSlice';
 import type { LinkState } from './linkState';
 import { openRoute } from './openRoute';
 

@@ -2,9 +2,9 @@ import { isAppReadySelector, type StateWithAppShared } from '@frontend/app-core'
 import type { StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
 import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
 import { first, merge, type Observable } from 'rxjs';
+import { hasAppDataLoadedSelector } from '../appLoading/appLoadingSlice';
+import type { StateWithAssets } from '../markets/assetsSlice';
 import { isSigningInSelector, type StateWithSecurity } from '../security/securityActions';
-import { hasAppDataLoadedSelector } from '../store/reducers/appLoading';
-import type { StateWithAssets } from '../store/reducers/assets';
 
 /** The store's state that a link is opened against. */
 export type LinkState = StateWithAppShared &

@@ -12,7 +12,7 @@ import {
   useOutdatedNotification,
   usePortfolioHoldings,
 } from '../portfolio';
-import { balancesVisibilitySelector } from '../store/reducers/preferences';
+import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
 
 export function TotalValue() {
   const { t } = useTranslation();

@@ -10,7 +10,10 @@ import {
   onboardingVerificationStateSelector,
 } from '@frontend/onboarding-mobile';
 import { createSelector } from '@reduxjs/toolkit';
-import { balancesVisibilitySelector, FTUEBannerTimerSelector } from '../store/reducers/preferences';
+import {
+  balancesVisibilitySelector,
+  FTUEBannerTimerSelector,
+} from '../preferences/preferencesSlice';
 import { createStoreObservable } from './createStoreObservable';
 
 const SUPPORTED_QUOTES = ['USD', 'EUR', 'CAD', 'GBP', 'CHF', 'AUD'];

@@ -6,7 +6,7 @@ import {
   availableAssetsMapSelector,
   availableAssetsSelector,
   marketCapDataSelector,
-} from '../store/reducers/assets';
+} from '../markets/assetsSlice';
 import { createStoreObservable } from './createStoreObservable';
 
 export const assetsLoaded$ = createStoreObservable(assetsLoadedSelector);

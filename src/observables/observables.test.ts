@@ -4,8 +4,8 @@ import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { waitFor } from '@testing-library/react';
+import { setAssets } from '../appLoading/appLoadingSlice';
 import { store } from '../store';
-import { setAssets } from '../store/reducers/appLoading';
 import {
   appStore$,
   areEquivalentUnifiedFavourites,

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TabNavBar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
-import { balancesVisibilitySelector } from '../store/reducers/preferences';
+import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
 import { BalanceRow } from './balances/BalanceRow';
 import { BalancesListLoader } from './balances/BalancesListLoader';
 import { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';

@@ -10,7 +10,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getCurrentAssetName, getCurrentRoute } from '../navigation';
 import { onScreenshot } from '../platform/screenshots';
-import { hapticsEnabledSelector } from '../store/reducers/preferences';
+import { hapticsEnabledSelector } from '../preferences/preferencesSlice';
 
 function toHex(color: string): string {
   const channels = parseColor(color).slice(0, 3);

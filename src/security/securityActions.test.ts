@@ -1,6 +1,5 @@
 import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { securityReducer } from '../store/reducers/security';
 import {
   deleteApprovedDevice,
   devicesByLastLoginSelector,
@@ -8,6 +7,7 @@ import {
   setApprovedDevices,
   setIsSigningIn,
 } from './securityActions';
+import { securityReducer } from './securitySlice';
 
 const initial = securityReducer(undefined, { type: 'start' });
 const after = (...actions: UnknownAction[]) => actions.reduce(securityReducer, initial);

@@ -2,7 +2,7 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSignOut as useEndSession } from '@frontend/security-mobile';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { isSwitchingAccountSelector } from '../store/reducers/preferences';
+import { isSwitchingAccountSelector } from '../preferences/preferencesSlice';
 import { useSignInNavigation } from './useSignInNavigation';
 
 /** Asks for the sign-out, and leaves the customer's screens once it is done, unless told to stay. */

@@ -1,7 +1,7 @@
 import { moduleManager } from '@frontend/app-core';
+import { linkEffects } from '../deeplinks/linkEffects';
+import { sessionEffects } from '../signIn/sessionEffects';
 import { consumerEffects } from './effects';
-import { linkEffects } from './effects/linkEffects';
-import { sessionEffects } from './effects/sessionEffects';
 import { consumerReducers } from './reducers';
 
 moduleManager.defineModule('consumer', () => ({

@@ -14,19 +14,19 @@ import { MutationObserver, QueryObserver } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { runStore } from '../../testing/runStore';
 import { signIn } from '../../testing/signIn';
+import { loadAccountData } from '../appLoading/appLoadingSlice';
 import { setNewCardName } from '../funding/creditCard/creditCardActions';
 import { createAuthenticatedZwebQueryObservable } from '../observables';
-import { queryClient } from '../queryClient';
-import { getAccountHolds } from '../security/securityActions';
-import { loadAccountData } from './reducers/appLoading';
-import { setPortfolioChartType } from './reducers/balance';
+import { setPortfolioChartType } from '../portfolio/balanceSlice';
 import {
   addFavourite,
   hasSessionEndedSelector,
   setIsSwitchingAccount,
-} from './reducers/preferences';
-import { setPtlLastUsedPaymentMethod } from './reducers/ptl';
-import { setEligibleRewardsPlans } from './reducers/rewards';
+} from '../preferences/preferencesSlice';
+import { queryClient } from '../queryClient';
+import { setEligibleRewardsPlans } from '../rewards/rewardsSlice';
+import { getAccountHolds } from '../security/securityActions';
+import { setPtlLastUsedPaymentMethod } from '../trade/ptlSlice';
 
 const app = runStore();
 

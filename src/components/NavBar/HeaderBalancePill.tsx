@@ -11,7 +11,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePortfolioBalances } from '../../portfolio/balances/usePortfolioHoldings';
-import { balancesVisibilitySelector } from '../../store/reducers/preferences';
+import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 
 const HIDDEN_BALANCE = '••••';
 

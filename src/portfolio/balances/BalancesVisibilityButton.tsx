@@ -2,7 +2,7 @@ import { Eye, EyeOff } from '@frontend/design-system-icons';
 import { IconButton } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { balancesVisibilitySelector, setBalancesVisible } from '../../store/reducers/preferences';
+import { balancesVisibilitySelector, setBalancesVisible } from '../../preferences/preferencesSlice';
 
 export function BalancesVisibilityButton() {
   const { t } = useTranslation();

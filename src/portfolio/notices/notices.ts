@@ -4,8 +4,8 @@ import { type NotificationSpec, useConnectivityStatus } from '@frontend/messagin
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { hasAppDataLoadedSelector } from '../../store/reducers/appLoading';
-import { appDegradedSelector } from '../../store/reducers/preferences';
+import { hasAppDataLoadedSelector } from '../../appLoading/appLoadingSlice';
+import { appDegradedSelector } from '../../preferences/preferencesSlice';
 import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
 
 /** Without an `id`, a notice cannot be dismissed: it stays as long as its reason. */

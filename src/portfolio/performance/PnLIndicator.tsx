@@ -6,7 +6,7 @@ import {
   PNLDisplayVariant,
   pnlDisplayVariantSelector,
   setPNLDisplayVariant,
-} from '../../store/reducers/preferences';
+} from '../../preferences/preferencesSlice';
 import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
 import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
 import { Fade } from './Fade';

@@ -1,14 +1,14 @@
+import { appLoadingReducer } from '../../appLoading/appLoadingSlice';
+import { assetPriceChartReducer } from '../../assetView/assetPriceChartSlice';
+import { assetViewReducer } from '../../assetView/assetViewSlice';
+import { earnReducer } from '../../earn/earnSlice';
 import { creditCardReducer } from '../../funding/creditCard/creditCardSlice';
-import { appLoadingReducer } from './appLoading';
-import { assetPriceChartReducer } from './assetPriceChart';
-import { assetsReducer } from './assets';
-import { assetViewReducer } from './assetView';
-import { balanceReducer } from './balance';
-import { earnReducer } from './earn';
-import { preferencesReducer } from './preferences';
-import { ptlReducer } from './ptl';
-import { rewardsReducer } from './rewards';
-import { securityReducer } from './security';
+import { assetsReducer } from '../../markets/assetsSlice';
+import { balanceReducer } from '../../portfolio/balanceSlice';
+import { preferencesReducer } from '../../preferences/preferencesSlice';
+import { rewardsReducer } from '../../rewards/rewardsSlice';
+import { securityReducer } from '../../security/securitySlice';
+import { ptlReducer } from '../../trade/ptlSlice';
 
 /** The slices of the app itself; every other one comes with its module. */
 export const consumerReducers = {

@@ -1,0 +1,37 @@
+import type { Effect } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import { concatMap, ignoreElements, map, switchMap, takeWhile } from 'rxjs';
+import {
+  getAttributionTarget,
+  incomingLinks$,
+  type LinkState,
+  linkActions$,
+  momentsToOpenLink,
+  openDeepLink,
+} from '.';
+
+const logger = getLogger('deep-links');
+
+const tryToOpen = (link: string, state: LinkState) =>
+  openDeepLink(link, state).catch((error) => {
+    logger.warn('A link could not be opened', { error });
+    return false;
+  });
+
+/**
+ * A link that arrives while the app runs is tried at once, and again when the customer has signed
+ * in. A newer link takes the place of one that still waits.
+ */
+const openIncomingLink$: Effect<LinkState> = (_action$, state$) =>
+  incomingLinks$.pipe(
+    map((link) => getAttributionTarget(link) ?? link),
+    switchMap((link) =>
+      momentsToOpenLink(state$).pipe(
+        concatMap((state) => tryToOpen(link, state)),
+        takeWhile((isOpened) => !isOpened),
+      ),
+    ),
+    ignoreElements(),
+  );
+
+export const linkEffects: Effect[] = [openIncomingLink$, () => linkActions$];

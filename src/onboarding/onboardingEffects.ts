@@ -1,0 +1,43 @@
+import type { Effect } from '@frontend/app-core';
+import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
+import {
+  isFullyVerifiedSelector,
+  isOnboardingRequiredSelector,
+  type StateWithOnboarding,
+  verificationTier2Complete,
+} from '@frontend/onboarding-mobile';
+import { filter, map, mergeMap, skip } from 'rxjs';
+import { loadSecondaryAccountData } from '../appLoading/appLoadingSlice';
+import { afterRehydration } from '../store/afterRehydration';
+import { getPtlMethodsWithDelay, loadPtlAssets } from '../trade/ptlSlice';
+
+type State = StateWithUserAccount & StateWithOnboarding;
+
+const tier2Complete$: Effect = (action$) =>
+  action$.pipe(
+    filter(verificationTier2Complete.match),
+    filter(({ payload }) => payload.isExpress || payload.isStarter),
+    map(() => loadSecondaryAccountData(false, true, true)),
+  );
+
+/** A step in the verification opens ways to pay and assets; the restored status is no step. */
+const reloadTradeDataWhen =
+  (isReached: (state: State) => boolean): Effect<State> =>
+  (_action$, state$) =>
+    state$.pipe(
+      afterRehydration(isReached),
+      skip(1),
+      filter(Boolean),
+      mergeMap(() => [getPtlMethodsWithDelay(), loadPtlAssets()]),
+    );
+
+const onVerificationStatusUpdate$ = reloadTradeDataWhen(isFullyVerifiedSelector);
+const onOboardingStatusUpdate$ = reloadTradeDataWhen(
+  (state) => !isOnboardingRequiredSelector(state),
+);
+
+export const onboardingEffects = [
+  tier2Complete$,
+  onVerificationStatusUpdate$,
+  onOboardingStatusUpdate$,
+];

@@ -1,0 +1,58 @@
+import '../../testing/actionLog';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
+import { rewardCodeSelector, setRewardCode } from '@frontend/onboarding-accounts-mobile';
+import { runStore } from '../../testing/runStore';
+import { openRoute } from '../deeplinks/openRoute';
+import {
+  getEligibleRewardsPlans,
+  handleReferralCodeDeeplink,
+  referralCodeSelector,
+} from './rewardsSlice';
+
+jest.mock('../deeplinks/openRoute');
+
+const app = runStore();
+
+beforeEach(() => jest.mocked(openRoute).mockClear());
+
+test.each([
+  [true, 3, 'intermediate', 'demo-invites'],
+  [true, 2, 'express', 'demo-invites'],
+  [true, 2, 'starter', undefined],
+  [false, 3, 'intermediate', undefined],
+])('flag %s, tier %i, %s: the referral code is %s', async (referrals, tier, tier_bucket, code) => {
+  setMockedFlags({ referrals });
+  await app.signIn();
+  app.dispatch(setAccountProfile({ country: 'US', created_time: 0, tier, tier_bucket }));
+  app.dispatch(getEligibleRewardsPlans());
+  await app.settle();
+  expect(referralCodeSelector(app.getState())).toBe(code);
+});
+
+test.each([
+  ['welcome', 'v7k2m9qa', 'WELCOME'],
+  ['Demo-Invites', 'demo-invites', 'DEMO-INVITES'],
+])('the link’s code %s is kept as %s and shown as %s', async (given, kept, shown) => {
+  app.dispatch(handleReferralCodeDeeplink(given));
+  await app.until((state) => rewardCodeSelector(state) === kept);
+  expect(openRoute).toHaveBeenCalledWith('ReferralWelcomeBonusPanel', {
+    referrerPlan: expect.objectContaining({ code: shown }),
+  });
+});
+
+test('a stored code that the backend no longer knows is dropped and marked', async () => {
+  app.dispatch(setRewardCode('retired'));
+  app.dispatch(handleReferralCodeDeeplink('retired'));
+  await app.until((state) => state.accountCreation.persistedOnboarding.rewardCodeInvalidated);
+  expect(rewardCodeSelector(app.getState())).toBeUndefined();
+  expect(openRoute).not.toHaveBeenCalled();
+});
+
+test('a customer who is signed in gets no panel', async () => {
+  await app.signIn();
+  app.dispatch(setRewardCode('earlier'));
+  app.dispatch(handleReferralCodeDeeplink('welcome'));
+  await app.until((state) => rewardCodeSelector(state) === undefined);
+  expect(openRoute).not.toHaveBeenCalled();
+});

@@ -1,0 +1,36 @@
+import { createAsyncEpic } from '@frontend/app-core';
+import { filterSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import {
+  createLoadingStateEpic,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
+import { isEligibleForReferralSelector, listEligibleReferralPlans } from '@frontend/rewards-core';
+import { handleReferralsDeeplink } from '@frontend/rewards-mobile';
+import { openRoute } from '../deeplinks';
+import {
+  getEligibleRewardsPlans,
+  handleReferralCodeDeeplink,
+  setEligibleRewardsPlans,
+} from './rewardsSlice';
+
+type LinkState = Parameters<typeof handleReferralsDeeplink>[0]['state'];
+
+const loadEligiblePlans$ = createLoadingStateEpic(
+  getEligibleRewardsPlans,
+  () => listEligibleReferralPlans({ query: { product: 'consumer' } }),
+  ({ data }) => [setEligibleRewardsPlans(data.result ?? [])],
+  {
+    filter: (_action, state: StateWithUserAccount) => isEligibleForReferralSelector(state),
+    cancelStream: filterSignOutAction,
+  },
+);
+
+const openReferralLink$ = createAsyncEpic(
+  handleReferralCodeDeeplink,
+  async ({ payload: { referralCode } }, dispatch, getState: () => LinkState) => {
+    const invitation = await handleReferralsDeeplink({ state: getState(), dispatch, referralCode });
+    if (invitation) openRoute('ReferralWelcomeBonusPanel', invitation);
+  },
+);
+
+export const rewardsEffects = [loadEligiblePlans$, openReferralLink$];

@@ -1,0 +1,53 @@
+import type { Effect } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
+import { getNumberFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { concatMap, filter, ignoreElements, merge, pairwise, tap } from 'rxjs';
+import { type LinkState, momentsToOpenLink, openInitialURL } from '../deeplinks';
+import {
+  isSwitchingAccountSelector,
+  type StateWithPreferences,
+} from '../preferences/preferencesSlice';
+import { afterRehydration } from '../store/afterRehydration';
+import { forgetCustomerQueries } from './customerQueries';
+import { setCacheVersion } from './setCacheVersion';
+
+type State = LinkState & StateWithPreferences;
+
+const logger = getLogger('app-effects');
+
+const initialDeepLink$: Effect<State> = (_action$, state$) =>
+  momentsToOpenLink(state$).pipe(
+    tap((state) => void openInitialURL({ state })),
+    ignoreElements(),
+  );
+
+const cacheVersion$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    afterRehydration(() => getNumberFlag('cacheVersion')),
+    concatMap((version) =>
+      setCacheVersion(version).catch((error) =>
+        logger.error('The stored copies could not be dropped', { error }),
+      ),
+    ),
+    ignoreElements(),
+  );
+
+/**
+ * A customer who changes the account keeps the queries until the change is done or given up.
+ * Every sign-in clears them as well: the app may have been closed in the middle of a change.
+ */
+const invalidateCachedUserData$: Effect<State> = (action$, state$) => {
+  const signInsAndOuts$ = action$.pipe(filter(setAuthenticated.match));
+  const abandonedSwitches$ = state$.pipe(
+    pairwise(),
+    filter(([before, now]) => isSwitchingAccountSelector(before) && !now.auth.authenticated),
+  );
+  return merge(signInsAndOuts$, abandonedSwitches$).pipe(
+    filter(() => !isSwitchingAccountSelector(state$.value)),
+    tap(forgetCustomerQueries),
+    ignoreElements(),
+  );
+};
+
+export const appEffects = [initialDeepLink$, cacheVersion$, invalidateCachedUserData$];

@@ -1,0 +1,66 @@
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
+import { logout, whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
+import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
+import * as backend from '@frontend/zweb-internal-handlers';
+import {
+  approveDevice,
+  deleteApprovedDevice,
+  getAccountHolds,
+  getApprovedDevices,
+  removeDevice,
+  resendApproval,
+  setAccountHolds,
+  setApprovedDevices,
+  setSecurityError,
+} from './securityActions';
+
+const onFailure = (error: unknown) => [
+  setSecurityError(error instanceof Error ? error.message : String(error), getApiErrorCode(error)),
+];
+
+const loadApprovedDevices$ = createLoadingStateEpic(
+  getApprovedDevices,
+  () => backend.listApprovedDevices(),
+  ({ data }) => [setApprovedDevices(data.result)],
+  whileSignedIn,
+);
+
+const approveDevice$ = createLoadingStateEpic(
+  approveDevice,
+  ({ payload }) => backend.approveDevice({ payload: { token: payload.code } }),
+  () => [setSecurityError(), getApprovedDevices()],
+  { onFailure },
+);
+
+const resendApproval$ = createLoadingStateEpic(
+  resendApproval,
+  ({ payload }) => backend.resendDeviceApproval({ payload }),
+  () => [setSecurityError()],
+  { onFailure },
+);
+
+/** A customer who removes the device in their hand has no session on it any more. */
+const removeDevice$ = createLoadingStateEpic(
+  removeDevice,
+  ({ payload }) => backend.removeDevice({ path: { id: payload.id } }).then(() => payload),
+  ({ id, currentId }) => [
+    deleteApprovedDevice(id),
+    id === currentId ? logout() : setSecurityError(),
+  ],
+  { ...whileSignedIn, onFailure },
+);
+
+const loadAccountHolds$ = createLoadingStateEpic(
+  getAccountHolds,
+  ({ payload }) => backend.getAccountHolds({ query: payload }),
+  ({ data }) => [setAccountHolds(data.result)],
+  { ...whileSignedIn, onFailure },
+);
+
+export const securityEffects = [
+  loadApprovedDevices$,
+  approveDevice$,
+  resendApproval$,
+  removeDevice$,
+  loadAccountHolds$,
+];
