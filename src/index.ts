@@ -1,5 +1,4 @@
-// Installs the loader of split bundles, which the monitoring library is the first to need.
-import 'expo';
+import './startup/chunkLoader';
 import './startup/monitoring';
 import './startup/splashScreen';
 import './startup/fonts';

@@ -1,10 +1,5 @@
-import { moduleManager } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useBetaTestingUserOverride } from './useBetaTestingUserOverride';
-
-moduleManager.defineModule('agenticUIRedesign', () => ({
-  featureFlags: { agenticUIRedesignEnabled: { type: 'boolean', defaultValue: false } },
-}));
 
 export const useAgenticUIRedesignEnabledFeatureFlag = (): boolean =>
   useBooleanFlag('agenticUIRedesignEnabled');

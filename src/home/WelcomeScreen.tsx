@@ -8,7 +8,7 @@ import {
   Illustration,
   Layout,
   Notification,
-  Screen,
+  PlainScreen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from 'react-i18next';
@@ -46,14 +46,14 @@ function Actions() {
 export function WelcomeScreen() {
   const { t } = useTranslation();
   return (
-    <Screen
+    <PlainScreen
       footer={<Actions />}
       hasSafeArea
       scrollable
       spacingHorizontal={7}
       testID="WelcomeScreen"
     >
-      <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <PlainScreen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <Layout align="center" spacingTop={7}>
           <Brand size="md" />
         </Layout>
@@ -66,7 +66,7 @@ export function WelcomeScreen() {
             {t('START.BODY')}
           </Text>
         </Layout>
-      </Screen.ScrollView>
-    </Screen>
+      </PlainScreen.ScrollView>
+    </PlainScreen>
   );
 }

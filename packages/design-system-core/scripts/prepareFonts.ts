@@ -1,12 +1,14 @@
 /**
  * Copies the app's fonts from their packages, with their contextual alternates switched off:
- * `npx tsx packages/design-system-core/scripts/prepareFonts.ts`
+ * `pip install fonttools brotli && npx tsx packages/design-system-core/scripts/prepareFonts.ts`
  *
  * Those would draw the x of an address such as 0x52 as a multiplication sign, and "==" as one
  * sign. Once phones honour the font variant "no-contextual", a text style can do this instead.
  */
+import { execFileSync } from 'node:child_process';
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { LATIN } from '../src/fonts/latin';
 
 const FILES = {
   inter: [
@@ -23,6 +25,7 @@ const FILES = {
 
 const packages = join(__dirname, '../../../node_modules/@expo-google-fonts');
 const target = join(__dirname, '../src/fonts');
+const webTarget = join(__dirname, '../../../public/fonts');
 
 /** Where the records with a tag stand, in a list of records that each begin with theirs. */
 function findRecords(
@@ -64,11 +67,23 @@ function switchOffFeature(font: Buffer, tag: string) {
   font.writeUInt32BE((WHOLE_FILE_CHECKSUM - checksum(font, 0, font.length)) >>> 0, adjustment);
 }
 
+/** The small file that a browser fetches beside the first script. */
+function writeLatinPart(name: string) {
+  execFileSync('pyftsubset', [
+    join(target, `${name}.ttf`),
+    `--unicodes=${LATIN}`,
+    '--layout-features+=tnum',
+    '--flavor=woff2',
+    `--output-file=${join(webTarget, `${name}.latin.woff2`)}`,
+  ]);
+}
+
 for (const [family, files] of Object.entries(FILES)) {
   copyFileSync(join(packages, family, 'LICENSE_FONT'), join(target, `LICENSE-${family}.txt`));
   for (const file of files) {
     const font = readFileSync(join(packages, family, file));
     switchOffFeature(font, 'calt');
     writeFileSync(join(target, basename(file)), font);
+    if (family !== 'jetbrains-mono') writeLatinPart(basename(file, '.ttf'));
   }
 }

@@ -1,5 +1,5 @@
 import { isRightToLeft } from './isRightToLeft';
-import type { SpacingStyle } from './useSpacingStyle';
+import type { SpacingStyle } from './spacingStyle';
 
 const otherSide = (name: string) =>
   name.replace(/Left$|Right$/, (side) => (side === 'Left' ? 'Right' : 'Left'));

@@ -3,6 +3,7 @@ export * from './foundation';
 export type { FoundationIconProps, IconComponent, IconProps } from './iconTypes';
 export { isRightToLeft } from './isRightToLeft';
 export * from './productFlavour';
+export type { SpacingMode, SpacingStyle } from './spacingStyle';
 export {
   type FoundationType,
   foundationTypeStyle,
@@ -24,7 +25,6 @@ export * from './useSize';
 export {
   type Bleed,
   type SpacingProps,
-  type SpacingStyle,
   type SpacingValue,
   useSpacingStyle,
 } from './useSpacingStyle';

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { followLayoutDirection } from './followLayoutDirection';
 import { Foundation, type SpacingStep } from './foundation';
+import type { Side, SpacingMode, SpacingStyle } from './spacingStyle';
 
 export type SpacingValue = SpacingStep | 'bleed';
 
@@ -15,9 +16,6 @@ export interface SpacingProps {
 }
 
 export type Bleed = number | { horizontal?: number; vertical?: number };
-export type SpacingMode = 'margin' | 'padding';
-type Side = 'Top' | 'Bottom' | 'Left' | 'Right';
-export type SpacingStyle = { [Key in `${SpacingMode}${Side}`]?: number };
 
 function toPoints(value: SpacingValue | undefined, bleed: number): number | undefined {
   if (value === 'bleed') return -bleed;

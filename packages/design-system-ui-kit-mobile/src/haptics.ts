@@ -1,10 +1,7 @@
+import type { HapticPair } from './hapticPair';
 import { playHaptic, playSelection } from './playHaptic';
 
-/** The force of the impact, and what Android calls the same moment. */
-export type HapticPair = readonly [
-  impact: 'impactLight' | 'impactMedium' | 'impactHeavy',
-  feedback: 'virtualKey' | 'gestureStart' | 'gestureEnd' | 'confirm' | 'longPress' | 'clockTick',
-];
+export type { HapticPair };
 
 let isEnabled = true;
 

@@ -1,5 +1,5 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
-import type { HapticPair } from './haptics';
+import type { HapticPair } from './hapticPair';
 
 const FEEDBACK: Record<HapticPair[1], AndroidHaptics> = {
   virtualKey: AndroidHaptics.Virtual_Key,

@@ -1,5 +1,5 @@
 import { ImpactFeedbackStyle, impactAsync, selectionAsync } from 'expo-haptics';
-import type { HapticPair } from './haptics';
+import type { HapticPair } from './hapticPair';
 
 const IMPACTS: Record<HapticPair[0], ImpactFeedbackStyle> = {
   impactLight: ImpactFeedbackStyle.Light,

@@ -1,7 +1,7 @@
 export { updateSentryIdentification } from './client/identification';
 export { clearLocalReports, getLocalReports } from './client/localMonitoring';
-export type { MonitoringClient, ReportContext } from './client/monitoring';
 export { monitoring } from './client/monitoring';
+export type { MonitoringClient, ReportContext } from './client/monitoringClient';
 export * from './events/eventSteps';
 export * from './events/getBeforeSend';
 export * from './getSentryInitOptions';

@@ -1,3 +1,4 @@
+import './loading/loadingSlice';
 import { moduleManager } from '@frontend/app-core';
 import { declarationEffects } from './declarations/declarationEffects';
 import { translations } from './declarations/translations';

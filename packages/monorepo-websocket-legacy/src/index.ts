@@ -1,3 +1,5 @@
+import './webSocketModule';
+
 export * from './backoff';
 export * from './channels/names';
 export * from './channels/removeMessagesBeforeSnapshot';

@@ -1,3 +1,5 @@
+import './referralsModule';
+
 export * from './cms';
 export * from './depositMatch/depositMatchModel';
 export * from './incentives/useUserIncentiveListCore';

@@ -1,9 +1,9 @@
 import { readColor, useDesignSystemFonts, useTheme } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayHost } from '../Overlay';
+import { GestureRoot } from './GestureRoot';
 import { PageStyle } from './PageStyle';
 
 export interface DesignSystemProviderProps {
@@ -21,11 +21,11 @@ export function DesignSystemProvider({ fallback = null, children }: DesignSystem
   const backgroundColor = readColor('BG', useTheme(), 'main-bg');
   return (
     <SafeAreaProvider>
-      <GestureHandlerRootView style={[styles.root, { backgroundColor }]}>
+      <GestureRoot style={[styles.root, { backgroundColor }]}>
         <PageStyle />
         {hasFonts ? children : fallback}
         <OverlayHost />
-      </GestureHandlerRootView>
+      </GestureRoot>
     </SafeAreaProvider>
   );
 }

@@ -1,5 +1,5 @@
 import type { SentryOptions } from '../types';
-import type { MonitoringClient } from './monitoring';
+import type { MonitoringClient } from './monitoringClient';
 
 /** Loads the service's library, which a build without a key never does. */
 export async function connectSentry(options: SentryOptions): Promise<MonitoringClient> {

@@ -1,6 +1,6 @@
 import { processEvent } from '../events/processEvent';
 import type { ErrorEvent, EventHint, Tags } from '../types';
-import type { MonitoringClient } from './monitoring';
+import type { MonitoringClient } from './monitoringClient';
 
 const MAX_REPORTS = 100;
 

@@ -1,27 +1,6 @@
 import { getLogger } from '@frontend/logger';
-import type { Extra, Tags } from '../types';
 import { localMonitoring } from './localMonitoring';
-
-export interface ReportContext {
-  level?: 'fatal' | 'error' | 'warning' | 'info' | 'debug';
-  tags?: Tags;
-  extra?: Extra;
-}
-
-export interface Breadcrumb {
-  category: string;
-  message: string;
-  level: 'fatal' | 'error' | 'warning' | 'info' | 'debug';
-}
-
-/** What the app asks of an error-monitoring service. */
-export interface MonitoringClient {
-  setUser(user: { id?: string; [field: string]: unknown }): void;
-  setTags(tags: Tags): void;
-  addBreadcrumb(breadcrumb: Breadcrumb): void;
-  captureMessage(message: string, context: ReportContext): void;
-  captureException(error: unknown, context: ReportContext): void;
-}
+import type { MonitoringClient } from './monitoringClient';
 
 const MAX_EARLY_CALLS = 100;
 

@@ -1,4 +1,4 @@
-import { type Effect, moduleManager } from '@frontend/app-core';
+import type { Effect } from '@frontend/app-core';
 import {
   leavePrivateSocketOnSignOut$,
   outdateTickersInBackground$,
@@ -35,6 +35,3 @@ export const webSocketEffects: readonly Effect[] = [
   leavePrivateSocketOnSignOut$,
   outdateTickersInBackground$,
 ];
-
-// The effects read the settings of the module "webSocket", so they are registered apart from it.
-moduleManager.defineModule('webSocketEffects', () => ({ effects: webSocketEffects }));

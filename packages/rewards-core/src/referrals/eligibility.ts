@@ -1,11 +1,6 @@
-import { moduleManager } from '@frontend/app-core';
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
 import { isExpressSelector, isFullyVerifiedSelector } from '@frontend/onboarding-mobile';
-
-moduleManager.defineModule('referrals', () => ({
-  featureFlags: { referrals: { type: 'boolean', defaultValue: false } },
-}));
 
 export const isEligibleForReferralSelector = (state: StateWithUserAccount): boolean =>
   (isExpressSelector(state) || isFullyVerifiedSelector(state)) && getBooleanFlag('referrals');

@@ -1,0 +1,34 @@
+import { LATIN } from './fonts/latin';
+
+// A browser fetches a font once a text needs it, and holds that text back meanwhile. The Latin
+// letters come from small files that public/index.html asks for beside the script.
+
+const brand = [require('./fonts/Manrope_600SemiBold.ttf'), 'Manrope_600SemiBold'];
+
+/** The whole font, and the name of its Latin part. */
+const FONTS = {
+  'Vorlan-Product-400': [require('./fonts/Inter_400Regular.ttf'), 'Inter_400Regular'],
+  'Vorlan-Product-500': [require('./fonts/Inter_500Medium.ttf'), 'Inter_500Medium'],
+  'Vorlan-Product-600': [require('./fonts/Inter_600SemiBold.ttf'), 'Inter_600SemiBold'],
+  'Vorlan-Brand-600': brand,
+  'Vorlan-Brand': brand,
+  'Vorlan Brand': brand,
+  'Vorlan-Mono-400': [require('./fonts/JetBrainsMono_400Regular.ttf')],
+  'Vorlan-Mono-600': [require('./fonts/JetBrainsMono_600SemiBold.ttf')],
+};
+
+export function preloadDesignSystemFonts(): void {
+  if (typeof FontFace === 'undefined') return;
+  for (const [family, [whole, latin]] of Object.entries(FONTS)) {
+    document.fonts.add(new FontFace(family, `url("${whole}")`, { display: 'block' }));
+    if (!latin) continue;
+    const part = new FontFace(family, `url("/fonts/${latin}.latin.woff2")`, {
+      unicodeRange: LATIN,
+    });
+    document.fonts.add(part);
+    part.load().catch(() => undefined);
+  }
+}
+
+/** No screen waits for a font. */
+export const useDesignSystemFonts = (): boolean => true;

@@ -1,0 +1,5 @@
+/** The force of the impact, and what Android calls the same moment. */
+export type HapticPair = readonly [
+  impact: 'impactLight' | 'impactMedium' | 'impactHeavy',
+  feedback: 'virtualKey' | 'gestureStart' | 'gestureEnd' | 'confirm' | 'longPress' | 'clockTick',
+];

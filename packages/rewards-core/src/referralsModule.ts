@@ -1,0 +1,5 @@
+import { moduleManager } from '@frontend/app-core';
+
+moduleManager.defineModule('referrals', () => ({
+  featureFlags: { referrals: { type: 'boolean', defaultValue: false } },
+}));
