@@ -3,22 +3,23 @@ import fastifyStatic from '@fastify/static';
 import { operationTable, selectData } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
 import fastify, { type FastifyRequest } from 'fastify';
-import { addContentService } from './content/routes';
+import { startClock } from './core/clock';
+import { byUniqueName, combineFeatures } from './core/feature';
 import { checkAccess } from './core/access';
 import type { Answer, Route } from './core/answer';
 import { addControls } from './core/controls';
-import { applyFault } from './core/faults';
+import { addFaultSwitch } from './core/faults';
 import { Refusal } from './core/refusal';
 import { createSockets } from './core/sockets';
-import { systemStatus } from './core/systemStatus';
 import { World } from './core/world';
-import { answers, socketHandlers } from './features';
+import * as registered from './features';
 import { emptyAnswerOf } from './features/emptyAnswers';
-import { HEALTH_ROUTE } from './features/meta';
-import { addApprovalPage } from './features/signIn/deviceApproval';
+import { HEALTH_ROUTE } from './features/meta/answers';
 
 const BASE_PATH = '/api/internal';
 const EXPOSED_HEADERS = ['x-csrf-token', 'x-fdt-id', 'x-trace-id', 'x-owner-handle'];
+
+const features = combineFeatures(Object.values(registered));
 
 export interface SandboxOptions {
   /** A browser build of the app, served beside the API on the same origin. */
@@ -34,7 +35,10 @@ function answersByRoute(): Iterable<Answer> {
   }));
   // Parameter names don't tell routes apart.
   const keyOf = ({ row }: Answer) => row.method + row.route.replace(/\{.+?\}/g, '{}');
-  return new Map([...declared, ...answers].map((answer) => [keyOf(answer), answer])).values();
+  return Object.values({
+    ...Object.fromEntries(declared.map((answer) => [keyOf(answer), answer])),
+    ...byUniqueName(features.answers.map((answer) => [keyOf(answer), answer])),
+  });
 }
 
 const queryOf = (request: FastifyRequest) => decodeQuery(request.url.split('?')[1] ?? '');
@@ -49,7 +53,8 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   const world = new World();
   // Twice the routes would take twice the time to start, and one of them is asked by HEAD.
   const server = fastify({ exposeHeadRoutes: false, forceCloseConnections: true });
-  const sockets = createSockets(world, socketHandlers);
+  const sockets = createSockets(world, features.sockets);
+  const clock = startClock(world, features.jobs);
   sockets.attach(server.server);
   await server.register(cors, {
     origin: true,
@@ -57,7 +62,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     methods: ['GET', 'POST', 'PUT', 'DELETE'],
     exposedHeaders: EXPOSED_HEADERS,
   });
-  server.addHook('onRequest', (request, reply) => applyFault(world, BASE_PATH, request, reply));
+  addFaultSwitch(server, world, BASE_PATH);
   server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
     if (error instanceof Refusal) {
       return reply.status(error.status).send({ result: error.result, errors: error.errors });
@@ -87,12 +92,8 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
       },
     });
   }
-  addControls(server, world, sockets);
-  addApprovalPage(server, world);
-  server.get('/api/v2/components.json', async () => ({
-    components: [{ id: 'app', name: 'Vorlan App', status: systemStatus(world).app }],
-  }));
-  addContentService(server);
+  features.routes(server, world);
+  addControls(server, { world, features, clock, sockets });
 
   if (webRoot) {
     await server.register(fastifyStatic, { root: webRoot });
@@ -112,6 +113,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
       return `http://localhost:${typeof address === 'object' ? address?.port : port}`;
     },
     async close(): Promise<void> {
+      clock.stop();
       sockets.cut();
       await server.close();
     },

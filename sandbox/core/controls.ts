@@ -1,27 +1,35 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './announcements';
-import { addFault, endFaults, type Fault } from './faults';
+import { addFault, callCountsState, endFaults, type Fault } from './faults';
 import { findIn } from './input';
 import { expireLinks } from './links';
 import { outboxState } from './outbox';
-import { pushTokensState } from './pushTokens';
+import type { Clock } from './clock';
+import type { Feature } from './feature';
 import { Refusal } from './refusal';
 import { closeAllSessions } from './sessions';
-import { type Situations, situationsState } from './situations';
+import { situationsState } from './situations';
 import { revokeTokens } from './socketTokens';
 import { type SystemStatus, systemStatus } from './systemStatus';
 import { type World, worldState } from './world';
 
 /** Values that stand over the app's declared defaults. */
-interface Flags {
+export interface Flags {
   flags: Record<string, unknown>;
   experiments: Record<string, unknown>;
 }
 
 const flagsState = worldState<Flags>(() => ({ flags: {}, experiments: {} }));
 
+interface Steered {
+  world: World;
+  features: Required<Feature>;
+  clock: Clock;
+  sockets: { cut(): void };
+}
+
 /** What tests and developers steer the backend with; the app itself only reads the flags. */
-export function addControls(server: FastifyInstance, world: World, sockets: { cut(): void }): void {
+export function addControls(server: FastifyInstance, { world, features, clock, sockets }: Steered): void {
   /** Faults that hit at once instead of at the next call of a route. */
   const CUTS: Record<string, () => void> = {
     sockets: () => sockets.cut(),
@@ -44,14 +52,31 @@ export function addControls(server: FastifyInstance, world: World, sockets: { cu
   });
   server.delete('/sandbox/faults', async () => endFaults(world));
   server.get('/sandbox/outbox', async () => outboxState(world));
-  server.get('/sandbox/push-tokens', async () => Object.fromEntries(pushTokensState(world)));
-  server.get('/sandbox/flags', async () => flagsState(world));
+  server.get('/sandbox/calls', async () => Object.fromEntries(callCountsState(world)));
+  server.get('/sandbox/flags', async () => {
+    const { flags, experiments } = flagsState(world);
+    return { flags: { ...features.flags, ...flags }, experiments };
+  });
   server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>
     Object.assign(flagsState(world), body),
   );
-  server.put<{ Body: Situations }>('/sandbox/situations', async ({ body }) =>
-    Object.assign(situationsState(world), body),
-  );
+  server.get('/sandbox/situations', async () => features.situations);
+  server.put<{ Body: Record<string, string[]> }>('/sandbox/situations', async ({ body }) => {
+    const unknown = Object.values(body).flat().find((name) => !findIn(features.situations, name));
+    if (unknown) throw new Refusal('Unknown situation', { field: unknown });
+    return Object.assign(situationsState(world), body);
+  });
+  server.get('/sandbox/controls', async () => Object.keys(features.controls));
+  server.post<{ Params: { name: string } }>('/sandbox/controls/:name', async ({ params, body }) => {
+    const control = findIn(features.controls, params.name);
+    if (!control) throw new Refusal('Unknown control', { status: 404, field: params.name });
+    return { result: await control(world, body as never) };
+  });
+  server.post<{ Body: { advanceMs: number } }>('/sandbox/clock', async ({ body }) => {
+    if (!(body?.advanceMs >= 0)) throw new Refusal('Invalid arguments', { field: 'advanceMs' });
+    clock.advance(Number(body.advanceMs));
+    return { now: world.now() };
+  });
   server.put<{ Body: Partial<SystemStatus> }>('/sandbox/status', async ({ body }) => {
     const status = Object.assign(systemStatus(world), body);
     announcements(world).emit('status');

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { FastifyReply, FastifyRequest } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { ErrorEntry } from './refusal';
 import { type World, worldState } from './world';
 
@@ -11,7 +11,12 @@ export interface Fault {
   /** What the answer says went wrong; with status 400 unless the fault has another. */
   errors?: ErrorEntry[];
   delayMs?: number;
+  /** Cuts the connection before the request has any effect. */
   drop?: boolean;
+  /** Lets the request take effect, and cuts the connection in place of the answer. */
+  loseAnswer?: boolean;
+  /** Sent as the whole answer; with status 200 unless the fault has another. */
+  body?: unknown;
   /** How many calls it hits; without a number, every one until the next reset. */
   times?: number;
 }
@@ -42,23 +47,39 @@ function routesOf(request: FastifyRequest, basePath: string): string[] {
   );
 }
 
-/** Answers the call in the fault's way, or ends it without an answer. */
-export async function applyFault(
-  world: World,
-  basePath: string,
-  request: FastifyRequest,
-  reply: FastifyReply,
-): Promise<FastifyReply | undefined> {
-  const fault = takeFault(world, routesOf(request, basePath));
-  if (fault?.delayMs) await wait(fault.delayMs);
-  if (fault?.drop) {
-    reply.hijack();
-    request.raw.socket.destroy();
-    return reply;
-  }
-  if (fault?.status || fault?.errors) {
+/** How often each route was called, under both of its names. */
+export const callCountsState = worldState(() => new Map<string, number>());
+
+/**
+ * A browser silently sends a request again when a kept connection ends without a byte. A head
+ * that contradicts itself fails the same way for the app, and is never retried.
+ */
+const cutConnection = ({ raw }: FastifyRequest) =>
+  raw.socket.end('HTTP/1.1 200 OK\r\ncontent-length: 1\r\ncontent-length: 2\r\n\r\n');
+
+export function addFaultSwitch(server: FastifyInstance, world: World, basePath: string): void {
+  const unanswerable = new WeakSet<FastifyRequest>();
+
+  server.addHook('onRequest', async (request, reply) => {
+    const routes = routesOf(request, basePath);
+    const counts = callCountsState(world);
+    for (const route of new Set(routes)) counts.set(route, (counts.get(route) ?? 0) + 1);
+
+    const fault = takeFault(world, routes);
+    if (!fault) return undefined;
+    if (fault.delayMs) await wait(fault.delayMs);
+    if (fault.loseAnswer) unanswerable.add(request);
+    if (fault.drop) {
+      cutConnection(request);
+      return reply.hijack();
+    }
+    if (fault.body !== undefined) return reply.status(fault.status ?? 200).send(fault.body);
+    if (!fault.status && !fault.errors) return undefined;
     const { status = 400, errors = [{ type: 'Sandbox fault', msg: fault.route }] } = fault;
     return reply.status(status).send({ errors });
-  }
-  return undefined;
+  });
+  server.addHook('onSend', (request, _reply, payload, send) => {
+    if (unanswerable.has(request)) cutConnection(request);
+    else send(null, payload);
+  });
 }

@@ -26,14 +26,14 @@ export const dropLink = (world: World, purpose: Purpose, accountId: string) =>
 export function issueLink(world: World, purpose: Purpose, accountId: string): string {
   dropLink(world, purpose, accountId);
   const secret = newSecret();
-  linksState(world).set(secret, { purpose, accountId, expiresAt: Date.now() + LINK_LIFETIME_MS });
+  linksState(world).set(secret, { purpose, accountId, expiresAt: world.now() + LINK_LIFETIME_MS });
   return secret;
 }
 
 /** The account that a link was sent to, as long as the link works. */
 export function readLink(world: World, purpose: Purpose, secret: unknown): string | undefined {
   const link = linksState(world).get(String(secret));
-  return link?.purpose === purpose && link.expiresAt > Date.now() ? link.accountId : undefined;
+  return link?.purpose === purpose && link.expiresAt > world.now() ? link.accountId : undefined;
 }
 
 export const hasOpenLink = (world: World, purpose: Purpose, accountId: string) =>

@@ -1,13 +1,12 @@
 import type { Customer } from '../seeds/customers';
 import { type World, worldState } from './world';
 
-/** What the app can't bring about by itself, and no demo customer starts in. */
-export type Situation = 'unverified' | 'gracePeriod' | 'clawedBack' | 'marginCall';
-
 /** By the customer's e-mail address. */
-export type Situations = Record<string, Situation[]>;
+export const situationsState = worldState<Record<string, string[]>>(() => ({}));
 
-export const situationsState = worldState<Situations>(() => ({}));
-
-export const isIn = ({ world, customer }: { world: World; customer: Customer }, name: Situation) =>
-  situationsState(world)[customer.email]?.includes(name) === true;
+/** States that the app can't bring a customer into, each with a sentence that says what it is. */
+export const defineSituations = <Name extends string>(situations: Record<Name, string>) => ({
+  situations,
+  isIn: ({ world, customer }: { world: World; customer: Customer }, name: Name) =>
+    situationsState(world)[customer.email]?.includes(name) === true,
+});

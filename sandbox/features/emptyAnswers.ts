@@ -1,26 +1,4 @@
-import type * as operations from '@frontend/zweb-internal-handlers';
-import type { answers } from '.';
-
-type Exports = typeof operations;
-
-type AnswerOf<Export> = Export extends {
-  declaration: { row: { select: (...response: never[]) => infer Answer } };
-}
-  ? Answer
-  : unknown;
-
-/** Operations that any record at all would not answer well. */
-type Demanding = {
-  [Id in keyof Exports]: object extends AnswerOf<Exports[Id]> ? never : Id;
-}[keyof Exports];
-
-type Unanswered = Exclude<Demanding, (typeof answers)[number]['id']>;
-
-/**
- * What a customer gets who has none of what the operation is about. A new operation stands here,
- * or the types complain, as soon as its answer has a list or a field that must be there.
- */
-const emptyAnswers: { [Id in Unanswered]: AnswerOf<Exports[Id]> } = {
+const emptyAnswers: Record<string, unknown> = {
   estimateRewards: { potential_yearly_rewards: {}, current_yearly_rewards: {} },
   getAccountBalanceV2: { account: { data: [] } },
   getAllExternalMarkets: { data: [] },

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { encodeQuery } from '@frontend/zweb-request';
 import { customersState, DEMO_PASSWORD } from '../seeds/customers';
 import { createSandbox, type Sandbox } from '../server';
+import { steer } from './steer';
 
 interface Sent {
   query?: Record<string, unknown>;
@@ -76,6 +77,7 @@ export function serveSandbox() {
   afterAll(() => sandbox.close());
 
   return {
+    ...steer(() => origin),
     connect: () => createClient(origin),
     /** Signs in past the second factor and the device approval. */
     async connectAs(username = 'demo'): Promise<Client> {

@@ -45,7 +45,7 @@ function requireMarket(symbol: string): Market {
 
 /** Points up to this second, so that the last one is the live price. */
 function readHistory(world: World, market: Market, query: Record<string, unknown>): TickHistory {
-  const now = Math.floor(Date.now() / 1000);
+  const now = Math.floor(world.now() / 1000);
   const interval = Math.max(1, Number(query.interval) || 60) * 60;
   const wanted = query.since ? Math.ceil((now - Number(query.since)) / interval) + 1 : 24;
   const count = Math.min(MAX_POINTS, Math.max(2, Number(query.count) || wanted));

@@ -21,7 +21,7 @@ export function requireAsset(name: unknown): Asset {
 }
 
 /** The price in US dollars, at any time; it changes every second. */
-export function dollarPrice(world: World, asset: Asset, time = Date.now()): Decimal {
+export function dollarPrice(world: World, asset: Asset, time = world.now()): Decimal {
   const price = new Decimal(asset.price);
   if (asset.volatility === 0) return price;
   const seconds = Math.floor((time - world.startedAt) / 1000);

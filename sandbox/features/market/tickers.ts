@@ -38,7 +38,7 @@ function dayOf(world: World, market: Market, now: number): Day {
   return day;
 }
 
-export function readMarket(world: World, market: Market, now = Date.now()) {
+export function readMarket(world: World, market: Market, now = world.now()) {
   const { decimals, base } = market;
   const { high, low, average } = dayOf(world, market, now);
   const last = priceOf(world, market, now);

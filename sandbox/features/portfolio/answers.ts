@@ -11,7 +11,7 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { asRecord, asTexts, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { Asset } from '../../seeds/assets';
-import { loanSummaryOf } from '../loans';
+import { loanSummaryOf } from '../loans/answers';
 import { requireAsset } from '../market/prices';
 import { entriesOf } from './ledger';
 import { positionsOf } from './positions';

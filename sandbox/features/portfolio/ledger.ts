@@ -42,7 +42,7 @@ export function entriesOf(world: World, customer: Customer): readonly Entry[] {
 
 export function addEntry(world: World, customer: Customer, details: Omit<Entry, 'id' | 'time'>) {
   const entries = entriesOf(world, customer);
-  const entry: Entry = { id: createId(customer, entries.length), time: Date.now(), ...details };
+  const entry: Entry = { id: createId(customer, entries.length), time: world.now(), ...details };
   ledgersState(world).set(customer.accountId, [...entries, entry]);
   return entry;
 }

@@ -77,7 +77,7 @@ export function readHistory(
   customer: Customer,
   { quote, start, points, categories, pnlTypes }: HistoryRequest,
 ): HistoricalBalances {
-  const now = Date.now();
+  const now = world.now();
   const entries = entriesOf(world, customer);
   const opened = entries[0]?.time ?? Number.POSITIVE_INFINITY;
   const from = Math.min(start ?? opened, now);

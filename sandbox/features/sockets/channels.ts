@@ -58,7 +58,7 @@ export const PUBLIC_CHANNELS: Record<string, Channel> = {
     ...PUBLIC,
     hasSymbols: true,
     read: ({ world, symbols }, type) => {
-      const now = Math.floor(Date.now() / 1000);
+      const now = Math.floor(world.now() / 1000);
       const seconds = Array.from(
         { length: type === 'snapshot' ? RECENT_TRADES : 1 },
         (_unused, index) => now - index,

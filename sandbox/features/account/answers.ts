@@ -1,0 +1,112 @@
+import {
+  checkDeviceTrust,
+  createUserDeclaration,
+  getKycAttributes,
+  getKycFlows,
+  getTermsOfService,
+  getUserDeclaration,
+  type KycFlow,
+  listApprovedDevices,
+  listWalletAccounts,
+  readProfile,
+  readSettings,
+  type UserDeclaration,
+} from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
+import { asRecord, isTrue } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import { isIn } from './situations';
+import { worldState } from '../../core/world';
+import { accountIdsOf, type Customer } from '../../seeds/customers';
+
+const TRADE_CHAT_PRODUCT = 4353;
+
+const declarationsState = worldState(() => new Map<string, UserDeclaration>());
+
+/** The one declaration that the customer's country asks for. */
+const DECLARATIONS: Record<string, keyof UserDeclaration> = {
+  US: 'eligible_contract_participant',
+  CA: 'permitted_client_canada',
+};
+
+const undeclared = ({ country }: Customer): UserDeclaration => {
+  const name = DECLARATIONS[country];
+  return name ? { [name]: { declaration: 'unset', status: 'pending' } } : {};
+};
+
+const COMPLETED_FLOW: KycFlow = {
+  name: 'intermediate',
+  title: 'intermediate',
+  type: 'onboarding',
+  modality: 'non-blocking',
+  status: 'completed',
+  next: {},
+};
+
+export const accountAnswers = [
+  answer(readSettings, ({ customer }) => ({
+    account_id: customer.accountId,
+    email: customer.email,
+    country: customer.country,
+    domain_id: `vorlan-${customer.country.toLowerCase()}`,
+    is_vip: false,
+    settings_lock: false,
+    has_password: true,
+    analytics_cookie: `hash-${customer.username}`,
+    account_closure_initiated: false,
+    access_flags: { tfa_funds_add: false, tfa_funds_withdraw: false },
+    account_tags: { user_kyc: { is_corporate: false } },
+  })),
+  answer(readProfile, ({ customer }) => ({
+    country: customer.country,
+    ...(customer.province && { province: { name: customer.province } }),
+    city: customer.city,
+    postal_code: customer.postalCode,
+    created_time: customer.createdTime,
+    access: { user_kyc: 'trading funding' },
+    tier: 3,
+    tier_bucket: 'intermediate',
+    purpose_of_account: ['investing'],
+    tax_id: [],
+  })),
+  answer(listApprovedDevices, ({ customer }) => {
+    const id = `device-${customer.username}`;
+    return {
+      current_id: id,
+      devices: [{ id, name: 'Demo phone', last_login: Math.floor(Date.now() / 1000) }],
+    };
+  }),
+  answer(checkDeviceTrust, ({ customer }) => customer.hasApprovedDevice),
+  answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
+  answer(listWalletAccounts, ({ customer }) => {
+    const [main = '', pay = ''] = accountIdsOf(customer);
+    return {
+      accounts: [
+        { account_id: main, type: 'main', name: null },
+        { account_id: pay, type: 'pay', name: null },
+      ],
+    };
+  }),
+  answer(getKycFlows, (call): KycFlow[] => {
+    if (isIn(call, 'unverified')) return [{ ...COMPLETED_FLOW, status: 'open' }];
+    return isTrue(call.query.include_completed) ? [COMPLETED_FLOW] : [];
+  }),
+  answer(getKycAttributes, () => ({ 'mifid-product': 0 })),
+  answer(
+    getUserDeclaration,
+    ({ world, customer }) =>
+      declarationsState(world).get(customer.accountId) ?? undeclared(customer),
+  ),
+  answer(createUserDeclaration, ({ world, customer, body }) => {
+    const name = DECLARATIONS[customer.country];
+    const declared = name && asRecord(body)[name];
+    const declaration = asRecord(declared).selection ?? declared;
+    if (!name || (declaration !== 'enabled' && declaration !== 'disabled')) {
+      throw new Refusal('Invalid arguments', { field: name });
+    }
+    declarationsState(world).set(customer.accountId, {
+      [name]: { declaration, status: 'approved' },
+    });
+    return {};
+  }),
+];

@@ -1,0 +1,4 @@
+import { defineFeature } from '../../core/feature';
+import { alertAnswers } from './answers';
+
+export const alerts = defineFeature({ answers: alertAnswers });

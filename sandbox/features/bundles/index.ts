@@ -1,0 +1,4 @@
+import { defineFeature } from '../../core/feature';
+import { bundleAnswers } from './answers';
+
+export const bundles = defineFeature({ answers: bundleAnswers });

@@ -1,0 +1,4 @@
+import { defineFeature } from '../../core/feature';
+import { creditCardAnswers } from './answers';
+
+export const creditCards = defineFeature({ answers: creditCardAnswers });

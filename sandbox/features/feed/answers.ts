@@ -1,0 +1,55 @@
+import { type FeedCard, getCardForUser } from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
+import type { World } from '../../core/world';
+import { type Asset, isFiat } from '../../seeds/assets';
+import { dollarPrice } from '../market/prices';
+import { positionsOf } from '../portfolio/positions';
+
+const DAY_MS = 86_400_000;
+const MAX_CARDS = 3;
+
+type Card = Pick<FeedCard, 'card_type' | 'card_content'>;
+
+const FIRST_STEP: Card = {
+  card_type: 'getting_started',
+  card_content: {
+    title: 'Start with any amount',
+    content: 'Add money to your account, or look at the markets first.',
+    ctas: [{ id: 'deposit' }, { id: 'explore' }],
+  },
+};
+
+const changeOf = (world: World, asset: Asset) =>
+  dollarPrice(world, asset)
+    .div(dollarPrice(world, asset, world.now() - DAY_MS))
+    .minus(1)
+    .mul(100);
+
+/** The assets that moved most in the last day come first. */
+const moversAmong = (world: World, assets: Asset[]): Card[] =>
+  assets
+    .map((asset) => ({ ...asset, change: changeOf(world, asset) }))
+    .toSorted((one, other) => other.change.abs().comparedTo(one.change.abs()))
+    .slice(0, MAX_CARDS)
+    .map(({ asset, name, change }) => ({
+      card_type: 'price_move',
+      card_content: {
+        title: `${name} is ${change.isNegative() ? 'down' : 'up'} ${change.abs().toFixed(1)}%`,
+        content: `${name} is among the assets of yours that moved most in the last day.`,
+        ctas: [{ id: 'asset_details', params: { asset } }],
+        relevance_tag: 'In your portfolio',
+      },
+    }));
+
+export const feedAnswers = [
+  answer(getCardForUser, ({ world, customer }) => {
+    const held = positionsOf(world, customer)
+      .filter(({ asset, balance }) => balance.gt(0) && !isFiat(asset))
+      .map(({ asset }) => asset);
+    const generated_at = new Date(world.now()).toISOString();
+    const cards = (held.length > 0 ? moversAmong(world, held) : [FIRST_STEP]).map(
+      (card, index) => ({ ...card, card_id: index + 1, generated_at }),
+    );
+    return { glint: { generated_at, cards } };
+  }),
+];

@@ -1,0 +1,4 @@
+import { defineFeature } from '../../core/feature';
+import { feedAnswers } from './answers';
+
+export const feed = defineFeature({ answers: feedAnswers });

@@ -1,0 +1,4 @@
+import { defineFeature } from '../../core/feature';
+import { portfolioAnswers } from './answers';
+
+export const portfolio = defineFeature({ answers: portfolioAnswers });

@@ -1,0 +1,103 @@
+import {
+  getPreferences,
+  getUserCommunicationPreferences,
+  updatePreferences,
+} from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
+import { asRecord, asTexts } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import { type World, worldState } from '../../core/world';
+import type { Customer } from '../../seeds/customers';
+import { entriesOf } from '../portfolio/ledger';
+import { positionsOf } from '../portfolio/positions';
+
+const preferencesState = worldState(() => new Map<string, Map<string, unknown>>());
+
+const COMMUNICATION_PREFERENCES = {
+  critical_alerts_email: true,
+  critical_alerts_mobile_push: true,
+  funding_alerts_email: true,
+  funding_alerts_mobile_push: true,
+  trading_alerts_consumer_email: true,
+  trading_alerts_consumer_mobile_push: true,
+  custom_price_alerts_consumer_email: false,
+  custom_price_alerts_consumer_mobile_push: true,
+  product_updates_email: false,
+  offers_and_promotions_email: false,
+};
+
+function storedBy(world: World, { accountId, currency }: Customer): Map<string, unknown> {
+  const preferences = preferencesState(world);
+  const stored =
+    preferences.get(accountId) ?? new Map<string, unknown>([['global.display_currency', currency]]);
+  preferences.set(accountId, stored);
+  return stored;
+}
+
+/** Facts about the customer, which nobody can write. */
+function readLifecycle(world: World, customer: Customer) {
+  const types = entriesOf(world, customer).map(({ type }) => type);
+  const hasTradedSimply = types.some((type) => type.includes('simple_order'));
+  return {
+    current_tier: 3,
+    needs_remediation: false,
+    is_pending_verification: false,
+    has_balance: positionsOf(world, customer).some(({ balance }) => balance.gt(0)),
+    has_traded: hasTradedSimply || types.includes('trade'),
+    has_transacted: types.length > 0,
+    has_transacted_ptl: hasTradedSimply,
+    can_fund_fiat: true,
+    can_fund_crypto: true,
+    can_withdraw_fiat: true,
+    can_withdraw_crypto: true,
+    can_trade: true,
+    can_trade_equities: customer.country === 'US',
+    can_trade_margin: false,
+    can_trade_futures: false,
+    earn_available: true,
+    has_selected_communication_preferences: true,
+    has_active_vorlan_plus_subscription: false,
+    has_ever_had_vorlan_plus: false,
+  };
+}
+
+/** Keys are names, patterns ending in "*", or either with a "!" before it to leave them out. */
+function createKeyFilter(keys: unknown): (key: string) => boolean {
+  const patterns = asTexts(keys ?? '*');
+  const matches = (pattern: string, key: string) =>
+    pattern.endsWith('*') ? key.startsWith(pattern.slice(0, -1)) : key === pattern;
+  const isExcluded = (key: string) =>
+    patterns.some((pattern) => pattern.startsWith('!') && matches(pattern.slice(1), key));
+  return (key) => patterns.some((pattern) => matches(pattern, key)) && !isExcluded(key);
+}
+
+export const preferenceAnswers = [
+  answer(getPreferences, ({ world, customer, query }) => {
+    const isWanted = createKeyFilter(query.keys);
+    const values = Object.entries({
+      ...Object.fromEntries(storedBy(world, customer)),
+      user_lifecycle: readLifecycle(world, customer),
+    });
+    return Object.fromEntries(
+      values
+        .filter(([key]) => isWanted(key))
+        .map(([key, value]) => [key, { value, is_valid: true }]),
+    );
+  }),
+  answer(updatePreferences, ({ world, customer, body }) => {
+    const changes = asRecord(body);
+    if ('user_lifecycle' in changes) {
+      throw new Refusal('Invalid arguments', { field: 'user_lifecycle' });
+    }
+    const stored = storedBy(world, customer);
+    for (const [key, value] of Object.entries(changes)) stored.set(key, value);
+    return {};
+  }),
+  answer(getUserCommunicationPreferences, () => ({
+    preferences: Object.entries(COMMUNICATION_PREFERENCES).map(([key, enabled]) => ({
+      key,
+      enabled,
+    })),
+    active_bundle_id: 'custom',
+  })),
+];

@@ -1,0 +1,3 @@
+import { defineFeature } from '../../core/feature';
+
+export const recordings = defineFeature({});

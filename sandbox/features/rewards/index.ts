@@ -1,0 +1,5 @@
+import { defineFeature } from '../../core/feature';
+import { rewardAnswers } from './answers';
+import { situations } from './situations';
+
+export const rewards = defineFeature({ answers: rewardAnswers, situations });

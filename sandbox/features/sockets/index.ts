@@ -1,0 +1,12 @@
+import { defineFeature } from '../../core/feature';
+import { socketAnswers } from './answers';
+import { PRIVATE_CHANNELS, PUBLIC_CHANNELS } from './channels';
+import { serveChannels } from './serveChannels';
+
+export const sockets = defineFeature({
+  answers: socketAnswers,
+  sockets: {
+    '/sockets/public': serveChannels(PUBLIC_CHANNELS),
+    '/sockets/private': serveChannels(PRIVATE_CHANNELS),
+  },
+});

@@ -1,0 +1,4 @@
+import { defineFeature } from '../../core/feature';
+import { supportAnswers } from './answers';
+
+export const support = defineFeature({ answers: supportAnswers });
