@@ -1,21 +1,8 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import type { Fault } from '../sandbox/core/faults';
-import type { Situations } from '../sandbox/core/situations';
-import type { SystemStatus } from '../sandbox/core/systemStatus';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import { createSandbox, type Sandbox } from '../sandbox/server';
+import { type Backend, steer } from '../sandbox/testing/steer';
 import { webRoot } from './webRoot';
-
-interface Backend {
-  fault(fault: Fault): Promise<unknown>;
-  endFaults(): Promise<unknown>;
-  /** Ends every fault, and forgets all that has happened. */
-  reset(): Promise<unknown>;
-  /** The app reads flags and experiments as it starts: set them before opening it. */
-  flags(flags: Record<string, unknown>, experiments?: Record<string, unknown>): Promise<unknown>;
-  situations(situations: Situations): Promise<unknown>;
-  status(status: Partial<SystemStatus>): Promise<unknown>;
-}
 
 interface TestFixtures {
   backend: Backend;
@@ -40,19 +27,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
   backend: [
-    async ({ sandbox, request }, use) => {
-      const send = (method: string, path: string, data: object) =>
-        request.fetch(`${sandbox.origin}/sandbox/${path}`, { method, data });
-      const reset = () => send('POST', 'reset', {});
-      await reset();
-      await use({
-        reset,
-        fault: (fault) => send('POST', 'faults', fault),
-        endFaults: () => send('DELETE', 'faults', {}),
-        flags: (flags, experiments = {}) => send('PUT', 'flags', { flags, experiments }),
-        situations: (situations) => send('PUT', 'situations', situations),
-        status: (status) => send('PUT', 'status', status),
-      });
+    async ({ sandbox }, use) => {
+      const backend = steer(() => sandbox.origin);
+      await backend.reset();
+      await use(backend);
     },
     { auto: true },
   ],

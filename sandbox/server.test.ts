@@ -131,6 +131,19 @@ test('faults hit the calls that they name', async () => {
   expect((await client.call('GET /account/settings')).status).toBe(401);
 });
 
+test.each([
+  ['drop', []],
+  ['loseAnswer', ['global.language']],
+])('the fault "%s" cuts the connection, and leaves %j stored', async (kind, stored) => {
+  const client = await sandbox.connectAs();
+  await sandbox.fault({ route: 'PUT /preferences', [kind]: true, times: 1 });
+  const body = { 'global.language': 'de' };
+  await expect(client.call('PUT /preferences', { body })).rejects.toThrow('fetch failed');
+  const { result } = await client.call('GET /preferences', { query: { keys: Object.keys(body) } });
+  expect(Object.keys(result)).toEqual(stored);
+  expect(await sandbox.calls('PUT /preferences')).toBe(1);
+});
+
 test('preferences are stored, found by pattern and forgotten by a reset', async () => {
   const client = await sandbox.connectAs();
   const read = async (keys: string[]) =>

@@ -1,7 +1,5 @@
-import type { Fault } from '../sandbox/core/faults';
-import type { Situations } from '../sandbox/core/situations';
-import type { SystemStatus } from '../sandbox/core/systemStatus';
 import { createSandbox, type Sandbox } from '../sandbox/server';
+import { steer } from '../sandbox/testing/steer';
 import { servePageFrom } from './browserFetch';
 
 /** Serves the test file's page from a development backend of its own. */
@@ -14,17 +12,5 @@ export function runSandbox() {
   });
   afterAll(() => sandbox.close());
 
-  const send = (path: string, body: object, method = 'POST') =>
-    fetch(`${window.location.origin}/sandbox/${path}`, {
-      method,
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-
-  return {
-    reset: () => send('reset', {}),
-    fault: (fault: Fault) => send('faults', fault),
-    situations: (situations: Situations) => send('situations', situations, 'PUT'),
-    status: (status: Partial<SystemStatus>) => send('status', status, 'PUT'),
-  };
+  return steer(() => window.location.origin);
 }

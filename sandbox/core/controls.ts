@@ -1,11 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './announcements';
+import type { Clock } from './clock';
 import { addFault, callCountsState, endFaults, type Fault } from './faults';
+import type { Feature } from './feature';
 import { findIn } from './input';
 import { expireLinks } from './links';
 import { outboxState } from './outbox';
-import type { Clock } from './clock';
-import type { Feature } from './feature';
 import { Refusal } from './refusal';
 import { closeAllSessions } from './sessions';
 import { situationsState } from './situations';
@@ -13,7 +13,7 @@ import { revokeTokens } from './socketTokens';
 import { type SystemStatus, systemStatus } from './systemStatus';
 import { type World, worldState } from './world';
 
-/** Values that stand over the app's declared defaults. */
+/** Values that stand over the flags' defaults and demo values. */
 export interface Flags {
   flags: Record<string, unknown>;
   experiments: Record<string, unknown>;
@@ -29,7 +29,10 @@ interface Steered {
 }
 
 /** What tests and developers steer the backend with; the app itself only reads the flags. */
-export function addControls(server: FastifyInstance, { world, features, clock, sockets }: Steered): void {
+export function addControls(
+  server: FastifyInstance,
+  { world, features, clock, sockets }: Steered,
+): void {
   /** Faults that hit at once instead of at the next call of a route. */
   const CUTS: Record<string, () => void> = {
     sockets: () => sockets.cut(),
@@ -53,16 +56,15 @@ export function addControls(server: FastifyInstance, { world, features, clock, s
   server.delete('/sandbox/faults', async () => endFaults(world));
   server.get('/sandbox/outbox', async () => outboxState(world));
   server.get('/sandbox/calls', async () => Object.fromEntries(callCountsState(world)));
-  server.get('/sandbox/flags', async () => {
-    const { flags, experiments } = flagsState(world);
-    return { flags: { ...features.flags, ...flags }, experiments };
-  });
+  server.get('/sandbox/flags', async () => flagsState(world));
   server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>
     Object.assign(flagsState(world), body),
   );
   server.get('/sandbox/situations', async () => features.situations);
   server.put<{ Body: Record<string, string[]> }>('/sandbox/situations', async ({ body }) => {
-    const unknown = Object.values(body).flat().find((name) => !findIn(features.situations, name));
+    const unknown = Object.values(body)
+      .flat()
+      .find((name) => !findIn(features.situations, name));
     if (unknown) throw new Refusal('Unknown situation', { field: unknown });
     return Object.assign(situationsState(world), body);
   });

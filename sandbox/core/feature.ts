@@ -19,8 +19,6 @@ export interface Feature {
   situations?: Record<string, string>;
   /** Each does what has fallen due by `world.now()`: every second, and when the clock is moved. */
   jobs?: readonly ((world: World) => void)[];
-  /** What development builds and browser tests get in place of the declared defaults. */
-  flags?: Record<string, unknown>;
 }
 
 export const defineFeature = <Defined extends Feature>(feature: Defined) => feature;
@@ -44,5 +42,4 @@ export const combineFeatures = (features: readonly Feature[]): Required<Feature>
   controls: byUniqueName(features.flatMap(({ controls = {} }) => Object.entries(controls))),
   situations: byUniqueName(features.flatMap(({ situations = {} }) => Object.entries(situations))),
   jobs: features.flatMap(({ jobs = [] }) => jobs),
-  flags: Object.assign({}, ...features.map(({ flags }) => flags)),
 });

@@ -6,9 +6,8 @@ import type * as registered from '../features';
 
 type AnyFeature = (typeof registered)[keyof typeof registered];
 
-type NamesOf<Kind extends string, Each = AnyFeature> = Each extends Record<Kind, infer Table>
-  ? keyof Table & string
-  : never;
+type NamesOf<Kind extends string, Each = AnyFeature> =
+  Each extends Record<Kind, infer Table> ? keyof Table & string : never;
 
 type ControlOf<Name extends string, Each = AnyFeature> = Each extends {
   controls: Record<Name, (world: never, ...details: infer Details) => infer Result>;
@@ -40,7 +39,8 @@ export function steer(getOrigin: () => string) {
     fault: (fault: Fault) => send('POST', 'faults', fault),
     endFaults: () => send('DELETE', 'faults'),
     /** How often a route, named as in a fault, was called since the last reset. */
-    calls: async (route: string) => (await send<Record<string, number>>('GET', 'calls'))[route] ?? 0,
+    calls: async (route: string) =>
+      (await send<Record<string, number>>('GET', 'calls'))[route] ?? 0,
     /** The app reads flags and experiments as it starts: set them before opening it. */
     flags: (flags: Flags['flags'], experiments: Flags['experiments'] = {}) =>
       send('PUT', 'flags', { flags, experiments }),
@@ -52,10 +52,10 @@ export function steer(getOrigin: () => string) {
     advanceClock: (advanceMs: number) => send('POST', 'clock', { advanceMs }),
     async control<Name extends NamesOf<'controls'>>(
       name: Name,
-      ...[details]: ControlOf<Name>['details']
+      ...details: ControlOf<Name>['details']
     ) {
       type Answer = Pick<ControlOf<Name>, 'result'>;
-      return (await send<Answer>('POST', `controls/${name}`, details)).result;
+      return (await send<Answer>('POST', `controls/${name}`, details[0])).result;
     },
   };
 }

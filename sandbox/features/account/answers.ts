@@ -15,9 +15,9 @@ import {
 import { answer } from '../../core/answer';
 import { asRecord, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
-import { isIn } from './situations';
 import { worldState } from '../../core/world';
 import { accountIdsOf, type Customer } from '../../seeds/customers';
+import { isIn } from './situations';
 
 const TRADE_CHAT_PRODUCT = 4353;
 

@@ -1,5 +1,5 @@
 import { defineSituations } from '../../core/situations';
 
 export const { situations, isIn } = defineSituations({
-unverified: 'Has not finished the verification of their identity.',
+  unverified: 'Has not finished the verification of their identity.',
 });

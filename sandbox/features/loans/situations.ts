@@ -1,5 +1,5 @@
 import { defineSituations } from '../../core/situations';
 
 export const { situations, isIn } = defineSituations({
-marginCall: 'Has a loan whose collateral has fallen too far.',
+  marginCall: 'Has a loan whose collateral has fallen too far.',
 });

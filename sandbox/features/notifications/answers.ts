@@ -1,7 +1,7 @@
 import { registerPushToken, releasePushToken } from '@frontend/zweb-internal-handlers';
 import { answer, type Call } from '../../core/answer';
-import { pushTokensState } from './pushTokens';
 import { Refusal } from '../../core/refusal';
+import { pushTokensState } from './pushTokens';
 
 function readToken({ body }: Call): string {
   if (typeof body?.token === 'string' && body.token) return body.token;

@@ -6,9 +6,9 @@ import {
 import { Decimal } from 'decimal.js';
 import { answer, type CustomerCall } from '../../core/answer';
 import { asTexts, isTrue } from '../../core/input';
-import { isIn } from './situations';
 import { dollarPrice } from '../market/prices';
 import { entriesOf } from '../portfolio/ledger';
+import { isIn } from './situations';
 
 const PLAN_DURATION_MS = 30 * 86_400_000;
 const GRACE_PERIOD_MS = 3 * 86_400_000;

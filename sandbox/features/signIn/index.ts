@@ -5,6 +5,11 @@ import { secondFactorAnswers } from './secondFactor';
 import { sessionAnswers } from './session';
 
 export const signIn = defineFeature({
-  answers: [...sessionAnswers, ...secondFactorAnswers, ...deviceApprovalAnswers, ...recoveryAnswers],
+  answers: [
+    ...sessionAnswers,
+    ...secondFactorAnswers,
+    ...deviceApprovalAnswers,
+    ...recoveryAnswers,
+  ],
   routes: addApprovalPage,
 });
