@@ -1,8 +1,8 @@
 import { queryRequestParam, quoteSelector } from '@frontend/app-core';
+import { useIsVisible } from '@frontend/hooks';
 import { type getPortfolioSummary, useGetPortfolioSummary } from '@frontend/portfolio-sdk';
 import type { PortfolioSummary } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { useIsVisible } from './useIsVisible';
 
 const REFETCH_INTERVAL_MS = 10_000;
 

@@ -2,7 +2,24 @@ import type { Effect } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import { getNumberFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { concatMap, filter, ignoreElements, merge, pairwise, tap } from 'rxjs';
+import {
+  accountIibanSelector,
+  type StateWithUserAccount,
+  userHashSelector,
+} from '@frontend/monorepo-user-account-legacy';
+import { setStorageCustomer } from '@frontend/storage';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import {
+  concatMap,
+  distinctUntilChanged,
+  filter,
+  ignoreElements,
+  map,
+  merge,
+  pairwise,
+  tap,
+} from 'rxjs';
 import { type LinkState, momentsToOpenLink, openInitialURL } from '../deeplinks';
 import {
   isSwitchingAccountSelector,
@@ -12,7 +29,7 @@ import { afterRehydration } from '../store/afterRehydration';
 import { forgetCustomerQueries } from './customerQueries';
 import { setCacheVersion } from './setCacheVersion';
 
-type State = LinkState & StateWithPreferences;
+type State = LinkState & StateWithPreferences & StateWithUserAccount;
 
 const logger = getLogger('app-effects');
 
@@ -50,4 +67,22 @@ const invalidateCachedUserData$: Effect<State> = (action$, state$) => {
   );
 };
 
-export const appEffects = [initialDeepLink$, cacheVersion$, invalidateCachedUserData$];
+/** By a digest, since the keys outlast the sign-out and must not tell who was here. */
+const storedValuesOwner$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    map((state) =>
+      state.auth.authenticated
+        ? (userHashSelector(state) ?? accountIibanSelector(state))
+        : undefined,
+    ),
+    distinctUntilChanged(),
+    tap((id) => setStorageCustomer(id && bytesToHex(sha256(utf8ToBytes(id))))),
+    ignoreElements(),
+  );
+
+export const appEffects = [
+  initialDeepLink$,
+  cacheVersion$,
+  invalidateCachedUserData$,
+  storedValuesOwner$,
+];

@@ -4,12 +4,12 @@ import {
   TextInput,
   type TextInputHandle,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex } from '@frontend/hooks';
 import {
   FieldError,
   FormScreen,
   type SignInRefusal,
   TextLink,
-  useAsyncMutex,
   usePasswordSignIn,
 } from '@frontend/security-mobile';
 import { useRef, useState } from 'react';

@@ -33,4 +33,3 @@ export {
   unsubscribeFromTickerSymbol,
 } from './tickers/tickersStore';
 export * from './tokenKeeper';
-export * from './useVisibleEffect';

@@ -41,4 +41,3 @@ export * from './two-factor/TfaMethod';
 export * from './two-factor/TfaMethodListPanel';
 export * from './two-factor/TradingTfaMethod';
 export * from './useAndroidBackButton';
-export * from './useAsyncMutex';

@@ -1,7 +1,7 @@
 import { isRecord } from '@frontend/guards';
 
 /** A field that starts without a value may hold any, but the app never stores null in its place. */
-function fits(stored: unknown, initial: unknown): boolean {
+export function fits(stored: unknown, initial: unknown): boolean {
   if (stored === undefined) return false;
   if (initial === null) return true;
   if (stored === null) return false;

@@ -1,7 +1,7 @@
 import { useAssets, usePairs } from '@frontend/formatting-core';
+import { useIsVisible } from '@frontend/hooks';
 import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio-sdk';
 import { useMemo } from 'react';
-import { useIsVisible } from '../../home/useIsVisible';
 import { useLiveFigure } from '../prices/useLiveFigure';
 import { useTickerSubscriptions } from '../prices/useTickerSubscriptions';
 import { toHoldings } from './holdings';

@@ -1,7 +1,7 @@
+import { useVisibleEffect } from '@frontend/hooks';
 import {
   subscribeToTickerSymbol,
   unsubscribeFromTickerSymbol,
-  useVisibleEffect,
 } from '@frontend/monorepo-websocket-legacy';
 
 /** Follows markets while the screen is shown. */

@@ -1,5 +1,5 @@
+import { useVisibleEffect } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { useVisibleEffect } from '@frontend/monorepo-websocket-legacy';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';

@@ -1,3 +1,4 @@
+import { useAsyncMutex } from '@frontend/hooks';
 import {
   getOtherMethods,
   isAuthenticatorMethod,
@@ -5,7 +6,6 @@ import {
   isTypedMethod,
   type SignInRefusal,
   TfaMethod,
-  useAsyncMutex,
   useSignInTfa,
   useSignInTfaSubmit,
 } from '@frontend/security-mobile';

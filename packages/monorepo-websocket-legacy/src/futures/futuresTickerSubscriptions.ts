@@ -1,6 +1,6 @@
+import { useVisibleEffect } from '@frontend/hooks';
 import { useSelector } from '@legendapp/state/react';
 import { createSubscriptionCounter } from '../tickers/subscriptionCounter';
-import { useVisibleEffect } from '../useVisibleEffect';
 import { futuresTickersService } from './futuresTickersService';
 import { getFuturesTicker$ } from './futuresTickersStore';
 

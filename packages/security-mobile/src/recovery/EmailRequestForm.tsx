@@ -1,4 +1,5 @@
 import { Layout, Text, TextInput } from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex } from '@frontend/hooks';
 import { contactVorlanSupport } from '@frontend/linking';
 import { useState } from 'react';
 import type { requestPasswordReset, requestUsername } from '../operations';
@@ -7,7 +8,6 @@ import { FormScreen } from '../screens/FormScreen';
 import { TextLink } from '../screens/TextLink';
 import { withProofOfWork } from '../session/withProofOfWork';
 import { isTooManyRequests } from '../sign-in/readSignInFailure';
-import { useAsyncMutex } from '../useAsyncMutex';
 import { useSignInReset } from './SignInResetContext';
 
 export interface EmailRequestTexts {

@@ -1,9 +1,9 @@
+import { useAsyncMutex } from '@frontend/hooks';
 import { getApiErrorCode, parseApiError } from '@frontend/monorepo-api-legacy';
 import { useState } from 'react';
 import { requestOptions } from '../initiator';
 import { resetPassword } from '../operations';
 import { trackingPlan } from '../trackingPlan';
-import { useAsyncMutex } from '../useAsyncMutex';
 import { useSignInReset } from './SignInResetContext';
 
 export type ResetProblem = 'WEAK' | 'SAME_AS_OLD' | 'WRONG_MASTER_KEY' | 'TOO_MANY' | 'UNKNOWN';

@@ -1,0 +1,6 @@
+export * from './closeThen';
+export * from './useAsyncMutex';
+export * from './useCountdown';
+export * from './useIsVisible';
+export * from './useVisibleEffect';
+export * from './useVisibleInterval';

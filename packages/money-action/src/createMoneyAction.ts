@@ -1,0 +1,142 @@
+import { getLogger } from '@frontend/logger';
+import { getStorageCustomer } from '@frontend/storage';
+import {
+  getPortfolioDetailCacheKeys,
+  getPortfolioSummaryCacheKeys,
+  getPortfolioTransactionsV2CacheKeys,
+  invalidateOperations,
+} from '@frontend/zweb-internal-handlers';
+import { hashKey, type QueryClient } from '@tanstack/react-query';
+import { isRefusal } from './isRefusal';
+import {
+  isMoneyActionBusy,
+  type MoneyAction,
+  type MoneyActionOptions,
+  type MoneyOutcome,
+  type MoneyState,
+} from './types';
+
+const POLL_INTERVAL_MS = 2000;
+const PATIENCE_MS = 30_000;
+
+const logger = getLogger('money-action');
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const portfolioKeys = () => [
+  getPortfolioDetailCacheKeys(),
+  getPortfolioSummaryCacheKeys(),
+  getPortfolioTransactionsV2CacheKeys(),
+];
+
+/** The options are read anew at each use. In a component, take `useMoneyAction`. */
+export function createMoneyAction<Input, Result, Reference = string>(
+  queryClient: Pick<QueryClient, 'invalidateQueries'>,
+  getOptions: () => MoneyActionOptions<Input, Result, Reference>,
+): MoneyAction<Input, Result, Reference> {
+  type Outcome = MoneyOutcome<Result>;
+  const listeners = new Set<() => void>();
+  let state: MoneyState<Result> = { status: 'idle' };
+  let reference: Reference | undefined;
+  let customer: string | undefined;
+
+  const hasCustomerLeft = () => customer !== undefined && customer !== getStorageCustomer();
+
+  const isStored = () =>
+    reference !== undefined && hashKey([getOptions().unsettled?.get()]) === hashKey([reference]);
+
+  function setState(next: MoneyState<Result>) {
+    state = next;
+    for (const listener of listeners) listener();
+  }
+
+  function remember() {
+    if (reference !== undefined && !hasCustomerLeft()) getOptions().unsettled?.set(reference);
+  }
+
+  function forget() {
+    if (isStored()) getOptions().unsettled?.reset();
+    reference = undefined;
+  }
+
+  async function confirm(wasAccepted: boolean): Promise<Outcome> {
+    const { pollIntervalMs = POLL_INTERVAL_MS, patienceMs = PATIENCE_MS } = getOptions();
+    const deadline = Date.now() + patienceMs;
+    setState({ status: 'confirming' });
+    for (let attempt = 1; !hasCustomerLeft(); attempt += 1) {
+      const { readStatus } = getOptions();
+      if (!readStatus || reference === undefined) break;
+      try {
+        const verdict = await readStatus(reference, { attempt, wasAccepted });
+        if (verdict.status !== 'pending') return verdict;
+      } catch (error) {
+        // Even a refusal says nothing of the action: only of this reading.
+        logger.warn('The status could not be read', { error });
+      }
+      if (Date.now() + pollIntervalMs > deadline) break;
+      await wait(pollIntervalMs);
+    }
+    return { status: 'unknown', wasAccepted };
+  }
+
+  async function send(input: Input): Promise<Outcome> {
+    const options = getOptions();
+    setState({ status: 'submitting' });
+    remember();
+    try {
+      const verdict = await options.submit(input);
+      if (verdict.status !== 'pending') return verdict;
+      reference = verdict.reference ?? reference;
+      remember();
+    } catch (error) {
+      if ((options.isRefusal ?? isRefusal)(error)) return { status: 'failed', error };
+      logger.warn('The answer to a submit was lost', { error });
+      return confirm(false);
+    }
+    return confirm(true);
+  }
+
+  async function run(work: () => Promise<Outcome>): Promise<Outcome | undefined> {
+    customer = getStorageCustomer();
+    const outcome = await work();
+    if (hasCustomerLeft()) {
+      reference = undefined;
+      setState({ status: 'idle' });
+      return undefined;
+    }
+    const { refreshes = [], onOutcome } = getOptions();
+    // An order that was taken and then failed is in the history, too.
+    if (outcome.status !== 'failed' || state.status === 'confirming') {
+      void invalidateOperations(queryClient, [...portfolioKeys(), ...refreshes]);
+    }
+    if (outcome.status !== 'unknown') forget();
+    setState(outcome);
+    onOutcome?.(outcome);
+    return outcome;
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    async submit(input) {
+      if (state.status !== 'idle' && state.status !== 'failed') return undefined;
+      reference = getOptions().referenceOf?.(input);
+      // Sent before a restart, or from a screen that has been closed since.
+      return run(() => (isStored() ? confirm(false) : send(input)));
+    },
+    async resume(given) {
+      if (isMoneyActionBusy(state) || state.status === 'succeeded') return undefined;
+      const wasAccepted = state.status === 'unknown' && state.wasAccepted;
+      reference = given ?? reference ?? getOptions().unsettled?.get() ?? undefined;
+      return reference === undefined ? undefined : run(() => confirm(wasAccepted));
+    },
+    reset() {
+      if (isMoneyActionBusy(state)) return;
+      forget();
+      setState({ status: 'idle' });
+    },
+  };
+}

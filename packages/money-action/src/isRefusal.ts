@@ -1,0 +1,16 @@
+import { isZwebRequestError } from '@frontend/zweb-request';
+
+const REQUEST_TIMEOUT = 408;
+/** The backend also reports its own failures inside an answer with status 200. */
+const BACKEND_FAILURE = /internal ?error|time(d ?)?out/i;
+
+/** Whether the backend said no. After any other error, the request may have taken effect. */
+export function isRefusal(error: unknown): boolean {
+  if (!isZwebRequestError(error)) return false;
+  const { reason, response, zwebErrors = [] } = error;
+  if (reason === 'unauthenticated') return true;
+  if (reason !== 'answer' || !response) return false;
+  if (response.status >= 500 || response.status === REQUEST_TIMEOUT) return false;
+  if (zwebErrors.some(({ type, error }) => BACKEND_FAILURE.test(`${type} ${error}`))) return false;
+  return response.status >= 400 || zwebErrors.length > 0;
+}

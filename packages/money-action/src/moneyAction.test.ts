@@ -1,0 +1,113 @@
+import { defineStoredValue, persistentStorage, setStorageCustomer } from '@frontend/storage';
+import { ZwebRequestError } from '@frontend/zweb-request';
+import { createMoneyAction, inTwoSteps, type MoneyActionOptions } from '.';
+
+const unsettled = defineStoredValue<string | null>('order', { default: null, owner: 'customer' });
+
+const failure = (reason: string, status?: number, type?: string) =>
+  new ZwebRequestError({
+    reason,
+    response: status && { status },
+    zwebErrors: type && [{ type }],
+  } as never);
+
+const DONE = { status: 'succeeded', result: 'receipt' } as const;
+const PENDING = { status: 'pending' } as const;
+
+function setUp(options: Partial<MoneyActionOptions<string, string>> = {}) {
+  const calls = {
+    submit: jest.fn().mockResolvedValue(PENDING),
+    readStatus: jest.fn().mockResolvedValue(DONE),
+    onOutcome: jest.fn(),
+  };
+  const invalidateQueries = jest.fn();
+  const action = createMoneyAction<string, string>({ invalidateQueries }, () => ({
+    ...calls,
+    referenceOf: (quote) => quote,
+    refreshes: [['GET', 'orders', { page: 1 }]],
+    unsettled,
+    ...options,
+  }));
+  return { action, invalidateQueries, ...calls };
+}
+
+async function settled<Value>(promise: Promise<Value>) {
+  await jest.runAllTimersAsync();
+  return promise;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  persistentStorage.clearAll();
+  setStorageCustomer('ann');
+});
+afterEach(() => jest.useRealTimers());
+
+test('taps in one frame and after the success send once, and the success refreshes', async () => {
+  const { action, submit, readStatus, onOutcome, invalidateQueries } = setUp();
+  readStatus.mockResolvedValueOnce(PENDING).mockRejectedValueOnce(failure('answer', 404));
+  const taps = Promise.all([action.submit('Q'), action.submit('Q')]);
+  expect(await settled(taps)).toEqual([DONE, undefined]);
+  expect(await action.submit('Q')).toBeUndefined();
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(onOutcome.mock.calls).toEqual([[DONE]]);
+  expect(invalidateQueries).toHaveBeenCalledWith({ queryKey: ['GET', 'orders'] });
+  expect(unsettled.get()).toBeNull();
+});
+
+test.each([
+  ['a cut connection', failure('network'), 'succeeded'],
+  ['a timeout', failure('timeout'), 'succeeded'],
+  ['a 502', failure('answer', 502, 'Bad gateway'), 'succeeded'],
+  ['an internal error in a 200', failure('answer', 200, 'Internal error'), 'succeeded'],
+  ['an unreadable answer', new TypeError('no result'), 'succeeded'],
+  ['a 400', failure('answer', 400), 'failed'],
+  ['a refusal in a 200', failure('answer', 200, 'Insufficient funds'), 'failed'],
+])('after %s the status decides only if money may have moved', async (_, error, status) => {
+  const { action, submit } = setUp();
+  submit.mockRejectedValue(error);
+  expect(await settled(action.submit('Q'))).toMatchObject({ status });
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
+test('an outcome that cannot be read is unknown, and can only be read again', async () => {
+  const { action, submit, readStatus } = setUp();
+  submit.mockRejectedValue(failure('network'));
+  readStatus.mockRejectedValue(failure('network'));
+  expect(await settled(action.submit('Q'))).toEqual({ status: 'unknown', wasAccepted: false });
+  expect(await action.submit('Q')).toBeUndefined();
+  readStatus.mockResolvedValue(DONE);
+  expect(await action.resume()).toEqual(DONE);
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
+test.each(['resume', 'submit'] as const)('after a restart, %s sends nothing', async (call) => {
+  void setUp({ submit: () => new Promise(() => {}) }).action.submit('Q');
+  const { action, submit, readStatus } = setUp();
+  expect(await (call === 'resume' ? action.resume() : action.submit('Q'))).toEqual(DONE);
+  expect(readStatus).toHaveBeenCalledWith('Q', { attempt: 1, wasAccepted: false });
+  expect(submit).not.toHaveBeenCalled();
+});
+
+test('the next customer hears nothing of it, and the first can still find out', async () => {
+  const { action, readStatus, onOutcome } = setUp();
+  const outcome = action.submit('Q');
+  setStorageCustomer('bob');
+  expect(await settled(outcome)).toBeUndefined();
+  expect([readStatus.mock.calls, onOutcome.mock.calls, unsettled.get()]).toEqual([[], [], null]);
+  setStorageCustomer('ann');
+  expect(unsettled.get()).toBe('Q');
+});
+
+test('of two steps, a retry repeats only the one that failed', async () => {
+  const [buy, allocate] = [setUp(), setUp()];
+  allocate.submit.mockRejectedValueOnce(failure('answer', 400));
+  const submit = inTwoSteps(buy.action, allocate.action, (receipt) => receipt);
+  expect(await Promise.all([submit('Q'), submit('Q')])).toMatchObject([
+    { status: 'failed' },
+    undefined,
+  ]);
+  expect(await submit('Q')).toEqual(DONE);
+  expect(buy.submit).toHaveBeenCalledTimes(1);
+  expect(allocate.submit.mock.calls).toEqual([['receipt'], ['receipt']]);
+});

@@ -1,0 +1,64 @@
+import type { StoredValue } from '@frontend/storage';
+import type { QueryKey } from '@tanstack/react-query';
+
+export type Succeeded<Result> = { status: 'succeeded'; result: Result };
+
+/** It is certain that no money moved, so the customer may try again. */
+export type Failed = { status: 'failed'; error: unknown };
+
+/** Money may have moved. With `wasAccepted` the backend has the order, and is only slow to end it. */
+export type Unknown = { status: 'unknown'; wasAccepted: boolean };
+
+/** What one answer of the backend says. Whatever is not known to be terminal is `pending`. */
+export type Verdict<Result, Reference = string> =
+  Succeeded<Result> | Failed | { status: 'pending'; reference?: Reference };
+
+export type MoneyOutcome<Result> = Succeeded<Result> | Failed | Unknown;
+
+export type MoneyState<Result> =
+  { status: 'idle' | 'submitting' | 'confirming' } | MoneyOutcome<Result>;
+
+export interface StatusReading {
+  /** Counts from 1. */
+  attempt: number;
+  /** False when the answer to the submit was lost: the order may never have arrived. */
+  wasAccepted: boolean;
+}
+
+export interface MoneyActionOptions<Input, Result, Reference = string> {
+  /** Call the operation's plain function: a mutation would wait offline, and send much later. */
+  submit: (input: Input) => Promise<Verdict<Result, Reference>>;
+  /** What names the action before it is sent (a quote's id, a nonce), to find it by afterwards. */
+  referenceOf?: (input: Input) => Reference;
+  /** Without it, or without a reference, a lost answer is unknown at once. */
+  readStatus?: (
+    reference: Reference,
+    reading: StatusReading,
+  ) => Promise<Verdict<Result, Reference>>;
+  /** Whether an error of `submit` proves that nothing happened; `isRefusal` unless given. */
+  isRefusal?: (error: unknown) => boolean;
+  /** Cache keys of what else it changes: the portfolio and its history are always refreshed. */
+  refreshes?: readonly QueryKey[];
+  /** Holds the reference while the outcome is open, for `resume` after a restart. */
+  unsettled?: StoredValue<Reference | null>;
+  /** Once for each outcome. */
+  onOutcome?: (outcome: MoneyOutcome<Result>) => void;
+  pollIntervalMs?: number;
+  /** For how long the status is read before the outcome counts as unknown. */
+  patienceMs?: number;
+}
+
+/** Each call gives the outcome, or nothing when it was ignored. */
+export interface MoneyAction<Input, Result, Reference = string> {
+  getState: () => MoneyState<Result>;
+  subscribe: (listener: () => void) => () => void;
+  /** Ignored unless the action is idle or has failed. */
+  submit: (input: Input) => Promise<MoneyOutcome<Result> | undefined>;
+  /** Reads the status, and sends nothing: of the given action, this one, or the stored one. */
+  resume: (reference?: Reference) => Promise<MoneyOutcome<Result> | undefined>;
+  /** The customer has seen the outcome, and may begin another action. Ignored while busy. */
+  reset: () => void;
+}
+
+export const isMoneyActionBusy = ({ status }: MoneyState<unknown>) =>
+  status === 'submitting' || status === 'confirming';

@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react';
+import { defineStoredValue, persistentStorage, setStorageCustomer, useStoredValue } from '.';
+
+afterEach(() => {
+  act(() => setStorageCustomer(undefined));
+  persistentStorage.clearAll();
+});
+
+test("a customer's value is hidden from the next one and waits for them; the device's stays", () => {
+  const own = defineStoredValue('own', { default: 0, owner: 'customer' });
+  const shared = defineStoredValue('shared', { default: 0, owner: 'device' });
+  const { result } = renderHook(() => [useStoredValue(own)[0], useStoredValue(shared)[0]]);
+  const as = (customer: string | undefined) => {
+    act(() => setStorageCustomer(customer));
+    return result.current;
+  };
+
+  as('ann');
+  act(() => {
+    own.set(1);
+    own.set((count) => count + 1);
+    shared.set(5);
+  });
+  expect(result.current).toEqual([2, 5]);
+  expect(as(undefined)).toEqual([0, 5]);
+  act(() => own.set(9));
+  expect(as('bob')).toEqual([0, 5]);
+  expect(as('ann')).toEqual([2, 5]);
+});
+
+test.each(['{', '"text"', 'null', '[null]'])(
+  'the damaged value %s reads as the default',
+  (text) => {
+    persistentStorage.set('list', text);
+    expect(defineStoredValue('list', { default: ['a'], owner: 'device' }).get()).toEqual(['a']);
+  },
+);

@@ -1,0 +1,92 @@
+import { useSyncExternalStore } from 'react';
+import { fits } from './storedRecords';
+import { persistentStorage } from './stores';
+
+export interface StoredValueOptions<Value> {
+  /** Also stands in for a damaged value. Use `null` where there is none at first. */
+  default: Value;
+  /** Each customer of the device has a value of their own, which waits for their next sign-in. */
+  owner: 'device' | 'customer';
+  /** For lists and records, such as a zod schema. Otherwise the value must be of the default's kind. */
+  schema?: { parse: (stored: unknown) => Value };
+}
+
+/** Never for a secret: this storage is not encrypted. */
+export interface StoredValue<Value> {
+  get: () => Value;
+  set: (next: Value | ((current: Value) => Value)) => void;
+  reset: () => void;
+  subscribe: (listener: () => void) => () => void;
+}
+
+let customer: string | undefined;
+/** What is set while no customer is known lasts only until one is. */
+const unowned = new Map<string, string>();
+const listeners = new Set<() => void>();
+
+function notify() {
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export const getStorageCustomer = () => customer;
+
+/** The id becomes part of keys that outlast the sign-out, so it must not tell who was here. */
+export function setStorageCustomer(id: string | undefined): void {
+  if (id === customer) return;
+  customer = id;
+  unowned.clear();
+  notify();
+}
+
+/** Declares a value that outlasts a restart. Call it once for a key, outside any component. */
+export function defineStoredValue<Value>(
+  key: string,
+  { default: initial, owner, schema }: StoredValueOptions<Value>,
+): StoredValue<Value> {
+  // Readers compare by identity, so the same text must give the same object.
+  let last: { text: string | undefined; value: Value } = { text: undefined, value: initial };
+
+  const storageKey = () => (owner === 'device' ? key : customer && `${key}@${customer}`);
+
+  function parse(text: string | undefined): Value {
+    if (text === undefined) return initial;
+    try {
+      const stored = JSON.parse(text);
+      if (schema) return schema.parse(stored);
+      return fits(stored, initial) ? stored : initial;
+    } catch {
+      return initial;
+    }
+  }
+
+  function get(): Value {
+    const place = storageKey();
+    const text = place ? persistentStorage.getString(place) : unowned.get(key);
+    if (text !== last.text) last = { text, value: parse(text) };
+    return last.value;
+  }
+
+  function write(text: string | undefined) {
+    const place = storageKey();
+    if (text === undefined) place ? persistentStorage.remove(place) : unowned.delete(key);
+    else place ? persistentStorage.set(place, text) : unowned.set(key, text);
+    notify();
+  }
+
+  return {
+    get,
+    set: (next) => write(JSON.stringify(next instanceof Function ? next(get()) : next)),
+    reset: () => write(undefined),
+    subscribe,
+  };
+}
+
+/** Like `useState`, and every reader follows. */
+export function useStoredValue<Value>(stored: StoredValue<Value>) {
+  return [useSyncExternalStore(stored.subscribe, stored.get), stored.set] as const;
+}
