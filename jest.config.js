@@ -1,6 +1,14 @@
 module.exports = {
   preset: 'jest-expo/web',
   rootDir: '.',
+  // Names the cache's folder, which would otherwise be one for each checkout.
+  id: 'vorlan',
+  transform: {
+    '\\.[jt]sx?$': [
+      '<rootDir>/testing/transformer.js',
+      { caller: { name: 'metro', bundler: 'metro', platform: 'web' } },
+    ],
+  },
   testEnvironment: '<rootDir>/testing/environment.js',
   setupFiles: ['<rootDir>/testing/setup.ts'],
   // A limit for tests that hang. A busy machine alone can stall one for seconds.

@@ -2,36 +2,38 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 
-const BROWSER_NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+/** The best first: the shell opens a page in a fraction of the time. */
+const BROWSER_NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 /** Prefers a browser of the machine; without one, Playwright's own is used if installed. */
 const findBrowser = () =>
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => BROWSER_NAMES.map((name) => join(folder, name)))
-    .find(existsSync);
+  BROWSER_NAMES.flatMap((name) =>
+    (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)),
+  ).find(existsSync);
 
 export default defineConfig({
   testDir: 'e2e',
-  globalSetup: './e2e/exportApp.ts',
+  globalSetup: './e2e/support/bundleApp.ts',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  workers: '75%',
+  // Limits for what hangs: a busy machine alone can stall a page for many seconds.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
-  // A test that passes only the second time is listed as flaky, with the trace of its failure.
+  // A test that passes only the second time is listed as flaky.
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {
-    viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 2,
+    viewport: process.env.NARROW_SCREEN ? { width: 320, height: 640 } : { width: 390, height: 844 },
+    actionTimeout: 30_000,
     hasTouch: true,
     isMobile: true,
     locale: 'en-US',
     timezoneId: 'UTC',
     launchOptions: { executablePath: process.env.BROWSER_PATH ?? findBrowser() },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Recording slows every test down; `--trace on` asks for it.
+    trace: 'on-first-retry',
   },
 });

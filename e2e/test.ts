@@ -2,10 +2,13 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { type Backend, steer } from '../sandbox/testing/steer';
-import { webRoot } from './webRoot';
+import { type Camera, runCamera } from './support/camera';
+import { installClock } from './support/clock';
 
 interface TestFixtures {
   backend: Backend;
+  /** Takes pictures only under `npm run screens`. */
+  camera: Camera;
   /** Uncaught errors of the page. A test fails if any is left in the list at its end. */
   pageErrors: Error[];
 }
@@ -19,13 +22,17 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   sandbox: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
     async ({}, use) => {
-      const server = await createSandbox({ webRoot });
+      const server = await createSandbox({ webRoot: process.env.WEB_ROOT });
       await use({ server, origin: await server.listen() });
       await server.close();
     },
     { scope: 'worker' },
   ],
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
+  context: async ({ context }, use) => {
+    await context.addInitScript(installClock);
+    await use(context);
+  },
   backend: [
     async ({ sandbox }, use) => {
       const backend = steer(() => sandbox.origin);
@@ -34,6 +41,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { auto: true },
   ],
+  camera: [({ page }, use, testInfo) => runCamera(page, testInfo, use), { auto: true }],
   pageErrors: [
     async ({ context }, use) => {
       const errors: Error[] = [];
@@ -63,7 +71,7 @@ export async function submitSignIn(page: Page, email: string, password = DEMO_PA
   await form.getByRole('button', { name: 'Sign in', exact: true }).click();
 }
 
-/** Signs in a customer who has no second factor, and waits for the home tab. */
+/** Through the form, up to the home tab. A test that is not about signing in takes `openAs`. */
 export async function signIn(page: Page, email = 'demo@vorlan.test') {
   await submitSignIn(page, email);
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
@@ -80,4 +88,6 @@ export async function signOut(page: Page) {
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
 }
 
+export { hurry, passTime } from './support/clock';
+export { openAs } from './support/openAs';
 export { expect };

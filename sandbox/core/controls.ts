@@ -1,13 +1,15 @@
 import type { FastifyInstance } from 'fastify';
+import { customersState } from '../seeds/customers';
 import { announcements } from './announcements';
 import type { Clock } from './clock';
+import { setSessionCookie } from './cookies';
 import { addFault, callCountsState, endFaults, type Fault } from './faults';
 import type { Feature } from './feature';
 import { findIn } from './input';
 import { expireLinks } from './links';
 import { outboxState } from './outbox';
 import { Refusal } from './refusal';
-import { closeAllSessions } from './sessions';
+import { closeAllSessions, openCustomerSession } from './sessions';
 import { situationsState } from './situations';
 import { revokeTokens } from './socketTokens';
 import { type SystemStatus, systemStatus } from './systemStatus';
@@ -54,6 +56,15 @@ export function addControls(
     return {};
   });
   server.delete('/sandbox/faults', async () => endFaults(world));
+  server.post<{ Body: { customer: string } }>('/sandbox/sessions', async ({ body }, reply) => {
+    const customer = customersState(world).find(({ email, username }) =>
+      [email, username].includes(body?.customer),
+    );
+    if (!customer) throw new Refusal('Invalid arguments', { field: 'customer' });
+    const session = openCustomerSession(world, customer.accountId);
+    setSessionCookie(reply, session.id);
+    return session;
+  });
   server.get('/sandbox/outbox', async () => outboxState(world));
   server.get('/sandbox/calls', async () => Object.fromEntries(callCountsState(world)));
   server.get('/sandbox/flags', async () => flagsState(world));

@@ -1,0 +1,108 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Page } from '@playwright/test';
+
+declare global {
+  var testClock: {
+    advanceTimers(ms: number): void;
+    advanceDate(ms: number): void;
+    /** Whether the backend is likely to answer a request any moment. */
+    expectsAnswer(): boolean;
+  };
+}
+
+/**
+ * Runs in every page before the app. Timers stay the browser's own and can only be brought forward.
+ * Playwright's clock would also take over frames and `performance.now`, which animations and
+ * gestures live by, and would let a request run out of time while its answer is on the way.
+ */
+export function installClock(): void {
+  const ANSWER_EXPECTED_MS = 3000;
+  const { setTimeout, clearTimeout, fetch, Date: RealDate } = window;
+  const timers = new Map<number, { dueAt: number; handle: number; fire(): void }>();
+  const requests = new Set<{ sentAt: number }>();
+  let dateOffset = 0;
+
+  function arm(id: number | undefined, ms: number, fire: () => void): number {
+    const handle = setTimeout(fire, ms);
+    timers.set(id ?? handle, { dueAt: performance.now() + ms, handle, fire });
+    return id ?? handle;
+  }
+
+  const createSetter =
+    (repeats: boolean) =>
+    (work: (...given: unknown[]) => void, ms = 0, ...given: unknown[]) => {
+      const id: number = arm(undefined, ms, function fire() {
+        if (repeats) arm(id, ms, fire);
+        else timers.delete(id);
+        work(...given);
+      });
+      return id;
+    };
+
+  function clear(id: number): void {
+    clearTimeout(timers.get(id)?.handle);
+    timers.delete(id);
+  }
+
+  const now = () => RealDate.now() + dateOffset;
+
+  Object.assign(window, {
+    setTimeout: createSetter(false),
+    setInterval: createSetter(true),
+    clearTimeout: clear,
+    clearInterval: clear,
+    Date: new Proxy(RealDate, {
+      construct: (_, given, kind) =>
+        Reflect.construct(RealDate, given.length > 0 ? given : [now()], kind),
+      get: (_, name) => (name === 'now' ? now : Reflect.get(RealDate, name)),
+    }),
+    fetch(...given: Parameters<typeof fetch>) {
+      const request = { sentAt: performance.now() };
+      requests.add(request);
+      return fetch(...given).finally(() => requests.delete(request));
+    },
+  });
+
+  globalThis.testClock = {
+    advanceTimers(ms) {
+      const inOrder = [...timers].sort(([, one], [, other]) => one.dueAt - other.dueAt);
+      for (const [id, { dueAt, handle, fire }] of inOrder) {
+        clearTimeout(handle);
+        arm(id, dueAt - ms - performance.now(), fire);
+      }
+    },
+    advanceDate(ms) {
+      dateOffset += ms;
+    },
+    expectsAnswer: () =>
+      [...requests].some(({ sentAt }) => performance.now() - sentAt < ANSWER_EXPECTED_MS),
+  };
+}
+
+/**
+ * Jumps ahead as a phone that has slept: the date moves, and each timer that has come due fires
+ * once. The backend's time stays, and a reload returns to it.
+ */
+export async function passTime(page: Page, ms: number): Promise<void> {
+  await page.waitForFunction((ms) => {
+    if (testClock.expectsAnswer()) return false;
+    testClock.advanceDate(ms);
+    testClock.advanceTimers(ms);
+    return true;
+  }, ms);
+}
+
+/**
+ * Lets the app's back-offs, polls and flushes pass some ten times as fast until the outcome is
+ * there: `await hurry(page, expect(notice).toBeVisible())`. The date is left alone.
+ */
+export async function hurry<Outcome>(page: Page, outcome: Promise<Outcome>): Promise<Outcome> {
+  const isOver = Promise.allSettled([outcome]).then(() => true);
+  while (!(await Promise.race([isOver, wait(50, false)]))) {
+    await page
+      .evaluate(() => testClock.expectsAnswer() || testClock.advanceTimers(500))
+      // A page that is just loading has no timers yet.
+      .catch(() => {});
+  }
+  return outcome;
+}

@@ -1,0 +1,73 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { chromium } from '@playwright/test';
+import config from '../../playwright.config';
+import { COLOR_SCHEMES, type Picture } from './camera';
+
+/** Each in light and dark. With more, a viewer shrinks the sheet until its texts can't be read. */
+const PICTURES_PER_SHEET = 4;
+
+const given = process.argv.slice(2);
+const isNarrow = given.includes('--narrow');
+const testArguments = given.filter((argument) => argument !== '--narrow');
+const [feature] = testArguments;
+
+const escapeText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+
+function readPictures(folder: string): Picture[] {
+  return (existsSync(folder) ? readdirSync(folder) : [])
+    .filter((name) => name.endsWith('.json'))
+    .map((name): Picture => JSON.parse(readFileSync(join(folder, name), 'utf8')))
+    .filter(({ id }) => COLOR_SCHEMES.every((one) => existsSync(join(folder, `${id}-${one}.png`))))
+    .sort((one, other) => one.order.localeCompare(other.order, 'en', { numeric: true }));
+}
+
+function toSheet(folder: string, pictures: Picture[]): string {
+  const figures = pictures.map(({ id, title, test }) => {
+    const images = COLOR_SCHEMES.map((scheme) => {
+      const data = readFileSync(join(folder, `${id}-${scheme}.png`), 'base64');
+      return `<img src="data:image/png;base64,${data}">`;
+    });
+    return `<div><p><b>${escapeText(title)}</b> ${id}<p>${escapeText(test)}</p>${images.join('')}</div>`;
+  });
+  return `<style>
+    body { display: inline-flex; gap: 16px; margin: 0; padding: 12px; background: #bbb; font: 13px sans-serif }
+    p { margin: 0; width: 0; min-width: 100%; overflow: hidden; white-space: nowrap }
+    img { display: block; margin-top: 8px }
+  </style>${figures.join('')}`;
+}
+
+async function makeSheets(folder: string): Promise<void> {
+  const singles = join(folder, 'single');
+  const pictures = readPictures(singles);
+  const browser = await chromium.launch(config.use?.launchOptions);
+  const page = await browser.newPage({ viewport: { width: 1800, height: 1800 } });
+  for (let number = 1; pictures.length > 0; number += 1) {
+    const shown = pictures.splice(0, PICTURES_PER_SHEET);
+    const path = join(folder, `sheet-${number}.png`);
+    await page.setContent(toSheet(singles, shown));
+    await page.locator('body').screenshot({ path });
+    process.stdout.write(`${path}: ${shown.map(({ title }) => title).join(' | ')}\n`);
+  }
+  await browser.close();
+}
+
+if (feature && !feature.startsWith('-')) {
+  const name = feature.replace(/\W+/g, '-') + (isNarrow ? '-narrow' : '');
+  const folder = resolve(__dirname, '../../dist/screens', name);
+  rmSync(folder, { recursive: true, force: true });
+  const { status } = spawnSync(
+    process.execPath,
+    [require.resolve('@playwright/test/cli'), 'test', ...testArguments],
+    {
+      stdio: 'inherit',
+      env: { ...process.env, SCREENS_FOLDER: folder, ...(isNarrow && { NARROW_SCREEN: '1' }) },
+    },
+  );
+  process.exitCode = status ?? 1;
+  void makeSheets(folder);
+} else {
+  process.stderr.write('Usage: npm run screens -- <feature> [--narrow] [options of Playwright]\n');
+  process.exitCode = 1;
+}

@@ -1,3 +1,0 @@
-import { resolve } from 'node:path';
-
-export const webRoot = resolve(__dirname, '../dist/e2e');
