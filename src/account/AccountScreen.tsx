@@ -8,12 +8,12 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
 import { useRootNavigation } from '../navigation';
 import { AppearanceControl } from './AppearanceControl';
 import { useSelectLanguage } from './language/useSelectLanguage';
+import { useTranslation } from './texts';
 import { UserAvatar } from './UserAvatar';
 
 function Customer() {

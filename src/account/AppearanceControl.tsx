@@ -1,7 +1,7 @@
 import { colorSchemeSelector, type SelectedTheme, setSelectedTheme } from '@frontend/app-core';
 import { SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import { useTranslation } from './texts';
 
 const THEMES: SelectedTheme[] = ['system', 'light', 'dark'];
 

@@ -6,8 +6,8 @@ import {
   InfoContent,
   Layout,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { useRootNavigation } from '../navigation';
+import { useTranslation } from './texts';
 
 interface PromptSheetProps {
   icon: IconComponent;

@@ -1,7 +1,7 @@
 import { SparklesFilled } from '@frontend/design-system-icons';
-import { useTranslation } from 'react-i18next';
 import { PromptSheet } from '../components/PromptSheet';
 import { useOptionalRoute } from '../navigation';
+import { useTranslation } from './texts';
 
 export function BtcVaultUpsellSheet() {
   const { t } = useTranslation();

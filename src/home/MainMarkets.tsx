@@ -7,7 +7,6 @@ import {
   usePairs,
 } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { findConversionPath, getPathPrice, type PathStep, type Prices } from '../markets';
 import {
@@ -16,6 +15,7 @@ import {
   useLiveFigure,
   useTickerSubscriptions,
 } from '../portfolio';
+import { useTranslation } from './texts';
 
 const MAIN_ASSETS = ['BTC', 'ETH', 'SOL', 'XRP', 'ADA', 'DOGE', 'LINK', 'DOT'];
 

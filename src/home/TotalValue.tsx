@@ -1,7 +1,6 @@
 import { quoteSelector } from '@frontend/app-core';
 import { WarningCircle } from '@frontend/design-system-icons';
 import { Layout, Notification, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import {
   BalanceChange,
@@ -13,6 +12,7 @@ import {
   usePortfolioHoldings,
 } from '../portfolio';
 import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
+import { useTranslation } from './texts';
 
 export function TotalValue() {
   const { t } = useTranslation();

@@ -11,11 +11,11 @@ import {
   PlainScreen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
+import { useTranslation } from './welcomeTexts';
 
 const ILLUSTRATION_WIDTH = isScreenShort ? 130 : 240;
 

@@ -1,10 +1,6 @@
-import { onDemand } from '@frontend/monorepo-intl-legacy';
-import en from './en';
-
-/** The texts of the app's own screens. English loads with the app, the others when shown. */
+/** The translations of the app's own screens: one chunk for each language. */
 export const appLanguages = {
-  en,
-  de: onDemand(() => import('./de')),
-  es: onDemand(() => import('./es')),
-  fr: onDemand(() => import('./fr')),
+  de: () => import('./de'),
+  es: () => import('./es'),
+  fr: () => import('./fr'),
 };

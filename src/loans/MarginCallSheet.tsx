@@ -2,12 +2,12 @@ import { Warning } from '@frontend/design-system-icons';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { PromptSheet } from '../components/PromptSheet';
 import { useLocalizedFunding } from '../home/useLocalizedFunding';
 import { useOptionalRoute } from '../navigation';
 import { bucketPortfolioValue } from './loanHealth';
+import { useTranslation } from './texts';
 import { useActiveLoans } from './useActiveLoans';
 
 export function MarginCallSheet() {

@@ -1,13 +1,15 @@
 import type { CmsBundle } from '@frontend/explore-content';
-import { translationEngine } from '@frontend/monorepo-intl-legacy';
 import { type AssetEntry, underlyingAsset } from '@frontend/trade-foundation';
 import { getAssetKey } from '@frontend/trading-utils';
 import type { Equity } from '@frontend/zweb-internal-handlers';
+import { t } from './texts';
 
-const TRANSLATED_FIAT = ['AUD', 'BRL', 'CAD', 'CHF', 'EUR', 'GBP', 'JPY', 'PLN', 'USD'];
+const TRANSLATED_FIAT = ['AUD', 'BRL', 'CAD', 'CHF', 'EUR', 'GBP', 'JPY', 'PLN', 'USD'] as const;
 
-export const assetNameForAsset = ({ asset, name }: { asset: string; name?: string }): string =>
-  TRANSLATED_FIAT.includes(asset) ? translationEngine.t(`ASSETS.NAME.${asset}`) : (name ?? asset);
+export const assetNameForAsset = ({ asset, name }: { asset: string; name?: string }): string => {
+  const fiat = TRANSLATED_FIAT.find((code) => code === asset);
+  return fiat ? t(`ASSETS.NAME.${fiat}`) : (name ?? asset);
+};
 
 interface NameOptions {
   cmsBundles?: readonly Pick<CmsBundle, 'symbol' | 'name'>[];

@@ -1,5 +1,4 @@
 import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
-import { translationService } from '@frontend/monorepo-intl-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import {
@@ -117,7 +116,6 @@ const render = <Result,>(hook: () => Result, client = new QueryClient()) =>
   }).result;
 
 describe('names', () => {
-  beforeAll(() => translationService.initialize('en-US'));
   const named = (details: Partial<Equity>) => normalizeEquityData(equity('A', details));
 
   test.each<[string, AssetEntry, Parameters<typeof getAssetName>[1]]>([

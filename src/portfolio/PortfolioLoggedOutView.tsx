@@ -1,11 +1,11 @@
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import { Button, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { PortfolioMessage } from './PortfolioPlaceholders';
+import { useTranslation } from './texts';
 
 export function PortfolioLoggedOutView() {
   const { t } = useTranslation();

@@ -11,7 +11,7 @@ import {
   type InfoContentProps,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from './texts';
 
 const ILLUSTRATION_WIDTH = isScreenShort ? 104 : 160;
 

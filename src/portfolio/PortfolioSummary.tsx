@@ -1,6 +1,5 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { HeroBalance } from './balances/HeroBalance';
 import { BalanceChart } from './performance/BalanceChart';
@@ -9,6 +8,7 @@ import { ChartStaticEmpty } from './performance/ChartStaticEmpty';
 import { IntervalControl } from './performance/IntervalControl';
 import { PerformanceIndicatorsWithPNL } from './performance/PerformanceIndicatorsWithPNL';
 import { useShowChartPlaceholder } from './performance/useShowChartPlaceholder';
+import { useTranslation } from './texts';
 import { useFTUEInfo } from './useFTUEInfo';
 
 interface PortfolioSummaryProps {

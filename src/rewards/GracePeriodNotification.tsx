@@ -2,10 +2,10 @@ import { Gift } from '@frontend/design-system-icons';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useTranslation } from 'react-i18next';
 import { PromptSheet } from '../components/PromptSheet';
 import { useLocalizedFunding } from '../home/useLocalizedFunding';
 import type { RootParamList } from '../navigation';
+import { useTranslation } from './texts';
 
 export function GracePeriodNotification() {
   const { t } = useTranslation();
@@ -16,7 +16,7 @@ export function GracePeriodNotification() {
   const content = useUserIncentiveList().data.find(({ name }) => name === planName)?.cmsData;
   const promotion =
     [content?.card.title, content?.details.title].find(
-      (title) => title && typeof title === 'string',
+      (title): title is string => typeof title === 'string' && title !== '',
     ) ?? t('DEPOSIT_MATCH.NAME');
 
   if (type === 'clawBack') {

@@ -2,8 +2,8 @@ import { Warning } from '@frontend/design-system-mobile-illustrations';
 import { type CaughtFailure, ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import { hide as hideSplashScreen } from 'expo-splash-screen';
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FullScreenMessage } from './FullScreenMessage';
+import { useTranslation } from './texts';
 
 function CrashScreen({ retry, isRetrying }: CaughtFailure) {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { Pending } from '@frontend/design-system-mobile-illustrations';
-import { useTranslation } from 'react-i18next';
 import { FullScreenMessage } from './FullScreenMessage';
 import { useAppStatus } from './maintenance';
+import { useTranslation } from './texts';
 
 /** The gate does not ask again by itself, and nobody should have to restart the app to get in. */
 const CHECK_INTERVAL_MS = 30_000;

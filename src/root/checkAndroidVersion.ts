@@ -1,7 +1,7 @@
-import { translationEngine } from '@frontend/monorepo-intl-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { platformApiLevel } from 'expo-device';
 import { Alert } from 'react-native';
+import { t } from './texts';
 
 const SEEN_KEY = 'HasSeenAndroidVersionWarning';
 /** Android 9. */
@@ -15,8 +15,8 @@ export async function checkAndroidVersion(onPress?: () => void): Promise<false> 
   persistentStorage.set(SEEN_KEY, 'true');
   Alert.alert(
     String(platformApiLevel),
-    translationEngine.t('DEVICE_OUTDATED_ANDROID.BODY'),
-    [{ text: translationEngine.t('DEVICE_OUTDATED_ANDROID.CONTINUE'), onPress }],
+    t('DEVICE_OUTDATED_ANDROID.BODY'),
+    [{ text: t('DEVICE_OUTDATED_ANDROID.CONTINUE'), onPress }],
     { cancelable: true, onDismiss: onPress },
   );
   return false;

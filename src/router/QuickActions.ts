@@ -1,8 +1,8 @@
 import { getLogger } from '@frontend/logger';
 import { addListener, initial, setItems } from 'expo-quick-actions';
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
+import { useTranslation } from '../components/texts';
 import { canOpenRoute, type LinkState, openDeepLink, openInitialURL } from '../deeplinks';
 
 const logger = getLogger('router');
@@ -10,7 +10,7 @@ const logger = getLogger('router');
 const ACTIONS = [
   { tab: 'Portfolio', link: 'vorlan://portfolio', title: 'TAB_BAR.PORTFOLIO' },
   { tab: 'Explore', link: 'vorlan://explore', title: 'TAB_BAR.EXPLORE' },
-];
+] as const;
 
 /** The menu that a long press on the app's icon opens. Each entry is named by its link. */
 export function QuickActions() {

@@ -1,8 +1,8 @@
 import { LogOut } from '@frontend/design-system-icons';
 import { Layout, type LayoutProps, Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { hasSessionEndedSelector } from '../preferences/preferencesSlice';
+import { useTranslation } from './texts';
 
 /** Tells a customer who did not ask for it why they are signed out. */
 export function SessionEndedNotice(props: LayoutProps) {

@@ -1,8 +1,9 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { type LinkKey, NAMED_LINKS, openInAppBrowser } from '@frontend/linking';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { Trans } from 'react-i18next';
+import { type signInTexts, Trans } from './texts';
 
 /** In the order of the text's marked spans. */
 const PAGES: readonly LinkKey[] = ['finra', 'sipc', 'equities'];
@@ -12,7 +13,7 @@ function openPage(page: LinkKey): void {
   void openInAppBrowser(page);
 }
 
-export function SignInFinraDisclaimer({ i18nKey }: { i18nKey: string }) {
+export function SignInFinraDisclaimer({ i18nKey }: { i18nKey: TextKey<typeof signInTexts> }) {
   if (!useBooleanFlag('enableFinraDisclaimer')) return null;
   const links = PAGES.map((page) => (
     <Text key={page} accessibilityRole="link" onPress={() => openPage(page)} tone="brand" />

@@ -13,11 +13,11 @@ import {
   usePasswordSignIn,
 } from '@frontend/security-mobile';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { setIsSigningIn } from '../security/securityActions';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { SignInFinraDisclaimer } from './SignInFinraDisclaimer';
+import { useTranslation } from './texts';
 import { useForgetPendingSignIn } from './useForgetPendingSignIn';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';

@@ -4,8 +4,8 @@ import {
   useSignInVerifyDevice,
   VerifyDeviceLinkExpired,
 } from '@frontend/security-mobile';
-import { useTranslation } from 'react-i18next';
 import { REFUSAL_TEXTS } from './refusalTexts';
+import { useTranslation } from './texts';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
 import { useSignInNavigation } from './useSignInNavigation';

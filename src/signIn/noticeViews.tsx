@@ -3,7 +3,7 @@ import {
   SessionBlocked,
   SignInSharedSessionAvailableBottomSheet as SharedSessionSheet,
 } from '@frontend/security-mobile';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from './texts';
 import { useSignInNavigation, useSignInParams } from './useSignInNavigation';
 
 export function SessionBlockedView() {

@@ -1,7 +1,9 @@
+import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import type { SignInRefusal } from '@frontend/security-mobile';
+import type { signInTexts } from './texts';
 
 /** Why a sign-in was refused, in the words of a translation. */
-export const REFUSAL_TEXTS: Record<SignInRefusal, string> = {
+export const REFUSAL_TEXTS: Record<SignInRefusal, TextKey<typeof signInTexts>> = {
   wrongCredentials: 'SIGN_IN.ERRORS.WRONG_CREDENTIALS',
   wrongCode: 'SIGN_IN.ERRORS.WRONG_CODE',
   unconfirmedAccount: 'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT',

@@ -1,5 +1,5 @@
 import { SignOutBottomSheet } from '@frontend/security-mobile';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from './texts';
 import { useSignOutAndLeave } from './useSignOut';
 
 export function SignOutSheet() {

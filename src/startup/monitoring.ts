@@ -1,3 +1,4 @@
+import { addLogSink } from '@frontend/logger';
 import { addRedactedLogSink, startMonitoring } from '@frontend/monitoring';
 import { appConfig, serviceKeys } from '../config';
 
@@ -5,6 +6,11 @@ startMonitoring({
   dsn: serviceKeys.sentry,
   environment: process.env.EXPO_PUBLIC_BUILD_PURPOSE ?? 'production',
   release: appConfig.bundleVersion,
+});
+
+addLogSink(({ logger, message }) => {
+  // biome-ignore lint/suspicious/noConsole: browser tests run the released build, and fail on this
+  if (logger === 'missing-translations') console.error(`TextError: ${message}`);
 });
 
 if (__DEV__) {

@@ -10,6 +10,7 @@ const project = (platform) => ({
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/testing/phones/nativeModules.ts',
   ],
+  setupFilesAfterEnv: ['<rootDir>/testing/missingTexts.js'],
   transformIgnorePatterns: ['/node_modules/(react|react-test-renderer|scheduler|rxjs|@babel)/'],
 });
 

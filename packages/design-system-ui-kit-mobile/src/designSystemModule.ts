@@ -1,4 +1,4 @@
 import { moduleManager } from '@frontend/app-core';
-import { kitLanguages } from './kitTexts/languages';
+import { kitLanguages } from './lang';
 
 moduleManager.defineModule('designSystem', () => ({ translations: kitLanguages }));

@@ -6,7 +6,6 @@ export { createRequiredContext } from './createRequiredContext';
 export * from './Dialog';
 export * from './DismissibleNotification';
 export * from './dismissals';
-export { messagingLanguages } from './messagingLanguages';
 export * from './NotificationsStack';
 export * from './Popover';
 export { useSheet } from './useSheet';

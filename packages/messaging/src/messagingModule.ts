@@ -1,6 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
 import { messagingReducer } from './dismissals';
-import { messagingLanguages } from './messagingLanguages';
+import { messagingLanguages } from './lang';
 
 moduleManager.defineModule('messaging', () => ({
   reducers: { messaging: messagingReducer },

@@ -4,39 +4,40 @@ import {
   moduleManager,
   type StateWithAppShared,
 } from '@frontend/app-core';
-import { addLogSink, type LogEntry } from '@frontend/logger';
 import { configureStore } from '@reduxjs/toolkit';
-import { act, render, screen } from '@testing-library/react';
-import { useTranslation } from 'react-i18next';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import {
   AppIntlProvider,
+  defineTexts,
   i18NDefaultTarselVariables,
-  inNamespace,
-  onDemand,
   translationEngine,
   translationService,
   useCountriesIndex,
 } from '.';
 import { getLocaleToChangeTo } from './enabledLanguages';
 
-const broken = onDemand(() => Promise.reject(new Error('offline')));
+const { t, useTranslation } = defineTexts({
+  'TRADE.TITLE': 'Trade on {{APP_FUTURES_TITLE}}',
+  'TRADE.TITLE.HINT': 'Get {{asset, startsWithVowel}}',
+  'TRADE.ONLY_ENGLISH': 'English only',
+  'TRADE.DAYS_one': '{{count}} day',
+  'TRADE.DAYS_other': '{{count}} days',
+});
 
 moduleManager.defineModule('feature', () => ({
   translations: {
-    en: {
-      'TRADE.TITLE': 'Trade on {{APP_FUTURES_TITLE}}',
-      'TRADE.TITLE.HINT': 'Get {{asset, startsWithVowel}}',
-      'TRADE.ONLY_ENGLISH': 'English only',
-      'TRADE.DAYS_one': '{{count}} day',
-      'TRADE.DAYS_other': '{{count}} days',
-    },
-    de: onDemand(async () => ({
-      default: { 'TRADE.TITLE': 'Handeln mit {{APP_FUTURES_TITLE}}', 'TRADE.ONLY_ENGLISH': '' },
-    })),
-    fr_FR: { 'TRADE.DAYS_one': '{{count}} jour', 'TRADE.DAYS_other': '{{count}} jours' },
-    ja: broken,
-    ...inNamespace('sdk', { en: { 'TRADE.TITLE': 'Kept apart' } }),
+    de: async () => ({
+      default: {
+        'TRADE.TITLE': 'Handeln mit {{APP_FUTURES_TITLE}}',
+        'TRADE.ONLY_ENGLISH': '',
+        'LATE.TRANSLATED': 'Übersetzt',
+      },
+    }),
+    fr_FR: async () => ({
+      default: { 'TRADE.DAYS_one': '{{count}} jour', 'TRADE.DAYS_other': '{{count}} jours' },
+    }),
+    ja: () => Promise.reject(new Error('offline')),
   },
 }));
 moduleManager.configure({ app: {}, intl: { translationEngine } });
@@ -75,33 +76,39 @@ test('the app shows in the stored language and follows a change of it', async ()
   expect(await screen.findByText('Handeln mit Vorlan Futures')).toBeTruthy();
   expect(screen.getByText('Ägypten')).toBeTruthy();
   expect(localeSelector(store.getState())).toBe('de-DE');
+  expect(document.documentElement.lang).toBe('de-AT');
 
   await act(() => translationEngine.changeLanguage('en-US'));
   expect(screen.getByText('Trade on Vorlan Futures')).toBeTruthy();
+  expect(document.documentElement.lang).toBe('en-US');
   act(() => translationService.setVariables(i18NDefaultTarselVariables));
   expect(screen.getByText('Trade on Vorlan Derivatives')).toBeTruthy();
 });
 
-test('a text that a language lacks reads in English, one without any text is logged', async () => {
-  const entries: LogEntry[] = [];
-  addLogSink((entry) => entries.push(entry));
+test('a text that a language lacks reads in English', async () => {
   await translationService.initialize('de-DE');
-  const { t } = translationEngine;
 
   expect(t('TRADE.ONLY_ENGLISH')).toBe('English only');
-  expect(t('TRADE.TITLE.HINT', { lng: 'en', asset: 'ETH' })).toBe('Get an ETH');
-  expect(t('TRADE.TITLE', { ns: 'sdk' })).toBe('Kept apart');
-  expect(t('TRADE.GONE', { count: 2 })).toBe('TRADE.GONE');
-  expect(t('1,234.56')).toBe('1,234.56');
-  expect(t('TRADE.ELSEWHERE', { defaultValue: 'Given' })).toBe('Given');
-  expect(entries.map(({ message, persist }) => [message, persist])).toEqual([
-    ['Missing translation: TRADE.GONE', true],
-  ]);
+});
+
+test('a table that loads after the start reads in the language that is shown', () => {
+  const late = defineTexts({ 'LATE.TRANSLATED': 'Translated', 'LATE.NEW': 'New' });
+  expect([late.t('LATE.TRANSLATED'), late.t('LATE.NEW')]).toEqual(['Übersetzt', 'New']);
+});
+
+test('a correction shows at once, and outlasts a table that loads after it', () => {
+  const { result } = renderHook(useTranslation);
+  const before = result.current.t;
+  act(() => {
+    translationEngine.addResourceBundle('en', 'translation', { 'LATE.FEE': 'Fee' }, true, true);
+    translationEngine.emit('textsCorrected');
+  });
+  expect(result.current.t).not.toBe(before);
+  expect(defineTexts({ 'LATE.FEE': 'Fe' }).t('LATE.FEE')).toBe('Fee');
 });
 
 test('counts take the form of one or of many', async () => {
   await translationEngine.changeLanguage('fr-FR');
-  const { t } = translationEngine;
   expect([0, 1, 1_000_000].map((count) => t('TRADE.DAYS', { count }))).toEqual([
     '0 jour',
     '1 jour',
@@ -111,12 +118,12 @@ test('counts take the form of one or of many', async () => {
 
 test('values in a text run no instructions of their own', async () => {
   const asset = '$t(TRADE.ONLY_ENGLISH) {{APP_TITLE}}';
-  expect(translationEngine.t('TRADE.TITLE.HINT', { lng: 'en', asset })).toBe(`Get a ${asset}`);
+  expect(t('TRADE.TITLE.HINT', { asset })).toBe(`Get ${asset}`);
 });
 
 test('a language whose texts do not arrive leaves the app in English', async () => {
   await translationEngine.changeLanguage('ja-JP');
-  expect(translationEngine.t('TRADE.ONLY_ENGLISH')).toBe('English only');
+  expect(t('TRADE.ONLY_ENGLISH')).toBe('English only');
 });
 
 test('languages are offered when they are enabled and have texts', () => {

@@ -5,9 +5,10 @@ import {
   setAppLocale,
 } from '@frontend/app-core';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
+import { announceLanguage } from './announceLanguage';
 import { getLocaleToChangeTo, useEnabledLanguages } from './enabledLanguages';
+import { useTranslation } from './texts/commonTexts';
 import { translationEngine, translationService } from './translations/translationService';
 
 const subscribe = (listener: () => void) => {
@@ -40,5 +41,8 @@ export function AppIntlProvider({ ipCountry, kycCountry, children }: AppIntlProv
     if (locale) store.dispatch(setAppLocale(locale));
   }, [rehydrated, enabledLanguages, store]);
 
-  return <I18nextProvider i18n={translationEngine}>{isReady ? children : null}</I18nextProvider>;
+  const { language } = useTranslation();
+  useEffect(() => announceLanguage(language), [language]);
+
+  return isReady ? children : null;
 }

@@ -45,6 +45,7 @@ export class PhrasePlugin implements ThirdPartyModule {
       const table: unknown = await response.json();
       if (!response.ok || !isTable(table)) throw new Error(`Answer with status ${response.status}`);
       this.engine?.addResourceBundle(language, DEFAULT_NAMESPACE, table, true, true);
+      this.engine?.emit('textsCorrected');
     } catch (error) {
       // The texts in the app stay.
       logger.warn('Corrected texts could not be loaded', { error });

@@ -1,4 +1,4 @@
-import { sharedLanguages } from './languages';
+import { hasTexts } from './languages';
 import { getLocaleByLangTag, splitLocale } from './locales';
 import { supportedLanguages } from './supportedLanguages';
 
@@ -6,9 +6,7 @@ const codesOf = (keys: string[]) => [
   ...new Set(keys.flatMap((key) => [key, supportedLanguages[key]?.phraseCode ?? key])),
 ];
 
-const WITH_TEXTS = codesOf(
-  Object.keys(supportedLanguages).filter((key) => splitLocale(key).language in sharedLanguages),
-);
+const WITH_TEXTS = codesOf(Object.keys(supportedLanguages).filter(hasTexts));
 
 /** The regulators of these countries approve the app's texts in single languages only. */
 const BY_COUNTRY: Record<string, readonly string[]> = { GB: codesOf(['en', 'en-GB']) };

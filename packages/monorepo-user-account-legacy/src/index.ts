@@ -1,6 +1,7 @@
 export type { BaselRisk } from '@frontend/zweb-internal-handlers';
 export * from './declarations/marginEligibility';
 export * from './declarations/submitHooks';
+export { marginEligibilityTexts } from './declarations/texts';
 export * from './declarations/useCreateUserDeclaration';
 export * from './loading/createLoadingStateEpic';
 export * from './loading/loadingSlice';

@@ -1,7 +1,7 @@
 import './loading/loadingSlice';
 import { moduleManager } from '@frontend/app-core';
 import { declarationEffects } from './declarations/declarationEffects';
-import { translations } from './declarations/translations';
+import { translations } from './declarations/lang';
 import { accountEffects } from './userAccount/accountEffects';
 import { USER_ACCOUNT_REDUCER_KEY, userAccountReducer } from './userAccount/userAccountReducer';
 

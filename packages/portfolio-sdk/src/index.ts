@@ -10,6 +10,7 @@ export * from './historicalBalances/chartDataHooks';
 export * from './historicalBalances/chartIntervals';
 export * from './historicalBalances/historicalBalancesModule';
 export { HISTORICAL_BALANCES_DATA_RESOLUTION } from './historicalBalances/historyRequest';
+export { chartIntervalTexts } from './historicalBalances/texts';
 export * from './historicalBalances/timescales';
 export * from './historicalBalances/useHistoricalBalancesDataPoints';
 export * from './historicalBalances/useTimescaleStart';

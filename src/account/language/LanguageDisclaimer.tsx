@@ -5,12 +5,13 @@ import {
   Layout,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useTranslation } from 'react-i18next';
 import type { RootParamList } from '../../navigation';
+import { type accountTexts, useTranslation } from '../texts';
 
 /** By locale. */
-const DISCLAIMERS: Record<string, { title: string; body: string }> = {
+const DISCLAIMERS: Record<string, Record<'title' | 'body', TextKey<typeof accountTexts>>> = {
   'en-XPIRATE': { title: 'LANGUAGE_DISCLAIMER.TITLE', body: 'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE' },
 };
 

@@ -1,7 +1,7 @@
 import { Container, ListItem, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { SupportedLanguage } from '@frontend/monorepo-intl-legacy';
-import { useTranslation } from 'react-i18next';
 import { useRootNavigation } from '../../navigation';
+import { useTranslation } from '../texts';
 import { shouldShowLanguageDisclaimer } from './LanguageDisclaimer';
 import { useSelectLanguage } from './useSelectLanguage';
 

@@ -11,7 +11,6 @@ import {
   ConnectivityStatusProvider,
   Dialog,
   DismissibleNotification,
-  messagingLanguages,
   messagingReducer,
   NotificationsStack,
   Popover,
@@ -19,17 +18,13 @@ import {
   RecommendedBannersCarousel,
 } from '@frontend/messaging';
 import { configureStore } from '@reduxjs/toolkit';
-import { createInstance } from 'i18next';
 import { useState } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { Provider } from 'react-redux';
 import { Example } from '../Example';
 import { PhoneFrame } from '../PhoneFrame';
 
-// The catalogue stands outside the app's store and translations.
+// The catalogue stands outside the app's store.
 const store = configureStore({ reducer: { messaging: messagingReducer } });
-const english = createInstance();
-void english.init({ lng: 'en', resources: { en: { translation: messagingLanguages.en } } });
 
 const nothing = () => undefined;
 const SOON = 5000;
@@ -63,11 +58,9 @@ export default function MessagingSection() {
   return (
     <Provider store={store}>
       <Example title="Go offline, and the connection’s state appears here">
-        <I18nextProvider i18n={english}>
-          <ConnectivityStatusProvider>
-            <ConnectivityStatusIndicator />
-          </ConnectivityStatusProvider>
-        </I18nextProvider>
+        <ConnectivityStatusProvider>
+          <ConnectivityStatusIndicator />
+        </ConnectivityStatusProvider>
       </Example>
       <Example title="Closed notifications stay away, here for five seconds">
         <NotificationsStack

@@ -1,5 +1,5 @@
 import { Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '../texts';
 import { useRegulatoryBanners } from './regulatoryBanners';
 
 /** The risk warning that customers in the United Kingdom must see. `screen` names where it stands. */

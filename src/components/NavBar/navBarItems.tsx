@@ -8,9 +8,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { UserAvatar } from '../../account/UserAvatar';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useTranslation } from '../texts';
 
 const ROUND_BUTTON = { size: 'xs', emphasis: 'medium', tone: 'neutral' } as const;
 

@@ -1,7 +1,8 @@
 import { selectionAsync } from '@frontend/design-system-ui-kit-mobile';
+import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { useTranslation } from 'react-i18next';
+import { type componentTexts, useTranslation } from '../texts';
 import * as icons from './icons';
 
 export type TabsProps = Pick<BottomTabBarProps, 'state' | 'navigation'>;
@@ -9,7 +10,10 @@ export type TabsProps = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 type TabIcon = ComponentType<icons.TabIconProps>;
 
 /** By route. A bar shows those that the tab navigator holds, in the navigator's order. */
-const LOOKS: Record<string, { label: string; outline: TabIcon; filled: TabIcon }> = {
+const LOOKS: Record<
+  string,
+  { label: TextKey<typeof componentTexts>; outline: TabIcon; filled: TabIcon }
+> = {
   Home: { label: 'TAB_BAR.HOME', outline: icons.HomeOutline, filled: icons.HomeFilled },
   Explore: { label: 'TAB_BAR.EXPLORE', outline: icons.CompassOutline, filled: icons.CompassFilled },
   Portfolio: {

@@ -15,19 +15,21 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { MessageScreen } from '@frontend/security-mobile';
-import { useTranslation } from 'react-i18next';
 import type { FtueBannerType } from '../../navigation';
+import { useTranslation } from '../texts';
 
 const STEPS = ['ACCOUNT', 'VERIFY', 'FUND', 'BUY'] as const;
 type Step = (typeof STEPS)[number];
 
-const BANNERS: Record<FtueBannerType, { texts: string; picture: IllustrationSource; step: Step }> =
-  {
-    'ftue-not-verified': { texts: 'VERIFY', picture: Identity, step: 'VERIFY' },
-    'ftue-pending-verification': { texts: 'PENDING', picture: Pending, step: 'VERIFY' },
-    'ftue-no-balance': { texts: 'FUND', picture: FundAccount, step: 'FUND' },
-    'ftue-loss-protection': { texts: 'LOSS_PROTECTION', picture: Shield, step: 'BUY' },
-  };
+const BANNERS = {
+  'ftue-not-verified': { texts: 'VERIFY', picture: Identity, step: 'VERIFY' },
+  'ftue-pending-verification': { texts: 'PENDING', picture: Pending, step: 'VERIFY' },
+  'ftue-no-balance': { texts: 'FUND', picture: FundAccount, step: 'FUND' },
+  'ftue-loss-protection': { texts: 'LOSS_PROTECTION', picture: Shield, step: 'BUY' },
+} as const satisfies Record<
+  FtueBannerType,
+  { texts: string; picture: IllustrationSource; step: Step }
+>;
 
 function StepRow({ step, current }: { step: Step; current: Step }) {
   const { t } = useTranslation();

@@ -1,8 +1,8 @@
 import { Eye, EyeOff } from '@frontend/design-system-icons';
 import { IconButton } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { balancesVisibilitySelector, setBalancesVisible } from '../../preferences/preferencesSlice';
+import { useTranslation } from '../texts';
 
 export function BalancesVisibilityButton() {
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '../texts';
 
 export const HIDDEN_BALANCE_PLACEHOLDER = '•'.repeat(10);
 

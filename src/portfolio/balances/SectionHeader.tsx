@@ -1,8 +1,8 @@
 import { ChevronDownSmall, ChevronTopSmall } from '@frontend/design-system-icons';
 import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import { useTranslation } from 'react-i18next';
 import { useLiveFigure } from '../prices/useLiveFigure';
+import { useTranslation } from '../texts';
 import { useIsCollapsed$, useSectionVisibilityState } from './collapsedSections';
 import type { PortfolioSection } from './listItems';
 import { getTotalValue } from './valuation';

@@ -2,11 +2,11 @@ import { Warning } from '@frontend/design-system-icons';
 import { openInAppBrowser } from '@frontend/linking';
 import { type NotificationSpec, useConnectivityStatus } from '@frontend/messaging';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { hasAppDataLoadedSelector } from '../../appLoading/appLoadingSlice';
 import { appDegradedSelector } from '../../preferences/preferencesSlice';
 import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
+import { useTranslation } from '../texts';
 
 /** Without an `id`, a notice cannot be dismissed: it stays as long as its reason. */
 export type Notice = Pick<NotificationSpec, 'icon' | 'tone' | 'title' | 'text' | 'onPress'>;

@@ -11,8 +11,8 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { getHistoricalAccountBalancesCacheKeys } from '@frontend/portfolio-sdk';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '../texts';
 import type { BalanceSelection$ } from './balanceSelection';
 import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 

@@ -1,6 +1,6 @@
 import { SegmentedControl } from '@frontend/design-system-ui-kit-mobile';
 import type { ChartIntervalKey } from '@frontend/portfolio-sdk';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '../texts';
 import { usePortfolioIntervals } from './intervals';
 import { getIntervalLabel, getPerformanceIndicatorLabel } from './labels';
 import { useSelectedInterval } from './useSelectedInterval';

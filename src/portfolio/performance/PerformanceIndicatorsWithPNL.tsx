@@ -1,9 +1,9 @@
 import { useTap } from '@frontend/app-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
-import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '../texts';
 import { BalanceChange } from './BalanceChange';
 import type { BalanceSelection$ } from './balanceSelection';
 import { Fade } from './Fade';

@@ -1,6 +1,5 @@
 import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   PNLDisplayVariant,
@@ -9,6 +8,7 @@ import {
 } from '../../preferences/preferencesSlice';
 import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
 import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
+import { useTranslation } from '../texts';
 import { Fade } from './Fade';
 import { getValueChangeTone } from './trend';
 import { usePortfolioOverallPnl } from './usePortfolioOverallPnl';

@@ -1,9 +1,9 @@
 import { CheckEmail, ForgotPassword, SignInForgotUsername } from '@frontend/security-mobile';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '../texts';
 import { useSignInNavigation } from '../useSignInNavigation';
 
 /** The texts that both forms have, below their own beginnings. */
-function useFormTexts(prefix: string) {
+function useFormTexts(prefix: 'SIGN_IN.RESET_PASSWORD_FLOW' | 'SIGN_IN_FORGOT_USERNAME') {
   const { t } = useTranslation();
   return {
     title: t(`${prefix}.TITLE`),

@@ -7,8 +7,8 @@ import {
   CreateNewPasswordSuccess,
   SignOutBeforeReset,
 } from '@frontend/security-mobile';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '../texts';
 import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
 import { useSignOutAndLeave } from '../useSignOut';
 

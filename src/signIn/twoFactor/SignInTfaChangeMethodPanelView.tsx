@@ -1,6 +1,6 @@
 import { BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { SignInTfaChangeMethod } from '@frontend/security-mobile';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '../texts';
 import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
 
 export function SignInTfaChangeMethodPanelView() {

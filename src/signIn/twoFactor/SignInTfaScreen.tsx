@@ -10,10 +10,10 @@ import {
   useSignInTfaSubmit,
 } from '@frontend/security-mobile';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { setIsSigningIn } from '../../security/securityActions';
 import { REFUSAL_TEXTS } from '../refusalTexts';
+import { hasText, useTranslation } from '../texts';
 import { useHandleSignInSuccess } from '../useHandleSignInSuccess';
 import { useSignInErrorHandler } from '../useSignInErrorHandler';
 import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
@@ -69,6 +69,7 @@ export function SignInTfaScreen() {
   const isWrongCode = refusal === 'wrongCode';
   const isSecret = isTypedMethod(tfaMethod) && !isAuthenticatorMethod(tfaMethod);
   const method = isMasterKeySelected ? 'masterKey' : tfaMethod;
+  const methodName = `TFA.TFA_OPTIONS.${method}`;
   return (
     <TfaMethod
       code={code}
@@ -90,8 +91,8 @@ export function SignInTfaScreen() {
       }}
       translations={{
         title: t('TFA.TITLE'),
-        text: t(`TFA.TEXTS.${method}`),
-        codeLabel: t(isSecret ? `TFA.TFA_OPTIONS.${method}` : 'TFA.CODE_LABEL'),
+        text: method === 'none' ? '' : t(`TFA.TEXTS.${method}`),
+        codeLabel: t(isSecret && hasText(methodName) ? methodName : 'TFA.CODE_LABEL'),
         submitButtonText: t('TFA.SUBMIT'),
         otherMethodButtonText: t('TFA.OTHER_METHOD'),
         errorText: t(isSecret ? 'SIGN_IN.ERRORS.WRONG_SECRET' : 'SIGN_IN.ERRORS.WRONG_CODE'),

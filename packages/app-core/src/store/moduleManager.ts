@@ -18,8 +18,8 @@ export interface ModuleConfiguration {
   // biome-ignore lint/suspicious/noExplicitAny: a reducer takes only the state of its own slice
   reducers?: Record<string, Reducer<any>>;
   effects?: EffectList;
-  /** Flat tables from key to text, one per locale. */
-  translations?: Record<string, Record<string, string>>;
+  /** Loads the flat table of each locale but English, whose texts come with their code. */
+  translations?: Record<string, () => Promise<{ default: Record<string, string> }>>;
   featureFlags?: Record<string, unknown>;
   experiments?: readonly unknown[];
 }

@@ -1,7 +1,7 @@
 import { consumerVariables, Foundation, useIsDarkTheme } from '@frontend/design-system-core';
 import Animated from 'react-native-reanimated';
-import { useKitText } from '../kitTexts';
 import { Layout } from '../Layout';
+import { useTranslation } from '../texts';
 
 export function usePaginationStyle() {
   const { backgroundColor } = consumerVariables.pagination[useIsDarkTheme() ? 'dark' : 'light'];
@@ -19,8 +19,9 @@ const transition = { transitionProperty: 'backgroundColor', transitionDuration: 
 
 /** One dot for each page. They only tell where the row is: they are too small to be pressed. */
 export function Pagination({ count, page }: { count: number; page: number }) {
+  const { t } = useTranslation();
   const { style, backgroundColor } = usePaginationStyle();
-  const label = useKitText('designSystem.page', { page: `${page + 1}`, count: `${count}` });
+  const label = t('designSystem.page', { page: `${page + 1}`, count: `${count}` });
   const pages = Array.from({ length: count }, (_, index) => index);
   return (
     <Layout

@@ -1,9 +1,9 @@
 import { Foundation, type SpacingProps, useSpacingStyle } from '@frontend/design-system-core';
 import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { useKitText } from '../kitTexts';
 import { LeftToRightView } from '../SvgChart/LeftToRightView';
 import { Text } from '../Text';
+import { useTranslation } from '../texts';
 import { CodeCell } from './CodeCell';
 import { nextCode } from './nextCode';
 
@@ -35,8 +35,9 @@ export interface CodeInputProps extends SpacingProps {
  * pasting, filling in from a message and screen readers work as in any field.
  */
 export function CodeInput(props: CodeInputProps) {
+  const { t } = useTranslation();
   const { spacingStyle, restProps } = useSpacingStyle(props);
-  const defaultLabel = useKitText('designSystem.code');
+  const defaultLabel = t('designSystem.code');
   const {
     numberOfDigits = 6,
     onChangeText,

@@ -10,7 +10,6 @@ import {
   useChartInteractions,
   useFadeWhilePressed,
 } from '../AnimatedChartInteractions';
-import { useKitText } from '../kitTexts';
 import { tooltipLeft } from '../LineGraph/Tooltip/useChartTooltip';
 import { fractionOf, seriesBounds } from '../primitives';
 import { ChartCanvas, type ChartDrawing } from '../SvgChart/ChartCanvas';
@@ -21,6 +20,7 @@ import { areaPath, linePath, toPieces } from '../SvgChart/chartPaths';
 import { stepCurve } from '../SvgChart/curves';
 import { fillBox } from '../SvgChart/fillBox';
 import { Text } from '../Text';
+import { useTranslation } from '../texts';
 import { type DepthLevel, type DepthValue, depthSeries, spreadOf } from './depthSeries';
 
 export interface DepthChartColors {
@@ -57,6 +57,7 @@ export function DepthChartNative({
   style,
   ...colors
 }: DepthChartNativeProps) {
+  const { t } = useTranslation();
   const { numberFormat } = useFormattingSettings();
   const format = createNumberFormatter(locale ?? numberFormat);
   const series = depthSeries(bids, asks);
@@ -65,8 +66,8 @@ export function DepthChartNative({
   const yBounds = seriesBounds([0, ...entries.map(({ y }) => y)]);
   const xBounds = seriesBounds(entries.map(({ x }) => x));
   const middle = Number(midPrice);
-  const spreadText = useKitText('designSystem.spread', { spread: format(spread) });
-  const summary = useKitText('designSystem.depthChart', {
+  const spreadText = t('designSystem.spread', { spread: format(spread) });
+  const summary = t('designSystem.depthChart', {
     midPrice: format(midPrice),
     bids: format(series.bids.at(-1)?.total ?? '0'),
     asks: format(series.asks.at(-1)?.total ?? '0'),

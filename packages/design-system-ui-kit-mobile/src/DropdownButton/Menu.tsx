@@ -4,12 +4,12 @@ import { createContext, type RefObject, useEffect, useRef, useState } from 'reac
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { getBoxShadowStyle, useContainerShadow } from '../Container';
-import { useKitText } from '../kitTexts';
 import { ModalFrame, Overlay } from '../Overlay';
 import { MIN_TOUCH_TARGET, measure, rovingKeys } from '../primitives';
 import { useInsets } from '../Screen/safeArea';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { useTranslation } from '../texts';
 import { type MenuKind, menuItemRole } from './menuItemRole';
 import { type MenuPlace, placeMenu } from './placeMenu';
 import type { MenuItem } from './useDropdown';
@@ -32,7 +32,8 @@ const appearing: CSSStyle<ViewStyle> = { transitionProperty: 'opacity', transiti
 
 /** A list of items that floats above the screen, at the control that opened it. */
 export function Menu({ onDismiss, ...props }: MenuProps) {
-  const label = useKitText('designSystem.options');
+  const { t } = useTranslation();
+  const label = t('designSystem.options');
   return (
     <Overlay layer="menu">
       <ModalFrame accessibilityLabel={label} hasBackdrop={false} onDismiss={onDismiss}>

@@ -12,7 +12,7 @@ import {
 import type { ViewProps, ViewStyle } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { Circle, Path, Svg } from 'react-native-svg';
-import { useKitText } from '../kitTexts';
+import { useTranslation } from '../texts';
 
 export interface FoundationLoadingSpinnerProps extends SpacingProps, Omit<ViewProps, 'style'> {
   color: string;
@@ -41,11 +41,12 @@ const rotation: CSSStyle<ViewStyle> = {
 const stroke = { fill: 'none', strokeWidth: 2.5, strokeLinecap: 'round' } as const;
 
 function FoundationSpinner(props: FoundationLoadingSpinnerProps) {
+  const { t } = useTranslation();
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const { color, size, ...viewProps } = restProps;
   return (
     <Animated.View
-      aria-label={useKitText('designSystem.loading')}
+      aria-label={t('designSystem.loading')}
       role="progressbar"
       {...viewProps}
       style={[{ width: size, height: size }, rotation, spacingStyle]}

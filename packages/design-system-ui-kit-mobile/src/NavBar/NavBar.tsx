@@ -3,11 +3,11 @@ import { ChevronBackward, Close } from '@frontend/design-system-icons';
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../IconButton';
-import { useKitText } from '../kitTexts';
 import { useInsets } from '../Screen/safeArea';
 import { ScreenToneContext } from '../Screen/screenContexts';
 import { useScreenBackgroundColor } from '../Screen/useScreenBackgroundColor';
 import { Text } from '../Text';
+import { useTranslation } from '../texts';
 import { NavBarContext } from './NavBarContext';
 import { NavBarTitle, type NavBarTitleProps } from './NavBarTitle';
 import { NAV_BAR_MIN_HEIGHT } from './navBarHeight';
@@ -51,14 +51,15 @@ export function NavBar({
   testID,
   ...titleProps
 }: NavBarProps) {
+  const { t } = useTranslation();
   const { top } = useInsets();
   const { defaultTop } = use(NavBarContext);
   const backgroundColor = useScreenBackgroundColor({ tone: use(ScreenToneContext) });
   const { centerComponentHorizontalPadding, leftComponentRef, rightComponentRef } =
     useNavBarCenterComponentPadding();
   const actionTone = useIsTradeTheme() ? 'primary' : 'neutral';
-  const back = useKitText('designSystem.back');
-  const close = useKitText('designSystem.close');
+  const back = t('designSystem.back');
+  const close = t('designSystem.close');
 
   const closeButton = onClose && (
     <IconButton accessibilityLabel={close} icon={Close} tone={actionTone} onPress={onClose} />

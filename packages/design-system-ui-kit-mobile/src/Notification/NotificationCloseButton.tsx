@@ -1,6 +1,6 @@
 import { CloseSmall } from '@frontend/design-system-icons';
 import { IconButton, type IconButtonProps } from '../IconButton';
-import { useKitText } from '../kitTexts';
+import { useTranslation } from '../texts';
 import type { NotificationTone } from './useNotificationColors';
 import type { NotificationSize } from './useNotificationStyles';
 
@@ -16,9 +16,10 @@ export function NotificationCloseButton({
   tone,
   onPress,
 }: NotificationCloseButtonProps) {
+  const { t } = useTranslation();
   return (
     <IconButton
-      accessibilityLabel={useKitText('designSystem.close')}
+      accessibilityLabel={t('designSystem.close')}
       alignSelf={alignSelf}
       emphasis="none"
       hitSlop={16}

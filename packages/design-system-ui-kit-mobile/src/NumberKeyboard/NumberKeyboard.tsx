@@ -2,9 +2,9 @@ import { Foundation, type SpacingProps, useSpacingStyle } from '@frontend/design
 import { Backspace } from '@frontend/design-system-icons';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKitText } from '../kitTexts';
 import { LeftToRightView } from '../SvgChart/LeftToRightView';
 import { Touchable } from '../Touchable';
+import { useTranslation } from '../texts';
 import { keyStyles, NumberKeyboardKeypadKey, NumberKeyboardPhoneKey } from './keys';
 import { useTypedKeys } from './useTypedKeys';
 
@@ -28,6 +28,7 @@ const KEYS = { keypad: NumberKeyboardKeypadKey, phone: NumberKeyboardPhoneKey };
 
 /** Digits on the screen; in a browser the real keyboard types too. The number is the owner's. */
 export function NumberKeyboard(props: NumberKeyboardProps) {
+  const { t } = useTranslation();
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const { onPress, onDelete, onClear, decimalSeparator, variant = 'keypad', testID } = restProps;
   const Key = KEYS[variant];
@@ -67,7 +68,7 @@ export function NumberKeyboard(props: NumberKeyboardProps) {
         )}
         <Key hitSlop={HALF_GAP} onPress={press} value="0" />
         <Touchable
-          accessibilityLabel={useKitText('designSystem.delete')}
+          accessibilityLabel={t('designSystem.delete')}
           hitSlop={HALF_GAP}
           onLongPress={onClear}
           onPress={onDelete}

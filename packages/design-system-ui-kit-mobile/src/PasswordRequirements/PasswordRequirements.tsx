@@ -1,8 +1,8 @@
 import { CheckSmall, CloseSmall } from '@frontend/design-system-icons';
 import { Badge } from '../Badge';
-import { useKitText } from '../kitTexts';
 import { Layout } from '../Layout';
 import { Text } from '../Text';
+import { useTranslation } from '../texts';
 
 export interface PasswordRequirementsProps {
   hasLength: boolean;
@@ -33,12 +33,13 @@ export function RequirementLabel({
   isRequirementMet: boolean;
   label: string;
 }) {
+  const { t } = useTranslation();
   const state = isRequirementMet ? 'designSystem.ruleMet' : 'designSystem.ruleNotMet';
   return (
     <Layout
       accessible
       shrink
-      aria-label={useKitText(state, { rule: label })}
+      aria-label={t(state, { rule: label })}
       role="listitem"
       testID={`requirementLabel.${label}`}
     >

@@ -2,7 +2,7 @@ import { Foundation } from '@frontend/design-system-core';
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { encode } from 'uqr';
-import { useKitText } from '../kitTexts';
+import { useTranslation } from '../texts';
 
 export interface QRCodePictureProps {
   value: string;
@@ -27,11 +27,12 @@ export function QRCodePicture({
   backgroundColor = white.pure,
   testID,
 }: QRCodePictureProps) {
+  const { t } = useTranslation();
   const code = encode(value, { border: 0, ecc: 'M' });
   return (
     <View
       accessible
-      aria-label={useKitText('designSystem.qrCode')}
+      aria-label={t('designSystem.qrCode')}
       role="img"
       style={{ width: size, height: size, backgroundColor }}
       testID={testID}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { useKitText } from '../kitTexts';
 import { Layout } from '../Layout';
 import { Text } from '../Text';
+import { useTranslation } from '../texts';
 import type { QueryLike } from './combineQueries';
 import { ErrorBoundary } from './ErrorBoundary';
 import {
@@ -30,9 +30,10 @@ export interface QueryStateProps<Data> {
 const ROWS = { screen: [160, 120, 180, 140, 100], section: [160, 120] };
 
 function SkeletonRows({ size }: { size: StateSize }) {
+  const { t } = useTranslation();
   return (
     <Layout
-      accessibilityLabel={useKitText('designSystem.loading')}
+      accessibilityLabel={t('designSystem.loading')}
       accessibilityRole="progressbar"
       gap={6}
       spacingVertical={5}
@@ -58,7 +59,8 @@ function Content<Data>({
   failure,
   children,
 }: QueryStateProps<Data>) {
-  const offline = useKitText('designSystem.failure.offline');
+  const { t } = useTranslation();
+  const offline = t('designSystem.failure.offline');
   const { data } = query;
   // What was loaded earlier is worth more than the news that a refresh has failed.
   if (data !== undefined) {

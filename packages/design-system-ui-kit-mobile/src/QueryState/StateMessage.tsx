@@ -2,9 +2,9 @@ import { isScreenShort } from '@frontend/design-system-core';
 import { type IllustrationSource, NotFound } from '@frontend/design-system-mobile-illustrations';
 import { Button, type ButtonProps } from '../Button';
 import { Illustration } from '../Illustration';
-import { useKitText } from '../kitTexts';
 import { Layout, type LayoutProps } from '../Layout';
 import { Text } from '../Text';
+import { useTranslation } from '../texts';
 
 const ILLUSTRATION_WIDTH = isScreenShort ? 104 : 160;
 
@@ -69,10 +69,11 @@ export interface FailureMessageProps extends Omit<StateMessageProps, 'action'> {
 
 /** Says that something could not be loaded, in general words unless given better ones. */
 export function FailureMessage({ onRetry, isRetrying, ...message }: FailureMessageProps) {
+  const { t } = useTranslation();
   const isScreen = message.size === 'screen';
-  const title = useKitText('designSystem.failure.title');
-  const body = useKitText(`designSystem.failure.${isScreen ? 'screen' : 'section'}`);
-  const retry = useKitText('designSystem.failure.retry');
+  const title = t('designSystem.failure.title');
+  const body = t(`designSystem.failure.${isScreen ? 'screen' : 'section'}`);
+  const retry = t('designSystem.failure.retry');
   return (
     <StateMessage
       accessibilityRole="alert"

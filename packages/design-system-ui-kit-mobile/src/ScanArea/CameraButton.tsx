@@ -1,20 +1,23 @@
 import { Foundation } from '@frontend/design-system-core';
 import { StyleSheet, View } from 'react-native';
-import { useKitText } from '../kitTexts';
 import { Touchable } from '../Touchable';
+import { useTranslation } from '../texts';
 
 /** The shutter, over a camera's picture. */
-export const CameraButton = ({ onPress }: { onPress: () => void }) => (
-  <View style={styles.ring}>
-    <Touchable
-      accessibilityLabel={useKitText('designSystem.takePhoto')}
-      hitSlop={10}
-      onPress={onPress}
-      style={styles.disc}
-      testID="Take photo"
-    />
-  </View>
-);
+export const CameraButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.ring}>
+      <Touchable
+        accessibilityLabel={t('designSystem.takePhoto')}
+        hitSlop={10}
+        onPress={onPress}
+        style={styles.disc}
+        testID="Take photo"
+      />
+    </View>
+  );
+};
 
 const white = Foundation.color.white.pure;
 

@@ -1,8 +1,8 @@
 import { CloseCircle, Search } from '@frontend/design-system-icons';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { IconButton } from '../IconButton';
-import { useKitText } from '../kitTexts';
 import { TextInput, type TextInputHandle, type TextInputProps } from '../TextInput';
+import { useTranslation } from '../texts';
 
 export type SearchInputProps = Omit<
   TextInputProps,
@@ -11,8 +11,9 @@ export type SearchInputProps = Omit<
 
 /** A field to search by, which can be emptied with one press. */
 export function SearchInput({ value, onChange, ref, ...props }: SearchInputProps) {
-  const searchText = useKitText('designSystem.search');
-  const clearText = useKitText('designSystem.clear');
+  const { t } = useTranslation();
+  const searchText = t('designSystem.search');
+  const clearText = t('designSystem.clear');
   const field = useRef<TextInputHandle>(null);
   useImperativeHandle<TextInputHandle | null, TextInputHandle | null>(ref, () => field.current, []);
 

@@ -1,5 +1,5 @@
 import { usePercentFormatter } from '@frontend/formatting-core';
-import { useKitText } from '../kitTexts';
+import { useTranslation } from '../texts';
 import { type ChartEntry, hasValue } from './ChartEntry';
 
 export interface ChartExtremes {
@@ -30,6 +30,7 @@ export function useChartSummary(
   data: readonly ChartEntry[],
   formatEntry: (entry: ChartEntry) => string,
 ): string {
+  const { t } = useTranslation();
   const formatPercent = usePercentFormatter({ sign: 'always' });
   const extremes = chartExtremes(data);
   const { first, last, lowest, highest } = extremes ?? {};
@@ -37,13 +38,13 @@ export function useChartSummary(
   // No share can be told of a start at zero.
   const change =
     first && last && first.y !== 0 ? (last.y - first.y) / Math.abs(first.y) : undefined;
-  const summary = useKitText('designSystem.chart', {
+  const summary = t('designSystem.chart', {
     first: describe(first),
     last: describe(last),
     lowest: describe(lowest),
     highest: describe(highest),
     change: formatPercent(change),
   });
-  const empty = useKitText('designSystem.chartEmpty');
+  const empty = t('designSystem.chartEmpty');
   return extremes ? summary : empty;
 }

@@ -9,10 +9,10 @@ import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MAX_FONT_SIZE_MULTIPLIER } from '../AnimatedText';
-import { useKitText } from '../kitTexts';
 import { LoadingSpinner } from '../LoadingSpinner';
 import { GradientView, IconSlot } from '../primitives';
 import { Text } from '../Text';
+import { useTranslation } from '../texts';
 import {
   DURATION,
   HANDLE_INSET,
@@ -35,10 +35,11 @@ export interface SwipeContainerProps extends SpacingProps {
 }
 
 export function SwipeContainer({ scale, children, ...props }: SwipeContainerProps) {
+  const { t } = useTranslation();
   const { swiperWidth, onLayout, isComplete, disabled } = useSwipeContext();
   const { spacingStyle } = useSpacingStyle(props);
   const look = useSwipeContainerStyle({ isComplete, swiperWidth, disabled });
-  const label = useKitText('designSystem.swipeArea');
+  const label = t('designSystem.swipeArea');
   return (
     // The margins stand outside of the box: beside its full width they would push it off the screen.
     <Animated.View

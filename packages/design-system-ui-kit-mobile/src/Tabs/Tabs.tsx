@@ -2,10 +2,10 @@ import { type SpacingProps, useSpacingStyle } from '@frontend/design-system-core
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { Badge, type BadgeTone } from '../Badge';
-import { useKitText } from '../kitTexts';
 import { type IconSource, rovingKeys } from '../primitives';
 import { ChoiceButton, rovingTabIndex, useFrameOverhang } from '../SegmentedControl/ChoiceButton';
 import { Skeleton } from '../Skeleton';
+import { useTranslation } from '../texts';
 import { useScrollToTab } from './useScrollToTab';
 import { type TabSize, type TabVariant, useTabStyles } from './useTabStyles';
 
@@ -44,6 +44,7 @@ const DEFAULT_SKELETON_WIDTH = 56;
 
 /** Switches between the views of one screen. */
 export function Tabs<Id extends string>(props: TabsProps<Id>) {
+  const { t } = useTranslation();
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const {
     tabs,
@@ -69,7 +70,7 @@ export function Tabs<Id extends string>(props: TabsProps<Id>) {
     onLayout: scrollToTabOnLayout,
     onSelect: scrollToTabOnSelect,
   });
-  const loadingLabel = useKitText('designSystem.loading');
+  const loadingLabel = t('designSystem.loading');
   const selectedIndex = tabs.findIndex(({ id }) => id === selectedTabId);
 
   const buttons = tabs.map(({ id, label, icon, badgeEnd, skeletonWidth }, index) => {

@@ -1,15 +1,16 @@
 import { Eye, EyeOff } from '@frontend/design-system-icons';
 import { useState } from 'react';
 import { IconButton } from '../IconButton';
-import { useKitText } from '../kitTexts';
+import { useTranslation } from '../texts';
 import { TextInput, type TextInputProps } from './TextInput';
 
 export type PasswordInputProps = Omit<TextInputProps, 'addon' | 'secureTextEntry'>;
 
 /** A field whose text only shows on request. */
 export function PasswordInput(props: PasswordInputProps) {
+  const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);
-  const label = useKitText(isShown ? 'designSystem.hidePassword' : 'designSystem.showPassword');
+  const label = t(isShown ? 'designSystem.hidePassword' : 'designSystem.showPassword');
   return (
     <TextInput
       autoCapitalize="none"

@@ -5,8 +5,7 @@ import { useIsAppActive } from './useIsAppActive';
 
 jest.mock('@react-native-community/netinfo', () => ({ useNetInfo: jest.fn() }));
 jest.mock('./useIsAppActive');
-jest.mock('react-i18next', () => ({
-  ...jest.requireActual('react-i18next'),
+jest.mock('../texts', () => ({
   useTranslation: () => ({ t: (key: string) => key.split('.').at(-1) }),
 }));
 

@@ -2,7 +2,7 @@ import type { IconProps } from '@frontend/design-system-core';
 import { Wifi } from '@frontend/design-system-icons';
 import { LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '../texts';
 import { useConnectivityStatus } from './connectivityContext';
 import type { ConnectivityStatus } from './connectivityStatusOf';
 

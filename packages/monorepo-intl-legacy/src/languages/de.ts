@@ -1,4 +1,7 @@
+import countries from './countries/de';
+
 export default {
+  ...countries,
   'COMMON.CANCEL': 'Abbrechen',
   'COMMON.COMING_SOON': 'Demnächst',
   'COMMON.CONTACT_SUPPORT': 'Support kontaktieren',

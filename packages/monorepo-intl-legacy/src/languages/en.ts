@@ -1,3 +1,4 @@
+/** The texts that every table includes. A key that begins with `COMMON.` stands here alone. */
 export default {
   'COMMON.CANCEL': 'Cancel',
   'COMMON.COMING_SOON': 'Coming soon',
@@ -36,4 +37,4 @@ export default {
   'COMMON.TOKENIZED_ASSETS': 'Tokenized assets',
   'COMMON.UNAVAILABLE': 'Unavailable',
   'intl.numberFormat.system': 'Automatic',
-};
+} as const;

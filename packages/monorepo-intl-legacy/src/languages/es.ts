@@ -1,4 +1,7 @@
+import countries from './countries/es';
+
 export default {
+  ...countries,
   'COMMON.CANCEL': 'Cancelar',
   'COMMON.COMING_SOON': 'Próximamente',
   'COMMON.CONTACT_SUPPORT': 'Contactar con soporte',

@@ -1,4 +1,7 @@
+import countries from './countries/fr';
+
 export default {
+  ...countries,
   'COMMON.CANCEL': 'Annuler',
   'COMMON.COMING_SOON': 'Bientôt disponible',
   'COMMON.CONTACT_SUPPORT': 'Contacter l’assistance',

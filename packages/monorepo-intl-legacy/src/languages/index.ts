@@ -1,13 +1,14 @@
-import { onDemand } from '../translations/tables';
-import { countryLanguages } from './countries';
-import en from './en';
+import { splitLocale } from '../locales';
 
-/** A language is offered to customers once it has a table here. */
+/** The common texts and the countries' names. A language is offered once it has a table here. */
 export const sharedLanguages = {
-  en,
-  'en-XPIRATE': onDemand(() => import('./en-XPIRATE')),
-  de: onDemand(() => import('./de')),
-  es: onDemand(() => import('./es')),
-  fr: onDemand(() => import('./fr')),
-  ...countryLanguages,
+  'en-XPIRATE': () => import('./en-XPIRATE'),
+  de: () => import('./de'),
+  es: () => import('./es'),
+  fr: () => import('./fr'),
 };
+
+export function hasTexts(locale: string): boolean {
+  const { language } = splitLocale(locale);
+  return language === 'en' || language in sharedLanguages;
+}

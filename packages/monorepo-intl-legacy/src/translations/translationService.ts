@@ -1,13 +1,12 @@
-import { createInstance, type ThirdPartyModule } from 'i18next';
-import { initReactI18next } from 'react-i18next';
-import { sharedLanguages } from '../languages';
-import { splitLocale } from '../locales';
+import { createInstance, type InitOptions, type i18n, type ThirdPartyModule } from 'i18next';
+import { hasTexts } from '../languages';
 import { supportedLanguages } from '../supportedLanguages';
 import { i18NDefaultVariables, type TranslationVariables } from '../variables';
+import { english } from './english';
 import { formats } from './formats';
 import { logMissingTranslation } from './missingTranslations';
 import { getPluralRule } from './pluralRules';
-import { DEFAULT_NAMESPACE, getNamespaces, tablesBackend } from './tables';
+import { DEFAULT_NAMESPACE, tablesBackend } from './tables';
 
 const textRules: ThirdPartyModule = {
   type: '3rdParty',
@@ -17,10 +16,38 @@ const textRules: ThirdPartyModule = {
   },
 };
 
-export const translationEngine = createInstance()
-  .use(initReactI18next)
-  .use(tablesBackend)
-  .use(textRules);
+const optionsFor = (locale: string): InitOptions => ({
+  lng: locale,
+  fallbackLng: 'en',
+  resources: { en: { [DEFAULT_NAMESPACE]: english } },
+  partialBundledLanguages: true,
+  initAsync: false,
+  maxRetries: 2,
+  // Keys hold dots, and some keys are the beginning of another.
+  keySeparator: false,
+  nsSeparator: false,
+  ignoreJSONStructure: false,
+  returnEmptyString: false,
+  saveMissing: true,
+  saveMissingPlurals: false,
+  missingKeyHandler: (...report) => translationService.onMissingKey(...report),
+  interpolation: { escapeValue: false, defaultVariables: i18NDefaultVariables },
+  showSupportNotice: false,
+});
+
+export const translationEngine = createInstance().use(tablesBackend).use(textRules);
+
+let englishEngine: i18n | undefined;
+
+/** What shows before the stored language is known, such as a crash at the start, is English. */
+export function getReadyEngine(): i18n {
+  if (translationEngine.isInitialized) return translationEngine;
+  if (!englishEngine) {
+    englishEngine = createInstance().use(textRules);
+    void englishEngine.init(optionsFor('en'));
+  }
+  return englishEngine;
+}
 
 export const translationService = {
   /** Called for every key without a text; the app may set its own. */
@@ -31,33 +58,14 @@ export const translationService = {
       await translationEngine.changeLanguage(locale);
       return;
     }
-    await translationEngine.init({
-      lng: locale,
-      fallbackLng: 'en',
-      ns: getNamespaces(),
-      defaultNS: DEFAULT_NAMESPACE,
-      initAsync: false,
-      maxRetries: 2,
-      // Keys hold dots, and some keys are the beginning of another.
-      keySeparator: false,
-      nsSeparator: false,
-      ignoreJSONStructure: false,
-      returnEmptyString: false,
-      saveMissing: true,
-      saveMissingPlurals: false,
-      missingKeyHandler: (...report) => translationService.onMissingKey(...report),
-      interpolation: { escapeValue: false, defaultVariables: i18NDefaultVariables },
-      react: { useSuspense: false, bindI18nStore: 'added' },
-      showSupportNotice: false,
-    });
+    await translationEngine.init(optionsFor(locale));
   },
 
   /** The languages to offer: those that are enabled and have texts. */
   availableLanguages: (enabledLanguages: readonly string[]): string[] =>
     Object.entries(supportedLanguages).flatMap(([key, { phraseCode }]) => {
-      const hasTexts = key in sharedLanguages || splitLocale(key).language in sharedLanguages;
       const isEnabled = enabledLanguages.includes(key) || enabledLanguages.includes(phraseCode);
-      return hasTexts && isEnabled ? [key] : [];
+      return hasTexts(key) && isEnabled ? [key] : [];
     }),
 
   /** Changes what the product's names in the texts stand for. */

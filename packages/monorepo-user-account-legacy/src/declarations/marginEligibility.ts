@@ -3,11 +3,13 @@ import {
   type StateWithAuth,
   type StateWithAuthenticationEncrypted,
 } from '@frontend/monorepo-auth-native-legacy';
+import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import type { DeclarationEntry, UserDeclaration } from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { DeclarationSelection } from '../userAccount/actions';
 import { accountProfileCountrySelector } from '../userAccount/selectors';
 import type { CanadaClientCertificationStatus, StateWithUserAccount } from '../userAccount/types';
+import type { marginEligibilityTexts } from './texts';
 
 export type MarginEligibilityStatus =
   'NOT_REQUIRED' | 'NOT_ENROLLED' | 'APPROVED' | 'SHUTOFF_PENDING' | 'REJECTED' | 'PENDING';
@@ -17,7 +19,7 @@ export interface UserDeclarationPayload {
   permitted_client_canada?: { selection: DeclarationSelection };
 }
 
-type Sentences = Record<DeclarationSelection, string>;
+type Sentences = Record<DeclarationSelection, TextKey<typeof marginEligibilityTexts>>;
 
 /** Translation keys of the sentences that a customer can confirm. */
 export const MARGIN_ELIGIBILITY_CONFIRMATION_SENTENCES: { US: Sentences; CA: Sentences } = {

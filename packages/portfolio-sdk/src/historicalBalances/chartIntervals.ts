@@ -1,8 +1,11 @@
 import { HistoricalTimescale } from './timescales';
 
+export type ChartIntervalName =
+  '1H' | '4H' | '12H' | '24H' | '1W' | '1M' | '3M' | '6M' | '1Y' | '5Y' | 'ALL';
+
 interface ChartInterval {
   /** Ends the keys of the interval's texts. */
-  name: string;
+  name: ChartIntervalName;
   /** What analytics call the interval; one without it is not tracked. */
   trackedRange?: string;
   /** The history that a balance chart shows for it, where there is one. */

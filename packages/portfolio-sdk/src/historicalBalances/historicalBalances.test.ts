@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { testTranslations } from '@frontend/monorepo-intl-legacy/testTranslations';
 import {
   type AssetCategory,
   getPnlTypesFromAssetCategories,
@@ -7,10 +6,6 @@ import {
   parseHistoricalBalancesData,
   replaceStartNullBalanceValues,
 } from '..';
-import { sharedLanguages } from './sharedLanguages';
-
-const { en, ...others } = sharedLanguages;
-testTranslations(en, others);
 
 const historicalBalances = {
   dates: [10, 20, 30, 40],

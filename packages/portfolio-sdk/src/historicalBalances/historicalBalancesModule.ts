@@ -1,7 +1,7 @@
 import { moduleManager } from '@frontend/app-core';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ChartIntervalKey } from './chartIntervals';
-import { sharedLanguages } from './sharedLanguages';
+import { sharedLanguages } from './lang';
 
 interface HistoricalBalancesState {
   selectedIntervalKey: ChartIntervalKey;

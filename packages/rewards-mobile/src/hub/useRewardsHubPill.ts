@@ -1,9 +1,9 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useUserIncentiveList } from '../incentives/useUserIncentiveList';
+import { useTranslation } from '../texts';
 import { useIsRewardsHubHot } from './useIsRewardsHubHot';
 
 /** The way into the hub. `extraAvailability` offers it even to a customer without promotions. */

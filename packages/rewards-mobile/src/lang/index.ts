@@ -1,9 +1,5 @@
-import { onDemand } from '@frontend/monorepo-intl-legacy';
-import en from './en';
-
 export const rewardsMobileLanguages = {
-  en,
-  de: onDemand(() => import('./de')),
-  es: onDemand(() => import('./es')),
-  fr: onDemand(() => import('./fr')),
+  de: () => import('./de'),
+  es: () => import('./es'),
+  fr: () => import('./fr'),
 };

@@ -1,11 +1,11 @@
 import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { useTranslation } from 'react-i18next';
 import { requestOptions } from '../initiator';
 import { resendDeviceApproval } from '../operations';
 import { OtherAction } from '../screens/actions';
 import { isTooManyRequests } from '../sign-in/readSignInFailure';
+import { useTranslation } from '../texts';
 
 export function ResendApprovalButton({ token }: { token: string }) {
   const { t } = useTranslation();

@@ -2,13 +2,13 @@ import { Security } from '@frontend/design-system-mobile-illustrations';
 import { Layout, LoadingSpinner, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { openEmailApp } from '../openEmailApp';
 import { MainAction } from '../screens/actions';
 import { ErrorNotice } from '../screens/ErrorNotice';
 import { MessageScreen } from '../screens/MessageScreen';
 import { useSignInVerifyDevice } from '../sign-in/SignInVerifyDeviceContext';
 import { type PasswordCredentials, usePasswordSignIn } from '../sign-in/usePasswordSignIn';
+import { useTranslation } from '../texts';
 import { ResendApprovalButton } from './ResendApprovalButton';
 import { useDeviceApproval } from './useDeviceApproval';
 

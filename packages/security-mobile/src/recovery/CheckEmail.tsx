@@ -1,10 +1,10 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Documents } from '@frontend/design-system-mobile-illustrations';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { openEmailApp } from '../openEmailApp';
 import { MainAction } from '../screens/actions';
 import { MessageScreen } from '../screens/MessageScreen';
+import { useTranslation } from '../texts';
 
 interface CheckEmailProps {
   onClose: () => void;

@@ -5,10 +5,10 @@ import {
   type TextInputHandle,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { FieldError } from '../screens/FieldError';
 import { FormScreen } from '../screens/FormScreen';
+import { useTranslation } from '../texts';
 import { checkPassword, MIN_PASSWORD_LENGTH } from './passwordRules';
 import { useSignInReset } from './SignInResetContext';
 import { type ResetOutcomes, useResetPassword } from './useResetPassword';

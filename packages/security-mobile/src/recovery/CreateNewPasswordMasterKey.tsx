@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '../texts';
 import { TfaMethod } from '../two-factor/TfaMethod';
 import { useSignInReset } from './SignInResetContext';
 import { type ResetOutcomes, useResetPassword } from './useResetPassword';

@@ -1,7 +1,7 @@
 import { Identity } from '@frontend/design-system-mobile-illustrations';
-import { useTranslation } from 'react-i18next';
 import { MainAction } from '../screens/actions';
 import { MessageScreen } from '../screens/MessageScreen';
+import { useTranslation } from '../texts';
 
 export type IdentityProvider = 'apple' | 'google';
 

@@ -1,7 +1,7 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import { Button, ButtonGroup, Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { MessageSheet } from '../screens/MessageSheet';
+import { useTranslation } from '../texts';
 
 interface ExitSignInBottomSheetProps {
   onPressCancel: () => void;

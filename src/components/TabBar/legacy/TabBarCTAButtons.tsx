@@ -6,11 +6,11 @@ import {
   useScreenBackgroundColor,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useShouldShowTabBarCTAButtons } from '../../../home/tabBarCta';
 import type { OptionalParamList } from '../../../navigation';
+import { useTranslation } from '../../texts';
 import type { TabsProps } from '../useTabs';
 import {
   CTA_ANIMATION_DURATION,

@@ -1,9 +1,9 @@
 import { Foundation, useTextColor } from '@frontend/design-system-core';
 import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useOptionalRoute } from '../../../navigation';
+import { useTranslation } from '../../texts';
 import { PlusIcon } from '../icons';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { CONTAINER_TOP_RADIUS, NAV_ICON_RENDER_SIZE, NAV_TAB_SIZE } from './measures';

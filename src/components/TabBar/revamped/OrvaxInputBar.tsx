@@ -6,10 +6,10 @@ import {
   useScreenBackgroundColor,
 } from '@frontend/design-system-ui-kit-mobile';
 import { memo, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useOptionalRoute } from '../../../navigation';
+import { useTranslation } from '../../texts';
 import {
   ACTIVATION_DURATION,
   NAV_TAB_SIZE,

@@ -3,10 +3,10 @@ import { CloseSmall } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton } from '../../IconButton';
-import { useKitText } from '../../kitTexts';
 import { MIN_TOUCH_TARGET } from '../../primitives';
 import { Text } from '../../Text';
 import { Touchable } from '../../Touchable';
+import { useTranslation } from '../../texts';
 import type { NotificationTone } from '../useNotificationColors';
 import { useNotificationColors } from './useNotificationColors';
 
@@ -22,19 +22,22 @@ export interface ProFlatNotificationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const ProFlatNotificationCloseButton = ({ onPress }: { onPress: () => void }) => (
-  <IconButton
-    accessibilityLabel={useKitText('designSystem.close')}
-    alignSelf="start"
-    emphasis="none"
-    hitSlop={16}
-    icon={CloseSmall}
-    size="sm"
-    tone="neutral"
-    testID="proFlatNotificationClose"
-    onPress={onPress}
-  />
-);
+export const ProFlatNotificationCloseButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <IconButton
+      accessibilityLabel={t('designSystem.close')}
+      alignSelf="start"
+      emphasis="none"
+      hitSlop={16}
+      icon={CloseSmall}
+      size="sm"
+      tone="neutral"
+      testID="proFlatNotificationClose"
+      onPress={onPress}
+    />
+  );
+};
 
 /** The flat banner of the Pro app. */
 export function ProFlatNotification({

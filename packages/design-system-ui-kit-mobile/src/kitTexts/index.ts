@@ -1,2 +1,0 @@
-export type { KitTextKey } from './languages';
-export { useKitText } from './useKitText';

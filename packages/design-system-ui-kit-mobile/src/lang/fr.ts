@@ -1,0 +1,30 @@
+export default {
+  'designSystem.back': 'Retour',
+  'designSystem.chart':
+    'Graphique de {{first}} à {{last}}, {{change}}. Minimum : {{lowest}}. Maximum : {{highest}}.',
+  'designSystem.chartEmpty': 'Graphique sans données',
+  'designSystem.clear': 'Effacer',
+  'designSystem.close': 'Fermer',
+  'designSystem.code': 'Code',
+  'designSystem.delete': 'Supprimer',
+  'designSystem.depthChart':
+    'Carnet d’ordres autour de {{midPrice}}. Ordres d’achat : {{bids}}. Ordres de vente : {{asks}}.',
+  'designSystem.failure.offline':
+    'Vous êtes hors ligne. Le chargement reprendra une fois la connexion rétablie.',
+  'designSystem.failure.retry': 'Réessayer',
+  'designSystem.failure.screen': 'Impossible de charger cette page.',
+  'designSystem.failure.section': 'Impossible de charger ce contenu.',
+  'designSystem.failure.title': 'Une erreur est survenue',
+  'designSystem.hidePassword': 'Masquer le mot de passe',
+  'designSystem.loading': 'Chargement',
+  'designSystem.options': 'Options',
+  'designSystem.page': 'Page {{page}} sur {{count}}',
+  'designSystem.qrCode': 'Code QR',
+  'designSystem.ruleMet': '{{rule}} : respecté',
+  'designSystem.ruleNotMet': '{{rule}} : non respecté',
+  'designSystem.search': 'Rechercher',
+  'designSystem.showPassword': 'Afficher le mot de passe',
+  'designSystem.spread': 'Écart {{spread}}',
+  'designSystem.swipeArea': 'Faites glisser pour confirmer',
+  'designSystem.takePhoto': 'Prendre une photo',
+};

@@ -1,0 +1,32 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+/** What the design system says by itself: mostly names of buttons that show only an icon. */
+export const { useTranslation } = defineTexts({
+  'designSystem.back': 'Back',
+  'designSystem.chart':
+    'Chart from {{first}} to {{last}}, {{change}}. Lowest: {{lowest}}. Highest: {{highest}}.',
+  'designSystem.chartEmpty': 'Chart without data',
+  'designSystem.clear': 'Clear',
+  'designSystem.close': 'Close',
+  'designSystem.code': 'Code',
+  'designSystem.delete': 'Delete',
+  'designSystem.depthChart':
+    'Order book around {{midPrice}}. Buy orders: {{bids}}. Sell orders: {{asks}}.',
+  'designSystem.failure.offline': 'You’re offline. This will load once you’re connected.',
+  'designSystem.failure.retry': 'Try again',
+  'designSystem.failure.screen': 'We couldn’t load this page. Please try again.',
+  'designSystem.failure.section': 'We couldn’t load this.',
+  'designSystem.failure.title': 'Something went wrong',
+  'designSystem.hidePassword': 'Hide password',
+  'designSystem.loading': 'Loading',
+  'designSystem.options': 'Options',
+  'designSystem.page': 'Page {{page}} of {{count}}',
+  'designSystem.qrCode': 'QR code',
+  'designSystem.ruleMet': '{{rule}}: met',
+  'designSystem.ruleNotMet': '{{rule}}: not met',
+  'designSystem.search': 'Search',
+  'designSystem.showPassword': 'Show password',
+  'designSystem.spread': 'Spread {{spread}}',
+  'designSystem.swipeArea': 'Swipe to Confirm Area',
+  'designSystem.takePhoto': 'Take photo',
+});

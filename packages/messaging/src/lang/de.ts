@@ -1,0 +1,5 @@
+export default {
+  'messaging.connectivityStatus.offline': 'Keine Internetverbindung',
+  'messaging.connectivityStatus.connecting': 'Verbindung wird hergestellt …',
+  'messaging.connectivityStatus.connected': 'Wieder online',
+};

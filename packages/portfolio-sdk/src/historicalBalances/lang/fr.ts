@@ -1,0 +1,6 @@
+export default {
+  'CHART.INTERVALS.1W': '1S',
+  'CHART.INTERVALS.1Y': '1A',
+  'CHART.INTERVALS.5Y': '5A',
+  'CHART.INTERVALS.ALL': 'MAX',
+};

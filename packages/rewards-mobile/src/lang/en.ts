@@ -1,3 +1,0 @@
-export default {
-  'rewardsHub.pill.text': 'Rewards',
-};

@@ -1,0 +1,5 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'rewardsHub.pill.text': 'Rewards',
+});

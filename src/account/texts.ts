@@ -1,0 +1,19 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const accountTexts = defineTexts({
+  'ACCOUNT.APPEARANCE': 'Appearance',
+  'ACCOUNT.APPEARANCE.dark': 'Dark',
+  'ACCOUNT.APPEARANCE.light': 'Light',
+  'ACCOUNT.APPEARANCE.system': 'System',
+  'ACCOUNT.SIGN_OUT': 'Sign out',
+  'ACCOUNT.TITLE': 'Account',
+  'ACCOUNT.VERSION': 'Version {{version}}',
+  'LANGUAGE_DISCLAIMER.BODY.EN-XPIRATE':
+    'Only part of the app speaks Pirate. Legal texts stay in plain English, and those are the ones that count.',
+  'LANGUAGE_DISCLAIMER.CTA': 'Got it',
+  'LANGUAGE_DISCLAIMER.TITLE': 'About this language',
+  'PREFERENCES.ITEMS.LANGUAGE': 'Language',
+  'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',
+});
+
+export const { useTranslation } = accountTexts;

@@ -1,6 +1,0 @@
-export default {
-  'BTC_VAULT_UPSELL.BODY':
-    'The bitcoin vault pays rewards on what you put in. Rates vary, and your bitcoin is at risk.',
-  'BTC_VAULT_UPSELL.LEARN_MORE': 'See how it works',
-  'BTC_VAULT_UPSELL.TITLE': 'Earn on your bitcoin',
-};

@@ -1,0 +1,13 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { t } = defineTexts({
+  'ASSETS.NAME.AUD': 'Australian Dollar',
+  'ASSETS.NAME.BRL': 'Brazilian Real',
+  'ASSETS.NAME.CAD': 'Canadian Dollar',
+  'ASSETS.NAME.CHF': 'Swiss Franc',
+  'ASSETS.NAME.EUR': 'Euro',
+  'ASSETS.NAME.GBP': 'British Pound',
+  'ASSETS.NAME.JPY': 'Japanese Yen',
+  'ASSETS.NAME.PLN': 'Polish Złoty',
+  'ASSETS.NAME.USD': 'US Dollar',
+});

@@ -1,0 +1,54 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+import { chartIntervalTexts } from '@frontend/portfolio-sdk';
+
+export const portfolioTexts = defineTexts(
+  {
+    'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
+      'Your return is shown without them. They are safe, and come back by themselves.',
+    'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'On-chain assets can’t be loaded',
+    'PORTFOLIO.BALANCE_CHANGE': 'Change {{performanceIndicator}}',
+    'PORTFOLIO.BALANCE_HIDDEN': 'Balance hidden',
+    'PORTFOLIO.CHART.ERROR': 'We couldn’t load the chart',
+    'PORTFOLIO.CHART.LABEL': 'Value of your portfolio over time',
+    'PORTFOLIO.CHART.RANGE': 'Time range of the chart',
+    'PORTFOLIO.CHART.YESTERDAY': 'Yesterday',
+    'PORTFOLIO.EMPTY.BODY': 'What you own will show up here, with its value and how it did.',
+    'PORTFOLIO.EMPTY.TITLE': 'Your portfolio starts here',
+    'PORTFOLIO.ERROR.BODY': 'Your assets are safe. Try again in a moment.',
+    'PORTFOLIO.ERROR.CTA': 'Try again',
+    'PORTFOLIO.ERROR.TITLE': 'We couldn’t load your portfolio',
+    'PORTFOLIO.HIDE_BALANCES': 'Hide balances',
+    'PORTFOLIO.OUTDATED.BODY': 'Balances may be out of date. We keep trying.',
+    'PORTFOLIO.OUTDATED.TITLE': 'We can’t refresh your portfolio',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.12H': 'past 12 hours',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.1H': 'past hour',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.1M': 'past month',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.1W': 'past week',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.1Y': 'past year',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.24H': 'past day',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.3M': 'past 3 months',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.4H': 'past 4 hours',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.5Y': 'past 5 years',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.6M': 'past 6 months',
+    'PORTFOLIO.PERFORMANCE_INDICATOR.ALL': 'all time',
+    'PORTFOLIO.SECTIONS.crypto': 'Crypto',
+    'PORTFOLIO.SECTIONS.equities': 'Stocks',
+    'PORTFOLIO.SECTIONS.fiat': 'Cash',
+    'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
+    'PORTFOLIO.SECTIONS.tokenized_asset': 'Tokenized stocks',
+    'PORTFOLIO.SHOW_BALANCES': 'Show balances',
+    'PORTFOLIO.SIGNED_OUT.BODY':
+      'Sign in to see your crypto, stocks and cash, and how they are doing.',
+    'PORTFOLIO.SIGNED_OUT.CTA': 'Sign in',
+    'PORTFOLIO.SIGNED_OUT.TITLE': 'All you own, in one place',
+    'PORTFOLIO.TITLE': 'Portfolio',
+    'PORTFOLIO.TOTAL_VALUE': 'Total value',
+    'PORTFOLIO.UNREALIZED_RETURN': 'Unrealised return',
+    'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Switches between amount and percentage',
+    'SYSTEM_STATUS.SUBTITLE': 'Some services are slower than usual. See what is affected.',
+    'SYSTEM_STATUS.TITLE': 'Services are limited',
+  },
+  chartIntervalTexts,
+);
+
+export const { useTranslation } = portfolioTexts;

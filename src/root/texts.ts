@@ -1,0 +1,14 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { t, useTranslation } = defineTexts({
+  'CRASH.BODY': 'This screen could not be shown. Your account is not affected.',
+  'CRASH.RETRY': 'Try again',
+  'CRASH.TITLE': 'Something went wrong',
+  'DEVICE_OUTDATED_ANDROID.BODY':
+    'This version of Android is older than the app supports well. Update your device to keep everything working.',
+  'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Continue',
+  'MAINTENANCE.BODY':
+    'Vorlan is down for maintenance. The app opens again by itself as soon as we are done.',
+  'MAINTENANCE.CHECK': 'Check again',
+  'MAINTENANCE.TITLE': 'We’ll be right back',
+});
