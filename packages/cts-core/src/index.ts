@@ -4,15 +4,43 @@ export {
   useAssetPairRestrictedCheck,
   useUserRegion,
 } from '@frontend/asset-catalog-search';
+export type {
+  BulkQuote,
+  BundleQuote,
+  PaymentData,
+  PtlQuote,
+  PtlQuoteRequest,
+  QueuedEquityOrder,
+  RecurringInterval,
+  ScheduledTrigger,
+} from '@frontend/zweb-internal-handlers';
 export * as Context from './Context';
 export * as data from './data';
 export type { AccountBalance, AccountBalances } from './data/getPortfolioDetail';
 export type { PtlAssets } from './data/getPtlAssets';
 export type { PtlQuoteBounds } from './data/getPtlQuoteLimits';
+export type * from './data/paymentMethods';
 export * from './data/useGetPlaidLimits';
+export * from './data/usePaymentMethods';
+export {
+  type ExecutionOptions,
+  type TradeOutcome,
+  unsettledBulkQuote,
+  unsettledQuote,
+} from './execution/useQuoteExecution';
+export type { ExecutedQuote } from './execution/verdict';
 export * as flows from './flows';
+export { useGetSweepableAssets } from './flows/dustSweeper/useDustSweeper';
+export * as getQuote from './flows/getQuote';
+export { useProspectiveQuote } from './flows/getQuote';
+export { type FundingType, SUPPORTED_FUNDING_TYPES } from './flows/instant/executeQuote';
+export { fromQuoteAsset, toQuoteAsset } from './flows/orderForm';
+export * from './flows/queuedEquityOrders';
+export * from './flows/scheduled/sanitizedActions';
+export * from './flows/scheduled/scheduledOrderChanges';
 export * from './flows/useGetBulkQuote';
 export { defaultRetry, makeRetry } from './makeRetry';
+export * from './marketStatus';
 export * from './operations';
 export * from './quoteStatus';
 // These two stand in for the plain factories of the same names.
@@ -21,5 +49,6 @@ export {
   createStatusPtlQuoteV2QueryOptions,
 } from './quoteStatus';
 export { ZWEB_CONFIG_OVERRIDE } from './request';
+export * from './tradeErrors';
 export * as util from './util';
 export * from './validationErrors';

@@ -1,2 +1,3 @@
 export * from './symbolLookupQuery';
 export * from './symbolLookups';
+export * from './useEquityDetails';

@@ -4,6 +4,7 @@ export * from './futures/derivativesWallets';
 export * from './futures/fcmFutures';
 export * from './futures/fcmFuturesPerps';
 export * from './futures/maturity';
+export * from './marketHours';
 export * from './symbols/ledgerEntries';
 export * from './symbols/spotSymbols';
 export * from './symbols/symbolWrapper';

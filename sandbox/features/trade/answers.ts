@@ -55,6 +55,7 @@ function toQuote(
   const price = traded === spend ? received.div(spent.minus(fee)) : spent.minus(fee).div(received);
   return {
     quote_id: id,
+    spread_percent: '0',
     unit_price: { amount: price.toSignificantDigits(8).toFixed(), asset: other.asset },
     spend: { amount: spent.toFixed(), asset: spend.asset },
     receive: { amount: received.toFixed(), asset: receive.asset },

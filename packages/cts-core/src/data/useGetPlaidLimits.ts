@@ -1,12 +1,10 @@
-import { Decimal } from 'decimal.js';
 import { type InstantMethods, useGetInstantMethods } from './getInstantMethods';
+import { remainingOf } from './paymentMethods';
 
 const selectPlaidLimits = ({ achPlaid }: InstantMethods) =>
-  (achPlaid?.assets ?? []).flatMap(({ asset, quota }) => {
-    if (!quota) return [];
-    const remaining = Decimal.max(0, Decimal.sub(quota.maximum, quota.spent)).toFixed();
-    return [{ asset, ...quota, remaining }];
-  });
+  (achPlaid?.assets ?? []).flatMap(({ asset, quota }) =>
+    quota ? [{ asset, ...quota, remaining: remainingOf(quota) }] : [],
+  );
 
 /** How much may still be paid from a linked bank account, for each currency that has a limit. */
 export const useGetPlaidLimits = ({ enabled = true }: { enabled?: boolean } = {}) =>

@@ -1,10 +1,11 @@
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { BULK, type ExecutionOptions, useQuoteExecution } from '../execution/useQuoteExecution';
 import { defaultRetry } from '../makeRetry';
 import { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } from '../operations';
 import { asTradeRequest } from '../request';
 
-interface BulkOrder {
+export interface BulkOrder {
   spend_assets: readonly { asset: string; amount?: string }[];
   receive_asset?: string;
 }
@@ -31,9 +32,13 @@ export function useGetBulkQuote({
       return newBulkPtlQuote({ ...request, options: { ...request.options, signal } });
     },
     enabled: enabled && isValid,
+    // The customer confirms the figures that they have read.
     refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
     retry: defaultRetry,
     select: (answer) => selectResult(answer),
   });
   return { ...quote, isValid, reset: () => queryClient.resetQueries({ queryKey, exact: true }) };
 }
+
+export const useExecuteBulkQuote = (options?: ExecutionOptions) => useQuoteExecution(BULK, options);

@@ -108,3 +108,77 @@ export const {
   createGetEquityMarketHoursQueryOptions,
   useGetEquityMarketHours,
 } = shared.bindQuery(shared.getEquityMarketHours.declaration, 'fixed');
+
+export const { useGetProspectivePtlQuote } = shared.bindQuery(
+  shared.getProspectivePtlQuote.declaration,
+  'fixed',
+);
+
+export const { newPtlQuote, newPtlQuoteCacheKeys } = shared.bindOperation(
+  shared.newPtlQuote.declaration,
+  'fixed',
+);
+
+export const { executePtlQuote } = shared.bindOperation(
+  shared.executePtlQuote.declaration,
+  'fixed',
+);
+
+export const { cancelPtlQuote } = shared.bindOperation(shared.cancelPtlQuote.declaration, 'fixed');
+
+export const { executeBulkPtlQuote } = shared.bindOperation(
+  shared.executeBulkPtlQuote.declaration,
+  'fixed',
+);
+
+export const { getSweepableAssetsCacheKeys, useGetSweepableAssets } = shared.bindQuery(
+  shared.getSweepableAssets.declaration,
+  'fixed',
+);
+
+export const { newDustSweepQuote, newDustSweepQuoteCacheKeys } = shared.bindOperation(
+  shared.newDustSweepQuote.declaration,
+  'fixed',
+);
+
+export const { useGetBundleQuoteLimits } = shared.bindQuery(
+  shared.getBundleQuoteLimits.declaration,
+  'fixed',
+);
+
+export const { useGetProspectiveBundleQuote } = shared.bindQuery(
+  shared.getProspectiveBundleQuote.declaration,
+  'fixed',
+);
+
+export const { newBundleQuote, newBundleQuoteCacheKeys } = shared.bindOperation(
+  shared.newBundleQuote.declaration,
+  'fixed',
+);
+
+export const { createScheduledAction } = shared.bindOperation(
+  shared.createScheduledAction.declaration,
+  'fixed',
+);
+
+export const { updateScheduledAction } = shared.bindOperation(
+  shared.updateScheduledAction.declaration,
+  'fixed',
+);
+
+export const { getScheduledActionRequest } = shared.bindOperation(
+  shared.getScheduledActionRequest.declaration,
+  'fixed',
+);
+
+export const { cancelScheduledAction } = shared.bindOperation(
+  shared.cancelScheduledAction.declaration,
+  'fixed',
+);
+
+export const { getOpenOrders, getOpenOrdersCacheKeys, useGetOpenOrders } = shared.bindQuery(
+  shared.getOpenOrders.declaration,
+  'fixed',
+);
+
+export const { cancelOrder } = shared.bindOperation(shared.cancelOrder.declaration, 'fixed');

@@ -62,6 +62,30 @@ export const {
   'preview',
 );
 
+export interface EquityDetails extends Equity {
+  /** "active", or "halted" while the exchange has stopped its trading. */
+  status: string;
+  subclass: string;
+  /** Whether a part of a share can be traded. */
+  fractionable: boolean;
+}
+
+/** By symbol; unknown symbols are left out. */
+export const {
+  getEquityDetails,
+  getEquityDetailsCacheKeys,
+  createGetEquityDetailsQueryOptions,
+  useGetEquityDetails,
+} = query('getEquityDetails', {
+  module: 'markets',
+  method: 'GET',
+  route: '/markets/equities/details',
+  query: ['symbols', 'type', 'delayed', 'preferred_asset_name'],
+  security: false,
+  required: true,
+  select: selectResult<Record<string, EquityDetails>>,
+});
+
 export const {
   getFundamentals,
   getFundamentalsCacheKeys,
@@ -147,11 +171,11 @@ export const {
 });
 
 export interface EquityMarketWindow {
-  /** "closed" outside trading hours. */
+  /** "open" or "closed". */
   status: string;
   /** In seconds since the epoch. */
-  from?: number;
-  to?: number;
+  from: number;
+  to: number;
   'closure-details'?: { reason?: string };
 }
 

@@ -1,43 +1,34 @@
-import type { ApiError } from '@frontend/zweb-request';
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { parseQuantityTooSmallError, parseRateLimitExceededError } from '../../tradeErrors';
 import { createErrorParser } from '../../util';
+import { errorKind, parserOf } from '../../util/errorKinds';
+
+export {
+  parseQuantityTooSmallError,
+  parseRateLimitExceededError,
+  QuantityTooSmallError,
+  RateLimitExceededError,
+} from '../../tradeErrors';
 
 /** The order book cannot fill the amount. */
-export class NotEnoughDepthOnBookError extends Error {
-  override readonly name = 'NotEnoughDepthOnBookError';
-}
+export class NotEnoughDepthOnBookError extends errorKind('NotEnoughDepthOnBookError') {}
 
-export class RateLimitExceededError extends Error {
-  override readonly name = 'RateLimitExceededError';
-}
-
-export class QuantityTooSmallError extends Error {
-  override readonly name = 'QuantityTooSmallError';
-
-  constructor(
-    readonly asset: string,
-    readonly min: string,
-  ) {
-    super();
-  }
-}
-
-export const parseNotEnoughDepthOnBookError = ({ type }: ApiError) =>
-  type === 'Not enough depth on book' ? new NotEnoughDepthOnBookError() : undefined;
-
-export const parseRateLimitExceededError = ({ type }: ApiError) =>
-  type === 'Too many requests' ? new RateLimitExceededError() : undefined;
-
-/** "BTC:0.0001" comes in one of the two fields, and null in the other. */
-export function parseQuantityTooSmallError({ type, msg, field }: ApiError) {
-  if (type !== 'Quantity is too small for asset' || ![msg, field].includes(null)) return undefined;
-  const [asset, min] = (msg ?? field)?.split(':') ?? [];
-  return asset === undefined || min === undefined
-    ? undefined
-    : new QuantityTooSmallError(asset, min);
-}
+export const parseNotEnoughDepthOnBookError = parserOf(
+  'Not enough depth on book',
+  NotEnoughDepthOnBookError,
+);
 
 export const parsePtlQuoteLimitsError = createErrorParser(
   parseNotEnoughDepthOnBookError,
   parseRateLimitExceededError,
   parseQuantityTooSmallError,
 );
+
+// The same failure stays the same object from one render to the next.
+const parseOnce = weakMapMemoize(parsePtlQuoteLimitsError);
+
+/** The query with its error as one of the three kinds, where it is one. */
+export const withParsedError = <Query extends { error: Error | null }>(query: Query): Query => {
+  const error = query.error && parseOnce(query.error);
+  return error ? { ...query, error } : query;
+};

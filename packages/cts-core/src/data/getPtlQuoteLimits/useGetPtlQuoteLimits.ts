@@ -1,4 +1,5 @@
 import {
+  type QuoteAsset,
   type QuoteLimits,
   type QuoteSideLimits,
   selectResult,
@@ -7,6 +8,7 @@ import { type getPtlQuoteLimits, useGetPtlQuoteLimits as useLimits } from '../..
 import { asTradeRequest, ZWEB_CONFIG_OVERRIDE } from '../../request';
 import { trimDecimals } from '../../util';
 import { type AnswerOf, type DataOptions, useDataOptions } from '../dataQuery';
+import { withParsedError } from './limitsErrors';
 
 type Answer = AnswerOf<typeof getPtlQuoteLimits>;
 
@@ -19,8 +21,6 @@ export interface PtlQuoteBounds {
   min_in_receive: string;
   max_in_receive: string;
 }
-
-type QuoteAsset = { asset: string; class: string };
 
 export type PtlQuoteLimitsQuery = {
   spend_asset?: QuoteAsset;
@@ -54,9 +54,9 @@ const isSupported = (side: QuoteAsset | undefined) =>
 const canBeAsked = (query: PtlQuoteLimitsQuery) =>
   isSupported(query.spend_asset) &&
   isSupported(query.receive_asset) &&
-  Boolean(query.display_asset?.asset && query.funding_type && query.user_balance);
+  Boolean(query.funding_type && query.user_balance);
 
-/** Waits until the request is complete. `parsePtlQuoteLimitsError` tells why one has failed. */
+/** Waits until both assets, the way to pay and the balance are known. */
 export function useGetPtlQuoteLimits<Selected = PtlQuoteBounds>({
   params: { query },
   options,
@@ -64,11 +64,12 @@ export function useGetPtlQuoteLimits<Selected = PtlQuoteBounds>({
   params: { query: PtlQuoteLimitsQuery };
   options?: PtlQuoteLimitsOptions<Selected>;
 }) {
-  return useLimits({
+  const limits = useLimits({
     params: asTradeRequest({ query, config: ZWEB_CONFIG_OVERRIDE }),
     options: {
       ...useDataOptions(toBounds, options),
       enabled: canBeAsked(query) && (options?.enabled ?? true),
     },
   });
+  return withParsedError(limits);
 }

@@ -1,4 +1,4 @@
-import { selectResult } from '@frontend/zweb-internal-handlers';
+import { type QuoteLimits, selectResult } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { getPtlQuoteLimitsV2, getPtlQuoteLimitsV2CacheKeys } from '../../operations';
 import { asTradeRequest, ZWEB_CONFIG_OVERRIDE } from '../../request';
@@ -11,13 +11,15 @@ export interface PtlQuoteLimitsV2Payload {
   user_balances: readonly { amount: string; asset: string }[];
 }
 
+type AssetLimits = Record<string, QuoteLimits>;
+
 /** The limits of several assets at once, for a mutation. */
 export function useGetPtlQuoteLimitsV2({
   request,
   limitsTransform = (limits) => limits,
 }: {
   request: { payload: PtlQuoteLimitsV2Payload };
-  limitsTransform?: (limits: unknown) => unknown;
+  limitsTransform?: (limits: AssetLimits) => AssetLimits;
 }) {
   const { amounts, quotes, quote_type, funding_type, user_balances } = request.payload;
   // What the customer types is no part of the key.

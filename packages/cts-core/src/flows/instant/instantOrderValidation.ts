@@ -14,6 +14,7 @@ import {
   type ValidationError,
   type ValidationResult,
 } from '../../validationErrors';
+import { checkPresence, fieldsInError, SIDES, toQuoteAsset } from '../orderForm';
 
 export interface InstantOrder {
   funding_type?: string;
@@ -33,15 +34,8 @@ interface TradeRules {
   areBoundsLoading?: boolean;
 }
 
-const SIDES = {
-  spend: { asset: 'spend_asset', min: 'min', max: 'max' },
-  receive: { asset: 'receive_asset', min: 'min_in_receive', max: 'max_in_receive' },
-} as const;
-
 /** The keypad passes through texts such as "." on the way to an amount. */
 const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text) && !new Decimal(text).isZero();
-
-const checkPresence = (value: unknown) => (value ? [] : [new RequiredValidationError()]);
 
 function checkAmount(order: InstantOrder, { bounds, decimals }: TradeRules): ValidationError[] {
   const { amount, amount_asset } = order;
@@ -84,18 +78,14 @@ export function validateInstantOrder(
   order: InstantOrder,
   rules: TradeRules,
 ): ValidationResult<InstantOrder> {
-  const fields = Object.entries({
+  return fieldsInError({
     funding_type: checkPresence(order.funding_type),
     amount_asset: checkPresence(order.amount_asset),
     amount: checkAmount(order, rules),
     receive_asset: checkAsset(order.receive_asset, order.spend_asset, rules),
     spend_asset: checkAsset(order.spend_asset, order.receive_asset, rules),
-  }).filter(([, errors]) => errors.length > 0);
-  return fields.length > 0 ? Object.fromEntries(fields) : undefined;
+  });
 }
-
-const toQuoteAsset = (reference: AssetReference | undefined) =>
-  reference && { asset: reference.asset, class: reference.asset_class };
 
 export function useInstantOrderValidation(
   order: InstantOrder & { display_asset?: AssetReference; funding_method_id?: string },

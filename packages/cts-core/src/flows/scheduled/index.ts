@@ -1,1 +1,4 @@
+export * from './sanitizedActions';
 export * from './scheduledActions';
+export * from './scheduledOrderChanges';
+export * from './scheduledOrderValidation';

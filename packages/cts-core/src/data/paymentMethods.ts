@@ -1,0 +1,124 @@
+import type {
+  AssetInfo,
+  InstantPayAccount,
+  InstantPayAsset,
+} from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import type { InstantMethods } from './getInstantMethods';
+import type { AccountBalance } from './getPortfolioDetail';
+import type { PtlAssets } from './getPtlAssets';
+
+export interface BalanceMethod {
+  type: 'balance';
+  code: string;
+  name: string;
+  /** "fiat", "stable_coin", "crypto" and so on. */
+  category: string;
+  assetClass: string;
+  /** Only a "tradable" balance can pay. */
+  status: string;
+  balance: string;
+  balanceAsDisplay: string;
+  displayAssetCode: string;
+}
+
+interface Limited {
+  /** The currency that it pays in. */
+  asset: string;
+  /** What is left of its buying limit. */
+  max?: string;
+  quota?: InstantPayAsset['quota'];
+}
+
+export type AccountMethod<Type> = InstantPayAccount & Limited & { type: Type };
+export type WalletMethod = Limited & { type: 'apple' | 'google'; google_pay_mid?: string };
+
+/** Balances by their codes, cards and banks by their `account_id`. */
+export interface PaymentMethods {
+  balance: ReadonlyMap<string, BalanceMethod>;
+  creditCard: ReadonlyMap<string, AccountMethod<'creditCard'>>;
+  achPlaid: ReadonlyMap<string, AccountMethod<'achPlaid'>>;
+  sepaDirectDebitAdyen: ReadonlyMap<string, AccountMethod<'sepaDirectDebitAdyen'>>;
+  apple?: WalletMethod;
+  google?: WalletMethod;
+}
+
+export type PaymentMethod =
+  | BalanceMethod
+  | WalletMethod
+  | AccountMethod<'creditCard'>
+  | AccountMethod<'achPlaid'>
+  | AccountMethod<'sepaDirectDebitAdyen'>;
+
+interface Sources {
+  displayAsset: string;
+  balances: readonly AccountBalance[];
+  ptlAssets: PtlAssets;
+  catalog: readonly AssetInfo[];
+  methods: InstantMethods;
+}
+
+export const remainingOf = ({ maximum, spent }: NonNullable<InstantPayAsset['quota']>): string =>
+  Decimal.max(0, Decimal.sub(maximum, spent)).toFixed();
+
+const toLimited = ({ asset, quota }: InstantPayAsset): Limited => ({
+  asset,
+  quota,
+  max: quota && remainingOf(quota),
+});
+
+/** A method's accounts stand under each of its currencies, or once for all of them. */
+function accountsOf<Type extends string>(type: Type, methods: InstantMethods) {
+  const method = methods[type];
+  const offers = method?.assets ?? (method?.asset ? [{ asset: method.asset }] : []);
+  return new Map<string, AccountMethod<Type>>(
+    (method?.disabled ? [] : offers).flatMap((offer: InstantPayAsset) =>
+      (offer.accounts ?? method?.accounts ?? []).map(
+        (account) => [account.account_id, { ...account, ...toLimited(offer), type }] as const,
+      ),
+    ),
+  );
+}
+
+function walletOf(type: WalletMethod['type'], { methods, displayAsset }: Sources) {
+  const offers = methods[type]?.disabled ? [] : (methods[type]?.assets ?? []);
+  const offer = offers.find(({ asset }) => asset === displayAsset) ?? offers[0];
+  return offer && { ...toLimited(offer), type, google_pay_mid: offer.googlePayMID };
+}
+
+/** The largest first. The display currency is there even when the customer has none of it. */
+function balancesOf({ displayAsset, balances, ptlAssets, catalog }: Sources) {
+  const none = { asset: displayAsset, class: 'currency', amount: '0', amount_in_display: '0' };
+  const held = balances.some(({ asset }) => asset === displayAsset)
+    ? balances
+    : [...balances, none];
+  const methods = held.map(
+    ({ asset, class: assetClass = 'currency', ...balance }): BalanceMethod => {
+      const info = catalog.find(
+        (known) => known.asset === asset && (known.asset_class ?? 'currency') === assetClass,
+      );
+      return {
+        type: 'balance',
+        code: asset,
+        name: info?.name ?? asset,
+        category: info?.subclass ?? 'crypto',
+        assetClass,
+        status: ptlAssets[asset]?.status ?? 'unknown',
+        balance: balance.amount,
+        balanceAsDisplay: balance.amount_in_display,
+        displayAssetCode: displayAsset,
+      };
+    },
+  );
+  methods.sort((one, other) => new Decimal(other.balanceAsDisplay).cmp(one.balanceAsDisplay));
+  return new Map(methods.map((method) => [method.code, method]));
+}
+
+export const toPaymentMethods = (sources: Sources): PaymentMethods => ({
+  balance: balancesOf(sources),
+  creditCard: accountsOf('creditCard', sources.methods),
+  achPlaid: accountsOf('achPlaid', sources.methods),
+  sepaDirectDebitAdyen: accountsOf('sepaDirectDebitAdyen', sources.methods),
+  apple: walletOf('apple', sources),
+  google: walletOf('google', sources),
+});

@@ -1,0 +1,30 @@
+import type { QuoteStatus } from '@frontend/zweb-internal-handlers';
+import { useEffect, useRef, useState } from 'react';
+
+type Challenge = NonNullable<QuoteStatus['challenge']>;
+
+/** The card issuer's page, for as long as the customer is on it. A closed screen shows none. */
+export function useChallenge() {
+  const [challenge, setChallenge] = useState<Challenge>();
+  const step = useRef<{ isClosed: boolean; end?: () => void }>({ isClosed: false });
+
+  useEffect(() => {
+    const { current } = step;
+    current.isClosed = false;
+    return () => {
+      current.isClosed = true;
+      current.end?.();
+    };
+  }, []);
+
+  async function showChallenge(page: Challenge): Promise<void> {
+    if (step.current.isClosed) return;
+    setChallenge(page);
+    await new Promise<void>((resolve) => {
+      step.current.end = resolve;
+    });
+    setChallenge(undefined);
+  }
+
+  return { challenge, showChallenge, endChallenge: () => step.current.end?.() };
+}

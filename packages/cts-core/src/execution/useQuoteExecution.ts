@@ -1,0 +1,108 @@
+import { type MoneyOutcome, useMoneyAction } from '@frontend/money-action';
+import { defineStoredValue } from '@frontend/storage';
+import {
+  getOwnedAssetsCacheKeys,
+  getPtlQuoteLimitsCacheKeys,
+  getUserBundlesCacheKeys,
+  type QuoteExecution,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
+import { useMemo } from 'react';
+import * as operations from '../operations';
+import {
+  recoverQuoteStatusResponse,
+  useStatusBulkPtlQuote,
+  useStatusPtlQuoteV2,
+} from '../quoteStatus';
+import { tradeRequest } from '../request';
+import { useChallenge } from './useChallenge';
+import { type ExecutedQuote, toTradeError, toVerdict } from './verdict';
+
+export const defineUnsettled = (key: string) =>
+  defineStoredValue<string | null>(key, { default: null, owner: 'customer' });
+
+/** The id of the quote whose outcome the customer has not learnt yet; it outlasts a restart. */
+export const unsettledQuote = defineUnsettled('trade.unsettledQuote');
+export const unsettledBulkQuote = defineUnsettled('trade.unsettledBulkQuote');
+
+export const SINGLE = {
+  execute: operations.executePtlQuote,
+  readStatus: operations.statusPtlQuoteV2,
+  useStatus: useStatusPtlQuoteV2,
+  unsettled: unsettledQuote,
+};
+
+export const BULK = {
+  execute: operations.executeBulkPtlQuote,
+  readStatus: operations.statusBulkPtlQuote,
+  useStatus: useStatusBulkPtlQuote,
+  unsettled: unsettledBulkQuote,
+};
+
+export type QuoteKind = typeof SINGLE | typeof BULK;
+
+/** Succeeded, failed with nothing paid, or not known yet. */
+export type TradeOutcome<Result = ExecutedQuote> =
+  Exclude<MoneyOutcome<Result>, { status: 'failed' }> | { status: 'failed'; error: Error };
+
+export interface ExecutionOptions<Result = ExecutedQuote> {
+  onOutcome?: (outcome: TradeOutcome<Result>) => void;
+}
+
+export const toTradeOutcome = <Result>(outcome: MoneyOutcome<Result>): TradeOutcome<Result> =>
+  outcome.status === 'failed' ? { status: 'failed', error: toTradeError(outcome.error) } : outcome;
+
+const changedByTrade = () => [
+  getOwnedAssetsCacheKeys(),
+  getPtlQuoteLimitsCacheKeys(),
+  getUserBundlesCacheKeys(),
+  operations.getAccountBalanceCacheKeys(),
+  operations.getOpenOrdersCacheKeys(),
+  operations.getSweepableAssetsCacheKeys(),
+  operations.instantMethodsCacheKeys(),
+];
+
+/** A status that comes with errors beside it is still the status. */
+const statusIn = (answer: ReturnType<QuoteKind['readStatus']>) =>
+  answer
+    .catch((error) => recoverQuoteStatusResponse(error) ?? Promise.reject(error))
+    .then(selectResult);
+
+export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptions = {}) {
+  const { challenge, showChallenge, endChallenge } = useChallenge();
+  const action = useMoneyAction<{ quoteId: string; payment: QuoteExecution }, ExecutedQuote>({
+    referenceOf: ({ quoteId }) => quoteId,
+    async submit({ quoteId, payment }) {
+      const request = tradeRequest({ path: { quoteId }, payload: payment });
+      const answer = selectResult(await kind.execute(request));
+      if (answer.challenge) await showChallenge(answer.challenge);
+      return toVerdict(quoteId, answer);
+    },
+    async readStatus(quoteId, { wasAccepted }) {
+      const request = tradeRequest({ path: { quoteId } });
+      const answer = await statusIn(kind.readStatus(request));
+      // A lost request may still arrive, and an issuer's page may still be answered. Once the
+      // quote is cancelled neither can buy anything, and "nothing was paid" is true for good.
+      const isLoose = answer.challenge || (answer.status === 'QuoteOpen' && !wasAccepted);
+      return toVerdict(
+        quoteId,
+        isLoose ? await statusIn(operations.cancelPtlQuote(request)) : answer,
+      );
+    },
+    refreshes: changedByTrade(),
+    unsettled: kind.unsettled,
+    onOutcome: (outcome) => onOutcome?.(toTradeOutcome(outcome)),
+  });
+  const { state } = action;
+  const error = useMemo(
+    () => (state.status === 'failed' ? toTradeError(state.error) : undefined),
+    [state],
+  );
+  return {
+    ...action,
+    error,
+    /** Show it while it is there; `endChallenge` when the page is done or the customer leaves it. */
+    challenge,
+    endChallenge,
+  };
+}

@@ -1,0 +1,5 @@
+export {
+  NotEnoughDepthOnBookError,
+  parseNotEnoughDepthOnBookError,
+} from '../../data/getPtlQuoteLimits';
+export * from '../../tradeErrors';

@@ -1,0 +1,2 @@
+export * as error from './error';
+export * from './useBulkSweeper';

@@ -1,0 +1,32 @@
+import { isRefusal, useMoneyAction } from '@frontend/money-action';
+import { selectResult } from '@frontend/zweb-internal-handlers';
+import { type ExecutionOptions, toTradeOutcome } from '../execution/useQuoteExecution';
+import { defaultRetry } from '../makeRetry';
+import { cancelOrder, getOpenOrdersCacheKeys, useGetOpenOrders } from '../operations';
+import { asTradeRequest, tradeRequest } from '../request';
+
+/** The stock orders that wait for the market to open. */
+export const useQueuedEquityOrders = ({ enabled = true } = {}) =>
+  useGetOpenOrders({
+    params: asTradeRequest(),
+    options: { enabled, retry: defaultRetry, select: (answer) => selectResult(answer).orders },
+  });
+
+async function cancel(id: string) {
+  await cancelOrder(tradeRequest({ path: { id } }));
+  return { status: 'succeeded', result: id } as const;
+}
+
+/** `submit` takes the order's id. */
+export const useCancelQueuedEquityOrder = ({ onOutcome }: ExecutionOptions<string> = {}) =>
+  useMoneyAction<string, string>({
+    referenceOf: (id) => id,
+    submit: cancel,
+    // The list can't tell a cancelled order from a filled one. Cancelling again can, and is harmless.
+    readStatus: (id) =>
+      cancel(id).catch((error) =>
+        isRefusal(error) ? ({ status: 'failed', error } as const) : Promise.reject(error),
+      ),
+    refreshes: [getOpenOrdersCacheKeys()],
+    onOutcome: (outcome) => onOutcome?.(toTradeOutcome(outcome)),
+  });

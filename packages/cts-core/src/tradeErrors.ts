@@ -1,0 +1,124 @@
+import { isObject } from '@frontend/guards';
+import { type ApiError, isZwebRequestError } from '@frontend/zweb-request';
+import { errorKind, firstMatch, parserOf } from './util/errorKinds';
+
+export class RateLimitExceededError extends errorKind('RateLimitExceededError') {}
+export class UserLockedError extends errorKind('UserLockedError') {}
+export class InsufficientFundsError extends errorKind('InsufficientFundsError') {}
+export class DepositsExceededError extends errorKind('DepositsExceededError') {}
+export class DeclinesExceededError extends errorKind('DeclinesExceededError') {}
+export class InvalidFundingMethodError extends errorKind('InvalidFundingMethodError') {}
+export class QuoteCancelledError extends errorKind('QuoteCancelledError') {}
+export class TfaError extends errorKind('TfaError') {}
+export class CanadianAcquisitionLimitsError extends errorKind('CanadianAcquisitionLimitsError') {}
+export class CanadianSuitabilityLimitsError extends errorKind('CanadianSuitabilityLimitsError') {}
+export class InvalidQuoteError extends errorKind('InvalidQuoteError') {}
+export class IllegalOrderTypeAfterMarketHoursError extends errorKind(
+  'IllegalOrderTypeAfterMarketHoursError',
+) {}
+export class PatternDayTradingProtectionError extends errorKind(
+  'PatternDayTradingProtectionError',
+) {}
+export class PotentialWashTradeError extends errorKind('PotentialWashTradeError') {}
+/** A quote was cancelled, and the backend gave no reason that is known here. */
+export class UnknownQuoteCancellationError extends errorKind('UnknownQuoteCancellationError') {}
+
+export class QuoteExpiredError extends errorKind('QuoteExpiredError') {
+  /** The payment came too late for the price: its money is in the customer's balance. */
+  readonly isDeposit = this.entry?.field === 'deposit';
+}
+
+export class PlaidError extends errorKind('PlaidError') {
+  /** The bank-linking service's own, such as "ITEM_LOGIN_REQUIRED". */
+  readonly errorCode = this.entry?.field ?? 'GENERIC';
+}
+
+export class WorldPayError extends errorKind('WorldPayError') {
+  /** The issuer's reason, to be compared with the `API_FUNDING_ISSUER_*` codes. */
+  readonly code = this.entry?.field ?? undefined;
+  /** The customer left the issuer's check. */
+  readonly isCancelled = this.code === 'Authentication cancelled';
+}
+
+export class QuantityTooSmallError extends errorKind('QuantityTooSmallError') {
+  constructor(
+    readonly asset: string,
+    readonly min: string,
+  ) {
+    super();
+  }
+}
+
+export const parseRateLimitExceededError = parserOf('Too many requests', RateLimitExceededError);
+export const parseUserLockedError = parserOf('User Locked', UserLockedError);
+export const parseInsufficientFundsError = parserOf('Insufficient funds', InsufficientFundsError);
+export const parseDepositsExceededError = parserOf('Deposits exceeded', DepositsExceededError);
+export const parseDeclinesExceededError = parserOf('Declines exceeded', DeclinesExceededError);
+export const parseInvalidFundingMethodError = parserOf(
+  'Invalid funding method',
+  InvalidFundingMethodError,
+);
+export const parseQuoteExpiredError = parserOf('Quote expired', QuoteExpiredError);
+export const parseQuoteCancelledError = parserOf('Quote cancelled', QuoteCancelledError);
+export const parseTfaError = parserOf('Permission denied', TfaError);
+export const parseCanadianAcquisitionLimitsError = parserOf(
+  'Acquisition limit exceeded',
+  CanadianAcquisitionLimitsError,
+);
+export const parseCanadianSuitabilityLimitsError = parserOf(
+  'Suitability limit exceeded',
+  CanadianSuitabilityLimitsError,
+);
+export const parseInvalidQuoteError = parserOf('Invalid quote', InvalidQuoteError);
+export const parsePlaidError = parserOf('Bank payment failed', PlaidError);
+export const parseWorldPayError = parserOf('Card payment failed', WorldPayError);
+export const parseIllegalOrderTypeAfterMarketHoursError = parserOf(
+  'Order type not allowed after market hours',
+  IllegalOrderTypeAfterMarketHoursError,
+);
+export const parsePatternDayTradingProtectionError = parserOf(
+  'Pattern day trading protection',
+  PatternDayTradingProtectionError,
+);
+export const parsePotentialWashTradeError = parserOf(
+  'Potential wash trade',
+  PotentialWashTradeError,
+);
+
+/** "BTC:0.0001" comes in one of the two fields, and null in the other. */
+export function parseQuantityTooSmallError({ type, msg, field }: ApiError = {}) {
+  if (type !== 'Quantity is too small for asset' || ![msg, field].includes(null)) return undefined;
+  const [asset, min] = (msg ?? field)?.split(':') ?? [];
+  return asset === undefined || min === undefined
+    ? undefined
+    : new QuantityTooSmallError(asset, min);
+}
+
+const parseEntry = firstMatch(
+  parseRateLimitExceededError,
+  parseUserLockedError,
+  parseInsufficientFundsError,
+  parseDepositsExceededError,
+  parseDeclinesExceededError,
+  parseInvalidFundingMethodError,
+  parseQuoteExpiredError,
+  parseQuoteCancelledError,
+  parseTfaError,
+  parseCanadianAcquisitionLimitsError,
+  parseCanadianSuitabilityLimitsError,
+  parseInvalidQuoteError,
+  parsePlaidError,
+  parseWorldPayError,
+  parseIllegalOrderTypeAfterMarketHoursError,
+  parsePatternDayTradingProtectionError,
+  parsePotentialWashTradeError,
+);
+
+export type TradeError = NonNullable<ReturnType<typeof parseEntry>> | UnknownQuoteCancellationError;
+
+/** Takes a request's failure, or an entry of the backend's error list itself. */
+export function parseExecuteQuoteError(error: unknown): TradeError | undefined {
+  if (error instanceof UnknownQuoteCancellationError) return error;
+  const entry = isZwebRequestError(error) ? error.zwebErrors?.[0] : error;
+  return isObject(entry) ? parseEntry(entry) : undefined;
+}

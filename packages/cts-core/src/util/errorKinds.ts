@@ -1,0 +1,29 @@
+import type { ApiError } from '@frontend/zweb-request';
+
+export type EntryParser<Parsed> = (entry: ApiError) => Parsed | undefined;
+
+/** The base of an error class that callers tell by its `name`, which is its message too. */
+export const errorKind = <Name extends string>(name: Name) =>
+  class extends Error {
+    override readonly name: Name = name;
+
+    constructor(readonly entry?: ApiError) {
+      super(name);
+    }
+  };
+
+export const parserOf =
+  <Kind>(type: string, Kind: new (entry: ApiError) => Kind) =>
+  (entry?: ApiError): Kind | undefined =>
+    entry?.type === type ? new Kind(entry) : undefined;
+
+/** The first parser that knows an entry wins. */
+export const firstMatch =
+  <Parsed extends unknown[]>(...parsers: { [Index in keyof Parsed]: EntryParser<Parsed[Index]> }) =>
+  (entry: ApiError): Parsed[number] | undefined => {
+    for (const parse of parsers) {
+      const parsed = parse(entry);
+      if (parsed) return parsed;
+    }
+    return undefined;
+  };
