@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { operationTable, selectData } from '@frontend/zweb-internal-handlers';
+import { operationTable, readsWholeData } from '@frontend/zweb-internal-handlers';
 import { serveSandbox } from './testing/serveSandbox';
 
 const sandbox = serveSandbox();
@@ -18,7 +18,7 @@ test('every operation has a well-formed answer', async () => {
       headers: row.csrf ? { 'x-csrf-context': row.csrf } : {},
       ...(row.body && { body: {} }),
     });
-    const answer = row.send === '2025' || row.select === selectData ? data : result;
+    const answer = row.send === '2025' || readsWholeData(row) ? data : result;
     if (status !== 200 || answer === undefined) refused.push(`${id}: ${errors?.[0]?.type}`);
   }
   // These are about a thing that the call has to name.

@@ -1,6 +1,6 @@
 import cors from '@fastify/cors';
 import fastifyStatic from '@fastify/static';
-import { operationTable, selectData } from '@frontend/zweb-internal-handlers';
+import { operationTable, readsWholeData } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
 import fastify, { type FastifyRequest } from 'fastify';
 import { checkAccess } from './core/access';
@@ -43,10 +43,9 @@ function answersByRoute(): Iterable<Answer> {
 
 const queryOf = (request: FastifyRequest) => decodeQuery(request.url.split('?')[1] ?? '');
 
-function toBody({ send, select }: Route, result: unknown) {
-  if (send === '2025') return { data: result };
-  // A selector that takes the whole body tells that it has no envelope.
-  return select === selectData ? result : { result, errors: [] };
+function toBody(row: Route, result: unknown) {
+  if (row.send === '2025') return { data: result };
+  return readsWholeData(row) ? result : { result, errors: [] };
 }
 
 export async function createSandbox({ webRoot }: SandboxOptions = {}) {
@@ -84,7 +83,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
           world,
           path: request.params as Record<string, string>,
           query,
-          body: request.body,
+          body: request.body ?? {},
           request,
           reply,
         });

@@ -1,21 +1,24 @@
-import type { OperationRow } from '@frontend/zweb-internal-handlers';
+import type { OperationRow, PayloadOf } from '@frontend/zweb-internal-handlers';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Customer } from '../seeds/customers';
 import type { Session } from './sessions';
 import type { World } from './world';
 
-export interface Call {
+// biome-ignore lint/suspicious/noExplicitAny: each handler checks the body that it reads
+type Untyped = any;
+
+export interface Call<Body = Untyped> {
   world: World;
   path: Record<string, string>;
   query: Record<string, unknown>;
-  // biome-ignore lint/suspicious/noExplicitAny: each handler checks the body that it reads
-  body: any;
+  /** Typed as the app sends it, and not checked: refusing a bad one is the handler's task. */
+  body: Body;
   session: Session | undefined;
   request: FastifyRequest;
   reply: FastifyReply;
 }
 
-export interface CustomerCall extends Call {
+export interface CustomerCall<Body = Untyped> extends Call<Body> {
   session: Session;
   customer: Customer;
 }
@@ -24,27 +27,28 @@ export interface CustomerCall extends Call {
 export type Route = Pick<OperationRow, 'method' | 'route' | 'security' | 'csrf' | 'send'> &
   Partial<Pick<OperationRow, 'select'>>;
 
-type CallOf<Served extends Route> = Served extends { security: false } ? Call : CustomerCall;
+type CallOf<Served extends Route> = Served extends { security: false }
+  ? Call<PayloadOf<Served, Untyped>>
+  : CustomerCall<PayloadOf<Served, Untyped>>;
 
-interface Operation<Id extends string, Row extends OperationRow> {
+interface Operation<Row extends OperationRow> {
   (request: never): Promise<unknown>;
-  declaration: { id: Id; row: Row };
+  declaration: { row: Row };
 }
 
-export interface Answer<Id extends string = string> {
-  id: Id;
+export interface Answer {
   row: Route;
   handle: (call: CustomerCall) => unknown;
 }
 
 /** Answers an operation with what its selector gives to the app, so that both ends agree. */
-export const answer = <Id extends string, Row extends OperationRow>(
-  { declaration: { id, row } }: Operation<Id, Row>,
+export const answer = <Row extends OperationRow>(
+  { declaration: { row } }: Operation<Row>,
   handle: (call: CallOf<Row>) => ReturnType<Row['select']> | Promise<ReturnType<Row['select']>>,
-): Answer<Id> => ({ id, row, handle: handle as Answer['handle'] });
+): Answer => ({ row, handle: handle as Answer['handle'] });
 
 /** Answers a route that no operation names yet, and goes on serving it when one does. */
 export const answerRoute = <const Served extends Route>(
   row: Served,
   handle: (call: CallOf<Served>) => unknown,
-): Answer<''> => ({ id: '', row, handle: handle as Answer['handle'] });
+): Answer => ({ row, handle: handle as Answer['handle'] });

@@ -5,7 +5,7 @@ import type {
   UseQueryResult,
 } from '@tanstack/react-query';
 import type { ZwebOperationRequest } from './middlewares';
-import type { OperationDeclaration, OperationRow } from './row';
+import type { OperationDeclaration, OperationRow, PayloadOf } from './row';
 
 /** The method, the route's segments with the path values in their places, the build's ending. */
 export type OperationCacheKey = QueryKey;
@@ -18,9 +18,13 @@ type QueryNames<Row> = Row extends { query: readonly (infer Name extends string)
   ? Name
   : 'preferred_asset_name';
 
-export type RequestOf<Row extends OperationRow> = Omit<ZwebOperationRequest, 'path' | 'query'> & {
+export type RequestOf<Row extends OperationRow> = Omit<
+  ZwebOperationRequest,
+  'path' | 'query' | 'payload'
+> & {
   query?: { [Name in QueryNames<Row>]?: unknown };
-} & ([PathNames<Row['route']>] extends [never]
+} & (unknown extends PayloadOf<Row> ? { payload?: unknown } : { payload: PayloadOf<Row> }) &
+  ([PathNames<Row['route']>] extends [never]
     ? { path?: undefined }
     : { path: Record<PathNames<Row['route']>, string | number> });
 

@@ -28,10 +28,6 @@ function fillRoute(route: string, path: ZwebOperationRequest['path']): string {
   });
 }
 
-const isObject = (value: unknown) => typeof value === 'object' && value !== null;
-
-const hasResult = (body: unknown) => isObject(body) && 'result' in body && isObject(body.result);
-
 export function createCall({ id, row }: OperationDeclaration, build: Build) {
   const send = SENDERS[row.send ?? 'legacy'] as (
     params: ZwebRequestParams,
@@ -72,9 +68,11 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       },
       operation,
     });
-    if (row.needsResult && !hasResult(answer.data)) {
-      const { request, response, data } = answer;
-      throw new ZwebRequestError({ reason: 'answer', request, response, zwebData: data });
+    const misfit = row.select.shape?.findMisfit(answer.data);
+    if (misfit !== undefined) {
+      const { request, response } = answer;
+      // Without the body: errors are logged and reported, and it holds the customer's data.
+      throw new ZwebRequestError({ reason: 'malformed', request, response, misfit: id + misfit });
     }
     return answer;
   };

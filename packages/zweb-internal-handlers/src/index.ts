@@ -15,7 +15,11 @@ export {
   type OperationDeclaration,
   type OperationRow,
   operationTable,
+  type PayloadOf,
+  payload,
   routeParamsOf,
 } from './row';
 export * from './selectors';
+export type { Shape, TypeOf } from './shape';
+export * as shape from './shape';
 export * from './useParamsMiddleware';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import * as handlers from './index';
-import { type OperationRow, operationTable, selectData } from './index';
+import { type OperationRow, operationTable, readsWholeData } from './index';
 
 // The backend's side of every operation: name, method, route, module, query names, and what else
 // holds for it. "-" and "…" stand for what the backend leaves to us.
@@ -261,7 +261,7 @@ function describeRow(row: OperationRow): string[] {
     account: names.includes('account_id'),
     body: row.body,
     [`csrf=${row.csrf}`]: row.csrf,
-    data: row.select === selectData,
+    data: readsWholeData(row),
     headers: row.headerParams,
     public: row.security === false,
     required: row.required || row.body || path.length > 0,

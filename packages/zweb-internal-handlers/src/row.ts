@@ -1,7 +1,24 @@
 import type { HttpMethod, ZwebResponse } from '@frontend/zweb-request';
+import type { Shape } from './shape';
 
-// biome-ignore lint/suspicious/noExplicitAny: a row's selector names the answer that it reads
-type Selector = (response: ZwebResponse<any>) => unknown;
+interface Selector {
+  // biome-ignore lint/suspicious/noExplicitAny: a row's selector names the answer that it reads
+  (response: ZwebResponse<any>): unknown;
+  /** Of the answer's data; checked once, as it arrives. */
+  shape?: Shape<unknown>;
+  isWhole?: boolean;
+}
+
+type TypedBody<Payload> = true & { payloadType: Payload };
+
+/** A row's `body`, with the type of what is sent. */
+export const payload = <Payload>() => true as TypedBody<Payload>;
+
+export type PayloadOf<Row, Otherwise = unknown> = Row extends {
+  body: { payloadType: infer Payload };
+}
+  ? Payload
+  : Otherwise;
 
 export interface OperationRow {
   module: string;
@@ -14,7 +31,7 @@ export interface OperationRow {
   security?: boolean;
   /** Name of the CSRF context that the call runs in. */
   csrf?: string;
-  /** The request's payload is sent as JSON. */
+  /** The request's payload is sent as JSON; `payload<Type>()` says so and types it. */
   body?: boolean;
   /** The request's own `headers` are laid over the option headers. */
   headerParams?: boolean;
@@ -22,8 +39,6 @@ export interface OperationRow {
   send?: 'legacy' | '2025' | 'sse';
   /** Set where a query value must be given; path values and a body always must. */
   required?: boolean;
-  /** An answer without a `result` is a failure. Elsewhere it means that there is nothing to tell. */
-  needsResult?: boolean;
   select: Selector;
 }
 

@@ -9,7 +9,8 @@ export interface ApiError {
   field?: string | null;
 }
 
-export type FailureReason = 'answer' | 'network' | 'timeout' | 'aborted' | 'unauthenticated';
+export type FailureReason =
+  'answer' | 'malformed' | 'network' | 'timeout' | 'aborted' | 'unauthenticated';
 
 interface Failure {
   reason: FailureReason;
@@ -18,11 +19,14 @@ interface Failure {
   zwebErrors?: ApiError[];
   zwebData?: unknown;
   data?: unknown;
+  /** Where a malformed answer departs from its shape. */
+  misfit?: string;
   cause?: unknown;
 }
 
 const REASON_TEXTS: Record<FailureReason, string> = {
   answer: 'The backend refused the request',
+  malformed: 'The backend gave an answer that cannot be read',
   network: 'The backend could not be reached',
   timeout: 'The backend took too long to answer',
   aborted: 'The request was aborted',
@@ -38,9 +42,9 @@ export class ZwebRequestError extends Error {
   readonly zwebData: unknown;
   readonly data: unknown;
 
-  constructor({ reason, request, response, zwebErrors, zwebData, data, cause }: Failure) {
+  constructor({ reason, request, response, zwebErrors, zwebData, data, misfit, cause }: Failure) {
     // Only the type goes into the text: `msg` can carry a secret, such as a device-check token.
-    const detail = zwebErrors?.[0]?.type ?? zwebErrors?.[0]?.error ?? response?.status;
+    const detail = misfit ?? zwebErrors?.[0]?.type ?? zwebErrors?.[0]?.error ?? response?.status;
     super(REASON_TEXTS[reason] + (detail === undefined ? '' : `: ${detail}`), { cause });
     this.reason = reason;
     this.request = request;

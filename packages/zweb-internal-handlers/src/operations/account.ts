@@ -1,70 +1,95 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { payload } from '../row';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface AccountSettings {
-  account_id: string;
-  domain_name?: string;
+const accountSettings = shape.record({
+  account_id: shape.text,
+  domain_name: shape.optional(shape.text),
   /** Master account of the account's domain. */
-  domain_master?: string;
-  domain_settings?: { shares_kyc?: boolean; extended_topology?: unknown };
-  email?: string;
-  country?: string;
+  domain_master: shape.optional(shape.text),
+  domain_settings: shape.optional(
+    shape.record({
+      shares_kyc: shape.optional(shape.boolean),
+      extended_topology: shape.optional(shape.unchecked()),
+    }),
+  ),
+  email: shape.optional(shape.text),
+  country: shape.optional(shape.text),
   /** Legal entity that holds the account. */
-  domain_id?: string;
-  is_vip?: boolean;
-  settings_lock?: boolean;
+  domain_id: shape.optional(shape.text),
+  is_vip: shape.optional(shape.boolean),
+  settings_lock: shape.optional(shape.boolean),
   /** Names the account in analytics and in per-account storage keys. */
-  analytics_cookie: string;
-  account_closure_initiated?: boolean;
-  access_flags: { tfa_funds_add: boolean; tfa_funds_withdraw: boolean };
-  has_password?: boolean;
-  account_tags?: { user_kyc?: { is_corporate?: boolean } };
-}
+  analytics_cookie: shape.text,
+  account_closure_initiated: shape.optional(shape.boolean),
+  access_flags: shape.record({ tfa_funds_add: shape.boolean, tfa_funds_withdraw: shape.boolean }),
+  has_password: shape.optional(shape.boolean),
+  account_tags: shape.optional(
+    shape.record({
+      user_kyc: shape.optional(shape.record({ is_corporate: shape.optional(shape.boolean) })),
+    }),
+  ),
+});
+export type AccountSettings = TypeOf<typeof accountSettings>;
 
-export interface AccountProfile {
+const accountProfile = shape.record({
   /** Missing right after sign-up, until the backend has stored it. */
-  country?: string;
-  province?: { name: string };
-  city?: string;
-  postal_code?: string;
+  country: shape.optional(shape.text),
+  province: shape.optional(shape.record({ name: shape.text })),
+  city: shape.optional(shape.text),
+  postal_code: shape.optional(shape.text),
   /** In seconds since the epoch. */
-  created_time: number | string;
-  purpose_of_account?: string[];
+  created_time: shape.either(shape.number, shape.text),
+  purpose_of_account: shape.optional(shape.list(shape.text)),
   /** Tags separated by single blanks. */
-  access?: { user_kyc?: string };
-  tax_id?: { country: string; value: string }[];
-  tier_bucket: string;
-  tier: number;
-}
+  access: shape.optional(shape.record({ user_kyc: shape.optional(shape.text) })),
+  tax_id: shape.optional(shape.list(shape.record({ country: shape.text, value: shape.text }))),
+  tier_bucket: shape.text,
+  tier: shape.number,
+});
+export type AccountProfile = TypeOf<typeof accountProfile>;
 
-export interface DeclarationEntry {
-  declaration?: string;
-  status?: string;
-}
+const declarationEntry = shape.record({
+  declaration: shape.optional(shape.text),
+  status: shape.optional(shape.text),
+});
+export type DeclarationEntry = TypeOf<typeof declarationEntry>;
 
-export interface UserDeclaration {
-  eligible_contract_participant?: DeclarationEntry;
-  permitted_client_canada?: DeclarationEntry;
-  permitted_client_ontario?: DeclarationEntry;
-}
+const userDeclaration = shape.record({
+  eligible_contract_participant: shape.optional(declarationEntry),
+  permitted_client_canada: shape.optional(declarationEntry),
+  permitted_client_ontario: shape.optional(declarationEntry),
+});
+export type UserDeclaration = TypeOf<typeof userDeclaration>;
 
-export interface TwoFactorConfiguration {
-  id: string;
-  type:
+const twoFactorConfiguration = shape.record({
+  id: shape.text,
+  type: shape.oneOf<
     | 'google_auth_hotp'
     | 'google_auth_totp'
     | 'yubikey'
     | 'password'
     | 'webauthn'
-    | 'webauthn_passwordless';
-  primary: boolean;
-}
+    | 'webauthn_passwordless'
+  >(),
+  primary: shape.boolean,
+});
+export type TwoFactorConfiguration = TypeOf<typeof twoFactorConfiguration>;
 
 /** The methods of each slot: sign-in, master key and funding. */
-export interface TwoFactorConfigurationList {
-  main: TwoFactorConfiguration[];
-  secret?: TwoFactorConfiguration[];
-  funds?: TwoFactorConfiguration[];
+const twoFactorConfigurationList = shape.record({
+  main: shape.list(twoFactorConfiguration),
+  secret: shape.optional(shape.list(twoFactorConfiguration)),
+  funds: shape.optional(shape.list(twoFactorConfiguration)),
+});
+export type TwoFactorConfigurationList = TypeOf<typeof twoFactorConfigurationList>;
+
+/** The code of a second factor, with the id of its configuration. */
+export interface SecondFactorProof {
+  otp: string;
+  otp_id?: string;
 }
 
 export interface TermsEntry {
@@ -87,7 +112,7 @@ export const {
   module: 'account',
   method: 'GET',
   route: '/account/settings',
-  select: selectResult<AccountSettings>,
+  select: resultOf(accountSettings),
 });
 
 export const { readProfile, readProfileCacheKeys, createReadProfileQueryOptions, useReadProfile } =
@@ -95,7 +120,7 @@ export const { readProfile, readProfileCacheKeys, createReadProfileQueryOptions,
     module: 'account',
     method: 'GET',
     route: '/account/profile',
-    select: selectResult<AccountProfile>,
+    select: resultOf(accountProfile),
   });
 
 export const {
@@ -107,14 +132,14 @@ export const {
   module: 'account',
   method: 'GET',
   route: '/account/declaration',
-  select: selectResult<UserDeclaration>,
+  select: resultOf(userDeclaration),
 });
 
 export const { createUserDeclaration } = operation('createUserDeclaration', {
   module: 'account',
   method: 'POST',
   route: '/account/declaration',
-  body: true,
+  body: payload<UserDeclarationPayload>(),
   select: selectResult<unknown>,
 });
 
@@ -127,7 +152,7 @@ export const {
   module: 'account',
   method: 'GET',
   route: '/account/settings/mfa',
-  select: selectResult<TwoFactorConfigurationList>,
+  select: resultOf(twoFactorConfigurationList),
 });
 
 /** One slot: "main", "secret", "funds" or "trade". Its first option is the slot's method. */
@@ -140,7 +165,12 @@ export const {
   module: 'account',
   method: 'GET',
   route: '/account/settings/mfa/{id}',
-  select: selectResult<{ options: TwoFactorConfiguration[]; challenge?: unknown }>,
+  select: resultOf(
+    shape.record({
+      options: shape.list(twoFactorConfiguration),
+      challenge: shape.optional(shape.unchecked()),
+    }),
+  ),
 });
 
 /** Takes the configuration's id, and a step-up token as `step_up`. */
@@ -148,7 +178,7 @@ export const { removeTwoFactorConfigurationV2 } = operation('removeTwoFactorConf
   module: 'account',
   method: 'DELETE',
   route: '/account/settings/mfa/{id}',
-  body: true,
+  body: payload<{ step_up: string }>(),
   select: selectResult<unknown>,
 });
 

@@ -1,17 +1,26 @@
 import { query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface ReferenceBundle {
+const referenceBundle = shape.record({
   /** The bundle's symbol. */
-  asset: string;
+  asset: shape.text,
   /** Only "tradable" lets it take part in an instant trade. */
-  status?: string;
-  allocations: {
-    asset: { asset: string; asset_class: string; subclass?: unknown };
-    /** Share of the bundle. */
-    weight: number | string;
-  }[];
-}
+  status: shape.optional(shape.text),
+  allocations: shape.list(
+    shape.record({
+      asset: shape.record({
+        asset: shape.text,
+        asset_class: shape.text,
+        subclass: shape.optional(shape.unchecked()),
+      }),
+      /** Share of the bundle. */
+      weight: shape.numeric,
+    }),
+  ),
+});
+export type ReferenceBundle = TypeOf<typeof referenceBundle>;
 
 export const {
   getReferenceBundles,
@@ -23,7 +32,7 @@ export const {
   method: 'GET',
   route: '/referenceBundles',
   security: false,
-  select: selectResult<ReferenceBundle[]>,
+  select: resultOf(shape.list(referenceBundle)),
 });
 
 export const {
@@ -38,7 +47,7 @@ export const {
     method: 'GET',
     route: '/referenceBundles/{symbol}',
     security: false,
-    select: selectResult<ReferenceBundle>,
+    select: resultOf(referenceBundle),
   },
   'preview',
 );

@@ -1,35 +1,41 @@
-export interface ConsolidatedTransactionAmount {
-  asset: string;
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+
+const consolidatedTransactionAmount = shape.record({
+  asset: shape.text,
   /** "currency" for money and crypto assets, "equity" for shares. */
-  class: string;
-  /** Decimal text, negative where it left the account. */
-  amount: string;
-}
+  class: shape.text,
+  /** Negative where it left the account. */
+  amount: shape.decimal,
+});
+export type ConsolidatedTransactionAmount = TypeOf<typeof consolidatedTransactionAmount>;
 
 /** In the quote currency that the transaction was asked for in. */
-interface QuotedAmount {
-  amount: string;
-  asset?: string;
-}
+const quotedAmount = shape.record({
+  amount: shape.decimal,
+  asset: shape.optional(shape.text),
+});
 
-export interface ConsolidatedTransactionLeg {
-  amount: ConsolidatedTransactionAmount;
-  fee?: ConsolidatedTransactionAmount;
-  total?: ConsolidatedTransactionAmount;
-  quoted_amount?: QuotedAmount;
-  quoted_fee?: QuotedAmount;
-  quoted_total?: QuotedAmount;
+const consolidatedTransactionLeg = shape.record({
+  amount: consolidatedTransactionAmount,
+  fee: shape.optional(consolidatedTransactionAmount),
+  total: shape.optional(consolidatedTransactionAmount),
+  quoted_amount: shape.optional(quotedAmount),
+  quoted_fee: shape.optional(quotedAmount),
+  quoted_total: shape.optional(quotedAmount),
   /** Tells the plan of a membership payment. */
-  subtype?: string;
-}
+  subtype: shape.optional(shape.text),
+});
+export type ConsolidatedTransactionLeg = TypeOf<typeof consolidatedTransactionLeg>;
 
-export interface AuxiliaryLedgerEntry {
+const auxiliaryLedgerEntry = shape.record({
   /** "dust_sweep_spend" marks one asset swept by a dust sweep. */
-  type: string;
-  amount: ConsolidatedTransactionAmount;
-  quoted_amount?: { amount: string; asset: string };
-  fee?: { amount: string };
-}
+  type: shape.text,
+  amount: consolidatedTransactionAmount,
+  quoted_amount: shape.optional(shape.record({ amount: shape.decimal, asset: shape.text })),
+  fee: shape.optional(shape.record({ amount: shape.decimal })),
+});
+export type AuxiliaryLedgerEntry = TypeOf<typeof auxiliaryLedgerEntry>;
 
 /** The named fields belong to trades; every other type has fields of its own. */
 export interface ConsolidatedTransactionCore {
@@ -49,17 +55,18 @@ export interface ConsolidatedTransactionDetails {
   extended?: Record<string, unknown>;
 }
 
-export interface ConsolidatedTransaction {
-  ref_id: string;
-  ref_id_2?: string;
-  type: string;
-  status: 'no_status' | 'unspecified' | 'successful' | 'failed' | 'in_progress';
+export const consolidatedTransaction = shape.record({
+  ref_id: shape.text,
+  ref_id_2: shape.optional(shape.text),
+  type: shape.text,
+  status: shape.oneOf<'no_status' | 'unspecified' | 'successful' | 'failed' | 'in_progress'>(),
   /** ISO 8601. */
-  time: string;
+  time: shape.text,
   /** What left the account. */
-  spend?: ConsolidatedTransactionLeg;
+  spend: shape.optional(consolidatedTransactionLeg),
   /** What came into the account. */
-  receive?: ConsolidatedTransactionLeg;
-  details?: ConsolidatedTransactionDetails;
-  auxiliary_ledger?: AuxiliaryLedgerEntry[];
-}
+  receive: shape.optional(consolidatedTransactionLeg),
+  details: shape.optional(shape.unchecked<ConsolidatedTransactionDetails>()),
+  auxiliary_ledger: shape.optional(shape.list(auxiliaryLedgerEntry)),
+});
+export type ConsolidatedTransaction = TypeOf<typeof consolidatedTransaction>;

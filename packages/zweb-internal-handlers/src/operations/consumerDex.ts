@@ -1,5 +1,12 @@
 import { query } from '../operation';
-import { selectData } from '../selectors';
+import { dataOf, selectData } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+
+const money = shape.record({ value: shape.number });
+
+const onChainSummary = shape.record({ total: money, costBasis: money, unrealizedPnl: money });
+export type OnChainSummary = TypeOf<typeof onChainSummary>;
 
 export interface TokenPriceHistory {
   points: { time: number; value: number }[];
@@ -72,7 +79,7 @@ export const {
     query: ['interval', 'quoteCurrency', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: selectData<unknown>,
+    select: dataOf(shape.record({ points: shape.list(shape.unchecked()) })),
   },
   'preview',
 );
@@ -110,7 +117,7 @@ export const {
     query: ['quoteCurrency', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: selectData<unknown>,
+    select: dataOf(onChainSummary),
   },
   'preview',
 );

@@ -1,10 +1,16 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { payload } from '../row';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface ApprovedDevices {
-  current_id?: string;
-  devices: { id: string; name?: string; last_login: number }[];
-}
+const approvedDevices = shape.record({
+  current_id: shape.optional(shape.text),
+  devices: shape.list(
+    shape.record({ id: shape.text, name: shape.optional(shape.text), last_login: shape.number }),
+  ),
+});
+export type ApprovedDevices = TypeOf<typeof approvedDevices>;
 
 export const { approveDevice, approveDeviceCacheKeys } = operation(
   'approveDevice',
@@ -13,7 +19,7 @@ export const { approveDevice, approveDeviceCacheKeys } = operation(
     method: 'POST',
     route: '/devices/approved',
     security: false,
-    body: true,
+    body: payload<{ token: string }>(),
     select: selectResult<unknown>,
   },
   'early',
@@ -27,8 +33,8 @@ export const { checkDeviceApproval, checkDeviceApprovalCacheKeys } = operation(
     method: 'POST',
     route: '/devices/approval/status',
     security: false,
-    body: true,
-    select: selectResult<{ status: 'pending' | 'approved' | 'expired' }>,
+    body: payload<{ token: string }>(),
+    select: resultOf(shape.record({ status: shape.oneOf<'pending' | 'approved' | 'expired'>() })),
   },
 );
 
@@ -40,7 +46,7 @@ export const { resendDeviceApproval, resendDeviceApprovalCacheKeys } = operation
     method: 'POST',
     route: '/devices/approval/email',
     security: false,
-    body: true,
+    body: payload<{ token?: string; username?: string }>(),
     select: selectResult<unknown>,
   },
 );
@@ -51,7 +57,7 @@ export const { listApprovedDevices, listApprovedDevicesCacheKeys } = operation(
     module: 'devices',
     method: 'GET',
     route: '/devices/approved',
-    select: selectResult<ApprovedDevices>,
+    select: resultOf(approvedDevices),
   },
 );
 
@@ -65,7 +71,7 @@ export const {
   module: 'devices',
   method: 'GET',
   route: '/devices/trust',
-  select: selectResult<boolean>,
+  select: resultOf(shape.boolean),
 });
 
 export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginDeviceTrust', {
@@ -88,7 +94,7 @@ export const { registerPushToken, registerPushTokenCacheKeys } = operation('regi
   module: 'devices',
   method: 'POST',
   route: '/devices/push-token',
-  body: true,
+  body: payload<{ token: string }>(),
   select: selectResult<unknown>,
 });
 
@@ -98,6 +104,6 @@ export const { releasePushToken, releasePushTokenCacheKeys } = operation('releas
   method: 'POST',
   route: '/devices/push-token/release',
   security: false,
-  body: true,
+  body: payload<{ token: string }>(),
   select: selectResult<unknown>,
 });

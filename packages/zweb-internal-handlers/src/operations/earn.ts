@@ -1,13 +1,16 @@
 import { query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-type ConvertedRewards = Record<string, { total_converted: string }>;
+const convertedRewards = shape.table(shape.record({ total_converted: shape.decimal }));
 
-export interface EstimatedRewards {
-  potential_yearly_rewards: ConvertedRewards;
+const estimatedRewards = shape.record({
+  potential_yearly_rewards: convertedRewards,
   /** By lock type. */
-  current_yearly_rewards: ConvertedRewards;
-}
+  current_yearly_rewards: convertedRewards,
+});
+export type EstimatedRewards = TypeOf<typeof estimatedRewards>;
 
 export const {
   estimateRewards,
@@ -21,7 +24,7 @@ export const {
     method: 'GET',
     route: '/earn/rewards/estimate',
     query: ['converted_asset', 'account_id', 'preferred_asset_name'],
-    select: selectResult<EstimatedRewards>,
+    select: resultOf(estimatedRewards),
   },
   'preview',
 );

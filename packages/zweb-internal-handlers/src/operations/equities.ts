@@ -1,34 +1,39 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface EquityFee {
+const equityFee = shape.record({
   /** "per_base" takes the rate per share; any other type takes it per unit of money. */
-  fee_type: string;
-  fee: string;
-  min?: string;
-  max?: string;
-  asset: string;
-  asset_class: string;
-}
+  fee_type: shape.text,
+  fee: shape.decimal,
+  min: shape.optional(shape.decimal),
+  max: shape.optional(shape.decimal),
+  asset: shape.text,
+  asset_class: shape.text,
+});
+export type EquityFee = TypeOf<typeof equityFee>;
 
-export interface Equity {
-  symbol: string;
-  name: string;
-  short_name?: string;
+const equity = shape.record({
+  symbol: shape.text,
+  name: shape.text,
+  short_name: shape.optional(shape.text),
   /** "stock" or "etf". */
-  type?: string;
-  price: number | string;
-  change_pct: number | string;
-  market_cap?: number | string;
+  type: shape.optional(shape.text),
+  price: shape.numeric,
+  change_pct: shape.numeric,
+  market_cap: shape.optional(shape.numeric),
   /** "sell_only" stops buying. */
-  instrument_status?: string;
-}
+  instrument_status: shape.optional(shape.text),
+});
+export type Equity = TypeOf<typeof equity>;
 
-export interface EquityPage {
-  data: Equity[];
-  count: number;
-  count_tradable: number;
-}
+const equityPage = shape.record({
+  data: shape.list(equity),
+  count: shape.number,
+  count_tradable: shape.number,
+});
+export type EquityPage = TypeOf<typeof equityPage>;
 
 export const {
   getAllEquities,
@@ -57,7 +62,7 @@ export const {
       'preferred_asset_name',
     ],
     security: false,
-    select: selectResult<EquityPage>,
+    select: resultOf(equityPage),
   },
   'preview',
 );
@@ -119,7 +124,7 @@ export const { getMarketDataToken, getMarketDataTokenCacheKeys } = operation('ge
   module: 'markets',
   method: 'GET',
   route: '/markets/equities/token',
-  select: selectResult<{ token: string }>,
+  select: resultOf(shape.record({ token: shape.text })),
 });
 
 export const {
@@ -132,7 +137,7 @@ export const {
   method: 'GET',
   route: '/equities/fees',
   security: false,
-  select: selectResult<{ fees: Record<string, EquityFee> }>,
+  select: resultOf(shape.record({ fees: shape.table(equityFee) })),
 });
 
 export const {
@@ -148,15 +153,18 @@ export const {
   select: selectResult<{ since_last_trading_day_rewards?: Record<string, unknown> }>,
 });
 
-export interface EquityAccount {
-  alpaca_account_number?: string;
-  pattern_day_trading?: {
-    trades_left?: number;
-    daytrade_count?: number;
-    flagged?: boolean;
-    protection_active?: boolean;
-  };
-}
+const equityAccount = shape.record({
+  alpaca_account_number: shape.optional(shape.text),
+  pattern_day_trading: shape.optional(
+    shape.record({
+      trades_left: shape.optional(shape.number),
+      daytrade_count: shape.optional(shape.number),
+      flagged: shape.optional(shape.boolean),
+      protection_active: shape.optional(shape.boolean),
+    }),
+  ),
+});
+export type EquityAccount = TypeOf<typeof equityAccount>;
 
 export const {
   getEquityAccountInfo,
@@ -167,7 +175,7 @@ export const {
   module: 'equities',
   method: 'GET',
   route: '/equities/account',
-  select: selectResult<EquityAccount>,
+  select: resultOf(equityAccount),
 });
 
 export interface EquityMarketWindow {

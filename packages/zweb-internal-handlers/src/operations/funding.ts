@@ -1,11 +1,14 @@
 import { operation, query } from '../operation';
-import { selectData, selectResult } from '../selectors';
+import { resultOf, selectData, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface DepositStatusEntry {
+const depositStatusEntry = shape.record({
   /** "Success" and "Failure" are final. */
-  status: string;
-  amount: string;
-}
+  status: shape.text,
+  amount: shape.decimal,
+});
+export type DepositStatusEntry = TypeOf<typeof depositStatusEntry>;
 
 export interface TravelRuleEligibility {
   is_eligible: boolean;
@@ -72,7 +75,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: selectResult<DepositStatusEntry[]>,
+  select: resultOf(shape.list(depositStatusEntry)),
 });
 
 export const { getPlaidInstitutionLogos, getPlaidInstitutionLogosCacheKeys } = operation(

@@ -1,27 +1,35 @@
 import { query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface BorvikLoan {
-  loan_id: string;
-  quantity: { asset: { name: string }; amount: { value: string } };
-  period_days?: number;
-}
+const borvikLoan = shape.record({
+  loan_id: shape.text,
+  quantity: shape.record({
+    asset: shape.record({ name: shape.text }),
+    amount: shape.record({ value: shape.decimal }),
+  }),
+  period_days: shape.optional(shape.number),
+});
+export type BorvikLoan = TypeOf<typeof borvikLoan>;
 
-export interface LoanSimulation {
-  origination_fee?: string;
-  total_potential_cost?: string;
-  required_margin?: string;
-  portfolio_leverage?: string;
-  projected_leverage?: string;
-  max_withdrawable_loan_amount?: string;
-}
+const loanSimulation = shape.record({
+  origination_fee: shape.optional(shape.decimal),
+  total_potential_cost: shape.optional(shape.decimal),
+  required_margin: shape.optional(shape.decimal),
+  portfolio_leverage: shape.optional(shape.decimal),
+  projected_leverage: shape.optional(shape.decimal),
+  max_withdrawable_loan_amount: shape.optional(shape.decimal),
+});
+export type LoanSimulation = TypeOf<typeof loanSimulation>;
 
-export interface LoanTerms {
-  min_amount?: string;
-  max_amount?: string;
-  max_withdrawal_amount?: string;
-  chart?: unknown;
-}
+const loanTerms = shape.record({
+  min_amount: shape.optional(shape.decimal),
+  max_amount: shape.optional(shape.decimal),
+  max_withdrawal_amount: shape.optional(shape.decimal),
+  chart: shape.optional(shape.unchecked()),
+});
+export type LoanTerms = TypeOf<typeof loanTerms>;
 
 export const {
   getBorvikV1Catalogue,
@@ -51,7 +59,7 @@ export const {
     method: 'GET',
     route: '/borvik/v1/terms',
     query: ['asset', 'preferred_asset_name'],
-    select: selectResult<LoanTerms>,
+    select: resultOf(loanTerms),
   },
   'preview',
 );
@@ -68,7 +76,7 @@ export const {
     method: 'GET',
     route: '/borvik/v1/simulation',
     query: ['asset', 'amount', 'term_in_days', 'preferred_asset_name'],
-    select: selectResult<LoanSimulation>,
+    select: resultOf(loanSimulation),
   },
   'preview',
 );
@@ -85,7 +93,7 @@ export const {
     method: 'GET',
     route: '/borvik/v1/loans',
     query: ['status', 'limit', 'preferred_asset_name'],
-    select: selectResult<{ loans?: BorvikLoan[] }>,
+    select: resultOf(shape.record({ loans: shape.optional(shape.list(borvikLoan)) })),
   },
   'preview',
 );

@@ -1,95 +1,111 @@
 import { query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface AssetInfo {
-  asset: string;
-  name?: string;
-  decimals: number;
-  display_decimals: number;
-  funding_decimals?: number;
-  rate_decimals?: number;
-  virtual?: boolean;
-  asset_class?: string;
-  subclass?: string;
+const assetInfo = shape.record({
+  asset: shape.text,
+  name: shape.optional(shape.text),
+  decimals: shape.number,
+  display_decimals: shape.number,
+  funding_decimals: shape.optional(shape.number),
+  rate_decimals: shape.optional(shape.number),
+  virtual: shape.optional(shape.boolean),
+  asset_class: shape.optional(shape.text),
+  subclass: shape.optional(shape.text),
   /** "enabled" while the asset is offered. */
-  status?: string;
-  metadata?: { color_code?: string };
-}
+  status: shape.optional(shape.text),
+  metadata: shape.optional(shape.record({ color_code: shape.optional(shape.text) })),
+});
+export type AssetInfo = TypeOf<typeof assetInfo>;
 
-export interface UserAssetInfo {
-  asset: string;
-  status: string;
-}
+const userAssetInfo = shape.record({
+  asset: shape.text,
+  status: shape.text,
+});
+export type UserAssetInfo = TypeOf<typeof userAssetInfo>;
 
-export interface Pair {
-  name: string;
+const pair = shape.record({
+  name: shape.text,
   /** "online" while the pair trades. */
-  status: string;
-  base_asset: string;
-  quote_asset: string;
-  pair_decimals: number;
-}
+  status: shape.text,
+  base_asset: shape.text,
+  quote_asset: shape.text,
+  pair_decimals: shape.number,
+});
+export type Pair = TypeOf<typeof pair>;
 
-export interface AssetRate {
-  base: string;
-  quote: string;
+const assetRate = shape.record({
+  base: shape.text,
+  quote: shape.text,
   /** Price of one unit of the base in the quote. */
-  rate: string;
-  asset?: string;
-}
+  rate: shape.decimal,
+  asset: shape.optional(shape.text),
+});
+export type AssetRate = TypeOf<typeof assetRate>;
 
-export interface TickHistory {
-  data: { time: number | string; close: number | string }[];
-}
+const tickHistory = shape.record({
+  data: shape.list(
+    shape.record({ time: shape.either(shape.number, shape.text), close: shape.numeric }),
+  ),
+});
+export type TickHistory = TypeOf<typeof tickHistory>;
 
-type Numeric = number | string;
-
-export interface PairTicker {
-  bid: Numeric;
-  last: Numeric;
-  high: Numeric;
-  low: Numeric;
-  volume: Numeric;
-  bid_volume?: Numeric;
-  volume_wap?: Numeric;
-  change_pct_24?: Numeric;
-  index?: Numeric;
-}
+const pairTicker = shape.record({
+  bid: shape.numeric,
+  last: shape.numeric,
+  high: shape.numeric,
+  low: shape.numeric,
+  volume: shape.numeric,
+  bid_volume: shape.optional(shape.numeric),
+  volume_wap: shape.optional(shape.numeric),
+  change_pct_24: shape.optional(shape.numeric),
+  index: shape.optional(shape.numeric),
+});
+export type PairTicker = TypeOf<typeof pairTicker>;
 
 /** The size of one crypto asset's market, in US dollars. */
-export interface MarketCap {
+const marketCap = shape.record({
   /** 1 for the largest. */
-  market_cap_rank: number;
-  market_cap: string;
-  price: string;
-  volume_24h: string;
+  market_cap_rank: shape.number,
+  market_cap: shape.decimal,
+  price: shape.decimal,
+  volume_24h: shape.decimal,
   /** In per cent. */
-  change_pct_24h: string;
-}
+  change_pct_24h: shape.decimal,
+});
+export type MarketCap = TypeOf<typeof marketCap>;
 
-export interface MarketCaps {
+const marketCaps = shape.record({
   /** By asset name. */
-  data: Record<string, MarketCap>;
+  data: shape.table(marketCap),
   /** Of all assets together. */
-  global?: Pick<MarketCap, 'market_cap' | 'volume_24h'>;
-}
+  global: shape.optional(shape.record({ market_cap: shape.decimal, volume_24h: shape.decimal })),
+});
+export type MarketCaps = TypeOf<typeof marketCaps>;
 
-export interface MarketAlertTrigger {
-  id: string;
-  condition: {
-    type: string;
-    left: { type: string; pair_name?: string; is_futures?: boolean };
-    right: { type: string; value?: Numeric };
-    predicate?: string;
-  };
-  handlers: { type: string }[];
-}
+const marketAlertTrigger = shape.record({
+  id: shape.text,
+  condition: shape.record({
+    type: shape.text,
+    left: shape.record({
+      type: shape.text,
+      pair_name: shape.optional(shape.text),
+      is_futures: shape.optional(shape.boolean),
+    }),
+    right: shape.record({ type: shape.text, value: shape.optional(shape.numeric) }),
+    predicate: shape.optional(shape.text),
+  }),
+  handlers: shape.list(shape.record({ type: shape.text })),
+});
+export type MarketAlertTrigger = TypeOf<typeof marketAlertTrigger>;
 
-export interface MarketAlertTriggerPage {
-  items: MarketAlertTrigger[];
+const marketAlertTriggerPage = shape.record({
+  items: shape.list(marketAlertTrigger),
   /** The last page has none, or one that is not above 0. */
-  next_offset?: Numeric;
-}
+  next_offset: shape.optional(shape.numeric),
+});
+export type MarketAlertTriggerPage = TypeOf<typeof marketAlertTriggerPage>;
 
 export const {
   getAssetInfo,
@@ -102,7 +118,7 @@ export const {
   route: '/markets/assets',
   query: ['preferred_asset_name', 'include_tokenized_assets'],
   security: false,
-  select: selectResult<AssetInfo[]>,
+  select: resultOf(shape.list(assetInfo)),
 });
 
 export const {
@@ -115,7 +131,7 @@ export const {
   method: 'GET',
   route: '/markets/assets/user',
   query: ['preferred_asset_name', 'include_tokenized_assets'],
-  select: selectResult<UserAssetInfo[]>,
+  select: resultOf(shape.list(userAssetInfo)),
 });
 
 export const {
@@ -142,7 +158,7 @@ export const {
   route: '/markets/assets/rates',
   query: ['base', 'quote', 'pairs', 'preferred_asset_name'],
   security: false,
-  select: selectResult<AssetRate[]>,
+  select: resultOf(shape.list(assetRate)),
 });
 
 export const {
@@ -175,7 +191,7 @@ export const { getPairs, getPairsCacheKeys, createGetPairsQueryOptions, useGetPa
       'include_fees',
     ],
     security: false,
-    select: selectResult<Pair[]>,
+    select: resultOf(shape.list(pair)),
   },
 );
 
@@ -221,7 +237,7 @@ export const {
   route: '/markets/tickers',
   query: ['pairs', 'asset_class', 'quote_filter', 'preferred_asset_name'],
   security: false,
-  select: selectResult<{ data: Record<string, PairTicker> }>,
+  select: resultOf(shape.record({ data: shape.table(pairTicker) })),
 });
 
 export const {
@@ -235,7 +251,7 @@ export const {
   route: '/markets/market-cap',
   query: ['sort_by', 'sort_order', 'tradable', 'preferred_asset_name'],
   security: false,
-  select: selectResult<MarketCaps>,
+  select: resultOf(marketCaps),
 });
 
 export const {
@@ -249,7 +265,7 @@ export const {
   route: '/markets/{pair}/ticker',
   query: ['asset_class', 'preferred_asset_name'],
   security: false,
-  select: selectResult<unknown>,
+  select: resultOf(pairTicker),
 });
 
 export const {
@@ -263,7 +279,7 @@ export const {
   route: '/markets/{pair}/ticker/history',
   query: ['asset_class', 'interval', 'count', 'since', 'include_range', 'preferred_asset_name'],
   security: false,
-  select: selectResult<TickHistory>,
+  select: resultOf(tickHistory),
 });
 
 export const {
@@ -291,7 +307,7 @@ export const {
   method: 'GET',
   route: '/markets/all/futures',
   security: false,
-  select: selectResult<{ symbol: string }[]>,
+  select: resultOf(shape.list(shape.record({ symbol: shape.text }))),
 });
 
 export const {
@@ -304,7 +320,7 @@ export const {
   method: 'GET',
   route: '/markets/alerts',
   query: ['alert_type', 'market_pair_name', 'limit', 'offset', 'preferred_asset_name'],
-  select: selectResult<MarketAlertTriggerPage>,
+  select: resultOf(marketAlertTriggerPage),
 });
 
 export const {

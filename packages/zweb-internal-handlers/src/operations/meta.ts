@@ -1,26 +1,31 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface GeoData {
+const location = shape.record({
   /** Country code of the caller's network location. */
-  cc: string;
-}
+  cc: shape.text,
+});
+export type GeoData = TypeOf<typeof location>;
 
-export interface CountryInfo {
+const countryInfo = shape.record({
   /** Three letters. */
-  country_code: string;
+  country_code: shape.text,
   /** Lengths that a national phone number may have. */
-  telephone_digits: number[];
+  telephone_digits: shape.list(shape.number),
   /** Pattern of the country's post codes, without anchors. */
-  zip_format?: string;
-  provinces: Record<string, { abbr: string; name: string }>;
-}
+  zip_format: shape.optional(shape.text),
+  provinces: shape.table(shape.record({ abbr: shape.text, name: shape.text })),
+});
+export type CountryInfo = TypeOf<typeof countryInfo>;
 
-export interface BaselRisk {
+const baselRisk = shape.record({
   /** A colour: "green" for no risk. */
-  code: string;
-  restricted: boolean;
-}
+  code: shape.text,
+  restricted: shape.boolean,
+});
+export type BaselRisk = TypeOf<typeof baselRisk>;
 
 export const { geoData, geoDataCacheKeys, createGeoDataQueryOptions, useGeoData } = query(
   'geoData',
@@ -29,7 +34,7 @@ export const { geoData, geoDataCacheKeys, createGeoDataQueryOptions, useGeoData 
     method: 'GET',
     route: '/meta/geo',
     security: false,
-    select: selectResult<GeoData>,
+    select: resultOf(location),
   },
 );
 
@@ -43,7 +48,7 @@ export const {
   method: 'GET',
   route: '/countries/{countryCode}',
   security: false,
-  select: selectResult<CountryInfo>,
+  select: resultOf(countryInfo),
 });
 
 export const { getBaselRisk } = operation('getBaselRisk', {
@@ -51,5 +56,5 @@ export const { getBaselRisk } = operation('getBaselRisk', {
   method: 'GET',
   route: '/basel-risk/{region}',
   security: false,
-  select: selectResult<BaselRisk>,
+  select: resultOf(baselRisk),
 });

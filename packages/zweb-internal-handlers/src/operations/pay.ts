@@ -1,12 +1,15 @@
 import { query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface WalletAccount {
-  account_id: string;
+const walletAccount = shape.record({
+  account_id: shape.text,
   /** "main" is the account of this app, "pay" the one of the sibling pay app. */
-  type: string;
-  name?: string | null;
-}
+  type: shape.text,
+  name: shape.optional(shape.nullable(shape.text)),
+});
+export type WalletAccount = TypeOf<typeof walletAccount>;
 
 export interface FeedCard {
   card_id: number | string;
@@ -89,7 +92,7 @@ export const {
   method: 'GET',
   route: '/wallet-accounts',
   query: ['cursor', 'ty', 'preferred_asset_name'],
-  select: selectResult<{ accounts: WalletAccount[] }>,
+  select: resultOf(shape.record({ accounts: shape.list(walletAccount) })),
 });
 
 export const {

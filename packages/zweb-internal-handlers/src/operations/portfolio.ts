@@ -1,48 +1,62 @@
 import { query } from '../operation';
-import { selectData, selectResult } from '../selectors';
-import type { ConsolidatedTransaction } from './consolidatedTransaction';
+import { resultOf, selectData, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+import { consolidatedTransaction } from './consolidatedTransaction';
 
 export type * from './consolidatedTransaction';
 
-export interface PortfolioSummary {
-  portfolio_value?: string;
-  bundles?: { id: string; total_value?: string }[];
+const portfolioSummary = shape.record({
+  portfolio_value: shape.optional(shape.either(shape.decimal, shape.exactly(''))),
+  bundles: shape.optional(
+    shape.list(shape.record({ id: shape.text, total_value: shape.optional(shape.decimal) })),
+  ),
   /** `margin_level` is a percentage. */
-  margin_summary?: { discounted_equity?: string; available_margin?: string; margin_level?: string };
+  margin_summary: shape.optional(
+    shape.record({
+      discounted_equity: shape.optional(shape.decimal),
+      available_margin: shape.optional(shape.decimal),
+      margin_level: shape.optional(shape.decimal),
+    }),
+  ),
   /** Can be negative; its size is the borrowed amount. */
-  borvik_loan_balance?: string;
-}
+  borvik_loan_balance: shape.optional(shape.decimal),
+});
+export type PortfolioSummary = TypeOf<typeof portfolioSummary>;
 
 /** Balances in units of the asset, values in the detail's currency. */
-export interface PortfolioDetailAsset {
-  asset: string;
+const portfolioDetailAsset = shape.record({
+  asset: shape.text,
   /** One asset can stand under two classes. */
-  class?: string;
-  cash_balance: string;
-  cash_value: string;
-  avail_trade?: string;
-  avail_trade_value?: string;
-  earn_flex_value?: string;
-  earn_locked_value?: string;
-  margin_summary?: { collateral_value?: string };
-  parachain_value?: string;
-  staked_held_bonding_value?: string;
-  staked_held_unbonding_value?: string;
-  bundles?: { id: string; balance: string }[];
+  class: shape.optional(shape.text),
+  cash_balance: shape.decimal,
+  cash_value: shape.decimal,
+  avail_trade: shape.optional(shape.decimal),
+  avail_trade_value: shape.optional(shape.decimal),
+  earn_flex_value: shape.optional(shape.decimal),
+  earn_locked_value: shape.optional(shape.decimal),
+  margin_summary: shape.optional(shape.record({ collateral_value: shape.optional(shape.decimal) })),
+  parachain_value: shape.optional(shape.decimal),
+  staked_held_bonding_value: shape.optional(shape.decimal),
+  staked_held_unbonding_value: shape.optional(shape.decimal),
+  bundles: shape.optional(shape.list(shape.record({ id: shape.text, balance: shape.decimal }))),
   /** What one unit cost on average; missing where nothing was bought, as for cash. */
-  avg_entry_price?: string;
-}
+  avg_entry_price: shape.optional(shape.decimal),
+});
+export type PortfolioDetailAsset = TypeOf<typeof portfolioDetailAsset>;
 
-export interface PortfolioDetail {
-  currency: string;
+const portfolioDetail = shape.record({
+  currency: shape.text,
   /** Can hold the pseudo-asset "FEE". */
-  assets?: PortfolioDetailAsset[];
-}
+  assets: shape.list(portfolioDetailAsset),
+});
+export type PortfolioDetail = TypeOf<typeof portfolioDetail>;
 
-export interface PortfolioTransactionsV2Page {
-  transactions: ConsolidatedTransaction[];
-  next_cursor?: string | null;
-}
+const portfolioTransactionsV2Page = shape.record({
+  transactions: shape.list(consolidatedTransaction),
+  next_cursor: shape.optional(shape.nullable(shape.text)),
+});
+export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
 
 export interface AssetReference {
   asset: string;
@@ -50,12 +64,15 @@ export interface AssetReference {
 }
 
 /** Each series has one value per date; null where the account had none yet. */
-export interface HistoricalBalances {
+const historicalBalances = shape.record({
   /** In seconds since the epoch. */
-  dates: number[];
-  categories: Record<string, (string | null)[]>;
-  pnl_types: Record<string, (string | null)[]>;
-}
+  dates: shape.list(shape.number),
+  categories: shape.table(shape.list(shape.nullable(shape.decimal))),
+  pnl_types: shape.table(shape.list(shape.nullable(shape.decimal))),
+});
+export type HistoricalBalances = TypeOf<typeof historicalBalances>;
+
+const assetReferences = shape.list(shape.record({ asset: shape.text, class: shape.text }));
 
 export interface ReportRecord {
   id: string;
@@ -83,8 +100,7 @@ export const {
     route: '/portfolio/summary',
     query: ['quote', 'account_id', 'preferred_asset_name'],
     headerParams: true,
-    needsResult: true,
-    select: selectResult<PortfolioSummary>,
+    select: resultOf(portfolioSummary),
   },
   'preview',
 );
@@ -109,8 +125,7 @@ export const {
       'preferred_asset_name',
     ],
     headerParams: true,
-    needsResult: true,
-    select: selectResult<PortfolioDetail>,
+    select: resultOf(portfolioDetail),
   },
   'preview',
 );
@@ -125,7 +140,7 @@ export const {
   method: 'GET',
   route: '/portfolio/assets',
   query: ['include_historical', 'only_active', 'account_id', 'preferred_asset_name'],
-  select: selectResult<AssetReference[]>,
+  select: resultOf(assetReferences),
 });
 
 export const {
@@ -138,7 +153,7 @@ export const {
   method: 'GET',
   route: '/account/balance',
   query: ['quote', 'full_precision', 'preferred_asset_name', 'rebase_multiplier'],
-  select: selectResult<AssetReference[]>,
+  select: resultOf(assetReferences),
 });
 
 export const {
@@ -178,8 +193,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  needsResult: true,
-  select: selectResult<HistoricalBalances>,
+  select: resultOf(historicalBalances),
 });
 
 export const {
@@ -207,7 +221,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: selectResult<PortfolioTransactionsV2Page>,
+  select: resultOf(portfolioTransactionsV2Page),
 });
 
 export const {
@@ -220,7 +234,7 @@ export const {
   method: 'GET',
   route: '/portfolio/transactions/{id}',
   query: ['id_type', 'quote', 'account_id', 'preferred_asset_name'],
-  select: selectResult<{ transaction: ConsolidatedTransaction }>,
+  select: resultOf(shape.record({ transaction: consolidatedTransaction })),
 });
 
 export const { listReports, listReportsCacheKeys, createListReportsQueryOptions, useListReports } =

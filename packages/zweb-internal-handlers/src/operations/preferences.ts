@@ -1,11 +1,15 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { payload } from '../row';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface Preference {
+const preference = shape.record({
   /** As it was stored: any JSON value. */
-  value: unknown;
-  is_valid: boolean;
-}
+  value: shape.unchecked(),
+  is_valid: shape.boolean,
+});
+export type Preference = TypeOf<typeof preference>;
 
 export type PreferenceMap = Record<string, Preference>;
 
@@ -26,14 +30,14 @@ export const {
   route: '/preferences',
   query: ['keys', 'preferred_asset_name'],
   required: true,
-  select: selectResult<PreferenceMap>,
+  select: resultOf(shape.table(preference)),
 });
 
 export const { updatePreferences } = operation('updatePreferences', {
   module: 'preferences',
   method: 'PUT',
   route: '/preferences',
-  body: true,
+  body: payload<Record<string, unknown>>(),
   select: selectResult<unknown>,
 });
 

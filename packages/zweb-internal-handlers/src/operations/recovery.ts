@@ -1,6 +1,7 @@
 import { operation } from '../operation';
+import { payload } from '../row';
 import { selectResult } from '../selectors';
-import type { TwoFactorConfiguration } from './account';
+import type { SecondFactorProof, TwoFactorConfiguration } from './account';
 
 /** What a reset of the password takes besides its link. */
 export interface SecretKeyInfo {
@@ -8,18 +9,25 @@ export interface SecretKeyInfo {
   secret?: Pick<TwoFactorConfiguration, 'id' | 'type'>;
 }
 
-const recovery = { module: 'recovery', method: 'POST', security: false, body: true } as const;
+const recovery = { module: 'recovery', method: 'POST', security: false } as const;
 
 /** Takes `email` and a proof of work. It answers alike whether or not the address has an account. */
 export const { requestPasswordReset, requestPasswordResetCacheKeys } = operation(
   'requestPasswordReset',
-  { ...recovery, route: '/recovery/password', headerParams: true, select: selectResult<boolean> },
+  {
+    ...recovery,
+    route: '/recovery/password',
+    body: payload<{ email: string }>(),
+    headerParams: true,
+    select: selectResult<boolean>,
+  },
 );
 
 /** As `requestPasswordReset`, for an e-mail that names the username. */
 export const { requestUsername, requestUsernameCacheKeys } = operation('requestUsername', {
   ...recovery,
   route: '/recovery/username',
+  body: payload<{ email: string }>(),
   headerParams: true,
   select: selectResult<boolean>,
 });
@@ -30,6 +38,7 @@ export const { getAccountSecretKeyInfo, getAccountSecretKeyInfoCacheKeys } = ope
   {
     ...recovery,
     route: '/recovery/secret-key',
+    body: payload<{ code: string }>(),
     headerParams: true,
     select: selectResult<SecretKeyInfo>,
   },
@@ -39,5 +48,6 @@ export const { getAccountSecretKeyInfo, getAccountSecretKeyInfoCacheKeys } = ope
 export const { resetPassword, resetPasswordCacheKeys } = operation('resetPassword', {
   ...recovery,
   route: '/account/password/reset',
+  body: payload<{ key: string; password: string; tfa?: SecondFactorProof }>(),
   select: selectResult<boolean>,
 });

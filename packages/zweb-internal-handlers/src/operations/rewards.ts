@@ -1,5 +1,7 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
 export interface IncentivePlan {
   /** Also names the plan's texts in the content service. */
@@ -23,13 +25,14 @@ export interface IncentivePlan {
   deposit_match_plan_info?: { reward_hold_ends_at?: number | string };
 }
 
-export interface DepositMatchPlan {
-  plan_name: string;
+const depositMatchPlan = shape.record({
+  plan_name: shape.text,
   /** "active" for a running plan. */
-  reward_status: string;
+  reward_status: shape.text,
   /** In US dollars. */
-  withdrawal_headroom: { amount: string };
-}
+  withdrawal_headroom: shape.record({ amount: shape.decimal }),
+});
+export type DepositMatchPlan = TypeOf<typeof depositMatchPlan>;
 
 export interface LoyaltyLeaderboard {
   userStatus: {
@@ -91,7 +94,7 @@ export const {
   module: 'rewards',
   method: 'GET',
   route: '/rewards/deposit-match',
-  select: selectResult<{ entries: DepositMatchPlan[] }>,
+  select: resultOf(shape.record({ entries: shape.list(depositMatchPlan) })),
 });
 
 export const {

@@ -1,34 +1,49 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { payload } from '../row';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+import type { SecondFactorProof } from './account';
 
-export interface ProofOfWorkChallenge {
+const proofOfWorkChallenge = shape.record({
   /** Hexadecimal text. */
-  data: string;
+  data: shape.text,
   /** Number of leading zero bits that the solution must reach. */
-  difficulty: number;
+  difficulty: shape.number,
   /** Number of bytes in the solution. */
-  randomness: number;
-}
+  randomness: shape.number,
+});
+export type ProofOfWorkChallenge = TypeOf<typeof proofOfWorkChallenge>;
 
-export interface SessionStart {
-  challenge2?: ProofOfWorkChallenge;
-}
+const sessionStart = shape.record({
+  challenge2: shape.optional(proofOfWorkChallenge),
+});
+export type SessionStart = TypeOf<typeof sessionStart>;
 
 /** Both in milliseconds since the epoch. */
-export interface SessionExtension {
-  sessionLastExtended: number;
-  sessionExpirationTime: number;
-}
+const sessionExtension = shape.record({
+  sessionLastExtended: shape.number,
+  sessionExpirationTime: shape.number,
+});
+export type SessionExtension = TypeOf<typeof sessionExtension>;
 
-export interface SessionStatus {
+const sessionState = shape.record({
   /** Whether the session that the call carried belongs to a signed-in customer. */
-  authenticated: boolean;
-}
+  authenticated: shape.boolean,
+});
+export type SessionStatus = TypeOf<typeof sessionState>;
 
-export interface WebSocketToken {
-  token: string;
+const webSocketToken = shape.record({
+  token: shape.text,
   /** In seconds since the epoch. */
-  expires?: number;
+  expires: shape.optional(shape.number),
+});
+export type WebSocketToken = TypeOf<typeof webSocketToken>;
+
+export interface SignInPayload {
+  credentials: { type: string; user_identifier?: string; password?: string };
+  tfa?: SecondFactorProof;
+  device_name?: string;
 }
 
 export const { initSession, initSessionCacheKeys } = operation('initSession', {
@@ -36,7 +51,7 @@ export const { initSession, initSessionCacheKeys } = operation('initSession', {
   method: 'GET',
   route: '/session',
   security: false,
-  select: selectResult<SessionStart>,
+  select: resultOf(sessionStart),
 });
 
 /** Takes the proof-of-work solution in the request's "x-pow" header. */
@@ -45,7 +60,7 @@ export const { loginV2, loginV2CacheKeys } = operation('loginV2', {
   method: 'POST',
   route: '/session',
   security: false,
-  body: true,
+  body: payload<SignInPayload>(),
   headerParams: true,
   select: selectResult<unknown>,
 });
@@ -57,7 +72,7 @@ export const { sessionStatus, sessionStatusCacheKeys } = operation(
     method: 'GET',
     route: '/session/status',
     security: false,
-    select: selectResult<SessionStatus>,
+    select: resultOf(sessionState),
   },
   'early',
 );
@@ -68,7 +83,7 @@ export const { sessionExpiration, sessionExpirationCacheKeys } = operation(
     module: 'sessions',
     method: 'GET',
     route: '/session/expiration',
-    select: selectResult<SessionExtension>,
+    select: resultOf(sessionExtension),
   },
   'early',
 );
@@ -80,7 +95,7 @@ export const { sessionActivity, sessionActivityCacheKeys } = operation(
     method: 'POST',
     route: '/session/activity',
     csrf: 'SESSIONEXTEND',
-    select: selectResult<SessionExtension>,
+    select: resultOf(sessionExtension),
   },
   'early',
 );
@@ -111,7 +126,7 @@ export const { getPowChallenge, getPowChallengeCacheKeys } = operation('getPowCh
   method: 'GET',
   route: '/pow',
   security: false,
-  select: selectResult<ProofOfWorkChallenge>,
+  select: resultOf(proofOfWorkChallenge),
 });
 
 export const {
@@ -149,7 +164,7 @@ export const { getTradeWebSocketsToken, getTradeWebSocketsTokenCacheKeys } = ope
     module: 'sessions',
     method: 'GET',
     route: '/session/trade-websocket',
-    select: selectResult<WebSocketToken>,
+    select: resultOf(webSocketToken),
   },
   'early',
 );

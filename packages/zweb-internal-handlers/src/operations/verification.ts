@@ -1,19 +1,26 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface KycFlow {
-  name: string;
-  title: string;
-  type: 'onboarding' | 'remediation';
-  modality: 'blocking' | 'non-blocking';
-  status: 'blocked' | 'open' | 'pending' | 'processing' | 'completed';
-  next?: {
-    document_verifications?: {
-      /** A document is due while "needed"; a reason says why an earlier upload was rejected. */
-      verifications: { status: string; reason?: string }[];
-    };
-  };
-}
+/** A document is due while "needed"; a reason says why an earlier upload was rejected. */
+const documentVerifications = shape.record({
+  verifications: shape.list(
+    shape.record({ status: shape.text, reason: shape.optional(shape.text) }),
+  ),
+});
+
+const kycFlow = shape.record({
+  name: shape.text,
+  title: shape.text,
+  type: shape.oneOf<'onboarding' | 'remediation'>(),
+  modality: shape.oneOf<'blocking' | 'non-blocking'>(),
+  status: shape.oneOf<'blocked' | 'open' | 'pending' | 'processing' | 'completed'>(),
+  next: shape.optional(
+    shape.record({ document_verifications: shape.optional(documentVerifications) }),
+  ),
+});
+export type KycFlow = TypeOf<typeof kycFlow>;
 
 export interface KycAttributes {
   /** One bit for each MiFID product whose onboarding the customer has completed. */
@@ -43,7 +50,7 @@ export const { getKycFlows, getKycFlowsCacheKeys, createGetKycFlowsQueryOptions,
     method: 'GET',
     route: '/kyc/flows',
     query: ['include_completed', 'preferred_asset_name'],
-    select: selectResult<KycFlow[]>,
+    select: resultOf(shape.list(kycFlow)),
   });
 
 export const {

@@ -1,0 +1,108 @@
+// A schema library would add some 400 kB to the start, where the first answers are checked.
+import { isRecord } from '@frontend/guards';
+
+/** What an answer must be like for the app to rely on it. Whatever it doesn't name passes. */
+export interface Shape<Type> {
+  /** The way to the first value that doesn't fit, such as ".assets[0].asset"; "" for this one. */
+  findMisfit(value: unknown): string | undefined;
+  /** Only carries the type. */
+  readonly type?: [Type];
+}
+
+interface OptionalShape<Type> extends Shape<Type> {
+  isOptional: true;
+}
+
+export type TypeOf<Of extends Shape<unknown>> = NonNullable<Of['type']>[0];
+
+type Fields = Record<string, Shape<unknown>>;
+
+type Flat<Type> = { [Name in keyof Type]: Type[Name] };
+
+type RecordOf<Of extends Fields> = Flat<
+  {
+    [Name in keyof Of as Of[Name] extends { isOptional: true } ? never : Name]: TypeOf<Of[Name]>;
+  } & {
+    [Name in keyof Of as Of[Name] extends { isOptional: true } ? Name : never]?: TypeOf<Of[Name]>;
+  }
+>;
+
+const where = <Type>(fits: (value: unknown) => boolean): Shape<Type> => ({
+  findMisfit: (value) => (fits(value) ? undefined : ''),
+});
+
+const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
+const isDecimal = (value: unknown) => typeof value === 'string' && DECIMAL.test(value);
+
+export const text = where<string>((value) => typeof value === 'string');
+export const number = where<number>(Number.isFinite);
+export const boolean = where<boolean>((value) => typeof value === 'boolean');
+/** Text that can be computed with. */
+export const decimal = where<string>(isDecimal);
+/** A figure that may come as a number or as decimal text. */
+export const numeric = where<number | string>(
+  (value) => Number.isFinite(value) || isDecimal(value),
+);
+
+/** Typed as the values known today; any other text passes, so a reader needs a default case. */
+export const oneOf = <Known extends string>() => text as Shape<Known>;
+
+export const exactly = <const Value>(wanted: Value) => where<Value>((value) => value === wanted);
+
+/** Typed, and taken on trust: for what its reader checks, or no figure depends on. */
+export const unchecked = <Type = unknown>() => where<Type>(() => true);
+
+/** A field that may be missing. A null in its place is taken out, so that it reads the same. */
+export const optional = <Type>(shape: Shape<Type>): OptionalShape<Type> => ({
+  ...shape,
+  isOptional: true,
+});
+
+export const either = <One, Other>(one: Shape<One>, other: Shape<Other>): Shape<One | Other> => ({
+  findMisfit: (value) =>
+    other.findMisfit(value) === undefined ? undefined : one.findMisfit(value),
+});
+
+export const nullable = <Type>(shape: Shape<Type>) => either(shape, exactly(null));
+
+export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
+  findMisfit(value) {
+    if (!Array.isArray(value)) return '';
+    for (const [index, entry] of value.entries()) {
+      const misfit = item.findMisfit(entry);
+      if (misfit !== undefined) return `[${index}]${misfit}`;
+    }
+    return undefined;
+  },
+});
+
+/** Entries by keys of the answer's own choosing, which are content and so stay out of the way. */
+export const table = <Entry>(entry: Shape<Entry>): Shape<Record<string, Entry>> => ({
+  findMisfit(value) {
+    if (!isRecord(value)) return '';
+    for (const each of Object.values(value)) {
+      const misfit = entry.findMisfit(each);
+      if (misfit !== undefined) return `.*${misfit}`;
+    }
+    return undefined;
+  },
+});
+
+export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
+  const entries = Object.entries(fields);
+  return {
+    findMisfit(value) {
+      if (!isRecord(value)) return '';
+      for (const [name, field] of entries) {
+        if ('isOptional' in field) {
+          if (value[name] === null) delete value[name];
+          if (value[name] === undefined) continue;
+        }
+        const misfit = field.findMisfit(value[name]);
+        if (misfit !== undefined) return `.${name}${misfit}`;
+      }
+      return undefined;
+    },
+  };
+}
