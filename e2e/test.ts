@@ -38,6 +38,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       const backend = steer(() => sandbox.origin);
       await backend.reset();
       await use(backend);
+      sandbox.server.requireAllAnswered();
     },
     { auto: true },
   ],

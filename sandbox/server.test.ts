@@ -1,39 +1,40 @@
 /** @jest-environment node */
-import { operationTable, readsWholeData } from '@frontend/zweb-internal-handlers';
-import { serveSandbox } from './testing/serveSandbox';
+import { combineFeatures } from './core/feature';
+import * as features from './features';
+import { createSandbox } from './server';
+import { createClient, serveSandbox } from './testing/serveSandbox';
 
 const sandbox = serveSandbox();
 
-test('every operation has a well-formed answer', async () => {
-  const client = await sandbox.connectAs();
-  const refused: string[] = [];
-  for (const { id, row } of operationTable.values()) {
-    // The steps of a sign-in and of a recovery have their own tests.
-    if (row.module === 'sessions' || (row.security === false && row.body)) continue;
-    const path = row.route
-      .replace('{pair}', 'BTCUSD')
-      .replace('{symbol}', 'TOP10')
-      .replace(/\{.+?\}/g, 'any');
-    const { status, result, data, errors } = await client.call(`${row.method} ${path}`, {
-      headers: row.csrf ? { 'x-csrf-context': row.csrf } : {},
-      ...(row.body && { body: {} }),
-    });
-    const answer = row.send === '2025' || readsWholeData(row) ? data : result;
-    if (status !== 200 || answer === undefined) refused.push(`${id}: ${errors?.[0]?.type}`);
-  }
-  // These are about a thing that the call has to name.
-  expect(refused).toEqual([
-    'createUserDeclaration: Invalid arguments',
-    'addCreditCard: Invalid arguments',
-    'confirmCreditCard: Invalid arguments',
-    'deleteCreditCard: Unknown card',
-    'registerPushToken: Invalid arguments',
-    'getProspectivePtlQuote: Unknown asset',
-    'getPtlQuoteLimits: Unknown asset',
-    'statusPtlQuoteV2: Invalid quote',
-    'getPortfolioTransactionIdV2: Unknown transaction',
-    'getReferralPlan: Unknown referral code',
-  ]);
+test.each(['demo', 'empty'])(
+  'what %s can read has the shape that its row declares',
+  async (name) => {
+    const client = await sandbox.connectAs(name);
+    const rows = combineFeatures(Object.values(features)).answers.map(({ row }) => row);
+    const misfits: string[] = [];
+    for (const { method, route, send, select } of rows) {
+      if (method !== 'GET' || route === '/session') continue;
+      const path = route
+        .replace('{pair}', 'BTCUSD')
+        .replace('{symbol}', 'TOP10')
+        .replace(/\{.+?\}/g, 'any');
+      const { status, ...body } = await client.call(`GET ${path}`);
+      // A refusal is about a thing that the call has to name.
+      if (status >= 400 && status < 500) continue;
+      const misfit = select?.shape?.findMisfit(send === '2025' ? body.data : body);
+      if (status !== 200 || misfit !== undefined) misfits.push(`${route} ${status} ${misfit}`);
+    }
+    expect(misfits).toEqual([]);
+  },
+);
+
+test('a call that has no answer is refused, and fails its test', async () => {
+  const server = await createSandbox();
+  const { status } = await createClient(await server.listen()).call('POST /no/such/thing');
+  await server.close();
+  expect(status).toBe(501);
+  expect(server.requireAllAnswered).toThrow('no answer to POST /no/such/thing');
+  expect(server.requireAllAnswered).not.toThrow();
 });
 
 test('the feed and the rewards follow what a customer has done', async () => {

@@ -1,10 +1,10 @@
 import cors from '@fastify/cors';
 import fastifyStatic from '@fastify/static';
 import { operationTable, readsWholeData } from '@frontend/zweb-internal-handlers';
-import { decodeQuery } from '@frontend/zweb-request';
+import { decodeQuery, HttpMethod } from '@frontend/zweb-request';
 import fastify, { type FastifyRequest } from 'fastify';
 import { checkAccess } from './core/access';
-import type { Answer, Route } from './core/answer';
+import type { Route } from './core/answer';
 import { startClock } from './core/clock';
 import { addControls } from './core/controls';
 import { addFaultSwitch } from './core/faults';
@@ -13,10 +13,10 @@ import { Refusal } from './core/refusal';
 import { createSockets } from './core/sockets';
 import { World } from './core/world';
 import * as registered from './features';
-import { emptyAnswerOf } from './features/emptyAnswers';
 import { HEALTH_ROUTE } from './features/meta/answers';
 
 const BASE_PATH = '/api/internal';
+const METHODS = Object.values(HttpMethod);
 const EXPOSED_HEADERS = ['x-csrf-token', 'x-fdt-id', 'x-trace-id', 'x-owner-handle'];
 
 const features = combineFeatures(Object.values(registered));
@@ -26,20 +26,23 @@ export interface SandboxOptions {
   webRoot?: string;
 }
 
-/** Some operations share a route under two names; the one that has a real answer serves it. */
-function answersByRoute(): Iterable<Answer> {
-  const declared = [...operationTable.values()].map(({ id, row }) => ({
-    id,
-    row,
-    handle: () => emptyAnswerOf(id),
-  }));
-  // Parameter names don't tell routes apart.
-  const keyOf = ({ row }: Answer) => row.method + row.route.replace(/\{.+?\}/g, '{}');
-  return Object.values({
-    ...Object.fromEntries(declared.map((answer) => [keyOf(answer), answer])),
-    ...byUniqueName(features.answers.map((answer) => [keyOf(answer), answer])),
-  });
-}
+// Parameter names don't tell routes apart, and some operations share a route under two names.
+const keyOf = ({ method, route }: Route) => `${method} ${route.replace(/\{.+?\}/g, '{}')}`;
+
+const urlOf = (route: string) => BASE_PATH + route.replace(/\{(.+?)\}/g, ':$1');
+
+const answers = byUniqueName(features.answers.map((answer) => [keyOf(answer.row), answer]));
+
+/** Declared routes are listed, so that none is taken for a value in another route's path. */
+const unansweredRoutes = (): Iterable<Route> =>
+  new Map(
+    [
+      ...[...operationTable.values()].map(({ row }) => row),
+      ...METHODS.map((method) => ({ method, route: '/*' })),
+    ]
+      .filter((row) => !answers[keyOf(row)])
+      .map((row) => [keyOf(row), row]),
+  ).values();
 
 const queryOf = (request: FastifyRequest) => decodeQuery(request.url.split('?')[1] ?? '');
 
@@ -58,7 +61,7 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
   await server.register(cors, {
     origin: true,
     credentials: true,
-    methods: ['GET', 'POST', 'PUT', 'DELETE'],
+    methods: METHODS,
     exposedHeaders: EXPOSED_HEADERS,
   });
   addFaultSwitch(server, world, BASE_PATH);
@@ -71,10 +74,10 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
     return reply.status(status).send({ errors: [{ type: 'Internal error', msg: error.message }] });
   });
 
-  for (const { row, handle } of answersByRoute()) {
+  for (const { row, handle } of Object.values(answers)) {
     server.route({
       method: row.method,
-      url: BASE_PATH + row.route.replace(/\{(.+?)\}/g, ':$1'),
+      url: urlOf(row.route),
       exposeHeadRoute: row.route === HEALTH_ROUTE,
       handler: async (request, reply) => {
         const query = queryOf(request);
@@ -88,6 +91,18 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
           reply,
         });
         return reply.sent ? reply : toBody(row, result);
+      },
+    });
+  }
+  const unanswered = new Set<string>();
+  for (const { method, route } of unansweredRoutes()) {
+    server.route({
+      method,
+      url: urlOf(route),
+      handler: async ({ url }) => {
+        const msg = `${method} ${url.slice(BASE_PATH.length).split('?')[0]}`;
+        unanswered.add(msg);
+        throw new Refusal('Not implemented', { status: 501, msg });
       },
     });
   }
@@ -105,6 +120,12 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
 
   return {
     world,
+    /** Ends every test: the app hides many failures, and a feature could pass against nothing. */
+    requireAllAnswered(): void {
+      const calls = [...unanswered].join(', ');
+      unanswered.clear();
+      if (calls) throw new Error(`The development backend has no answer to ${calls}`);
+    },
     /** Port 0 takes a free one. */
     async listen(port = 0, host = 'localhost'): Promise<string> {
       await server.listen({ port, host });

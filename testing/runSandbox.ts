@@ -10,6 +10,7 @@ export function runSandbox() {
     sandbox = await createSandbox();
     servePageFrom(await sandbox.listen());
   });
+  afterEach(() => sandbox.requireAllAnswered());
   afterAll(() => sandbox.close());
 
   return steer(() => window.location.origin);

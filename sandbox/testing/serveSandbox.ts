@@ -74,6 +74,7 @@ export function serveSandbox() {
     origin = await sandbox.listen();
   });
   beforeEach(() => createClient(origin).call('POST /sandbox/reset'));
+  afterEach(() => sandbox.requireAllAnswered());
   afterAll(() => sandbox.close());
 
   return {

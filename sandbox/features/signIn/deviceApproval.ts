@@ -53,7 +53,7 @@ export const deviceApprovalAnswers = [
   answer(resendDeviceApproval, (call) => {
     const waiting = checkTokensState(call.world);
     const customer =
-      waiting.get(call.body?.token) ??
+      waiting.get(call.body.token ?? '') ??
       [...waiting.values()].find(({ username }) => username === call.body?.username);
     if (!customer) throw new Refusal('Invalid token');
     countMailRequest(call.world, customer.email);

@@ -6,14 +6,14 @@ import {
   toDexPortfolioSummary,
 } from './onChainPortfolio';
 
-const answered = (data: unknown) => ({ data, isLoading: false });
+const answered = <Answer>(data: Answer) => ({ data, isLoading: false });
 const holding = (total: number) =>
   answered({ total: { value: total }, costBasis: { value: 100 }, unrealizedPnl: { value: 30 } });
 
 const summaries = {
   disabled: toDexPortfolioSummary(false, holding(130)),
   loading: toDexPortfolioSummary(true, { isLoading: true }),
-  failed: toDexPortfolioSummary(true, answered({ total: { value: 130 } })),
+  failed: toDexPortfolioSummary(true, answered(undefined)),
   empty: toDexPortfolioSummary(true, holding(0)),
   held: toDexPortfolioSummary(true, holding(130)),
 };

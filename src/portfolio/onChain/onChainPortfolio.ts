@@ -1,11 +1,7 @@
-import { z } from 'zod';
+import type { OnChainSummary } from '@frontend/zweb-internal-handlers';
 
-const money = z.object({ value: z.number() });
-const summaryAnswer = z.object({ total: money, costBasis: money, unrealizedPnl: money });
-const chartAnswer = z.object({ points: z.array(z.unknown()) });
-
-interface Query {
-  data?: unknown;
+interface Query<Answer> {
+  data?: Answer;
   isLoading: boolean;
 }
 
@@ -28,11 +24,13 @@ export interface DexPortfolioChart {
   points: readonly unknown[];
 }
 
-/** An answer that lacks a figure counts as a failure: half a portfolio would mislead. */
-export function toDexPortfolioSummary(enabled: boolean, query: Query): DexPortfolioSummary {
+export function toDexPortfolioSummary(
+  enabled: boolean,
+  query: Query<OnChainSummary>,
+): DexPortfolioSummary {
   if (!enabled) return { status: 'disabled', hasHoldings: false };
   if (query.isLoading) return { status: 'loading', hasHoldings: false };
-  const { data: answer } = summaryAnswer.safeParse(query.data);
+  const answer = query.data;
   if (!answer) return { status: 'failed', hasHoldings: false };
   return {
     status: 'ready',
@@ -43,10 +41,13 @@ export function toDexPortfolioSummary(enabled: boolean, query: Query): DexPortfo
   };
 }
 
-export function toDexPortfolioChart(enabled: boolean, query: Query): DexPortfolioChart {
+export function toDexPortfolioChart(
+  enabled: boolean,
+  query: Query<{ points: unknown[] }>,
+): DexPortfolioChart {
   if (!enabled) return { status: 'disabled', points: [] };
   if (query.isLoading) return { status: 'loading', points: [] };
-  const { data: answer } = chartAnswer.safeParse(query.data);
+  const answer = query.data;
   return { status: answer ? 'ready' : 'failed', points: answer?.points ?? [] };
 }
 

@@ -1,6 +1,7 @@
 import { type Effect, queryClient } from '@frontend/app-core';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
+import type { UserDeclarationPayload } from '@frontend/zweb-internal-handlers';
 import {
   createGetUserDeclarationQueryOptions,
   createUserDeclaration,
@@ -25,7 +26,6 @@ import {
   getCanadaClientCertificationStatus,
   getMarginEligibilityRequestBody,
   shouldLoadDeclaration,
-  type UserDeclarationPayload,
 } from './marginEligibility';
 
 const declarationQuery = createGetUserDeclarationQueryOptions({

@@ -4,7 +4,11 @@ import {
   type StateWithAuthenticationEncrypted,
 } from '@frontend/monorepo-auth-native-legacy';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
-import type { DeclarationEntry, UserDeclaration } from '@frontend/zweb-internal-handlers';
+import type {
+  DeclarationEntry,
+  UserDeclaration,
+  UserDeclarationPayload,
+} from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { DeclarationSelection } from '../userAccount/actions';
 import { accountProfileCountrySelector } from '../userAccount/selectors';
@@ -13,11 +17,6 @@ import type { marginEligibilityTexts } from './texts';
 
 export type MarginEligibilityStatus =
   'NOT_REQUIRED' | 'NOT_ENROLLED' | 'APPROVED' | 'SHUTOFF_PENDING' | 'REJECTED' | 'PENDING';
-
-export interface UserDeclarationPayload {
-  eligible_contract_participant?: DeclarationSelection;
-  permitted_client_canada?: { selection: DeclarationSelection };
-}
 
 type Sentences = Record<DeclarationSelection, TextKey<typeof marginEligibilityTexts>>;
 

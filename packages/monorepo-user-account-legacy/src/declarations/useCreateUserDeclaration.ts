@@ -1,9 +1,9 @@
+import type { UserDeclarationPayload } from '@frontend/zweb-internal-handlers';
 import { createUserDeclaration } from '@frontend/zweb-internal-handlers';
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { requestOptions } from '../requestOptions';
 import { loadMarginEligibilityDeclaration } from '../userAccount/actions';
-import type { UserDeclarationPayload } from './marginEligibility';
 
 type Answer = Awaited<ReturnType<typeof createUserDeclaration>>;
 

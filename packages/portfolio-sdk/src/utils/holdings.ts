@@ -40,7 +40,7 @@ export interface AssetAllocation {
 /** An asset that is held under two classes counts once, with both. */
 export function getAssetAllocations({
   assets,
-}: Pick<PortfolioDetail, 'assets'>): Record<string, AssetAllocation> | undefined {
+}: Partial<Pick<PortfolioDetail, 'assets'>>): Record<string, AssetAllocation> | undefined {
   if (!assets) return undefined;
   const values = new Map<string, Decimal>();
   for (const entry of assets) {

@@ -64,6 +64,13 @@ const userDeclaration = shape.record({
 });
 export type UserDeclaration = TypeOf<typeof userDeclaration>;
 
+type Selection = 'enabled' | 'disabled';
+
+export interface UserDeclarationPayload {
+  eligible_contract_participant?: Selection;
+  permitted_client_canada?: { selection: Selection };
+}
+
 const twoFactorConfiguration = shape.record({
   id: shape.text,
   type: shape.oneOf<

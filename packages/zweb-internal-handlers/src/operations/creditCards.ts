@@ -1,4 +1,5 @@
 import { operation } from '../operation';
+import { payload } from '../row';
 import { selectResult } from '../selectors';
 
 /** The 3-D Secure check that a card's issuer asks for. */
@@ -6,11 +7,18 @@ export interface CreditCardChallenge {
   authentication_id: string;
 }
 
+/** Beside these, what the customer typed of the card; its number only ever goes to the vault. */
+interface NewCreditCard {
+  asset: string;
+  vault_token_id: string;
+  billing_address?: object;
+}
+
 export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCard', {
   module: 'deposits',
   method: 'POST',
   route: '/deposits/credit-card',
-  body: true,
+  body: payload<NewCreditCard>(),
   select: selectResult<{ id: string; challenge?: CreditCardChallenge }>,
 });
 
@@ -18,7 +26,7 @@ export const { confirmCreditCard, confirmCreditCardCacheKeys } = operation('conf
   module: 'deposits',
   method: 'POST',
   route: '/deposits/credit-card/confirm',
-  body: true,
+  body: payload<{ asset: string; authentication_id: string; authorization: string }>(),
   select: selectResult<unknown>,
 });
 

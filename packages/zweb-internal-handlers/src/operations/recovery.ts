@@ -48,6 +48,6 @@ export const { getAccountSecretKeyInfo, getAccountSecretKeyInfoCacheKeys } = ope
 export const { resetPassword, resetPasswordCacheKeys } = operation('resetPassword', {
   ...recovery,
   route: '/account/password/reset',
-  body: payload<{ key: string; password: string; tfa?: SecondFactorProof }>(),
+  body: payload<{ key: string; password: string | undefined; tfa?: SecondFactorProof }>(),
   select: selectResult<boolean>,
 });

@@ -1,0 +1,29 @@
+/** @jest-environment node */
+import * as shape from './shape';
+
+const account = shape.record({
+  state: shape.oneOf<'open'>(),
+  holdings: shape.list(shape.record({ amount: shape.decimal })),
+  prices: shape.optional(shape.table(shape.nullable(shape.numeric))),
+});
+
+test.each<[object, string | undefined]>([
+  [{ state: 'new to us', more: 1, prices: { BTC: 1.5, ETH: '-2e-8', SOL: null } }, undefined],
+  [{ state: undefined }, '.state'],
+  [{ holdings: '' }, '.holdings'],
+  [{ holdings: [[]] }, '.holdings[0]'],
+  ...['', ' 1', '1,5', 'NaN', 'Infinity', '0x10', 1, null].map((amount): [object, string] => [
+    { holdings: [{ amount: '1' }, { amount }] },
+    '.holdings[1].amount',
+  ]),
+  [{ prices: [] }, '.prices'],
+  [{ prices: { BTC: true } }, '.prices.*'],
+])('%j departs from the shape at %s', (changes, misfit) => {
+  expect(account.findMisfit({ state: 'open', holdings: [], ...changes })).toBe(misfit);
+});
+
+test('a null reads as a missing field, and unknown fields are kept', () => {
+  const answer = { state: 'open', holdings: [], prices: null, more: null };
+  expect(account.findMisfit(answer)).toBeUndefined();
+  expect(answer).toStrictEqual({ state: 'open', holdings: [], more: null });
+});
