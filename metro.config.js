@@ -1,17 +1,43 @@
+const { readFileSync } = require('node:fs');
 const { sep } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const checkStartSize = require('./bundling/checkStartSize');
+const skipIndexes = require('./bundling/skipIndexes');
+const splitCommonChunk = require('./bundling/splitCommonChunk');
 
 const config = getDefaultConfig(__dirname);
 
 // Settings are written into the code as it is compiled, but the cache of compiled files does not
 // know of them: without this, a release would carry the settings of the build before it.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+// Nor does it know of a Babel plugin of our own.
+const babelPlugin = readFileSync(require.resolve('./bundling/splitImports'), 'utf8');
+config.cacheVersion = JSON.stringify([settings.sort(), babelPlugin]);
 
-// zod brings its messages in some fifty languages, and no customer ever reads one.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && context.originModulePath.includes(`${sep}zod${sep}`)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+// A module runs when something of it is first used. One that must run is imported without a name.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (/\?[\w$]+$/.test(name)) return skipIndexes(context, name, platform);
+  // zod brings its messages in some fifty languages, and no customer ever reads one.
+  if (name === '../locales/index.js' && context.originModulePath.includes(`${sep}zod${sep}`)) {
+    return { type: 'empty' };
+  }
+  return context.resolveRequest(context, name, platform);
+};
+
+config.transformer.asyncRequireModulePath = './bundling/asyncRequire.js';
+
+const serialize = config.serializer.customSerializer;
+async function serializeInPieces(entry, preModules, graph, options) {
+  const bundle = await serialize(entry, preModules, graph, options);
+  if (options.dev || graph.transformOptions.platform !== 'web' || !bundle.artifacts) return bundle;
+  const artifacts = splitCommonChunk(bundle.artifacts, graph, options);
+  checkStartSize(artifacts, entry, graph, options);
+  return { ...bundle, artifacts };
+}
+config.serializer.customSerializer = Object.assign(serializeInPieces, serialize);
 
 module.exports = config;

@@ -1,0 +1,22 @@
+// What `import()` is compiled to. Before Expo's own runs a module, this fetches side by side all
+// files that the table of `splitCommonChunk.js` names for it. Only web releases have that table.
+const expoAsyncRequire = require('expo/internal/async-require-module');
+
+const fetched = new Set();
+
+async function fetchFile(place) {
+  const { base, files } = globalThis.__chunks;
+  await globalThis.__loadBundleAsync(new URL(files[place], base).href);
+  fetched.add(place);
+}
+
+function asyncRequire(moduleId, ...details) {
+  const run = () => expoAsyncRequire(moduleId, ...details);
+  const missing = globalThis.__chunks?.needs[moduleId]?.filter((place) => !fetched.has(place));
+  if (!missing?.length) return run();
+  const loading = Promise.all(missing.map(fetchFile)).then(run);
+  // As with Expo's own: the module if it was there at once, and otherwise the promise of it.
+  return Object.assign(loading, { _result: loading });
+}
+
+module.exports = Object.assign(asyncRequire, expoAsyncRequire);

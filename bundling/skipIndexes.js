@@ -1,0 +1,58 @@
+// Resolves 'index?Name' to the file that defines `Name`. Metro follows files, not names, so an
+// index would otherwise bring along all that it lists.
+const { readFileSync, statSync } = require('node:fs');
+const { parse } = require('@babel/parser');
+const { getOuterBindingIdentifiers } = require('@babel/types');
+
+const parsed = new Map();
+
+/** The names that a file defines, those that it passes on, and the files that it passes on whole. */
+function exportsOf(file) {
+  const { mtimeMs } = statSync(file);
+  if (parsed.get(file)?.mtimeMs === mtimeMs) return parsed.get(file);
+  const plugins = file.endsWith('.ts') ? ['typescript'] : ['typescript', 'jsx'];
+  const { body } = parse(readFileSync(file, 'utf8'), { sourceType: 'module', plugins }).program;
+  const found = { mtimeMs, own: new Set(), passed: new Map(), whole: [] };
+  for (const { type, exportKind, declaration, specifiers, source } of body) {
+    if (exportKind === 'type') continue;
+    if (type === 'ExportAllDeclaration') found.whole.push(source.value);
+    if (type !== 'ExportNamedDeclaration') continue;
+    if (declaration?.id) found.own.add(declaration.id.name);
+    else if (declaration) {
+      for (const name of Object.keys(getOuterBindingIdentifiers(declaration))) found.own.add(name);
+    }
+    for (const { exportKind, exported, local } of specifiers) {
+      if (exportKind === 'type') continue;
+      if (source && local?.name === exported.name) found.passed.set(exported.name, source.value);
+      else found.own.add(exported.name);
+    }
+  }
+  parsed.set(file, found);
+  return found;
+}
+
+module.exports = function skipIndexes(context, request, platform) {
+  const [index, name] = request.split('?');
+  // Without `isESMImport`, a library with two builds would be bundled in both.
+  const locate = (source, originModulePath) =>
+    context.resolveRequest({ ...context, originModulePath, isESMImport: true }, source, platform);
+
+  function definitionIn(resolution) {
+    const file = resolution.filePath;
+    if (!file) return undefined;
+    const { own, passed, whole } = exportsOf(file);
+    if (own.has(name)) return resolution;
+    if (passed.has(name)) {
+      const source = passed.get(name);
+      const isFollowed = source.startsWith('.') || source.startsWith('@frontend/');
+      return (isFollowed && definitionIn(locate(source, file))) || resolution;
+    }
+    for (const source of whole) {
+      const found = definitionIn(locate(source, file));
+      if (found) return found;
+    }
+  }
+
+  const start = locate(index, context.originModulePath);
+  return definitionIn(start) ?? start;
+};
