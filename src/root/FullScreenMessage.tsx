@@ -4,7 +4,7 @@ import {
   type ButtonProps,
   Illustration,
   InfoContent,
-  Screen,
+  PlainScreen,
 } from '@frontend/design-system-ui-kit-mobile';
 
 const ILLUSTRATION_WIDTH = 180;
@@ -25,7 +25,7 @@ export const FullScreenMessage = ({
   action,
   testID,
 }: FullScreenMessageProps) => (
-  <Screen
+  <PlainScreen
     footer={action && <Button {...action} size="xxl" spacing={5} />}
     hasSafeArea
     spacingHorizontal={7}
@@ -40,5 +40,5 @@ export const FullScreenMessage = ({
       justify="center"
       title={title}
     />
-  </Screen>
+  </PlainScreen>
 );

@@ -12,13 +12,17 @@ const PUBLIC_PREFIXES: readonly QueryKey[] = [
 export const prefixMatchesQueryKey = (prefix: QueryKey, queryKey: QueryKey): boolean =>
   prefix.every((element, index) => element === queryKey[index]);
 
-/** Operations that answer for one customer although they stand below a public prefix. */
-const getCustomerPrefixes = (): QueryKey[] =>
-  [...operationTable.values()].flatMap(({ row: { method, route, security } }) => {
-    const prefix = [method, ...route.split('/').filter(Boolean)];
-    const isPublic = (publicPrefix: QueryKey) => prefixMatchesQueryKey(publicPrefix, prefix);
-    return security !== false && PUBLIC_PREFIXES.some(isPublic) ? [prefix] : [];
-  });
+const isBelowPublicPrefix = (queryKey: QueryKey): boolean =>
+  PUBLIC_PREFIXES.some((prefix) => prefixMatchesQueryKey(prefix, queryKey));
+
+/** The operations below a public prefix, of which some answer for one customer all the same. */
+const getOperationsBelowPublicPrefixes = () =>
+  [...operationTable.values()]
+    .map(({ row: { method, route, security } }) => ({
+      prefix: [method, ...route.split('/').filter(Boolean)],
+      isPublic: security === false,
+    }))
+    .filter(({ prefix }) => isBelowPublicPrefix(prefix));
 
 /** What a change would write into the cache on its late answer belongs to the former customer. */
 function forgetMutations(): void {
@@ -44,10 +48,12 @@ function forgetQuery(query: Query): void {
  * customer's first queries may start in the same moment, and what still shows an answer loses it.
  */
 export function forgetCustomerQueries(): void {
-  const customerPrefixes = getCustomerPrefixes();
-  const isCustomerQuery = ({ queryKey }: Query): boolean => {
-    const isBelow = (prefix: QueryKey) => prefixMatchesQueryKey(prefix, queryKey);
-    return customerPrefixes.some(isBelow) || !PUBLIC_PREFIXES.some(isBelow);
+  const operations = getOperationsBelowPublicPrefixes();
+  const isCustomerQuery = ({ queryKey, options }: Query): boolean => {
+    const above = operations.filter(({ prefix }) => prefixMatchesQueryKey(prefix, queryKey));
+    // Restored from the device, and its row has not been loaded in this run: it may be anybody's.
+    const isUnknown = above.length === 0 && !options.queryFn;
+    return isUnknown || !isBelowPublicPrefix(queryKey) || above.some(({ isPublic }) => !isPublic);
   };
   forgetMutations();
   notifyManager.batch(() => {
