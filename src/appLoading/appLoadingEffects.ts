@@ -29,7 +29,7 @@ import {
   setHasSentVerificationStatus,
 } from '@frontend/onboarding-accounts-mobile';
 import type { StateWithOnboarding } from '@frontend/onboarding-mobile';
-import { getDepositMethodsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { getDepositMethodsCacheKeys, invalidateOperations } from '@frontend/zweb-internal-handlers';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { concat, EMPTY, filter, from, map, mergeMap, type Observable, switchMap } from 'rxjs';
 import { networkStatus$ } from '../platform/network';
@@ -128,9 +128,7 @@ const loadAccountData$: Effect<State> = (action$, state$) =>
     switchMap(({ isForced, state }) => {
       const isEverythingWanted = isForced || isStale(state);
       if (isEverythingWanted) {
-        void queryClient.invalidateQueries({
-          queryKey: operationKeyPrefix(getDepositMethodsCacheKeys()),
-        });
+        void invalidateOperations(queryClient, [getDepositMethodsCacheKeys()]);
       }
       const loads = getMissingLoads(state, isEverythingWanted);
       return loads.length === 0

@@ -15,8 +15,6 @@ export const componentTexts = defineTexts({
   'TAB_BAR.HOME': 'Home',
   'TAB_BAR.PORTFOLIO': 'Portfolio',
   'TAB_BAR.SELL': 'Sell',
-  'PROMPT.GOT_IT': 'Got it',
-  'PROMPT.NOT_NOW': 'Not now',
 });
 
 export const { useTranslation } = componentTexts;

@@ -1,5 +1,5 @@
 import { SparklesFilled } from '@frontend/design-system-icons';
-import { PromptSheet } from '../components/PromptSheet';
+import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useOptionalRoute } from '../navigation';
 import { useTranslation } from './texts';
 
@@ -7,7 +7,7 @@ export function BtcVaultUpsellSheet() {
   const { t } = useTranslation();
   const openVault = useOptionalRoute('VaultIntroScreen');
   return (
-    <PromptSheet
+    <InfoSheet
       actions={[
         {
           text: t('BTC_VAULT_UPSELL.LEARN_MORE'),

@@ -1,18 +1,16 @@
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { type PortfolioDetailAnswer, usePortfolioDetail } from '@frontend/portfolio-sdk';
-import { persistentStorage } from '@frontend/storage';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
-import { useMMKVBoolean } from 'react-native-mmkv';
 import { useSelector } from 'react-redux';
 import { useIsSettledOnHomeTabs } from '../home/startup/useIsSettledOnHomeTabs';
 import { openOverTabs, useHasRootRoute } from '../navigation';
 
-/** A digest, since the key outlasts the sign-out and must not tell who was here. */
-const getShownKey = (customer = '') =>
-  `btc_vault_upsell_shown_${bytesToHex(sha256(utf8ToBytes(customer)))}`;
+const upsellShown = defineStoredValue('btc_vault_upsell_shown', {
+  default: false,
+  owner: 'customer',
+});
 
 const selectHoldsBitcoin = ({ data }: PortfolioDetailAnswer) =>
   data?.result?.assets?.some(
@@ -25,7 +23,7 @@ export function useBtcVaultUpsellStartupTrigger(): void {
   const isVaultEnabled = useBooleanFlag('enableBtcVault');
   const hasVault = useHasRootRoute('VaultIntroScreen');
   const customer = useSelector(userHashSelector);
-  const [wasShown, setWasShown] = useMMKVBoolean(getShownKey(customer), persistentStorage);
+  const [wasShown, setWasShown] = useStoredValue(upsellShown);
   const enabled =
     useIsSettledOnHomeTabs() && isVaultEnabled && hasVault && customer !== undefined && !wasShown;
   const { data: holdsBitcoin } = usePortfolioDetail({

@@ -1,9 +1,9 @@
 import { Warning } from '@frontend/design-system-icons';
+import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { PromptSheet } from '../components/PromptSheet';
 import { useLocalizedFunding } from '../home/useLocalizedFunding';
 import { useOptionalRoute } from '../navigation';
 import { bucketPortfolioValue } from './loanHealth';
@@ -36,7 +36,7 @@ export function MarginCallSheet() {
     open();
   };
   return (
-    <PromptSheet
+    <InfoSheet
       actions={[
         {
           text: t('LOAN_CENTRE.MARGIN_CALL.REPAY_LOAN'),

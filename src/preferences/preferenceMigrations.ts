@@ -1,4 +1,5 @@
-import type { AssetReference, PreferencesState } from './preferencesSlice';
+import type { AssetReference } from '@frontend/trading-utils';
+import type { PreferencesState } from './preferencesSlice';
 
 /** In the first versions an asset was its name alone. */
 const toReferences = (names: unknown): AssetReference[] =>

@@ -1,14 +1,9 @@
 import { type Persisted, persistSlice } from '@frontend/app-core';
 import { isSignOutAction, logout, setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import type { AssetReference } from '@frontend/trading-utils';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { preferenceMigrations } from './preferenceMigrations';
-
-export interface AssetReference {
-  asset: string;
-  asset_class: string;
-  subclass?: string;
-}
 
 export const PNLDisplayVariant = { AMOUNT: 'amount', PERCENTAGE: 'percentage' } as const;
 export type PNLDisplayVariant = (typeof PNLDisplayVariant)[keyof typeof PNLDisplayVariant];

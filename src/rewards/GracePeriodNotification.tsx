@@ -1,8 +1,8 @@
 import { Gift } from '@frontend/design-system-icons';
+import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { PromptSheet } from '../components/PromptSheet';
 import { useLocalizedFunding } from '../home/useLocalizedFunding';
 import type { RootParamList } from '../navigation';
 import { useTranslation } from './texts';
@@ -21,7 +21,7 @@ export function GracePeriodNotification() {
 
   if (type === 'clawBack') {
     return (
-      <PromptSheet
+      <InfoSheet
         body={t('DEPOSIT_MATCH.CLAWBACK.BODY', { promotion })}
         icon={Gift}
         testID="GracePeriodNotification"
@@ -32,7 +32,7 @@ export function GracePeriodNotification() {
   }
   const time = formatDateTime(endsAt ? new Date(endsAt) : undefined);
   return (
-    <PromptSheet
+    <InfoSheet
       actions={[
         { text: t('DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY'), onPress: startLocalizedFunding },
       ]}

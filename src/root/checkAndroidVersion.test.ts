@@ -1,5 +1,5 @@
+import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { persistentStorage } from '@frontend/storage';
-import { Alert } from 'react-native';
 import { checkAndroidVersion } from './checkAndroidVersion';
 
 let mockLevel: number | null = null;
@@ -9,6 +9,8 @@ jest.mock('expo-device', () => ({
   },
 }));
 
+jest.mock('@frontend/design-system-ui-kit-mobile', () => ({ showAlert: jest.fn() }));
+
 test.each([
   [27, ['27']],
   [28, []],
@@ -16,7 +18,7 @@ test.each([
 ])('at API level %s, two starts warn with %j', async (level, titles) => {
   mockLevel = level;
   persistentStorage.remove('HasSeenAndroidVersionWarning');
-  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  const alert = jest.mocked(showAlert).mockClear();
   expect([await checkAndroidVersion(), await checkAndroidVersion()]).toEqual([false, false]);
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(titles);
+  expect(alert.mock.calls.map(([{ title }]) => title)).toEqual(titles);
 });

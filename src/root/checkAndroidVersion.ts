@@ -1,9 +1,13 @@
-import { persistentStorage } from '@frontend/storage';
+import { showAlert } from '@frontend/design-system-ui-kit-mobile';
+import { defineStoredValue } from '@frontend/storage';
 import { platformApiLevel } from 'expo-device';
-import { Alert } from 'react-native';
 import { t } from './texts';
 
-const SEEN_KEY = 'HasSeenAndroidVersionWarning';
+const wasWarned = defineStoredValue('HasSeenAndroidVersionWarning', {
+  default: false,
+  owner: 'device',
+});
+
 /** Android 9. */
 const OLDEST_WELL_SUPPORTED_LEVEL = 28;
 
@@ -11,13 +15,13 @@ const OLDEST_WELL_SUPPORTED_LEVEL = 28;
 export async function checkAndroidVersion(onPress?: () => void): Promise<false> {
   // Other platforms have no such level.
   const isOutdated = platformApiLevel !== null && platformApiLevel < OLDEST_WELL_SUPPORTED_LEVEL;
-  if (!isOutdated || persistentStorage.getString(SEEN_KEY) === 'true') return false;
-  persistentStorage.set(SEEN_KEY, 'true');
-  Alert.alert(
-    String(platformApiLevel),
-    t('DEVICE_OUTDATED_ANDROID.BODY'),
-    [{ text: t('DEVICE_OUTDATED_ANDROID.CONTINUE'), onPress }],
-    { cancelable: true, onDismiss: onPress },
-  );
+  if (!isOutdated || wasWarned.get()) return false;
+  wasWarned.set(true);
+  showAlert({
+    title: String(platformApiLevel),
+    body: t('DEVICE_OUTDATED_ANDROID.BODY'),
+    buttons: [{ text: t('DEVICE_OUTDATED_ANDROID.CONTINUE'), onPress }],
+    onDismiss: onPress,
+  });
   return false;
 }

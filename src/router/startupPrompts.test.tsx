@@ -11,10 +11,7 @@ import { runSandbox } from '../../testing/runSandbox';
 import { BtcVaultUpsellSheet } from '../earn';
 import { MarginCallSheet } from '../loans';
 import { getCurrentRoute, navigationRef } from '../navigation';
-import {
-  FtueFullScreenBanner,
-  LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
-} from '../onboarding';
+import { FtueFullScreenBanner, ftueBannerLastSeen } from '../onboarding';
 import { queryClient } from '../queryClient';
 import { GracePeriodNotification } from '../rewards';
 import { RouterStartupEffects } from './RouterStartupEffects';
@@ -93,9 +90,7 @@ describe('the first-use banner', () => {
     expect(getCurrentRoute()).toBe('HomeTabs');
     await comeBackToBanner();
     await screen.findByText('Your account is ready');
-    expect(persistentStorage.getString(LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY)).toMatch(
-      /\.\d{3}Z$/,
-    );
+    expect(ftueBannerLastSeen.get()).toMatch(/\.\d{3}Z$/);
     await press('Continue');
     await expectRoute('FundingModal', { params: { isDefaultFiat: true } });
 

@@ -1,17 +1,14 @@
 import {
+  FieldError,
+  FormScreen,
   Layout,
   PasswordInput,
   TextInput,
   type TextInputHandle,
+  TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import {
-  FieldError,
-  FormScreen,
-  type SignInRefusal,
-  TextLink,
-  usePasswordSignIn,
-} from '@frontend/security-mobile';
+import { type SignInRefusal, usePasswordSignIn } from '@frontend/security-mobile';
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { setIsSigningIn } from '../security/securityActions';

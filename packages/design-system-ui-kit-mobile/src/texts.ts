@@ -17,6 +17,17 @@ export const { useTranslation } = defineTexts({
   'designSystem.failure.screen': 'We couldn’t load this page. Please try again.',
   'designSystem.failure.section': 'We couldn’t load this.',
   'designSystem.failure.title': 'Something went wrong',
+  'designSystem.copyFailed': 'That couldn’t be copied.',
+  'designSystem.gotIt': 'Got it',
+  'designSystem.notNow': 'Not now',
+  'designSystem.outcome.acceptedBody':
+    'We have your request, but it’s taking longer than usual. There’s no need to send it again: your history will show how it ends.',
+  'designSystem.outcome.acceptedTitle': 'Still in progress',
+  'designSystem.outcome.checkAgain': 'Check again',
+  'designSystem.outcome.history': 'View history',
+  'designSystem.outcome.unknownBody':
+    'We couldn’t confirm whether this went through. Please check your history before you try again, so that it doesn’t happen twice.',
+  'designSystem.outcome.unknownTitle': 'We don’t know the outcome yet',
   'designSystem.hidePassword': 'Hide password',
   'designSystem.loading': 'Loading',
   'designSystem.options': 'Options',

@@ -1,9 +1,9 @@
-import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import type { QueryClient } from '@tanstack/react-query';
 import { getKycFlows, getKycFlowsCacheKeys } from './operations';
 
 export const invalidateAllKycFlowsCaches = (queryClient: QueryClient): Promise<void> =>
-  queryClient.invalidateQueries({ queryKey: operationKeyPrefix(getKycFlowsCacheKeys()) });
+  invalidateOperations(queryClient, [getKycFlowsCacheKeys()]);
 
 interface SilentFetch {
   queryClient: QueryClient;

@@ -1,5 +1,6 @@
 export * from './addresses';
 export * from './apps';
+export * from './buildUrlWithParams';
 export * from './contact';
 export { getDomain, isAllowedContentLink } from './linkRules';
 export {
@@ -10,5 +11,6 @@ export {
   openInAppBrowserWithCustomLink,
 } from './openInAppBrowser';
 export * from './openSupportService';
+export * from './openUrlIfPossible';
 export * from './useLegalLinks';
 export * from './webSupportService';

@@ -12,6 +12,4 @@ export default {
   'TAB_BAR.HOME': 'Start',
   'TAB_BAR.PORTFOLIO': 'Portfolio',
   'TAB_BAR.SELL': 'Verkaufen',
-  'PROMPT.GOT_IT': 'Verstanden',
-  'PROMPT.NOT_NOW': 'Nicht jetzt',
 };

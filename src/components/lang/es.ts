@@ -12,6 +12,4 @@ export default {
   'TAB_BAR.HOME': 'Inicio',
   'TAB_BAR.PORTFOLIO': 'Cartera',
   'TAB_BAR.SELL': 'Vender',
-  'PROMPT.GOT_IT': 'Entendido',
-  'PROMPT.NOT_NOW': 'Ahora no',
 };

@@ -12,6 +12,4 @@ export default {
   'TAB_BAR.HOME': 'Accueil',
   'TAB_BAR.PORTFOLIO': 'Portefeuille',
   'TAB_BAR.SELL': 'Vendre',
-  'PROMPT.GOT_IT': 'Compris',
-  'PROMPT.NOT_NOW': 'Pas maintenant',
 };

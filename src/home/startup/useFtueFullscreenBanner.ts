@@ -1,9 +1,8 @@
-import { persistentStorage } from '@frontend/storage';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { navigationRef } from '../../navigation';
 import {
-  LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
+  ftueBannerLastSeen,
   useFtueBannerType,
   useShouldRenderFtueFullScreenBanner,
 } from '../../onboarding';
@@ -20,10 +19,7 @@ export function useFtueFullscreenBanner(): void {
     if (hasBalance !== false || !ftueBannerType || !shouldRender) return;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
-      persistentStorage.set(
-        LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
-        new Date().toISOString(),
-      );
+      ftueBannerLastSeen.set(new Date().toISOString());
       navigationRef.current?.navigate('FtueFullScreenBanner', { ftueBannerType });
     });
     return () => subscription.remove();

@@ -1,12 +1,16 @@
-import { persistentStorage } from '@frontend/storage';
+import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { useEffect, useState } from 'react';
-import { useMMKVString } from 'react-native-mmkv';
 import type { HomeFtueState } from '../../home/ftue/homeFtueState';
 import { useHomeFTUEState } from '../../home/ftue/useHomeFTUEState';
 import { type FtueBannerType, useHasRootRoute, useIsOnHomeTabs } from '../../navigation';
 
 export const LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY =
   'LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP';
+
+export const ftueBannerLastSeen = defineStoredValue(
+  LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
+  { default: '', owner: 'device' },
+);
 
 const REMINDER_INTERVAL_MS = 86_400_000;
 
@@ -41,10 +45,7 @@ function useHasPassed(time: number): boolean {
  * the camera is in the middle of the very step.
  */
 export function useShouldRenderFtueFullScreenBanner(): boolean {
-  const [lastSeen] = useMMKVString(
-    LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY,
-    persistentStorage,
-  );
-  const isDue = useHasPassed((Date.parse(lastSeen ?? '') || 0) + REMINDER_INTERVAL_MS);
+  const [lastSeen] = useStoredValue(ftueBannerLastSeen);
+  const isDue = useHasPassed((Date.parse(lastSeen) || 0) + REMINDER_INTERVAL_MS);
   return useIsOnHomeTabs() && isDue;
 }

@@ -1,4 +1,4 @@
-import type { AssetReference } from '@frontend/trading-utils';
+import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { Holding } from './holdings';
 import { type BalanceSectionKey, type PortfolioSectionKey, SECTION_ORDER } from './sectionKeys';
 
@@ -43,7 +43,5 @@ export const toListItems = (
 ): PortfolioListItem[] =>
   sections.flatMap((header) => (collapsed[header.section] ? [header] : [header, ...header.rows]));
 
-export const keyOfAsset = ({ asset, asset_class }: AssetReference) => `${asset_class}:${asset}`;
-
 export const keyOfListItem = (item: PortfolioListItem): string =>
-  item.kind === 'section' ? item.section : keyOfAsset(item.asset);
+  item.kind === 'section' ? item.section : getAssetKey(item.asset);

@@ -1,7 +1,7 @@
+import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import { createPackageTrackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { Fragment, isValidElement, type ReactNode } from 'react';
 import type { ContentComponent, ContentDocument } from '../client/content';
-import { ContentBoundary } from './ContentBoundary';
 import {
   type ContentHost,
   type InterpolationData,
@@ -74,9 +74,12 @@ function Content({
   );
 }
 
-/** Shows a document of the content service; nothing at all when it is empty or broken. */
+/**
+ * Shows a document of the content service; nothing at all when it is empty or broken. The whole
+ * document goes, not just its broken piece: that piece may be the risk warning of an offer.
+ */
 export const CmsComponent = (props: CmsComponentProps) => (
-  <ContentBoundary document={props.document}>
+  <ErrorBoundary fallback={null} name={`Content ${props.document.key}`} resetKey={props.document}>
     <Content {...props} />
-  </ContentBoundary>
+  </ErrorBoundary>
 );

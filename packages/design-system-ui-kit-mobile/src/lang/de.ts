@@ -14,6 +14,8 @@ export default {
   'designSystem.failure.screen': 'Diese Seite konnte nicht geladen werden.',
   'designSystem.failure.section': 'Das konnte nicht geladen werden.',
   'designSystem.failure.title': 'Etwas ist schiefgelaufen',
+  'designSystem.gotIt': 'Verstanden',
+  'designSystem.notNow': 'Nicht jetzt',
   'designSystem.hidePassword': 'Passwort verbergen',
   'designSystem.loading': 'Wird geladen',
   'designSystem.options': 'Optionen',

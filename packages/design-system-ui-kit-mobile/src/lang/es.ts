@@ -14,6 +14,8 @@ export default {
   'designSystem.failure.screen': 'No hemos podido cargar esta página.',
   'designSystem.failure.section': 'No hemos podido cargar esto.',
   'designSystem.failure.title': 'Algo ha salido mal',
+  'designSystem.gotIt': 'Entendido',
+  'designSystem.notNow': 'Ahora no',
   'designSystem.hidePassword': 'Ocultar contraseña',
   'designSystem.loading': 'Cargando',
   'designSystem.options': 'Opciones',

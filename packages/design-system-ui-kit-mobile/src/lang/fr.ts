@@ -15,6 +15,8 @@ export default {
   'designSystem.failure.screen': 'Impossible de charger cette page.',
   'designSystem.failure.section': 'Impossible de charger ce contenu.',
   'designSystem.failure.title': 'Une erreur est survenue',
+  'designSystem.gotIt': 'Compris',
+  'designSystem.notNow': 'Pas maintenant',
   'designSystem.hidePassword': 'Masquer le mot de passe',
   'designSystem.loading': 'Chargement',
   'designSystem.options': 'Options',

@@ -1,6 +1,6 @@
 import { getCommonAssetName } from './assetNames';
-import { type AssetDecimals, type AssetReference, isFiat, nameOf } from './assets';
-import { type FormattableValue, parseDecimal, type Rounding } from './decimalText';
+import { type AssetDecimals, type FormattableAsset, isFiat, nameOf } from './assets';
+import { type FormattableValue, type Rounding, toDecimalText } from './decimalText';
 import { DEFAULT_FALLBACK, shouldFallback } from './fallback';
 import { localeOf } from './numberFormat';
 import {
@@ -49,7 +49,7 @@ const FIELDS = {
   rate: 'rate_decimals',
 } as const;
 
-function placesOf(asset: AssetReference, info: AssetDecimals | undefined, decimals: Decimals) {
+function placesOf(asset: FormattableAsset, info: AssetDecimals | undefined, decimals: Decimals) {
   if (typeof decimals === 'number') return decimals;
   if (decimals === 'none') return 0;
   const places = info?.[FIELDS[decimals ?? 'display']];
@@ -78,7 +78,7 @@ export function createAssetFormatterInternalObscure(
 }
 
 export function createAssetFormatterInternalFallback(
-  asset: AssetReference,
+  asset: FormattableAsset,
   fallback = DEFAULT_FALLBACK,
 ): AssetFormatter {
   return Object.assign(() => fallback, {
@@ -89,7 +89,7 @@ export function createAssetFormatterInternalFallback(
 }
 
 export function createAssetFormatterInternal(
-  asset: AssetReference,
+  asset: FormattableAsset,
   info: AssetDecimals | undefined,
   numberFormat: string,
   options: AssetFormatterOptions,
@@ -119,12 +119,12 @@ export function createAssetFormatterInternal(
 
   const formatter = Object.assign(
     (value: FormattableValue) => {
-      const decimal = parseDecimal(value);
+      const decimal = toDecimalText(value);
       return decimal ? format(decimal) : fallback;
     },
     {
       toParts: (value: FormattableValue): NumberPart[] => {
-        const decimal = parseDecimal(value);
+        const decimal = toDecimalText(value);
         return decimal ? toParts(decimal) : [{ type: 'literal', value: fallback }];
       },
       asset: name,
@@ -136,7 +136,7 @@ export function createAssetFormatterInternal(
 }
 
 export function createAssetFormatter(
-  asset: AssetReference | null | undefined,
+  asset: FormattableAsset | null | undefined,
   info: AssetDecimals | undefined,
   numberFormat: string,
   options: AssetFormatterOptions = {},
@@ -148,7 +148,7 @@ export function createAssetFormatter(
 
 /** Instant trades give an asset one number of places, whatever the amount is for. */
 export function createPtlAssetFormatter(
-  asset: AssetReference | null | undefined,
+  asset: FormattableAsset | null | undefined,
   info: Pick<AssetDecimals, 'decimals'> | undefined,
   numberFormat: string,
   options?: AssetFormatterOptions,

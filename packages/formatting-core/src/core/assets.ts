@@ -6,7 +6,7 @@ export interface AssetDescriptor {
 }
 
 /** An asset by its name alone, or with the class that tells it from a namesake. */
-export type AssetReference = string | AssetDescriptor;
+export type FormattableAsset = string | AssetDescriptor;
 
 /** How many places amounts of an asset have, depending on what they are for. */
 export interface AssetDecimals {
@@ -16,7 +16,7 @@ export interface AssetDecimals {
   rate_decimals?: number;
 }
 
-type MaybeReference = AssetReference | null | undefined;
+type MaybeReference = FormattableAsset | null | undefined;
 
 export const isAsset = (reference: MaybeReference): reference is AssetDescriptor =>
   typeof reference === 'object' && reference !== null;
@@ -29,9 +29,9 @@ export const isCurrency = (reference: MaybeReference): reference is AssetDescrip
 export const isEquity = (reference: MaybeReference): reference is AssetDescriptor =>
   isAsset(reference) && classOf(reference) === 'equity';
 
-export const nameOf = (reference: AssetReference): string =>
+export const nameOf = (reference: FormattableAsset): string =>
   isAsset(reference) ? reference.asset : reference;
 
-export const isFiat = (reference: AssetReference): boolean =>
+export const isFiat = (reference: FormattableAsset): boolean =>
   Object.hasOwn(currencyNamesByLocale['en-US'] ?? {}, nameOf(reference)) &&
   (!isAsset(reference) || isCurrency(reference));

@@ -17,15 +17,21 @@ const PLAIN = /^-?(?:0|[1-9]\d*)(?:\.\d+)?$/;
 const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d{1,3})?$/i;
 const HALF = '5'.charCodeAt(0);
 
-/** Plain notation of a value, or nothing for a value that is no finite number. */
-function toPlainText(value: FormattableValue): string | undefined {
+/** Plain notation of a value, never "1e-7"; nothing for a value that is no finite number. */
+export function toPlainText(value: FormattableValue): string | undefined {
   if (value === undefined || value === null) return undefined;
   const text = String(value);
   if (PLAIN.test(text)) return text;
   return DECIMAL.test(text) ? new Decimal(text).toFixed() : undefined;
 }
 
-export function parseDecimal(value: FormattableValue): DecimalText | undefined {
+/** A value to compute with, or nothing where `new Decimal` would throw or give no finite number. */
+export function parseDecimal(value: FormattableValue): Decimal | undefined {
+  const text = toPlainText(value);
+  return text === undefined ? undefined : new Decimal(text);
+}
+
+export function toDecimalText(value: FormattableValue): DecimalText | undefined {
   const text = toPlainText(value);
   if (text === undefined) return undefined;
   const negative = text.startsWith('-');

@@ -1,6 +1,6 @@
-import { type FormattableValue, parseDecimal } from './decimalText';
+import { type FormattableValue, toDecimalText } from './decimalText';
 
 export const DEFAULT_FALLBACK = '–';
 
 export const shouldFallback = (value: FormattableValue): boolean =>
-  parseDecimal(value) === undefined;
+  toDecimalText(value) === undefined;

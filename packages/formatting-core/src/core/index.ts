@@ -4,7 +4,7 @@ export * from './assets';
 export * from './currencyNames';
 export * from './currencyText';
 export * from './dateTimeFormatter';
-export type { FormattableValue, Rounding } from './decimalText';
+export { type FormattableValue, parseDecimal, type Rounding, toPlainText } from './decimalText';
 export * from './fallback';
 export * from './numberFormat';
 export * from './numberFormatter';

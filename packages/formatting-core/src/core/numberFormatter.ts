@@ -1,4 +1,4 @@
-import { type FormattableValue, parseDecimal, type Rounding } from './decimalText';
+import { type FormattableValue, type Rounding, toDecimalText } from './decimalText';
 import { DEFAULT_FALLBACK } from './fallback';
 import { localeOf } from './numberFormat';
 import { getNumberAffixes } from './numberPattern';
@@ -32,7 +32,7 @@ export function createNumberFormatter(
     compactIn: notation && (language ?? locale),
   });
   return (value) => {
-    const decimal = parseDecimal(value);
+    const decimal = toDecimalText(value);
     return decimal ? format(decimal) : fallback;
   };
 }

@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js';
-import { type FormattableValue, parseDecimal, type Rounding, shiftPoint } from './decimalText';
+import { type FormattableValue, type Rounding, shiftPoint, toDecimalText } from './decimalText';
 import { DEFAULT_FALLBACK, shouldFallback } from './fallback';
 import { localeOf } from './numberFormat';
 import type { FormatNumber } from './numberFormatter';
@@ -37,7 +37,7 @@ export function createPercentFormatter(
     ...style,
   });
   return (value) => {
-    const decimal = parseDecimal(value);
+    const decimal = toDecimalText(value);
     return decimal ? format(shiftPoint(decimal, 2)) : fallback;
   };
 }

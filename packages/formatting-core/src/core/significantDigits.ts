@@ -1,8 +1,8 @@
 import {
   type FormattableValue,
   leadingZeros,
-  parseDecimal,
   roundDecimal,
+  toDecimalText,
   toText,
 } from './decimalText';
 
@@ -13,7 +13,7 @@ const SIGNIFICANT_DIGITS = 5;
  * always stay, and a text that needs no cut comes back as it was typed.
  */
 export function limitSignificantDigits(text: string, decimals = 0): string {
-  const value = parseDecimal(text);
+  const value = toDecimalText(text);
   if (!value) return text;
   const wholeDigits = value.whole === '0' ? -leadingZeros(value) : value.whole.length;
   const places = Math.max(SIGNIFICANT_DIGITS - wholeDigits, decimals);
@@ -22,4 +22,4 @@ export function limitSignificantDigits(text: string, decimals = 0): string {
 
 /** The number of a value that may be decimal text; nothing when it is neither. */
 export const parseNumber = (value: FormattableValue): number | undefined =>
-  parseDecimal(value) && Number(value);
+  toDecimalText(value) && Number(value);

@@ -3,9 +3,9 @@ import { useMemo } from 'react';
 import {
   type AssetFormatter,
   type AssetFormatterOptions,
-  type AssetReference,
   createAssetFormatter,
   createPtlAssetFormatter,
+  type FormattableAsset,
   type FormattableValue,
   getCommonAssetName,
   isAsset,
@@ -20,7 +20,7 @@ import { useByValue } from './useByValue';
 /** Stands in place of an asset for the currency in which the app shows values. */
 export const QUOTE_ASSET = Symbol('quote asset');
 
-type MaybeAsset = AssetReference | null | undefined;
+type MaybeAsset = FormattableAsset | null | undefined;
 export type FormattedAssetReference = MaybeAsset | typeof QUOTE_ASSET;
 
 export function useAssetForFormatting(asset: MaybeAsset): AssetInfo | undefined {

@@ -8,7 +8,7 @@ import {
 } from '@frontend/monorepo-auth-native-legacy';
 import {
   getPreferencesCacheKeys,
-  operationKeyPrefix,
+  invalidateOperations,
   type PreferenceMap,
   readProfile,
   readSettings,
@@ -89,9 +89,7 @@ const updatePreferences$ = createLoadingStateEpic(
       map(() => payload),
     ),
   (values) => {
-    void queryClient.invalidateQueries({
-      queryKey: operationKeyPrefix(getPreferencesCacheKeys()),
-    });
+    void invalidateOperations(queryClient, [getPreferencesCacheKeys()]);
     return [setAccountPreferences(toPreferences(values))];
   },
   whileSignedIn,

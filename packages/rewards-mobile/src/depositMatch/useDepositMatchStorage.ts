@@ -1,5 +1,5 @@
+import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { z } from 'zod';
-import { useStoredValue } from '../utils/useStoredValue';
 
 export const DEPOSIT_MATCH_GRACE_PERIOD_STATE = 'DEPOSIT_MATCH_GRACE_PERIOD_STATE';
 export const GRACE_PERIOD_DISPLAY_THROTTLE_MS = 43_200_000;
@@ -16,17 +16,17 @@ const record = z.object({
   plans: z.record(z.string(), shownTimes),
 });
 
-const NOTHING_SHOWN: z.infer<typeof record> = { lastCheckTimestamp: 0, plans: {} };
+const shownNotices = defineStoredValue<z.infer<typeof record>>(DEPOSIT_MATCH_GRACE_PERIOD_STATE, {
+  default: { lastCheckTimestamp: 0, plans: {} },
+  owner: 'device',
+  schema: record,
+});
 
 /** Which notices this device has shown, to whichever customer. */
 export function useDepositMatchStorage() {
-  const [gracePeriodState = NOTHING_SHOWN, store] = useStoredValue(
-    DEPOSIT_MATCH_GRACE_PERIOD_STATE,
-    record,
-  );
+  const [gracePeriodState, store] = useStoredValue(shownNotices);
   const mark = (planName: string, notice: keyof z.infer<typeof shownTimes>) =>
-    store((stored) => {
-      const { plans } = stored ?? NOTHING_SHOWN;
+    store(({ plans }) => {
       const now = Date.now();
       const plan = { ...plans[planName], [notice]: now };
       return { lastCheckTimestamp: now, plans: { ...plans, [planName]: plan } };

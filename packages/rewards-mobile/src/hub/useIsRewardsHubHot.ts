@@ -1,12 +1,13 @@
-import { persistentStorage } from '@frontend/storage';
-import { useMMKVBoolean } from 'react-native-mmkv';
-import { z } from 'zod';
-import { useStoredValue } from '../utils/useStoredValue';
+import { defineStoredValue, useStoredValue } from '@frontend/storage';
 
 export const REFERRALS_ARE_HOT = 'REFERRALS_ARE_HOT';
 export const ACTIVE_INCENTIVES = 'ACTIVE_INCENTIVES';
 
-const planNames = z.array(z.string()).readonly();
+const referralsHot = defineStoredValue(REFERRALS_ARE_HOT, { default: false, owner: 'device' });
+const seenIncentives = defineStoredValue<readonly string[]>(ACTIVE_INCENTIVES, {
+  default: [],
+  owner: 'device',
+});
 
 interface HubNews {
   referralUserType?: string;
@@ -17,18 +18,15 @@ interface HubNews {
 
 /** Whether the hub has something that the customer has not looked at yet. */
 export function useIsRewardsHubHot({ referralUserType, canSpin, activeIncentives }: HubNews) {
-  const [referralsAreHot, setReferralsAreHot] = useMMKVBoolean(
-    REFERRALS_ARE_HOT,
-    persistentStorage,
-  );
-  const [seen, setSeen] = useStoredValue(ACTIVE_INCENTIVES, planNames);
-  const hasNewIncentive = activeIncentives?.some((name) => !seen?.includes(name));
+  const [referralsAreHot, setReferralsAreHot] = useStoredValue(referralsHot);
+  const [seen, setSeen] = useStoredValue(seenIncentives);
+  const hasNewIncentive = activeIncentives?.some((name) => !seen.includes(name));
   return {
     isHot: Boolean(canSpin || hasNewIncentive || (referralUserType && referralsAreHot)),
     dismiss() {
       if (canSpin) return;
       setReferralsAreHot(false);
-      setSeen(() => activeIncentives);
+      setSeen(activeIncentives ?? []);
     },
   };
 }

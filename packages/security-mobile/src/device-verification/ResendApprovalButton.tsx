@@ -1,9 +1,8 @@
 import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
-import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { OtherAction, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { requestOptions } from '../initiator';
 import { resendDeviceApproval } from '../operations';
-import { OtherAction } from '../screens/actions';
 import { isTooManyRequests } from '../sign-in/readSignInFailure';
 import { useTranslation } from '../texts';
 

@@ -1,10 +1,14 @@
 import { Security } from '@frontend/design-system-mobile-illustrations';
-import { Layout, LoadingSpinner, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  ErrorNotice,
+  Layout,
+  LoadingSpinner,
+  MainAction,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { useState } from 'react';
 import { openEmailApp } from '../openEmailApp';
-import { MainAction } from '../screens/actions';
-import { ErrorNotice } from '../screens/ErrorNotice';
 import { MessageScreen } from '../screens/MessageScreen';
 import { useSignInVerifyDevice } from '../sign-in/SignInVerifyDeviceContext';
 import { type PasswordCredentials, usePasswordSignIn } from '../sign-in/usePasswordSignIn';

@@ -1,4 +1,4 @@
-import { MainAction } from '../screens/actions';
+import { MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { WARNING_ILLUSTRATION } from '../screens/illustrations';
 import { MessageScreen } from '../screens/MessageScreen';
 

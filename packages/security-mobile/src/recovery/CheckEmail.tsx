@@ -1,8 +1,7 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Documents } from '@frontend/design-system-mobile-illustrations';
-import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { MainAction, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { openEmailApp } from '../openEmailApp';
-import { MainAction } from '../screens/actions';
 import { MessageScreen } from '../screens/MessageScreen';
 import { useTranslation } from '../texts';
 

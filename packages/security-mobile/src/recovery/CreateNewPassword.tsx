@@ -1,4 +1,6 @@
 import {
+  FieldError,
+  FormScreen,
   Layout,
   PasswordInput,
   PasswordRequirements,
@@ -6,8 +8,6 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { FieldError } from '../screens/FieldError';
-import { FormScreen } from '../screens/FormScreen';
 import { useTranslation } from '../texts';
 import { checkPassword, MIN_PASSWORD_LENGTH } from './passwordRules';
 import { useSignInReset } from './SignInResetContext';

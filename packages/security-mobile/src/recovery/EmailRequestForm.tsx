@@ -1,11 +1,15 @@
-import { Layout, Text, TextInput } from '@frontend/design-system-ui-kit-mobile';
+import {
+  FieldError,
+  FormScreen,
+  Layout,
+  Text,
+  TextInput,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { contactVorlanSupport } from '@frontend/linking';
 import { useState } from 'react';
 import type { requestPasswordReset, requestUsername } from '../operations';
-import { FieldError } from '../screens/FieldError';
-import { FormScreen } from '../screens/FormScreen';
-import { TextLink } from '../screens/TextLink';
 import { withProofOfWork } from '../session/withProofOfWork';
 import { isTooManyRequests } from '../sign-in/readSignInFailure';
 import { useSignInReset } from './SignInResetContext';

@@ -1,5 +1,5 @@
+import { MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect } from 'react';
-import { MainAction } from '../screens/actions';
 import { SUCCESS_ILLUSTRATION, WARNING_ILLUSTRATION } from '../screens/illustrations';
 import { MessageScreen } from '../screens/MessageScreen';
 import { useSignInReset } from './SignInResetContext';

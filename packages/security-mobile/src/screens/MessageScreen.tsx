@@ -1,5 +1,6 @@
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
 import {
+  Actions,
   Illustration,
   InfoContent,
   Layout,
@@ -9,7 +10,6 @@ import {
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useAndroidBackButton } from '../useAndroidBackButton';
-import { Actions } from './actions';
 
 interface MessageScreenProps {
   illustration: IllustrationSource;

@@ -1,5 +1,5 @@
 import { Identity } from '@frontend/design-system-mobile-illustrations';
-import { MainAction } from '../screens/actions';
+import { MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { MessageScreen } from '../screens/MessageScreen';
 import { useTranslation } from '../texts';
 

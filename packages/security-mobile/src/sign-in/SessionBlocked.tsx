@@ -1,5 +1,5 @@
+import { MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { contactVorlanSupport } from '@frontend/linking';
-import { MainAction } from '../screens/actions';
 import { WARNING_ILLUSTRATION } from '../screens/illustrations';
 import { MessageScreen } from '../screens/MessageScreen';
 

@@ -1,5 +1,4 @@
-import { Button } from '@frontend/design-system-ui-kit-mobile';
-import { MessageSheet } from '../screens/MessageSheet';
+import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 
 interface SharedSessionAvailableProps {
   onPressContinue: () => void;
@@ -12,7 +11,12 @@ export const SignInSharedSessionAvailableBottomSheet = ({
   onDismiss,
   translations: { title, text, continueButtonText },
 }: SharedSessionAvailableProps) => (
-  <MessageSheet onDismiss={onDismiss} testID="shared-session-available" text={text} title={title}>
-    <Button fullWidth onPress={onPressContinue} size="xl" text={continueButtonText} />
-  </MessageSheet>
+  <InfoSheet
+    actions={[{ text: continueButtonText, onPress: onPressContinue, keepsOpen: true }]}
+    body={text}
+    closeText={null}
+    onDismiss={onDismiss}
+    testID="shared-session-available"
+    title={title}
+  />
 );

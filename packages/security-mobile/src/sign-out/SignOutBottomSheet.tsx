@@ -1,6 +1,6 @@
-import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
-import { MessageSheet } from '../screens/MessageSheet';
+import { useTranslation } from '../texts';
 
 interface SignOutBottomSheetProps {
   onSignOut: () => void;
@@ -8,21 +8,21 @@ interface SignOutBottomSheetProps {
 }
 
 export function SignOutBottomSheet({ onSignOut, translations }: SignOutBottomSheetProps) {
+  const { t } = useTranslation();
   const [isPressed, setIsPressed] = useState(false);
   const signOut = () => {
     setIsPressed(true);
     onSignOut();
   };
   return (
-    <MessageSheet testID="sign-out-sheet" text={translations.body} title={translations.title}>
-      <Button
-        fullWidth
-        loading={isPressed}
-        onPress={signOut}
-        size="lg"
-        text={translations.signOutBtn}
-        tone="brand"
-      />
-    </MessageSheet>
+    <InfoSheet
+      actions={[
+        { text: translations.signOutBtn, onPress: signOut, loading: isPressed, keepsOpen: true },
+      ]}
+      body={translations.body}
+      closeText={t('COMMON.CANCEL')}
+      testID="sign-out-sheet"
+      title={translations.title}
+    />
   );
 }

@@ -1,5 +1,4 @@
-import { OtherAction } from '../screens/actions';
-import { FormScreen } from '../screens/FormScreen';
+import { FormScreen, OtherAction } from '@frontend/design-system-ui-kit-mobile';
 import { OneTimeCodeField, SecretField } from './codeFields';
 import {
   isAuthenticatorMethod,

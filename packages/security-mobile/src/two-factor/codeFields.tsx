@@ -1,10 +1,10 @@
 import {
   CodeInput,
   type CodeInputHandle,
+  FieldError,
   PasswordInput,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useRef } from 'react';
-import { FieldError } from '../screens/FieldError';
 import { OTP_LENGTH } from './methods';
 
 interface FieldProps {

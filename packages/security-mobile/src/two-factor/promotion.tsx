@@ -5,9 +5,9 @@ import {
   CircleIcon,
   type CircleIconProps,
   Layout,
+  MainAction,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { MainAction } from '../screens/actions';
 import { SUCCESS_ILLUSTRATION } from '../screens/illustrations';
 import { MessageScreen } from '../screens/MessageScreen';
 

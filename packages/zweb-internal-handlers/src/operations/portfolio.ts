@@ -58,7 +58,7 @@ const portfolioTransactionsV2Page = shape.record({
 });
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
 
-export interface AssetReference {
+export interface OwnedAsset {
   asset: string;
   class: string;
 }
@@ -72,7 +72,7 @@ const historicalBalances = shape.record({
 });
 export type HistoricalBalances = TypeOf<typeof historicalBalances>;
 
-const assetReferences = shape.list(shape.record({ asset: shape.text, class: shape.text }));
+const ownedAssets = shape.list(shape.record({ asset: shape.text, class: shape.text }));
 
 export interface ReportRecord {
   id: string;
@@ -140,7 +140,7 @@ export const {
   method: 'GET',
   route: '/portfolio/assets',
   query: ['include_historical', 'only_active', 'account_id', 'preferred_asset_name'],
-  select: resultOf(assetReferences),
+  select: resultOf(ownedAssets),
 });
 
 export const {
@@ -153,7 +153,7 @@ export const {
   method: 'GET',
   route: '/account/balance',
   query: ['quote', 'full_precision', 'preferred_asset_name', 'rebase_multiplier'],
-  select: resultOf(assetReferences),
+  select: resultOf(ownedAssets),
 });
 
 export const {

@@ -1,4 +1,5 @@
-import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
 
 /** A way out of a form that lines up with its fields. */
 export const TextLink = ({ text, onPress }: { text: string; onPress: () => void }) => (

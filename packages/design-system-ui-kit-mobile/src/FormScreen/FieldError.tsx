@@ -1,4 +1,4 @@
-import { Text } from '@frontend/design-system-ui-kit-mobile';
+import { Text } from '../Text';
 
 /** Stands below the field that it speaks of, and is read out as it appears. */
 export const FieldError = ({ text }: { text: string | undefined }) =>

@@ -1,5 +1,6 @@
-import { Button, type ButtonProps, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
+import { Button, type ButtonProps } from '../Button';
+import { Layout } from '../Layout';
 
 /** The foot of a screen, within reach of the thumb. */
 export const Actions = ({ children }: { children: ReactNode }) => (

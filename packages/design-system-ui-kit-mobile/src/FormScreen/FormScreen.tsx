@@ -1,5 +1,7 @@
-import { KeyboardAwareScreen, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
+import { Layout } from '../Layout';
+import { KeyboardAwareScreen, Screen } from '../Screen';
+import { Text } from '../Text';
 import { Actions, MainAction } from './actions';
 import { ErrorNotice } from './ErrorNotice';
 import { Form } from './Form';

@@ -1,5 +1,6 @@
 import { WarningCircle } from '@frontend/design-system-icons';
-import { Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { Layout } from '../Layout';
+import { Notification } from '../Notification';
 
 /** What went wrong with a whole step. It is read out as it appears. */
 export const ErrorNotice = ({ text }: { text: string | undefined }) =>

@@ -1,0 +1,56 @@
+import { Foundation } from '@frontend/design-system-core';
+import { Copy } from '@frontend/design-system-icons';
+import { setStringAsync } from 'expo-clipboard';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectionAsync } from '../haptics';
+import { Notification } from '../Notification';
+import { Overlay } from '../Overlay';
+import { ToastService } from '../ToastService';
+import { useTranslation } from '../texts';
+
+const DISPLAY_TIME_MS = 1500;
+
+/**
+ * Copies, and confirms it: by the overlay where the caller places it, which shows the copied text
+ * and is therefore not for secrets, and by a toast with `showToast`. A failure always says so.
+ */
+export function useCopyToClipboard({ displayTime = DISPLAY_TIME_MS, showToast = false } = {}) {
+  const { t } = useTranslation();
+  const [copied, setCopied] = useState<{ text: string }>();
+
+  useEffect(() => {
+    if (!copied) return;
+    const timer = setTimeout(() => setCopied(undefined), displayTime);
+    return () => clearTimeout(timer);
+  }, [copied, displayTime]);
+
+  async function copyToClipboard(text: string | undefined): Promise<void> {
+    if (!text) return;
+    if (!(await setStringAsync(text).catch(() => false))) {
+      return ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
+    }
+    void selectionAsync();
+    setCopied({ text });
+    if (showToast) ToastService.show({ tone: 'positive', text: t('COMMON.COPIED') });
+  }
+
+  const copyToClipboardOverlay = copied ? (
+    <Overlay layer="toast">
+      <View accessibilityRole="alert" style={styles.centre}>
+        <Notification elevation="5" icon={Copy} text={copied.text} title={t('COMMON.COPIED')} />
+      </View>
+    </Overlay>
+  ) : null;
+  return { copyToClipboard, copyToClipboardOverlay };
+}
+
+const styles = StyleSheet.create({
+  centre: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'center',
+    padding: Foundation.spacing[9],
+    pointerEvents: 'none',
+  },
+});

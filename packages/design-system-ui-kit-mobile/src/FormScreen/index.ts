@@ -1,0 +1,5 @@
+export * from './actions';
+export * from './ErrorNotice';
+export * from './FieldError';
+export * from './FormScreen';
+export * from './TextLink';

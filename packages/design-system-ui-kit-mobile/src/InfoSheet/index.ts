@@ -1,0 +1,2 @@
+export * from './InfoSheet';
+export * from './infoSheets';

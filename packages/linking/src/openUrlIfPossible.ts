@@ -1,0 +1,17 @@
+import { getLogger } from '@frontend/logger';
+import { Linking } from 'react-native';
+
+/** A browser would run these in the app's own page, and addresses often come from the backend. */
+const RUNS_CODE = /^(javascript|data|vbscript|blob):$/;
+
+/** Hands an address to the app that takes it; false when there is none. Never rejects. */
+export async function openUrlIfPossible(url: string): Promise<boolean> {
+  try {
+    if (RUNS_CODE.test(new URL(url).protocol) || !(await Linking.canOpenURL(url))) return false;
+    await Linking.openURL(url);
+    return true;
+  } catch (error) {
+    getLogger('linking').warn('An address could not be opened', { error });
+    return false;
+  }
+}
