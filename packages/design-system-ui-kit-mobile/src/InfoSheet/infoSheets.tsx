@@ -6,6 +6,7 @@ import { InfoSheet, type InfoSheetProps } from './InfoSheet';
 type InfoSheetRow = (params: never) => InfoSheetProps;
 
 function toScreen(name: string, row: InfoSheetRow) {
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each row, as a table loads
   return function InfoSheetRoute() {
     return <InfoSheet testID={name} {...row(useRoute().params as never)} />;
   };
