@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openTab, signIn, signOut, test } from './test';
+import { expect, expectToMove, hurry, openAs, openTab, signIn, signOut, test } from './test';
 
 /** The demo customer's address, account number, hash and device. */
 const DEMO_TRACES = /demo@|DEMO N84G|hash-demo|device-demo/;
@@ -11,8 +11,7 @@ const readStorage = (page: Page) =>
 
 /** Leaves the demo customer's portfolio on the page and their account on the device. */
 async function visitPortfolioAsDemo(page: Page) {
-  await signIn(page);
-  await openTab(page, 'Portfolio');
+  await openAs(page, 'demo', '/portfolio');
   await expect(page.getByTestId('Holding-BTC')).toBeVisible();
   await expect.poll(() => readStorage(page)).toMatch(DEMO_TRACES);
 }
@@ -66,7 +65,7 @@ test('a sign-out leaves nothing of the customer, also for the next launch', asyn
   // Each step of the road leaves something that the sign-out has to find.
   const screen = page.getByTestId('PortfolioScreen');
   const total = screen.getByTestId('TotalValue');
-  await expect(total).not.toHaveText(await total.innerText());
+  await expectToMove(total);
   await screen.getByRole('radio', { name: 'all time' }).click();
   await expect(async () => {
     await screen.getByRole('slider').press('Home');
@@ -96,8 +95,8 @@ test('another tab of the browser follows a change of customer', async ({ page, c
 
 test('a sign-out does not wait long for a backend that says nothing', async ({ page, backend }) => {
   await visitPortfolioAsDemo(page);
-  await backend.fault({ route: 'DELETE /session', delayMs: 25_000 });
-  await signOut(page);
+  await backend.fault({ route: 'DELETE /session', delayMs: 60_000 });
+  await hurry(page, () => signOut(page));
   await expectNobody(page);
 });
 
@@ -123,8 +122,7 @@ test('an answer that arrives after the sign-out reaches nobody', async ({ page }
     const response = await route.fetch();
     deliveries.push(() => route.fulfill({ response }));
   });
-  await signIn(page);
-  await openTab(page, 'Portfolio');
+  await openAs(page, 'demo', '/portfolio');
   await expect.poll(() => deliveries.length).toBeGreaterThan(1);
   await signOut(page);
   isHolding = false;

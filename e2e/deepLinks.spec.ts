@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, openTab, signIn, submitSignIn, test } from './test';
+import { expect, openAs, openTab, submitSignIn, test } from './test';
 
-async function launchWith(page: Page, link: string) {
-  await page.goto('about:blank');
-  await page.goto(`/#/${link}`);
-}
+const launchWith = (page: Page, link: string) => page.goto(`/#/${link}`);
 
 /** A link that reaches the app while it runs. */
 const follow = (page: Page, link: string) =>
@@ -16,14 +13,13 @@ const expectTab = (page: Page, name: string) =>
   expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
 
 test('a link that starts the app opens once', async ({ page }) => {
-  await signIn(page);
   // The link is offered a second time when the account has loaded.
   let sendProfile = () => {};
   const isProfileDue = new Promise<void>((resolve) => {
     sendProfile = resolve;
   });
   await page.route('**/account/profile*', (route) => isProfileDue.then(() => route.fallback()));
-  await launchWith(page, 'portfolio');
+  await openAs(page, 'demo', '/#/portfolio');
   await expectTab(page, 'Portfolio');
 
   await openTab(page, 'Home');
@@ -51,7 +47,7 @@ test('a link that arrives before the sign-in opens after it', async ({ page }) =
 });
 
 test('a link opens each time that it arrives while the app runs', async ({ page }) => {
-  await signIn(page);
+  await openAs(page);
   await follow(page, 'account');
   await expect(page.getByTestId('AccountScreen')).toBeVisible();
   await follow(page, 'portfolio');
@@ -65,8 +61,7 @@ test('a link opens each time that it arrives while the app runs', async ({ page 
 });
 
 test('a link that leads nowhere leaves the app as it is', async ({ page }) => {
-  await signIn(page);
-  await launchWith(page, 'no-such-feature/BTC');
+  await openAs(page, 'demo', '/#/no-such-feature/BTC');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
   for (const link of ['explore/crypto', 'deposit/BTC', 'af?account', 'account/%E0%A4%A']) {
     await follow(page, link);
@@ -76,8 +71,7 @@ test('a link that leads nowhere leaves the app as it is', async ({ page }) => {
 });
 
 test('a campaign’s link leads to its target, at the start and later', async ({ page }) => {
-  await signIn(page);
-  await launchWith(page, 'af?pid=mail&deep_link_value=portfolio');
+  await openAs(page, 'demo', '/#/af?pid=mail&deep_link_value=portfolio');
   await expectTab(page, 'Portfolio');
   await follow(page, 'af?deep_link_value=account');
   await expect(page.getByTestId('AccountScreen')).toBeVisible();

@@ -5,10 +5,7 @@ import type { World } from '../sandbox/core/world';
 import { requireAsset } from '../sandbox/features/market/prices';
 import { addEntry } from '../sandbox/features/portfolio/ledger';
 import { customersState } from '../sandbox/seeds/customers';
-import { expect, openTab, signIn, signOut, test } from './test';
-
-/** Prices are written to the screen every five seconds, and a new connection takes a moment too. */
-const LIVE = { timeout: 20_000 };
+import { expect, expectToMove, openAs, passTime, signIn, signOut, test } from './test';
 
 interface Connection {
   socket: WebSocket;
@@ -51,8 +48,7 @@ async function openLivePortfolio(page: Page) {
   const current = (name: 'public' | 'private') =>
     connections.findLast(({ socket }) => socket.url().endsWith(name));
 
-  await signIn(page);
-  await openTab(page, 'Portfolio');
+  await openAs(page, 'demo', '/portfolio');
   const bitcoin = page.getByTestId('PortfolioScreen').getByTestId('Holding-BTC');
   const value = bitcoin.getByTestId('HoldingValue');
   await expect.poll(() => current('private')?.snapshots).toBe(1);
@@ -63,8 +59,8 @@ async function openLivePortfolio(page: Page) {
     current,
     /** Twice, since what came in before a fault may still be on its way to the screen. */
     async expectLivePrices() {
-      await expect(value).not.toHaveText(await value.innerText(), LIVE);
-      await expect(value).not.toHaveText(await value.innerText(), LIVE);
+      await expectToMove(value);
+      await expectToMove(value);
     },
   };
 }
@@ -85,16 +81,6 @@ const setVisibility = (page: Page, value: 'hidden' | 'visible') =>
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, value);
-
-/** Playwright's own clock would also take over the timers, and lose those that are running. */
-const moveClock = (page: Page, ms: number) =>
-  page.evaluate((ms) => {
-    const { now } = Date;
-    Date.now = () => now() + ms;
-    window.Date = new Proxy(Date, {
-      construct: (Real, given) => Reflect.construct(Real, given.length > 0 ? given : [Real.now()]),
-    });
-  }, ms);
 
 test('after the sockets were cut, every channel is back and prices move again', async ({
   page,
@@ -138,7 +124,7 @@ test('tokens that expire while the app sleeps are replaced when it wakes', async
   await expect.poll(() => asleep.map((one) => one?.socket.isClosed())).toEqual([true, true]);
 
   // The app knows that the trade token is over; of the other one it has to be told.
-  await moveClock(page, 16 * 60_000);
+  await passTime(page, 16 * 60_000);
   await backend.fault({ route: 'tokens' });
   await setVisibility(page, 'visible');
 

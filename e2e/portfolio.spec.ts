@@ -1,11 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openTab, signIn, test } from './test';
+import { expect, expectToMove, hurry, openAs, openTab, test } from './test';
 
 const DOLLARS = /^\$[\d,]+\.\d\d$/;
 
-async function openPortfolio(page: Page, email?: string) {
-  await signIn(page, email);
-  await openTab(page, 'Portfolio');
+async function openPortfolio(page: Page, customer = 'demo') {
+  await openAs(page, customer, '/portfolio');
   const screen = page.getByTestId('PortfolioScreen');
   return {
     screen,
@@ -52,7 +51,7 @@ test('holdings follow live prices, and always add up to the total', async ({ pag
   await page.route('**/portfolio/detail*', () => undefined);
   for (let tick = 0; tick < 2; tick++) {
     const value = bitcoin.getByTestId('HoldingValue');
-    await expect(value).not.toHaveText(await value.innerText());
+    await expectToMove(value);
     const [whole, ...parts] = await readSums(screen);
     expect(parts).toEqual([whole, whole]);
   }
@@ -108,7 +107,9 @@ test('a portfolio or a chart that fails to load can be asked for again', async (
   );
   const { screen, total, chart } = await openPortfolio(page);
   const retry = screen.getByRole('button', { name: 'Try again' });
-  await expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible();
+  await hurry(page, () =>
+    expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible(),
+  );
   await expect(total).toBeHidden();
 
   failing = /portfolio\/history/;
@@ -142,7 +143,7 @@ test('without its on-chain part the portfolio stands, with a notice', async ({ p
 });
 
 test('a customer without holdings is told what will show here', async ({ page }) => {
-  const { screen, total, chart } = await openPortfolio(page, 'empty@vorlan.test');
+  const { screen, total, chart } = await openPortfolio(page, 'empty');
   await expect(screen.getByText('Your portfolio starts here')).toBeVisible();
   await expect(total).toHaveText('$0.00');
   await expect(chart).toBeHidden();
@@ -162,9 +163,9 @@ for (const json of [{}, { result: null }]) {
     await page.route('**/portfolio/*', (route) => route.fulfill({ json }));
     const { screen, total } = await openPortfolio(page);
     // The request is tried four times first.
-    await expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible({
-      timeout: 20_000,
-    });
+    await hurry(page, () =>
+      expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible(),
+    );
     await page.unrouteAll();
     await screen.getByRole('button', { name: 'Try again' }).click();
     await expect(total).toHaveText(DOLLARS);

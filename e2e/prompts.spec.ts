@@ -1,10 +1,10 @@
-import { expect, openTab, signIn, signOut, submitSignIn, test } from './test';
+import { expect, openAs, openTab, signIn, signOut, test } from './test';
 
 const DEMO = 'demo@vorlan.test';
 
 test('a reward at risk is told once, by name and with its deadline', async ({ page, backend }) => {
   await backend.situations({ [DEMO]: ['gracePeriod'] });
-  await submitSignIn(page, DEMO);
+  await openAs(page);
   const sheet = page.getByRole('dialog', { name: 'Your reward is at risk' });
   await expect(sheet).toContainText(/“We match your deposit”.* by .*\d:\d\d/);
   await sheet.getByRole('button', { name: 'Got it' }).click();
@@ -20,7 +20,7 @@ test('a reward at risk is told once, by name and with its deadline', async ({ pa
 
 test('a margin call is told at every launch, and to nobody else', async ({ page, backend }) => {
   await backend.situations({ [DEMO]: ['marginCall'] });
-  await submitSignIn(page, DEMO);
+  await openAs(page);
   const sheet = page.getByRole('dialog', { name: 'Your loan is in margin call' });
   await expect(sheet).toBeVisible();
   await page.reload();
@@ -65,7 +65,7 @@ for (const [what, status, plans, dataset, loans] of [
     for (const [url, json] of answers)
       await page.route(url, (route) => route.fulfill({ status, json }));
     const answered = Promise.all(answers.map(([url]) => page.waitForResponse(url)));
-    await signIn(page, DEMO);
+    await openAs(page);
     await answered;
     await openTab(page, 'Portfolio');
     await expect(page.getByTestId('Holding-BTC')).toBeVisible();

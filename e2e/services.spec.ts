@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
-import { expect, openTab, signIn, signOut, submitSignIn, test } from './test';
+import { expect, openAs, openTab, signIn, signOut, submitSignIn, test } from './test';
 
 /** By a text that only the service's own library holds, and a host that it talks to. */
 const SERVICES = {
@@ -58,8 +58,7 @@ test('the development backend switches flags and experiments', async ({ page, ba
   expect(await readExperiments()).toEqual([undefined, false]);
 
   await backend.flags({ agenticUIRedesignEnabled: true }, { welcome: 'B', beta: true });
-  await page.reload();
-  await signIn(page);
+  await openAs(page);
   await expect(page.getByTestId('RevampedTabBar')).toBeVisible();
   expect(await readExperiments()).toEqual(['B', true]);
 });

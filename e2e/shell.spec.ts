@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openTab, signIn, signOut, test } from './test';
+import { expect, expectToMove, hurry, openAs, openTab, signIn, signOut, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -22,23 +22,22 @@ test('the start screen says that the backend is away, and notices its return', a
   await page.goto('/');
   await expect(page.getByRole('alert')).toContainText('Vorlan can’t be reached');
   await page.unrouteAll();
-  await expect(page.getByRole('alert')).toBeHidden();
+  await hurry(page, () => expect(page.getByRole('alert')).toBeHidden());
   await signIn(page);
 });
 
 test('a customer is told when the connection goes and comes back', async ({ page, context }) => {
-  await signIn(page);
+  await openAs(page);
   const indicator = page.getByTestId('HomeScreen').getByTestId('ConnectivityStatusIndicator');
   await context.setOffline(true);
   await expect(indicator).toBeVisible();
   await context.setOffline(false);
-  await expect(indicator).toBeHidden({ timeout: 20_000 });
+  await hurry(page, () => expect(indicator).toBeHidden());
 });
 
 test('maintenance takes the place of the screens until it is over', async ({ page, backend }) => {
-  await signIn(page);
   await backend.status({ app: 'under_maintenance' });
-  await page.reload();
+  await openAs(page);
   await expect(page.getByTestId('MaintenanceScreen')).toBeVisible();
   await expect(page.getByTestId('HomeScreen')).toHaveCount(0);
 
@@ -53,7 +52,7 @@ for (const [bar, agenticUIRedesignEnabled] of [
 ] as const) {
   test(`${bar} leads between the tabs`, async ({ page, backend }) => {
     await backend.flags({ agenticUIRedesignEnabled });
-    await signIn(page);
+    await openAs(page);
     await expect(page.getByTestId(bar).getByRole('tab')).toHaveText(['Home', 'Portfolio']);
     await openTab(page, 'Portfolio');
     await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
@@ -63,15 +62,15 @@ for (const [bar, agenticUIRedesignEnabled] of [
 }
 
 test('the home tab shows the total and prices that move', async ({ page }) => {
-  await signIn(page);
+  await openAs(page);
   await expect(page.getByTestId('TotalValue')).toHaveText(/^\$[\d,]+\.\d\d$/);
   const price = page.getByTestId('Price-BTC');
   await expect(price).toHaveText(/^\$[\d,]+\.\d\d$/);
-  await expect(price).not.toHaveText(await price.innerText(), { timeout: 20_000 });
+  await expectToMove(price);
 });
 
 test('language and appearance change at once, and last', async ({ page }) => {
-  await signIn(page);
+  await openAs(page);
   await button(page, 'Account').click();
   await expect(page.getByText('demo@vorlan.test')).toBeVisible();
   await page.getByText('Dark').click();
@@ -113,7 +112,7 @@ test('the browser’s history follows the screens', async ({ page }) => {
 
 test('the avatar has a dot while a message from support is unread', async ({ page }) => {
   const dot = page.getByTestId('DotBadge');
-  await signIn(page);
+  await openAs(page);
   await expect(dot).toHaveCount(0);
   await page.waitForFunction(() => vorlanServices.receiveLocalSupportMessage());
   await expect(page.getByRole('button', { name: 'unread messages from support' })).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../sandbox/core/faults';
 import type { Mail } from '../sandbox/core/outbox';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
-import { expect, signIn, submitSignIn, test } from './test';
+import { expect, hurry, openAs, passTime, signIn, submitSignIn, test } from './test';
 
 const NEW_PASSWORD = 'a-new-password-1';
 const NO_ANSWER = /Vorlan isn’t answering/;
@@ -10,8 +10,7 @@ const NO_ANSWER = /Vorlan isn’t answering/;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const alert = (page: Page, text: RegExp) => page.getByRole('alert').filter({ hasText: text });
-const expectHome = (page: Page) =>
-  expect(page.getByTestId('HomeScreen')).toBeVisible({ timeout: 15_000 });
+const expectHome = (page: Page) => expect(page.getByTestId('HomeScreen')).toBeVisible();
 
 async function readLatestMail(page: Page): Promise<Mail> {
   const [mail] = await (await page.request.get('/sandbox/outbox')).json();
@@ -142,7 +141,8 @@ for (const [failure, fault] of Object.entries(FAULTS)) {
           (response) => response.ok() && response.url().includes(route.replace('GET ', '')),
         );
         await backend.endFaults();
-        await isLoaded;
+        // The back-off doubles with each failure, and a busy machine gets here after several.
+        await hurry(page, () => isLoaded);
       });
     }
 
@@ -177,12 +177,11 @@ for (const [failure, fault] of Object.entries(FAULTS)) {
 }
 
 test('a backend that keeps silent is given up on', async ({ page }) => {
-  await page.clock.install();
   await page.route('**/api/internal/session*', () => undefined, { times: 1 });
   const isAsked = page.waitForRequest('**/api/internal/session*');
   await submitSignIn(page, 'demo@vorlan.test');
   await isAsked;
-  await page.clock.fastForward(30_000);
+  await passTime(page, 30_000);
   await expect(alert(page, NO_ANSWER)).toBeVisible();
   await button(page, 'Sign in').click();
   await expectHome(page);
@@ -276,8 +275,7 @@ test.describe('recovery', () => {
 
   test('a link signs nobody out without asking', async ({ page }) => {
     const link = await askForResetLink(page, 'demo@vorlan.test');
-    await page.goto('about:blank');
-    await signIn(page);
+    await openAs(page);
     await page.goto(link);
     await page.getByTestId('sign-out-before-reset').getByRole('button', { name: 'Close' }).click();
     await expectHome(page);

@@ -1,4 +1,4 @@
-import { expect, openTab, signIn, test } from './test';
+import { expect, hurry, openAs, openTab, signIn, test } from './test';
 
 /** Replaces everything that lies so many levels down in any stored record. */
 function damageStorage({ depth, wrong }: { depth: number; wrong: unknown }) {
@@ -34,11 +34,9 @@ for (const damage of [
   test(`the app works with ${damage.wrong} at level ${damage.depth} of all it has stored`, async ({
     page,
   }) => {
-    await signIn(page);
-    await openTab(page, 'Portfolio');
-    await expect
-      .poll(() => page.evaluate(() => Object.keys(localStorage).join()))
-      .toMatch(/tickers-store/);
+    await openAs(page, 'demo', '/portfolio');
+    const readKeys = () => page.evaluate(() => Object.keys(localStorage).join());
+    await hurry(page, () => expect.poll(readKeys).toMatch(/tickers-store/));
     await page.context().clearCookies();
     await page.addInitScript(damageStorage, damage);
     await page.goto('/');

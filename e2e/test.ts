@@ -89,6 +89,6 @@ export async function signOut(page: Page) {
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
 }
 
-export { hurry, passTime } from './support/clock';
+export { expectToMove, hurry, passTime } from './support/clock';
 export { openAs } from './support/openAs';
 export { expect };

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 declare global {
   var testClock: {
@@ -94,9 +94,13 @@ export async function passTime(page: Page, ms: number): Promise<void> {
 
 /**
  * Lets the app's back-offs, polls and flushes pass some ten times as fast until the outcome is
- * there: `await hurry(page, expect(notice).toBeVisible())`. The date is left alone.
+ * there: `await hurry(page, () => expect(notice).toBeVisible())`. The date is left alone.
  */
-export async function hurry<Outcome>(page: Page, outcome: Promise<Outcome>): Promise<Outcome> {
+export async function hurry<Outcome>(
+  page: Page,
+  waitForIt: () => Promise<Outcome>,
+): Promise<Outcome> {
+  const outcome = waitForIt();
   const isOver = Promise.allSettled([outcome]).then(() => true);
   while (!(await Promise.race([isOver, wait(50, false)]))) {
     await page
@@ -105,4 +109,10 @@ export async function hurry<Outcome>(page: Page, outcome: Promise<Outcome>): Pro
       .catch(() => {});
   }
   return outcome;
+}
+
+/** Waits for the next price to change a figure. */
+export async function expectToMove(figure: Locator): Promise<void> {
+  const before = await figure.textContent();
+  await hurry(figure.page(), () => expect(figure).not.toHaveText(before ?? ''));
 }
