@@ -1,11 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Subject } from 'rxjs';
-import { handleExploreMainTabs } from '../explore/exploreLinks';
-import { handleFundingDeeplink, handleFundingFiatDeeplink } from '../funding/fundingLinks';
-import { navigationRef } from '../navigation';
-import { handleReferralCodeDeeplink } from '../rewards/rewardsSlice';
+import type { AppParamList, OpenableRoute } from '../navigation';
 import type { LinkState } from './linkState';
-import { openRoute } from './openRoute';
 
 interface DeepLink {
   /** Without its query. */
@@ -15,50 +11,18 @@ interface DeepLink {
   state: LinkState;
 }
 
-export interface Destination {
-  /** The link is refused while this root route, or this tab of it, is not there. */
-  route: string;
-  tab?: string;
+export type RouteWithoutParams = {
+  [Name in OpenableRoute]: undefined extends AppParamList[Name] ? Name : never;
+}[OpenableRoute];
+
+/** The link is refused while its `route` is not there. Without `open`, that is opened as it is. */
+export type Destination = {
   /** The link is refused until the customer's account data has been loaded. */
   needsAccount?: boolean;
-  /** Without it, the route is opened as it is. */
-  open?: (link: DeepLink) => void;
-}
-
-/** What links ask of the store, which loads this file and so cannot be loaded by it. */
-export const linkActions$ = new Subject<UnknownAction>();
-
-/** Where each link leads, by its first word. */
-export const DESTINATIONS = new Map<string, Destination>(
-  Object.entries<Destination>({
-    home: { route: 'HomeTabs', tab: 'Home' },
-    portfolio: { route: 'HomeTabs', tab: 'Portfolio' },
-    explore: {
-      route: 'HomeTabs',
-      tab: 'Explore',
-      open: ({ segments }) =>
-        openRoute('HomeTabs', { screen: 'Explore', params: handleExploreMainTabs(segments) }),
-    },
-    account: { route: 'Account' },
-    'reset-password': {
-      route: 'SignInRouter',
-      open: ({ segments: [key = ''] }) =>
-        openRoute('SignInRouter', { screen: 'CreateNewPasswordLoading', params: { key } }),
-    },
-    deposit: {
-      route: 'FundingModal',
-      needsAccount: true,
-      open: ({ url, state }) =>
-        handleFundingDeeplink({ url: { url }, navigation: navigationRef, state }),
-    },
-    'deposit-fiat': {
-      route: 'FundingModal',
-      needsAccount: true,
-      open: () => handleFundingFiatDeeplink({ navigation: navigationRef }),
-    },
-    referral: {
-      route: 'HomeTabs',
-      open: ({ segments: [code] }) => linkActions$.next(handleReferralCodeDeeplink(code)),
-    },
-  }),
+} & (
+  | { route: RouteWithoutParams; open?: undefined }
+  | { route: OpenableRoute; open: (link: DeepLink) => void }
 );
+
+/** What links ask of the store, which a feature's registration must not reach. */
+export const linkActions$ = new Subject<UnknownAction>();

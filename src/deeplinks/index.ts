@@ -4,4 +4,3 @@ export * from './incomingLinks';
 export * from './linkState';
 export * from './openDeepLink';
 export * from './openInitialURL';
-export * from './openRoute';

@@ -1,8 +1,8 @@
 import { AppSchemes } from '@frontend/linking';
+import { canOpenRoute, openRoute } from '../navigation';
 import { waitForIdle } from '../platform/waitForIdle';
-import { DESTINATIONS } from './destinations';
+import { mergeFeatures } from '../registry';
 import { isCustomerReadyForLinks, type LinkState } from './linkState';
-import { canOpenRoute, openRoute } from './openRoute';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];
 
@@ -23,16 +23,17 @@ export async function openDeepLink(link: string, state: LinkState): Promise<bool
   const [url = ''] = link.split(/[?#]/);
   if (!url.startsWith(urlScheme)) return false;
   const [word = '', ...segments] = readSegments(url.slice(urlScheme.length)) ?? [];
-  const destination = DESTINATIONS.get(word);
+  const links = mergeFeatures('links');
+  const destination = Object.hasOwn(links, word) ? links[word] : undefined;
   if (!destination) return false;
 
-  const { route, tab, needsAccount, open } = destination;
+  const { route, needsAccount } = destination;
   if (needsAccount && !isCustomerReadyForLinks(state)) return false;
   // The store knows of a sign-in a moment before the navigators have drawn its routes.
-  if (!canOpenRoute(route, tab)) await waitForIdle();
-  if (!canOpenRoute(route, tab)) return false;
+  if (!canOpenRoute(route)) await waitForIdle();
+  if (!canOpenRoute(route)) return false;
 
-  if (open) open({ url, segments, state });
-  else openRoute(route, tab ? { screen: tab } : undefined);
+  if (destination.open) destination.open({ url, segments, state });
+  else openRoute(destination.route);
   return true;
 }

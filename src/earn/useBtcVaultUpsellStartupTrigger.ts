@@ -5,7 +5,7 @@ import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useIsSettledOnHomeTabs } from '../home/startup/useIsSettledOnHomeTabs';
-import { openOverTabs, useHasRootRoute } from '../navigation';
+import { openOverTabs, useOptionalRoute } from '../navigation';
 
 const upsellShown = defineStoredValue('btc_vault_upsell_shown', {
   default: false,
@@ -21,7 +21,7 @@ const selectHoldsBitcoin = ({ data }: PortfolioDetailAnswer) =>
 /** Tells each customer who holds bitcoin of the vault, once. */
 export function useBtcVaultUpsellStartupTrigger(): void {
   const isVaultEnabled = useBooleanFlag('enableBtcVault');
-  const hasVault = useHasRootRoute('VaultIntroScreen');
+  const hasVault = useOptionalRoute('VaultIntroScreen') !== undefined;
   const customer = useSelector(userHashSelector);
   const [wasShown, setWasShown] = useStoredValue(upsellShown);
   const enabled =

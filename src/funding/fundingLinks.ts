@@ -4,6 +4,9 @@ import { CommonActions } from '@react-navigation/native';
 import { availableAssetSelector, type StateWithAssets } from '../markets/assetsSlice';
 import type { navigationRef } from '../navigation';
 
+/** A deposit of one asset, of money by the usual method, or with neither whatever is chosen. */
+export type FundingEntry = { assetName?: string; isDefaultFiat?: boolean };
+
 interface FundingLink {
   url: { url: string };
   navigation: typeof navigationRef;

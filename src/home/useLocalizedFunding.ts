@@ -8,7 +8,8 @@ import {
   accountSettingsSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import { type FundingEntry, useOptionalRoute } from '../navigation';
+import type { FundingEntry } from '../funding/fundingLinks';
+import { useOptionalRoute } from '../navigation';
 
 export const isRestOfEuropeFiatMethodCountry = (country = '') =>
   REST_OF_EUROPE_FIAT_FUNDING_METHOD_COUNTRIES.has(country);

@@ -1,9 +1,11 @@
 export * from './focusedRoute';
-export * from './hasRoute';
 export * from './navigationRef';
 export * from './openOverTabs';
+export * from './openRoute';
+export type * from './plannedRoutes';
 export type * from './routes';
 export * from './useOptionalRoute';
 export * from './useRootNavigation';
-export * from './useRootState';
+export { useIsOnHomeTabs } from './useRootState';
+export * from './useRouteParams';
 export * from './useStartSignInFlow';

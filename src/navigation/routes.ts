@@ -1,54 +1,76 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { SignInRouterParamList } from '../signIn/routes';
+import type * as features from '../features';
+import type { Route } from '../registry/routeKinds';
+import type { PlannedRoutes } from './plannedRoutes';
 
-export type HomeTabsParamList = {
-  Home: undefined;
-  Portfolio: undefined;
+/** The keys of all members of a union. */
+export type KeysOf<Union> = Union extends unknown ? keyof Union & string : never;
+
+/** What the members of a union that have the key hold under it. */
+export type ValuesAt<Union, Key> = Union extends unknown
+  ? Key extends keyof Union
+    ? Union[Key]
+    : never
+  : never;
+
+export type DeclaredParams<Declared> = Declared extends Route<infer Params> ? Params : never;
+
+/** The `routes` of each feature. Its `feature` leads to its screens, which need these types. */
+type Tables = ValuesAt<(typeof features)[keyof typeof features], 'routes'>;
+
+export type NavigatorName = KeysOf<Tables> | 'root';
+
+/** A stack is opened with parameters of its own, or at one of its routes. */
+type StackParams<Own, Name> =
+  | Own
+  | (NavigatorScreenParams<ParamListOf<Name>> &
+      ([Own] extends [undefined] ? unknown : Partial<NonNullable<Own>>));
+
+type ParamsOf<Declared, Name> = Declared extends { kind: 'stack' }
+  ? StackParams<DeclaredParams<Declared>, Name>
+  : DeclaredParams<Declared>;
+
+/** The routes that features declare in a navigator, with their parameters. */
+export type ParamListOf<Navigator> = {
+  [Name in KeysOf<ValuesAt<Tables, Navigator>>]: ParamsOf<
+    ValuesAt<ValuesAt<Tables, Navigator>, Name>,
+    Name
+  >;
 };
 
-export type FtueBannerType =
-  'ftue-not-verified' | 'ftue-pending-verification' | 'ftue-no-balance' | 'ftue-loss-protection';
+export type HomeTabsParamList = ParamListOf<'HomeTabs'>;
 
-/** Every route of the root stack with its parameters. */
-export type RootParamList = {
-  HomeTabs: NavigatorScreenParams<HomeTabsParamList> | undefined;
-  SignInRouter: NavigatorScreenParams<SignInRouterParamList> | undefined;
-  Account: undefined;
-  SignOutSheet: undefined;
-  Language: undefined;
-  /** `language` is the locale that the customer has just chosen. */
-  LanguageDisclaimerSheet: { language: string };
-  FtueFullScreenBanner: { ftueBannerType: FtueBannerType };
-  /** `endsAt` is the end of the grace period, in milliseconds since the epoch. */
-  GracePeriodNotification: { planName: string; type: 'gracePeriod' | 'clawBack'; endsAt?: number };
-  BtcVaultUpsellSheet: undefined;
-  MarginCallSheet: undefined;
-};
+type ShellRoutes = { HomeTabs: NavigatorScreenParams<HomeTabsParamList> | undefined };
 
-export type InfoPopoverPanelParams = {
-  title?: string;
-  description: string;
-  /** The button shows only when both are given. */
-  learnMoreText?: string;
-  onLearnMore?: () => void;
-};
+/** What can be opened from anywhere. */
+export type RootParamList = ShellRoutes & ParamListOf<'root'> & PlannedRoutes;
 
-/** A deposit of one asset, of money by the usual method, or with neither whatever is chosen. */
-export type FundingEntry = { assetName?: string; isDefaultFiat?: boolean };
+/** What can be opened from within the stacks named: their routes come before the root's. */
+export type StackParamList<Stack extends NavigatorName> = ParamListOf<Stack> &
+  Omit<RootParamList, keyof ParamListOf<Stack>>;
 
-/** Routes that the shell leads to and other features bring. See `useOptionalRoute`. */
-export type OptionalParamList = {
-  FundingModal: { screen: 'DeeplinkFunding'; params: FundingEntry };
-  InfoPopoverPanel: InfoPopoverPanelParams;
-  LoanCentre: undefined;
-  Notifications: undefined;
-  Onboarding: {
-    screen: 'KycFlowExecutor';
-    params: { flowName: string; screenTransitionEnabled: boolean };
-  };
-  /** The assistant's chat, which starts with `message` when there is one. */
-  Orvax: { message: string } | undefined;
-  RewardsHub: undefined;
-  Trade: { tradeType: 'buy' | 'sell' };
-  VaultIntroScreen: { asset: string };
-};
+/** Every route, wherever it stands. */
+export type AppParamList = ShellRoutes & ParamListOf<NavigatorName> & PlannedRoutes;
+
+export type RouteName = keyof AppParamList;
+
+/** The parameters as arguments, which may be left out where the route needs none. */
+export type ParamsArgument<Name extends RouteName> = undefined extends AppParamList[Name]
+  ? [params?: AppParamList[Name]]
+  : [params: AppParamList[Name]];
+
+type None<Names extends never> = Names;
+
+/** An error here names a route that is built now: delete its line in `plannedRoutes.ts`. */
+export type BuiltYetPlanned = None<keyof PlannedRoutes & keyof ParamListOf<NavigatorName>>;
+
+/** An error here names a navigator that a feature adds routes to, and that none declares. */
+export type UnknownNavigators = None<Exclude<NavigatorName, RouteName | 'root'>>;
+
+type Root = RootParamList;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Root {}
+  }
+}

@@ -1,24 +1,39 @@
-import { CommonActions } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { hasRoute } from './hasRoute';
-import type { InfoPopoverPanelParams, OptionalParamList } from './routes';
+import { CommonActions, NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext } from 'react';
+import type { AppParamList, ParamsArgument, RouteName } from './routes';
 import { useRootNavigation } from './useRootNavigation';
+import { useRootState } from './useRootState';
 
-type Open<Name extends keyof OptionalParamList> = (params: OptionalParamList[Name]) => void;
+interface Navigator {
+  getState(): { routeNames: readonly string[] } | undefined;
+  getParent(): Navigator | undefined;
+}
 
-function useOpen<Name extends keyof OptionalParamList>(name: Name): Open<Name> {
+const holds = (navigator: Navigator | undefined, name: string): boolean =>
+  navigator !== undefined &&
+  (navigator.getState()?.routeNames.includes(name) || holds(navigator.getParent(), name));
+
+function useOpen<Name extends RouteName>(name: Name) {
   const navigation = useRootNavigation();
   return useCallback(
-    (params) => navigation.dispatch(CommonActions.navigate(name, params)),
+    (...[params]: ParamsArgument<Name>) =>
+      navigation.dispatch(CommonActions.navigate(name, params)),
     [navigation, name],
   );
 }
 
-/** The way to a screen that another feature brings; nothing in a build without that feature. */
-export function useOptionalRoute<Name extends keyof OptionalParamList>(name: Name) {
+/**
+ * The way to a route, or nothing while it can't be reached from here: it is only planned, is for
+ * customers, or is switched off. A control that asks appears by itself once the route is there.
+ */
+export function useOptionalRoute<Name extends RouteName>(name: Name) {
   const open = useOpen(name);
-  return hasRoute(useRootNavigation(), name) ? open : undefined;
+  // Missing beside the navigators, where prompts stand.
+  const navigator = useContext(NavigationContext);
+  const isOnRoot = useRootState(({ routeNames }) => routeNames.includes(name));
+  return isOnRoot || holds(navigator, name) ? open : undefined;
 }
 
-export const useNavigateToInfoPopoverPanel = (): ((params: InfoPopoverPanelParams) => void) =>
-  useOpen('InfoPopoverPanel');
+export const useNavigateToInfoPopoverPanel = (): ((
+  params: AppParamList['InfoPopoverPanel'],
+) => void) => useOpen('InfoPopoverPanel');

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { RootParamList } from './routes';
+import type { NavigatorName, RootParamList, StackParamList } from './routes';
 
 type RootNavigation = NativeStackNavigationProp<RootParamList>;
 
@@ -14,3 +14,7 @@ export {
   useRootNavigation as useRootNestedNavigation,
   useRootNavigation as useRootNestedStackNavigation,
 };
+
+/** The same for a screen of a nested stack, whose own routes can be named as well. */
+export const useStackNavigation = <Stack extends NavigatorName>() =>
+  useNavigation<NativeStackNavigationProp<StackParamList<Stack>>>();

@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext, type NavigationState } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-function useRootState(test: (state: NavigationState) => boolean): boolean {
+export function useRootState(test: (state: NavigationState) => boolean): boolean {
   const root = useContext(NavigationContainerRefContext);
   const subscribe = useCallback(
     (listener: () => void) => root?.addListener('state', listener) ?? (() => undefined),
@@ -18,7 +18,3 @@ export const isOnHomeTabs = ({ routes, index }: NavigationState): boolean =>
 
 /** Whether the tabs are shown, with no other screen or sheet over them. */
 export const useIsOnHomeTabs = () => useRootState(isOnHomeTabs);
-
-/** `hasRoute` for what stands beside the navigators, and is there before they have their routes. */
-export const useHasRootRoute = (name: string | undefined) =>
-  useRootState(({ routeNames }) => name !== undefined && routeNames.includes(name));

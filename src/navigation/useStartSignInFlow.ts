@@ -1,4 +1,4 @@
-import type { SignInParams } from '../signIn/routes';
+import type { SignInParams } from '../signIn/params';
 import { useRootNavigation } from './useRootNavigation';
 
 /** For a "Sign in" button; `params` go to the first screen as they are. */

@@ -1,5 +1,3 @@
-import './portfolioModule';
-
 export { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
 export { HeroBalance } from './balances/HeroBalance';
 export { usePortfolioBalances, usePortfolioHoldings } from './balances/usePortfolioHoldings';
@@ -8,7 +6,6 @@ export { CardIcon } from './CardIcon';
 export { catchCancelledErrors } from './catchCancelledErrors';
 export { GlobalNotifications } from './notices/GlobalNotifications';
 export { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
-export { PortfolioScreen } from './PortfolioScreen';
 export { BalanceChange } from './performance/BalanceChange';
 export { IndicatorLabel } from './performance/IndicatorLabel';
 export { useHomeIntervalKey } from './performance/intervals';

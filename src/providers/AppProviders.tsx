@@ -2,19 +2,17 @@ import { PartialPersistGate } from '@frontend/app-core';
 import { DesignSystemProvider } from '@frontend/design-system-ui-kit-mobile';
 import { FormattingSettingsProvider } from '@frontend/formatting-core';
 import { PopoverProvider } from '@frontend/messaging';
-import { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { JSXElementConstructor, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RegulatoryBannersProvider } from '../components/NavBar/regulatoryBanners';
 import { KeyboardProvider } from '../platform/KeyboardProvider';
 import { queryClient } from '../queryClient';
+import { getFeatures } from '../registry';
 import { persistor, store } from '../store';
 import { ThemeWrapper } from '../theme';
 import { ConnectivityProvider } from './ConnectivityProvider';
-import { EarnProvider } from './EarnProvider';
 import { IntlProvider } from './IntlProvider';
-import { PortfolioSdkSettingsProvider } from './PortfolioSdkSettingsProvider';
 
 type Wrapper = JSXElementConstructor<{ children: ReactNode }>;
 
@@ -26,10 +24,7 @@ const PROVIDERS: Wrapper[] = [
   KeyboardProvider,
   IntlProvider,
   FormattingSettingsProvider,
-  PortfolioSdkSettingsProvider,
-  EarnProvider,
-  SignInTfaProvider,
-  SignInVerifyDeviceProvider,
+  ...getFeatures().flatMap(({ providers = [] }) => providers),
   ConnectivityProvider,
   RegulatoryBannersProvider,
   ThemeWrapper,

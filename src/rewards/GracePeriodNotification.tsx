@@ -2,15 +2,13 @@ import { Gift } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useLocalizedFunding } from '../home/useLocalizedFunding';
-import type { RootParamList } from '../navigation';
 import { useTranslation } from './texts';
+import { useRouteParams } from '../navigation';
 
 export function GracePeriodNotification() {
   const { t } = useTranslation();
-  const { planName, type, endsAt } =
-    useRoute<RouteProp<RootParamList, 'GracePeriodNotification'>>().params;
+  const { planName, type, endsAt } = useRouteParams<'GracePeriodNotification'>();
   const formatDateTime = useDateTimeFormatter('medium', 'datetime');
   const { startLocalizedFunding } = useLocalizedFunding();
   const content = useUserIncentiveList().data.find(({ name }) => name === planName)?.cmsData;

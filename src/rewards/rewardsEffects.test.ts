@@ -3,14 +3,14 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { rewardCodeSelector, setRewardCode } from '@frontend/onboarding-accounts-mobile';
 import { runStore } from '../../testing/runStore';
-import { openRoute } from '../deeplinks/openRoute';
+import { openRoute } from '../navigation/openRoute';
 import {
   getEligibleRewardsPlans,
   handleReferralCodeDeeplink,
   referralCodeSelector,
 } from './rewardsSlice';
 
-jest.mock('../deeplinks/openRoute');
+jest.mock('../navigation/openRoute');
 
 const app = runStore();
 

@@ -6,7 +6,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import { isEligibleForReferralSelector, listEligibleReferralPlans } from '@frontend/rewards-core';
 import { handleReferralsDeeplink } from '@frontend/rewards-mobile';
-import { openRoute } from '../deeplinks';
+import { openRoute } from '../navigation';
 import {
   getEligibleRewardsPlans,
   handleReferralCodeDeeplink,

@@ -2,22 +2,32 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSelector } from 'react-redux';
 import { TabBar } from '../components/TabBar';
-import { HomeScreen } from '../home/HomeScreen';
 import { WelcomeScreen } from '../home/WelcomeScreen';
-import type { HomeTabsParamList } from '../navigation';
-import { PortfolioScreen } from '../portfolio';
+import { FeatureScreen } from './FeatureScreen';
+import { useOfferedRoutes } from './useOfferedRoutes';
 
-const Tabs = createBottomTabNavigator<HomeTabsParamList>();
+const Tabs = createBottomTabNavigator();
 
 export function HomeTabs() {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const tabs = useOfferedRoutes('HomeTabs');
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false }}
       tabBar={(props) => <TabBar {...props} />}
     >
-      <Tabs.Screen name="Home" component={isAuthenticated ? HomeScreen : WelcomeScreen} />
-      <Tabs.Screen name="Portfolio" component={PortfolioScreen} />
+      {tabs.map((registered) => (
+        <Tabs.Screen key={registered.name} name={registered.name}>
+          {({ route }) =>
+            // A visitor's first screen is the only one that waits for nothing.
+            registered.name === 'Home' && !isAuthenticated ? (
+              <WelcomeScreen />
+            ) : (
+              <FeatureScreen registered={registered} route={route} />
+            )
+          }
+        </Tabs.Screen>
+      ))}
     </Tabs.Navigator>
   );
 }

@@ -3,7 +3,8 @@ import { addListener, initial, setItems } from 'expo-quick-actions';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useTranslation } from '../components/texts';
-import { canOpenRoute, type LinkState, openDeepLink, openInitialURL } from '../deeplinks';
+import { type LinkState, openDeepLink, openInitialURL } from '../deeplinks';
+import { canOpenRoute } from '../navigation';
 
 const logger = getLogger('router');
 
@@ -18,7 +19,7 @@ export function QuickActions() {
   const store = useStore<LinkState>();
 
   useEffect(() => {
-    const offered = ACTIONS.filter(({ tab }) => canOpenRoute('HomeTabs', tab));
+    const offered = ACTIONS.filter(({ tab }) => canOpenRoute(tab));
     setItems(offered.map(({ link, title }) => ({ id: link, title: t(title) }))).catch((error) =>
       logger.warn('The quick actions could not be set', { error }),
     );

@@ -7,21 +7,17 @@ import {
 import { useNotifications } from '@frontend/notifications';
 import { memo, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { LanguagePreferenceSync } from '../account';
-import { useBtcVaultUpsellStartupTrigger } from '../earn';
-import { useFtueFullscreenBanner } from '../home/startup/useFtueFullscreenBanner';
-import { useGracePeriodSheetStartupTrigger } from '../home/startup/useGracePeriodSheetStartupTrigger';
 import { useHandleAttPrompt } from '../home/useHandleAttPrompt';
-import { useMarginCallStartupTrigger } from '../loans';
 import { usePrefetchEquities } from '../markets';
 import { useIsMaintenanceMode } from '../root/maintenance';
+import { FeatureStartups } from './FeatureStartups';
 import { PrefetchPortfolio, useTradeRouterPrefetches } from './prefetches';
 import { QuickActions } from './QuickActions';
 import { useAttributionStartupLink, useSupportStartupLink } from './startupLinks';
 
 const logger = getLogger('router');
 
-/** What is done once after the launch, or once for each customer. It draws nothing. */
+/** What is done once after the launch, or once for each customer. */
 export const RouterStartupEffects = memo(function RouterStartupEffects() {
   const isAuthRehydrated = useSelector(authRehydratedSelector);
   const isAppReady = useSelector(isAppReadySelector);
@@ -34,10 +30,6 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
   useAttributionStartupLink({ enabled: isStarted });
   useNotifications();
   useHandleAttPrompt();
-  useFtueFullscreenBanner();
-  useGracePeriodSheetStartupTrigger();
-  useBtcVaultUpsellStartupTrigger();
-  useMarginCallStartupTrigger();
 
   const isMaintenanceMode = useIsMaintenanceMode();
   useEffect(() => {
@@ -49,7 +41,7 @@ export const RouterStartupEffects = memo(function RouterStartupEffects() {
     <>
       <QuickActions />
       {isAuthenticated && <PrefetchPortfolio />}
-      {isAuthenticated && <LanguagePreferenceSync />}
+      <FeatureStartups />
     </>
   );
 });

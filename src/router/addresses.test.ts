@@ -1,4 +1,4 @@
-/** @jest-environment node */
+import '../startup/modules';
 import { getPathFromState, getStateFromPath } from './addresses';
 
 test.each([

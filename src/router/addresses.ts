@@ -1,3 +1,5 @@
+import { getRoutes } from '../registry';
+
 interface Route {
   name: string;
   state?: RoutesState;
@@ -21,21 +23,27 @@ const tab = (name: string) => ({ name: 'HomeTabs', state: { index: 0, routes: [{
 const HOME = tab('Home');
 
 /** The places that a browser can come back to. The steps within a flow share its address. */
-const ADDRESSES: Address[] = [
-  { path: '/sign-in', routes: [HOME, screen('SignInRouter')], isSignedIn: false },
-  { path: '/portfolio', routes: [tab('Portfolio')] },
-  { path: '/account', routes: [HOME, screen('Account')], isSignedIn: true },
-  {
-    path: '/account/language',
-    routes: [HOME, screen('Account'), screen('Language')],
-    isSignedIn: true,
-  },
-];
+function getAddresses(): Address[] {
+  const tabs = getRoutes('HomeTabs').flatMap(({ name, address }) =>
+    address ? { path: address, routes: [tab(name)] } : [],
+  );
+  const addressed = getRoutes('root')
+    .flatMap((route) => (route.address ? { ...route, path: route.address } : []))
+    .sort((one, other) => one.path.length - other.path.length);
+  const screens = addressed.map((route) => {
+    const way = addressed.filter(({ path }) => `${route.path}/`.startsWith(`${path}/`));
+    const isSignedIn = route.access === 'everybody' ? undefined : route.access !== 'visitor';
+    return { path: route.path, routes: [HOME, ...way.map(({ name }) => screen(name))], isSignedIn };
+  });
+  return [...tabs, ...screens];
+}
 
 /** An address that is unknown, or not meant for this visitor, leads to the home tab. */
 export function getStateFromPath(url: string, isSignedIn: boolean) {
   const path = url.replace(/\/?([?#].*)?$/, '');
-  const address = ADDRESSES.find((each) => each.path === path && each.isSignedIn !== !isSignedIn);
+  const address = getAddresses().find(
+    (each) => each.path === path && each.isSignedIn !== !isSignedIn,
+  );
   const routes = address?.routes ?? [HOME];
   return { index: routes.length - 1, routes };
 }
@@ -49,8 +57,9 @@ const placeOf = (route: Route | undefined) =>
  * never get into an address: they may hold codes and callbacks.
  */
 export function getPathFromState({ routes }: RoutesState): string {
+  const addresses = getAddresses();
   const paths = routes.flatMap(
-    (route) => ADDRESSES.find((each) => placeOf(each.routes.at(-1)) === placeOf(route))?.path ?? [],
+    (route) => addresses.find((each) => placeOf(each.routes.at(-1)) === placeOf(route))?.path ?? [],
   );
   return paths.at(-1) ?? '/';
 }

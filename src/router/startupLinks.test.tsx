@@ -8,8 +8,8 @@ import { openDeepLink } from '../deeplinks/openDeepLink';
 import { RouterStartupEffects } from './RouterStartupEffects';
 
 jest.mock('../deeplinks/openDeepLink', () => ({ openDeepLink: jest.fn(async () => true) }));
-jest.mock('../deeplinks/openRoute', () => ({
-  canOpenRoute: (_route: string, tab: string) => tab === 'Portfolio',
+jest.mock('../navigation/openRoute', () => ({
+  canOpenRoute: (tab: string) => tab === 'Portfolio',
 }));
 jest.mock('@frontend/notifications', () => ({
   ...jest.requireActual('@frontend/notifications'),

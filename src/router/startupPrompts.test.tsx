@@ -8,12 +8,13 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import type { ComponentType } from 'react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
-import { BtcVaultUpsellSheet } from '../earn';
-import { MarginCallSheet } from '../loans';
+import { BtcVaultUpsellSheet } from '../earn/BtcVaultUpsellSheet';
+import { MarginCallSheet } from '../loans/MarginCallSheet';
 import { getCurrentRoute, navigationRef } from '../navigation';
-import { FtueFullScreenBanner, ftueBannerLastSeen } from '../onboarding';
+import { FtueFullScreenBanner } from '../onboarding/banners/FtueFullScreenBanner';
+import { ftueBannerLastSeen } from '../onboarding/banners/ftueBanner';
 import { queryClient } from '../queryClient';
-import { GracePeriodNotification } from '../rewards';
+import { GracePeriodNotification } from '../rewards/GracePeriodNotification';
 import { RouterStartupEffects } from './RouterStartupEffects';
 
 const backend = runSandbox();

@@ -11,6 +11,7 @@ import { useAsyncMutex } from '@frontend/hooks';
 import { type SignInRefusal, usePasswordSignIn } from '@frontend/security-mobile';
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useStackNavigation } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { SignInFinraDisclaimer } from './SignInFinraDisclaimer';
@@ -18,13 +19,12 @@ import { useTranslation } from './texts';
 import { useForgetPendingSignIn } from './useForgetPendingSignIn';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
-import { useSignInNavigation } from './useSignInNavigation';
 
 type Problem = SignInRefusal | 'usernameMissing' | 'passwordMissing';
 
 export function SignInScreen() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const dispatch = useDispatch();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');

@@ -4,15 +4,15 @@ import {
   useSignInVerifyDevice,
   VerifyDeviceLinkExpired,
 } from '@frontend/security-mobile';
+import { useStackNavigation } from '../navigation';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { useTranslation } from './texts';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
-import { useSignInNavigation } from './useSignInNavigation';
 
 function DeviceApproval({ isMandatory }: { isMandatory: boolean }) {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const handleSignInSuccess = useHandleSignInSuccess();
   const handleSignInError = useSignInErrorHandler();
   return (
@@ -37,7 +37,7 @@ export const SignInVerifyDeviceView = () => <DeviceApproval isMandatory={false} 
 export const SignInMandatoryVerifyDeviceView = () => <DeviceApproval isMandatory />;
 
 export function SignInVerifyDeviceExitPanelView() {
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const { setSignInVerifyDeviceContext } = useSignInVerifyDevice();
   const leave = () => {
     setSignInVerifyDeviceContext(null);
@@ -48,7 +48,7 @@ export function SignInVerifyDeviceExitPanelView() {
 
 export function VerifyDeviceLinkExpiredView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return (
     <VerifyDeviceLinkExpired
       onPressBackToSignIn={() => navigation.popTo('SignIn', undefined, { merge: true })}

@@ -1,5 +1,5 @@
 export { SignInTfaProvider, SignInVerifyDeviceProvider } from '@frontend/security-mobile';
-export type * from './routes';
+export type * from './params';
 export * from './signOutSheets';
 export * from './useHandleSignInSuccess';
 export { useSignOut } from './useSignOut';

@@ -4,11 +4,11 @@ import {
   SignInSharedSessionAvailableBottomSheet as SharedSessionSheet,
 } from '@frontend/security-mobile';
 import { useTranslation } from './texts';
-import { useSignInNavigation, useSignInParams } from './useSignInNavigation';
+import { useRouteParams, useStackNavigation } from '../navigation';
 
 export function SessionBlockedView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return (
     <SessionBlocked
       onClose={() => navigation.reset({ index: 0, routes: [{ name: 'HomeTabs' }] })}
@@ -24,7 +24,7 @@ export function SessionBlockedView() {
 
 export function SignInSharedSessionAvailableBottomSheet() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return (
     <SharedSessionSheet
       onPressContinue={navigation.goBack}
@@ -38,8 +38,8 @@ export function SignInSharedSessionAvailableBottomSheet() {
 }
 
 export function SignInAccountAlreadyExistsView() {
-  const navigation = useSignInNavigation();
-  const { provider } = useSignInParams<'SignInAccountAlreadyExists'>();
+  const navigation = useStackNavigation<'SignInRouter'>();
+  const { provider } = useRouteParams<'SignInAccountAlreadyExists'>();
   return (
     <AccountAlreadyExists
       handleClose={navigation.goBack}

@@ -19,15 +19,18 @@ jest.mock('react-redux', () => ({
 jest.mock('./useOnboardingCountryGuardState', () => ({
   useOnboardingCountryGuardState: () => ({ waitForReady: async () => mockApp }),
 }));
+jest.mock('../navigation/useOptionalRoute', () => ({
+  useOptionalRoute: (name: string) =>
+    mockApp.routeNames.includes(name)
+      ? (params: object) => mockApp.steps.push([name, params])
+      : undefined,
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: { onSuccessfulLogin: mockOnSuccessfulLogin } }),
   useNavigation: () => ({
-    getState: () => mockApp,
-    getParent: () => undefined,
     canGoBack: () => true,
     popToTop: () => mockApp.steps.push('popToTop'),
-    navigate: (...route: unknown[]) => mockApp.steps.push(route),
     reset: ({ routes }: { routes: { name: string }[] }) =>
       mockApp.steps.push(routes.map(({ name }) => name)),
   }),

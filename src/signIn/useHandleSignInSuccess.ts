@@ -2,11 +2,10 @@ import { keychain } from '@frontend/keychain';
 import { loadAccountProfile, loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import { useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { hasRoute } from '../navigation';
+import { useOptionalRoute, useStackNavigation } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
-import type { SignInParams } from './routes';
+import type { SignInParams } from './params';
 import { useOnboardingCountryGuardState } from './useOnboardingCountryGuardState';
-import { useSignInNavigation } from './useSignInNavigation';
 
 interface SignInSuccessOptions {
   /** Whether to open the home tab. */
@@ -21,8 +20,10 @@ export function useHandleSignInSuccess({
   viaSignIn = true,
   viaSignUp = false,
 }: SignInSuccessOptions = {}) {
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const { onSuccessfulLogin } = (useRoute().params ?? {}) as SignInParams;
+  const openCreatePasscode = useOptionalRoute('CreatePasscode');
+  const canCreateAccount = useOptionalRoute('AccountCreation') !== undefined;
   const dispatch = useDispatch();
   const { waitForReady } = useOnboardingCountryGuardState();
 
@@ -30,13 +31,13 @@ export function useHandleSignInSuccess({
     dispatch(loadAccountSettings());
     dispatch(loadAccountProfile());
     const isSecure = await keychain.isDeviceSecure();
-    if (!isSecure && hasRoute(navigation, 'CreatePasscode')) {
+    if (!isSecure && openCreatePasscode) {
       const onPasscodeCreated = onSuccessfulLogin;
-      navigation.navigate('CreatePasscode', { viaSignIn, viaSignUp, onPasscodeCreated });
+      openCreatePasscode({ viaSignIn, viaSignUp, onPasscodeCreated });
       return;
     }
     const { showGuard } = await waitForReady();
-    if ((showGuard || viaSignUp) && hasRoute(navigation, 'AccountCreation')) {
+    if ((showGuard || viaSignUp) && canCreateAccount) {
       navigation.reset({
         index: 0,
         routes: [{ name: 'AccountCreation', state: { routes: [{ name: 'OnboardingCountry' }] } }],

@@ -9,16 +9,16 @@ import {
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { useStackNavigation } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
-import type { SignInParams } from './routes';
-import { useSignInNavigation } from './useSignInNavigation';
+import type { SignInParams } from './params';
 
 /**
  * Goes where an attempt leads that did not sign in, such as to the second factor. Gives the reason
  * that the screen has to tell when it leads nowhere.
  */
 export function useSignInErrorHandler() {
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const route = useRoute();
   const { onSuccessfulLogin } = (route.params ?? {}) as SignInParams;
   const dispatch = useDispatch();

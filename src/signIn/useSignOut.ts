@@ -2,12 +2,12 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSignOut as useEndSession } from '@frontend/security-mobile';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useStackNavigation } from '../navigation';
 import { isSwitchingAccountSelector } from '../preferences/preferencesSlice';
-import { useSignInNavigation } from './useSignInNavigation';
 
 /** Asks for the sign-out, and leaves the customer's screens once it is done, unless told to stay. */
 export function useSignOutAndLeave({ shouldStay = false } = {}) {
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
 
   useEffect(() => {

@@ -5,19 +5,16 @@ import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-f
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
 import { socketAddresses } from '../config';
-import '../betaTesting/betaTestingModule';
-import '../earn/earnModule';
 import '../home/homeExperiments';
+import * as features from '../features';
 import { appLanguages } from '../lang';
-import '../markets/marketsModule';
-import '../membership/membershipModule';
 import { appState$ } from '../platform/appState';
 import { colorScheme$, setColorScheme } from '../platform/colorScheme';
 import { networkStatus$ } from '../platform/network';
-import '../portfolio/portfolioModule';
 import { queryClient } from '../queryClient';
-import '../root/rootModule';
-import '../store/consumerModule';
+import { mergeFeatures, registerFeatures } from '../registry';
+
+registerFeatures(features);
 
 const appSharedEffects = createAppSharedEffects({
   colorScheme$,
@@ -37,6 +34,7 @@ moduleManager.defineModule('appShared', () => ({
 }));
 
 moduleManager.configure({
+  ...mergeFeatures('moduleSettings'),
   app: { queryClient },
   intl: { translationEngine },
   linking: { openSupport: webSupportService },

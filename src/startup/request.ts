@@ -1,3 +1,4 @@
+import './modules';
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { preloadFormattingData } from '@frontend/formatting-core';
 import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';

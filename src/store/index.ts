@@ -1,5 +1,8 @@
-import '../startup/modules';
 import { createStore } from '@frontend/app-core';
+import { loadedEffects$ } from '../registry';
 
-/** The app's one store. Its modules are configured by the import above. */
-export const { store, persistor } = createStore();
+// `startup/modules` has run by now. It leads to every screen, so it can't be imported from here.
+const { store, persistor, runEffects } = createStore();
+loadedEffects$.subscribe(runEffects);
+
+export { persistor, store };

@@ -1,3 +1,4 @@
+import '../startup/modules';
 import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { combineReducers, legacy_createStore, type UnknownAction } from '@reduxjs/toolkit';
@@ -12,10 +13,10 @@ import {
   preferencesReducer,
   setBalancesVisible,
 } from '../preferences/preferencesSlice';
+import { mergeFeatures } from '../registry';
 import { deleteApprovedDevice, setApprovedDevices } from '../security/securityActions';
-import { consumerReducers } from './reducers';
 
-const reducer = combineReducers(consumerReducers);
+const reducer = combineReducers(mergeFeatures('reducers'));
 const after = (...actions: UnknownAction[]) =>
   actions.reduce(reducer, reducer(undefined, { type: 'start' }));
 const currency = (asset: string) => ({ asset, asset_class: 'currency' });

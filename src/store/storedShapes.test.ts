@@ -1,3 +1,4 @@
+import '../startup/modules';
 import './index';
 import { storedShapes } from '@frontend/app-core';
 

@@ -1,5 +1,6 @@
 export * from './appShared/appSharedEffects';
 export * from './appShared/appSharedSlice';
+export * from './chunks';
 export * from './flow';
 export * from './query/appModule';
 export * from './query/lazyService';

@@ -6,9 +6,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { RootParamList } from '../../navigation';
 import { type accountTexts, useTranslation } from '../texts';
+import { useRootNavigation, useRouteParams } from '../../navigation';
 
 /** By locale. */
 const DISCLAIMERS: Record<string, Record<'title' | 'body', TextKey<typeof accountTexts>>> = {
@@ -42,9 +41,7 @@ export function LanguageDisclaimer({ language, title, body, onClose }: LanguageD
   );
 }
 
-export const LanguageDisclaimerSheet = ({
-  navigation,
-  route,
-}: NativeStackScreenProps<RootParamList, 'LanguageDisclaimerSheet'>) => (
-  <LanguageDisclaimer language={route.params.language} onClose={navigation.goBack} />
-);
+export function LanguageDisclaimerSheet() {
+  const { language } = useRouteParams<'LanguageDisclaimerSheet'>();
+  return <LanguageDisclaimer language={language} onClose={useRootNavigation().goBack} />;
+}

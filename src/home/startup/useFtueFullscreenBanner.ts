@@ -5,7 +5,7 @@ import {
   ftueBannerLastSeen,
   useFtueBannerType,
   useShouldRenderFtueFullScreenBanner,
-} from '../../onboarding';
+} from '../../onboarding/banners/ftueBanner';
 import { useHasAnyBalance } from '../useHasAnyBalance';
 
 /** Reminds a customer without a balance of their next step as they come back to the app. */

@@ -1,4 +1,4 @@
-import { useGracePeriodSheetEffect } from '../../rewards';
+import { useGracePeriodSheetEffect } from '../../rewards/useGracePeriodSheetEffect';
 import { useIsSettledOnHomeTabs } from './useIsSettledOnHomeTabs';
 
 export const useGracePeriodSheetStartupTrigger = (): void =>

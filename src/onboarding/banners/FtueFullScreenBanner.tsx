@@ -1,8 +1,7 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useLocalizedFunding } from '../../home/useLocalizedFunding';
-import { type RootParamList, useRootNavigation } from '../../navigation';
+import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useSchemaDrivenKycFlows } from '../useSchemaDrivenKycFlows';
 import { ProgressTrackerWhatNext } from './ProgressTrackerWhatNext';
 
@@ -10,7 +9,7 @@ const variant = 'A';
 
 /** Reminds a customer who owns nothing yet of what to do next. */
 export function FtueFullScreenBanner() {
-  const { ftueBannerType } = useRoute<RouteProp<RootParamList, 'FtueFullScreenBanner'>>().params;
+  const { ftueBannerType } = useRouteParams<'FtueFullScreenBanner'>();
   const navigation = useRootNavigation();
   const { startLocalizedFunding } = useLocalizedFunding();
   const { navigateTo } = useSchemaDrivenKycFlows();

@@ -2,7 +2,10 @@ import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { useEffect, useState } from 'react';
 import type { HomeFtueState } from '../../home/ftue/homeFtueState';
 import { useHomeFTUEState } from '../../home/ftue/useHomeFTUEState';
-import { type FtueBannerType, useHasRootRoute, useIsOnHomeTabs } from '../../navigation';
+import { useIsOnHomeTabs, useOptionalRoute } from '../../navigation';
+
+export type FtueBannerType =
+  'ftue-not-verified' | 'ftue-pending-verification' | 'ftue-no-balance' | 'ftue-loss-protection';
 
 export const LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP_KEY =
   'LAST_SEEN_FTUE_FULL_SCREEN_BANNER_TIMESTAMP';
@@ -23,8 +26,8 @@ const BANNER_TYPES: Partial<Record<HomeFtueState, FtueBannerType>> = {
 
 /** What the customer is reminded of; nothing where this build has no screen to go on with. */
 export function useFtueBannerType(): FtueBannerType | undefined {
-  const canFund = useHasRootRoute('FundingModal');
-  const canVerify = useHasRootRoute('Onboarding');
+  const canFund = useOptionalRoute('FundingModal') !== undefined;
+  const canVerify = useOptionalRoute('Onboarding') !== undefined;
   const type = BANNER_TYPES[useHomeFTUEState({ enabled: canFund || canVerify })];
   return (type === 'ftue-no-balance' ? canFund : canVerify) ? type : undefined;
 }

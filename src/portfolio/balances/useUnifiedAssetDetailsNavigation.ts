@@ -1,15 +1,12 @@
 import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
-import { CommonActions } from '@react-navigation/native';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
-import { hasRoute, useRootNavigation } from '../../navigation';
-
-const ROUTE = 'Asset';
+import { useOptionalRoute } from '../../navigation';
 
 /** Where a share and its tokenized twin are shown as one asset, the twin's screen stands for both. */
 export function useUnifiedAssetDetailsNavigation() {
-  const navigation = useRootNavigation();
+  const openAsset = useOptionalRoute('Asset');
   const isFlagOn = useIsUnifiedEquitiesHoldexEnabled();
   const equities = useIsEquitiesEnabled();
   const tokenizedAssets = useTokenizedAssetsConfig();
@@ -26,9 +23,8 @@ export function useUnifiedAssetDetailsNavigation() {
   }
 
   return {
-    canOpenAsset: hasRoute(navigation, ROUTE),
+    canOpenAsset: openAsset !== undefined,
     getAssetNavigationParams,
-    navigateToAsset: (request: AssetReference) =>
-      navigation.dispatch(CommonActions.navigate(ROUTE, getAssetNavigationParams(request))),
+    navigateToAsset: (request: AssetReference) => openAsset?.(getAssetNavigationParams(request)),
   };
 }

@@ -1,8 +1,5 @@
 import { Text, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
-import { CommonActions } from '@react-navigation/native';
-import { hasRoute, useRootNavigation } from '../../navigation';
-
-const SHEET = 'BalanceChangeBottomSheet';
+import { useOptionalRoute } from '../../navigation';
 
 interface IndicatorLabelProps {
   label: string;
@@ -19,10 +16,10 @@ export function IndicatorLabel({
   tooltipBody,
   ...props
 }: IndicatorLabelProps) {
-  const navigation = useRootNavigation();
+  const explain = useOptionalRoute('BalanceChangeBottomSheet');
   const text = { ...props, type: 'label3', tone: 'neutral', children: label } as const;
-  if (!hasRoute(navigation, SHEET)) return <Text {...text} />;
-
-  const explain = CommonActions.navigate(SHEET, { title: tooltipTitle, body: tooltipBody });
-  return <TextTooltip {...text} onPress={() => navigation.dispatch(explain)} />;
+  if (!explain) return <Text {...text} />;
+  return (
+    <TextTooltip {...text} onPress={() => explain({ title: tooltipTitle, body: tooltipBody })} />
+  );
 }

@@ -1,6 +1,6 @@
 import { CheckEmail, ForgotPassword, SignInForgotUsername } from '@frontend/security-mobile';
 import { useTranslation } from '../texts';
-import { useSignInNavigation } from '../useSignInNavigation';
+import { useStackNavigation } from '../../navigation';
 
 /** The texts that both forms have, below their own beginnings. */
 function useFormTexts(prefix: 'SIGN_IN.RESET_PASSWORD_FLOW' | 'SIGN_IN_FORGOT_USERNAME') {
@@ -19,7 +19,7 @@ function useFormTexts(prefix: 'SIGN_IN.RESET_PASSWORD_FLOW' | 'SIGN_IN_FORGOT_US
 
 export function SignInForgotPasswordView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const formTexts = useFormTexts('SIGN_IN.RESET_PASSWORD_FLOW');
   return (
     <ForgotPassword
@@ -37,7 +37,7 @@ export function SignInForgotPasswordView() {
 
 export function SignInForgotPasswordSuccessView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return (
     <CheckEmail
       onClose={() => navigation.popToTop()}
@@ -53,7 +53,7 @@ export function SignInForgotPasswordSuccessView() {
 
 export function SignInForgotUsernameView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const formTexts = useFormTexts('SIGN_IN_FORGOT_USERNAME');
   return (
     <SignInForgotUsername
@@ -70,7 +70,7 @@ export function SignInForgotUsernameView() {
 
 export function SignInForgotUsernameSuccessView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return (
     <CheckEmail
       onClose={() => navigation.popToTop()}

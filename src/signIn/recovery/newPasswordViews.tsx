@@ -9,12 +9,12 @@ import {
 } from '@frontend/security-mobile';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '../texts';
-import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
+import { useRouteParams, useStackNavigation } from '../../navigation';
 import { useSignOutAndLeave } from '../useSignOut';
 
 export function CreateNewPasswordLoadingView() {
-  const navigation = useSignInNavigation();
-  const { key } = useSignInParams<'CreateNewPasswordLoading'>();
+  const navigation = useStackNavigation<'SignInRouter'>();
+  const { key } = useRouteParams<'CreateNewPasswordLoading'>();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { signOut, isLoggingOut } = useSignOutAndLeave({ shouldStay: true });
 
@@ -41,7 +41,7 @@ export function CreateNewPasswordLoadingView() {
 
 /** Either way the link is used up, so there is no form to go back to. */
 function useResetOutcomes() {
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return {
     onPressCreateNewPasswordSuccess: () =>
       navigation.reset({ routes: [{ name: 'CreateNewPasswordSuccess' }] }),
@@ -50,7 +50,7 @@ function useResetOutcomes() {
 }
 
 export function CreateNewPasswordView() {
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const outcomes = useResetOutcomes();
   return (
     <CreateNewPassword
@@ -62,14 +62,14 @@ export function CreateNewPasswordView() {
 }
 
 export function CreateNewPasswordMasterKeyView() {
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   const outcomes = useResetOutcomes();
   return <CreateNewPasswordMasterKey {...outcomes} onPressBack={navigation.goBack} />;
 }
 
 export function CreateNewPasswordInvalidLinkView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return (
     <CreateNewPasswordInvalidLink
       onClose={() => navigation.popTo('HomeTabs')}
@@ -85,7 +85,7 @@ export function CreateNewPasswordInvalidLinkView() {
 
 export function CreateNewPasswordSuccessView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
+  const navigation = useStackNavigation<'SignInRouter'>();
   return (
     <CreateNewPasswordSuccess
       onClose={() => navigation.popTo('HomeTabs')}

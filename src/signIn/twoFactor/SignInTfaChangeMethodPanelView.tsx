@@ -1,12 +1,12 @@
 import { BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { SignInTfaChangeMethod } from '@frontend/security-mobile';
 import { useTranslation } from '../texts';
-import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
+import { useRouteParams, useStackNavigation } from '../../navigation';
 
 export function SignInTfaChangeMethodPanelView() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
-  const params = useSignInParams<'SignInTfaChangeMethodPanel'>();
+  const navigation = useStackNavigation<'SignInRouter'>();
+  const params = useRouteParams<'SignInTfaChangeMethodPanel'>();
   return (
     <BottomSheet isScreensPanel title={t('TFA.OTHER_2FA_OPTIONS.TITLE')}>
       <Layout spacingHorizontal={5}>

@@ -11,17 +11,17 @@ import {
 } from '@frontend/security-mobile';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useRouteParams, useStackNavigation } from '../../navigation';
 import { setIsSigningIn } from '../../security/securityActions';
 import { REFUSAL_TEXTS } from '../refusalTexts';
 import { hasText, useTranslation } from '../texts';
 import { useHandleSignInSuccess } from '../useHandleSignInSuccess';
 import { useSignInErrorHandler } from '../useSignInErrorHandler';
-import { useSignInNavigation, useSignInParams } from '../useSignInNavigation';
 
 export function SignInTfaScreen() {
   const { t } = useTranslation();
-  const navigation = useSignInNavigation();
-  const params = useSignInParams<'SignInTfa'>();
+  const navigation = useStackNavigation<'SignInRouter'>();
+  const params = useRouteParams<'SignInTfa'>();
   const { tfaMethod, tfaMethodId } = params;
   const dispatch = useDispatch();
   const { signInTfaContext } = useSignInTfa();

@@ -39,7 +39,6 @@ const keepAlive =
 
 export function createStore({ middleware = [], enhanceReducer, initialState }: StoreOptions = {}) {
   const reducers = Object.assign({}, ...moduleManager.getValuesForAllModules('reducers'));
-  const effects = flattenEffects(moduleManager.getValuesForAllModules('effects'));
   const effectMiddleware = createEpicMiddleware<UnknownAction, UnknownAction, unknown>();
   const rootReducer: Reducer = combineReducers(reducers);
 
@@ -52,6 +51,9 @@ export function createStore({ middleware = [], enhanceReducer, initialState }: S
   });
   // Effects start after persistence: they miss its opening actions but see every rehydration.
   const persistor = persistStore(store);
-  effectMiddleware.run(combineEpics(...effects.map(keepAlive)));
-  return { store, persistor };
+  /** Also for effects whose code is loaded later. */
+  const runEffects = (list: EffectList) =>
+    effectMiddleware.run(combineEpics(...flattenEffects(list).map(keepAlive)));
+  runEffects(moduleManager.getValuesForAllModules('effects'));
+  return { store, persistor, runEffects };
 }

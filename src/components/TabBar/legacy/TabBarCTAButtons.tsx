@@ -9,8 +9,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useShouldShowTabBarCTAButtons } from '../../../home/tabBarCta';
-import type { OptionalParamList } from '../../../navigation';
 import { useTranslation } from '../../texts';
+import type { AppParamList } from '../../../navigation';
 import type { TabsProps } from '../useTabs';
 import {
   CTA_ANIMATION_DURATION,
@@ -20,7 +20,7 @@ import {
 } from './measures';
 
 interface ButtonsProps {
-  onTrade: (params: OptionalParamList['Trade']) => void;
+  onTrade: (params: AppParamList['Trade']) => void;
 }
 
 function useEntryStyle() {

@@ -1,0 +1,5 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { LanguagePreferenceSync } from './language/LanguagePreferenceSync';
+
+export const Startup = () => useSelector(isAuthenticatedSelector) && <LanguagePreferenceSync />;

@@ -1,0 +1,6 @@
+import { useBtcVaultUpsellStartupTrigger } from './useBtcVaultUpsellStartupTrigger';
+
+export function Startup() {
+  useBtcVaultUpsellStartupTrigger();
+  return null;
+}

@@ -1,0 +1,1 @@
+export const flags = { enableBtcVault: { type: 'boolean', defaultValue: false } };

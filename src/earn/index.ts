@@ -1,2 +1,0 @@
-export * from './BtcVaultUpsellSheet';
-export * from './useBtcVaultUpsellStartupTrigger';

@@ -1,0 +1,3 @@
+import { BtcVaultUpsellSheet } from './BtcVaultUpsellSheet';
+
+export const screens = { BtcVaultUpsellSheet };

@@ -1,0 +1,3 @@
+export const flags = {
+  exploreConsumerBu: { type: 'boolean', defaultValue: false },
+};

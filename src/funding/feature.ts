@@ -1,0 +1,23 @@
+import { navigationRef } from '../navigation';
+import { defineFeature } from '../registry';
+import { creditCardEffects } from './creditCard/creditCardEffects';
+import { creditCardReducer } from './creditCard/creditCardSlice';
+import { handleFundingDeeplink, handleFundingFiatDeeplink } from './fundingLinks';
+
+export const feature = defineFeature({
+  links: {
+    deposit: {
+      route: 'FundingModal',
+      needsAccount: true,
+      open: ({ url, state }) =>
+        handleFundingDeeplink({ url: { url }, navigation: navigationRef, state }),
+    },
+    'deposit-fiat': {
+      route: 'FundingModal',
+      needsAccount: true,
+      open: () => handleFundingFiatDeeplink({ navigation: navigationRef }),
+    },
+  },
+  reducers: { creditCard: creditCardReducer },
+  effects: { creditCardEffects },
+});

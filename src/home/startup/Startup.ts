@@ -1,0 +1,6 @@
+import { useFtueFullscreenBanner } from './useFtueFullscreenBanner';
+
+export function Startup() {
+  useFtueFullscreenBanner();
+  return null;
+}

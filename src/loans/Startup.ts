@@ -1,0 +1,6 @@
+import { useMarginCallStartupTrigger } from './useMarginCallStartupTrigger';
+
+export function Startup() {
+  useMarginCallStartupTrigger();
+  return null;
+}

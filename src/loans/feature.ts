@@ -1,0 +1,12 @@
+import { defineFeature, sheet } from '../registry';
+
+export const routes = {
+  root: { MarginCallSheet: sheet() },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  startup: () => import('./Startup'),
+  promptRank: 40,
+});

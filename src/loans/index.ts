@@ -1,2 +1,0 @@
-export * from './MarginCallSheet';
-export * from './useMarginCallStartupTrigger';

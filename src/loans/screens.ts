@@ -1,0 +1,3 @@
+import { MarginCallSheet } from './MarginCallSheet';
+
+export const screens = { MarginCallSheet };

@@ -1,0 +1,4 @@
+export const flags = {
+  enableSubscriptionPlans: { type: 'boolean', defaultValue: false },
+  usePreferencesAPI: { type: 'boolean', defaultValue: false },
+};

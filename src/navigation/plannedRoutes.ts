@@ -1,0 +1,36 @@
+import type { ExploreLink } from '../explore/exploreLinks';
+import type { FundingEntry } from '../funding/fundingLinks';
+
+export type InfoPopoverPanelParams = {
+  title?: string;
+  description: string;
+  /** The button shows only when both are given. */
+  learnMoreText?: string;
+  onLearnMore?: () => void;
+};
+
+/**
+ * Routes that something leads to and no feature declares yet, by the alphabet. A control asks
+ * `useOptionalRoute` before it offers one. Whoever builds one deletes its line.
+ */
+export type PlannedRoutes = {
+  AccountCreation: { screen: string; params?: object } | undefined;
+  Asset: { assetName: string; assetClass: string; fallbackAssetClass?: string };
+  BalanceChangeBottomSheet: { title: string; body: string };
+  CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
+  Explore: ExploreLink | undefined;
+  FundingModal: { screen: 'DeeplinkFunding'; params: FundingEntry };
+  InfoPopoverPanel: InfoPopoverPanelParams;
+  LoanCentre: undefined;
+  Notifications: undefined;
+  Onboarding: {
+    screen: 'KycFlowExecutor';
+    params: { flowName: string; screenTransitionEnabled: boolean };
+  };
+  /** The assistant's chat, which starts with `message` when there is one. */
+  Orvax: { message: string } | undefined;
+  ReferralWelcomeBonusPanel: object;
+  RewardsHub: undefined;
+  Trade: { tradeType: 'buy' | 'sell' };
+  VaultIntroScreen: { asset: string };
+};

@@ -1,2 +1,0 @@
-export * from './banners/FtueFullScreenBanner';
-export * from './banners/ftueBanner';

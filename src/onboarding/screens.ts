@@ -1,0 +1,3 @@
+import { FtueFullScreenBanner } from './banners/FtueFullScreenBanner';
+
+export const screens = { FtueFullScreenBanner };

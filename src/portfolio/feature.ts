@@ -1,0 +1,17 @@
+import { defineFeature, tab } from '../registry';
+import { balanceReducer } from './balanceSlice';
+import { flags } from './flags';
+import { PortfolioSdkSettingsProvider } from './PortfolioSdkSettingsProvider';
+
+export const routes = {
+  HomeTabs: { Portfolio: tab({ order: 30, address: '/portfolio' }) },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: { portfolio: { route: 'Portfolio' } },
+  reducers: { balance: balanceReducer },
+  providers: [PortfolioSdkSettingsProvider],
+  flags,
+});

@@ -1,0 +1,3 @@
+import { PortfolioScreen } from './PortfolioScreen';
+
+export const screens = { Portfolio: PortfolioScreen };

@@ -1,0 +1,4 @@
+export const flags = {
+  koinlyIntegration: { type: 'boolean', defaultValue: false },
+  walletPayCreditCards: { type: 'boolean', defaultValue: false },
+};

@@ -1,0 +1,3 @@
+export * from './defineFeature';
+export * from './registry';
+export * from './routeKinds';

@@ -1,0 +1,87 @@
+import {
+  type Chunk,
+  createChunk,
+  type Effect,
+  type EffectList,
+  moduleManager,
+} from '@frontend/app-core';
+import { ReplaySubject } from 'rxjs';
+import type { Feature, ScreensModule } from './defineFeature';
+import type { Route } from './routeKinds';
+
+type ScreensChunk = Chunk<ScreensModule<Record<string, unknown>>>;
+
+export interface RegisteredFeature extends Feature {
+  name: string;
+  chunk?: ScreensChunk;
+}
+
+export interface RegisteredRoute extends Route {
+  name: string;
+  navigator: string;
+  chunk: ScreensChunk;
+}
+
+/** Each action reaches these groups in this order, and then the others. */
+const EFFECT_GROUPS = [
+  'appEffects',
+  'appLoadingEffects',
+  'assetsEffects',
+  'creditCardEffects',
+  'onboardingEffects',
+  'preferencesEffects',
+  'ptlEffects',
+  'rewardsEffects',
+  'securityEffects',
+  'trackingEffects',
+  'websocketEffects',
+  'futuresEffects',
+  'zendeskMessagingEffects',
+];
+
+// Handed in rather than imported, so that the features' own code can ask for them.
+let features: RegisteredFeature[] = [];
+
+/** The effects that came with screens, for the store to run. */
+export const loadedEffects$ = new ReplaySubject<readonly Effect[]>();
+
+export const getFeatures = (): readonly RegisteredFeature[] => features;
+
+export const getRoutes = (navigator: string): RegisteredRoute[] =>
+  features
+    .flatMap(({ routes, chunk }) =>
+      Object.entries(routes?.[navigator] ?? {}).flatMap(([name, route]) =>
+        chunk ? { ...route, name, navigator, chunk } : [],
+      ),
+    )
+    .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
+
+export function getConsumerEffects(): EffectList {
+  const placeOf = (group: string) =>
+    EFFECT_GROUPS.includes(group) ? EFFECT_GROUPS.indexOf(group) : EFFECT_GROUPS.length;
+  return features
+    .flatMap(({ effects = {} }) => Object.entries(effects))
+    .sort(([one], [other]) => placeOf(one) - placeOf(other))
+    .flatMap(([, group]) => group);
+}
+
+/** What all features give for a field that is a table, as one. */
+export const mergeFeatures = <Key extends 'flags' | 'links' | 'moduleSettings' | 'reducers'>(
+  key: Key,
+): NonNullable<Feature[Key]> => Object.assign({}, ...features.map((feature) => feature[key]));
+
+/** Once, before the store is made. */
+export function registerFeatures(list: Record<string, { feature: Feature }>): void {
+  features = Object.entries(list).map(([name, { feature }]) => ({
+    ...feature,
+    name,
+    chunk:
+      feature.screens &&
+      createChunk(feature.screens, ({ effects }) => effects && loadedEffects$.next(effects)),
+  }));
+  moduleManager.defineModule('consumer', () => ({
+    reducers: mergeFeatures('reducers'),
+    effects: getConsumerEffects(),
+    featureFlags: mergeFeatures('flags'),
+  }));
+}

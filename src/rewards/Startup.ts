@@ -1,0 +1,6 @@
+import { useGracePeriodSheetStartupTrigger } from '../home/startup/useGracePeriodSheetStartupTrigger';
+
+export function Startup() {
+  useGracePeriodSheetStartupTrigger();
+  return null;
+}

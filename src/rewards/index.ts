@@ -1,2 +1,0 @@
-export * from './GracePeriodNotification';
-export * from './useGracePeriodSheetEffect';

@@ -1,0 +1,3 @@
+import { GracePeriodNotification } from './GracePeriodNotification';
+
+export const screens = { GracePeriodNotification };

@@ -1,0 +1,58 @@
+import {
+  getPanelLayout,
+  useBottomSheetBackgroundColor,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import type { NavigatorName, StackParamList } from '../navigation';
+import type { Route } from '../registry';
+import { FeatureScreen } from './FeatureScreen';
+import { useOfferedRoutes } from './useOfferedRoutes';
+
+const Stack = createNativeStackNavigator();
+
+interface FeatureStackProps<Name extends NavigatorName> {
+  name: Name;
+  initialRouteName: keyof StackParamList<Name> & string;
+  /** For the first route, unless the stack is opened at a route with parameters of its own. */
+  initialParams?: object;
+  screenOptions?: NativeStackNavigationOptions;
+  /** The root's one route that no feature brings. */
+  homeTabs?: ComponentType;
+}
+
+/** A stack of all the routes that features declare under its name. */
+export function FeatureStack<Name extends NavigatorName>({
+  name,
+  initialRouteName,
+  initialParams,
+  screenOptions,
+  homeTabs,
+}: FeatureStackProps<Name>) {
+  const routes = useOfferedRoutes(name);
+  const presentations: Partial<Record<Route['kind'], NativeStackNavigationOptions>> = {
+    modal: { animation: 'slide_from_bottom' },
+    sheet: getPanelLayout({ backgroundColor: useBottomSheetBackgroundColor() }),
+  };
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false, ...screenOptions }}
+    >
+      {homeTabs && <Stack.Screen name="HomeTabs" component={homeTabs} />}
+      {routes.map((registered) => (
+        <Stack.Screen
+          key={registered.name}
+          initialParams={registered.name === initialRouteName ? initialParams : undefined}
+          name={registered.name}
+          options={{ ...presentations[registered.kind], ...registered.options }}
+        >
+          {({ route }) => <FeatureScreen registered={registered} route={route} />}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+}
