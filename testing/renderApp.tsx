@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { type InitialState, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, waitFor } from '@testing-library/react';
 import '../src/startup/request';
@@ -7,10 +7,12 @@ import {
   logout,
   signedOutSelector,
 } from '@frontend/monorepo-auth-native-legacy';
-import type { ComponentType } from 'react';
-import { navigationRef } from '../src/navigation';
+import type { ComponentType, ReactNode } from 'react';
+import { navigationRef, type RootParamList } from '../src/navigation';
 import { AppProviders } from '../src/providers';
 import { queryClient } from '../src/queryClient';
+import { FeatureStack } from '../src/router/FeatureStack';
+import { HomeTabs } from '../src/router/HomeTabs';
 import { store } from '../src/store';
 import { signIn } from './signIn';
 
@@ -38,27 +40,51 @@ async function startVisit(customer: string | undefined): Promise<void> {
   if (customer) await signIn(store.dispatch, customer);
 }
 
-/**
- * Renders a screen as the first of a stack, inside the app's providers, with the real store and
- * query cache. The test file calls `runSandbox()` for the backend.
- */
-export async function renderApp(
-  Screen: ComponentType,
-  { customer, routes, params }: RenderOptions = {},
-) {
+async function renderVisit(customer: string | undefined, stack: ReactNode, state?: InitialState) {
   await startVisit(customer);
   const view = render(
     <AppProviders>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Screen" component={Screen} initialParams={params} />
-          {Object.entries(routes ?? {}).map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
-          ))}
-        </Stack.Navigator>
+      <NavigationContainer initialState={state} ref={navigationRef}>
+        {stack}
       </NavigationContainer>
     </AppProviders>,
   );
   await waitFor(() => expect(navigationRef.current?.isReady()).toBe(true));
   return { ...view, store };
+}
+
+/**
+ * Renders a component as the first of a stack of its own, inside the app's providers, with the real
+ * store and query cache. The test file calls `runSandbox()` for the backend.
+ */
+export const renderApp = (
+  Screen: ComponentType,
+  { customer, routes, params }: RenderOptions = {},
+) =>
+  renderVisit(
+    customer,
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Screen" component={Screen} initialParams={params} />
+      {Object.entries(routes ?? {}).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>,
+  );
+
+const Blank = () => null;
+
+/**
+ * Opens a route in the app's own navigators, without the start-up prompts. Only the features that
+ * the test gets to are loaded: unless it asks for the tabs, a blank screen stands for them.
+ */
+export function renderRoute<Name extends keyof RootParamList>(
+  name: Name,
+  { customer, params }: { customer?: string; params?: RootParamList[Name] } = {},
+) {
+  const isTabs = name === 'HomeTabs';
+  return renderVisit(
+    customer,
+    <FeatureStack homeTabs={isTabs ? HomeTabs : Blank} initialRouteName="HomeTabs" name="root" />,
+    { routes: [...(isTabs ? [] : [{ name: 'HomeTabs' }]), { name, params }] },
+  );
 }

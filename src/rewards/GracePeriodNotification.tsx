@@ -3,8 +3,8 @@ import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
 import { useLocalizedFunding } from '../home/useLocalizedFunding';
-import { useTranslation } from './texts';
 import { useRouteParams } from '../navigation';
+import { useTranslation } from './texts';
 
 export function GracePeriodNotification() {
   const { t } = useTranslation();

@@ -5,8 +5,8 @@ import {
   LoadingSpinner,
   useBottomSheetBackgroundColor,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useEffect, useState } from 'react';
 import { useTranslation } from '@frontend/monorepo-intl-legacy';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRootNavigation } from '../navigation';
@@ -55,7 +55,7 @@ export function RouteFailure({ kind, retry, isRetrying }: RouteFailureProps) {
           onPress={() => navigation.goBack()}
           size="xxl"
           spacing={5}
-          text={t('COMMON.CLOSE')}
+          text={t('COMMON.GO_BACK')}
         />
       )}
     </View>

@@ -3,8 +3,8 @@ import {
   SessionBlocked,
   SignInSharedSessionAvailableBottomSheet as SharedSessionSheet,
 } from '@frontend/security-mobile';
-import { useTranslation } from './texts';
 import { useRouteParams, useStackNavigation } from '../navigation';
+import { useTranslation } from './texts';
 
 export function SessionBlockedView() {
   const { t } = useTranslation();

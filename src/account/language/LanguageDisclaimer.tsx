@@ -6,8 +6,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
-import { type accountTexts, useTranslation } from '../texts';
 import { useRootNavigation, useRouteParams } from '../../navigation';
+import { type accountTexts, useTranslation } from '../texts';
 
 /** By locale. */
 const DISCLAIMERS: Record<string, Record<'title' | 'body', TextKey<typeof accountTexts>>> = {

@@ -1,6 +1,6 @@
 import { CheckEmail, ForgotPassword, SignInForgotUsername } from '@frontend/security-mobile';
-import { useTranslation } from '../texts';
 import { useStackNavigation } from '../../navigation';
+import { useTranslation } from '../texts';
 
 /** The texts that both forms have, below their own beginnings. */
 function useFormTexts(prefix: 'SIGN_IN.RESET_PASSWORD_FLOW' | 'SIGN_IN_FORGOT_USERNAME') {

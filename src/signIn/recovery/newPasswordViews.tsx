@@ -8,8 +8,8 @@ import {
   SignOutBeforeReset,
 } from '@frontend/security-mobile';
 import { useSelector } from 'react-redux';
-import { useTranslation } from '../texts';
 import { useRouteParams, useStackNavigation } from '../../navigation';
+import { useTranslation } from '../texts';
 import { useSignOutAndLeave } from '../useSignOut';
 
 export function CreateNewPasswordLoadingView() {

@@ -1,7 +1,7 @@
 import { BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { SignInTfaChangeMethod } from '@frontend/security-mobile';
-import { useTranslation } from '../texts';
 import { useRouteParams, useStackNavigation } from '../../navigation';
+import { useTranslation } from '../texts';
 
 export function SignInTfaChangeMethodPanelView() {
   const { t } = useTranslation();

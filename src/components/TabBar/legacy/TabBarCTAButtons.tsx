@@ -9,8 +9,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useShouldShowTabBarCTAButtons } from '../../../home/tabBarCta';
-import { useTranslation } from '../../texts';
 import type { AppParamList } from '../../../navigation';
+import { useTranslation } from '../../texts';
 import type { TabsProps } from '../useTabs';
 import {
   CTA_ANIMATION_DURATION,
