@@ -78,6 +78,9 @@ export async function signIn(page: Page, email = 'demo@vorlan.test') {
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 }
 
+/** What has just arrived takes no presses. A locator's click waits by itself; a bare gesture needs this. */
+export const takesPresses = (page: Page) => expect(page.getByTestId('PressShield')).toHaveCount(0);
+
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** From any tab, through the account screen, back to the start screen. */

@@ -7,6 +7,7 @@ import { createSandbox } from './server';
 
 const API_PORT = Number(process.env.API_PORT ?? 4000);
 const APP_PORT = Number(process.env.APP_PORT ?? 8081);
+const APP_URL = `http://localhost:${APP_PORT}`;
 
 /** How each platform's tools are run, and the name under which it finds this machine. */
 const PLATFORMS = {
@@ -62,9 +63,18 @@ function serveApp(): void {
 
 async function isAppServed(): Promise<boolean> {
   try {
-    return (await fetch(`http://localhost:${APP_PORT}/status`)).ok;
+    return (await fetch(`${APP_URL}/status`)).ok;
   } catch {
     return false;
+  }
+}
+
+/** The server answers at once, but builds the app only when its scripts are first asked for. */
+async function buildPage(): Promise<void> {
+  print('Building the app. The first time, this can take a minute…');
+  const page = await (await fetch(APP_URL)).text();
+  for (const [, source = ''] of page.matchAll(/<script[^>]* src="([^"]+)"/g)) {
+    await (await fetch(new URL(source.replaceAll('&amp;', '&'), APP_URL))).arrayBuffer();
   }
 }
 
@@ -76,14 +86,17 @@ async function start(): Promise<void> {
   serveApp();
 
   while (!(await isAppServed())) await wait(250);
+  if (!isPhone) await buildPage();
   if (isPhone) print(`\nThe development backend runs at ${api}.`);
-  else print(`\nOpen http://localhost:${APP_PORT} (the development backend runs at ${api}).`);
+  else print(`\nOpen ${APP_URL} (the development backend runs at ${api}).`);
   print(`Sign in with the password "${DEMO_PASSWORD}" as one of:`);
-  for (const { email, otp, masterKey, hasApprovedDevice } of customersState(sandbox.world)) {
+  for (const customer of customersState(sandbox.world)) {
+    const { email, otp, masterKey, hasApprovedDevice, hasCreditLine } = customer;
     const notes = [
       otp && `second factor ${otp}`,
       masterKey && `master key "${masterKey}"`,
       !hasApprovedDevice && 'unapproved device',
+      hasCreditLine && 'trades on a credit line, and so has no transaction history',
     ];
     print(`  ${[email, ...notes].filter(Boolean).join(', ')}`);
   }

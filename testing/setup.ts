@@ -20,3 +20,10 @@ if (typeof window !== 'undefined') {
     disconnect() {}
   };
 }
+
+// No test taps twice by accident, so none has to wait until a new screen takes presses.
+jest.mock('../packages/design-system-ui-kit-mobile/src/Arrival/pressHold', () => ({
+  holdPresses: () => {},
+  arePressesHeld: () => false,
+  subscribeToPressHold: () => () => {},
+}));

@@ -11,7 +11,6 @@ export const HomeScreen = () => (
     header={<TabNavBar actions={<BalancesVisibilityButton />} screen="Home" />}
     scrollable
     spacingHorizontal={5}
-    spacingTop={3}
     testID="HomeScreen"
   >
     <Screen.ScrollView>

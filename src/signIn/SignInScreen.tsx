@@ -8,7 +8,7 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { type SignInRefusal, usePasswordSignIn } from '@frontend/security-mobile';
+import { looksLikeEmail, type SignInRefusal, usePasswordSignIn, useSignInReset } from '@frontend/security-mobile';
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStackNavigation } from '../navigation';
@@ -35,6 +35,7 @@ export function SignInScreen() {
   const signIn = usePasswordSignIn();
   const handleSignInSuccess = useHandleSignInSuccess();
   const handleSignInError = useSignInErrorHandler();
+  const { setEmail } = useSignInReset();
   useForgetPendingSignIn();
 
   const attempt = async () => {
@@ -58,6 +59,11 @@ export function SignInScreen() {
       setProblem('passwordMissing');
       passwordField.current?.focus();
     } else void withMutex(attempt);
+  };
+
+  const recover = (route: 'SignInForgotPassword' | 'SignInForgotUsername') => {
+    if (looksLikeEmail(username.trim())) setEmail(username.trim());
+    navigation.navigate(route);
   };
 
   const isWrong = problem === 'wrongCredentials';
@@ -108,11 +114,11 @@ export function SignInScreen() {
       {problem === 'passwordMissing' && <FieldError text={t('SIGN_IN.ERRORS.PASSWORD_MISSING')} />}
       <Layout align="start">
         <TextLink
-          onPress={() => navigation.navigate('SignInForgotPassword')}
+          onPress={() => recover('SignInForgotPassword')}
           text={t('SIGN_IN.FORGOT_PASSWORD')}
         />
         <TextLink
-          onPress={() => navigation.navigate('SignInForgotUsername')}
+          onPress={() => recover('SignInForgotUsername')}
           text={t('SIGN_IN.FORGOT_USERNAME')}
         />
       </Layout>

@@ -8,6 +8,7 @@ import { useStackNavigation } from '../navigation';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { useTranslation } from './texts';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
+import { useRequirePendingSignIn } from './useRequirePendingSignIn';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
 
 function DeviceApproval({ isMandatory }: { isMandatory: boolean }) {
@@ -15,6 +16,7 @@ function DeviceApproval({ isMandatory }: { isMandatory: boolean }) {
   const navigation = useStackNavigation<'SignInRouter'>();
   const handleSignInSuccess = useHandleSignInSuccess();
   const handleSignInError = useSignInErrorHandler();
+  useRequirePendingSignIn(Boolean(useSignInVerifyDevice().mintingCheckToken));
   return (
     <SignInVerifyDevice
       isMandatoryDeviceApproval={isMandatory}

@@ -2,6 +2,7 @@ export * from './deviceUtils';
 export * from './foundation';
 export type { FoundationIconProps, IconComponent, IconProps } from './iconTypes';
 export { isRightToLeft } from './isRightToLeft';
+export * from './maxAppWidth';
 export * from './productFlavour';
 export type { SpacingMode, SpacingStyle } from './spacingStyle';
 export {
@@ -18,6 +19,7 @@ export {
 export * from './themes/themeContexts';
 export * from './tokens';
 export * from './useAccordionStyle';
+export * from './useAppDimensions';
 export * from './useAssetConversionStyles';
 export * from './useCoreColors';
 export * from './useDesignSystemFonts';

@@ -8,6 +8,7 @@ export * from './recovery/CheckEmail';
 export * from './recovery/CreateNewPassword';
 export * from './recovery/CreateNewPasswordLoading';
 export * from './recovery/CreateNewPasswordMasterKey';
+export { looksLikeEmail } from './recovery/EmailRequestForm';
 export * from './recovery/ForgotPassword';
 export * from './recovery/resetOutcomes';
 export * from './recovery/SignInForgotUsername';

@@ -15,7 +15,10 @@ export const HiddenHeroPrice = memo(function HiddenHeroPrice({ skeleton }: { ske
       skeleton={skeleton}
       skeletonWidth={200}
     >
-      {HIDDEN_BALANCE_PLACEHOLDER}
+      {/* At the size of a figure, the dots would be louder than what they hide. */}
+      <Text tone="neutral" type="heading3">
+        {HIDDEN_BALANCE_PLACEHOLDER}
+      </Text>
     </Text>
   );
 });

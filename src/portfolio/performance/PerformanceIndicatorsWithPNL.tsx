@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
+import { useAppDimensions } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
-import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '../texts';
 import { BalanceChange } from './BalanceChange';
@@ -34,7 +34,7 @@ export function PerformanceIndicatorsWithPNL({
   const { t } = useTranslation();
   const portfolioIntervalKey = useSelector(portfolioChartSelectedIntervalKeySelector);
   const isScrubbing = useTap(balanceObservable$.isScrubbing);
-  const { width, fontScale } = useWindowDimensions();
+  const { width, fontScale } = useAppDimensions();
   const selectedKey = intervalKey || portfolioIntervalKey;
   const performanceIndicator = isScrubbing ? '' : getPerformanceIndicatorLabel(selectedKey, t);
   const shared = { balancesHidden, isLoading, quoteAsset };

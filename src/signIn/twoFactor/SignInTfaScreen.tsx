@@ -16,6 +16,7 @@ import { setIsSigningIn } from '../../security/securityActions';
 import { REFUSAL_TEXTS } from '../refusalTexts';
 import { hasText, useTranslation } from '../texts';
 import { useHandleSignInSuccess } from '../useHandleSignInSuccess';
+import { useRequirePendingSignIn } from '../useRequirePendingSignIn';
 import { useSignInErrorHandler } from '../useSignInErrorHandler';
 
 export function SignInTfaScreen() {
@@ -25,6 +26,7 @@ export function SignInTfaScreen() {
   const { tfaMethod, tfaMethodId } = params;
   const dispatch = useDispatch();
   const { signInTfaContext } = useSignInTfa();
+  useRequirePendingSignIn(Boolean(signInTfaContext));
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<SignInRefusal>();
   const [isLoading, setIsLoading] = useState(false);

@@ -127,9 +127,9 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       checked: brand,
       'checked-hover': withOpacity(brand, 0.8),
       'checked-error': palette.negative,
-      unchecked: grey(32),
-      'unchecked-hover': grey(48),
-      'unchecked-error': withOpacity(palette.negative, 0.32),
+      unchecked: surface,
+      'unchecked-hover': grey(12),
+      'unchecked-error': surface,
       'content-label': primary,
       'content-description': neutral,
       'content-icon': inverse,
@@ -137,8 +137,8 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
     radio: {
       checked: brand,
       'checked-error': palette.negative,
-      unchecked: grey(32),
-      'unchecked-error': withOpacity(palette.negative, 0.32),
+      unchecked: surface,
+      'unchecked-error': surface,
       'content-icon': inverse,
     },
     'dropdown-button': {

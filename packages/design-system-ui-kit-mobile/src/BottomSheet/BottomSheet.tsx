@@ -1,6 +1,7 @@
 import { Foundation, isPro } from '@frontend/design-system-core';
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PressShield, useArrival } from '../Arrival';
 import { Overlay } from '../Overlay';
 import { useInsets } from '../Screen/safeArea';
 import { useBottomSheetBackgroundColor } from '../Screen/useScreenBackgroundColor';
@@ -113,6 +114,7 @@ function ScreensPanel({
 }: Omit<BottomSheetProps, 'isScreensPanel' | 'ref'>) {
   const { bottom } = useInsets();
   const backgroundColor = useBottomSheetBackgroundColor();
+  useArrival();
   const contentStyle = [
     isPro && !title ? styles.untitledProPanel : styles.panel,
     { paddingBottom: panelBottomPadding(bottom) },
@@ -125,6 +127,7 @@ function ScreensPanel({
       </FloatingPanelPanHandle>
       {children}
       {onDismiss && <DismissHandler onDismiss={onDismiss} />}
+      <PressShield />
     </BottomSheetContext>
   );
   return (

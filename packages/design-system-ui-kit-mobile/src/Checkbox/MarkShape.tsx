@@ -19,8 +19,8 @@ const changing: CSSStyle<ViewStyle> = {
 
 /** The box of a checkbox or the circle of a radio button. */
 export function MarkShape({ selected, error, size, style, children }: MarkShapeProps) {
-  // The fill of an empty mark is too faint to be found by itself.
-  const borderColor = useTextColor({ tone: error ? 'negative' : 'dimmed' });
+  // An empty mark is an outline: a grey fill would read as disabled.
+  const borderColor = useTextColor({ tone: error ? 'negative' : 'neutral' });
   const outline = { borderColor, borderWidth: selected ? 0 : 1.5 };
   return (
     <Animated.View style={[styles.shape, changing, outline, { width: size, height: size }, style]}>

@@ -2,7 +2,9 @@ import { readColor, useDesignSystemFonts, useTheme } from '@frontend/design-syst
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { PressShield } from '../Arrival';
 import { OverlayHost } from '../Overlay';
+import { AppColumn } from './AppColumn';
 import { GestureRoot } from './GestureRoot';
 import { PageStyle } from './PageStyle';
 
@@ -20,13 +22,16 @@ export function DesignSystemProvider({ fallback = null, children }: DesignSystem
   const hasFonts = useDesignSystemFonts();
   const backgroundColor = readColor('BG', useTheme(), 'main-bg');
   return (
-    <SafeAreaProvider>
-      <GestureRoot style={[styles.root, { backgroundColor }]}>
-        <PageStyle />
-        {hasFonts ? children : fallback}
-        <OverlayHost />
-      </GestureRoot>
-    </SafeAreaProvider>
+    <AppColumn>
+      <SafeAreaProvider>
+        <GestureRoot style={[styles.root, { backgroundColor }]}>
+          <PageStyle />
+          {hasFonts ? children : fallback}
+          <OverlayHost />
+          <PressShield />
+        </GestureRoot>
+      </SafeAreaProvider>
+    </AppColumn>
   );
 }
 

@@ -14,6 +14,6 @@ export function PageStyle() {
     :root, body { background: ${background}; -webkit-font-smoothing: antialiased; }
     :focus { outline: none; }
     :focus-visible { outline: 2px solid ${focus}; outline-offset: 2px; }
-    [role="dialog"]:focus-visible, input:focus-visible, textarea:focus-visible { outline: none; }`,
+    :is([role="dialog"], [data-beginning], input, textarea):focus-visible { outline: none; }`,
   );
 }

@@ -1,6 +1,7 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { holdPresses, PressShield } from '../Arrival';
 import { useDismissRequest } from './useDismissRequest';
 import { useFocusTrap } from './useFocusTrap';
 
@@ -28,6 +29,11 @@ export function ModalFrame({
   const frame = useRef<View>(null);
   useDismissRequest(onDismiss);
   useFocusTrap(frame);
+  useLayoutEffect(() => {
+    holdPresses();
+    // What it uncovers arrives too.
+    return holdPresses;
+  }, []);
   return (
     <View
       ref={frame}
@@ -52,6 +58,7 @@ export function ModalFrame({
         />
       </Animated.View>
       {children}
+      <PressShield />
     </View>
   );
 }

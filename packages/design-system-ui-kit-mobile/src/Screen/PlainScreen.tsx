@@ -1,7 +1,8 @@
 import { type SpacingProps, useSpacingStyle } from '@frontend/design-system-core';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { PressShield, useArrival } from '../Arrival';
 import { NavBar, NavBarHeightProvider, useNavBarHeightContext } from '../NavBar';
 import { contentInsets, keepsClearOfBottom } from './contentInsets';
 import { Header } from './Header';
@@ -17,6 +18,7 @@ import {
 } from './screenContexts';
 import { ScreenListContext } from './screenList';
 import { type ScreenTone, useScreenBackgroundColor } from './useScreenBackgroundColor';
+import { useScreenFocus } from './useScreenFocus';
 
 export interface ScreenProps extends SpacingProps, ScreenKeyboard {
   /** Usually `Screen.NavBar`. */
@@ -61,6 +63,9 @@ function ScreenFrame(props: Omit<ScreenProps, 'estimatedNavBarChildrenSize'>) {
   const { navBarHeight, setNavBarHeight } = useNavBarHeightContext();
   const backgroundColor = useScreenBackgroundColor({ tone });
   const scrollOffset = useSharedValue(0);
+  const frame = useRef<View>(null);
+  useArrival();
+  useScreenFocus(frame);
 
   const edges = { bottomPadding, hasFooter: Boolean(footer), hasSafeArea };
   const hasHeader = Boolean(header);
@@ -94,7 +99,7 @@ function ScreenFrame(props: Omit<ScreenProps, 'estimatedNavBarChildrenSize'>) {
     <ScreenModalOrNeutralContext value={isModal || tone === 'neutral'}>
       <ScreenToneContext value={tone}>
         <ScreenScrollableContext value={scrollable ? scroll : undefined}>
-          <ScreenBackground tone={tone} style={styles.screen} testID={testID}>
+          <ScreenBackground ref={frame} tone={tone} style={styles.screen} testID={testID}>
             {header && (
               <Header
                 showHeaderDivider={showHeaderDivider}
@@ -119,6 +124,7 @@ function ScreenFrame(props: Omit<ScreenProps, 'estimatedNavBarChildrenSize'>) {
                 <ScreenFooter>{footer}</ScreenFooter>
               </AboveKeyboard>
             )}
+            <PressShield />
           </ScreenBackground>
         </ScreenScrollableContext>
       </ScreenToneContext>

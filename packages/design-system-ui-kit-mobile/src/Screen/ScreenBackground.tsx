@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ScreenTone, useScreenBackgroundColor } from './useScreenBackgroundColor';
 
@@ -6,6 +6,7 @@ export interface ScreenBackgroundProps {
   tone?: ScreenTone;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  ref?: Ref<View>;
   children?: ReactNode;
 }
 

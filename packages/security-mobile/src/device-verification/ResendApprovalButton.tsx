@@ -1,17 +1,24 @@
 import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
 import { OtherAction, ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { useAsyncMutex } from '@frontend/hooks';
+import { useAsyncMutex, useCountdown } from '@frontend/hooks';
+import { useState } from 'react';
 import { requestOptions } from '../initiator';
 import { resendDeviceApproval } from '../operations';
 import { isTooManyRequests } from '../sign-in/readSignInFailure';
 import { useTranslation } from '../texts';
 
+/** Time for the e-mail to arrive, before another can be asked for. */
+const PAUSE_MS = 10_000;
+
 export function ResendApprovalButton({ token }: { token: string }) {
   const { t } = useTranslation();
   const { withMutex, isExecuting } = useAsyncMutex();
+  const [pausedUntil, setPausedUntil] = useState(0);
+  const isJustSent = useCountdown(pausedUntil) > 0;
   const resend = async () => {
     try {
       await resendDeviceApproval({ payload: { token }, options: requestOptions });
+      setPausedUntil(Date.now() + PAUSE_MS);
       ToastService.show({ tone: 'positive', icon: CheckCircle, title: t('DEVICE_APPROVAL.SENT') });
     } catch (error) {
       ToastService.show({
@@ -26,6 +33,7 @@ export function ResendApprovalButton({ token }: { token: string }) {
   };
   return (
     <OtherAction
+      disabled={isJustSent}
       loading={isExecuting}
       onPress={() => withMutex(resend)}
       text={t('DEVICE_APPROVAL.RESEND')}

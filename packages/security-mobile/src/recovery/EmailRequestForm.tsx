@@ -33,7 +33,7 @@ interface EmailRequestFormProps extends EmailRequestTexts {
 }
 
 /** Only slips of the finger are caught here; whether the address exists is the backend's secret. */
-const looksLikeEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+export const looksLikeEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 
 /** Asks the backend to write to the customer's address. */
 export function EmailRequestForm({

@@ -1,3 +1,4 @@
+import { useAppDimensions } from '@frontend/design-system-core';
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
 import {
   Actions,
@@ -8,7 +9,6 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useAndroidBackButton } from '../useAndroidBackButton';
 
 interface MessageScreenProps {
@@ -37,7 +37,7 @@ export function MessageScreen({
   children,
   testID,
 }: MessageScreenProps) {
-  const size = Math.min(MAX_ILLUSTRATION_SIZE, useWindowDimensions().width / 2);
+  const size = Math.min(MAX_ILLUSTRATION_SIZE, useAppDimensions().width / 2);
   useAndroidBackButton(() => {
     onClose();
     return true;

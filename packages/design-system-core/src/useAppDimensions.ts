@@ -1,0 +1,8 @@
+import { type ScaledSize, useWindowDimensions } from 'react-native';
+import { MAX_APP_WIDTH } from './maxAppWidth';
+
+/** The room that the app has, which in a desktop browser is narrower than the window. */
+export function useAppDimensions(): ScaledSize {
+  const window = useWindowDimensions();
+  return { ...window, width: Math.min(window.width, MAX_APP_WIDTH) };
+}

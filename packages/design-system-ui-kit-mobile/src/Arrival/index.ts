@@ -1,0 +1,3 @@
+export * from './PressShield';
+export { holdPresses } from './pressHold';
+export * from './useArrival';

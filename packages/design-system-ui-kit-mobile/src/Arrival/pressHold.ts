@@ -1,0 +1,23 @@
+/** Longer than the two taps of a double tap lie apart, shorter than it takes to read a screen. */
+export const PRESS_HOLD_MS = 350;
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+const listeners = new Set<() => void>();
+
+function setTimer(next: typeof timer): void {
+  clearTimeout(timer);
+  timer = next;
+  for (const listener of listeners) listener();
+}
+
+/** For a moment the app takes no press: one that comes now was aimed at what stood there before. */
+export function holdPresses(): void {
+  setTimer(setTimeout(() => setTimer(undefined), PRESS_HOLD_MS));
+}
+
+export const arePressesHeld = () => timer !== undefined;
+
+export function subscribeToPressHold(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
