@@ -1,9 +1,10 @@
 import { quoteSelector } from '@frontend/app-core';
-import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Container, FailureMessage, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
   useAssets,
   useFormattedAsset,
   useFormattedPercent,
+  useMarketListsFailure,
   usePairs,
 } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
@@ -68,6 +69,7 @@ export function MainMarkets() {
   const { t } = useTranslation();
   const { assets } = useAssets();
   const markets = useMainMarkets();
+  const { isFailing, retry } = useMarketListsFailure();
   return (
     <Container horizontalPaddingSize="md" verticalPaddingSize="none">
       <Layout align="center" horizontal justify="between" spacingBottom={3} spacingTop={5}>
@@ -79,7 +81,8 @@ export function MainMarkets() {
         </Text>
       </Layout>
       <Layout spacingBottom={3}>
-        {markets.map(({ asset, path }) => (
+        {isFailing && <FailureMessage onRetry={retry} size="section" />}
+        {markets.filter(({ path }) => path || !isFailing).map(({ asset, path }) => (
           <ListItem
             key={asset}
             icon={<ListItem.AssetIcon asset={asset} />}

@@ -1,5 +1,6 @@
 import { quoteSelector } from '@frontend/app-core';
 import { Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useMarketListsFailure } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -39,14 +40,16 @@ function SignedInPortfolio() {
   const busyWith = isPaused ? undefined : askedBy;
   const shared = { balancesHidden, quoteAsset };
 
+  const marketLists = useMarketListsFailure();
   const notices = [
-    useOutdatedNotification(isFailing && !isMissing),
+    useOutdatedNotification((isFailing || marketLists.isFailing) && !isMissing),
     useDexPortfolioDegradedNotification(),
   ];
 
   async function refresh(by: typeof askedBy) {
     setAskedBy(by);
     onRefresh();
+    marketLists.retry();
     // Joins the request that the refresh has started.
     await refetch({ cancelRefetch: false });
     setAskedBy(undefined);

@@ -8,7 +8,7 @@ import {
   createGetPairsQueryOptions,
   createGetPtlAssetsQueryOptions,
 } from '../operations';
-import { createSharedQuery, useSharedQuery } from './sharedQuery';
+import { createSharedQuery, useSharedQuery, useSharedQueryFailure } from './sharedQuery';
 
 const DAY_MS = 86_400_000;
 const params = {
@@ -75,6 +75,18 @@ export function usePairs(kind: 'fcm'): FCMContractsMap | undefined;
 export function usePairs(kind?: 'spot'): PairsMap | undefined;
 export function usePairs(kind: 'fcm' | 'spot' = 'spot') {
   return useSharedQuery<FCMContractsMap | PairsMap>(kind === 'fcm' ? fcmContracts : spotPairs);
+}
+
+/** Whether the markets or the assets' names could not be loaded. They are tried again unasked. */
+export function useMarketListsFailure() {
+  const lists = [useSharedQueryFailure(spotPairs), useSharedQueryFailure(assetsByName)];
+  const failing = lists.filter(({ isFailing }) => isFailing);
+  return {
+    isFailing: failing.length > 0,
+    retry: () => {
+      for (const { refetch } of failing) refetch();
+    },
+  };
 }
 
 /** Fetches what the formatters read before the first screen asks for it. */
