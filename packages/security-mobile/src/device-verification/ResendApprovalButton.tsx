@@ -14,7 +14,7 @@ export function ResendApprovalButton({ token }: { token: string }) {
   const { t } = useTranslation();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [pausedUntil, setPausedUntil] = useState(0);
-  const isJustSent = useCountdown(pausedUntil) > 0;
+  const isJustSent = useCountdown(pausedUntil).totalSeconds > 0;
   const resend = async () => {
     try {
       await resendDeviceApproval({ payload: { token }, options: requestOptions });
