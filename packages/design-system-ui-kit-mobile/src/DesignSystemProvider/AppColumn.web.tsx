@@ -16,7 +16,7 @@ export function AppColumn({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   column: {
     flex: 1,
-    alignSelf: 'center',
+    marginHorizontal: 'auto',
     width: '100%',
     maxWidth: MAX_APP_WIDTH,
     // Not "hidden", with which the browser would scroll it to what is focused in a rising sheet.
