@@ -32,7 +32,7 @@ test.describe('a second tap', () => {
     await signIn(page);
     await tapTwice(button(page, 'Account'));
     await tapTwice(button(page, 'Sign out'));
-    await expect(button(page.getByRole('dialog', { name: /Sign out/ }), 'Sign out')).toBeEnabled();
+    await expect(button(page.getByRole('dialog'), 'Sign out')).toBeEnabled();
     await page.keyboard.press('Escape');
     await tapTwice(button(page, 'Back'));
     await expect(page.getByTestId('HomeScreen')).toBeVisible();

@@ -1,5 +1,11 @@
 import { quoteSelector } from '@frontend/app-core';
-import { Container, FailureMessage, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Container,
+  FailureMessage,
+  Layout,
+  ListItem,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import {
   useAssets,
   useFormattedAsset,
@@ -82,19 +88,23 @@ export function MainMarkets() {
       </Layout>
       <Layout spacingBottom={3}>
         {isFailing && <FailureMessage onRetry={retry} size="section" />}
-        {markets.filter(({ path }) => path || !isFailing).map(({ asset, path }) => (
-          <ListItem
-            key={asset}
-            icon={<ListItem.AssetIcon asset={asset} />}
-            verticalPaddingSize="md"
-          >
-            <ListItem.Left>
-              <ListItem.LeftPrimaryLabel>{assets[asset]?.name ?? asset}</ListItem.LeftPrimaryLabel>
-              <ListItem.SecondaryLabel>{asset}</ListItem.SecondaryLabel>
-            </ListItem.Left>
-            <LivePrice asset={asset} path={path} />
-          </ListItem>
-        ))}
+        {markets
+          .filter(({ path }) => path || !isFailing)
+          .map(({ asset, path }) => (
+            <ListItem
+              key={asset}
+              icon={<ListItem.AssetIcon asset={asset} />}
+              verticalPaddingSize="md"
+            >
+              <ListItem.Left>
+                <ListItem.LeftPrimaryLabel>
+                  {assets[asset]?.name ?? asset}
+                </ListItem.LeftPrimaryLabel>
+                <ListItem.SecondaryLabel>{asset}</ListItem.SecondaryLabel>
+              </ListItem.Left>
+              <LivePrice asset={asset} path={path} />
+            </ListItem>
+          ))}
       </Layout>
     </Container>
   );

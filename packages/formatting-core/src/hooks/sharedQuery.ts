@@ -1,6 +1,11 @@
 import { queryRetry } from '@frontend/app-core';
 import type { GeneratedQueryOptions } from '@frontend/zweb-internal-handlers';
-import { type QueryClient, type QueryState, QueryObserver, useQueryClient } from '@tanstack/react-query';
+import {
+  type QueryClient,
+  QueryObserver,
+  type QueryState,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
 interface Subscription<Snapshot> {
