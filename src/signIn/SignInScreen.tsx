@@ -8,7 +8,12 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { looksLikeEmail, type SignInRefusal, usePasswordSignIn, useSignInReset } from '@frontend/security-mobile';
+import {
+  looksLikeEmail,
+  type SignInRefusal,
+  usePasswordSignIn,
+  useSignInReset,
+} from '@frontend/security-mobile';
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStackNavigation } from '../navigation';
