@@ -1,5 +1,5 @@
 import { type Droplet, droplet$ } from '@frontend/app-core';
-import { checkGate, getStatsigClient } from '@frontend/statsig';
+import { checkGate, type GateName, getStatsigClient } from '@frontend/statsig';
 
 interface GateSnapshot {
   isLoading: boolean;
@@ -7,7 +7,7 @@ interface GateSnapshot {
 }
 
 /** One gate of the experiment service. Once loaded it never reads as loading again. */
-export function gate$(name: string): Droplet<GateSnapshot> {
+export function gate$(name: GateName): Droplet<GateSnapshot> {
   const client = getStatsigClient();
   const readSnapshot = (): GateSnapshot => ({
     isLoading: client.loadingStatus !== 'Ready',

@@ -3,6 +3,7 @@ import { droplet$, setQuote } from '@frontend/app-core';
 import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
 import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo-intl-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
+import type { GateName } from '@frontend/statsig';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { waitFor } from '@testing-library/react';
 import { setAssets } from '../appLoading/appLoadingSlice';
@@ -103,7 +104,7 @@ test('symbols are looked up in the assets once they are loaded', () => {
 });
 
 test('a gate follows the experiment service until it is disposed', () => {
-  const beta$ = gate$('beta');
+  const beta$ = gate$('beta' as GateName);
   expect(beta$.get()).toEqual({ isLoading: false, value: false });
   applyServiceOverrides({ experiments: { beta: true } });
   expect(beta$.value.get()).toBe(true);

@@ -8,10 +8,10 @@ import {
   clearMockedFlags,
   clearStartedExperimentsCache,
   createFeatureFlagSelector,
-  type FeatureFlagConfigs,
   featureFlagsEffects,
   featureFlagsHaveLoadedSelector,
   getBooleanFlag,
+  getDemoFlags,
   getLDClient,
   getSecondaryLDClient,
   getStringFlag,
@@ -27,14 +27,19 @@ import {
   useIsLdSynchronized,
   useStringFlag,
 } from '.';
+import { defineFlags, type FlagsOf } from './define';
 
-const featureFlags: FeatureFlagConfigs = {
-  isFast: { type: 'boolean', defaultValue: true, alias: 'sc-fast' },
-  motto: { type: 'string', defaultValue: 'Hello' },
-  banner: { type: 'string', defaultValue: NOT_IN_EXPERIMENT, alias: 'happyMonarch' },
-  noAlias: { type: 'string', defaultValue: 'control' },
-  isBlue: { type: 'boolean', defaultValue: false },
-};
+const featureFlags = defineFlags({
+  isFast: { defaultValue: true, alias: 'sc-fast' },
+  motto: 'Hello',
+  banner: { defaultValue: NOT_IN_EXPERIMENT, alias: 'happyMonarch' },
+  noAlias: 'control',
+  isBlue: { defaultValue: false, demo: true },
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof featureFlags> {}
+}
 
 moduleManager.defineModule('flagTest', () => ({ featureFlags }));
 
@@ -59,7 +64,7 @@ describe('a flag reads its mock, else the live value, else the declared default'
     ['a mock of null', { mock: null, live: false, hook: false, getter: null }],
   ])('%s', (_name, { mock, live, hook, getter = hook }) => {
     if (live !== undefined) setLocalFlags({ isFast: live });
-    if (mock !== undefined) setMockedFlags({ isFast: mock });
+    if (mock !== undefined) setMockedFlags({ isFast: mock as boolean });
     expect(renderHook(() => useBooleanFlag('isFast')).result.current).toBe(hook);
     expect(getBooleanFlag('isFast')).toBe(getter);
   });
@@ -85,7 +90,7 @@ describe('a flag reads its mock, else the live value, else the declared default'
 test('selectors read the stored map and fall back to the declaration', () => {
   expect(createFeatureFlagSelector('motto')(stateWith({ motto: null }))).toBeNull();
   expect(createFeatureFlagSelector('motto')(stateWith({}))).toBe('Hello');
-  expect(createFeatureFlagSelector('unknown')(stateWith({}))).toBeUndefined();
+  expect(createFeatureFlagSelector('unknown' as never)(stateWith({}))).toBeUndefined();
   const haveLoaded = [{}, { motto: 'Hi' }].map((flags) =>
     featureFlagsHaveLoadedSelector(stateWith(flags)),
   );
@@ -168,4 +173,9 @@ describe('an exposure is sent once per experiment and again with each new varian
     result.current.startExperimentTracking();
     expect(sentVariants()).toEqual(['A']);
   });
+});
+
+test('a flag is shown by its demo value only where that is asked for', () => {
+  expect(getDemoFlags()).toEqual({ isBlue: true });
+  expect(getBooleanFlag('isBlue')).toBe(false);
 });

@@ -1,12 +1,9 @@
+export type { FeatureFlagConfig, FeatureFlagConfigs, FlagKey } from './define';
 export * from './experiments/experiments';
 export * from './experiments/notInExperiment';
 export * from './experiments/startExperiment';
 export * from './featureFlagsEffects';
-export {
-  type FeatureFlagConfig,
-  type FeatureFlagConfigs,
-  getFeatureFlagConfigs,
-} from './flags/flagConfigs';
+export { getDemoFlags, getFeatureFlagConfigs } from './flags/flagConfigs';
 export * from './flags/flagGetters';
 export * from './flags/flagHooks';
 export { clearMockedFlags, setMockedFlags } from './flags/flagMocks';

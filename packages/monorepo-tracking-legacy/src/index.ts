@@ -3,7 +3,7 @@ export * from './analytics/analyticsClient';
 export * from './attribution/defaultEventProps';
 export * from './formFields';
 export * from './performanceTracking';
-export * from './plan/events';
+export type * from './plan/events';
 export * from './plan/languageCode';
 export * from './plan/namesRemap';
 export * from './plan/trackingPlan';

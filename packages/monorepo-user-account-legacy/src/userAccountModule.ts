@@ -1,3 +1,4 @@
+import { flags } from './flags';
 import './loading/loadingSlice';
 import { moduleManager } from '@frontend/app-core';
 import { declarationEffects } from './declarations/declarationEffects';
@@ -20,7 +21,7 @@ export const userAccountModuleConfig = moduleManager.defineModule(
     reducers: { [USER_ACCOUNT_REDUCER_KEY]: userAccountReducer },
     effects: userAccountEffects,
     translations,
-    featureFlags: { isTarselPostRemediation: { type: 'boolean', defaultValue: false } },
+    featureFlags: flags,
     zendeskTagPrefix,
     tarselDomainIds,
   }),

@@ -1,4 +1,5 @@
 import { moduleManager } from '@frontend/app-core';
+import { flags } from './flags';
 import { WEBSOCKET_REDUCER_KEY, webSocketReducer } from './state/webSocketReducer';
 
 /** Addresses of the sockets. What has none is left out of the app. */
@@ -15,10 +16,7 @@ export const webSocketModuleConfig = moduleManager.defineModule(
   'webSocket',
   ({ v2, v2Frontend, v2Portfolio, futures, futuresStatus, equities }: WebSocketSettings = {}) => ({
     reducers: { [WEBSOCKET_REDUCER_KEY]: webSocketReducer },
-    featureFlags: {
-      enableSubscriptionErrorStatusLogging: { type: 'boolean', defaultValue: false },
-      enableWebSocketDebugScreen: { type: 'boolean', defaultValue: false },
-    },
+    featureFlags: flags,
     v2,
     v2Frontend,
     v2Portfolio,

@@ -1,5 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
+import { flags } from './flags';
 
 moduleManager.defineModule('referrals', () => ({
-  featureFlags: { referrals: { type: 'boolean', defaultValue: false } },
+  featureFlags: flags,
 }));

@@ -1,11 +1,8 @@
 import { moduleManager } from '@frontend/app-core';
+import { flags } from './flags';
 import { rewardsMobileLanguages } from './lang';
 
 moduleManager.defineModule('rewardsMobile', () => ({
-  featureFlags: {
-    lossProtectionEnabled: { type: 'boolean', defaultValue: false },
-    rewardsHubEnabled: { type: 'boolean', defaultValue: true },
-    userActivationIncentivesEnabled: { type: 'boolean', defaultValue: true },
-  },
+  featureFlags: flags,
   translations: rewardsMobileLanguages,
 }));

@@ -2,6 +2,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect } from 'react';
 import { type EvaluationOptions, getStatsigClient } from './experimentClient';
 import { type ExperimentExposure, useExperimentVariant } from './experimentVariant';
+import type { ExperimentName, GateName } from './names';
 import { useClientValue } from './useStatsigClient';
 
 export function onExperimentStarted({ experimentName, variant }: ExperimentExposure): void {
@@ -13,19 +14,19 @@ export function onExperimentStarted({ experimentName, variant }: ExperimentExpos
 
 /** Reports the exposure by itself, unless the caller wants to choose the moment. */
 export const useExperiment = (
-  experimentName: string,
+  experimentName: ExperimentName,
   { autoStartExperiment = true }: { autoStartExperiment?: boolean } = {},
 ) => useExperimentVariant(experimentName, { autoStartExperiment, onExperimentStarted });
 
-export const checkGate = (name: string, options?: EvaluationOptions): boolean =>
+export const checkGate = (name: GateName, options?: EvaluationOptions): boolean =>
   getStatsigClient().checkGate(name, options);
 
 export interface GateDefinition {
   kind: 'gate';
-  key: string;
+  key: GateName;
 }
 
-export function useGate(gate: string | GateDefinition): { value: boolean } {
+export function useGate(gate: GateName | GateDefinition): { value: boolean } {
   const name = typeof gate === 'string' ? gate : gate.key;
   const value = useClientValue(() => checkGate(name, { disableExposureLog: true }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value is an exposure

@@ -1,6 +1,7 @@
 import { startExperiment } from '@frontend/monorepo-feature-flags-legacy';
 import { useCallback, useEffect, useRef } from 'react';
 import type { EvaluationOptions, ExperimentClient } from './experimentClient';
+import type { ExperimentName } from './names';
 import { useClientValue, useStatsigClient } from './useStatsigClient';
 
 export interface ExperimentExposure {
@@ -42,7 +43,7 @@ function report(
 /** For code outside screens; the service logs every read as an exposure. */
 export function getExperimentVariant(
   client: ExperimentClient,
-  experimentName: string,
+  experimentName: ExperimentName,
   { autoStartExperiment, onExperimentStarted }: VariantOptions = {},
 ): StartableVariant {
   const variant = readVariant(client, experimentName);
@@ -53,7 +54,7 @@ export function getExperimentVariant(
 
 export async function getExperimentVariantAsync(
   client: ExperimentClient,
-  experimentName: string,
+  experimentName: ExperimentName,
   options?: VariantOptions,
 ): Promise<StartableVariant> {
   await client.initializeAsync();
@@ -61,7 +62,7 @@ export async function getExperimentVariantAsync(
 }
 
 export function useExperimentVariant(
-  experimentName: string,
+  experimentName: ExperimentName,
   {
     autoStartExperiment = false,
     onExperimentStarted,

@@ -2,6 +2,7 @@ export * from './appExperiments';
 export * from './e2eExperimentOverrides';
 export { type ExperimentClient, getStatsigClient } from './experimentClient';
 export * from './experimentVariant';
+export * from './names';
 export * from './operations';
 export * from './startStatsig';
 export { updateStatsigConsent, updateStatsigUser } from './statsigUser';

@@ -5,6 +5,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import {
   applyServiceOverrides,
+  asExperimentName,
   clearTrackedExperimentsCache,
   getE2eExperimentOverride,
   getExperimentVariant,
@@ -18,6 +19,13 @@ import {
   useRefreshStatsigUserOnAppActive,
 } from '.';
 import { connectExperiments, type ExperimentClient } from './experimentClient';
+
+declare global {
+  interface DeclaredExperiments {
+    fees_v1: 'experiment';
+    new_home: 'gate';
+  }
+}
 
 const client = getStatsigClient();
 const sentVariants = () => getLocalEvents().map(({ properties }) => properties['Variant name']);
@@ -54,7 +62,10 @@ test('a screen outside the experiment, or one that is switched off, reports noth
   expect(result.current.variant).toBeUndefined();
   expect(result.current.startExperimentTracking()).toBeUndefined();
   expect(getExperiment).not.toHaveBeenCalled();
-  getExperimentVariant(client, 'unknown', { autoStartExperiment: true, onExperimentStarted });
+  getExperimentVariant(client, asExperimentName('unknown'), {
+    autoStartExperiment: true,
+    onExperimentStarted,
+  });
   expect(onExperimentStarted).not.toHaveBeenCalled();
 });
 

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import type { ExperimentClient } from './experimentClient';
 import { getExperimentVariant, type VariantOptions } from './experimentVariant';
+import { asExperimentName, type ExperimentName } from './names';
 
 interface ExperimentsSettings {
   client: ExperimentClient;
@@ -14,13 +15,13 @@ export const useExperiments = ({
   client,
   isE2eMode = false,
   onExperimentStarted,
-}: ExperimentsSettings): Readonly<Record<string, string | undefined>> =>
+}: ExperimentsSettings): Readonly<Partial<Record<ExperimentName, string>>> =>
   useMemo(
     () =>
       new Proxy(Object.freeze({}), {
         get: (_target, name) =>
           typeof name === 'string'
-            ? getExperimentVariant(client, name, {
+            ? getExperimentVariant(client, asExperimentName(name), {
                 autoStartExperiment: !isE2eMode,
                 onExperimentStarted: isE2eMode ? undefined : onExperimentStarted,
               }).variant

@@ -1,5 +1,10 @@
 import { createParameterizedObservable$, type Flow, flow$, source$ } from '@frontend/app-core';
-import { flags$, getBooleanFlag, useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  type FlagKey,
+  flags$,
+  getBooleanFlag,
+  useBooleanFlag,
+} from '@frontend/monorepo-feature-flags-legacy';
 
 let changeCount = 1;
 flags$.onChange(() => {
@@ -12,9 +17,15 @@ const changeCount$ = source$({
 });
 
 /** A flag for code outside screens; it is read again after each change of any flag. */
-export function getFeatureFlag$(name: string): Flow<boolean>;
-export function getFeatureFlag$<Value>(name: string, read: (name: string) => Value): Flow<Value>;
-export function getFeatureFlag$(name: string, read: (name: string) => unknown = getBooleanFlag) {
+export function getFeatureFlag$(name: FlagKey<boolean>): Flow<boolean>;
+export function getFeatureFlag$<Key extends FlagKey, Value>(
+  name: Key,
+  read: (name: Key) => Value,
+): Flow<Value>;
+export function getFeatureFlag$(
+  name: FlagKey<boolean>,
+  read: (name: FlagKey<boolean>) => unknown = getBooleanFlag,
+) {
   return flow$(() => {
     changeCount$.get();
     return read(name);
@@ -23,7 +34,7 @@ export function getFeatureFlag$(name: string, read: (name: string) => unknown = 
 
 /** The boolean flags by name; all who ask for one share its flow. */
 export const featureFlags$ = createParameterizedObservable$(
-  (name: string) => getFeatureFlag$(name),
+  (name: FlagKey<boolean>) => getFeatureFlag$(name),
   (name) => name,
 );
 

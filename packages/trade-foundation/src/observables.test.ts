@@ -1,16 +1,21 @@
 import { createStore, droplet$, moduleManager } from '@frontend/app-core';
 import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
 import { flags$, getNumberFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 import { QueryClient } from '@tanstack/react-query';
 import { createAuthenticatedZwebQueryObservable, featureFlags$, getFeatureFlag$ } from '.';
 
 jest.useFakeTimers();
 const settle = () => jest.advanceTimersByTimeAsync(10);
 
+const featureFlags = defineFlags({ observedLimit: 3 });
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof featureFlags> {}
+}
+
 const queryClient = new QueryClient();
-moduleManager.defineModule('test', () => ({
-  featureFlags: { limit: { type: 'number', defaultValue: 3 } },
-}));
+moduleManager.defineModule('test', () => ({ featureFlags }));
 moduleManager.configure({ app: { queryClient } });
 const { store } = createStore();
 
@@ -48,10 +53,10 @@ test("a signed-in query follows what its options read, and keeps nothing of the 
 test('flags follow the flag service, whether or not anybody listens', () => {
   const changes: boolean[] = [];
   featureFlags$('unifiedEquitiesHoldex').subscribe((value) => changes.push(value));
-  const limit$ = getFeatureFlag$('limit', getNumberFlag);
+  const limit$ = getFeatureFlag$('observedLimit', getNumberFlag);
   expect(limit$.get()).toBe(3);
 
-  flags$.limit?.set({ value: 5 });
+  flags$.observedLimit?.set({ value: 5 });
   flags$.unifiedEquitiesHoldex?.set({ value: true });
   expect([limit$.get(), changes]).toEqual([5, [true]]);
 });

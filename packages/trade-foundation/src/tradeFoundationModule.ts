@@ -1,6 +1,7 @@
 import { droplet$, type Effect, type Flow, moduleManager } from '@frontend/app-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { ignoreElements, map, tap } from 'rxjs';
+import { flags } from './flags';
 
 const isAuthenticated$ = droplet$(false);
 
@@ -16,8 +17,5 @@ const followSession$: Effect = (_action$, state$) =>
 
 moduleManager.defineModule('tradeFoundation', () => ({
   effects: [followSession$],
-  featureFlags: {
-    exploreSearchApiAssetSelectors: { type: 'boolean', defaultValue: false },
-    unifiedEquitiesHoldex: { type: 'boolean', defaultValue: false },
-  },
+  featureFlags: flags,
 }));

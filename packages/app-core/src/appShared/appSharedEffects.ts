@@ -47,7 +47,7 @@ export interface AppSharedPlatform {
   networkStatus$: Observable<ConnectionStatus>;
   setColorScheme(scheme: ColorScheme | undefined): void;
   setTrackingLocale(locale: string): void;
-  getStringFlag(key: string): string;
+  getStringFlag(key: 'phraseOverTheAirEnv'): string;
   translationEngine: TranslationEngine;
 }
 

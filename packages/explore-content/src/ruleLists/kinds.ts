@@ -1,5 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import {
+  asExperimentName,
   type ExperimentClient,
   getExperimentVariant,
   type VariantOptions,
@@ -138,7 +139,8 @@ export function ruleFilterByExperimentVariant(
   );
   const matches = (rule: CmsConditionalRule, whenUnknown: boolean) => {
     try {
-      const { variant } = getExperimentVariant(experimentClient, rule.experiment?.name ?? '', {
+      const name = asExperimentName(rule.experiment?.name ?? '');
+      const { variant } = getExperimentVariant(experimentClient, name, {
         autoStartExperiment: true,
         onExperimentStarted,
       });

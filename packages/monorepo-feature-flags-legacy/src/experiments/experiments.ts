@@ -1,5 +1,6 @@
 import { type TrackingPlan, useTrackingPlanContext } from '@frontend/monorepo-tracking-legacy';
 import { useCallback, useEffect } from 'react';
+import type { FlagKey } from '../define';
 import { getFeatureFlagConfigs } from '../flags/flagConfigs';
 import { useBooleanFlag, useStringFlag } from '../flags/flagHooks';
 import { isNotInExperiment } from './notInExperiment';
@@ -26,7 +27,7 @@ interface StartableExperiment<Value> {
 const getAlias = (key: string) => getFeatureFlagConfigs()[key]?.alias;
 
 /** For screens that show the variant later than they read it. */
-export function useGetStartExperiment(key: string): StartableExperiment<string> {
+export function useGetStartExperiment(key: FlagKey<string>): StartableExperiment<string> {
   const value = useStringFlag(key);
   const plan = useTrackingPlanContext();
   const alias = getAlias(key);
@@ -38,7 +39,7 @@ export function useGetStartExperiment(key: string): StartableExperiment<string> 
 
 /** Both arms are reported. `experimentName` names a flag that was declared without an alias. */
 export function useGetStartBoolExperiment(
-  key: string,
+  key: FlagKey<boolean>,
   experimentName?: string,
 ): StartableExperiment<boolean> {
   const value = useBooleanFlag(key);
@@ -48,13 +49,13 @@ export function useGetStartBoolExperiment(
   return { value, startExperimentTracking };
 }
 
-export function useExperiment(key: string): string {
+export function useExperiment(key: FlagKey<string>): string {
   const { value, startExperimentTracking } = useGetStartExperiment(key);
   useEffect(startExperimentTracking, [startExperimentTracking]);
   return value;
 }
 
-export function useBoolExperiment(key: string, experimentName?: string): boolean {
+export function useBoolExperiment(key: FlagKey<boolean>, experimentName?: string): boolean {
   const { value, startExperimentTracking } = useGetStartBoolExperiment(key, experimentName);
   useEffect(startExperimentTracking, [startExperimentTracking]);
   return value;

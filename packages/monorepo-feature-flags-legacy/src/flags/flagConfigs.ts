@@ -1,22 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
-
-export interface FlagTypes {
-  boolean: boolean;
-  string: string;
-  number: number;
-  /** Lists and records. */
-  object: object;
-}
-
-export type FlagType = keyof FlagTypes;
-
-/** One declaration of a module; the flag service knows the flag by `alias`, if there is one. */
-export type FeatureFlagConfig = {
-  [Type in FlagType]: { type: Type; defaultValue: FlagTypes[Type]; alias?: string };
-}[FlagType];
-
-export type FeatureFlagConfigs = Record<string, FeatureFlagConfig>;
+import type { FeatureFlagConfigs, FlagType, FlagTypes } from '../define';
 
 const logger = getLogger('feature-flags');
 
@@ -34,6 +18,14 @@ export function getFeatureFlagConfigs(): FeatureFlagConfigs {
   }
   return configs;
 }
+
+/** The flags that `npm start` shows otherwise than by their default. */
+export const getDemoFlags = (): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.entries(getFeatureFlagConfigs()).flatMap(([key, { demo }]) =>
+      demo === undefined ? [] : [[key, demo]],
+    ),
+  );
 
 const UNDECLARED: { [Type in FlagType]: FlagTypes[Type] } = {
   boolean: false,

@@ -1,4 +1,5 @@
-import { type FlagType, type FlagTypes, getValidatedFlagConfig } from './flagConfigs';
+import type { FlagKey, FlagType, FlagTypes } from '../define';
+import { getValidatedFlagConfig } from './flagConfigs';
 import { getMockedFlag } from './flagMocks';
 import { flags$ } from './flagStore';
 
@@ -9,8 +10,8 @@ function getFlag<Type extends FlagType>(key: string, type: Type): FlagTypes[Type
   return value as FlagTypes[Type];
 }
 
-export const getBooleanFlag = (key: string) => getFlag(key, 'boolean');
-export const getStringFlag = (key: string) => getFlag(key, 'string');
-export const getNumberFlag = (key: string) => getFlag(key, 'number');
-/** The caller names the shape that the flag's declaration gives its default. */
-export const getJsonFlag = <Value extends object>(key: string) => getFlag(key, 'object') as Value;
+export const getBooleanFlag = (key: FlagKey<boolean>) => getFlag(key, 'boolean');
+export const getStringFlag = (key: FlagKey<string>) => getFlag(key, 'string');
+export const getNumberFlag = (key: FlagKey<number>) => getFlag(key, 'number');
+export const getJsonFlag = <Key extends FlagKey<object>>(key: Key) =>
+  getFlag(key, 'object') as DeclaredFlags[Key];

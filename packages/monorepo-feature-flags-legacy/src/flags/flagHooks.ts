@@ -1,5 +1,6 @@
 import { useSelector } from '@legendapp/state/react';
-import { type FlagType, type FlagTypes, getValidatedFlagConfig } from './flagConfigs';
+import type { FlagKey, FlagType, FlagTypes } from '../define';
+import { getValidatedFlagConfig } from './flagConfigs';
 import { getMockedFlag } from './flagMocks';
 import { flags$ } from './flagStore';
 
@@ -9,11 +10,11 @@ function useFlag<Type extends FlagType>(key: string, type: Type): FlagTypes[Type
   return (getMockedFlag(key) ?? value ?? defaultValue) as FlagTypes[Type];
 }
 
-export const useBooleanFlag = (key: string) => useFlag(key, 'boolean');
-export const useStringFlag = (key: string) => useFlag(key, 'string');
-export const useNumberFlag = (key: string) => useFlag(key, 'number');
-/** The caller names the shape that the flag's declaration gives its default. */
-export const useJsonFlag = <Value extends object>(key: string) => useFlag(key, 'object') as Value;
+export const useBooleanFlag = (key: FlagKey<boolean>) => useFlag(key, 'boolean');
+export const useStringFlag = (key: FlagKey<string>) => useFlag(key, 'string');
+export const useNumberFlag = (key: FlagKey<number>) => useFlag(key, 'number');
+export const useJsonFlag = <Key extends FlagKey<object>>(key: Key) =>
+  useFlag(key, 'object') as DeclaredFlags[Key];
 
 export interface DetailedBooleanFlag {
   /** Absent while nothing was delivered: the default does not stand in here. */
@@ -24,7 +25,7 @@ export interface DetailedBooleanFlag {
   lastUpdate: number | undefined;
 }
 
-export function useDetailedBooleanFlag(key: string): DetailedBooleanFlag {
+export function useDetailedBooleanFlag(key: FlagKey<boolean>): DetailedBooleanFlag {
   const { alias, defaultValue } = getValidatedFlagConfig(key, 'boolean');
   const entry = useSelector(() => flags$[alias ?? key]?.get());
   const value = getMockedFlag(key) ?? entry?.value ?? undefined;

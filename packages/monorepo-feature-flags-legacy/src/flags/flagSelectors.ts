@@ -1,5 +1,6 @@
 import type { StateWithAppShared } from '@frontend/app-core';
 import { createSelector } from '@reduxjs/toolkit';
+import type { FlagKey } from '../define';
 import { getFeatureFlagConfigs } from './flagConfigs';
 
 export const featureFlagsSelector = (state: StateWithAppShared) => state.appShared.featureFlags;
@@ -11,8 +12,9 @@ export const featureFlagsHaveLoadedSelector = createSelector(
 );
 
 export const createFeatureFlagSelector =
-  (key: string) =>
-  (state: StateWithAppShared): unknown => {
+  <Key extends FlagKey>(key: Key) =>
+  (state: StateWithAppShared): DeclaredFlags[Key] => {
     const value = featureFlagsSelector(state)?.[key];
-    return value === undefined ? getFeatureFlagConfigs()[key]?.defaultValue : value;
+    const { defaultValue } = getFeatureFlagConfigs()[key] ?? {};
+    return (value === undefined ? defaultValue : value) as DeclaredFlags[Key];
   };

@@ -1,3 +1,4 @@
+import type { FlagKey } from '../define';
 import { isNotInExperiment } from '../experiments/notInExperiment';
 import { getFeatureFlagConfigs } from '../flags/flagConfigs';
 import { getStringFlag } from '../flags/flagGetters';
@@ -16,7 +17,7 @@ function getExperiments(): Record<string, ExperimentDescriptor> {
   );
   return Object.fromEntries(
     experiments.map(([key, { alias }]) => {
-      const variant = getStringFlag(key);
+      const variant = getStringFlag(key as FlagKey<string>);
       return [key, { alias, variant: isNotInExperiment(variant) ? undefined : variant }];
     }),
   );

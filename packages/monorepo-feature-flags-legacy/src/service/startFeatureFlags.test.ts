@@ -8,6 +8,7 @@ import {
   launchDarklyService,
   startFeatureFlags,
 } from '..';
+import { defineFlags } from '../define';
 import type { DeliverFlags } from './flagClient';
 import { mainClient } from './flagClients';
 
@@ -20,7 +21,7 @@ jest.mock('./connectLaunchDarkly', () => ({
 }));
 
 moduleManager.defineModule('flagTest', () => ({
-  featureFlags: { isFast: { type: 'boolean', defaultValue: false, alias: 'sc-fast' } },
+  featureFlags: defineFlags({ isFast: { defaultValue: false, alias: 'sc-fast' } }),
 }));
 moduleManager.configure({ app: {} });
 

@@ -2,7 +2,7 @@ import { redactSecrets } from '@frontend/monitoring';
 import { analytics } from '../analytics/analytics';
 import { attributionProps } from '../attribution/attributionProps';
 import { SEGMENTATION } from '../segmentation';
-import { EVENTS, type EventName, type EventProperties } from './events';
+import type { EventName, EventProperties } from './events';
 import { type EventNamesRemap, namesRemap } from './namesRemap';
 
 /** What accompanies every event. */
@@ -69,6 +69,23 @@ async function send(deliver: () => Promise<void>): Promise<void> {
   } catch {}
 }
 
+/** What promises and `JSON.stringify` call on any object that has it. */
+const PROBES = ['then', 'toJSON'];
+
+/** Events exist only as types, so each one's method is made when it is first asked for. */
+const withEventMethods = (
+  plan: object,
+  track: (name: EventName, properties?: object, options?: EventOptions) => Promise<void>,
+) =>
+  new Proxy(plan, {
+    get(methods, name) {
+      if (typeof name === 'string' && !(name in methods) && !PROBES.includes(name)) {
+        Reflect.set(methods, name, track.bind(undefined, name as EventName));
+      }
+      return Reflect.get(methods, name);
+    },
+  }) as TrackingPlan;
+
 export function createTrackingPlanClient(): TrackingPlan {
   let config: Partial<TrackingPlanConfig> = {};
 
@@ -91,16 +108,7 @@ export function createTrackingPlanClient(): TrackingPlan {
       ),
     );
 
-  const methods = Object.fromEntries(
-    Object.keys(EVENTS).map((name) => [
-      name,
-      (properties?: object, options?: EventOptions) =>
-        track(name as EventName, properties, options),
-    ]),
-  ) as unknown as EventMethods;
-
-  return {
-    ...methods,
+  const plan: Omit<TrackingPlan, EventName> = {
     updateConfig: (given) => {
       config = { ...config, ...given };
     },
@@ -109,6 +117,7 @@ export function createTrackingPlanClient(): TrackingPlan {
     identify: ({ userId, ...traits }) =>
       send(() => analytics.identify(userId, redactSecrets(traits))),
   };
+  return withEventMethods(plan, track);
 }
 
 /** The plan that a package sends its events through; each package makes its own as it loads. */

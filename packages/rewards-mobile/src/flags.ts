@@ -1,0 +1,11 @@
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({
+  lossProtectionEnabled: false,
+  rewardsHubEnabled: true,
+  userActivationIncentivesEnabled: true,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

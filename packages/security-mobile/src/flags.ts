@@ -1,0 +1,13 @@
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({
+  increaseDeviceApprovalPooling: false,
+  enableFinraDisclaimer: false,
+  sharedSessionEnabled: false,
+  socialSignInEnabled: false,
+  enableNewOauthAuthorizeDesigns: false,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

@@ -1,0 +1,81 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { getFeatureFlagConfigs } from '@frontend/monorepo-feature-flags-legacy';
+import { translationEngine, translationService } from '@frontend/monorepo-intl-legacy';
+import '../src/store';
+
+// What no single table can know of itself: how it stands to all others.
+
+type Table = Record<string, string>;
+
+// A `var`, since the mock is called before this file's own lines run
+var mockTables: Table[] | undefined;
+jest.mock('../packages/monorepo-intl-legacy/src/translations/english', () => {
+  const actual = jest.requireActual('../packages/monorepo-intl-legacy/src/translations/english');
+  mockTables = [{ ...actual.english }];
+  return {
+    ...actual,
+    addEnglish(table: Table) {
+      mockTables?.push(table);
+      actual.addEnglish(table);
+    },
+  };
+});
+
+const sources = ['../src', '../packages'].flatMap((folder) =>
+  readdirSync(join(__dirname, folder), { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|node_modules/.test(file))
+    .map((file) => join(__dirname, folder, file)),
+);
+const filesWith = (call: string) =>
+  sources.filter((file) => readFileSync(file, 'utf8').includes(call));
+
+for (const file of filesWith('= defineTexts(')) require(file);
+const [common = {}, ...tables] = mockTables ?? [];
+const english: Table = Object.assign({}, ...tables, common);
+
+describe('English texts', () => {
+  const rows = tables.flatMap((table) => Object.entries(table));
+
+  test('a key reads the same in every table that has it', () => {
+    expect(rows.length).toBeGreaterThan(0);
+    const differing = rows.filter(([key, text]) => english[key] !== text);
+    expect(differing.map(([key, text]) => [key, text, english[key]])).toEqual([]);
+  });
+
+  test('common keys stand in the common table alone', () => {
+    expect(rows.filter(([key]) => key.startsWith('COMMON.'))).toEqual([]);
+  });
+
+  test('a plural has both forms', () => {
+    const singulars = Object.keys(english).filter((key) => key.endsWith('_one'));
+    expect(singulars.filter((key) => !(key.replace(/one$/, 'other') in english))).toEqual([]);
+  });
+});
+
+describe.each(['de', 'es', 'fr'])('translations into %s', (language) => {
+  const rows = sources
+    .filter((file) => file.endsWith(`/${language}.ts`))
+    .flatMap((file) => Object.entries<string>(require(file).default));
+  const marksOf = (text: string | undefined) => text?.match(/\{\{.*?\}\}|<\w+/g)?.sort();
+
+  test('each has an English text with the same values and spans', () => {
+    expect(rows.map(([key]) => key).filter((key) => !(key in english))).toEqual([]);
+    expect(rows.map(([key, text]) => [key, marksOf(text)])).toEqual(
+      rows.map(([key]) => [key, marksOf(english[key])]),
+    );
+  });
+
+  test('the app loads them all', async () => {
+    await translationService.initialize(language);
+    const loaded = translationEngine.getResourceBundle(language, 'translation');
+    expect(rows.filter(([key, text]) => loaded[key] !== text)).toEqual([]);
+  });
+});
+
+test('the app knows every table of flags, and no flag is declared in two ways', () => {
+  const known = getFeatureFlagConfigs();
+  const rows = filesWith('= defineFlags(').flatMap((file) => Object.entries(require(file).flags));
+  expect(rows.length).toBeGreaterThan(0);
+  expect(rows.map(([key]) => [key, known[key]])).toEqual(rows);
+});
