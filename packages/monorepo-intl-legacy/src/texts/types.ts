@@ -15,12 +15,12 @@ type Placeholders<Text> = Text extends `${string}{{${infer Inside}}}${infer Rest
   ? (Inside extends `${infer Name},${string}` ? Name : Inside) | Placeholders<Rest>
   : never;
 
-type ValueNames<Table, Key extends string> = Exclude<
-  Key extends keyof Table
-    ? Placeholders<Table[Key]>
-    : 'count' | Placeholders<Table[`${Key}${PluralSuffix}` & keyof Table]>,
-  keyof TranslationVariables
->;
+/** The names of the values that each key needs; the product's names are always there. */
+type NamesByKey<Table> = {
+  [Key in keyof Table as WithoutPlural<Key>]:
+    | Exclude<Placeholders<Table[Key]>, keyof TranslationVariables>
+    | (Key extends `${string}${PluralSuffix}` ? 'count' : never);
+};
 
 /** `count` chooses the plural form, `context` the text `KEY_<context>` where there is one. */
 export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
@@ -28,16 +28,19 @@ export type TextValues = Readonly<Record<string, string | number | null | undefi
 type IsUnion<Key, All = Key> = Key extends unknown ? ([All] extends [Key] ? false : true) : never;
 
 /** One key needs a value for each of its placeholders. Of several, it is unknown which is meant. */
-type ValuesArgument<Table, Key extends string> =
-  true extends IsUnion<Key>
-    ? [values?: TextValues]
-    : [ValueNames<Table, Key>] extends [never]
-      ? [values?: TextValues]
-      : [values: TextValues & Record<ValueNames<Table, Key>, TextValues[string]>];
+type ValuesArgument<Key, Names> =
+  true extends IsUnion<Key> ? [values?: TextValues] : NeededValues<Names & string>;
 
-type TranslateFrom<Table> = <Key extends KeyOf<Table>>(
+type NeededValues<Names extends string> = [Names] extends [never]
+  ? [values?: TextValues]
+  : [values: TextValues & Record<Names, TextValues[string]>];
+
+// The defaults are worked out once for a table. Inside the signature it would be once a call.
+type TranslateFrom<Table, Names = NamesByKey<Table>, Keys extends keyof Names = keyof Names> = <
+  Key extends Keys,
+>(
   key: Key,
-  ...values: ValuesArgument<Table, Key>
+  ...values: ValuesArgument<Key, Names[Key]>
 ) => string;
 
 export interface TransProps<Key> {
