@@ -81,6 +81,7 @@ test('language and appearance change at once, and last', async ({ page }) => {
 
   await page.reload();
   await expect(button(page, 'Abmelden')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
   expect(await brightnessOf(page, 'AccountScreen')).toBeLessThan(50);
 });
 

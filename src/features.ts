@@ -5,6 +5,7 @@ export * as actionPanel from './actionPanel/feature';
 export * as airdrops from './airdrops/feature';
 export * as appLoading from './appLoading/feature';
 export * as assetView from './assetView/feature';
+export * as betaTesting from './betaTesting/feature';
 export * as borrow from './borrow/feature';
 export * as bundles from './bundles/feature';
 export * as deeplinks from './deeplinks/feature';

@@ -1,1 +1,7 @@
-export const flags = { enableBtcVault: { type: 'boolean', defaultValue: false } };
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({ enableBtcVault: false });
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

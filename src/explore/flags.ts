@@ -1,3 +1,9 @@
-export const flags = {
-  exploreConsumerBu: { type: 'boolean', defaultValue: false },
-};
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({
+  exploreConsumerBu: false,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

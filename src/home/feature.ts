@@ -1,4 +1,5 @@
 import { defineFeature, tab } from '../registry';
+import { flags } from './flags';
 
 export const routes = {
   HomeTabs: { Home: tab({ order: 10 }) },
@@ -6,6 +7,7 @@ export const routes = {
 
 export const feature = defineFeature({
   routes,
+  flags,
   screens: () => import('./screens'),
   startup: () => import('./startup/Startup'),
   promptRank: 10,

@@ -1,16 +1,5 @@
-import { moduleManager } from '@frontend/app-core';
-import { NOT_IN_EXPERIMENT, useGetStartExperiment } from '@frontend/monorepo-feature-flags-legacy';
+import { useGetStartExperiment } from '@frontend/monorepo-feature-flags-legacy';
 import { useExperiment } from '@frontend/statsig';
-
-moduleManager.defineModule('homeExperiments', () => ({
-  featureFlags: {
-    ftueHomeScreenExperiment: {
-      type: 'string',
-      defaultValue: NOT_IN_EXPERIMENT,
-      alias: 'ftueHomeScreenExperiment',
-    },
-  },
-}));
 
 const FTUE_HOME_VARIANTS = ['A', 'B', 'C'];
 

@@ -1,13 +1,16 @@
-const on = { type: 'boolean', defaultValue: true };
-const off = { type: 'boolean', defaultValue: false };
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 // Which product is offered in which country is the flag service's to say.
-export const flags = {
-  bundlesEnabled: on,
-  equitiesEnabled: on,
-  equitiesQueueingWhenHalted: off,
-  exploreCmsEditor: off,
-  stockLendingEnrollment: off,
-  tokenizedAssetsEnabled: off,
-  usRiaEquitiesBundles: off,
-};
+export const flags = defineFlags({
+  bundlesEnabled: true,
+  equitiesEnabled: true,
+  equitiesQueueingWhenHalted: false,
+  exploreCmsEditor: false,
+  stockLendingEnrollment: false,
+  tokenizedAssetsEnabled: false,
+  usRiaEquitiesBundles: false,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

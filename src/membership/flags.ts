@@ -1,4 +1,10 @@
-export const flags = {
-  enableSubscriptionPlans: { type: 'boolean', defaultValue: false },
-  usePreferencesAPI: { type: 'boolean', defaultValue: false },
-};
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({
+  enableSubscriptionPlans: false,
+  usePreferencesAPI: false,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

@@ -1,5 +1,11 @@
-export const flags = {
-  dexEnabled: { type: 'boolean', defaultValue: false },
-  enable24HIntervalInHomeScreen: { type: 'boolean', defaultValue: false },
-  enable24HIntervalOnPortfolioScreen: { type: 'boolean', defaultValue: true },
-};
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({
+  dexEnabled: false,
+  enable24HIntervalInHomeScreen: false,
+  enable24HIntervalOnPortfolioScreen: true,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

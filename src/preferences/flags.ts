@@ -1,4 +1,10 @@
-export const flags = {
-  koinlyIntegration: { type: 'boolean', defaultValue: false },
-  walletPayCreditCards: { type: 'boolean', defaultValue: false },
-};
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({
+  koinlyIntegration: false,
+  walletPayCreditCards: false,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

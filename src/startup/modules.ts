@@ -5,7 +5,6 @@ import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-f
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
 import { socketAddresses } from '../config';
-import '../home/homeExperiments';
 import * as features from '../features';
 import { appLanguages } from '../lang';
 import { appState$ } from '../platform/appState';
@@ -29,7 +28,6 @@ const appSharedEffects = createAppSharedEffects({
 moduleManager.defineModule('appShared', () => ({
   reducers: { appShared: createAppSharedReducer({ locale: getLanguageTag() }) },
   effects: [appSharedEffects, featureFlagsEffects],
-  featureFlags: { phraseOverTheAirEnv: { type: 'string', defaultValue: 'production' } },
   translations: appLanguages,
 }));
 

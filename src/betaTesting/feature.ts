@@ -1,0 +1,6 @@
+import { defineFeature } from '../registry';
+import { flags } from './flags';
+
+export const feature = defineFeature({
+  flags,
+});
