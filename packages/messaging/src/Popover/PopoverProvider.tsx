@@ -1,5 +1,12 @@
+import { deferComponent } from '@frontend/app-core';
 import { createContext, type ReactNode, use, useState } from 'react';
-import { type PopoverParams, PopoverRoute } from './PopoverRoute';
+import type { PopoverParams } from './PopoverRoute';
+
+// On demand, since a sheet brings the gesture library.
+const PopoverRoute = deferComponent(
+  () => import('./PopoverRoute'),
+  (module) => module.PopoverRoute,
+);
 
 type OpenPopover = (params: PopoverParams) => void;
 
