@@ -29,9 +29,10 @@ export type RouteTable = Record<string, Record<string, Route>>;
 
 const routeOf =
   <Kind extends RouteKind>(kind: Kind) =>
-  <Params extends object | undefined = undefined>(
-    options?: RouteOptions,
-  ): Route<NoInfer<Params>, Kind> => ({ ...options, kind });
+  <Params extends object | undefined = undefined>(options?: RouteOptions): Route<Params, Kind> => ({
+    ...options,
+    kind,
+  });
 
 /** Slides in from the side. */
 export const screen = routeOf('screen');
