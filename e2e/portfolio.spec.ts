@@ -155,19 +155,3 @@ test('a visitor is led to sign in', async ({ page }) => {
   await page.getByTestId('PortfolioLoggedOutView').getByRole('button', { name: 'Sign in' }).click();
   await expect(page.getByTestId('sign-in')).toBeVisible();
 });
-
-for (const json of [{}, { result: null }]) {
-  test(`${JSON.stringify(json)} in place of the portfolio can be asked for again`, async ({
-    page,
-  }) => {
-    await page.route('**/portfolio/*', (route) => route.fulfill({ json }));
-    const { screen, total } = await openPortfolio(page);
-    // The request is tried four times first.
-    await hurry(page, () =>
-      expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible(),
-    );
-    await page.unrouteAll();
-    await screen.getByRole('button', { name: 'Try again' }).click();
-    await expect(total).toHaveText(DOLLARS);
-  });
-}

@@ -57,7 +57,7 @@ const RESULTS: Record<string, unknown> = {
   '/markets/assets': [
     { asset: 'BTC', name: 'Bitcoin' },
     { asset: 'BIGx', asset_class: 'tokenized_asset' },
-  ],
+  ].map((asset) => ({ decimals: 8, display_decimals: 5, ...asset })),
   '/trades/ptl/assets/list': [ptlAsset('NEWx')],
   '/referenceBundles': [],
   '/equities/account': { alpaca_account_number: '1' },

@@ -6,6 +6,7 @@ import {
   bindOperation,
   bindQuery,
   type GeneratedQueryOptions,
+  getPortfolioDetail,
   getReferralPlan,
   getReferralPlanCacheKeys,
   getV1ConsumerDexAuth,
@@ -76,11 +77,22 @@ test('payloads are sent as JSON and tell cache entries apart', async () => {
 });
 
 test('a CSRF context holds unless the caller names another', async () => {
+  const result = { sessionLastExtended: 1, sessionExpirationTime: 2 };
+  fetchMock.mockImplementation(async () => Response.json({ result }));
   await sessionActivity();
   expect(lastCall().headers['x-csrf-context']).toBe('SESSIONEXTEND');
   expect(lastCall().headers['Content-Type']).toBeUndefined();
   await sessionActivity({ config: { csrf: { contextId: 'OTHER' } } });
   expect(lastCall().headers['x-csrf-context']).toBe('OTHER');
+});
+
+test('an answer that lacks a figure is an error, which tells the place and nothing of the body', async () => {
+  const result = { currency: 'USD', assets: [{ asset: 'BTC', cash_value: '56000' }] };
+  fetchMock.mockImplementation(async () => Response.json({ result }));
+  const error = await getPortfolioDetail().catch((failure) => failure);
+  expect(error).toMatchObject({ name: 'ZwebRequestError', reason: 'malformed' });
+  expect(error.message).toContain('getPortfolioDetail.result.assets[0].cash_balance');
+  expect(error.message + JSON.stringify(error)).not.toMatch(/BTC|56000/);
 });
 
 test("a request's own headers win over the option headers", async () => {

@@ -1,12 +1,10 @@
 import {
-  checkDeviceTrust,
   createUserDeclaration,
   getKycAttributes,
   getKycFlows,
   getTermsOfService,
   getUserDeclaration,
   type KycFlow,
-  listApprovedDevices,
   listWalletAccounts,
   readProfile,
   readSettings,
@@ -69,14 +67,6 @@ export const accountAnswers = [
     purpose_of_account: ['investing'],
     tax_id: [],
   })),
-  answer(listApprovedDevices, ({ customer }) => {
-    const id = `device-${customer.username}`;
-    return {
-      current_id: id,
-      devices: [{ id, name: 'Demo phone', last_login: Math.floor(Date.now() / 1000) }],
-    };
-  }),
-  answer(checkDeviceTrust, ({ customer }) => customer.hasApprovedDevice),
   answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
   answer(listWalletAccounts, ({ customer }) => {
     const [main = '', pay = ''] = accountIdsOf(customer);

@@ -1,3 +1,11 @@
+import { getAccountHolds } from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
+import { deviceAnswers } from './devices';
 
-export const security = defineFeature({});
+export const security = defineFeature({
+  answers: [
+...deviceAnswers,
+  // Nothing that a demo customer can do yet puts a hold on the account.
+answer(getAccountHolds, () => [])],
+});

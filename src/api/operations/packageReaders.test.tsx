@@ -68,7 +68,8 @@ test('even a failed removal of a second factor refreshes the list, and nothing b
 });
 
 test('a silent fetch replaces the flows, keeps them on a failure and leaves nothing behind', async () => {
-  const flows = { data: { result: [{ name: 'intermediate' }] } };
+  const flow = { name: 'a', title: 'A', type: 'onboarding', modality: 'blocking', status: 'open' };
+  const flows = { data: { result: [flow] } };
   answerWith(flows.data.result);
   await silentlyFetchKycFlows({ queryClient });
   expect(queryClient.getQueryData(getKycFlowsCacheKeys())).toMatchObject(flows);
@@ -91,7 +92,7 @@ test.each([
   [{ access: { user_kyc: 'ndv-limit-withdrawal-lifted' } }, false],
   [{}, false],
 ])('the withdrawal limit goes by whole tags: %j', async (profile, isLimited) => {
-  answerWith(profile);
+  answerWith({ created_time: 1, tier: 3, tier_bucket: 'intermediate', ...profile });
   const limit = render(useIsNDVOnlyWithdrawalLimit);
   await waitFor(() => expect([queryClient.isFetching(), limit.current]).toEqual([0, isLimited]));
 });
@@ -134,7 +135,7 @@ const useOutcomes = (asset: string) =>
   );
 
 test("another asset's information or rate is never taken for the one that was asked for", async () => {
-  answerWith([{ asset: 'ETH', base: 'ETH', quote: 'USD', rate: '3500' }]);
+  answerWith([{ asset: 'ETH', decimals: 8, display_decimals: 5, base: 'ETH', quote: 'USD', rate: '3500' }]);
   const outcomes = render(() => [...useOutcomes('ETH'), ...useOutcomes('BTC')]);
   await waitFor(() =>
     expect(outcomes.current).toEqual([

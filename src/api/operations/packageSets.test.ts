@@ -130,7 +130,9 @@ describe.each(SETS)('%s', (_name, set, build, operations) => {
   test.each(operations.split(/\s+/))(`has %s in the ${build} build`, async (entry) => {
     const id = entry.replace('!', '');
     const environmentOf = async (headers: object) => {
-      await Reflect.get(set, id)({ path, options: { headers } });
+      fetchMock.mockClear();
+      // Only what is sent matters here, and one answer cannot have every row's shape.
+      await Promise.allSettled([Reflect.get(set, id)({ path, options: { headers } })]);
       return fetchMock.mock.lastCall[1].headers['x-handler-environment'];
     };
     expect([

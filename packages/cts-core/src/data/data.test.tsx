@@ -23,6 +23,7 @@ const RESULTS: Record<string, unknown> = {
     },
   ],
   '/portfolio/detail': {
+    currency: 'USD',
     assets: [
       { asset: 'BTC', cash_balance: '2', avail_trade: '1.239', cash_value: '10' },
       { asset: 'BTC', class: 'equity', cash_balance: '7', cash_value: '70' },
@@ -32,13 +33,13 @@ const RESULTS: Record<string, unknown> = {
   '/instant/quote/Q1': { status: 'OrderComplete' },
   '/instant/quote/bulk': { quote_id: 'Q2' },
   '/scheduled-actions/limits': { used_actions: '10', max_active_actions_per_user: '9' },
-  '/account/profile': { country: 'CA', province: { name: 'Ontario' } },
+  '/account/profile': { country: 'CA', province: { name: 'Ontario' }, created_time: 1, tier: 3, tier_bucket: 'intermediate' },
   '/markets/assets': [
     { asset: 'WBTC', name: 'Wrapped Bitcoin' },
     { asset: 'BTCX', name: 'Gone', status: 'disabled' },
     { asset: 'BTC', name: 'Bitcoin' },
     { asset: 'BTC', name: 'Bitcoin Fund', asset_class: 'equity' },
-  ],
+  ].map((asset) => ({ decimals: 8, display_decimals: 5, ...asset })),
 };
 
 let requests: { route: string; query: unknown; initiator: string | null }[];

@@ -31,7 +31,7 @@ export type Equity = TypeOf<typeof equity>;
 const equityPage = shape.record({
   data: shape.list(equity),
   count: shape.number,
-  count_tradable: shape.number,
+  count_tradable: shape.optional(shape.number),
 });
 export type EquityPage = TypeOf<typeof equityPage>;
 

@@ -7,7 +7,7 @@ import * as shape from '../shape';
 const preference = shape.record({
   /** As it was stored: any JSON value. */
   value: shape.unchecked(),
-  is_valid: shape.boolean,
+  is_valid: shape.optional(shape.boolean),
 });
 export type Preference = TypeOf<typeof preference>;
 
@@ -30,7 +30,8 @@ export const {
   route: '/preferences',
   query: ['keys', 'preferred_asset_name'],
   required: true,
-  select: resultOf(shape.table(preference)),
+  // No result means that nothing is stored.
+  select: resultOf(shape.either(shape.table(preference), shape.exactly(undefined))),
 });
 
 export const { updatePreferences } = operation('updatePreferences', {
