@@ -42,14 +42,17 @@ async function openWith(page: Page, [route, path, value]: Damage) {
   return page.getByTestId('PortfolioScreen');
 }
 
-const titleOf = ([route, path, value]: Damage) => `${route} with ${path} = ${JSON.stringify(value)}`;
+const titleOf = ([route, path, value]: Damage) =>
+  `${route} with ${path} = ${JSON.stringify(value)}`;
 
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
 
 for (const damage of OF_THE_PORTFOLIO) {
   test(`${titleOf(damage)} shows no figure, and can be asked for again`, async ({ page }) => {
     const screen = await openWith(page, damage);
-    await hurry(page, () => expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible());
+    await hurry(page, () =>
+      expect(screen.getByText('We couldn’t load your portfolio')).toBeVisible(),
+    );
     await expect(page.getByText(/\$0\.00|Your portfolio starts here/)).toHaveCount(0);
     await expect(page.getByTestId('TotalValue').filter({ hasText: /\d/ })).toHaveCount(0);
 
@@ -63,7 +66,9 @@ for (const damage of OF_THE_PORTFOLIO) {
 for (const damage of OF_THE_SHELL) {
   test(`${titleOf(damage)} leaves the app and the customer's money`, async ({ page }) => {
     const screen = await openWith(page, damage);
-    await hurry(page, () => expect(screen.getByTestId('TotalValue')).toHaveText(/^\$\d\d,\d{3}\.\d\d$/));
+    await hurry(page, () =>
+      expect(screen.getByTestId('TotalValue')).toHaveText(/^\$\d\d,\d{3}\.\d\d$/),
+    );
     await openTab(page, 'Home');
     await expect(page.getByRole('button', { name: 'Account' })).toBeVisible();
     await expect(page.getByText('Something went wrong')).toHaveCount(0);

@@ -1,4 +1,8 @@
-import { checkDeviceTrust, listApprovedDevices, removeDevice } from '@frontend/zweb-internal-handlers';
+import {
+  checkDeviceTrust,
+  listApprovedDevices,
+  removeDevice,
+} from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { closeSessionsOf } from '../../core/sessions';

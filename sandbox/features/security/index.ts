@@ -5,7 +5,8 @@ import { deviceAnswers } from './devices';
 
 export const security = defineFeature({
   answers: [
-...deviceAnswers,
-  // Nothing that a demo customer can do yet puts a hold on the account.
-answer(getAccountHolds, () => [])],
+    ...deviceAnswers,
+    // Nothing that a demo customer can do yet puts a hold on the account.
+    answer(getAccountHolds, () => []),
+  ],
 });

@@ -21,7 +21,7 @@ const Synced = () => (
 
 async function readAccountLanguage() {
   const { data } = await getPreferences({ query: { keys: 'global.language' } });
-  return data.result['global.language']?.value;
+  return data.result?.['global.language']?.value;
 }
 
 const expectAccountLanguage = (locale: string) =>

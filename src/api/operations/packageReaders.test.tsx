@@ -135,7 +135,9 @@ const useOutcomes = (asset: string) =>
   );
 
 test("another asset's information or rate is never taken for the one that was asked for", async () => {
-  answerWith([{ asset: 'ETH', decimals: 8, display_decimals: 5, base: 'ETH', quote: 'USD', rate: '3500' }]);
+  answerWith([
+    { asset: 'ETH', decimals: 8, display_decimals: 5, base: 'ETH', quote: 'USD', rate: '3500' },
+  ]);
   const outcomes = render(() => [...useOutcomes('ETH'), ...useOutcomes('BTC')]);
   await waitFor(() =>
     expect(outcomes.current).toEqual([

@@ -33,7 +33,13 @@ const RESULTS: Record<string, unknown> = {
   '/instant/quote/Q1': { status: 'OrderComplete' },
   '/instant/quote/bulk': { quote_id: 'Q2' },
   '/scheduled-actions/limits': { used_actions: '10', max_active_actions_per_user: '9' },
-  '/account/profile': { country: 'CA', province: { name: 'Ontario' }, created_time: 1, tier: 3, tier_bucket: 'intermediate' },
+  '/account/profile': {
+    country: 'CA',
+    province: { name: 'Ontario' },
+    created_time: 1,
+    tier: 3,
+    tier_bucket: 'intermediate',
+  },
   '/markets/assets': [
     { asset: 'WBTC', name: 'Wrapped Bitcoin' },
     { asset: 'BTCX', name: 'Gone', status: 'disabled' },

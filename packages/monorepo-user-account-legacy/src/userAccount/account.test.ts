@@ -36,7 +36,13 @@ const answers = {
   'GET /account/profile': () => ({ result: profile }),
   'GET /account/settings': () => ({ result: settings }),
   'GET /preferences': () => ({ result: { 'global.language': { value: 'de', is_valid: true } } }),
-  'GET /countries/US': () => ({ result: { country_code: 'USA', telephone_digits: [10], provinces: { 20: { abbr: 'ME', name: 'Maine' } } } }),
+  'GET /countries/US': () => ({
+    result: {
+      country_code: 'USA',
+      telephone_digits: [10],
+      provinces: { 20: { abbr: 'ME', name: 'Maine' } },
+    },
+  }),
   'GET /basel-risk/US_ME': () => ({ result: { code: 'red', restricted: true } }),
 };
 const isProfileLoadingSelector = createLoadingSelector(loadAccountProfile.type);

@@ -24,7 +24,12 @@ const accountSettings = shape.record({
   /** Names the account in analytics and in per-account storage keys. */
   analytics_cookie: shape.text,
   account_closure_initiated: shape.optional(shape.boolean),
-  access_flags: shape.optional(shape.record({ tfa_funds_add: shape.optional(shape.boolean), tfa_funds_withdraw: shape.optional(shape.boolean) })),
+  access_flags: shape.optional(
+    shape.record({
+      tfa_funds_add: shape.optional(shape.boolean),
+      tfa_funds_withdraw: shape.optional(shape.boolean),
+    }),
+  ),
   has_password: shape.optional(shape.boolean),
   account_tags: shape.optional(
     shape.record({
