@@ -41,8 +41,8 @@ export function steer(getOrigin: () => string) {
     /** How often a route, named as in a fault, was called since the last reset. */
     calls: async (route: string) =>
       (await send<Record<string, number>>('GET', 'calls'))[route] ?? 0,
-    /** The app reads flags and experiments as it starts: set them before opening it. */
-    flags: (flags: Flags['flags'], experiments: Flags['experiments'] = {}) =>
+    /** Over the demo values. The app reads them as it starts: set them before opening it. */
+    flags: (flags: Partial<DeclaredFlags>, experiments: Flags['experiments'] = {}) =>
       send('PUT', 'flags', { flags, experiments }),
     situations: (situations: Situations) => send('PUT', 'situations', situations),
     status: (status: Partial<SystemStatus>) => send('PUT', 'status', status),

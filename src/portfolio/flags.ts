@@ -2,7 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   dexEnabled: false,
-  enable24HIntervalInHomeScreen: false,
+  enable24HIntervalInHomeScreen: { defaultValue: false, demo: true },
   enable24HIntervalOnPortfolioScreen: true,
 });
 

@@ -1,15 +1,19 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
-import { applyServiceOverrides } from '@frontend/statsig';
+import { getDemoFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { applyServiceOverrides, type ServiceOverrides } from '@frontend/statsig';
 import { serviceKeys } from '../config';
 
-const TIMEOUT_MS = 2000;
+// Long, since giving up on a busy machine would switch features off without a word.
+const TIMEOUT_MS = 15_000;
 
 async function load(): Promise<void> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), TIMEOUT_MS);
   try {
     const response = await fetch(`${VORLAN_IAPI_URL}/sandbox/flags`, { signal: abort.signal });
-    if (response.ok) applyServiceOverrides(await response.json());
+    if (!response.ok) return;
+    const { flags, experiments }: ServiceOverrides = await response.json();
+    applyServiceOverrides({ flags: { ...getDemoFlags(), ...flags }, experiments });
   } catch {
     // Without the development backend, flags and experiments keep their declared defaults.
   } finally {

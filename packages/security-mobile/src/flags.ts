@@ -2,7 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   increaseDeviceApprovalPooling: false,
-  enableFinraDisclaimer: false,
+  enableFinraDisclaimer: { defaultValue: false, demo: true },
   sharedSessionEnabled: false,
   socialSignInEnabled: false,
   enableNewOauthAuthorizeDesigns: false,

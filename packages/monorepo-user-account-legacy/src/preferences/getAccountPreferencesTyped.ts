@@ -16,5 +16,5 @@ export async function getAccountPreferencesTyped(keys: readonly string[]): Promi
     staleTime: 0,
     retry: false,
   });
-  return data.result;
+  return data.result ?? {};
 }
