@@ -15,7 +15,12 @@ export interface IntlSettings {
 
 export const intlModuleConfig = moduleManager.defineModule(
   'intl',
-  ({ defaultCountry, defaultLocale, defaultQuotes, translationEngine }: IntlSettings) => ({
+  ({
+    defaultCountry,
+    defaultLocale,
+    defaultQuotes,
+    translationEngine,
+  }: Partial<IntlSettings> = {}) => ({
     defaultCountry: defaultCountry || getDeviceCountry(),
     defaultLocale: defaultLocale || getLanguageTag(),
     defaultQuotes: defaultQuotes || DEFAULT_QUOTES,
