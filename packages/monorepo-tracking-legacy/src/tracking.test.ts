@@ -84,3 +84,15 @@ test('events follow the theme and the session of the store', () => {
   trackingPlan.numberFormatChanged();
   expect(getLocalEvents()[0]?.properties).toMatchObject({ appTheme: 'dark', authenticated: true });
 });
+
+test('a plan takes only declared events, and looking at it sends none', async () => {
+  const plan = await Promise.resolve(createTrackingPlanClient());
+  JSON.stringify(plan);
+  expect(getLocalEvents()).toEqual([]);
+
+  // @ts-expect-error no such event
+  void plan.elementClickd;
+  // @ts-expect-error a property is missing
+  await plan.appLanguageSwitched({ from: 'en' });
+  expect(getLocalEvents()).toHaveLength(1);
+});
