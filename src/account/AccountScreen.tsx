@@ -2,6 +2,7 @@ import { Globe, LogOut, ThemeAuto } from '@frontend/design-system-icons';
 import {
   Button,
   Container,
+  ErrorBoundary,
   Layout,
   ListItem,
   Screen,
@@ -87,8 +88,12 @@ export function AccountScreen() {
       testID="AccountScreen"
     >
       <Screen.ScrollView>
-        <Customer />
-        <Preferences />
+        <ErrorBoundary name="Customer">
+          <Customer />
+        </ErrorBoundary>
+        <ErrorBoundary name="Preferences">
+          <Preferences />
+        </ErrorBoundary>
         <Text spacingTop={6} textAlign="center" tone="neutral" type="body3">
           {t('ACCOUNT.VERSION', { version: appConfig.bundleVersion })}
         </Text>

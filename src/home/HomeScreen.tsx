@@ -1,4 +1,4 @@
-import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { TabNavBar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { BalancesVisibilityButton } from '../portfolio';
@@ -15,8 +15,12 @@ export const HomeScreen = () => (
   >
     <Screen.ScrollView>
       <Layout gap={7}>
-        <TotalValue />
-        <MainMarkets />
+        <ErrorBoundary name="Total value">
+          <TotalValue />
+        </ErrorBoundary>
+        <ErrorBoundary name="Main markets">
+          <MainMarkets />
+        </ErrorBoundary>
       </Layout>
       <TabBarPlaceHolder />
     </Screen.ScrollView>

@@ -1,6 +1,5 @@
 import { quoteSelector } from '@frontend/app-core';
-import { WarningCircle } from '@frontend/design-system-icons';
-import { Layout, Notification, Text } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, FailureMessage, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from 'react-redux';
 import {
   BalanceChange,
@@ -25,15 +24,7 @@ export function TotalValue() {
   };
 
   if (isFailing && !holdings) {
-    return (
-      <Notification
-        buttonPropsList={[{ text: t('HOME.BALANCE_ERROR.RETRY'), onPress: () => void refetch() }]}
-        icon={WarningCircle}
-        spacingTop={3}
-        text={t('HOME.BALANCE_ERROR.TEXT')}
-        tone="warning"
-      />
-    );
+    return <FailureMessage body={t('HOME.BALANCE_ERROR.TEXT')} onRetry={() => void refetch()} />;
   }
   return (
     <Layout>
@@ -44,7 +35,9 @@ export function TotalValue() {
       <HeroBalance {...shared} />
       {holdings?.length !== 0 && (
         <Layout align="center" gap={3} horizontal>
-          <BalanceChange {...shared} intervalKey={intervalKey} />
+          <ErrorBoundary name="Balance change" fallback={null}>
+            <BalanceChange {...shared} intervalKey={intervalKey} />
+          </ErrorBoundary>
           <Text tone="neutral" type="body2">
             {getPerformanceIndicatorLabel(intervalKey, t)}
           </Text>

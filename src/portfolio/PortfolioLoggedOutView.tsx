@@ -1,10 +1,9 @@
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
-import { Button, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { Button, Layout, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { GlobalNotifications } from './notices/GlobalNotifications';
-import { PortfolioMessage } from './PortfolioPlaceholders';
 import { useTranslation } from './texts';
 
 export function PortfolioLoggedOutView() {
@@ -26,7 +25,8 @@ export function PortfolioLoggedOutView() {
       <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <GlobalNotifications spacingBottom={5} spacingHorizontal={5} />
         <Layout flex justify="center">
-          <PortfolioMessage
+          <StateMessage
+            size="screen"
             illustration={Portfolio}
             title={t('PORTFOLIO.SIGNED_OUT.TITLE')}
             body={t('PORTFOLIO.SIGNED_OUT.BODY')}

@@ -1,5 +1,11 @@
 import { quoteSelector } from '@frontend/app-core';
-import { Screen } from '@frontend/design-system-ui-kit-mobile';
+import { FundAccount } from '@frontend/design-system-mobile-illustrations';
+import {
+  ErrorBoundary,
+  FailureMessage,
+  Screen,
+  StateMessage,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useState } from 'react';
@@ -18,16 +24,17 @@ import { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDeta
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
 import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
-import { PortfolioEmpty, PortfolioError } from './PortfolioPlaceholders';
 import { PortfolioSummary } from './PortfolioSummary';
 import { PullToRefresh } from './refresh/PullToRefresh';
 import { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
+import { useTranslation } from './texts';
 
 /** Left on, the list would scroll past a notice that appears above what it shows. */
 const FROM_THE_TOP = { disabled: true };
 
 /** Reads no price: each figure in it follows its own, so that a tick renders nothing else. */
 function SignedInPortfolio() {
+  const { t } = useTranslation();
   const balancesHidden = !useSelector(balancesVisibilitySelector);
   const quoteAsset = useSelector(quoteSelector);
   const { sections, isFailing, isPaused, refetch } = usePortfolioCategoryAssetBalances();
@@ -55,8 +62,22 @@ function SignedInPortfolio() {
     setAskedBy(undefined);
   }
 
+  const nothingOwned = (
+    <StateMessage
+      body={t('PORTFOLIO.EMPTY.BODY')}
+      illustration={FundAccount}
+      size="screen"
+      title={t('PORTFOLIO.EMPTY.TITLE')}
+    />
+  );
   const withoutSections = isMissing ? (
-    <PortfolioError isRetrying={busyWith === 'retry'} onRetry={() => void refresh('retry')} />
+    <FailureMessage
+      body={t('PORTFOLIO.ERROR.BODY')}
+      size="screen"
+      title={t('PORTFOLIO.ERROR.TITLE')}
+      isRetrying={busyWith === 'retry'}
+      onRetry={() => void refresh('retry')}
+    />
   ) : (
     <BalancesListLoader />
   );
@@ -71,28 +92,36 @@ function SignedInPortfolio() {
         data={toListItems(sections ?? [], collapsed)}
         getItemType={({ kind }) => kind}
         keyExtractor={keyOfListItem}
-        renderItem={({ item }) =>
-          item.kind === 'section' ? (
-            <SectionHeader {...shared} item={item} />
-          ) : (
-            <BalanceRow
-              {...shared}
-              item={item}
-              onPress={canOpenAsset ? () => navigateToAsset(item.asset) : undefined}
-            />
-          )
-        }
+        renderItem={({ item }) => (
+          <ErrorBoundary name="Holding" resetKey={keyOfListItem(item)}>
+            {item.kind === 'section' ? (
+              <SectionHeader {...shared} item={item} />
+            ) : (
+              <BalanceRow
+                {...shared}
+                item={item}
+                onPress={canOpenAsset ? () => navigateToAsset(item.asset) : undefined}
+              />
+            )}
+          </ErrorBoundary>
+        )}
         ListHeaderComponent={
           <>
-            <GlobalNotifications
-              additionalNotifications={notices}
-              spacingHorizontal={5}
-              spacingBottom={5}
-            />
-            {!isMissing && <PortfolioSummary {...shared} />}
+            <ErrorBoundary name="Notices" fallback={null}>
+              <GlobalNotifications
+                additionalNotifications={notices}
+                spacingHorizontal={5}
+                spacingBottom={5}
+              />
+            </ErrorBoundary>
+            {!isMissing && (
+              <ErrorBoundary name="Portfolio summary">
+                <PortfolioSummary {...shared} />
+              </ErrorBoundary>
+            )}
           </>
         }
-        ListEmptyComponent={sections ? <PortfolioEmpty /> : withoutSections}
+        ListEmptyComponent={sections ? nothingOwned : withoutSections}
         ListFooterComponent={<TabBarPlaceHolder />}
         maintainVisibleContentPosition={FROM_THE_TOP}
         refreshControl={

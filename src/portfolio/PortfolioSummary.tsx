@@ -1,4 +1,4 @@
-import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { HeroBalance } from './balances/HeroBalance';
@@ -33,11 +33,17 @@ export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummar
           {t('PORTFOLIO.TOTAL_VALUE')}
         </Text>
         <HeroBalance {...shared} />
-        {hasPerformance && <PerformanceIndicatorsWithPNL {...shared} isLoading={isLoading} />}
+        {hasPerformance && (
+          <ErrorBoundary name="Performance" fallback={null}>
+            <PerformanceIndicatorsWithPNL {...shared} isLoading={isLoading} />
+          </ErrorBoundary>
+        )}
       </Layout>
       {hasPerformance ? (
         <>
-          <BalanceChart {...shared} intervalKey={intervalKey} />
+          <ErrorBoundary name="Balance chart" resetKey={intervalKey}>
+            <BalanceChart {...shared} intervalKey={intervalKey} />
+          </ErrorBoundary>
           <IntervalControl intervalKey={intervalKey} />
         </>
       ) : (

@@ -15,7 +15,6 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.EMPTY.BODY': 'What you own will show up here, with its value and how it did.',
     'PORTFOLIO.EMPTY.TITLE': 'Your portfolio starts here',
     'PORTFOLIO.ERROR.BODY': 'Your assets are safe. Try again in a moment.',
-    'PORTFOLIO.ERROR.CTA': 'Try again',
     'PORTFOLIO.ERROR.TITLE': 'We couldn’t load your portfolio',
     'PORTFOLIO.HIDE_BALANCES': 'Hide balances',
     'PORTFOLIO.OUTDATED.BODY': 'Balances may be out of date. We keep trying.',

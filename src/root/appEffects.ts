@@ -1,4 +1,5 @@
 import type { Effect } from '@frontend/app-core';
+import { closeAlert } from '@frontend/design-system-ui-kit-mobile';
 import { getLogger } from '@frontend/logger';
 import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import { getNumberFlag } from '@frontend/monorepo-feature-flags-legacy';
@@ -63,6 +64,7 @@ const invalidateCachedUserData$: Effect<State> = (action$, state$) => {
   return merge(signInsAndOuts$, abandonedSwitches$).pipe(
     filter(() => !isSwitchingAccountSelector(state$.value)),
     tap(forgetCustomerQueries),
+    tap(closeAlert),
     ignoreElements(),
   );
 };

@@ -1,5 +1,4 @@
 export default {
-  'HOME.BALANCE_ERROR.RETRY': 'Erneut versuchen',
   'HOME.BALANCE_ERROR.TEXT': 'Dein Gesamtwert konnte nicht geladen werden.',
   'HOME.MARKETS.PERIOD': 'Letzte 24 Stunden',
   'HOME.MARKETS.TITLE': 'Märkte',

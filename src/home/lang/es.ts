@@ -1,5 +1,4 @@
 export default {
-  'HOME.BALANCE_ERROR.RETRY': 'Reintentar',
   'HOME.BALANCE_ERROR.TEXT': 'No hemos podido cargar tu valor total.',
   'HOME.MARKETS.PERIOD': 'Últimas 24 horas',
   'HOME.MARKETS.TITLE': 'Mercados',

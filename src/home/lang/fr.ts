@@ -1,5 +1,4 @@
 export default {
-  'HOME.BALANCE_ERROR.RETRY': 'Réessayer',
   'HOME.BALANCE_ERROR.TEXT': 'Impossible de charger votre valeur totale.',
   'HOME.MARKETS.PERIOD': 'Dernières 24 heures',
   'HOME.MARKETS.TITLE': 'Marchés',

@@ -12,7 +12,6 @@ export default {
     'Hier siehst du, was dir gehört, was es wert ist und wie es sich entwickelt.',
   'PORTFOLIO.EMPTY.TITLE': 'Hier beginnt dein Portfolio',
   'PORTFOLIO.ERROR.BODY': 'Dein Vermögen ist sicher. Versuche es gleich noch einmal.',
-  'PORTFOLIO.ERROR.CTA': 'Erneut versuchen',
   'PORTFOLIO.ERROR.TITLE': 'Dein Portfolio konnte nicht geladen werden',
   'PORTFOLIO.HIDE_BALANCES': 'Guthaben ausblenden',
   'PORTFOLIO.OUTDATED.BODY': 'Guthaben sind vielleicht veraltet. Wir versuchen es weiter.',

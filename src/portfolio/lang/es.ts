@@ -11,7 +11,6 @@ export default {
   'PORTFOLIO.EMPTY.BODY': 'Aquí verás lo que tienes, su valor y cómo ha evolucionado.',
   'PORTFOLIO.EMPTY.TITLE': 'Tu cartera empieza aquí',
   'PORTFOLIO.ERROR.BODY': 'Tus activos están a salvo. Inténtalo de nuevo en un momento.',
-  'PORTFOLIO.ERROR.CTA': 'Reintentar',
   'PORTFOLIO.ERROR.TITLE': 'No hemos podido cargar tu cartera',
   'PORTFOLIO.HIDE_BALANCES': 'Ocultar saldos',
   'PORTFOLIO.OUTDATED.BODY': 'Los saldos pueden no estar al día. Seguimos intentándolo.',

@@ -11,7 +11,6 @@ export default {
   'PORTFOLIO.EMPTY.BODY': 'Vous verrez ici ce que vous détenez, sa valeur et son évolution.',
   'PORTFOLIO.EMPTY.TITLE': 'Votre portefeuille commence ici',
   'PORTFOLIO.ERROR.BODY': 'Vos actifs sont en sécurité. Réessayez dans un instant.',
-  'PORTFOLIO.ERROR.CTA': 'Réessayer',
   'PORTFOLIO.ERROR.TITLE': 'Impossible de charger votre portefeuille',
   'PORTFOLIO.HIDE_BALANCES': 'Masquer les soldes',
   'PORTFOLIO.OUTDATED.BODY': 'Les soldes peuvent être dépassés. Nous continuons d’essayer.',

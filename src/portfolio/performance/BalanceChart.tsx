@@ -1,15 +1,13 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
 import {
   AnimatedChartInteractions,
-  Button,
   type ChartSelectionReport,
-  Layout,
-  Text,
+  FailureMessage,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { getHistoricalAccountBalancesCacheKeys } from '@frontend/portfolio-sdk';
-import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '../texts';
@@ -17,8 +15,6 @@ import type { BalanceSelection$ } from './balanceSelection';
 import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 
 const HEIGHT = 200;
-
-const HISTORIES = { queryKey: operationKeyPrefix(getHistoricalAccountBalancesCacheKeys()) };
 
 interface BalanceChartProps {
   intervalKey: string;
@@ -31,17 +27,13 @@ function ChartError() {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   return (
-    <Layout align="center" justify="center" gap={4} style={styles.error}>
-      <Text type="body2" tone="neutral" spacingHorizontal={5} textAlign="center">
-        {t('PORTFOLIO.CHART.ERROR')}
-      </Text>
-      <Button
-        text={t('PORTFOLIO.ERROR.CTA')}
-        emphasis="medium"
-        size="sm"
-        onPress={() => void queryClient.invalidateQueries(HISTORIES)}
-      />
-    </Layout>
+    <FailureMessage
+      body={t('PORTFOLIO.CHART.ERROR')}
+      onRetry={() =>
+        void invalidateOperations(queryClient, [getHistoricalAccountBalancesCacheKeys()])
+      }
+      style={styles.error}
+    />
   );
 }
 

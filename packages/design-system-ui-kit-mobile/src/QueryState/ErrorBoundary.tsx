@@ -18,6 +18,8 @@ export interface ErrorBoundaryProps {
   /** The children are tried again when this changes. */
   resetKey?: unknown;
   onError?: (error: unknown) => void;
+  /** Awaited before the children are tried again. */
+  onRetry?: () => unknown;
   children: ReactNode;
 }
 
@@ -61,10 +63,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   private retry = async () => {
     const queryClient = this.context as QueryClient | undefined;
-    if (queryClient) {
-      this.setState({ isRetrying: true });
-      await renewAnswers(queryClient);
-    }
+    this.setState({ isRetrying: true });
+    await Promise.allSettled([this.props.onRetry?.(), queryClient && renewAnswers(queryClient)]);
     this.setState({ caught: undefined, isRetrying: false });
   };
 

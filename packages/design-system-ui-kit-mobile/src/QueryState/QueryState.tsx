@@ -85,6 +85,8 @@ export function QueryState<Data>(props: QueryStateProps<Data>) {
     <ErrorBoundary
       fallback={props.failure === null ? null : undefined}
       name={props.name}
+      onRetry={() => props.query.refetch()}
+      resetKey={props.query.data}
       size={props.size}
     >
       <Content {...props} />

@@ -1,0 +1,52 @@
+import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from '../Text';
+import { combineQueries, type QueryLike, QueryState } from '.';
+
+const Names = ({ query }: { query: QueryLike<string[]> }) => (
+  <QueryState empty={{ title: 'Nobody' }} name="Names" query={query} skeleton="Wait">
+    {(names) => names.map((name) => name.toUpperCase()).join()}
+  </QueryState>
+);
+
+const Section = ({ queryFn }: { queryFn: () => Promise<string[]> }) => (
+  <Names query={useQuery({ queryKey: ['names'], queryFn })} />
+);
+
+const waiting = { data: undefined, isError: false, refetch: jest.fn() };
+
+test.each([
+  [{}, /^Wait$/],
+  [{ data: [] }, /^Nobody$/],
+  [{ isError: true }, /couldn’t load.*Try again/],
+  [{ isPaused: true }, /offline/],
+  [{ data: ['ann'], isError: true }, /^ANN$/],
+])('a query with %j shows %s', (state, shown) => {
+  expect(render(<Names query={{ ...waiting, ...state }} />).container.textContent).toMatch(shown);
+});
+
+test('an answer that breaks a section takes only that, and the retry asks anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const queryFn = jest.fn().mockResolvedValueOnce([null]).mockResolvedValue(['ann']);
+  // An answer that is still fresh must be asked for again, too.
+  const queries = { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY };
+  render(
+    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries } })}>
+      <Text>The rest</Text>
+      <Section queryFn={queryFn} />
+    </QueryClientProvider>,
+  );
+  const retry = await screen.findByText('Try again');
+  screen.getByText('The rest');
+  fireEvent.click(retry);
+  await screen.findByText('ANN');
+});
+
+test('combined queries have data once all have, and retry only what is missing', () => {
+  const loaded = { data: 1, isError: false, refetch: jest.fn() };
+  const both = combineQueries({ loaded, failed: { ...waiting, isError: true } });
+  both.refetch();
+  expect(both).toMatchObject({ data: undefined, isError: true });
+  expect([loaded.refetch.mock.calls.length, waiting.refetch.mock.calls.length]).toEqual([0, 1]);
+  expect(combineQueries({ a: loaded, b: loaded }).data).toEqual({ a: 1, b: 1 });
+});
