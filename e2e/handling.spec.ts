@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openTab, signIn, submitSignIn, takesPresses, test } from './test';
+import { expect, hurry, openAs, openTab, submitSignIn, takesPresses, test } from './test';
 
 const button = (page: Page | Locator, name: string) =>
   page.getByRole('button', { name, exact: true });
@@ -29,11 +29,11 @@ async function tapTwice(target: Locator) {
 
 test.describe('a second tap', () => {
   test('neither closes the screen that the first opened, nor answers a sheet', async ({ page }) => {
-    await signIn(page);
+    await openAs(page, 'demo');
     await tapTwice(button(page, 'Account'));
     await tapTwice(button(page, 'Sign out'));
-    await expect(button(page.getByRole('dialog'), 'Sign out')).toBeEnabled();
-    await page.keyboard.press('Escape');
+    await tapTwice(button(page.getByRole('dialog', { name: 'Sign out?' }), 'Cancel'));
+    await expect(page.getByRole('dialog')).toBeHidden();
     await tapTwice(button(page, 'Back'));
     await expect(page.getByTestId('HomeScreen')).toBeVisible();
   });
@@ -76,17 +76,17 @@ for (const [email, step] of [
 for (const route of ['GET /markets', 'GET /markets/assets']) {
   test(`a start without ${route} is told, and mends itself`, async ({ page, backend }) => {
     await backend.fault({ route, status: 503 });
-    await signIn(page);
+    await openAs(page, 'demo');
     await expect(button(page, 'Try again')).toBeVisible();
     await backend.endFaults();
-    await expect(button(page, 'Try again')).toBeHidden({ timeout: 20_000 });
+    await hurry(page, () => expect(button(page, 'Try again')).toBeHidden());
     await expect(page.getByText('Dogecoin')).toBeVisible();
     await expect(page.getByTestId('Price-BTC')).toHaveText(/\$\d/);
   });
 }
 
 test('the total stands in the same place on both tabs', async ({ page }) => {
-  await signIn(page);
+  await openAs(page, 'demo');
   const totalOf = (screen: string) => boxOf(page.getByTestId(screen).getByTestId('TotalValue'));
   const onHome = await totalOf('HomeScreen');
   await openTab(page, 'Portfolio');
@@ -98,7 +98,7 @@ test.describe('at a desk', () => {
 
   test('screens and sheets keep to a column in the middle', async ({ page }) => {
     const column = { x: 500, width: 440 };
-    await signIn(page);
+    await openAs(page, 'demo');
     expect(await boxOf(page.getByTestId('HomeScreen'))).toMatchObject(column);
     await button(page, 'Account').click();
     await button(page, 'Sign out').click();
@@ -106,7 +106,7 @@ test.describe('at a desk', () => {
   });
 
   test('the focus goes with the screens, and never to a hidden tab', async ({ page }) => {
-    await signIn(page);
+    await openAs(page, 'demo');
     await button(page, 'Account').press('Enter');
     await expect(page.getByRole('heading').first()).toBeFocused();
     await button(page, 'Sign out').press('Enter');

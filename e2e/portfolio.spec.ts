@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectToMove, hurry, openAs, openTab, test } from './test';
+import { expect, expectToMove, hurry, openAs, openTab, takesPresses, test } from './test';
 
 const DOLLARS = /^\$[\d,]+\.\d\d$/;
 
@@ -17,6 +17,7 @@ async function openPortfolio(page: Page, customer = 'demo') {
 
 /** Puts a finger on the element and moves it; gives the function that lifts it. */
 async function drag(page: Page, element: Locator, way: { x: number; y: number }) {
+  await takesPresses(page);
   const box = await element.boundingBox();
   if (!box) throw new Error('There is nothing to touch');
   const session = await page.context().newCDPSession(page);

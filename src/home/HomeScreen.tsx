@@ -11,6 +11,7 @@ export const HomeScreen = () => (
     header={<TabNavBar actions={<BalancesVisibilityButton />} screen="Home" />}
     scrollable
     spacingHorizontal={5}
+    spacingTop={3}
     testID="HomeScreen"
   >
     <Screen.ScrollView>

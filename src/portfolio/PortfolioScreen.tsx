@@ -86,6 +86,7 @@ function SignedInPortfolio() {
     <Screen
       header={<TabNavBar actions={<BalancesVisibilityButton />} screen="Portfolio" />}
       scrollable
+      spacingTop={3}
       testID="PortfolioScreen"
     >
       <Screen.FlashList

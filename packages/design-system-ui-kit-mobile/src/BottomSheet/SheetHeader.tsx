@@ -1,6 +1,7 @@
 import { Foundation } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { InfoContentTitle } from '../InfoContent/members';
 import { Text } from '../Text';
 import { DragHandle } from './DragHandle';
 import { BOTTOM_SHEET_SPACING } from './sheetContext';
@@ -14,6 +15,16 @@ export interface SheetHeaderProps {
   dangerous_headerLeftStyle?: StyleProp<ViewStyle>;
   dangerous_headerRightStyle?: StyleProp<ViewStyle>;
 }
+
+/** The title of every sheet and dialog, unless buttons beside it make the row a nav bar. */
+const Title = ({ title, hasButtons }: { title: string; hasButtons: boolean }) =>
+  hasButtons ? (
+    <Text accessibilityRole="header" textAlign="center" type="heading5">
+      {title}
+    </Text>
+  ) : (
+    <InfoContentTitle textAlign="center" title={title} />
+  );
 
 export function SheetHeader({
   title,
@@ -32,11 +43,7 @@ export function SheetHeader({
         <View style={styles.row}>
           <View style={[styles.side, dangerous_headerLeftStyle]}>{headerLeft}</View>
           <View style={[styles.center, dangerous_headerCenterStyle]}>
-            {Boolean(title) && (
-              <Text accessibilityRole="header" textAlign="center" type="heading5">
-                {title}
-              </Text>
-            )}
+            {title ? <Title hasButtons={Boolean(headerLeft || headerRight)} title={title} /> : null}
             {Boolean(description) && (
               <Text textAlign="center" tone="neutral" type="body2">
                 {description}
