@@ -29,6 +29,7 @@ test('the start screen says that the backend is away, and notices its return', a
 test('a customer is told when the connection goes and comes back', async ({ page, context }) => {
   await openAs(page);
   const indicator = page.getByTestId('HomeScreen').getByTestId('ConnectivityStatusIndicator');
+  await expect(page.getByTestId('Price-BTC')).toBeVisible();
   await context.setOffline(true);
   await expect(indicator).toBeVisible();
   await context.setOffline(false);

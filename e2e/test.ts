@@ -17,6 +17,14 @@ interface WorkerFixtures {
   sandbox: { server: Sandbox; origin: string };
 }
 
+/** Under `setOffline`, Chromium's headless shell leaves out the event that the app listens to. */
+function announceConnectionChanges(): void {
+  const { connection } = navigator as { connection?: EventTarget };
+  for (const type of ['online', 'offline']) {
+    addEventListener(type, () => connection?.dispatchEvent(new Event('change')));
+  }
+}
+
 /** Gives each worker a development backend that also serves the app, reset for every test. */
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   sandbox: [
@@ -31,6 +39,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
   context: async ({ context }, use) => {
     await context.addInitScript(installClock);
+    await context.addInitScript(announceConnectionChanges);
     await use(context);
   },
   backend: [

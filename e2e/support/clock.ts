@@ -16,6 +16,8 @@ declare global {
  * gestures live by, and would let a request run out of time while its answer is on the way.
  */
 export function installClock(): void {
+  // Libraries that find a function replaced fetch the browser's own from a frame.
+  if (window !== window.top) return;
   const ANSWER_EXPECTED_MS = 3000;
   const { setTimeout, clearTimeout, fetch, Date: RealDate } = window;
   const timers = new Map<number, { dueAt: number; handle: number; fire(): void }>();

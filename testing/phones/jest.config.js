@@ -4,6 +4,13 @@ const project = (platform) => ({
   preset: `jest-expo/${platform}`,
   displayName: platform,
   rootDir: resolve(__dirname, '../..'),
+  id: `vorlan-${platform}`,
+  transform: {
+    '\\.[jt]sx?$': [
+      '<rootDir>/testing/transformer.js',
+      { caller: { name: 'metro', bundler: 'metro', platform } },
+    ],
+  },
   testMatch: ['<rootDir>/testing/phones/*.phone.tsx'],
   testEnvironment: '<rootDir>/testing/phones/environment.js',
   setupFiles: [
