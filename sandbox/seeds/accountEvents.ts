@@ -59,6 +59,10 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(310.7, shares('1800', 'ALDV')),
     at(290.2, shares('1500', 'QTRA')),
     at(204.6, shares('1000', 'WBRD')),
+    // Too little to be traded.
+    at(188.4, deposit('ALGO', '4.2071')),
+    at(173.9, deposit('XLM', '6.35')),
+    at(166.1, deposit('DOGE', '5.8')),
     at(151.3, trade('4', 'SOL', 'USD')),
     at(120.5, { type: 'equity_dividend', receive: { asset: 'USD', amount: '6.84' } }),
     at(96.8, { type: 'withdrawal', spend: { asset: 'USD', amount: '750' } }),

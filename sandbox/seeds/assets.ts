@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 export interface Asset {
   asset: string;
   name: string;
-  assetClass: 'currency' | 'equity';
+  assetClass: 'currency' | 'equity' | 'tokenized_asset';
   subclass: 'crypto' | 'stable_coin' | 'fiat' | 'stock' | 'etf';
   /** In US dollars as the world starts, with the decimals that the price always has. */
   price: string;
@@ -19,6 +19,10 @@ export interface Asset {
   color: string;
   /** Missing where the asset trades; otherwise what instant trade says of it. */
   tradeStatus?: 'soon' | 'temporarily-disabled';
+  /** Of a stock that is not traded in fractions. */
+  inWholeShares?: boolean;
+  /** Of a tokenized stock: the one whose price and market it follows. */
+  underlying?: Asset;
 }
 
 type Numbers = [price: string, supply: number, color: string];
@@ -77,7 +81,7 @@ const equity = (
     ...details,
   });
 
-export const ASSETS: readonly Asset[] = [
+const LISTED: readonly Asset[] = [
   crypto('BTC', 'Bitcoin', ['68240.0', 19_700_000, '#F7931A'], {
     displayDecimals: 8,
     volatility: 0.025,
@@ -89,7 +93,7 @@ export const ASSETS: readonly Asset[] = [
   crypto('ADA', 'Cardano', ['0.4530', 35_600_000_000, '#0033AD']),
   crypto('DOGE', 'Dogecoin', ['0.12784', 144_500_000_000, '#C2A633'], { volatility: 0.06 }),
   crypto('AVAX', 'Avalanche', ['34.180', 393_000_000, '#E84142']),
-  crypto('DOT', 'Polkadot', ['7.1240', 1_430_000_000, '#E6007A']),
+  crypto('DOT', 'Polkadot', ['7.1240', 1_430_000_000, '#E6007A'], { decimals: 10 }),
   crypto('LINK', 'Chainlink', ['14.6310', 587_000_000, '#2A5ADA']),
   crypto('TRX', 'TRON', ['0.11920', 87_300_000_000, '#EB0029'], { volatility: 0.02 }),
   crypto('LTC', 'Litecoin', ['82.45', 74_600_000, '#345D9D']),
@@ -125,7 +129,7 @@ export const ASSETS: readonly Asset[] = [
   equity('LMNO', 'Lumeno Optics', ['37.64', 420_000_000, '#0F9BA8']),
   equity('FJDL', 'Fjordal Shipping', ['21.86', 310_000_000, '#34566E']),
   equity('VTLS', 'Ventalis Health', ['128.71', 1_750_000_000, '#C03A76']),
-  equity('CVNS', 'Corvane Systems', ['402.55', 740_000_000, '#3C4250']),
+  equity('CVNS', 'Corvane Systems', ['402.55', 740_000_000, '#3C4250'], { inWholeShares: true }),
   equity('BRKF', 'Brackenfield Energy', ['73.20', 1_200_000_000, '#7A5C2E'], {
     tradeStatus: 'temporarily-disabled',
   }),
@@ -139,11 +143,30 @@ export const ASSETS: readonly Asset[] = [
   }),
 ];
 
+const tokenized = (underlying: Asset): Asset => ({
+  ...underlying,
+  asset: `${underlying.asset}x`,
+  assetClass: 'tokenized_asset',
+  decimals: 8,
+  underlying,
+});
+
+export const ASSETS: readonly Asset[] = [
+  ...LISTED,
+  ...LISTED.filter(({ asset }) => ['ALDV', 'QTRA', 'EMLN', 'WBRD'].includes(asset)).map(tokenized),
+];
+
 const assetsByName = new Map(ASSETS.map((asset) => [asset.asset, asset]));
 
 export const findAsset = (name: string): Asset | undefined => assetsByName.get(name);
 
 export const isFiat = ({ subclass }: Asset) => subclass === 'fiat';
+
+export const isEquity = ({ assetClass }: Asset) => assetClass === 'equity';
+
+export const isTokenized = ({ assetClass }: Asset) => assetClass === 'tokenized_asset';
+
+export const underlyingOf = (asset: Asset) => asset.underlying ?? asset;
 
 export const decimalsOf = (price: string) => price.split('.')[1]?.length ?? 0;
 

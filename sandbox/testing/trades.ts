@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { Decimal } from 'decimal.js';
 import type { Client } from './serveSandbox';
 
 const currency = (asset: string) => ({ asset, class: 'currency' });
@@ -25,4 +26,21 @@ export async function waitForEnd(client: Client, id: string): Promise<string> {
     if (['OrderComplete', 'QuoteCancelled'].includes(result.status)) return result.status;
     await wait(50);
   }
+}
+
+export async function balancesOf(client: Client): Promise<Record<string, string>> {
+  const { result } = await client.call('GET /portfolio/detail');
+  const entries: { asset: string; cash_balance: string }[] = result.assets;
+  return Object.fromEntries(entries.map(({ asset, cash_balance }) => [asset, cash_balance]));
+}
+
+/** What the action did to the balances, by asset. */
+export async function balanceChanges(client: Client, act: () => Promise<unknown>) {
+  const before = await balancesOf(client);
+  await act();
+  const after = await balancesOf(client);
+  const changes = Object.keys({ ...before, ...after }).map(
+    (asset) => [asset, Decimal.sub(after[asset] ?? 0, before[asset] ?? 0).toFixed()] as const,
+  );
+  return Object.fromEntries(changes.filter(([, change]) => change !== '0'));
 }

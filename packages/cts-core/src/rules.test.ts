@@ -4,8 +4,10 @@ import {
   extractQuoteStatusFromQueryData,
   flows,
   makeRetry,
+  parseExecuteQuoteError,
   pollUntilQuoteEnds,
   recoverQuoteStatusResponse,
+  UnknownQuoteCancellationError,
 } from '.';
 
 const { parsePtlQuoteLimitsError, selectPtlQuoteLimits } = data.getPtlQuoteLimits;
@@ -153,4 +155,67 @@ test.each([
 ])('a failure with HTTP %i and %j tells the status %p', (httpStatus, body, status) => {
   const answer = recoverQuoteStatusResponse(failure(httpStatus, [{ type: 'Warning' }], body));
   expect(extractQuoteStatusFromQueryData(answer)).toBe(status);
+});
+
+test.each([
+  [failure(400, [{ type: 'User Locked' }, { type: 'Too many requests' }]), 'UserLockedError'],
+  [failure(400, [{ type: 'user locked' }]), undefined],
+  [failure(400, []), undefined],
+  [Object.assign(new Error(), { type: 'Too many requests' }), 'RateLimitExceededError'],
+  [new UnknownQuoteCancellationError(), 'UnknownQuoteCancellationError'],
+  [undefined, undefined],
+])('a failed execution is told by its first entry, or by itself (%#)', (error, name) => {
+  const parsed = parseExecuteQuoteError(error);
+  expect([parsed?.name, parsed?.message]).toEqual([name, name]);
+});
+
+describe('a scheduled order', () => {
+  const listed = (name: string, rules = {}) => ({
+    name,
+    status: 'tradable',
+    decimals: 8,
+    asset_class: 'currency',
+    ...rules,
+  });
+  const override = (status: string) => ({
+    conditional_overrides: [{ other_asset_class: ['currency'], status, disabled_against: [] }],
+  });
+  const ptlAssets = {
+    USD: listed('USD'),
+    BTC: listed('BTC', override('tradable')),
+    ETH: listed('ETH', override('disabled')),
+    SOL: listed('SOL', { disabled_against: ['USD'] }),
+    TIA: listed('TIA', { status: 'soon' }),
+  };
+  const bounds = { min: '10', max: '100', min_in_receive: '1', max_in_receive: '2' };
+  const reference = (asset: string) => ({ asset, asset_class: 'currency' });
+  const error = (kind: string, details = {}) => [{ name: `${kind}ValidationError`, ...details }];
+
+  test.each([
+    ['100', 'BTC', undefined],
+    ['', 'BTC', { amount: error('Required') }],
+    ['0', 'BTC', { amount: error('Minimum', { amount: '10', asset: 'USD' }) }],
+    ['0.001', 'BTC', { amount: error('Precision', { decimals: 2 }) }],
+    ['100.01', 'BTC', { amount: error('Maximum') }],
+    ['50', 'TIA', { receive_asset: error('InvalidAsset', { status: 'soon' }) }],
+    ['50', 'XYZ', { receive_asset: error('InvalidAsset', { status: 'unknown' }) }],
+    ['50', 'ETH', { receive_asset: error('InvalidAssetPair') }],
+    ['50', 'SOL', { receive_asset: error('InvalidAssetPair') }],
+    [
+      '50',
+      'USD',
+      { spend_asset: error('InvalidAssetPair'), receive_asset: error('InvalidAssetPair') },
+    ],
+  ])('of "%s" dollars for %s has the errors %j', (amount, asset, errors) => {
+    const form = {
+      funding_type: 'balance',
+      amount_asset: 'spend' as const,
+      amount,
+      display_asset: reference('USD'),
+      spend_asset: reference('USD'),
+      receive_asset: reference(asset),
+    };
+    const result = flows.scheduled.validateScheduledOrder(form, { bounds, ptlAssets, decimals: 2 });
+    expect({ result }).toMatchObject({ result: errors });
+  });
 });

@@ -25,17 +25,17 @@ export class UnknownQuoteCancellationError extends errorKind('UnknownQuoteCancel
 
 export class QuoteExpiredError extends errorKind('QuoteExpiredError') {
   /** The payment came too late for the price: its money is in the customer's balance. */
-  readonly isDeposit = this.entry?.field === 'deposit';
+  readonly isDeposit = this.field === 'deposit';
 }
 
 export class PlaidError extends errorKind('PlaidError') {
   /** The bank-linking service's own, such as "ITEM_LOGIN_REQUIRED". */
-  readonly errorCode = this.entry?.field ?? 'GENERIC';
+  readonly errorCode = this.field ?? 'GENERIC';
 }
 
 export class WorldPayError extends errorKind('WorldPayError') {
   /** The issuer's reason, to be compared with the `API_FUNDING_ISSUER_*` codes. */
-  readonly code = this.entry?.field ?? undefined;
+  readonly code = this.field;
   /** The customer left the issuer's check. */
   readonly isCancelled = this.code === 'Authentication cancelled';
 }

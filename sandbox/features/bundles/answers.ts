@@ -25,7 +25,7 @@ const WEIGHTS: Record<string, Record<string, string>> = {
   STEADY: { USDC: '0.5', USDG: '0.3', BTC: '0.2' },
 };
 
-const BUNDLES = Object.entries(WEIGHTS).map(
+export const BUNDLES = Object.entries(WEIGHTS).map(
   ([symbol, weights]): ReferenceBundle => ({
     asset: symbol,
     status: 'tradable',

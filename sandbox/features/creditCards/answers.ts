@@ -6,18 +6,9 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
-import { worldState } from '../../core/world';
+import { type Card, cardsState, MAX_CARDS, usableCardsOf } from './cards';
 
-interface AddedCard {
-  id: string;
-  accountId: string;
-  /** Until the issuer's check is confirmed. */
-  challengeId?: string;
-}
-
-const cardsState = worldState(() => new Set<AddedCard>());
-
-function requireCard({ world, customer }: CustomerCall, isMeant: (card: AddedCard) => boolean) {
+function requireCard({ world, customer }: CustomerCall, isMeant: (card: Card) => boolean) {
   const card = [...cardsState(world)].find(
     (entry) => entry.accountId === customer.accountId && isMeant(entry),
   );
@@ -32,9 +23,17 @@ export const creditCardAnswers = [
     if (typeof token !== 'string') {
       throw new Refusal('Invalid arguments', { field: 'vault_token_id' });
     }
+    if (usableCardsOf(world, customer).length >= MAX_CARDS) throw new Refusal('Too many cards');
     const id = randomUUID();
     const challengeId = token.endsWith('3ds') ? randomUUID() : undefined;
-    cardsState(world).add({ id, accountId: customer.accountId, challengeId });
+    cardsState(world).add({
+      id,
+      accountId: customer.accountId,
+      brand: 'Visa',
+      lastDigits: '1881',
+      issuer: challengeId ? 'challenges' : 'pays',
+      challengeId,
+    });
     return { id, challenge: challengeId ? { authentication_id: challengeId } : undefined };
   }),
   answer(confirmCreditCard, (call) => {

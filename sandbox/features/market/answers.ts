@@ -16,9 +16,10 @@ import { answer } from '../../core/answer';
 import { asList, asRecord, asTexts, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
-import { ASSETS, type Asset, decimalsOf } from '../../seeds/assets';
+import { ASSETS, type Asset, decimalsOf, isTokenized } from '../../seeds/assets';
+import { BUNDLES } from '../bundles/answers';
 import { readMarketCaps } from './marketCaps';
-import { EQUITY_MARKETS, findMarket, type Market, PAIRS, priceOf, toPair } from './pairs';
+import { findMarket, listedMarkets, type Market, priceOf, toPair } from './pairs';
 import { rateOf, requireAsset } from './prices';
 import { toPairTicker } from './tickers';
 
@@ -36,6 +37,9 @@ const toAssetInfo = (asset: Asset): AssetInfo => ({
   rate_decimals: decimalsOf(asset.price),
   metadata: { color_code: asset.color },
 });
+
+const catalogue = ({ include_tokenized_assets }: Record<string, unknown>) =>
+  ASSETS.filter((asset) => isTrue(include_tokenized_assets) || !isTokenized(asset));
 
 function requireMarket(symbol: string): Market {
   const market = findMarket(symbol);
@@ -68,19 +72,27 @@ const readRate = (world: World, base: unknown, quote: unknown): AssetRate => {
 };
 
 export const marketAnswers = [
-  answer(getAssetInfo, () => ASSETS.map(toAssetInfo)),
-  answer(getUserAssetInfo, () => ASSETS.map(({ asset }) => ({ asset, status: 'enabled' }))),
-  answer(getPtlAssets, () =>
-    ASSETS.map(({ asset, assetClass, decimals, tradeStatus = 'tradable' }) => ({
+  answer(getAssetInfo, ({ query }) => catalogue(query).map(toAssetInfo)),
+  answer(getUserAssetInfo, ({ query }) =>
+    catalogue(query).map(({ asset }) => ({ asset, status: 'enabled' })),
+  ),
+  answer(getPtlAssets, () => [
+    ...ASSETS.map(({ asset, assetClass, decimals, tradeStatus = 'tradable' }) => ({
       name: asset,
       asset_class: assetClass,
       status: tradeStatus,
       decimals,
     })),
-  ),
-  answer(getPairs, () => PAIRS.map(toPair)),
+    ...BUNDLES.map(({ asset, status = 'tradable' }) => ({
+      name: asset,
+      asset_class: 'bundle',
+      status,
+      decimals: 2,
+    })),
+  ]),
+  answer(getPairs, ({ query }) => listedMarkets(query.asset_class).map(toPair)),
   answer(getPairTickers, ({ world, query }) => {
-    const listed = query.asset_class === 'equity' ? EQUITY_MARKETS : PAIRS;
+    const listed = listedMarkets(query.asset_class);
     const markets = query.pairs ? asTexts(query.pairs).map(requireMarket) : listed;
     return {
       data: Object.fromEntries(

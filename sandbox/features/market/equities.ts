@@ -2,24 +2,20 @@ import {
   type Equity,
   getAllEquities,
   getEquityAccountInfo,
+  getEquityDetails,
   getEquityFees,
+  getEquityMarketHours,
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { asTexts, findIn, isTrue } from '../../core/input';
 import type { World } from '../../core/world';
+import { isIn } from '../trade/situations';
 import { EQUITY_MARKETS, type Market } from './pairs';
+import { isHalted, marketWindows, SELL_FEES } from './stockMarket';
 import { readMarket } from './tickers';
 
-const FEES = {
-  sec: { fee_type: 'per_quote', fee: '0.0000278', asset: 'USD', asset_class: 'currency' },
-  taf: {
-    fee_type: 'per_base',
-    fee: '0.000166',
-    max: '8.30',
-    asset: 'USD',
-    asset_class: 'currency',
-  },
-};
+/** Allowed in five days of trading. */
+const DAY_TRADES = 3;
 
 function toEquity(world: World, market: Market): Equity {
   const { asset, name, supply, tradeStatus } = market.base;
@@ -73,8 +69,37 @@ export const equityAnswers = [
       count_tradable: found.filter(({ isOnline }) => isOnline).length,
     };
   }),
-  answer(getEquityAccountInfo, ({ customer }) =>
-    customer.country === 'US' ? { alpaca_account_number: `EQ-${customer.accountId}` } : {},
+  answer(getEquityDetails, ({ world, query }) =>
+    Object.fromEntries(
+      EQUITY_MARKETS.filter(({ base }) => asTexts(query.symbols).includes(base.asset)).map(
+        (market) => [
+          market.base.asset,
+          {
+            ...toEquity(world, market),
+            status: isHalted(world, market.base) ? 'halted' : 'active',
+            subclass: market.base.subclass,
+            fractionable: !market.base.inWholeShares,
+          },
+        ],
+      ),
+    ),
   ),
-  answer(getEquityFees, () => ({ fees: FEES })),
+  answer(getEquityMarketHours, ({ world, query }) => ({
+    'market-windows': marketWindows(world, query),
+  })),
+  answer(getEquityAccountInfo, (call) => {
+    const { country, accountId } = call.customer;
+    if (country !== 'US') return {};
+    const used = isIn(call, 'patternDayTrader') ? DAY_TRADES : 0;
+    return {
+      alpaca_account_number: `EQ-${accountId}`,
+      pattern_day_trading: {
+        trades_left: DAY_TRADES - used,
+        daytrade_count: used,
+        flagged: false,
+        protection_active: true,
+      },
+    };
+  }),
+  answer(getEquityFees, () => ({ fees: SELL_FEES })),
 ];

@@ -46,11 +46,16 @@ export const MARKETS: readonly Market[] = [
   ),
 ];
 
-const isEquityMarket = ({ base }: Market) => base.assetClass === 'equity';
+const marketsOfClass = (assetClass: unknown) =>
+  MARKETS.filter(({ base }) => base.assetClass === assetClass);
 
-/** The markets of the pair list, which has no equities. */
-export const PAIRS = MARKETS.filter((market) => !isEquityMarket(market));
-export const EQUITY_MARKETS = MARKETS.filter(isEquityMarket);
+/** The markets of the pair list, which has no stocks. */
+export const PAIRS = marketsOfClass('currency');
+export const EQUITY_MARKETS = marketsOfClass('equity');
+
+/** The pair list, unless another class is asked for. */
+export const listedMarkets = (assetClass: unknown) =>
+  assetClass === 'equity' || assetClass === 'tokenized_asset' ? marketsOfClass(assetClass) : PAIRS;
 
 const marketsBySymbol = new Map(
   MARKETS.flatMap((market) => [

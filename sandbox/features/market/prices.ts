@@ -1,12 +1,15 @@
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
-import type { World } from '../../core/world';
-import { type Asset, decimalsOf, findAsset } from '../../seeds/assets';
+import { type World, worldState } from '../../core/world';
+import { type Asset, decimalsOf, findAsset, underlyingOf } from '../../seeds/assets';
 import { createPriceWalk } from './priceWalk';
 
 const YEAR_S = 365 * 86_400;
 
 const walks = new Map<string, ReturnType<typeof createPriceWalk>>();
+
+/** Jumps that a test has made a price take; its history stays as it was. */
+const jumpsState = worldState<{ asset: Asset; time: number; factor: number }[]>(() => []);
 
 function walkOf(name: string) {
   const walk = walks.get(name) ?? createPriceWalk(name);
@@ -22,13 +25,21 @@ export function requireAsset(name: unknown): Asset {
 
 /** The price in US dollars, at any time; it changes every second. */
 export function dollarPrice(world: World, asset: Asset, time = world.now()): Decimal {
-  const price = new Decimal(asset.price);
-  if (asset.volatility === 0) return price;
+  if (asset.underlying) return dollarPrice(world, asset.underlying, time);
+  if (asset.volatility === 0) return new Decimal(asset.price);
+  const price = jumpsState(world)
+    .filter((jump) => jump.asset === asset && jump.time <= time)
+    .reduce((moved, { factor }) => moved.mul(factor), new Decimal(asset.price));
   const seconds = Math.floor((time - world.startedAt) / 1000);
   const drift = (asset.growth * seconds) / YEAR_S;
   return price
     .mul(Math.exp(asset.volatility * walkOf(asset.asset)(seconds) + drift))
     .toDecimalPlaces(decimalsOf(asset.price));
+}
+
+export function movePrice(world: World, asset: Asset, to: Decimal): void {
+  const factor = to.div(dollarPrice(world, asset)).toNumber();
+  jumpsState(world).push({ asset: underlyingOf(asset), time: world.now(), factor });
 }
 
 /** Price of one unit of the base in the quote, unrounded. */

@@ -2,13 +2,19 @@ import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import type { Decimal } from 'decimal.js';
 import type { Asset } from '../../seeds/assets';
 
+const TRADING = { category: 'simple_trading', area: 'simple_trading' } as const;
+
 /** Types of transactions, with the category and the area that lists are filtered by. */
 export const ENTRY_TYPES = {
   deposit: { category: 'deposit', area: 'funding' },
   withdrawal: { category: 'withdrawal', area: 'funding' },
-  simple_order: { category: 'simple_trading', area: 'simple_trading' },
-  simple_order_with_deposit: { category: 'simple_trading', area: 'simple_trading' },
-  recurring_simple_order: { category: 'simple_trading', area: 'simple_trading' },
+  simple_order: TRADING,
+  simple_order_with_deposit: TRADING,
+  recurring_simple_order: TRADING,
+  recurring_simple_order_with_deposit: TRADING,
+  custom_simple_order: TRADING,
+  custom_simple_order_with_deposit: TRADING,
+  dust_sweep: TRADING,
   trade: { category: 'equity_trade', area: 'simple_trading' },
   equity_dividend: { category: 'equity_dividend', area: undefined },
   earn_allocation: { category: 'earn', area: undefined },
@@ -21,7 +27,7 @@ export type Status = ConsolidatedTransaction['status'];
 
 export interface Leg {
   asset: Asset;
-  /** All that moved, the fee included; never negative. */
+  /** All that moved, never negative: with its fee where it left, less its fee where it came. */
   amount: Decimal;
   fee?: Decimal;
 }
@@ -34,9 +40,14 @@ export interface Entry {
   time: number;
   spend?: Leg;
   receive?: Leg;
+  /** What a dust sweep took, in place of `spend`. */
+  swept?: readonly Leg[];
   fundingType?: string;
   quoteId?: string;
 }
 
 /** A trade that a card or a bank pays for takes nothing out of the balances. */
-export const spendsBalance = ({ type }: Entry) => type !== 'simple_order_with_deposit';
+export const spendsBalance = ({ type }: Entry) => !type.endsWith('_with_deposit');
+
+export const spentLegsOf = ({ spend, swept = [] }: Pick<Entry, 'spend' | 'swept'>) =>
+  spend ? [spend] : swept;

@@ -19,8 +19,8 @@ function toLegs(world: World, { spend, receive }: SeedEvent, time: number) {
   const legs = { spend: read(spend), receive: read(receive) };
   if (!legs.spend || !legs.receive) return legs;
   const order = { spend: legs.spend.asset, receive: legs.receive.asset, amount: legs.spend.amount };
-  const { fee, received } = priceTrade(world, { ...order, amountSide: 'spend' }, time);
-  return { spend: { ...legs.spend, fee }, receive: { ...legs.receive, amount: received } };
+  const terms = priceTrade(world, { ...order, amountSide: 'spend' }, time);
+  return { spend: terms.spend, receive: terms.receive };
 }
 
 const createLedger = (world: World, customer: Customer): Entry[] =>

@@ -3,7 +3,7 @@ import type { World } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { dollarPrice } from '../market/prices';
-import { type Entry, spendsBalance } from './entries';
+import { type Entry, spendsBalance, spentLegsOf } from './entries';
 import { entriesOf } from './ledger';
 
 export interface Position {
@@ -35,9 +35,9 @@ export function applyEntry(world: World, positions: Positions, entry: Entry): vo
     position.locked = position.locked.plus(spend ? leg.amount : leg.amount.neg());
     return;
   }
-  if (spend && spendsBalance(entry)) {
-    const position = positionOf(positions, spend.asset);
-    const left = position.balance.minus(spend.amount);
+  for (const { asset, amount } of spendsBalance(entry) ? spentLegsOf(entry) : []) {
+    const position = positionOf(positions, asset);
+    const left = position.balance.minus(amount);
     position.cost = position.cost.mul(left).div(position.balance);
     position.balance = left;
   }
@@ -63,6 +63,12 @@ export function availableOf(
 ) {
   const promised = entriesOf(world, customer)
     .filter((entry) => entry.status === 'in_progress' && spendsBalance(entry))
-    .flatMap(({ spend }) => (spend?.asset === asset ? [spend.amount] : []));
+    .flatMap(spentLegsOf)
+    .flatMap((leg) => (leg.asset === asset ? [leg.amount] : []));
   return balance.minus(Decimal.sum(locked, ...promised));
+}
+
+export function availableBalance(world: World, customer: Customer, asset: Asset): Decimal {
+  const position = positionsOf(world, customer).find((candidate) => candidate.asset === asset);
+  return position ? availableOf(world, customer, position) : new Decimal(0);
 }

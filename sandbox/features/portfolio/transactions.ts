@@ -8,14 +8,15 @@ import { asList, asRecord, asTexts } from '../../core/input';
 import type { World } from '../../core/world';
 import { type Asset, isFiat } from '../../seeds/assets';
 import { rateOf } from '../market/prices';
+import { toUnitPrice } from '../trade/orders';
 import { ENTRY_TYPES, type Entry, type Leg } from './entries';
 
 type Quoted = (leg: Leg, amount: Decimal) => { asset: string; amount: string };
 
-/** What left the account stands with a minus; its fee is a part of the total. */
+/** What left the account stands with a minus; the total is the amount less the fee. */
 function toLeg({ asset, amount, fee }: Leg, sign: 1 | -1, quoted: Quoted) {
   const reference = { asset: asset.asset, class: asset.assetClass };
-  const net = amount.minus(fee ?? 0).mul(sign);
+  const net = amount.mul(sign).plus(fee ?? 0);
   const leg: ConsolidatedTransactionLeg = {
     amount: { ...reference, amount: net.toFixed() },
     total: { ...reference, amount: amount.mul(sign).toFixed() },
@@ -52,19 +53,16 @@ function toCore(entry: Entry): ConsolidatedTransactionCore | undefined {
     order_type: 'market',
     market_type: type === 'trade' ? 'equity' : 'spot',
     funding_type: fundingType ?? 'balance',
-    user_price: {
-      amount: spend.amount
-        .minus(spend.fee ?? 0)
-        .div(receive.amount)
-        .toSignificantDigits(8)
-        .toFixed(),
-    },
+    user_price: toUnitPrice(
+      { spend: spend.asset, receive: receive.asset },
+      receive.amount.plus(receive.fee ?? 0).div(spend.amount.minus(spend.fee ?? 0)),
+    ),
     quote_id: quoteId,
   };
 }
 
 export function toTransaction(world: World, entry: Entry, quote: Asset): ConsolidatedTransaction {
-  const { id, quoteId, type, status, time, spend, receive } = entry;
+  const { id, quoteId, type, status, time, spend, receive, swept } = entry;
   const quoted: Quoted = ({ asset }, amount) => ({
     asset: quote.asset,
     amount: amount
@@ -81,6 +79,13 @@ export function toTransaction(world: World, entry: Entry, quote: Asset): Consoli
     time: new Date(time).toISOString(),
     ...(spend && { spend: toLeg(spend, -1, quoted) }),
     ...(receive && { receive: toLeg(receive, 1, quoted) }),
+    ...(swept && {
+      auxiliary_ledger: swept.map((leg) => ({
+        type: 'dust_sweep_spend',
+        amount: toLeg(leg, -1, quoted).amount,
+        quoted_amount: quoted(leg, leg.amount.neg()),
+      })),
+    }),
     ...(core && { details: { core } }),
   };
 }
@@ -91,9 +96,9 @@ const FILTERS: Record<string, (entry: Entry, wanted: unknown) => boolean> = {
   areas: ({ type }, wanted) => asTexts(wanted).includes(ENTRY_TYPES[type].area ?? ''),
   types: ({ type }, wanted) => asTexts(wanted).includes(type),
   statuses: ({ status }, wanted) => asTexts(wanted).includes(status),
-  assets: ({ spend, receive }, wanted) =>
+  assets: ({ spend, receive, swept = [] }, wanted) =>
     asList(wanted).some((reference) =>
-      [spend, receive].some((leg) => leg?.asset.asset === asRecord(reference).asset),
+      [spend, receive, ...swept].some((leg) => leg?.asset.asset === asRecord(reference).asset),
     ),
   from_time: ({ time }, wanted) => time >= Date.parse(String(wanted)),
   until_time: ({ time }, wanted) => time <= Date.parse(String(wanted)),

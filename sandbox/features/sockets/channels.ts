@@ -3,6 +3,7 @@ import { systemStatus } from '../../core/systemStatus';
 import type { World } from '../../core/world';
 import { customersState } from '../../seeds/customers';
 import { findMarket, type Market, priceOf } from '../market/pairs';
+import { nextOpening } from '../market/stockMarket';
 import { toSocketTicker } from '../market/tickers';
 import { positionsOf } from '../portfolio/positions';
 
@@ -73,6 +74,18 @@ export const PUBLIC_CHANNELS: Record<string, Channel> = {
     hasSymbols: false,
     event: 'status',
     read: ({ world }) => [{ system: systemStatus(world).system }],
+  },
+};
+
+export const EQUITY_CHANNELS: Record<string, Channel> = {
+  ticker: {
+    ...PUBLIC,
+    hasSymbols: true,
+    read: ({ world, symbols }) =>
+      marketsOf(symbols).map(({ symbol, market }) => ({
+        ...toSocketTicker(world, market, symbol),
+        is_extended_hours: nextOpening(world) !== undefined,
+      })),
   },
 };
 

@@ -1,12 +1,31 @@
-import type { InstantPayAsset, InstantPayMethod } from '@frontend/zweb-internal-handlers';
+import type { InstantPayAccount, InstantPayMethod } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
+import type { CustomerCall } from '../../core/answer';
+import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
-import type { World } from '../../core/world';
+import { worldState } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
+import { MAX_CARDS, toPayAccount, usableCardsOf } from '../creditCards/cards';
 import type { Leg } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
+import { availableBalance } from '../portfolio/positions';
+import { isIn } from './situations';
 
-const CARD_MAXIMUM = '5000';
+export const DAY_MS = 86_400_000;
+const MAX_DECLINES_A_DAY = 3;
+
+/** What each way to pay may buy in seven days, in the customer's currency. */
+const QUOTAS: Record<string, number> = {
+  creditCard: 5000,
+  apple: 2000,
+  google: 2000,
+  achPlaid: 10_000,
+  sepaDirectDebitAdyen: 10_000,
+};
+
+export const FUNDING_TYPES = ['balance', ...Object.keys(QUOTAS)];
+
+export type Trader = Pick<CustomerCall, 'world' | 'customer'>;
 
 export interface Payment {
   method: string;
@@ -14,62 +33,131 @@ export interface Payment {
   accountId?: string;
 }
 
-function readQuota(world: World, customer: Customer, method: string) {
-  const paid = entriesOf(world, customer)
-    .filter(({ fundingType, status }) => fundingType === method && status !== 'failed')
-    .flatMap(({ spend }) => (spend ? [spend.amount] : []));
-  return { maximum: CARD_MAXIMUM, spent: Decimal.sum(0, ...paid).toFixed() };
+const declinesState = worldState<{ accountId: string; time: number }[]>(() => []);
+
+export const isWallet = (method: string) => method === 'apple' || method === 'google';
+
+export const refusePayment = (method: string) =>
+  new Refusal('Invalid funding method', { field: method });
+
+/** A wallet's token is only looked for: there is nobody here who could read it. */
+export function readPayment(data: unknown): Payment {
+  const { funding_type: type = 'balance', card_id, account_id, ...token } = asRecord(data);
+  if (type === 'applePay' && token.data && token.signature) return { method: 'apple' };
+  if (type === 'googlePay' && token.payment_method_data) return { method: 'google' };
+  const method = String(type);
+  if (!FUNDING_TYPES.includes(method) || isWallet(method)) throw refusePayment(method);
+  return method === 'balance' ? { method } : { method, accountId: String(card_id ?? account_id) };
 }
 
+function quotaOf({ world, customer }: Trader, method: string) {
+  const since = world.now() - 7 * DAY_MS;
+  const paid = entriesOf(world, customer)
+    .filter(
+      ({ fundingType, status, time }) =>
+        fundingType === method && status !== 'failed' && time > since,
+    )
+    .flatMap(({ spend }) => (spend ? [spend.amount] : []));
+  return { maximum: String(QUOTAS[method] ?? 0), spent: Decimal.sum(0, ...paid).toFixed() };
+}
+
+export function remainingQuota(trader: Trader, method: string): Decimal {
+  const { maximum, spent } = quotaOf(trader, method);
+  return Decimal.max(0, Decimal.sub(maximum, spent));
+}
+
+export function banksOf({ username }: Customer): InstantPayAccount[] {
+  const bank = (suffix: string, name: string, account_number: string, status = 'active') => ({
+    account_id: `bank-${username}${suffix}`,
+    item_id: `item-${username}${suffix}`,
+    institution_id: `ins_${name.split(' ')[0]?.toLowerCase()}`,
+    institution_name: name,
+    account_number,
+    status,
+  });
+  if (!['demo', 'totp', 'credit'].includes(username)) return [];
+  const lapsed = bank('-lapsed', 'Harbor Credit Union', '7781', 'needs_update');
+  return [bank('', 'Meadow Savings', '6021'), ...(username === 'demo' ? [lapsed] : [])];
+}
+
+const BANK_METHODS: Record<string, string> = { US: 'achPlaid', DE: 'sepaDirectDebitAdyen' };
+
 /** The ways to pay for a trade other than from the balance. */
-export function paymentMethodsOf(world: World, customer: Customer): InstantPayMethod[] {
-  const { username, country, currency: asset } = customer;
-  const bank = {
-    asset,
-    accounts: [
-      {
-        account_id: `bank-${username}`,
-        institution_id: 'ins_meadow',
-        institution_name: 'Meadow Savings',
-      },
-    ],
-  };
-  const card: InstantPayAsset = {
-    asset,
-    accounts: [{ account_id: `card-${username}`, type: 'creditCard' }],
-    quota: readQuota(world, customer, 'creditCard'),
-  };
+export function paymentMethodsOf(trader: Trader): InstantPayMethod[] {
+  const { world, customer } = trader;
+  const { country, currency: asset } = customer;
+  const offer = (method: string, details: object = {}) => ({
+    method,
+    disabled: false,
+    assets: [{ asset, quota: quotaOf(trader, method), ...details }],
+  });
+  const cards = usableCardsOf(world, customer).map(toPayAccount);
+  const bankMethod = BANK_METHODS[country];
   return [
-    { method: 'creditCard', disabled: false, add_cards: { enabled: true }, assets: [card] },
     {
-      method: 'google',
-      disabled: false,
-      google_pay_recurring_mid: 'sandbox',
-      assets: [{ asset, googlePayMID: 'sandbox', quota: readQuota(world, customer, 'google') }],
+      ...offer('creditCard', { accounts: cards }),
+      add_cards: { enabled: cards.length < MAX_CARDS },
     },
-    country === 'US'
-      ? { method: 'achPlaid', disabled: false, ...bank }
-      : { method: 'sepaDirectDebitAdyen', disabled: country !== 'DE', ...bank },
+    offer('apple'),
+    { ...offer('google', { googlePayMID: 'sandbox' }), google_pay_recurring_mid: 'sandbox' },
+    ...(bankMethod ? [{ ...offer(bankMethod), asset, accounts: banksOf(customer) }] : []),
   ];
 }
 
-export function checkPayment(
-  world: World,
-  customer: Customer,
+/** Whether the customer has this way to pay in that currency; says nothing of the amount. */
+export function checkMethod(
+  trader: Trader,
   { method, accountId }: Payment,
-  { asset, amount }: Leg,
+  currency: string,
 ): void {
-  const known = paymentMethodsOf(world, customer).find((candidate) => candidate.method === method);
-  const offer = [known, ...(known?.assets ?? [])].find((option) => option?.asset === asset.asset);
-  const accounts = offer?.accounts;
-  if (
-    !known ||
-    known.disabled ||
-    !offer ||
-    (accounts && !accounts.some(({ account_id }) => account_id === accountId))
-  ) {
-    throw new Refusal('Invalid funding method', { field: method });
+  if (method === 'balance') return;
+  const known = paymentMethodsOf(trader).find((candidate) => candidate.method === method);
+  const offer = known?.assets?.find(({ asset }) => asset === currency);
+  const account = (offer?.accounts ?? known?.accounts)?.find(
+    ({ account_id }) => account_id === accountId,
+  );
+  if (!offer || (isWallet(method) ? isIn(trader, 'walletRefused') : !account)) {
+    throw refusePayment(method);
   }
-  const { quota } = offer as InstantPayAsset;
-  if (quota && amount.plus(quota.spent).gt(quota.maximum)) throw new Refusal('Deposits exceeded');
+  if (account?.status === 'needs_update') {
+    throw new Refusal('Bank payment failed', { field: 'ITEM_LOGIN_REQUIRED' });
+  }
+}
+
+export const cardOf = ({ world, customer }: Trader, { accountId }: Payment) =>
+  usableCardsOf(world, customer).find(({ id }) => id === accountId);
+
+function checkIssuer(trader: Trader, payment: Payment): void {
+  const { world, customer } = trader;
+  const declines = declinesState(world).filter(
+    ({ accountId, time }) => accountId === customer.accountId && time > world.now() - DAY_MS,
+  );
+  if (declines.length >= MAX_DECLINES_A_DAY || isIn(trader, 'tooManyDeclines')) {
+    throw new Refusal('Declines exceeded');
+  }
+  const reason =
+    (isIn(trader, 'issuerInsufficientFunds') && 'Issuer insufficient funds') ||
+    (isIn(trader, 'issuerLimitExceeded') && 'Issuer limit exceeded') ||
+    (cardOf(trader, payment)?.issuer === 'declines' && 'Card declined');
+  if (!reason) return;
+  declinesState(world).push({ accountId: customer.accountId, time: world.now() });
+  throw new Refusal('Card payment failed', { field: reason });
+}
+
+/** Refuses unless the payment can bring up the amount now. */
+export function checkPayment(trader: Trader, payment: Payment, { asset, amount }: Leg): void {
+  const { method } = payment;
+  if (method === 'balance') {
+    const available = availableBalance(trader.world, trader.customer, asset);
+    if (available.gte(amount) && !isIn(trader, 'fundsGone')) return;
+    throw new Refusal('Insufficient funds', { field: asset.asset });
+  }
+  checkMethod(trader, payment, asset.asset);
+  if (amount.gt(remainingQuota(trader, method)) || isIn(trader, 'buyingLimitReached')) {
+    throw new Refusal('Deposits exceeded');
+  }
+  if (method === 'creditCard' || isWallet(method)) checkIssuer(trader, payment);
+  else if (isIn(trader, 'bankRefuses')) {
+    throw new Refusal('Bank payment failed', { field: 'INSUFFICIENT_FUNDS' });
+  }
 }

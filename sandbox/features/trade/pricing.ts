@@ -1,40 +1,105 @@
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
-import type { Asset } from '../../seeds/assets';
+import { type Asset, isEquity, isFiat } from '../../seeds/assets';
 import { rateOf } from '../market/prices';
+import { SELL_FEES } from '../market/stockMarket';
+import type { Leg } from '../portfolio/entries';
 
 const FEE_RATE = 0.01;
+const SPREAD = 0.005;
+const PAYMENT_FEE_RATES: Record<string, number> = {
+  creditCard: 0.025,
+  apple: 0.025,
+  google: 0.025,
+};
 
-export interface TradeTerms {
-  /** All that leaves the account, the fee included. */
-  spent: Decimal;
-  fee: Decimal;
-  received: Decimal;
-}
-
-export interface TradeOrder {
+export interface Pair {
   spend: Asset;
   receive: Asset;
-  amount: Decimal;
-  amountSide: 'spend' | 'receive';
 }
 
-/** Rounds in the exchange's favour, so that no trade can make money out of nothing. */
-export function priceTrade(
-  world: World,
-  { spend, receive, amount, amountSide }: TradeOrder,
-  time?: number,
-): TradeTerms {
-  const rate = rateOf(world, spend, receive, time);
-  const feeRate = spend.assetClass === 'equity' || receive.assetClass === 'equity' ? 0 : FEE_RATE;
-  const spent =
+export interface TradeOrder extends Pair {
+  amount: Decimal;
+  amountSide: 'spend' | 'receive';
+  /** The balance, where none is named. */
+  fundingType?: string;
+}
+
+/** The legs as the ledger will hold them; one of the two carries the fee. */
+export interface TradeTerms {
+  spend: Leg;
+  receive: Leg;
+  /** Units received for one unit spent, the spread included. */
+  rate: Decimal;
+  spread: number;
+  /** The part of the fee that the way of paying costs. */
+  paymentFee: Decimal;
+}
+
+export const isEquityTrade = ({ spend, receive }: Pair) => isEquity(spend) || isEquity(receive);
+
+/** The dollar and its stablecoin change into each other one for one. */
+export const isDollarSwap = ({ spend, receive }: Pair) =>
+  [spend.asset, receive.asset].sort().join() === 'USD,USDG';
+
+/** The traded asset is the one that isn't money; of two, the one that is bought. */
+export const tradedSide = ({ spend, receive }: Pair) =>
+  isFiat(receive) && !isFiat(spend)
+    ? { traded: spend, other: receive }
+    : { traded: receive, other: spend };
+
+// Everything rounds in the exchange's favour, so that no trade can make money out of nothing.
+export const roundUp = (amount: Decimal, { decimals }: Asset) =>
+  amount.toDecimalPlaces(decimals, Decimal.ROUND_UP);
+export const roundDown = (amount: Decimal, { decimals }: Asset) =>
+  amount.toDecimalPlaces(decimals, Decimal.ROUND_DOWN);
+
+const regulatoryFee = (shares: Decimal, proceeds: Decimal) =>
+  Decimal.min(shares.mul(SELL_FEES.taf.fee), SELL_FEES.taf.max).plus(
+    proceeds.mul(SELL_FEES.sec.fee),
+  );
+
+/** A sale's fee comes off the money that it brings. */
+function priceSale(order: TradeOrder, rate: Decimal, feeRate: number) {
+  const { spend, receive, amount, amountSide } = order;
+  const gross = amountSide === 'spend' ? amount.mul(rate) : amount.div(1 - feeRate);
+  const fee = roundUp(
+    isEquity(spend) ? regulatoryFee(gross.div(rate), gross) : gross.mul(feeRate),
+    receive,
+  );
+  const [spent, received] =
     amountSide === 'spend'
-      ? amount
-      : amount
-          .div(rate)
-          .div(1 - feeRate)
-          .toDecimalPlaces(spend.decimals, Decimal.ROUND_UP);
-  const fee = spent.mul(feeRate).toDecimalPlaces(spend.decimals, Decimal.ROUND_UP);
-  const bought = spent.minus(fee).mul(rate).toDecimalPlaces(receive.decimals, Decimal.ROUND_DOWN);
-  return { spent, fee, received: amountSide === 'spend' ? bought : amount };
+      ? [amount, Decimal.max(0, roundDown(gross, receive).minus(fee))]
+      : [roundUp(amount.plus(fee).div(rate), spend), amount];
+  return {
+    spend: { asset: spend, amount: spent },
+    receive: { asset: receive, amount: received, fee },
+  };
+}
+
+/** Any other trade's fee is a part of what is paid. */
+function pricePurchase(order: TradeOrder, rate: Decimal, feeRate: number) {
+  const { spend, receive, amount, amountSide } = order;
+  const spent = amountSide === 'spend' ? amount : roundUp(amount.div(rate).div(1 - feeRate), spend);
+  const fee = roundUp(spent.mul(feeRate), spend);
+  const received = amountSide === 'spend' ? roundDown(spent.minus(fee).mul(rate), receive) : amount;
+  return {
+    spend: { asset: spend, amount: spent, fee },
+    receive: { asset: receive, amount: received },
+  };
+}
+
+export function priceTrade(world: World, order: TradeOrder, time?: number): TradeTerms {
+  const { spend, receive, fundingType = 'balance' } = order;
+  const isFree = isEquityTrade(order) || isDollarSwap(order);
+  const spread = isFree ? 0 : SPREAD;
+  const rate = isDollarSwap(order)
+    ? new Decimal(1)
+    : rateOf(world, spend, receive, time).mul(1 - spread);
+  const paymentFeeRate = PAYMENT_FEE_RATES[fundingType] ?? 0;
+  const feeRate = Decimal.add(isFree ? 0 : FEE_RATE, paymentFeeRate).toNumber();
+  const price = tradedSide(order).traded === spend ? priceSale : pricePurchase;
+  const legs = price(order, rate, feeRate);
+  const paymentFee = roundDown(legs.spend.amount.mul(paymentFeeRate), spend);
+  return { ...legs, rate, spread, paymentFee };
 }

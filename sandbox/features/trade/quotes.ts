@@ -1,131 +1,139 @@
-import { Decimal } from 'decimal.js';
+import type { QuoteStatus } from '@frontend/zweb-internal-handlers';
 import { announceBalances } from '../../core/announcements';
-import { Refusal } from '../../core/refusal';
+import { later } from '../../core/clock';
+import { type ErrorEntry, Refusal } from '../../core/refusal';
+import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
-import { type Asset, isFiat, minimumTrade } from '../../seeds/assets';
-import type { Customer } from '../../seeds/customers';
-import { dollarPrice } from '../market/prices';
-import type { Entry } from '../portfolio/entries';
-import { addEntry, entriesOf } from '../portfolio/ledger';
-import { availableOf, positionsOf } from '../portfolio/positions';
-import { checkPayment, type Payment } from './payment';
-import { priceTrade, type TradeOrder, type TradeTerms } from './pricing';
+import { isEquity } from '../../seeds/assets';
+import { canTradeNow } from '../market/stockMarket';
+import { type Entry, spentLegsOf } from '../portfolio/entries';
+import { addEntry } from '../portfolio/ledger';
+import { checkPayment, type Payment, refusePayment, type Trader } from './payment';
+import type { TradeTerms } from './pricing';
+import { queueOrder } from './queuedOrders';
+import { isIn } from './situations';
 
 const LIFETIME_MS = 30_000;
 /** Long enough for the app to show that the order is under way. */
 const COMPLETION_MS = 700;
-/** What the order book can take at once, in US dollars. */
-export const DEPTH = 250_000;
 
-export interface Quote extends TradeTerms {
+/** A line that the ledger gets when the quote is executed. */
+export type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept'>;
+
+export interface Quote {
   id: string;
-  accountId: string;
-  spend: Asset;
-  receive: Asset;
-  createdAt: number;
-  /** Set once the customer has executed the quote. */
-  entry?: Entry;
+  trader: Trader;
+  fundingType: string;
+  drafts: readonly Draft[];
+  /** Of a quote for one asset. */
+  terms?: TradeTerms;
+  expiresAt: number;
+  status: QuoteStatus;
+  /** Set once the order is placed. */
+  entries?: readonly Entry[];
+  placedAt?: number;
 }
 
 const quotesState = worldState(() => new Map<string, Quote>());
 
-/** Three groups of letters and digits: the app's error reports tell quote ids by this form. */
-function createQuoteId(count: number): string {
-  const digits = (Math.imul(count + 1, 0x9e3779b1) >>> 0).toString(36).toUpperCase();
-  return `Q${String(count).padStart(5, '0')}-${digits.padStart(7, '0')}-VORLAN`;
-}
+/**
+ * Three groups of letters and digits: the app's error reports tell quote ids by this form. No id
+ * comes again after a reset, since the app may still remember the last one.
+ */
+const createQuoteId = (count: number) =>
+  `Q${String(count).padStart(5, '0')}-${newSecret().slice(0, 7).toUpperCase()}-VORLAN`;
 
-function checkAmount(asset: Asset, amount: Decimal): void {
-  const minimum = minimumTrade(asset);
-  if (amount.gte(minimum)) return;
-  throw new Refusal('Quantity is too small for asset', {
-    msg: null,
-    field: `${asset.asset}:${minimum.toFixed()}`,
-  });
-}
-
-export function priceOrder(world: World, order: TradeOrder): TradeTerms {
-  const { spend, receive } = order;
-  for (const asset of [spend, receive]) {
-    if (asset.tradeStatus) throw new Refusal('Asset is not tradable', { field: asset.asset });
-  }
-  if (spend === receive) throw new Refusal('Invalid asset pair');
-  const terms = priceTrade(world, order);
-  checkAmount(spend, terms.spent);
-  checkAmount(receive, terms.received);
-  if (terms.spent.mul(dollarPrice(world, spend)).gt(DEPTH)) {
-    throw new Refusal('Not enough depth on book');
-  }
-  return terms;
-}
-
-export function openQuote(world: World, { accountId }: Customer, order: TradeOrder): Quote {
+export function openQuote(
+  { world, customer }: Trader,
+  details: Pick<Quote, 'fundingType' | 'drafts' | 'terms'>,
+): Quote {
   const quotes = quotesState(world);
-  const { spend, receive } = order;
   const quote: Quote = {
-    ...priceOrder(world, order),
+    ...details,
     id: createQuoteId(quotes.size),
-    accountId,
-    spend,
-    receive,
-    createdAt: Date.now(),
+    trader: { world, customer },
+    expiresAt: world.now() + LIFETIME_MS,
+    status: { status: 'QuoteOpen' },
   };
   quotes.set(quote.id, quote);
   return quote;
 }
 
-export function findQuote(world: World, { accountId }: Customer, id: string | undefined): Quote {
-  const quote = quotesState(world).get(id ?? '');
-  if (quote?.accountId !== accountId) throw new Refusal('Invalid quote', { status: 404 });
+export const isLive = ({ status, entries }: Quote) =>
+  !entries && status.status !== 'QuoteCancelled';
+
+/** An order that is placed can't be taken back. */
+export function cancelQuote(quote: Quote, reason?: ErrorEntry): void {
+  if (isLive(quote)) quote.status = { status: 'QuoteCancelled', reason };
+}
+
+export function expireIfDue(quote: Quote): Quote {
+  if (quote.expiresAt <= quote.trader.world.now()) cancelQuote(quote, { type: 'Quote expired' });
   return quote;
 }
 
-const isExpired = ({ entry, createdAt }: Quote) => !entry && createdAt + LIFETIME_MS <= Date.now();
-
-export function statusOf(quote: Quote): string {
-  if (quote.entry) return quote.entry.status === 'successful' ? 'OrderComplete' : 'OrderPending';
-  return isExpired(quote) ? 'QuoteCancelled' : 'QuoteOpen';
+export function expireQuotes(world: World): void {
+  for (const quote of quotesState(world).values()) cancelQuote(quote, { type: 'Quote expired' });
 }
 
-export function availableBalance(world: World, customer: Customer, asset: Asset): Decimal {
-  const position = positionsOf(world, customer).find((candidate) => candidate.asset === asset);
-  return position ? availableOf(world, customer, position) : new Decimal(0);
-}
-
-/** A repeat finds the quote executed and changes nothing. */
-export function executeQuote(
-  world: World,
-  customer: Customer,
-  quote: Quote,
-  payment: Payment,
-): void {
-  if (quote.entry) return;
-  if (isExpired(quote)) throw new Refusal('Quote expired');
-  const { id, spend, receive, spent, fee, received } = quote;
-  const isFromBalance = payment.method === 'balance';
-  if (!isFromBalance) checkPayment(world, customer, payment, { asset: spend, amount: spent });
-  else if (availableBalance(world, customer, spend).lt(spent)) {
-    throw new Refusal('Insufficient funds', { field: spend.asset });
+export function findQuote({ world, customer }: Trader, id: unknown): Quote {
+  const quote = quotesState(world).get(String(id));
+  if (quote?.trader.customer.accountId !== customer.accountId) {
+    throw new Refusal('Invalid quote', { status: 404 });
   }
-  const isEquityTrade = [spend, receive].some(({ assetClass }) => assetClass === 'equity');
-  const orderType = isEquityTrade ? 'trade' : 'simple_order';
-  const entry = addEntry(world, customer, {
-    type: isFromBalance ? orderType : 'simple_order_with_deposit',
-    status: 'in_progress',
-    spend: { asset: spend, amount: spent, fee },
-    receive: { asset: receive, amount: received },
-    fundingType: payment.method,
-    quoteId: id,
-  });
-  quote.entry = entry;
-  setTimeout(() => {
-    // The world may have been reset meanwhile, and know nothing of this order.
-    if (!entriesOf(world, customer).includes(entry)) return;
-    entry.status = 'successful';
-    announceBalances(world, customer.accountId);
-  }, COMPLETION_MS).unref();
+  return expireIfDue(quote);
 }
 
-/** The traded asset is the one that isn't money; of two, the one that is bought. */
-export const tradedSide = ({ spend, receive }: Pick<TradeOrder, 'spend' | 'receive'>) =>
-  isFiat(receive) ? { traded: spend, other: receive } : { traded: receive, other: spend };
+export function checkFunds({ trader, fundingType, drafts }: Quote, payment: Payment): void {
+  // The fee was worked out for one way to pay.
+  if (payment.method !== fundingType) throw refusePayment(payment.method);
+  for (const leg of drafts.flatMap(spentLegsOf)) checkPayment(trader, payment, leg);
+}
+
+function settle(quote: Quote): void {
+  const { trader, fundingType, entries = [], terms } = quote;
+  const { world, customer } = trader;
+  if (quote.status.status !== 'OrderPending' || isIn(trader, 'ordersHang')) return;
+  const isLate = fundingType !== 'balance' && isIn(trader, 'paymentTooLate');
+  const fails = isLate || isIn(trader, 'ordersFail');
+  for (const entry of entries) entry.status = fails ? 'failed' : 'successful';
+  quote.status = { status: fails ? 'QuoteCancelled' : 'OrderComplete' };
+  if (isLate && terms) {
+    const { asset, amount } = terms.spend;
+    addEntry(world, customer, {
+      type: 'deposit',
+      status: 'successful',
+      receive: { asset, amount },
+    });
+    quote.status.reason = { type: 'Quote expired', field: 'deposit' };
+  }
+  announceBalances(world, customer.accountId);
+}
+
+/** Ends the orders that were held up. */
+export function settleOverdueOrders(world: World): void {
+  for (const quote of quotesState(world).values()) {
+    if (quote.placedAt && quote.placedAt + COMPLETION_MS < world.now()) settle(quote);
+  }
+}
+
+/** Sets the money aside at once; a stock whose market is closed waits for it to open. */
+export function placeOrder(quote: Quote): void {
+  const { id: quoteId, trader, fundingType, drafts, terms } = quote;
+  const { world, customer } = trader;
+  quote.entries = drafts.map((draft) =>
+    addEntry(world, customer, { ...draft, status: 'in_progress', fundingType, quoteId }),
+  );
+  quote.placedAt = world.now();
+  const [entry] = quote.entries;
+  const stock = [terms?.spend.asset, terms?.receive.asset].find(
+    (asset) => asset && isEquity(asset),
+  );
+  if (entry && terms && stock && !canTradeNow(world, stock)) {
+    quote.status = { status: 'OrderComplete', queued_order: queueOrder(trader, entry, terms) };
+  } else {
+    quote.status = { status: 'OrderPending' };
+    later(world, COMPLETION_MS, () => settle(quote));
+  }
+  announceBalances(world, customer.accountId);
+}

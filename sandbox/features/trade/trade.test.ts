@@ -1,21 +1,16 @@
 /** @jest-environment node */
 import { Decimal } from 'decimal.js';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
-import { execute, openQuote, createOrder as order, waitForEnd } from '../../testing/trades';
+import {
+  balanceChanges,
+  balancesOf,
+  execute,
+  openQuote,
+  createOrder as order,
+  waitForEnd,
+} from '../../testing/trades';
 
 const sandbox = serveSandbox();
-
-async function balancesOf(client: Client): Promise<Record<string, string>> {
-  const { result } = await client.call('GET /portfolio/detail', {
-    query: { with_zero_balances: true },
-  });
-  return Object.fromEntries(
-    result.assets.map(({ asset, cash_balance }: { asset: string; cash_balance: string }) => [
-      asset,
-      cash_balance,
-    ]),
-  );
-}
 
 test('an executed quote changes the balances once, by what it said', async () => {
   const client = await sandbox.connectAs();
@@ -45,7 +40,7 @@ test('money promised to one order is not there for the next', async () => {
     'Insufficient funds',
   );
   await waitForEnd(client, first?.result.quote_id);
-  expect((await balancesOf(client)).USD).toBe('0');
+  expect((await balancesOf(client)).USD).toBeUndefined();
 });
 
 test('a quote ends after half a minute and serves only its own customer', async () => {
@@ -61,15 +56,140 @@ test('a quote ends after half a minute and serves only its own customer', async 
   clock.mockRestore();
 });
 
-test('a card pays for what the balance does not', async () => {
-  const client = await sandbox.connectAs('empty');
-  const { result: quote } = await openQuote(client, order('USD', 'BTC', '100'));
-  const pay = (funding_method_id: string) =>
-    execute(client, quote.quote_id, { funding_type: 'creditCard', funding_method_id });
-  expect((await pay('card-demo')).errors[0].type).toBe('Invalid funding method');
-  expect((await pay('card-empty')).status).toBe(200);
-  await waitForEnd(client, quote.quote_id);
-  expect(await balancesOf(client)).toEqual({ BTC: quote.receive.amount });
+const CARD = { funding_type: 'creditCard', card_id: 'card-demo' };
+const BANK = { funding_type: 'achPlaid', item_id: 'item-demo', account_id: 'bank-demo' };
+const WALLET = { funding_type: 'googlePay', payment_method_data: {} };
+const BALANCE = { funding_type: 'balance' };
+
+/** Executes a quote for the order, and lets it settle. */
+async function trade(client: Client, body: object, payment: { funding_type: string } = BALANCE) {
+  const funding_type = payment.funding_type.replace('Pay', '');
+  const { result: quote } = await openQuote(client, { ...body, funding_type });
+  const { errors, result } = await execute(client, quote.quote_id, payment);
+  await sandbox.advanceClock(1000);
+  const { result: end } = await client.call(`GET /instant/quote/${quote.quote_id}`);
+  return { quote, result, end, refusal: errors[0] ?? end.reason };
+}
+
+test.each([
+  ['a sale', order('BTC', 'USD', '0.01234567'), BALANCE],
+  ['a sale for a sum', { ...order('BTC', 'USD', '100'), amount_asset: 'receive' }, BALANCE],
+  ['a conversion', order('ETH', 'DOT', '0.1'), BALANCE],
+  ['a stock sale', order('ALDV', 'USD', '1.5'), BALANCE],
+  ['whole shares', order('USD', 'CVNS', '1000'), BALANCE],
+  ['a tokenized stock', order('USD', 'ALDVx', '50'), BALANCE],
+  ['a card', order('USD', 'BTC', '100'), CARD],
+  ['a bank', order('USD', 'BTC', '100'), BANK],
+  ['a wallet', order('USD', 'BTC', '100'), WALLET],
+])('with %s the ledger gets the quote to the last digit', async (_name, body, payment) => {
+  const client = await sandbox.connectAs();
+  let expected = {};
+  const changes = await balanceChanges(client, async () => {
+    const { spend, receive, fee, unit_price: price } = (await trade(client, body, payment)).quote;
+    expected = {
+      ...(payment === BALANCE && { [spend.asset]: `-${spend.amount}` }),
+      [receive.asset]: receive.amount,
+    };
+    const [money, units] =
+      price.asset === spend.asset
+        ? [spend.amount - fee.amount, receive.amount]
+        : [Number(receive.amount) + Number(fee.amount), spend.amount];
+    expect(Math.abs(money - units * price.amount)).toBeLessThan(0.011);
+  });
+  expect(changes).toEqual(expected);
+});
+
+test('a card pays only for its owner, at its own fee, up to its limit, and not after three declines', async () => {
+  const client = await sandbox.connectAs();
+  const buy = async (amount: string, card_id = CARD.card_id) =>
+    (await trade(client, order('USD', 'BTC', amount), { ...CARD, card_id } as typeof CARD)).refusal
+      ?.type;
+  const { result: cheap } = await openQuote(client, order('USD', 'BTC', '100'));
+  expect((await execute(client, cheap.quote_id, CARD)).errors[0].type).toBe(
+    'Invalid funding method',
+  );
+  expect(await buy('100', 'card-totp')).toBe('Invalid funding method');
+  expect([await buy('4950'), await buy('51')]).toEqual([undefined, 'Deposits exceeded']);
+  for (const _try of [1, 2, 3])
+    expect(await buy('20', 'card-demo-declined')).toBe('Card payment failed');
+  expect(await buy('20')).toBe('Declines exceeded');
+});
+
+test.each([
+  ['tradingLocked', BALANCE, { type: 'User Locked' }],
+  ['tradeSecondFactor', BALANCE, { type: 'Permission denied' }],
+  ['fundsGone', BALANCE, { type: 'Insufficient funds' }],
+  ['quotesExpireOnConfirm', BALANCE, { type: 'Quote expired' }],
+  ['acquisitionLimit', BALANCE, { type: 'Acquisition limit exceeded' }],
+  ['suitabilityLimit', BALANCE, { type: 'Suitability limit exceeded' }],
+  ['buyingLimitReached', CARD, { type: 'Deposits exceeded' }],
+  ['tooManyDeclines', CARD, { type: 'Declines exceeded' }],
+  ['issuerLimitExceeded', CARD, { field: 'Issuer limit exceeded' }],
+  ['bankRefuses', BANK, { type: 'Bank payment failed' }],
+  ['walletRefused', WALLET, { type: 'Invalid funding method' }],
+  ['paymentTooLate', CARD, { type: 'Quote expired', field: 'deposit' }],
+] as const)('in the situation %s nothing is bought', async (situation, payment, refusal) => {
+  const client = await sandbox.connectAs();
+  await sandbox.situations({ 'demo@vorlan.test': [situation] });
+  const changes = await balanceChanges(client, async () =>
+    expect((await trade(client, order('USD', 'BTC', '100'), payment)).refusal).toMatchObject(
+      refusal,
+    ),
+  );
+  expect(changes).toEqual(situation === 'paymentTooLate' ? { USD: '100' } : {});
+});
+
+test('a stock order waits for the bell with its money set aside, unless it is cancelled', async () => {
+  const client = await sandbox.connectAs();
+  await sandbox.control('stockMarket', { state: 'closed', opensInMs: 60_000 });
+  const { USD = '' } = await balancesOf(client);
+  const queue = async (amount: string) =>
+    (await trade(client, order('USD', 'ALDV', amount))).result?.queued_order?.id;
+  const first = await queue(USD);
+  expect(await queue('100')).toBeUndefined();
+  expect((await trade(client, order('ALDV', 'USD', '1'))).refusal.type).toBe(
+    'Potential wash trade',
+  );
+  expect((await openQuote(client, order('USD', 'ALDVx', '50'))).errors[0].type).toMatch(
+    /after market hours/,
+  );
+  await client.call(`DELETE /trades/orders/${first}`);
+  const second = await queue('100');
+  expect((await client.call('GET /trades/orders/open')).result.orders).toMatchObject([
+    { id: second, details: { type: 'buy', pair: 'ALDV/USD' } },
+  ]);
+
+  await sandbox.control('haltStock', { asset: 'ALDV' });
+  expect(await balanceChanges(client, () => sandbox.advanceClock(60_000))).toEqual({});
+  expect(
+    await balanceChanges(client, () =>
+      sandbox.control('haltStock', { asset: 'ALDV', halted: false }),
+    ),
+  ).toEqual({ USD: '-100', ALDV: expect.any(String) });
+  expect((await client.call(`DELETE /trades/orders/${second}`)).errors[0].type).toBe(
+    'Order already filled',
+  );
+});
+
+test('a sweep leaves no dust, makes one transaction, and works once a day', async () => {
+  const client = await sandbox.connectAs();
+  const ask = (assets?: string[]) =>
+    client.call('POST /instant/dust/quote', { body: { receive_asset: 'USD', assets } });
+  const [{ result: quote }, { result: rival }] = [await ask(['ALGO', 'XLM']), await ask(['DOGE'])];
+  const run = ({ quote_id }: typeof quote) =>
+    client.call(`POST /instant/quote/bulk/${quote_id}`, { body: BALANCE });
+  expect(
+    await balanceChanges(client, () => run(quote).then(() => sandbox.advanceClock(1000))),
+  ).toEqual({
+    ALGO: '-4.2071',
+    XLM: '-6.35',
+    USD: quote.receive.amount,
+  });
+  expect((await run(rival)).errors[0].type).toBe('Sweep cooldown');
+  const { result } = await client.call('GET /portfolio/transactions', {
+    query: { types: ['dust_sweep'] },
+  });
+  expect(result.transactions).toMatchObject([{ auxiliary_ledger: [{}, {}] }]);
 });
 
 test('the limits are tradable, and what lies outside is refused', async () => {

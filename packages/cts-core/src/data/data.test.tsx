@@ -12,6 +12,7 @@ import {
 } from '..';
 
 const side = { minimum_tradable_amount: '1', maximum: '9.999', precision: 2 };
+const dollar = { amount: '1', asset: 'USD' };
 const RESULTS: Record<string, unknown> = {
   '/trades/ptl/assets/list': [
     {
@@ -31,7 +32,7 @@ const RESULTS: Record<string, unknown> = {
   },
   '/instant/quote/limits': { spendLimits: side, receiveLimits: side },
   '/instant/quote/Q1': { status: 'OrderComplete' },
-  '/instant/quote/bulk': { quote_id: 'Q2' },
+  '/instant/quote/bulk': { quote_id: 'Q2', spends: [], receive: dollar, fee: dollar },
   '/scheduled-actions/limits': { used_actions: '10', max_active_actions_per_user: '9' },
   '/account/profile': {
     country: 'CA',
@@ -121,7 +122,7 @@ test('a bulk quote is asked for only with both sides, and anew after a reset', a
     );
   expect(quoteFor().current.isValid).toBe(false);
   const quote = quoteFor('USD');
-  await waitFor(() => expect(quote.current.data).toEqual({ quote_id: 'Q2' }));
+  await waitFor(() => expect(quote.current.data).toMatchObject({ quote_id: 'Q2' }));
   await act(() => quote.current.reset());
   expect(requests.map(({ initiator }) => initiator)).toEqual(Array(2).fill('@frontend/cts-core'));
 });

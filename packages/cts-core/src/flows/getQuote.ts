@@ -26,7 +26,8 @@ export function useProspectiveQuote({
   params: PtlQuoteRequest | undefined;
   scheduledOrderType?: ScheduledOrderType;
 }) {
-  const payload = { ...params, scheduled_order_type: scheduledOrderType };
+  // Without an order the query is off, and this is only its key.
+  const payload = { ...(params as PtlQuoteRequest), scheduled_order_type: scheduledOrderType };
   const quote = useGetProspectivePtlQuote({
     params: tradeRequest({ payload }),
     options: {

@@ -3,7 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { BULK, type ExecutionOptions, useQuoteExecution } from '../execution/useQuoteExecution';
 import { defaultRetry } from '../makeRetry';
 import { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } from '../operations';
-import { asTradeRequest } from '../request';
+import { tradeRequest } from '../request';
 
 export interface BulkOrder {
   spend_assets: readonly { asset: string; amount?: string }[];
@@ -21,9 +21,8 @@ export function useGetBulkQuote({
   const queryClient = useQueryClient();
   const { spend_assets, receive_asset } = payload;
   const isValid = spend_assets.length > 0 && Boolean(receive_asset);
-  const request = asTradeRequest({
-    payload: isValid ? { spend_assets, receive_assets: [{ asset: receive_asset }] } : undefined,
-  });
+  const receive_assets = receive_asset ? [{ asset: receive_asset }] : [];
+  const request = tradeRequest({ payload: { spend_assets, receive_assets } });
   const queryKey = newBulkPtlQuoteCacheKeys(request);
   const quote = useQuery({
     queryKey,

@@ -7,8 +7,12 @@ export const errorKind = <Name extends string>(name: Name) =>
   class extends Error {
     override readonly name: Name = name;
 
-    constructor(readonly entry?: ApiError) {
+    /** The detail that the backend's entry carries. */
+    readonly field: string | undefined;
+
+    constructor(entry?: ApiError) {
       super(name);
+      this.field = entry?.field ?? undefined;
     }
   };
 

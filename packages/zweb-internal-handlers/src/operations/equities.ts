@@ -14,7 +14,7 @@ const equityFee = shape.record({
 });
 export type EquityFee = TypeOf<typeof equityFee>;
 
-const equity = shape.record({
+const equityFields = {
   symbol: shape.text,
   name: shape.text,
   short_name: shape.optional(shape.text),
@@ -25,7 +25,8 @@ const equity = shape.record({
   market_cap: shape.optional(shape.numeric),
   /** "sell_only" stops buying. */
   instrument_status: shape.optional(shape.text),
-});
+};
+const equity = shape.record(equityFields);
 export type Equity = TypeOf<typeof equity>;
 
 const equityPage = shape.record({
@@ -67,13 +68,15 @@ export const {
   'preview',
 );
 
-export interface EquityDetails extends Equity {
+const equityDetails = shape.record({
+  ...equityFields,
   /** "active", or "halted" while the exchange has stopped its trading. */
-  status: string;
-  subclass: string;
+  status: shape.text,
+  subclass: shape.text,
   /** Whether a part of a share can be traded. */
-  fractionable: boolean;
-}
+  fractionable: shape.boolean,
+});
+export type EquityDetails = TypeOf<typeof equityDetails>;
 
 /** By symbol; unknown symbols are left out. */
 export const {
@@ -88,7 +91,7 @@ export const {
   query: ['symbols', 'type', 'delayed', 'preferred_asset_name'],
   security: false,
   required: true,
-  select: selectResult<Record<string, EquityDetails>>,
+  select: resultOf(shape.table(equityDetails)),
 });
 
 export const {
@@ -178,14 +181,15 @@ export const {
   select: resultOf(equityAccount),
 });
 
-export interface EquityMarketWindow {
+const equityMarketWindow = shape.record({
   /** "open" or "closed". */
-  status: string;
+  status: shape.text,
   /** In seconds since the epoch. */
-  from: number;
-  to: number;
-  'closure-details'?: { reason?: string };
-}
+  from: shape.number,
+  to: shape.number,
+  'closure-details': shape.optional(shape.record({ reason: shape.optional(shape.text) })),
+});
+export type EquityMarketWindow = TypeOf<typeof equityMarketWindow>;
 
 export const {
   getEquityMarketHours,
@@ -198,5 +202,5 @@ export const {
   route: '/markets/equities/hours',
   query: ['days', 'from', 'mode', 'detailed', 'preferred_asset_name'],
   security: false,
-  select: selectResult<{ 'market-windows': EquityMarketWindow[] }>,
+  select: resultOf(shape.record({ 'market-windows': shape.list(equityMarketWindow) })),
 });

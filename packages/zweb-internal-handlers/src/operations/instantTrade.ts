@@ -1,56 +1,68 @@
 import { query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface PtlAsset {
-  name: string;
+const names = shape.list(shape.text);
+
+const ptlAsset = shape.record({
+  name: shape.text,
   /** Only "tradable" lets the asset take part in an instant trade. */
-  status: string;
-  decimals: number;
-  asset_class?: string;
+  status: shape.text,
+  decimals: shape.number,
+  asset_class: shape.optional(shape.text),
   /** Assets that this one may not be traded against. */
-  disabled_against?: string[];
-  conditional_overrides?: {
-    other_asset_class: string[];
-    status?: string;
-    disabled_against?: string[];
-  }[];
-}
+  disabled_against: shape.optional(names),
+  conditional_overrides: shape.optional(
+    shape.list(
+      shape.record({
+        other_asset_class: names,
+        status: shape.optional(shape.text),
+        disabled_against: shape.optional(names),
+      }),
+    ),
+  ),
+});
+export type PtlAsset = TypeOf<typeof ptlAsset>;
 
-export interface InstantPayAccount {
-  account_id: string;
-  type?: string;
+const instantPayAccount = shape.record({
+  account_id: shape.text,
+  type: shape.optional(shape.text),
   /** "needs_update" when the link to the bank must be renewed. */
-  status?: string;
+  status: shape.optional(shape.text),
   /** Of a bank account. */
-  item_id?: string;
-  institution_id?: string;
-  institution_name?: string;
+  item_id: shape.optional(shape.text),
+  institution_id: shape.optional(shape.text),
+  institution_name: shape.optional(shape.text),
   /** Its last digits. */
-  account_number?: string;
+  account_number: shape.optional(shape.text),
   /** Of a card: "Visa", "Mastercard" and the like. */
-  card_type?: string;
-  last_four_digits?: string;
-  expiration?: { month: number; year: number };
-  expired?: boolean;
-}
+  card_type: shape.optional(shape.text),
+  last_four_digits: shape.optional(shape.text),
+  expiration: shape.optional(shape.record({ month: shape.number, year: shape.number })),
+  expired: shape.optional(shape.boolean),
+});
+export type InstantPayAccount = TypeOf<typeof instantPayAccount>;
 
-export interface InstantPayAsset {
-  asset: string;
-  accounts?: InstantPayAccount[];
+const instantPayAsset = shape.record({
+  asset: shape.text,
+  accounts: shape.optional(shape.list(instantPayAccount)),
   /** The buying limit of the last seven days. */
-  quota?: { maximum: string; spent: string };
-  googlePayMID?: string;
-}
+  quota: shape.optional(shape.record({ maximum: shape.decimal, spent: shape.decimal })),
+  googlePayMID: shape.optional(shape.text),
+});
+export type InstantPayAsset = TypeOf<typeof instantPayAsset>;
 
-export interface InstantPayMethod {
-  method: string;
-  disabled?: boolean;
-  asset?: string;
-  accounts?: InstantPayAccount[];
-  add_cards?: { enabled: boolean };
-  google_pay_recurring_mid?: string;
-  assets?: InstantPayAsset[];
-}
+const instantPayMethod = shape.record({
+  method: shape.text,
+  disabled: shape.optional(shape.boolean),
+  asset: shape.optional(shape.text),
+  accounts: shape.optional(shape.list(instantPayAccount)),
+  add_cards: shape.optional(shape.record({ enabled: shape.boolean })),
+  google_pay_recurring_mid: shape.optional(shape.text),
+  assets: shape.optional(shape.list(instantPayAsset)),
+});
+export type InstantPayMethod = TypeOf<typeof instantPayMethod>;
 
 export const {
   getPtlAssets,
@@ -61,7 +73,7 @@ export const {
   module: 'trades',
   method: 'GET',
   route: '/trades/ptl/assets/list',
-  select: selectResult<PtlAsset[]>,
+  select: resultOf(shape.list(ptlAsset)),
 });
 
 export const {
@@ -76,7 +88,7 @@ export const {
     method: 'GET',
     route: '/trades/ptl/fee-discounts',
     query: ['fromTime', 'preferred_asset_name'],
-    select: selectResult<{ totalFeeDiscount?: string }>,
+    select: resultOf(shape.record({ totalFeeDiscount: shape.optional(shape.decimal) })),
   },
   'preview',
 );
@@ -107,5 +119,5 @@ export const {
   method: 'GET',
   route: '/instant/pay',
   query: ['method', 'local_currency', 'account_id', 'preferred_asset_name'],
-  select: selectResult<InstantPayMethod[]>,
+  select: resultOf(shape.list(instantPayMethod)),
 });

@@ -1,137 +1,113 @@
 import type { ApiError } from '@frontend/zweb-request';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
 /** An asset as quotes and orders name it. */
-export type QuoteAsset = { asset: string; class: string };
+export const quoteAsset = shape.record({
+  asset: shape.text,
+  class: shape.text,
+});
+export type QuoteAsset = TypeOf<typeof quoteAsset>;
 
-export interface QuoteAmount {
-  amount: string;
-  asset: string;
-}
+export const quoteAmount = shape.record({
+  amount: shape.decimal,
+  asset: shape.text,
+});
+export type QuoteAmount = TypeOf<typeof quoteAmount>;
 
-/** What is traded for what. */
-export interface PtlOrder {
-  spend_asset: QuoteAsset;
-  receive_asset: QuoteAsset;
-  amount: string;
-  /** The side in which `amount` is written. */
-  amount_asset: 'spend' | 'receive';
-}
+/** In seconds since the epoch, by the backend's clock. */
+const expires_at = shape.optional(shape.number);
 
-export interface PtlQuoteRequest extends PtlOrder {
-  display_asset?: QuoteAsset;
-  /** The kind of payment method, on which the fee depends. */
-  funding_type: string;
-  metadata?: { feature?: string };
-}
-
-export interface PtlQuote {
-  quote_id: string;
+export const ptlQuote = shape.record({
+  quote_id: shape.text,
   /** Of one unit of the traded asset, before fees. */
-  unit_price: QuoteAmount;
+  unit_price: quoteAmount,
   /** How far the price lies from the market's: "0.5" is half a percent. */
-  spread_percent: string;
+  spread_percent: shape.decimal,
   /** All that the customer gives, and all that arrives. */
-  spend: QuoteAmount;
-  receive: QuoteAmount;
+  spend: quoteAmount,
+  receive: quoteAmount,
   /** All fees. In the spent asset they are part of `spend`; in the other, already off `receive`. */
-  fee: QuoteAmount;
+  fee: quoteAmount,
   /** The part of `fee` that the card or the wallet costs. */
-  payment_fee?: QuoteAmount;
-  /** In seconds since the epoch, by the backend's clock. */
-  expires_at?: number;
-}
+  payment_fee: shape.optional(quoteAmount),
+  expires_at,
+});
+export type PtlQuote = TypeOf<typeof ptlQuote>;
 
-export interface BulkQuote {
-  quote_id: string;
-  /** Each asset that is given, with what it brings. */
-  spends: (QuoteAmount & { value: string })[];
-  receive: QuoteAmount;
-  /** Already off `receive`. */
-  fee: QuoteAmount;
-  expires_at?: number;
-}
-
-export interface BulkQuoteRequest {
-  /** Without an amount, all that is available. */
-  spend_assets: readonly { asset: string; amount?: string }[];
-  receive_assets: readonly { asset: string }[];
-}
-
-export interface DustSweepRequest {
-  /** All that can be swept, where none are named. */
-  assets?: readonly string[];
-  receive_asset: string;
-}
-
-export interface SweepableAsset extends QuoteAmount {
-  asset_class: string;
+export const sweepableAsset = shape.record({
+  asset: shape.text,
+  asset_class: shape.text,
+  amount: shape.decimal,
   /** In the asset that it would be swept into. */
-  value: string;
-}
+  value: shape.decimal,
+});
+export type SweepableAsset = TypeOf<typeof sweepableAsset>;
 
-export interface BundleQuoteLeg {
-  asset: string;
-  asset_class: string;
-  total: string;
-  in_display: { total: string; fee: string; asset: string };
-}
+export const bulkQuote = shape.record({
+  quote_id: shape.text,
+  /** Each asset that is given, with what it brings before the fee. */
+  spends: shape.list(
+    shape.record({ asset: shape.text, amount: shape.decimal, value: shape.decimal }),
+  ),
+  receive: quoteAmount,
+  /** Already off `receive`. */
+  fee: quoteAmount,
+  expires_at,
+});
+export type BulkQuote = TypeOf<typeof bulkQuote>;
 
-export interface BundleQuote {
-  quote_id: string;
-  spends: BundleQuoteLeg[];
-  receives: BundleQuoteLeg[];
-  spread_percent?: string;
-  expires_at?: number;
-}
+const bundleQuoteLeg = shape.record({
+  asset: shape.text,
+  asset_class: shape.text,
+  total: shape.decimal,
+  in_display: shape.record({ total: shape.decimal, fee: shape.decimal, asset: shape.text }),
+});
+export type BundleQuoteLeg = TypeOf<typeof bundleQuoteLeg>;
 
-export interface BundleQuoteRequest {
-  operation: { op: 'Buy'; funding_type?: string } | { op: 'Sell' };
-  amount: { asset?: { asset: string; asset_class: string }; amount: string };
-}
+export const bundleQuote = shape.record({
+  quote_id: shape.text,
+  spends: shape.list(bundleQuoteLeg),
+  receives: shape.list(bundleQuoteLeg),
+  spread_percent: shape.optional(shape.decimal),
+  expires_at,
+});
+export type BundleQuote = TypeOf<typeof bundleQuote>;
 
 /** What one side of a trade may amount to. */
-export interface QuoteSideLimits {
-  minimum_tradable_amount: string;
-  maximum: string;
+const quoteSideLimits = shape.record({
+  minimum_tradable_amount: shape.decimal,
+  maximum: shape.decimal,
   /** Number of decimals that an amount may have. */
-  precision?: number;
-}
+  precision: shape.optional(shape.number),
+});
+export type QuoteSideLimits = TypeOf<typeof quoteSideLimits>;
 
-export interface QuoteLimits {
-  spendLimits: QuoteSideLimits;
-  receiveLimits: QuoteSideLimits;
-}
+export const quoteLimits = shape.record({
+  spendLimits: quoteSideLimits,
+  receiveLimits: quoteSideLimits,
+});
+export type QuoteLimits = TypeOf<typeof quoteLimits>;
 
 /** By the asset that is spent. */
-export type BulkQuoteLimits = { asset_limits: Record<string, QuoteLimits> };
+export const bulkQuoteLimits = shape.record({
+  asset_limits: shape.table(quoteLimits),
+});
+export type BulkQuoteLimits = TypeOf<typeof bulkQuoteLimits>;
 
-/** What pays for an order. */
-export type PaymentData =
-  | { funding_type: 'balance' }
-  | { funding_type: 'creditCard'; card_id: string }
-  | { funding_type: 'achPlaid'; item_id: string; account_id: string }
-  | { funding_type: 'sepaDirectDebitAdyen' | 'fpsPlaid' | 'ivy'; account_id: string }
-  | { funding_type: 'applePay'; version: string; data: string; signature: string; header: object }
-  | {
-      funding_type: 'googlePay';
-      api_version: string;
-      api_version_minor: string;
-      payment_method_data: object;
-    };
-
-/** The second factor goes with it once the backend has asked for one. */
-export type QuoteExecution = PaymentData & { tfa?: { otp: string } };
-
-export interface QuoteStatus {
+export const quoteStatus = shape.record({
   /**
    * "QuoteOpen" until it is executed. Over once it is "OrderComplete", "CreditTransferComplete"
    * or "QuoteCancelled".
    */
-  status: string;
+  status: shape.text,
   /** While the card's issuer waits for the customer: a page that leads to the issuer's own. */
-  challenge?: { html: string };
+  challenge: shape.optional(shape.record({ html: shape.text })),
   /** Why a quote was cancelled, where the backend says. */
-  reason?: ApiError;
+  reason: shape.optional(shape.unchecked<ApiError>()),
   /** A stock order that waits for the market to open. */
-  queued_order?: { id: string; type: 'buy' | 'sell' };
-}
+  queued_order: shape.optional(
+    shape.record({ id: shape.text, type: shape.oneOf<'buy' | 'sell'>() }),
+  ),
+});
+export type QuoteStatus = TypeOf<typeof quoteStatus>;

@@ -1,14 +1,26 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
-import type {
-  BulkQuote,
-  BulkQuoteLimits,
-  BundleQuote,
-  PtlQuote,
-  QuoteLimits,
-  QuoteStatus,
-  SweepableAsset,
+import { payload } from '../row';
+import { resultOf } from '../selectors';
+import * as shape from '../shape';
+import {
+  bulkQuote,
+  bulkQuoteLimits,
+  bundleQuote,
+  ptlQuote,
+  quoteLimits,
+  quoteStatus,
+  sweepableAsset,
 } from './quoteRecords';
+import type {
+  BulkQuoteRequest,
+  BundleLimitsRequest,
+  BundleQuoteRequest,
+  DustSweepRequest,
+  ProspectiveQuoteRequest,
+  PtlQuoteLimitsV2Payload,
+  PtlQuoteRequest,
+  QuoteExecution,
+} from './quoteRequests';
 
 export const {
   getPtlQuoteLimits,
@@ -29,7 +41,7 @@ export const {
     'preferred_asset_name',
   ],
   required: true,
-  select: selectResult<QuoteLimits>,
+  select: resultOf(quoteLimits),
 });
 
 /** Limits of several assets at once. */
@@ -39,8 +51,8 @@ export const { getPtlQuoteLimitsV2, getPtlQuoteLimitsV2CacheKeys } = operation(
     module: 'instant',
     method: 'POST',
     route: '/instant/quote/limits/v2',
-    body: true,
-    select: selectResult<{ asset_limits: Record<string, QuoteLimits> }>,
+    body: payload<PtlQuoteLimitsV2Payload>(),
+    select: resultOf(bulkQuoteLimits),
   },
 );
 
@@ -54,24 +66,24 @@ export const {
   module: 'instant',
   method: 'POST',
   route: '/instant/quote/prospective',
-  body: true,
-  select: selectResult<PtlQuote>,
+  body: payload<ProspectiveQuoteRequest>(),
+  select: resultOf(ptlQuote),
 });
 
 export const { newPtlQuote, newPtlQuoteCacheKeys } = operation('newPtlQuote', {
   module: 'instant',
   method: 'POST',
   route: '/instant/quote',
-  body: true,
-  select: selectResult<PtlQuote>,
+  body: payload<PtlQuoteRequest>(),
+  select: resultOf(ptlQuote),
 });
 
 export const { executePtlQuote, executePtlQuoteCacheKeys } = operation('executePtlQuote', {
   module: 'instant',
   method: 'POST',
   route: '/instant/quote/{quoteId}',
-  body: true,
-  select: selectResult<QuoteStatus>,
+  body: payload<QuoteExecution>(),
+  select: resultOf(quoteStatus),
 });
 
 export const {
@@ -83,7 +95,7 @@ export const {
   module: 'instant',
   method: 'GET',
   route: '/instant/quote/{quoteId}',
-  select: selectResult<QuoteStatus>,
+  select: resultOf(quoteStatus),
 });
 
 /** Ends a quote of any kind unless its order is placed, and tells how it stands then. */
@@ -91,7 +103,7 @@ export const { cancelPtlQuote, cancelPtlQuoteCacheKeys } = operation('cancelPtlQ
   module: 'instant',
   method: 'DELETE',
   route: '/instant/quote/{quoteId}',
-  select: selectResult<QuoteStatus>,
+  select: resultOf(quoteStatus),
 });
 
 export const {
@@ -103,8 +115,8 @@ export const {
   module: 'instant',
   method: 'POST',
   route: '/instant/quote/bulk/limits',
-  body: true,
-  select: selectResult<BulkQuoteLimits>,
+  body: payload<BulkQuoteRequest>(),
+  select: resultOf(bulkQuoteLimits),
 });
 
 /** One quote for turning several assets into another. */
@@ -112,8 +124,8 @@ export const { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } = operation('newBulkP
   module: 'instant',
   method: 'POST',
   route: '/instant/quote/bulk',
-  body: true,
-  select: selectResult<BulkQuote>,
+  body: payload<BulkQuoteRequest>(),
+  select: resultOf(bulkQuote),
 });
 
 export const { executeBulkPtlQuote, executeBulkPtlQuoteCacheKeys } = operation(
@@ -122,8 +134,8 @@ export const { executeBulkPtlQuote, executeBulkPtlQuoteCacheKeys } = operation(
     module: 'instant',
     method: 'POST',
     route: '/instant/quote/bulk/{quoteId}',
-    body: true,
-    select: selectResult<QuoteStatus>,
+    body: payload<QuoteExecution>(),
+    select: resultOf(quoteStatus),
   },
 );
 
@@ -136,7 +148,7 @@ export const {
   module: 'instant',
   method: 'GET',
   route: '/instant/quote/bulk/{quoteId}',
-  select: selectResult<QuoteStatus>,
+  select: resultOf(quoteStatus),
 });
 
 /** The balances that are too small to be traded. */
@@ -151,7 +163,7 @@ export const {
   route: '/instant/dust',
   query: ['receive_asset', 'preferred_asset_name'],
   required: true,
-  select: selectResult<SweepableAsset[]>,
+  select: resultOf(shape.list(sweepableAsset)),
 });
 
 /** Executed and followed like any bulk quote. */
@@ -159,8 +171,8 @@ export const { newDustSweepQuote, newDustSweepQuoteCacheKeys } = operation('newD
   module: 'instant',
   method: 'POST',
   route: '/instant/dust/quote',
-  body: true,
-  select: selectResult<BulkQuote>,
+  body: payload<DustSweepRequest>(),
+  select: resultOf(bulkQuote),
 });
 
 export const {
@@ -172,8 +184,8 @@ export const {
   module: 'instant',
   method: 'POST',
   route: '/instant/bundles/{symbol}/limits',
-  body: true,
-  select: selectResult<QuoteLimits>,
+  body: payload<BundleLimitsRequest>(),
+  select: resultOf(quoteLimits),
 });
 
 export const {
@@ -185,8 +197,8 @@ export const {
   module: 'instant',
   method: 'POST',
   route: '/instant/bundles/{symbol}/prospective',
-  body: true,
-  select: selectResult<BundleQuote>,
+  body: payload<BundleQuoteRequest>(),
+  select: resultOf(bundleQuote),
 });
 
 /** Executed and followed like the quote of one asset. */
@@ -194,6 +206,6 @@ export const { newBundleQuote, newBundleQuoteCacheKeys } = operation('newBundleQ
   module: 'instant',
   method: 'POST',
   route: '/instant/bundles/{symbol}/quote',
-  body: true,
-  select: selectResult<BundleQuote>,
+  body: payload<BundleQuoteRequest>(),
+  select: resultOf(bundleQuote),
 });

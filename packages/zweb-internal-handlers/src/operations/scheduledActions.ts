@@ -1,74 +1,107 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
-import type { PaymentData, PtlOrder, PtlQuote, QuoteAmount } from './quoteRecords';
+import { payload } from '../row';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+import { ptlQuote, quoteAmount, quoteAsset } from './quoteRecords';
+import type { PaymentData } from './quoteRequests';
+
+// All times are in seconds since the epoch.
 
 export type RecurringInterval = 'day' | 'week' | 'two_weeks' | 'month';
 
-/** Times are in seconds since the epoch. */
-export type ScheduledTrigger =
-  | { type: 'time'; interval: RecurringInterval; start_time: number }
-  | {
-      type: 'price';
-      /** Of one unit of the order's other asset. */
-      target_price: string;
-      /** The one of the order's two assets in which the price is written. */
-      quote_asset: string;
-      condition: 'gte' | 'lte';
-    }
-  | { type: 'market_open' };
+const timeTrigger = shape.record({
+  type: shape.exactly('time'),
+  interval: shape.oneOf<RecurringInterval>(),
+  start_time: shape.number,
+});
 
-export interface ScheduledActionRequest {
-  action: PtlOrder & { type: 'buy' | 'sell' | 'convert' };
-  trigger: ScheduledTrigger;
+const priceTrigger = shape.record({
+  type: shape.exactly('price'),
+  /** Of one unit of the order's other asset. */
+  target_price: shape.decimal,
+  /** The one of the order's two assets in which the price is written. */
+  quote_asset: shape.text,
+  condition: shape.oneOf<'gte' | 'lte'>(),
+});
+
+const trigger = shape.either(
+  timeTrigger,
+  shape.either(priceTrigger, shape.record({ type: shape.exactly('market_open') })),
+);
+export type ScheduledTrigger = TypeOf<typeof trigger>;
+
+const scheduledActionStatistics = shape.record({
+  executions: shape.number,
+  total_spent: quoteAmount,
+  total_received: quoteAmount,
+  average_price: shape.optional(quoteAmount),
+});
+export type ScheduledActionStatistics = TypeOf<typeof scheduledActionStatistics>;
+
+const scheduledAction = shape.record({
+  id: shape.text,
+  /** Only active and paused ones are listed. */
+  status: shape.oneOf<'active' | 'paused' | 'completed' | 'cancelled'>(),
+  action: shape.record({
+    type: shape.oneOf<'buy' | 'sell' | 'convert'>(),
+    spend_asset: quoteAsset,
+    receive_asset: quoteAsset,
+    amount: shape.decimal,
+    amount_asset: shape.oneOf<'spend' | 'receive'>(),
+  }),
+  trigger,
+  /** A wallet's token is never sent back. */
+  payment_data: shape.record({
+    funding_type: shape.text,
+    card_id: shape.optional(shape.text),
+    item_id: shape.optional(shape.text),
+    account_id: shape.optional(shape.text),
+  }),
+  /** The buy that a take-profit or stop-loss order belongs to. */
+  parent: shape.optional(shape.record({ type: shape.oneOf<'ptl_quote'>(), quote_id: shape.text })),
+  parent_details: shape.optional(ptlQuote),
+  created_at: shape.number,
+  next_occurrence: shape.optional(shape.number),
+  /** Why its last run failed, such as "balanceMissing" or "missingPaymentMethod". */
+  error: shape.optional(shape.text),
+  statistics: shape.optional(scheduledActionStatistics),
+});
+export type ScheduledAction = TypeOf<typeof scheduledAction>;
+
+const scheduledOccurrence = shape.record({
+  id: shape.text,
+  time: shape.number,
+  status: shape.oneOf<'successful' | 'failed'>(),
+  error: shape.optional(shape.text),
+  /** `ref_id` is that of its transaction. */
+  details: shape.optional(
+    shape.record({ ref_id: shape.text, spend: quoteAmount, receive: quoteAmount }),
+  ),
+});
+export type ScheduledOccurrence = TypeOf<typeof scheduledOccurrence>;
+
+const scheduledActionHistory = shape.record({
+  /** Newest first. */
+  occurrences: shape.list(scheduledOccurrence),
+  statistics: shape.optional(scheduledActionStatistics),
+});
+export type ScheduledActionHistory = TypeOf<typeof scheduledActionHistory>;
+
+const scheduledActionLimits = shape.record({
+  /** How many are active. */
+  used_actions: shape.numeric,
+  max_active_actions_per_user: shape.numeric,
+});
+export type ScheduledActionLimits = TypeOf<typeof scheduledActionLimits>;
+
+export interface ScheduledActionRequest
+  extends Pick<ScheduledAction, 'action' | 'trigger' | 'parent'> {
   /** The balance pays where nothing is named. */
   payment_data?: PaymentData;
-  /** The buy that a take-profit or stop-loss order belongs to. */
-  parent?: { type: 'ptl_quote'; quote_id: string };
 }
 
-export interface ScheduledActionStatistics {
-  executions: number;
-  total_spent: QuoteAmount;
-  total_received: QuoteAmount;
-  average_price?: QuoteAmount;
-}
-
-export interface ScheduledAction extends Omit<ScheduledActionRequest, 'payment_data'> {
-  id: string;
-  /** Names the request that made or last changed it. */
-  request_id?: string;
-  /** "active" or "paused" while it is listed; then "completed" or "cancelled". */
-  status: string;
-  /** A wallet's token is never sent back. */
-  payment_data: { funding_type: string; card_id?: string; item_id?: string; account_id?: string };
-  parent_details?: PtlQuote;
-  created_at: number;
-  next_occurrence?: number;
-  /** Why its last run failed, such as "balanceMissing" or "missingPaymentMethod". */
-  error?: string;
-  statistics?: ScheduledActionStatistics;
-}
-
-export interface ScheduledOccurrence {
-  id: string;
-  time: number;
-  status: 'successful' | 'failed';
-  error?: string;
-  /** `ref_id` is that of its transaction. */
-  details?: { ref_id: string; spend: QuoteAmount; receive: QuoteAmount };
-}
-
-export interface ScheduledActionHistory {
-  /** Newest first. */
-  occurrences: ScheduledOccurrence[];
-  statistics?: ScheduledActionStatistics;
-}
-
-export interface ScheduledActionLimits {
-  /** How many are active. */
-  used_actions: number;
-  max_active_actions_per_user: number;
-}
+type Saved = ScheduledActionRequest & { request_id: string };
 
 export const {
   getScheduledActions,
@@ -79,7 +112,7 @@ export const {
   module: 'scheduledActions',
   method: 'GET',
   route: '/scheduled-actions',
-  select: selectResult<{ actions: ScheduledAction[] }>,
+  select: resultOf(shape.record({ actions: shape.list(scheduledAction) })),
 });
 
 export const {
@@ -92,7 +125,7 @@ export const {
   method: 'GET',
   route: '/scheduled-actions/{id}',
   query: ['include_parent_details', 'include_statistics', 'preferred_asset_name'],
-  select: selectResult<ScheduledAction>,
+  select: resultOf(scheduledAction),
 });
 
 export const {
@@ -104,7 +137,7 @@ export const {
   module: 'scheduledActions',
   method: 'GET',
   route: '/scheduled-actions/limits',
-  select: selectResult<ScheduledActionLimits>,
+  select: resultOf(scheduledActionLimits),
 });
 
 export const {
@@ -123,7 +156,7 @@ export const {
     'include_executed_action_details',
     'preferred_asset_name',
   ],
-  select: selectResult<ScheduledActionHistory>,
+  select: resultOf(scheduledActionHistory),
 });
 
 /** A `request_id` that the backend has seen gives the action that it made then. */
@@ -133,8 +166,8 @@ export const { createScheduledAction, createScheduledActionCacheKeys } = operati
     module: 'scheduledActions',
     method: 'POST',
     route: '/scheduled-actions',
-    body: true,
-    select: selectResult<ScheduledAction>,
+    body: payload<Saved>(),
+    select: resultOf(scheduledAction),
   },
 );
 
@@ -145,8 +178,8 @@ export const { updateScheduledAction, updateScheduledActionCacheKeys } = operati
     module: 'scheduledActions',
     method: 'PUT',
     route: '/scheduled-actions/{id}',
-    body: true,
-    select: selectResult<ScheduledAction>,
+    body: payload<Saved>(),
+    select: resultOf(scheduledAction),
   },
 );
 
@@ -157,7 +190,7 @@ export const { getScheduledActionRequest, getScheduledActionRequestCacheKeys } =
     module: 'scheduledActions',
     method: 'GET',
     route: '/scheduled-actions/requests/{requestId}',
-    select: selectResult<{ action?: ScheduledAction }>,
+    select: resultOf(shape.record({ action: shape.optional(scheduledAction) })),
   },
 );
 
@@ -167,6 +200,6 @@ export const { cancelScheduledAction, cancelScheduledActionCacheKeys } = operati
     module: 'scheduledActions',
     method: 'DELETE',
     route: '/scheduled-actions/{id}',
-    select: selectResult<ScheduledAction>,
+    select: resultOf(scheduledAction),
   },
 );

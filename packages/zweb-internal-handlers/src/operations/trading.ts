@@ -1,25 +1,28 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
-import type { QuoteAmount } from './quoteRecords';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+import { quoteAmount } from './quoteRecords';
 
 /** A stock order that waits for the market to open. */
-export interface QueuedEquityOrder {
-  id: string;
+const queuedEquityOrder = shape.record({
+  id: shape.text,
   /** `pair` is the stock's symbol, a slash and the currency. */
-  details: { type: 'buy' | 'sell'; pair: string };
+  details: shape.record({ type: shape.oneOf<'buy' | 'sell'>(), pair: shape.text }),
   /** What is set aside for it: money for a buy, shares for a sell. */
-  spend: QuoteAmount;
+  spend: quoteAmount,
   /** At the price when it was placed. */
-  estimated_receive: QuoteAmount;
+  estimated_receive: quoteAmount,
   /** In seconds since the epoch. */
-  open_time?: number;
-}
+  open_time: shape.optional(shape.number),
+});
+export type QueuedEquityOrder = TypeOf<typeof queuedEquityOrder>;
 
 export const { cancelOrder, cancelOrderCacheKeys } = operation('cancelOrder', {
   module: 'trades',
   method: 'DELETE',
   route: '/trades/orders/{id}',
-  select: selectResult<{ id: string }>,
+  select: resultOf(shape.record({ id: shape.text })),
 });
 
 export const {
@@ -34,7 +37,7 @@ export const {
     method: 'GET',
     route: '/trades/orders/open',
     query: ['account_id', 'preferred_asset_name'],
-    select: selectResult<{ orders: QueuedEquityOrder[] }>,
+    select: resultOf(shape.record({ orders: shape.list(queuedEquityOrder) })),
   },
   'preview',
 );

@@ -1,15 +1,11 @@
-import { type QuoteLimits, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  type PtlQuoteLimitsV2Payload,
+  type QuoteLimits,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { getPtlQuoteLimitsV2, getPtlQuoteLimitsV2CacheKeys } from '../../operations';
-import { asTradeRequest, ZWEB_CONFIG_OVERRIDE } from '../../request';
-
-export interface PtlQuoteLimitsV2Payload {
-  amounts: readonly { asset: string; amount?: string }[];
-  quotes: readonly { asset?: string; weight: string | number }[];
-  quote_type: string;
-  funding_type: string;
-  user_balances: readonly { amount: string; asset: string }[];
-}
+import { tradeRequest } from '../../request';
 
 type AssetLimits = Record<string, QuoteLimits>;
 
@@ -37,9 +33,7 @@ export function useGetPtlQuoteLimitsV2({
     [amounts, quotes, quote_type, funding_type, user_balances],
   );
   const quoteLimitsMutationFn = async (payload: PtlQuoteLimitsV2Payload) => {
-    const answer = await getPtlQuoteLimitsV2(
-      asTradeRequest({ payload, config: ZWEB_CONFIG_OVERRIDE }),
-    );
+    const answer = await getPtlQuoteLimitsV2(tradeRequest({ payload }));
     return limitsTransform(selectResult(answer).asset_limits);
   };
   return { quoteLimitsMutationKey, quoteLimitsMutationFn };

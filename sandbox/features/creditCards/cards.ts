@@ -1,0 +1,49 @@
+import type { InstantPayAccount } from '@frontend/zweb-internal-handlers';
+import { type World, worldState } from '../../core/world';
+import { type Customer, customersState } from '../../seeds/customers';
+
+export const MAX_CARDS = 5;
+
+export interface Card {
+  id: string;
+  accountId: string;
+  brand: string;
+  lastDigits: string;
+  /** What the issuer does about a payment: pays, asks for 3-D Secure first, or refuses. */
+  issuer: 'pays' | 'challenges' | 'declines';
+  /** Until the issuer's check of a new card is confirmed. */
+  challengeId?: string;
+}
+
+const TEST_CARDS = [
+  { suffix: '', brand: 'Visa', lastDigits: '4242', issuer: 'pays' },
+  { suffix: '-3ds', brand: 'Mastercard', lastDigits: '3220', issuer: 'challenges' },
+  { suffix: '-declined', brand: 'Visa', lastDigits: '0002', issuer: 'declines' },
+] as const;
+
+const SEEDED_COUNTS: Record<string, number> = { demo: 3, totp: 2, device: 1, credit: 1 };
+
+export const cardsState = worldState(
+  (world) =>
+    new Set<Card>(
+      customersState(world).flatMap(({ accountId, username }) =>
+        TEST_CARDS.slice(0, SEEDED_COUNTS[username] ?? 0).map(({ suffix, ...card }) => ({
+          ...card,
+          id: `card-${username}${suffix}`,
+          accountId,
+        })),
+      ),
+    ),
+);
+
+export const usableCardsOf = (world: World, { accountId }: Customer): Card[] =>
+  [...cardsState(world)].filter((card) => card.accountId === accountId && !card.challengeId);
+
+export const toPayAccount = ({ id, brand, lastDigits }: Card): InstantPayAccount => ({
+  account_id: id,
+  type: 'creditCard',
+  card_type: brand,
+  last_four_digits: lastDigits,
+  expiration: { month: 9, year: 2031 },
+  expired: false,
+});

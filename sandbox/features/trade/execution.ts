@@ -1,0 +1,69 @@
+import type { QuoteStatus } from '@frontend/zweb-internal-handlers';
+import type { CustomerCall } from '../../core/answer';
+import { asRecord } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import type { World } from '../../core/world';
+import { isEquity, isFiat, isTokenized } from '../../seeds/assets';
+import { canTradeNow } from '../market/stockMarket';
+import { checkSweepCooldown } from './dust';
+import { askIssuer } from './issuerPage';
+import { cardOf, readPayment, type Trader } from './payment';
+import type { Pair } from './pricing';
+import { hasOppositeOrder } from './queuedOrders';
+import { cancelQuote, checkFunds, findQuote, placeOrder } from './quotes';
+import { isIn, type TradeSituation } from './situations';
+
+const TRADE_CODE = '123456';
+
+const buysCrypto = ({ receive }: Pair) => receive.subclass === 'crypto';
+
+/** The refusal that a situation brings about, and for which trades. */
+const RESTRICTIONS: [TradeSituation, string, (pair: Pair) => boolean][] = [
+  ['tradingLocked', 'User Locked', () => true],
+  ['acquisitionLimit', 'Acquisition limit exceeded', buysCrypto],
+  ['suitabilityLimit', 'Suitability limit exceeded', ({ receive }) => !isFiat(receive)],
+  ['patternDayTrader', 'Pattern day trading protection', ({ spend }) => isEquity(spend)],
+];
+
+export function checkRestrictions(trader: Trader, pair: Pair): void {
+  for (const [situation, type, applies] of RESTRICTIONS) {
+    if (isIn(trader, situation) && applies(pair)) throw new Refusal(type);
+  }
+  if (hasOppositeOrder(trader, pair)) throw new Refusal('Potential wash trade');
+}
+
+/** Unlike a stock's, a tokenized stock's order waits only as a scheduled action. */
+export function checkTokenizedMarket(world: World, { spend, receive }: Pair): void {
+  if ([spend, receive].some((asset) => isTokenized(asset) && !canTradeNow(world, asset))) {
+    throw new Refusal('Order type not allowed after market hours');
+  }
+}
+
+/** A repeat finds the quote executed and changes nothing. After a refusal it is still open. */
+export function executeQuote(call: CustomerCall): QuoteStatus {
+  const quote = findQuote(call, call.path.quoteId);
+  const { trader, drafts } = quote;
+  if (isIn(trader, 'quotesExpireOnConfirm')) cancelQuote(quote, { type: 'Quote expired' });
+  const { status, reason } = quote.status;
+  if (status === 'QuoteCancelled' && !quote.entries) {
+    throw new Refusal(reason?.type === 'Quote expired' ? 'Quote expired' : 'Quote cancelled');
+  }
+  if (status !== 'QuoteOpen') return quote.status;
+
+  if (isIn(trader, 'tradeSecondFactor') && asRecord(asRecord(call.body).tfa).otp !== TRADE_CODE) {
+    throw new Refusal('Permission denied', { status: 403, field: 'tfa' });
+  }
+  for (const { spend, receive, swept } of drafts) {
+    if (swept) checkSweepCooldown(trader);
+    const spent = spend ?? swept?.[0];
+    if (!spent || !receive) continue;
+    const pair = { spend: spent.asset, receive: receive.asset };
+    checkRestrictions(trader, pair);
+    checkTokenizedMarket(trader.world, pair);
+  }
+  const payment = readPayment(call.body);
+  checkFunds(quote, payment);
+  if (cardOf(trader, payment)?.issuer === 'challenges') askIssuer(call, quote, payment);
+  else placeOrder(quote);
+  return quote.status;
+}

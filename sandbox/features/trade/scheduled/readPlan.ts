@@ -1,0 +1,67 @@
+import type { RecurringInterval, ScheduledTrigger } from '@frontend/zweb-internal-handlers';
+import { asRecord, findIn } from '../../../core/input';
+import { Refusal } from '../../../core/refusal';
+import { isTokenized } from '../../../seeds/assets';
+import { checkRestrictions } from '../execution';
+import { priceOrder, readAmount, readOrder } from '../orders';
+import { checkMethod, readPayment, type Trader } from '../payment';
+import { isEquityTrade, type Pair } from '../pricing';
+import { findQuote } from '../quotes';
+import { INTERVALS, type Plan } from './actions';
+
+const PRICE_DECIMALS = 18;
+/** In 2100: a later start was written in milliseconds. */
+const LAST_START = 4_102_444_800;
+
+const invalid = (field: string) => new Refusal('Invalid arguments', { field });
+
+function readTrigger(value: unknown, pair: Pair): ScheduledTrigger {
+  const { type, interval, start_time, target_price, quote_asset, condition } = asRecord(value);
+  if (type === 'time') {
+    if (!findIn(INTERVALS, interval)) throw invalid('interval');
+    if (typeof start_time !== 'number' || start_time <= 0 || start_time > LAST_START) {
+      throw invalid('start_time');
+    }
+    return { type, interval: interval as RecurringInterval, start_time };
+  }
+  // A stock's order that is placed after hours waits by itself.
+  if (type === 'market_open' && [pair.spend, pair.receive].some(isTokenized)) return { type };
+  if (type !== 'price' || isEquityTrade(pair)) throw invalid('trigger');
+  if (condition !== 'gte' && condition !== 'lte') throw invalid('condition');
+  if (quote_asset !== pair.spend.asset && quote_asset !== pair.receive.asset) {
+    throw invalid('quote_asset');
+  }
+  return {
+    type,
+    condition,
+    quote_asset: String(quote_asset),
+    target_price: readAmount(target_price, PRICE_DECIMALS, 'target_price').toFixed(),
+  };
+}
+
+/** Only a buy that went through can be protected, and only by selling what it bought. */
+function readParent(trader: Trader, value: unknown, { spend }: Pair): Plan['parent'] {
+  if (!value) return undefined;
+  const { id, status, terms } = findQuote(trader, asRecord(value).quote_id);
+  if (status.status !== 'OrderComplete' || terms?.receive.asset !== spend) throw invalid('parent');
+  return { type: 'ptl_quote', quote_id: id };
+}
+
+/** Whether there is the money is asked only when the order runs. */
+export function readPlan(trader: Trader, body: unknown): Plan {
+  const { action, trigger, payment_data, parent } = asRecord(body);
+  const { type } = asRecord(action);
+  if (type !== 'buy' && type !== 'sell' && type !== 'convert') throw invalid('type');
+  const payment = readPayment(payment_data);
+  const order = { ...readOrder(action), fundingType: payment.method };
+  checkRestrictions(trader, order);
+  priceOrder(trader.world, order);
+  checkMethod(trader, payment, order.spend.asset);
+  return {
+    type,
+    order,
+    payment,
+    trigger: readTrigger(trigger, order),
+    parent: readParent(trader, parent, order),
+  };
+}

@@ -1,0 +1,152 @@
+import '../../testing/actionLog';
+import {
+  flows,
+  type PaymentData,
+  unsettledQuote,
+  useEquityMarketStatus,
+  usePaymentMethods,
+  useSaveScheduledOrder,
+  useScheduledActions,
+} from '@frontend/cts-core';
+import { getPortfolioTransactionsV2, selectResult } from '@frontend/zweb-internal-handlers';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { runStore } from '../../testing/runStore';
+
+const EXECUTE = 'POST /instant/quote/{quoteId}';
+const ORDER = {
+  spend_asset: { asset: 'USD', class: 'currency' },
+  receive_asset: { asset: 'ADA', class: 'currency' },
+  amount: '100',
+  amount_asset: 'spend',
+} as const;
+
+const app = runStore();
+const { sandbox } = app;
+
+beforeEach(() => app.signIn());
+
+function render<Result>(hook: () => Result) {
+  const client = new QueryClient();
+  return renderHook(hook, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    ),
+  });
+}
+
+async function review(funding_type = 'balance') {
+  const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
+  const view = render(() => useInstantOrderExecution({ ...ORDER, funding_type }));
+  await waitFor(() => expect(view.result.current.quote.quoteStatus).toBe('QuoteOpen'));
+  const confirm = (payment?: PaymentData) =>
+    act(() => {
+      void view.result.current.execute.submit(payment);
+      void view.result.current.execute.submit(payment);
+    });
+  const ends = (status: string, error?: object) =>
+    waitFor(() => expect(view.result.current.execute).toMatchObject({ state: { status }, error }));
+  return { ...view, confirm, ends };
+}
+
+async function countOrders() {
+  await sandbox.advanceClock(1000);
+  const query = { assets: [ORDER.receive_asset], statuses: ['successful'] };
+  return selectResult(await getPortfolioTransactionsV2({ query })).transactions.length;
+}
+
+const NOTHING_PAID = { name: 'UnknownQuoteCancellationError' };
+
+test.each([
+  [{}, 'succeeded', undefined],
+  [{ loseAnswer: true }, 'succeeded', undefined],
+  [{ drop: true }, 'failed', NOTHING_PAID],
+  [{ status: 500 }, 'failed', NOTHING_PAID],
+  [{ errors: [{ type: 'User Locked' }] }, 'failed', { name: 'UserLockedError' }],
+])('a double tap with %j is sent once and has %s', async (fault, status, error) => {
+  const { confirm, ends } = await review();
+  await sandbox.fault({ route: EXECUTE, ...fault });
+  confirm();
+  await ends(status, error);
+  expect([await sandbox.calls(EXECUTE), await countOrders()]).toEqual([1, error ? 0 : 1]);
+});
+
+test('after a restart, a request that is still on its way can no longer buy', async () => {
+  const before = await review();
+  await sandbox.fault({ route: EXECUTE, delayMs: 1000 });
+  before.confirm();
+  const { result } = render(flows.instant.executeQuote.useExecuteQuote);
+  expect(await act(() => result.current.resume())).toMatchObject({ status: 'failed' });
+  await before.ends('failed', { name: 'QuoteCancelledError' });
+  expect([await countOrders(), unsettledQuote.get()]).toEqual([0, null]);
+});
+
+test('an expired quote stays until the customer asks for a new one', async () => {
+  const { result, confirm, ends } = await review();
+  const expired = result.current.quote.data;
+  await sandbox.control('expireQuotes');
+  confirm();
+  await ends('failed', { name: 'QuoteExpiredError', isDeposit: false });
+  await waitFor(() =>
+    expect(result.current.quote).toMatchObject({ isExpired: true, data: expired }),
+  );
+  await act(() => result.current.quote.refetch());
+  await ends('idle');
+  expect(result.current.quote.isExpired).toBe(false);
+});
+
+test.each([
+  ['approve', 'succeeded', undefined],
+  ['refuse', 'failed', { name: 'WorldPayError', isCancelled: false }],
+  ['', 'failed', { name: 'WorldPayError', isCancelled: true }],
+])('after "%s" on the issuer’s page the order has %s, for good', async (answer, status, error) => {
+  const { result, confirm, ends } = await review('creditCard');
+  confirm({ funding_type: 'creditCard', card_id: 'card-demo-3ds' });
+  await waitFor(() => expect(result.current.execute.challenge).toBeDefined());
+  const page = /"http:..[^/]+(.+?)"/.exec(result.current.execute.challenge?.html ?? '')?.[1];
+  await fetch(`http://localhost${page}?answer=${answer}`);
+  act(() => result.current.execute.endChallenge());
+  await ends(status, error);
+  await fetch(`http://localhost${page}?answer=approve`);
+  expect(await countOrders()).toBe(error ? 0 : 1);
+});
+
+test.each([
+  [{ loseAnswer: true }, 'succeeded', 2],
+  [{ status: 502 }, 'failed', 1],
+])('a scheduled order sent with %j has %s', async (fault, status, count) => {
+  const { result } = render(() => ({
+    save: useSaveScheduledOrder(),
+    list: useScheduledActions({ orderType: 'price' }).scheduledSanitizedActions,
+  }));
+  await sandbox.fault({ route: 'POST /scheduled-actions', ...fault });
+  const outcome = await act(() =>
+    result.current.save.submit({
+      action: { ...ORDER, type: 'buy' },
+      trigger: { type: 'price', condition: 'lte', target_price: '0.1', quote_asset: 'USD' },
+    }),
+  );
+  expect(outcome?.status).toBe(status);
+  await waitFor(() => expect(result.current.list).toHaveLength(count));
+});
+
+test.each([
+  ['open', { isMarketOpen: true, shouldUseAtClose: false, hasSessionsToday: true }],
+  ['holiday', { marketStatus: 'closed', isMarketHoliday: true, nextOpenWindow: {} }],
+] as const)('the market status follows the hours: %s', async (state, expected) => {
+  await sandbox.control('stockMarket', { state });
+  const { result } = render(useEquityMarketStatus);
+  await waitFor(() => expect(result.current.data).toMatchObject(expected));
+});
+
+test('the ways to pay include an empty balance in the display currency', async () => {
+  const { result } = render(() => usePaymentMethods({ displayAsset: 'JPY' }).data);
+  await waitFor(() =>
+    expect(result.current?.balance.get('JPY')).toMatchObject({ balance: '0', category: 'fiat' }),
+  );
+  expect(result.current?.creditCard.get('card-demo')).toMatchObject({ max: '5000', asset: 'USD' });
+  expect(result.current?.achPlaid.get('bank-demo')).toMatchObject({
+    item_id: 'item-demo',
+    max: '10000',
+  });
+});
