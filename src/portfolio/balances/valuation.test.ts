@@ -1,3 +1,4 @@
+import '../../startup/modules';
 import type { PortfolioDetailAsset } from '@frontend/portfolio-sdk';
 import type { Prices } from '../../markets';
 import { toHoldings } from './holdings';
