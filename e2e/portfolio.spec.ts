@@ -123,14 +123,18 @@ test('a portfolio or a chart that fails to load can be asked for again', async (
   await expect(chart).toHaveAttribute('aria-valuemax', '99');
 });
 
-test('a pull refreshes, and figures that cannot be refreshed say so', async ({ page, backend }) => {
+test('a pull refreshes, and figures that cannot be refreshed say so', async ({ page }) => {
   const { screen, total, bitcoin } = await openPortfolio(page);
   await expect(bitcoin).toBeVisible();
-  await backend.fault({ route: 'GET /portfolio/detail', status: 500, delayMs: 1000 });
+  const hasSpun = screen.getByRole('progressbar').waitFor();
+  await page.route('**/portfolio/detail*', (route) =>
+    hasSpun.then(() => route.fulfill({ status: 500 })),
+  );
+  await takesPresses(page);
   const lift = await drag(page, total, { x: 0, y: 200 });
   await lift();
-  await expect(screen.getByRole('progressbar')).toBeVisible();
-  await expect(screen.getByText('We can’t refresh your portfolio')).toBeVisible({ timeout: 4000 });
+  await hasSpun;
+  await expect(screen.getByText('We can’t refresh your portfolio')).toBeVisible();
   await expect(screen.getByRole('progressbar')).toBeHidden();
   await expect(total).toHaveText(DOLLARS);
 });
