@@ -63,6 +63,23 @@ test('the development backend switches flags and experiments', async ({ page, ba
   expect(await readExperiments()).toEqual(['B', true]);
 });
 
+test('a built feature is switched on, unless the test says otherwise', async ({
+  page,
+  backend,
+}) => {
+  const disclaimer = page.getByRole('link', { name: 'FINRA' });
+  const openSignIn = async () => {
+    await page.goto('/');
+    await page.getByTestId('WelcomeScreen').getByRole('button', { name: 'Sign in' }).click();
+    await expect(page.getByLabel('E-mail or username')).toBeVisible();
+  };
+  await openSignIn();
+  await expect(disclaimer).toBeVisible();
+  await backend.flags({ enableFinraDisclaimer: false });
+  await openSignIn();
+  await expect(disclaimer).toBeHidden();
+});
+
 test('without keys, events and reports stay on the device, free of secrets', async ({
   page,
   backend,
