@@ -154,7 +154,9 @@ test('without the service, uncaught errors are reported on the device', async ({
     content: 'Promise.reject(new Error("Rejected")); throw new Error("Thrown")',
   });
   const readErrors = async () =>
-    (await readReports(page)).map(({ exception }) => exception?.values?.[0]?.value);
+    (await readReports(page)).map(
+      ({ exception, message }) => exception?.values?.[0]?.value ?? message,
+    );
   await expect.poll(readErrors).toEqual(['Thrown', 'Rejected']);
   await expect.poll(() => pageErrors).toHaveLength(2);
   pageErrors.length = 0;
