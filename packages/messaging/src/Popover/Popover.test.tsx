@@ -16,7 +16,7 @@ it('opens from either kind of trigger, and makes way when a button is pressed', 
     </PopoverProvider>,
   );
   fireEvent.click(screen.getByText('Element'));
-  fireEvent.click(screen.getByText('Learn more'));
+  fireEvent.click(await screen.findByText('Learn more'));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect([ownPress.mock.calls.length, learnMore.mock.calls.length]).toEqual([0, 1]);
 
