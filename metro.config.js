@@ -10,9 +10,12 @@ const config = getDefaultConfig(__dirname);
 // Settings are written into the code as it is compiled, but the cache of compiled files does not
 // know of them: without this, a release would carry the settings of the build before it.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-// Nor does it know of a Babel plugin of our own.
-const babelPlugin = readFileSync(require.resolve('./bundling/splitImports'), 'utf8');
-config.cacheVersion = JSON.stringify([settings.sort(), babelPlugin]);
+// Nor does it know of our own steps of compiling.
+const ownSteps = ['./bundling/splitImports', './bundling/transformWorker'].map((step) =>
+  readFileSync(require.resolve(step), 'utf8'),
+);
+config.cacheVersion = JSON.stringify([settings.sort(), ownSteps]);
+config.transformerPath = require.resolve('./bundling/transformWorker');
 
 // A module runs when something of it is first used. One that must run is imported without a name.
 config.transformer.getTransformOptions = async () => ({
