@@ -3,5 +3,6 @@ export type { CorePalette } from './corePalette';
 export * from './flavourTokens';
 export type { ButtonSize, FontEntry, FontFamily, TextType } from './fontTokens';
 export * from './themes';
-export { type ColorGroup, parsePoints, readColor, readPoints, vdsVariables } from './variables';
+export { type ColorGroup, parsePoints, readColor, readPoints } from './variables';
+export { vdsVariables } from './vdsVariables';
 export * from './vocabulary';
