@@ -27,3 +27,9 @@ jest.mock('../packages/design-system-ui-kit-mobile/src/Arrival/pressHold', () =>
   arePressesHeld: () => false,
   subscribeToPressHold: () => () => {},
 }));
+
+// The app's entry registers the features before the store is used; a test may come by any file.
+jest.mock('../src/store', () => {
+  require('../src/startup/modules');
+  return jest.requireActual('../src/store');
+});

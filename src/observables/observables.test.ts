@@ -1,4 +1,3 @@
-import '../startup/modules';
 import { droplet$, setQuote } from '@frontend/app-core';
 import { setAuthenticated, setCsrfAuthToken } from '@frontend/monorepo-auth-native-legacy';
 import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo-intl-legacy';

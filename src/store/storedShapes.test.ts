@@ -1,4 +1,3 @@
-import '../startup/modules';
 import './index';
 import { storedShapes } from '@frontend/app-core';
 

@@ -1,4 +1,3 @@
-import '../startup/modules';
 import { appReady, setSelectedTheme } from '@frontend/app-core';
 import { useColorTheme, useShapeThemeRaw, useTextThemeRaw } from '@frontend/design-system-core';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
