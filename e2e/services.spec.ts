@@ -136,9 +136,9 @@ for (const how of ['refuse', 'keep silent'] as const) {
     await expect(page.getByTestId('PortfolioScreen')).toContainText('Bitcoin');
     await signOut(page);
 
+    await expect.poll(() => attempts.join()).toContain('API Error: get /portfolio/summary');
     expect(await loadedLibraries()).toEqual(Object.keys(SERVICES));
     for (const { host } of Object.values(SERVICES)) expect(attempts.join()).toContain(host);
-    expect(attempts.join()).toContain('API Error: get /portfolio/summary');
     for (const secret of [DEMO_PASSWORD, CHECK_TOKEN])
       expect(attempts.join()).not.toContain(secret);
   });
