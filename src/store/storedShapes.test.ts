@@ -21,6 +21,7 @@ const HISTORY: Record<string, Record<number, string>> = {
   persistedOnboardingReducer: {
     0: 'accountCreatedDate hasSentVerificationStatus rewardCodeInvalidated reward_code userHasCreatedAccount',
   },
+  ptl: { 0: 'lastUsedPaymentMethod' },
   rewardsReducer: { 0: 'hasSeenReferralFullscreenBanner' },
   userAccount: { 0: 'accountPreferences accountProfile accountSettings' },
   webSocketReducer: { 0: '' },

@@ -1,0 +1,72 @@
+import { quoteSelector } from '@frontend/app-core';
+import { type PaymentMethod, usePaymentMethods } from '@frontend/cts-core';
+import { useIsVisible } from '@frontend/hooks';
+import { useCallback, useEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  ptlLastUsedPaymentMethodSelector,
+  ptlPaymentMethodSelector,
+  resetPtlPaymentMethod,
+  type StoredPaymentMethod,
+  setPtlLastUsedPaymentMethod,
+  setPtlPaymentMethod,
+} from '../ptlSlice';
+import { findMethod, toLegacyMethod, toStoredMethod, toUsedMethod } from './methods';
+import { canPayWith, chooseDefaultMethod, type PaymentRules } from './paymentRules';
+
+export function useSelectPaymentMethod() {
+  const dispatch = useDispatch();
+  const selectablePaymentMethods = usePaymentMethods({ displayAsset: useSelector(quoteSelector) });
+  const stored = useSelector(ptlPaymentMethodSelector);
+  const { data } = selectablePaymentMethods;
+  const selectedPaymentMethod = data && stored && findMethod(data, stored);
+
+  const setPaymentMethod = useCallback(
+    (method?: StoredPaymentMethod) => void dispatch(setPtlPaymentMethod(method)),
+    [dispatch],
+  );
+  const selectPaymentMethod = useCallback(
+    (method?: PaymentMethod) => setPaymentMethod(method && toStoredMethod(method)),
+    [setPaymentMethod],
+  );
+  const legacyPaymentMethod = useMemo(
+    () => selectedPaymentMethod && toLegacyMethod(selectedPaymentMethod),
+    [selectedPaymentMethod],
+  );
+  return {
+    selectablePaymentMethods,
+    selectedPaymentMethod,
+    legacyPaymentMethod,
+    selectPaymentMethod,
+    setPaymentMethod,
+  };
+}
+
+/** Keeps a method selected that can pay under the rules. Only while its screen is in front. */
+export function useDefaultPaymentMethod(rules: PaymentRules, { enabled = true } = {}) {
+  const { selectablePaymentMethods, selectedPaymentMethod, selectPaymentMethod } =
+    useSelectPaymentMethod();
+  const lastUsed = useSelector(ptlLastUsedPaymentMethodSelector);
+  const { data } = selectablePaymentMethods;
+  const holds = selectedPaymentMethod !== undefined && canPayWith(selectedPaymentMethod, rules);
+  const wanted =
+    holds || !data ? selectedPaymentMethod : chooseDefaultMethod(data, rules, lastUsed);
+  const isVisible = useIsVisible();
+
+  useEffect(() => {
+    if (enabled && isVisible && wanted !== selectedPaymentMethod) selectPaymentMethod(wanted);
+  }, [enabled, isVisible, wanted, selectedPaymentMethod, selectPaymentMethod]);
+}
+
+export function useClearPaymentMethodOnUnmount() {
+  const dispatch = useDispatch();
+  useEffect(() => () => void dispatch(resetPtlPaymentMethod()), [dispatch]);
+}
+
+export function useSetLastUsedPaymentMethod() {
+  const dispatch = useDispatch();
+  return (tradeType: string, method: PaymentMethod | undefined) => {
+    const used = tradeType === 'buy' && method && toUsedMethod(method);
+    if (used) dispatch(setPtlLastUsedPaymentMethod(used));
+  };
+}
