@@ -43,6 +43,7 @@ export * as signIn from './signIn/feature';
 export * as subscriptionPlans from './subscriptionPlans/feature';
 export * as successSheet from './successSheet/feature';
 export * as support from './support/feature';
+export * as tradeDefine from './trade/define/feature';
 export * as trade from './trade/feature';
 export * as tradeChatAI from './tradeChatAI/feature';
 export * as transactions from './transactions/feature';
