@@ -31,6 +31,5 @@ export type PlannedRoutes = {
   Orvax: { message: string } | undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
-  Trade: { tradeType: 'buy' | 'sell' };
   VaultIntroScreen: { asset: string };
 };

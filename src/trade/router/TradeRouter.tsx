@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../navigation';
+import { FeatureStack } from '../../router/FeatureStack';
+import {
+  AnalyticsFlowIdProvider,
+  CustomTradeSuccessNavigateProvider,
+  useTrackUserJourney,
+} from '../context';
+import { QuickTradeProvider } from '../quickTrade/QuickTradeContext';
+import { getFirstScreen } from './firstScreen';
+import type { TradeRouteParams } from './params';
+
+const startsFlow = (params: object): params is TradeRouteParams =>
+  'tradeType' in params && !('screen' in params);
+
+export function TradeRouter() {
+  const navigation = useRootNavigation();
+  const params = useRouteParams<'Trade'>();
+  // Opening one of the flow's screens through "Trade" replaces these, and the flow must outlast that.
+  const [entry] = useState(params);
+  useTrackUserJourney('Trading');
+
+  useEffect(() => {
+    if (params !== entry && startsFlow(params)) navigation.replace('Trade', params);
+  }, [params, entry, navigation]);
+
+  const first = startsFlow(entry) ? getFirstScreen(entry) : undefined;
+  return (
+    <AnalyticsFlowIdProvider>
+      <QuickTradeProvider quickTradeOrigin={entry.quickTradeOrigin}>
+        <CustomTradeSuccessNavigateProvider
+          UNSAFE_handleSuccessNavigate={entry.UNSAFE_handleSuccessNavigate}
+        >
+          <FeatureStack
+            initialParams={first?.params}
+            initialRouteName={first?.name as never}
+            name="Trade"
+          />
+        </CustomTradeSuccessNavigateProvider>
+      </QuickTradeProvider>
+    </AnalyticsFlowIdProvider>
+  );
+}

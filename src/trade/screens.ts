@@ -1,0 +1,3 @@
+import { TradeRouter } from './router/TradeRouter';
+
+export const screens = { Trade: TradeRouter };
