@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { appConfig } from '../config';
 import { navigationRef } from '../navigation';
+import { waitForIdle } from '../platform/waitForIdle';
 import { FeatureStack } from './FeatureStack';
 import { HomeTabs } from './HomeTabs';
 import { linking } from './linking';
@@ -10,8 +11,9 @@ import { useNavigationTheme } from './useNavigationTheme';
 import { usePreloadScreens } from './usePreloadScreens';
 import { useScreenViewTracking } from './useScreenViewTracking';
 
+// Once the first screen is painted: this and the features' start-ups would otherwise run before.
 const RouterStartupEffects = deferComponent(
-  () => import('./RouterStartupEffects'),
+  () => waitForIdle().then(() => import('./RouterStartupEffects')),
   (module) => module.RouterStartupEffects,
 );
 
