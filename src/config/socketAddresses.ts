@@ -8,4 +8,5 @@ export const socketAddresses = {
     public: { url: process.env.EXPO_PUBLIC_WS_V2_PUBLIC_URL || besideApi('public') },
     private: { url: process.env.EXPO_PUBLIC_WS_V2_PRIVATE_URL || besideApi('private') },
   },
+  equities: { url: process.env.EXPO_PUBLIC_WS_EQUITIES_URL || besideApi('equities') },
 };

@@ -41,6 +41,11 @@ const byName = (assets: readonly AssetInfo[] = []): Readonly<Record<string, Asse
 
 export const assetsMapSelector = createSelector([assetsSelector], byName);
 
+export const assetSelector = (
+  state: StateWithAssets,
+  { assetName }: { assetName: string },
+): AssetInfo | undefined => assetsMapSelector(state)[assetName];
+
 export const availableAssetsSelector = createSelector([assetsSelector], (assets) =>
   assets?.filter(({ status }) => status === 'enabled'),
 );

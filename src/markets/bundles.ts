@@ -2,7 +2,7 @@ import type { PtlAssets } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import type { BundleEntry } from '@frontend/trade-foundation';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { pricesStore$ } from './pricesStore';
+import { pricesStore$ } from './prices/pricesStore';
 
 type Allocations = ReferenceBundle['allocations'];
 
@@ -31,7 +31,7 @@ export function getBundlePerformanceFromAllocations(
 
 /** Does not follow the prices, so that a list sorted by it stays still. */
 export function calculateBundlePerformance({ data: { allocations = [] } }: BundleEntry): number {
-  const prices = allocations.map(({ asset: { asset } }) => [asset, pricesStore$[asset]?.peek()]);
+  const prices = allocations.map(({ asset: { asset } }) => [asset, pricesStore$(asset).peek()]);
   return getBundlePerformanceFromAllocations(allocations, Object.fromEntries(prices)) ?? 0;
 }
 

@@ -2,6 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 // Which product is offered in which country is the flag service's to say.
 export const flags = defineFlags({
+  autoConvertInSell: false,
   bundlesEnabled: true,
   equitiesEnabled: true,
   equitiesQueueingWhenHalted: false,

@@ -1,6 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { t } = defineTexts({
+export const { t, useTranslation } = defineTexts({
   'ASSETS.NAME.AUD': 'Australian Dollar',
   'ASSETS.NAME.BRL': 'Brazilian Real',
   'ASSETS.NAME.CAD': 'Canadian Dollar',

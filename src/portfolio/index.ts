@@ -15,8 +15,6 @@ export { getValueChangeTone } from './performance/trend';
 export { usePortfolioHistoricalBalancesChartData } from './performance/usePortfolioHistoricalBalancesChartData';
 export { usePortfolioOverallPnl } from './performance/usePortfolioOverallPnl';
 export { useAreTickersUpToDate } from './prices/useAreTickersUpToDate';
-export { useArePricesLive, useLiveFigure } from './prices/useLiveFigure';
-export { useTickerSubscriptions } from './prices/useTickerSubscriptions';
 export { PullToRefresh } from './refresh/PullToRefresh';
 export { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 export { useCanSharePortfolio } from './sharing/useCanSharePortfolio';

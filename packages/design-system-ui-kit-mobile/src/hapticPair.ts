@@ -3,3 +3,5 @@ export type HapticPair = readonly [
   impact: 'impactLight' | 'impactMedium' | 'impactHeavy',
   feedback: 'virtualKey' | 'gestureStart' | 'gestureEnd' | 'confirm' | 'longPress' | 'clockTick',
 ];
+
+export type HapticNotification = 'success' | 'warning' | 'error';

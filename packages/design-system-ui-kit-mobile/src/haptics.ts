@@ -1,7 +1,7 @@
-import type { HapticPair } from './hapticPair';
-import { playHaptic, playSelection } from './playHaptic';
+import type { HapticNotification, HapticPair } from './hapticPair';
+import { playHaptic, playNotification, playSelection } from './playHaptic';
 
-export type { HapticPair };
+export type { HapticNotification, HapticPair };
 
 let isEnabled = true;
 
@@ -18,4 +18,9 @@ export function triggerHaptic([impact, feedback]: HapticPair, strength = 1): voi
 /** The light tick of a choice, as when something is copied. */
 export async function selectionAsync(): Promise<void> {
   if (isEnabled) await playSelection();
+}
+
+/** Tells how something has ended. */
+export async function notificationAsync(type: HapticNotification): Promise<void> {
+  if (isEnabled) await playNotification(type);
 }

@@ -1,5 +1,5 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
-import type { HapticPair } from './hapticPair';
+import type { HapticNotification, HapticPair } from './hapticPair';
 
 const FEEDBACK: Record<HapticPair[1], AndroidHaptics> = {
   virtualKey: AndroidHaptics.Virtual_Key,
@@ -19,3 +19,6 @@ export function playHaptic(_impact: HapticPair[0], feedback: HapticPair[1]): voi
 }
 
 export const playSelection = (): Promise<void> => perform(AndroidHaptics.Segment_Tick);
+
+export const playNotification = (type: HapticNotification): Promise<void> =>
+  perform(type === 'success' ? AndroidHaptics.Confirm : AndroidHaptics.Reject);

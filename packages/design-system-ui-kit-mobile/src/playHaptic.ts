@@ -1,5 +1,11 @@
-import { ImpactFeedbackStyle, impactAsync, selectionAsync } from 'expo-haptics';
-import type { HapticPair } from './hapticPair';
+import {
+  ImpactFeedbackStyle,
+  impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
+  selectionAsync,
+} from 'expo-haptics';
+import type { HapticNotification, HapticPair } from './hapticPair';
 
 const IMPACTS: Record<HapticPair[0], ImpactFeedbackStyle> = {
   impactLight: ImpactFeedbackStyle.Light,
@@ -15,3 +21,12 @@ export function playHaptic(impact: HapticPair[0], _feedback: HapticPair[1]): voi
 }
 
 export const playSelection = (): Promise<void> => selectionAsync().catch(ignore);
+
+const NOTIFICATIONS: Record<HapticNotification, NotificationFeedbackType> = {
+  success: NotificationFeedbackType.Success,
+  warning: NotificationFeedbackType.Warning,
+  error: NotificationFeedbackType.Error,
+};
+
+export const playNotification = (type: HapticNotification): Promise<void> =>
+  notificationAsync(NOTIFICATIONS[type]).catch(ignore);

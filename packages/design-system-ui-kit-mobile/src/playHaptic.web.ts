@@ -2,3 +2,5 @@
 export const playHaptic = (): void => undefined;
 
 export const playSelection = async (): Promise<void> => undefined;
+
+export const playNotification = async (): Promise<void> => undefined;

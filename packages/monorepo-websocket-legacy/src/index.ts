@@ -23,6 +23,7 @@ export * from './sockets/services';
 export * from './sockets/WebSocketService';
 export * from './state/webSocketReducer';
 export * from './storedObservable';
+export * from './tickers/equityTickersStore';
 export * from './tickers/SpotV2Ticker';
 export * from './tickers/spotTradeStatusStore';
 export {

@@ -1,4 +1,5 @@
 export * from './assetEntries';
+export * from './assetKinds';
 export * from './createGatedQueryFactory';
 export * from './flagObservables';
 export * from './guards';

@@ -1,5 +1,6 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
+import { useDebouncedValue } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   type EquityEntry,
@@ -17,7 +18,6 @@ import {
   useInfiniteQuery,
   useQuery,
 } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { type EquitiesQuery, getAllEquitiesWithPolicy } from './getAllEquitiesWithPolicy';
 
@@ -100,14 +100,7 @@ export function useEquitiesQuery({
 }
 
 /** The term as it stood when the typing last paused. */
-export function useSettledTerm(term: string): string {
-  const [settled, setSettled] = useState(term);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(term), TYPING_PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [term]);
-  return settled;
-}
+export const useSettledTerm = (term: string): string => useDebouncedValue(term, TYPING_PAUSE_MS);
 
 /** The entries of some equities; without any symbols nothing is asked. */
 export function useEquityDetails(wanted: readonly string[]) {

@@ -10,6 +10,7 @@ import {
   userAccountRehydratedSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import {
+  clearEquityTickers,
   equitiesWebsocketDisabled$,
   fetchTokenWhileNeeded,
   type SocketToken,
@@ -95,6 +96,7 @@ export const authenticatedActions$: Effect<State & StateWithUserAccount> = (_act
     distinctUntilChanged(),
     tap((isAuthenticated) => {
       equitiesWebsocketDisabled$.next(!isAuthenticated);
+      if (!isAuthenticated) clearEquityTickers();
       isSignedOut$.next(!isAuthenticated);
       if (isAuthenticated) return;
       for (const token$ of [spotV2TradeWebsocketToken$, spotV2MarketDataWebsocketToken$]) {

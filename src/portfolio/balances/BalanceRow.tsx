@@ -1,7 +1,6 @@
-import { Container, ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedAsset, useFormattedPercent } from '@frontend/formatting-core';
-import { getValueChangeTone } from '../performance/trend';
-import { useArePricesLive, useLiveFigure } from '../prices/useLiveFigure';
+import { Container } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import { AssetRow, RowFigures, useLiveFigure } from '../../markets';
 import type { BalanceListItemData } from './listItems';
 import { getDailyChange, getValue } from './valuation';
 
@@ -16,19 +15,8 @@ interface BalanceRowProps {
 function LiveValue({ item, balancesHidden, quoteAsset }: BalanceRowProps) {
   const value = useLiveFigure((prices) => getValue(item, prices));
   const change = useLiveFigure((prices) => getDailyChange(item, prices));
-  const isUpToDate = useArePricesLive();
   const worth = useFormattedAsset(value, quoteAsset, { obscure: balancesHidden });
-  const percent = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
-  return (
-    <ListItem.Right>
-      <ListItem.RightPrimaryLabel testID="HoldingValue">{worth}</ListItem.RightPrimaryLabel>
-      {change !== undefined && (
-        <ListItem.SecondaryLabel tone={isUpToDate ? getValueChangeTone(change) : 'dimmed'}>
-          {percent}
-        </ListItem.SecondaryLabel>
-      )}
-    </ListItem.Right>
-  );
+  return <RowFigures change={change} figure={worth} testID="HoldingValue" />;
 }
 
 /** One holding: how much of it there is, what that is worth, and how its price moved today. */
@@ -40,19 +28,16 @@ export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
   const Surface = isLast ? Container.Bottom : Container.Mid;
   return (
     <Surface paddingSize="none" spacingHorizontal={5} testID={`Holding-${asset.asset}`}>
-      <ListItem
-        icon={<ListItem.AssetIcon asset={asset.asset} />}
+      <AssetRow
+        asset={asset}
+        name={name}
         onPress={onPress}
-        spacingHorizontal={5}
+        right={<LiveValue {...props} />}
         spacingBottom={isLast ? 3 : 0}
-        verticalPaddingSize="md"
-      >
-        <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>{name}</ListItem.LeftPrimaryLabel>
-          <ListItem.SecondaryLabel>{isQuote ? asset.asset : amount}</ListItem.SecondaryLabel>
-        </ListItem.Left>
-        <LiveValue {...props} />
-      </ListItem>
+        spacingHorizontal={5}
+        subtitle={isQuote ? asset.asset : amount}
+        visibilityContext="balance"
+      />
     </Surface>
   );
 }

@@ -1,7 +1,7 @@
 import { ChevronDownSmall, ChevronTopSmall } from '@frontend/design-system-icons';
 import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import { useLiveFigure } from '../prices/useLiveFigure';
+import { useLiveFigure } from '../../markets';
 import { useTranslation } from '../texts';
 import { useIsCollapsed$, useSectionVisibilityState } from './collapsedSections';
 import type { PortfolioSection } from './listItems';

@@ -6,11 +6,8 @@ import {
 import type { AssetReference } from '@frontend/trading-utils';
 import type { AssetInfo, PortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { findConversionPath, type IsMarket, type PathStep } from '../../markets';
+import { findConversionPath, type IsMarket, isOwned, type PathStep } from '../../markets';
 import { type BalanceSectionKey, getSectionKey } from './sectionKeys';
-
-/** Fees that are still to be charged stand among the assets, but nobody owns them. */
-const FEE = 'FEE';
 
 const USUAL_DECIMALS = 2;
 
@@ -41,23 +38,21 @@ export function toHoldings(
   time: number,
   { assets, isMarket }: Market,
 ): Holding[] {
-  const holdings = entries
-    .filter((entry) => entry.asset !== FEE)
-    .map((entry): Holding => {
-      const { avg_entry_price: entryPrice, parachain_value: parachainValue } = entry;
-      const asset = { asset: entry.asset, asset_class: entry.class ?? 'currency' };
-      const balance = getAssetTotalBalanceFromPortfolioDetail(entry);
-      const value = getAssetTotalValueFromPortfolioDetail(entry);
-      return {
-        asset,
-        section: getSectionKey(asset, assets[getCommonAssetName(entry.asset)]),
-        balance,
-        reported: { value, parachainValue: parachainValue || '0', time },
-        costBasis: entryPrice ? new Decimal(entryPrice).mul(balance).toFixed() : undefined,
-        path: findConversionPath(asset, currency, isMarket),
-        decimals: assets[currency]?.display_decimals ?? USUAL_DECIMALS,
-      };
-    });
+  const holdings = entries.filter(isOwned).map((entry): Holding => {
+    const { avg_entry_price: entryPrice, parachain_value: parachainValue } = entry;
+    const asset = { asset: entry.asset, asset_class: entry.class ?? 'currency' };
+    const balance = getAssetTotalBalanceFromPortfolioDetail(entry);
+    const value = getAssetTotalValueFromPortfolioDetail(entry);
+    return {
+      asset,
+      section: getSectionKey(asset, assets[getCommonAssetName(entry.asset)]),
+      balance,
+      reported: { value, parachainValue: parachainValue || '0', time },
+      costBasis: entryPrice ? new Decimal(entryPrice).mul(balance).toFixed() : undefined,
+      path: findConversionPath(asset, currency, isMarket),
+      decimals: assets[currency]?.display_decimals ?? USUAL_DECIMALS,
+    };
+  });
   // By the reported value: with live prices, rows would swap places under the customer's finger.
   return holdings.sort((one, other) => Number(other.reported.value) - Number(one.reported.value));
 }

@@ -2,12 +2,13 @@ import { useAssets, usePairs } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
 import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio-sdk';
 import { useMemo } from 'react';
-import { useLiveFigure } from '../prices/useLiveFigure';
-import { useTickerSubscriptions } from '../prices/useTickerSubscriptions';
+import {
+  DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
+  useLiveFigure,
+  useTickerSubscriptions,
+} from '../../markets';
 import { toHoldings } from './holdings';
 import { getTotalValue } from './valuation';
-
-const REFETCH_INTERVAL_MS = 10_000;
 
 /**
  * What the customer owns; nothing while that is not known. While the screen is shown, it is asked
@@ -16,7 +17,7 @@ const REFETCH_INTERVAL_MS = 10_000;
 export function usePortfolioHoldings() {
   const isVisible = useIsVisible();
   const { data, dataUpdatedAt, isPaused, errorUpdatedAt, refetch } = usePortfolioDetail({
-    options: { refetchInterval: isVisible && REFETCH_INTERVAL_MS },
+    options: { refetchInterval: isVisible && DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL },
   });
   const { assets } = useAssets();
   const pairs = usePairs();

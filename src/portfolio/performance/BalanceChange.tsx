@@ -8,10 +8,10 @@ import {
 import { Decimal } from 'decimal.js';
 import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import { changeTrendEnum } from '../../markets';
 import type { BalanceSelection$ } from './balanceSelection';
 import { ChartPerformanceIndicator } from './ChartPerformanceIndicator';
 import { LegendSharedText } from './LegendSharedText';
-import { changeTrendEnum } from './trend';
 import { usePortfolioHistoricalBalancesChartData } from './usePortfolioHistoricalBalancesChartData';
 
 interface BalanceChangeProps {

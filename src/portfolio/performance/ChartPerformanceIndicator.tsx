@@ -2,7 +2,7 @@ import { ICON_SIZE, isRightToLeft } from '@frontend/design-system-core';
 import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
-import { PriceChangeTrend } from './trend';
+import { PriceChangeTrend } from '../../markets';
 
 const SIZE = ICON_SIZE.xs;
 

@@ -1,20 +1,5 @@
 import type { Tone } from '@frontend/design-system-core';
-import { type FormattableValue, getPercentSign } from '@frontend/formatting-core';
+import type { FormattableValue } from '@frontend/formatting-core';
+import { changeTrend } from '../../markets';
 
-/** The direction of a value. */
-export const PriceChangeTrend = {
-  POSITIVE: 'positive',
-  NEGATIVE: 'negative',
-  NEUTRAL: 'neutral',
-} as const;
-
-export type PriceChangeTrend = (typeof PriceChangeTrend)[keyof typeof PriceChangeTrend];
-
-export function changeTrendEnum(value: FormattableValue): PriceChangeTrend {
-  const sign = getPercentSign(value);
-  if (sign === 0) return PriceChangeTrend.NEUTRAL;
-  return sign > 0 ? PriceChangeTrend.POSITIVE : PriceChangeTrend.NEGATIVE;
-}
-
-/** Each trend carries the name of its tone. */
-export const getValueChangeTone: (value: FormattableValue) => Tone = changeTrendEnum;
+export const getValueChangeTone: (value: FormattableValue) => Tone = changeTrend;

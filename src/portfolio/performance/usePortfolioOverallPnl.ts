@@ -1,7 +1,7 @@
+import { useLiveFigure } from '../../markets';
 import { usePortfolioHoldings } from '../balances/usePortfolioHoldings';
 import { getCostBasis, getUpnl } from '../balances/valuation';
 import { useOwnDexPortfolioSummary } from '../onChain/useDexPortfolio';
-import { useLiveFigure } from '../prices/useLiveFigure';
 import { getOverallPnl, type OverallPnl } from './overallPnl';
 
 export function usePortfolioOverallPnl({ isDexPortfolioDegraded = false } = {}): OverallPnl {

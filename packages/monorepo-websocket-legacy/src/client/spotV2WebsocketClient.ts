@@ -9,7 +9,7 @@ import {
   webSocketAuthV2Service,
   webSocketV2Service,
 } from '../sockets/services';
-import type { SpotV2Ticker } from '../tickers/SpotV2Ticker';
+import type { EquityTicker, SpotV2Ticker } from '../tickers/SpotV2Ticker';
 import type { DataMessage } from './messageRouter';
 import { spotV2MarketDataWebsocketToken$, spotV2TradeWebsocketToken$ } from './socketTokens';
 import { createSpotChannels } from './spotChannels';
@@ -64,6 +64,19 @@ const publicChannels = once(() => {
   return { ...channels, tickerRequests: createTickerRequests(channels) };
 });
 
+const watchTickers = <Ticker>(getChannels: typeof publicChannels, symbol: readonly string[]) =>
+  new Observable<MessageBatch<Ticker>>((subscriber) => {
+    const { listen, tickerRequests } = getChannels();
+    const end = listen(SpotV2Channel.ticker, symbol, (batch) =>
+      subscriber.next(batch as MessageBatch<Ticker>),
+    );
+    tickerRequests.subscribe(symbol);
+    return () => {
+      end();
+      tickerRequests.unsubscribe(symbol);
+    };
+  });
+
 const privateChannels = once(() =>
   createSpotChannels({
     service: webSocketAuthV2Service,
@@ -75,17 +88,7 @@ const privateChannels = once(() =>
 /** What the spot sockets tell. Each call gives a stream that asks for its channel while it is heard. */
 export const spotV2WebsocketClient = {
   ticker: ({ symbol }: { symbol: readonly string[] }) =>
-    new Observable<MessageBatch<SpotV2Ticker>>((subscriber) => {
-      const { listen, tickerRequests } = publicChannels();
-      const end = listen(SpotV2Channel.ticker, symbol, (batch) =>
-        subscriber.next(batch as MessageBatch<SpotV2Ticker>),
-      );
-      tickerRequests.subscribe(symbol);
-      return () => {
-        end();
-        tickerRequests.unsubscribe(symbol);
-      };
-    }),
+    watchTickers<SpotV2Ticker>(publicChannels, symbol),
 
   trade: (params: { symbol: readonly string[]; snapshot: boolean }) =>
     defer(() => publicChannels().watch<SpotV2Trade>({ channel: SpotV2Channel.trade, ...params })),
@@ -116,10 +119,13 @@ const equitiesChannels = once(() => {
   const tokens$ = spotV2MarketDataWebsocketToken$;
   const channels = createSpotChannels({ ...config, tokens$, isPublic: true });
   if (isEquitiesWsAvailable()) runWhileEnabled(channels.socket, config, 'SpotV2Equities');
-  return channels;
+  return { ...channels, tickerRequests: createTickerRequests(channels) };
 });
 
 export const spotV2EquitiesWebsocketClient = {
+  ticker: ({ symbol }: { symbol: readonly string[] }) =>
+    watchTickers<EquityTicker>(equitiesChannels, symbol),
+
   book: (params: {
     symbol: readonly string[];
     asset_class: 'external_pair';

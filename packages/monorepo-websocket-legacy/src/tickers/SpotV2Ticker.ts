@@ -15,3 +15,8 @@ export interface SpotV2Ticker {
   change_pct: number;
   index?: number;
 }
+
+export interface EquityTicker extends SpotV2Ticker {
+  /** The price is from before or after the regular session. */
+  is_extended_hours: boolean;
+}

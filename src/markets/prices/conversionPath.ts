@@ -30,6 +30,9 @@ export function findConversionPath(
   if (asset_class === 'equity') {
     return throughDollar({ symbol: toEquitiesSymbol(asset), isInverse: false });
   }
+  if (asset_class === 'tokenized_asset') {
+    return throughDollar({ symbol: `${asset}/${DOLLAR}`, isInverse: false });
+  }
   if (asset === quote) return [];
   const direct = findStep(asset, quote, isMarket);
   return direct ? [direct] : throughDollar(findStep(asset, DOLLAR, isMarket));

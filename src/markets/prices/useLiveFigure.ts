@@ -1,6 +1,6 @@
 import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { useSyncExternalStore } from 'react';
-import type { Prices } from '../../markets';
+import type { Prices } from './conversionPath';
 
 const subscribe = (listener: () => void) => tickersStore$.onChange(listener);
 

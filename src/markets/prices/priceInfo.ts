@@ -1,0 +1,43 @@
+import type { SpotV2Ticker } from '@frontend/monorepo-websocket-legacy';
+import { getPathPrice, type PathStep } from './conversionPath';
+import { changeTrend, type PriceChangeTrend } from './trend';
+
+/** For showing only: what is paid comes from a quote, as decimal text. */
+export interface AssetPriceInfo {
+  price: number;
+  /** Over the last 24 hours, as a fraction. */
+  change: number;
+  high: number;
+  low: number;
+  last: number;
+  percentChangeStyle: PriceChangeTrend;
+}
+
+/** Nothing while the price of one of the markets is not known. */
+export function getPriceInfo(
+  path: readonly PathStep[],
+  tickers: Record<string, SpotV2Ticker | undefined>,
+): AssetPriceInfo | undefined {
+  const known = getPathPrice(path, { tickers });
+  if (!known) return undefined;
+  const price = known.price.toNumber();
+  // The day's range is that of the asset's own market, at the present rate of the currency.
+  const [first] = path;
+  const own = first && tickers[first.symbol];
+  const ends = own
+    ? [own.high, own.low].map((end) =>
+        known.price
+          .mul((end / own.last || 1) ** (first.isInverse ? -1 : 1))
+          .toSignificantDigits(12)
+          .toNumber(),
+      )
+    : [price];
+  return {
+    price,
+    change: known.change,
+    high: Math.max(...ends),
+    low: Math.min(...ends),
+    last: price,
+    percentChangeStyle: changeTrend(known.change),
+  };
+}

@@ -1,0 +1,79 @@
+import { useTap } from '@frontend/app-core';
+import { useFormattedAsset, usePairs } from '@frontend/formatting-core';
+import { type AssetLike, isBundle, isTokenizedAsset } from '@frontend/trade-foundation';
+import {
+  EQUITY_QUOTE_ASSET,
+  getEquityFallbackValues,
+  getEquitySymbol,
+} from '../equities/equitySymbols';
+import { useEquityTicker } from '../equities/useEquityTicker';
+import { useDisplayCurrency } from '../prices/displayCurrency';
+import { priceConversionPath$ } from '../prices/pricesStore';
+import { useAssetPriceInfo } from '../prices/useAssetPriceInfo';
+import { RowFigures } from './RowFigures';
+
+interface Props {
+  asset: AssetLike;
+}
+
+/** In whole cents, a cheap coin would never seem to move. */
+const decimalsOf = (price: number | undefined) =>
+  price && price < 1 ? Math.max(4, 2 - Math.floor(Math.log10(price))) : undefined;
+
+function Price({
+  asset,
+  quote,
+  price,
+  change,
+}: Props & { quote: string; price?: number; change?: number }) {
+  const figure = useFormattedAsset(price, quote, { decimals: decimalsOf(price) });
+  return (
+    <RowFigures
+      change={change}
+      figure={figure}
+      skeleton={price === undefined}
+      testID={`Price-${asset.asset}`}
+    />
+  );
+}
+
+const toFraction = (percent: number | undefined) => percent && percent / 100;
+
+function CoinPrice({ asset }: Props) {
+  const quote = useDisplayCurrency();
+  const info = useAssetPriceInfo(asset);
+  const path = useTap(priceConversionPath$(asset.asset, asset.asset_class));
+  const areMarketsKnown = usePairs() !== undefined;
+  // The customer's own currency has no price, and that of a coin without a market never comes.
+  if (path ? path.length === 0 : areMarketsKnown) return null;
+  return <Price asset={asset} change={info?.change} price={info?.price} quote={quote} />;
+}
+
+function StockPrice({ asset, price, change }: Props & { price?: number; change?: number }) {
+  const { fallbackPrice, fallbackChangePercent } = getEquityFallbackValues(asset);
+  return (
+    <Price
+      asset={asset}
+      change={change ?? toFraction(fallbackChangePercent)}
+      price={price ?? fallbackPrice}
+      quote={EQUITY_QUOTE_ASSET}
+    />
+  );
+}
+
+function SharePrice({ asset }: Props) {
+  const { data } = useEquityTicker({ ticker: getEquitySymbol(asset.asset) });
+  return <StockPrice asset={asset} change={toFraction(data?.change_pct)} price={data?.last} />;
+}
+
+function TokenizedPrice({ asset }: Props) {
+  const info = useAssetPriceInfo(asset, EQUITY_QUOTE_ASSET);
+  return <StockPrice asset={asset} change={info?.change} price={info?.price} />;
+}
+
+/** The live price and the day's change: the only part of a row that a tick renders again. */
+export function AssetRowPrice({ asset }: Props) {
+  if (isBundle(asset)) return null;
+  if (asset.asset_class === 'equity') return <SharePrice asset={asset} />;
+  return isTokenizedAsset(asset) ? <TokenizedPrice asset={asset} /> : <CoinPrice asset={asset} />;
+}

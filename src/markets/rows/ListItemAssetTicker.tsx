@@ -1,0 +1,26 @@
+import type { TextType } from '@frontend/design-system-core';
+import { Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { getCommonAssetName } from '@frontend/formatting-core';
+import { type AssetLike, underlyingAsset } from '@frontend/trade-foundation';
+
+interface ListItemAssetTickerProps {
+  asset: AssetLike;
+  type?: TextType;
+  isBonded?: boolean;
+  showEarnInfo?: boolean;
+  disableEarnInfo?: boolean;
+}
+
+/** The second line of an asset's row: its ticker, and what it can earn. */
+export function ListItemAssetTicker({
+  asset: { asset, asset_class = 'currency' },
+  type,
+}: ListItemAssetTickerProps) {
+  return (
+    <Layout align="center" gap={2} horizontal>
+      <ListItem.SecondaryLabel type={type}>
+        {getCommonAssetName(underlyingAsset({ asset, asset_class }))}
+      </ListItem.SecondaryLabel>
+    </Layout>
+  );
+}

@@ -1,0 +1,35 @@
+import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedPercent } from '@frontend/formatting-core';
+import { changeTrend } from '../prices/trend';
+import { useArePricesLive } from '../prices/useLiveFigure';
+
+interface RowFiguresProps {
+  /** A price or a value, formatted. */
+  figure: string;
+  /** Of the last 24 hours, as a fraction. */
+  change: number | undefined;
+  skeleton?: boolean;
+  testID?: string;
+}
+
+/** The right side of an asset's row. A change that may be out of date has no colour. */
+export function RowFigures({ figure, change, skeleton, testID }: RowFiguresProps) {
+  const isUpToDate = useArePricesLive();
+  const percent = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
+  return (
+    <ListItem.Right>
+      <ListItem.RightPrimaryLabel skeleton={skeleton} testID={testID}>
+        {figure}
+      </ListItem.RightPrimaryLabel>
+      {(skeleton || change !== undefined) && (
+        <ListItem.SecondaryLabel
+          skeleton={skeleton}
+          skeletonWidth={56}
+          tone={isUpToDate ? changeTrend(change) : 'dimmed'}
+        >
+          {percent}
+        </ListItem.SecondaryLabel>
+      )}
+    </ListItem.Right>
+  );
+}

@@ -1,0 +1,15 @@
+import { type AssetDescriptor, isFiat } from '@frontend/formatting-core';
+
+const UNRANKED = 100_000;
+
+/** Fiat first, then the largest coins; ties keep their order. */
+export function sortAssetsByMarketCap<Assets extends readonly AssetDescriptor[]>(
+  assets: Assets,
+  marketCaps: Readonly<Record<string, { market_cap_rank?: number } | undefined>> | undefined,
+): Assets | Assets[number][] {
+  if (!marketCaps) return assets;
+  const rankOf = ({ asset }: AssetDescriptor) => marketCaps[asset]?.market_cap_rank ?? UNRANKED;
+  return [...assets].sort(
+    (one, other) => Number(isFiat(other)) - Number(isFiat(one)) || rankOf(one) - rankOf(other),
+  );
+}
