@@ -1,7 +1,9 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+import type { Delisting } from './delistings';
 
 // Which product is offered in which country is the flag service's to say.
 export const flags = defineFlags({
+  assetDelistings: { defaultValue: [] as Delisting[] },
   autoConvertInSell: false,
   bundlesEnabled: true,
   equitiesEnabled: true,

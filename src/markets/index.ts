@@ -4,6 +4,7 @@ export * from './assetSelectors';
 export * from './assetsSlice';
 export * from './bundles';
 export * from './cms';
+export * from './delistings';
 export * from './equities/equitiesConfig';
 export { useEquitiesQuery } from './equities/equitiesQueries';
 export * from './equities/equitiesSearch';

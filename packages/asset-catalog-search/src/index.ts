@@ -1,3 +1,4 @@
+export * from './convertTabToFilters';
 export * from './operations';
 export * from './restrictions';
 export * from './search';

@@ -1,65 +1,39 @@
-import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
-import type { AssetInfo } from '@frontend/zweb-internal-handlers';
-import { useGetAssetInfo } from './operations';
-import { CATALOG_STALE_TIME_MS, catalogRequest } from './request';
+import { type CatalogSearch, selectResult } from '@frontend/zweb-internal-handlers';
+import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
+import { searchAssetCatalog, searchAssetCatalogCacheKeys } from './operations';
+import { catalogRequest } from './request';
 
-export interface CatalogHit extends AssetReference {
-  name: string;
+export type { CatalogHit, CatalogSearch, CategoryFilter } from '@frontend/zweb-internal-handlers';
+
+const SEARCH_STALE_TIME_MS = 300_000;
+
+function createSearchQueryOptions({ exclude, ...search }: CatalogSearch, enabled: boolean) {
+  // Callers hold whole entries, of which the backend needs only the names.
+  const payload = {
+    ...search,
+    exclude: exclude?.map(({ asset, asset_class }) => ({ asset, asset_class })),
+  };
+  return queryOptions({
+    queryKey: [...searchAssetCatalogCacheKeys(), payload],
+    queryFn: async () => selectResult(await searchAssetCatalog({ ...catalogRequest, payload })),
+    staleTime: SEARCH_STALE_TIME_MS,
+    enabled,
+  });
 }
 
-export interface CatalogSearch {
-  query?: string;
-  /** A hit meets one of them; without any, every class is searched. */
-  filters?: readonly Omit<AssetReference, 'asset'>[];
-  exclude?: readonly AssetReference[];
-}
-
-/** From the best kind of match to the loosest; the texts are in lower case. */
-const MATCHES: readonly ((term: string, code: string, name: string) => boolean)[] = [
-  (term, code, name) => code === term || name === term,
-  (term, code, name) => code.startsWith(term) || name.startsWith(term),
-  (term, code, name) => code.includes(term) || name.includes(term),
-];
-
-export function searchCatalog(
-  assets: readonly AssetInfo[],
-  { query = '', filters = [], exclude = [] }: CatalogSearch,
-): CatalogHit[] {
-  const term = query.trim().toLowerCase();
-  const excluded = new Set(exclude.map(getAssetKey));
-  const isWanted = (hit: CatalogHit) =>
-    !excluded.has(getAssetKey(hit)) &&
-    (filters.length === 0 ||
-      filters.some(
-        ({ asset_class, subclass = hit.subclass }) =>
-          asset_class === hit.asset_class && subclass === hit.subclass,
-      ));
-
-  return assets
-    .filter(({ status = 'enabled' }) => status === 'enabled')
-    .map(({ asset, asset_class = 'currency', subclass, name = asset }) => ({
-      hit: { asset, asset_class, subclass, name },
-      rank: MATCHES.findIndex((matches) => matches(term, asset.toLowerCase(), name.toLowerCase())),
-    }))
-    .filter(({ hit, rank }) => rank >= 0 && isWanted(hit))
-    .sort((one, other) => one.rank - other.rank)
-    .map(({ hit }) => hit);
-}
+export const useAssetCatalogSearch = (search: CatalogSearch, { enabled = true } = {}) =>
+  useQuery(createSearchQueryOptions(search, enabled));
 
 /** Several searches at once, such as one for each section of a list. */
-export function useAssetCatalogSearchGroup(
+export const useAssetCatalogSearchGroup = (
   searches: readonly CatalogSearch[],
-  { enabled = true }: { enabled?: boolean } = {},
-) {
-  const { data, isLoading, isError } = useGetAssetInfo({
-    params: catalogRequest,
-    options: { enabled, staleTime: CATALOG_STALE_TIME_MS },
+  { enabled = true } = {},
+) =>
+  useQueries({
+    queries: searches.map((search) => createSearchQueryOptions(search, enabled)),
+    combine: (queries) => ({
+      data: queries.every(({ data }) => data) ? queries.map(({ data = [] }) => data) : undefined,
+      isLoading: queries.some(({ isLoading }) => isLoading),
+      isError: queries.some(({ isError }) => isError),
+    }),
   });
-  const hits = enabled && data ? searches.map((search) => searchCatalog(data, search)) : undefined;
-  return { data: hits, isLoading, isError };
-}
-
-export function useAssetCatalogSearch(search: CatalogSearch, options?: { enabled?: boolean }) {
-  const { data, ...state } = useAssetCatalogSearchGroup([search], options);
-  return { ...state, data: data?.[0] };
-}

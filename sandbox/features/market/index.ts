@@ -1,5 +1,8 @@
 import { defineFeature } from '../../core/feature';
 import { marketAnswers } from './answers';
+import { catalogSearchAnswer } from './catalogSearch';
 import { equityAnswers } from './equities';
 
-export const market = defineFeature({ answers: [...marketAnswers, ...equityAnswers] });
+export const market = defineFeature({
+  answers: [...marketAnswers, ...equityAnswers, catalogSearchAnswer],
+});

@@ -6,3 +6,8 @@ export const { readProfile, readProfileCacheKeys, createReadProfileQueryOptions,
 export const { useGetPtlAssets } = shared.bindQuery(shared.getPtlAssets.declaration, 'fixed');
 
 export const { useGetAssetInfo } = shared.bindQuery(shared.getAssetInfo.declaration, 'fixed');
+
+export const { searchAssetCatalog, searchAssetCatalogCacheKeys } = shared.bindOperation(
+  shared.searchAssetCatalog.declaration,
+  'fixed',
+);

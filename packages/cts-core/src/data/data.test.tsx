@@ -4,7 +4,6 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import {
   data,
   flows,
-  useAssetCatalogSearch,
   useAssetPairRestrictedCheck,
   useGetBulkQuote,
   useStatusPtlQuoteV2,
@@ -146,12 +145,3 @@ test('a pair is restricted by name, or by the class of the other asset', async (
 
 test('a province outside the United States is no state', () =>
   expectData(useUserRegion, { country: 'CA', stateName: undefined }));
-
-test('the catalog gives the best match first, of the classes that were asked for', () =>
-  expectData(
-    () => useAssetCatalogSearch({ query: ' btc', filters: [{ asset_class: 'currency' }] }),
-    [
-      { ...BTC, name: 'Bitcoin' },
-      { asset: 'WBTC', asset_class: 'currency', name: 'Wrapped Bitcoin' },
-    ],
-  ));

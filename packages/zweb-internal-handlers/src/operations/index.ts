@@ -1,4 +1,5 @@
 export * from './account';
+export * from './assetCatalog';
 export * from './bundles';
 export * from './consumerDex';
 export * from './creditCards';

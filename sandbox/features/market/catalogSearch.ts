@@ -1,0 +1,60 @@
+import {
+  type CatalogHit,
+  type CategoryFilter,
+  searchAssetCatalog,
+} from '@frontend/zweb-internal-handlers';
+import { bundles } from '../../content/seeds/bundles';
+import { answer } from '../../core/answer';
+import { ASSETS, type Asset } from '../../seeds/assets';
+import { BUNDLES } from '../bundles/answers';
+
+const MAX_HITS = 50;
+
+const sizeOf = ({ price, supply }: Asset) => Number(price) * supply;
+
+/** The most popular first: coins before stocks, and the larger before the smaller. */
+const CATALOG: readonly (CatalogHit & { subclass?: string })[] = [
+  ...ASSETS.toSorted(
+    (one, other) => one.assetClass.localeCompare(other.assetClass) || sizeOf(other) - sizeOf(one),
+  ).map(({ asset, assetClass, subclass, name }) => ({
+    asset,
+    asset_class: assetClass,
+    subclass,
+    name,
+  })),
+  ...BUNDLES.map(({ asset }) => ({
+    asset,
+    asset_class: 'bundle',
+    name: bundles.find(({ symbol }) => symbol === asset)?.name ?? asset,
+  })),
+];
+
+/** From the best kind of match to the loosest; the texts are in lower case. */
+const MATCHES: readonly ((term: string, text: string) => boolean)[] = [
+  (term, text) => text === term,
+  (term, text) => text.startsWith(term),
+  (term, text) => text.includes(term),
+];
+
+const rankOf = ({ asset, name }: CatalogHit, term: string) =>
+  MATCHES.findIndex((matches) => [asset, name].some((text) => matches(term, text.toLowerCase())));
+
+const meets = (filter: CategoryFilter, { asset_class, subclass }: (typeof CATALOG)[number]) =>
+  filter.category === asset_class &&
+  (!('subcategory' in filter) || [filter.subcategory].flat().some((kind) => kind === subclass));
+
+export const catalogSearchAnswer = answer(searchAssetCatalog, ({ body }) => {
+  const { query = '', filters = [], exclude = [] } = body;
+  const term = query.trim().toLowerCase();
+  return CATALOG.filter(
+    (hit) =>
+      rankOf(hit, term) >= 0 &&
+      (filters.length === 0 || filters.some((filter) => meets(filter, hit))) &&
+      !exclude.some(
+        ({ asset, asset_class }) => asset === hit.asset && asset_class === hit.asset_class,
+      ),
+  )
+    .toSorted((one, other) => rankOf(one, term) - rankOf(other, term))
+    .slice(0, MAX_HITS)
+    .map(({ asset, asset_class, name }) => ({ asset, asset_class, name }));
+});

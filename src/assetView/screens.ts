@@ -1,0 +1,3 @@
+import { AssetDelistingPanel } from './notices/AssetDelistingPanel';
+
+export const screens = { AssetDelistingPanel };

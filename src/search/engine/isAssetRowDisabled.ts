@@ -1,0 +1,31 @@
+import type { AssetEntry } from '@frontend/trade-foundation';
+import { type Delisting, findDelisting } from '../../markets/delistings';
+import type { StatusMap, StatusMaps } from './order';
+
+export type AssetRowStatus = 'comingSoon' | 'unavailable' | 'sellOnly';
+
+export function getAssetRowStatus(
+  entry: AssetEntry,
+  { unavailableAssetsMap, comingSoonAssetsMap }: StatusMaps,
+  delistings: readonly Delisting[],
+): AssetRowStatus | undefined {
+  const isIn = (map?: StatusMap) => map?.[entry.asset]?.asset_class === entry.asset_class;
+  if (isIn(unavailableAssetsMap)) return 'unavailable';
+  const delisting = findDelisting(delistings, entry);
+  if (delisting) return delisting.isDelisted ? 'unavailable' : 'sellOnly';
+  if (entry.kind === 'equity' && entry.asset_class === 'equity') {
+    if (entry.data.instrument_status === 'sell_only') return 'sellOnly';
+  }
+  return isIn(comingSoonAssetsMap) ? 'comingSoon' : undefined;
+}
+
+/** An asset that is coming soon can be looked at, but not bought: `comingSoon` disables it too. */
+export function isAssetRowDisabled(
+  entry: AssetEntry,
+  maps: StatusMaps,
+  delistings: readonly Delisting[],
+  { comingSoon }: { comingSoon: boolean },
+): boolean {
+  const status = getAssetRowStatus(entry, maps, delistings);
+  return status === 'comingSoon' ? comingSoon : status !== undefined;
+}

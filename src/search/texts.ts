@@ -1,0 +1,57 @@
+import type { AssetTab } from '@frontend/explore-content';
+import { defineTexts, type Translate } from '@frontend/monorepo-intl-legacy';
+
+export const searchTexts = defineTexts({
+  'ACCESSIBILITY.SEARCH.SEARCH_BAR_HINT': 'Type the name or the code of an asset',
+  'SEARCH.ALL_SEARCH_NO_RESULTS': 'No results for “{{searchTerm}}”',
+  'SEARCH.ALL_SEARCH_SUGGESTIONS': 'Check the spelling of “{{searchTerm}}”, or try one of these.',
+  'SEARCH.EMPTY': 'There is nothing to list here yet.',
+  'SEARCH.HEADER.WATCHLIST': 'Watchlist',
+  'SEARCH.INPUT.PLACEHOLDER_SEARCH': 'Search by name or code',
+  'SEARCH.NO_RESULTS_FOR': 'No results for “<SearchTerm>{{searchTerm}}</SearchTerm>”',
+  'SEARCH.NO_RESULTS_POPULAR_ASSETS': 'Try one of these popular assets.',
+  'SEARCH.OTHER_RESULTS.HEADER_SHORT':
+    '<Primary>{{count}} result</Primary> for “{{searchTerm}}” in other categories',
+  'SEARCH.OTHER_RESULTS.HEADER_SHORT_PLURAL':
+    '<Primary>{{count}} results</Primary> for “{{searchTerm}}” in other categories',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_ALL': 'No close match',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_BUNDLE': 'No bundles found',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_CRYPTO': 'No crypto found',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_ETF': 'No ETFs found',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_FOREX': 'No currencies found',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_PERPS': 'No perpetuals found',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_STOCK': 'No stocks found',
+  'SEARCH.OTHER_RESULTS.NO_RESULTS_TOKENIZED_ASSETS': 'No tokenized stocks found',
+  'SEARCH.RECENT': 'Recent',
+  'SEARCH.SELL_ONLY': 'Sell only',
+  'SEARCH.SHOW_MORE_COUNT': 'Show {{count}}{{plusSign}} more',
+  'SEARCH.TAB.ALL': 'All',
+  'SEARCH.TAB.BUNDLES': 'Bundles',
+  'SEARCH.TAB.CRYPTO': 'Crypto',
+  'SEARCH.TAB.ETFS': 'ETFs',
+  'SEARCH.TAB.FOREX': 'Currencies',
+  'SEARCH.TAB.PERPS': 'Perpetuals',
+  'SEARCH.TAB.STOCKS': 'Stocks',
+  'SEARCH.TAB.STOCKS_AND_ETFS': 'Tokenized stocks',
+  'SEARCH.TABS': 'Asset types',
+  'SEARCH.TAB_SEARCH_NO_RESULTS.FOUND':
+    'Found <TextHighlight>{{count}}</TextHighlight> for “{{searchTerm}}” under {{assetType}}',
+  'SEARCH.TAB_SEARCH_NO_RESULTS.TITLE': 'No results under {{assetType}}',
+});
+export const { useTranslation, Trans } = searchTexts;
+
+const TAB_LABELS = {
+  all: 'SEARCH.TAB.ALL',
+  crypto: 'SEARCH.TAB.CRYPTO',
+  stock: 'SEARCH.TAB.STOCKS',
+  etf: 'SEARCH.TAB.ETFS',
+  bundle: 'SEARCH.TAB.BUNDLES',
+  forex: 'SEARCH.TAB.FOREX',
+  tokenized_assets: 'SEARCH.TAB.STOCKS_AND_ETFS',
+  perps: 'SEARCH.TAB.PERPS',
+} as const satisfies Record<AssetTab, string>;
+
+export const assetTabToTranslatedLabel = (
+  t: Translate<(typeof TAB_LABELS)[AssetTab]>,
+  tab: AssetTab,
+) => t(TAB_LABELS[tab]);
