@@ -45,6 +45,7 @@ export * as successSheet from './successSheet/feature';
 export * as support from './support/feature';
 export * as tradeDefine from './trade/define/feature';
 export * as trade from './trade/feature';
+export * as tradePanels from './trade/panels/feature';
 export * as tradeChatAI from './tradeChatAI/feature';
 export * as transactions from './transactions/feature';
 export * as updates from './updates/feature';

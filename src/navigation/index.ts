@@ -4,6 +4,7 @@ export * from './openOverTabs';
 export * from './openRoute';
 export type * from './plannedRoutes';
 export type * from './routes';
+export * from './useCloseThen';
 export * from './useOptionalRoute';
 export * from './useRootNavigation';
 export { useIsOnHomeTabs } from './useRootState';

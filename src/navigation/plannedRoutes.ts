@@ -1,5 +1,6 @@
 import type { ExploreLink } from '../explore/exploreLinks';
 import type { FundingEntry } from '../funding/fundingLinks';
+import type { TradeEntryAsset } from '../trade/router/entryChecks';
 
 export type InfoPopoverPanelParams = {
   title?: string;
@@ -17,19 +18,26 @@ export type PlannedRoutes = {
   AccountCreation: { screen: string; params?: object } | undefined;
   Asset: { assetName: string; assetClass: string; fallbackAssetClass?: string };
   BalanceChangeBottomSheet: { title: string; body: string };
+  BundlesOnboardingIntro: { asset: TradeEntryAsset };
+  BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
+  EquitiesBundlesIntro: { asset: TradeEntryAsset };
+  EquitiesIntro: undefined;
   Explore: ExploreLink | undefined;
   FundingModal: { screen: 'DeeplinkFunding'; params: FundingEntry };
+  FuturesContractSelect: undefined;
   InfoPopoverPanel: InfoPopoverPanelParams;
   LoanCentre: undefined;
   Notifications: undefined;
-  Onboarding: {
-    screen: 'KycFlowExecutor';
-    params: { flowName: string; screenTransitionEnabled: boolean };
-  };
+  Onboarding:
+    | { screen: 'KycFlowExecutor'; params: { flowName: string; screenTransitionEnabled: boolean } }
+    | { screen: 'OnboardingKycStartQuestionnaire'; params: { flowName: string } };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
+  TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
+  TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
+  TokenizedAssetsIntro: undefined;
   VaultIntroScreen: { asset: string };
 };

@@ -52,3 +52,38 @@ export function documentVerificationStatusSelector(state: State) {
   const isDecided = statuses.every((status) => status === 'VERIFIED' || status === 'FAILED');
   return isDecided ? 'VERIFIED' : 'PENDING';
 }
+
+const dueFlows = ({ onboarding }: State) =>
+  onboarding.kycFlow.flows?.filter(({ status }) => status !== 'completed') ?? [];
+
+const isUkFinPromFlow = ({ name }: { name: string }) => name.startsWith('uk_finprom');
+
+export const ukFinPromFlowSelector = (state: State) => dueFlows(state).find(isUkFinPromFlow);
+
+export type KycTradingState = 'active' | 'coolOff' | 'locked' | 'missingFlow';
+
+/** By the UK's rules on financial promotions. Only "active" allows trading. */
+export function kycTradingStateSelector(state: State): KycTradingState {
+  const name = ukFinPromFlowSelector(state)?.name;
+  if (!name) return 'active';
+  if (name.includes('cool_off')) return 'coolOff';
+  return name.includes('locked') ? 'locked' : 'missingFlow';
+}
+
+export const OnboardingState = {
+  REMEDIATION: 'remediation',
+  ONBOARDING: 'onboarding',
+  ONBOARDING_PAUSED: 'onboarding_paused',
+  NONE: 'none',
+} as const;
+export type OnboardingState = (typeof OnboardingState)[keyof typeof OnboardingState];
+
+export function onboardingStateSelector(state: State): OnboardingState {
+  const first = firstKycFlowSelector(state);
+  if (first)
+    return first.status === 'open' ? OnboardingState.ONBOARDING : OnboardingState.ONBOARDING_PAUSED;
+  const isRemediating = dueFlows(state).some(
+    (flow) => flow.modality === 'blocking' && !isUkFinPromFlow(flow),
+  );
+  return isRemediating ? OnboardingState.REMEDIATION : OnboardingState.NONE;
+}

@@ -1,0 +1,8 @@
+declare global {
+  interface AnalyticsEvents {
+    actionButtonPressed: { id: string };
+    longPressActionPressed: { action: string; asset: string; from?: string };
+  }
+}
+
+export {};

@@ -1,0 +1,30 @@
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useLocalizedFunding } from '../home/useLocalizedFunding';
+import { type TradeOptions, useTradeCallbacks } from '../trade/router';
+
+/**
+ * The app's main actions, tracked under names that begin with `prefix`. One that moves money in or
+ * out is missing while the app can't do that.
+ */
+export function useActionButtons(prefix = '') {
+  const trade = useTradeCallbacks();
+  const { startLocalizedFunding } = useLocalizedFunding();
+  const track = (action: string) => trackingPlan.actionButtonPressed({ id: prefix + action });
+
+  const start = (action: 'buy' | 'sell' | 'convert') => (options?: TradeOptions) => {
+    track(action);
+    return trade[action](options);
+  };
+
+  return {
+    buy: start('buy'),
+    sell: start('sell'),
+    convert: start('convert'),
+    deposit:
+      startLocalizedFunding &&
+      (() => {
+        track('deposit');
+        startLocalizedFunding();
+      }),
+  };
+}

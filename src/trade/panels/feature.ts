@@ -1,0 +1,23 @@
+import type { AssetReference } from '@frontend/trading-utils';
+import { defineFeature, sheet, sheets } from '../../registry';
+import type { TradeType } from '../router/params';
+import type { InfoPanelParams } from './infoPanelParams';
+
+export const routes = {
+  root: {
+    InfoPanel: sheet<InfoPanelParams>(),
+    PriceInfoPanel: sheet<{ tradeType: TradeType; spread_percent?: number | string }>(),
+    QueuedOrderInfoPanel: sheet<{ amount: string; asset: string | AssetReference }>(),
+    MarketHoursSpendAssetDisclaimerPanel: sheet<{ spendAsset: string; receiveAsset: string }>(),
+    ...sheets(
+      'CanadaClientCertificationInfoPanel',
+      'FeeHolidayInfoSheet',
+      'FractionalShareDisclaimerPanel',
+      'PDTRestrictedPanel',
+    ),
+  },
+  // In the flow's own stack, since cancelling leaves one screen of it.
+  Trade: { CanadianSuitabilityLimitsPanel: sheet({ options: { gestureEnabled: false } }) },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,0 +1,19 @@
+export type InfoPanelMessage =
+  | 'ASSET_NOT_AVAILABLE'
+  | 'CONVERT_NO_BALANCE'
+  | 'NOT_SET_UP'
+  | 'NO_BALANCE'
+  | 'RECURRING_RESUME_FAILED'
+  | 'SCHEDULED_CANCEL_FAILED'
+  | 'SELL_NO_BALANCE'
+  | 'TEMPORARILY_UNAVAILABLE'
+  | 'VERIFICATION_REQUIRED';
+
+type ComingSoonParams = { message: 'COMING_SOON'; params: { asset: string; assetClass: string } };
+
+export type InfoPanelParams = { message: InfoPanelMessage } | ComingSoonParams;
+
+export const isComingSoonInfoPanel = (params: InfoPanelParams): params is ComingSoonParams =>
+  params.message === 'COMING_SOON';
+
+export const isNoBalanceInfoPanel = ({ message }: InfoPanelParams) => message === 'NO_BALANCE';

@@ -1,0 +1,25 @@
+import {
+  CanadaClientCertificationInfoPanel,
+  CanadianSuitabilityLimitsPanel,
+} from './canadianPanels';
+import {
+  FeeHolidayInfoSheet,
+  FractionalShareDisclaimerPanel,
+  MarketHoursSpendAssetDisclaimerPanel,
+  PDTRestrictedPanel,
+  PriceInfoPanel,
+  QueuedOrderInfoPanelView,
+} from './explainerPanels';
+import { InfoPanelView } from './InfoPanelView';
+
+export const screens = {
+  CanadaClientCertificationInfoPanel,
+  CanadianSuitabilityLimitsPanel,
+  FeeHolidayInfoSheet,
+  FractionalShareDisclaimerPanel,
+  InfoPanel: InfoPanelView,
+  MarketHoursSpendAssetDisclaimerPanel,
+  PDTRestrictedPanel,
+  PriceInfoPanel,
+  QueuedOrderInfoPanel: QueuedOrderInfoPanelView,
+};

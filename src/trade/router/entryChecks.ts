@@ -1,0 +1,132 @@
+import type { AssetReference } from '@frontend/trading-utils';
+import type { InfoPanelParams } from '../panels/infoPanelParams';
+import type { TradeType } from './params';
+
+/** An asset as the lists pass it around. A bundle's `data` tells what it holds. */
+export interface TradeEntryAsset extends AssetReference {
+  data?: object;
+}
+
+export interface CustomerFacts {
+  isSignedIn: boolean;
+  isOnboarding: boolean;
+  isTradingBlocked: boolean;
+}
+
+export interface BundleFacts {
+  canOnboardForTokenizedAssets: boolean;
+  canOnboardForEquities: boolean;
+  canTradeEquities: boolean;
+  canOnboardForEquitiesBundles?: boolean;
+  hasSeenTokenizedUnlockIntro: boolean;
+  shouldTakeToBanner?: boolean;
+  shouldTakeToIntro?: boolean;
+}
+
+export interface EntryFacts extends CustomerFacts, BundleFacts {
+  isPDTRestricted: boolean;
+  isSellOnly: boolean;
+  /** In the instant-trade list; missing while that is not loaded. */
+  status: string | undefined;
+  hasBalanceToSell: boolean;
+  hasBalanceToConvert: boolean;
+}
+
+type Intro =
+  | 'TokenizedAssetsIntro'
+  | 'EquitiesIntro'
+  | 'TokenizedAssetsBundlesUnlockIntro'
+  | 'TokenizedAssetsBundlesRequireHoldexOnboarding'
+  | 'EquitiesBundlesIntro'
+  | 'BundlesOnboardingIntro'
+  | 'BundlesUnlockIntroScreen';
+
+/** Where a customer is sent in place of the trade. */
+export type Refusal =
+  | { to: 'signIn' | 'onboarding' | 'verification' | 'dayTraderNotice' | 'delistingNotice' }
+  | { to: 'intro'; intro: Intro }
+  | { to: 'infoPanel'; params: InfoPanelParams };
+
+const intro = (name: Intro): Refusal => ({ to: 'intro', intro: name });
+const infoPanel = (params: InfoPanelParams): Refusal => ({ to: 'infoPanel', params });
+
+export const CONVERTIBLE_ASSET_CLASSES: readonly string[] = ['currency', 'tokenized_asset'];
+const INSTANT_TRADE_CLASSES: readonly string[] = [...CONVERTIBLE_ASSET_CLASSES, 'bundle'];
+
+export const isConvertDefineSupportedAsset = (asset: AssetReference | undefined): boolean =>
+  asset !== undefined && CONVERTIBLE_ASSET_CLASSES.includes(asset.asset_class);
+
+export function checkCustomer(facts: CustomerFacts): Refusal | undefined {
+  if (!facts.isSignedIn) return { to: 'signIn' };
+  if (facts.isOnboarding) return { to: 'onboarding' };
+  return facts.isTradingBlocked ? { to: 'verification' } : undefined;
+}
+
+function checkStatus({ asset, asset_class }: AssetReference, status: string | undefined) {
+  if (!INSTANT_TRADE_CLASSES.includes(asset_class) || status === 'tradable') return undefined;
+  if (status === 'soon')
+    return infoPanel({ message: 'COMING_SOON', params: { asset, assetClass: asset_class } });
+  return infoPanel({
+    message: status === 'temporarily-disabled' ? 'TEMPORARILY_UNAVAILABLE' : 'ASSET_NOT_AVAILABLE',
+  });
+}
+
+function holds(bundle: TradeEntryAsset | undefined, assetClass: string): boolean {
+  const { allocations = [] } = (bundle?.data ?? {}) as {
+    allocations?: { asset: Partial<AssetReference> }[];
+  };
+  return allocations.some(({ asset }) => asset.asset_class === assetClass);
+}
+
+export function checkBundleIntros(
+  tradeType: TradeType,
+  bundle: TradeEntryAsset | undefined,
+  facts: BundleFacts,
+): Refusal | undefined {
+  if (tradeType === 'sell') return undefined;
+  if (holds(bundle, 'tokenized_asset')) {
+    if (!facts.hasSeenTokenizedUnlockIntro) return intro('TokenizedAssetsBundlesUnlockIntro');
+    if (facts.canOnboardForTokenizedAssets)
+      return intro('TokenizedAssetsBundlesRequireHoldexOnboarding');
+  }
+  if (holds(bundle, 'equity')) {
+    if (facts.canOnboardForEquities) return intro('EquitiesIntro');
+    if (facts.canOnboardForEquitiesBundles) return intro('EquitiesBundlesIntro');
+    if (!facts.canTradeEquities) return infoPanel({ message: 'ASSET_NOT_AVAILABLE' });
+  }
+  if (facts.shouldTakeToBanner) return intro('BundlesOnboardingIntro');
+  return facts.shouldTakeToIntro ? intro('BundlesUnlockIntroScreen') : undefined;
+}
+
+function checkAsset(
+  tradeType: TradeType,
+  asset: TradeEntryAsset,
+  facts: EntryFacts,
+): Refusal | undefined {
+  const isEquity = asset.asset_class === 'equity';
+  if (asset.asset_class === 'tokenized_asset' && facts.canOnboardForTokenizedAssets)
+    return intro('TokenizedAssetsIntro');
+  if (isEquity && facts.canOnboardForEquities) return intro('EquitiesIntro');
+  if (tradeType === 'sell' && isEquity && facts.isPDTRestricted) return { to: 'dayTraderNotice' };
+  if (tradeType !== 'sell' && facts.isSellOnly) return { to: 'delistingNotice' };
+  return checkStatus(asset, facts.status);
+}
+
+function checkBalance(tradeType: TradeType, facts: EntryFacts): Refusal | undefined {
+  if (tradeType === 'sell' && !facts.hasBalanceToSell)
+    return infoPanel({ message: 'SELL_NO_BALANCE' });
+  if (tradeType === 'convert' && !facts.hasBalanceToConvert)
+    return infoPanel({ message: 'CONVERT_NO_BALANCE' });
+  return undefined;
+}
+
+/** The first thing that stands in the way of a trade, or nothing when it may start. */
+export const checkTradeEntry = (
+  tradeType: TradeType,
+  asset: TradeEntryAsset | undefined,
+  facts: EntryFacts,
+): Refusal | undefined =>
+  checkCustomer(facts) ??
+  (asset && checkAsset(tradeType, asset, facts)) ??
+  checkBalance(tradeType, facts) ??
+  (asset?.asset_class === 'bundle' ? checkBundleIntros(tradeType, asset, facts) : undefined);

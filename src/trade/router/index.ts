@@ -1,0 +1,6 @@
+export { useTradeRouterPrefetches } from '../../router/prefetches';
+export type { TradeEntryAsset } from './entryChecks';
+export { CONVERTIBLE_ASSET_CLASSES, isConvertDefineSupportedAsset } from './entryChecks';
+export * from './params';
+export * from './useHasMadeFirstTrade';
+export * from './useTradeCallbacks';

@@ -1,0 +1,48 @@
+import { canOpenRoute, openRoute, useRootNavigation } from '../../navigation';
+import { useKycTradeNavigation } from '../../onboarding/useKycTradeNavigation';
+import { useSchemaDrivenKycFlows } from '../../onboarding/useSchemaDrivenKycFlows';
+import type { InfoPanelParams } from '../panels/infoPanelParams';
+import type { Refusal, TradeEntryAsset } from './entryChecks';
+
+/** `passes` answers a refusal with the screen that explains it or starts its remedy. */
+export function useRefuse() {
+  const navigation = useRootNavigation();
+  const { navigateTo: openFirstKycFlow } = useSchemaDrivenKycFlows();
+  const { navigateToKycFlow } = useKycTradeNavigation();
+  const explain = (params: InfoPanelParams) => navigation.navigate('InfoPanel', params);
+
+  // A remedy that the app does not offer right now must not leave the press unanswered.
+  const verify = (open: () => void) =>
+    canOpenRoute('Onboarding') ? open() : explain({ message: 'VERIFICATION_REQUIRED' });
+
+  function refuse(refusal: Refusal, asset: TradeEntryAsset | undefined) {
+    switch (refusal.to) {
+      case 'signIn':
+        return navigation.navigate('SignInRouter');
+      case 'onboarding':
+        return verify(openFirstKycFlow);
+      case 'verification':
+        return verify(navigateToKycFlow);
+      case 'dayTraderNotice':
+        return navigation.navigate('PDTRestrictedPanel');
+      case 'infoPanel':
+        return explain(refusal.params);
+      case 'delistingNotice':
+        return explain({ message: 'ASSET_NOT_AVAILABLE' });
+      case 'intro':
+        if (!asset || !canOpenRoute(refusal.intro)) return explain({ message: 'NOT_SET_UP' });
+        return refusal.intro === 'EquitiesIntro' || refusal.intro === 'TokenizedAssetsIntro'
+          ? openRoute(refusal.intro)
+          : openRoute(refusal.intro, { asset });
+    }
+  }
+
+  return {
+    isSellOnly: (_asset: TradeEntryAsset | undefined) => false,
+    /** True when there is no refusal. */
+    passes(refusal: Refusal | undefined, asset: TradeEntryAsset | undefined): boolean {
+      if (refusal) refuse(refusal, asset);
+      return !refusal;
+    },
+  };
+}
