@@ -10,4 +10,6 @@ export const { t, useTranslation } = defineTexts({
   'ASSETS.NAME.JPY': 'Japanese Yen',
   'ASSETS.NAME.PLN': 'Polish Złoty',
   'ASSETS.NAME.USD': 'US Dollar',
+  'TARSEL_PERMANENT_FOOTER_BANNER.TEXT':
+    'Crypto services in Germany are provided by Tarsel. Crypto assets are volatile, and you may lose all that you put in.',
 });

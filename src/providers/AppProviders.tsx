@@ -1,6 +1,5 @@
 import { PartialPersistGate } from '@frontend/app-core';
 import { DesignSystemProvider } from '@frontend/design-system-ui-kit-mobile';
-import { FormattingSettingsProvider } from '@frontend/formatting-core';
 import { PopoverProvider } from '@frontend/messaging';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { JSXElementConstructor, ReactNode } from 'react';
@@ -12,6 +11,7 @@ import { getFeatures } from '../registry';
 import { persistor, store } from '../store';
 import { ThemeWrapper } from '../theme';
 import { ConnectivityProvider } from './ConnectivityProvider';
+import { FormattingProvider } from './FormattingProvider';
 import { IntlProvider } from './IntlProvider';
 
 type Wrapper = JSXElementConstructor<{ children: ReactNode }>;
@@ -23,7 +23,7 @@ const NOT_WAITED_FOR: string[] = [];
 const PROVIDERS: Wrapper[] = [
   KeyboardProvider,
   IntlProvider,
-  FormattingSettingsProvider,
+  FormattingProvider,
   ...getFeatures().flatMap(({ providers = [] }) => providers),
   ConnectivityProvider,
   RegulatoryBannersProvider,

@@ -67,6 +67,7 @@ export * from './SimpleBalanceChart';
 export * from './Skeleton';
 export * from './Slider';
 export * from './Spotlight';
+export * from './StepIndicator';
 export * from './SvgChart';
 export * from './SwipeToConfirm';
 export * from './SwipeToConfirmV2';

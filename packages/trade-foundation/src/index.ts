@@ -1,5 +1,6 @@
 export * from './assetEntries';
 export * from './assetKinds';
+export * from './cachedSymbols';
 export * from './createGatedQueryFactory';
 export * from './flagObservables';
 export * from './guards';

@@ -20,6 +20,8 @@ const generalQuery = { keys: ['global.*', 'onboarding.*'] };
 const proKeys = ['pro.web.*', '!pro.web.active_layout', '!pro.web.custom_layouts'];
 const lifecycleQuery = { keys: ['user_lifecycle'] };
 
+export const USER_LIFECYCLE_PREFERENCES_PARAMS = { query: lifecycleQuery };
+
 const PRO_ORIGIN = '6081';
 const LIFECYCLE_STALE_TIME_MS = 300_000;
 const requestOptions = { headers: { 'x-initiated-through': '@frontend/user-preferences' } };
@@ -76,7 +78,9 @@ export interface LifecyclePreferences {
 }
 
 /** Invalidated by whatever changes the customer's lifecycle, such as a finished onboarding. */
-export const lifecyclePreferencesCacheKeys = getPreferencesCacheKeys({ query: lifecycleQuery });
+export const lifecyclePreferencesCacheKeys = getPreferencesCacheKeys(
+  USER_LIFECYCLE_PREFERENCES_PARAMS,
+);
 
 const selectLifecycle = (answer: Answer) => answer.data?.result?.user_lifecycle?.value;
 
@@ -84,7 +88,7 @@ export const useLifecyclePreferences = <Selected = LifecyclePreferences | undefi
   options,
 }: PreferencesArgs<Selected> = {}) =>
   useGetPreferences<Selected>({
-    params: { query: lifecycleQuery, options: requestOptions },
+    params: { ...USER_LIFECYCLE_PREFERENCES_PARAMS, options: requestOptions },
     options: {
       select: selectLifecycle as (answer: Answer) => Selected,
       staleTime: LIFECYCLE_STALE_TIME_MS,

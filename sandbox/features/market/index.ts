@@ -2,7 +2,8 @@ import { defineFeature } from '../../core/feature';
 import { marketAnswers } from './answers';
 import { catalogSearchAnswer } from './catalogSearch';
 import { equityAnswers } from './equities';
+import { searchAnswers } from './search';
 
 export const market = defineFeature({
-  answers: [...marketAnswers, ...equityAnswers, catalogSearchAnswer],
+  answers: [...marketAnswers, ...equityAnswers, ...searchAnswers, catalogSearchAnswer],
 });

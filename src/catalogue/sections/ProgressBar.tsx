@@ -2,6 +2,7 @@ import {
   ProgressBar,
   ProgressPie,
   SegmentedProgressBar,
+  StepIndicator,
 } from '@frontend/design-system-ui-kit-mobile';
 import { Example } from '../Example';
 
@@ -19,6 +20,9 @@ export default function ProgressBarSection() {
       <Example title="In segments">
         <SegmentedProgressBar {...named} segments={4} value={3} />
         <SegmentedProgressBar {...named} segments={6} size="md" tone="brand" value={2} />
+      </Example>
+      <Example title="As dots">
+        <StepIndicator current={2} total={6} />
       </Example>
       <Example title="As a pie" horizontal>
         {[0, 0.25, 0.6, 1].map((value) => (

@@ -14,3 +14,9 @@ export const isEEACountry = (country: string | undefined): boolean =>
 
 export const isEEAUserSelector = (state: StateWithUserAccount): boolean =>
   isEEACountry(accountProfileCountrySelector(state));
+
+export const isUSAccountSelector = (state: StateWithUserAccount): boolean =>
+  accountProfileCountrySelector(state) === 'US';
+
+export const isCanadianAccountSelector = (state: StateWithUserAccount): boolean =>
+  accountProfileCountrySelector(state) === 'CA';

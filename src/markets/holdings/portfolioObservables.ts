@@ -1,6 +1,10 @@
-import { flow$ } from '@frontend/app-core';
+import { flow$, useTap } from '@frontend/app-core';
 import { createPortfolioDetailQueryOptions, getAssetAllocations } from '@frontend/portfolio-sdk';
-import { createAuthenticatedZwebQueryObservable, getKey } from '@frontend/trade-foundation';
+import {
+  type AssetLike,
+  createAuthenticatedZwebQueryObservable,
+  getKey,
+} from '@frontend/trade-foundation';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { displayCurrency$ } from '../prices/displayCurrency';
 import { type HeldAsset, selectHeldAssets } from './portfolioDetail';
@@ -49,3 +53,11 @@ const allocations$ = flow$(() => {
 export const assetAllocation$ = weakMapMemoize((asset: string) =>
   flow$(() => allocations$.get()[asset]),
 );
+
+const isDetailKnown$ = flow$(() => portfolioDetail$.get() !== undefined);
+
+/** For the rows of a long list, which share one query. A balance that isn't known is not zero. */
+export const useHeldAsset = (asset: AssetLike) => ({
+  held: useTap(portfolioDetailByAsset$(getKey(asset))),
+  isKnown: useTap(isDetailKnown$),
+});

@@ -4,6 +4,7 @@ import {
   VerificationState,
 } from '@frontend/kyc-flows';
 import {
+  accountProfileSelector,
   accountProfileTierSelector,
   type StateWithUserAccount,
   tierBucketSelector,
@@ -18,6 +19,10 @@ export const isFullyVerifiedSelector = (state: StateWithUserAccount) =>
   (accountProfileTierSelector(state) ?? 0) >= FULL_TIER;
 export const isExpressSelector = (state: StateWithUserAccount) =>
   tierBucketSelector(state) === 'express';
+
+/** New customers in the United Kingdom wait a day before they may trade. */
+export const isAccountInCoolOffPeriodSelector = (state: StateWithUserAccount) =>
+  accountProfileSelector(state)?.access?.user_kyc === 'onboarding_cool_off';
 
 export const kycFlowLoadedSelector = ({ onboarding }: State) => onboarding.kycFlow.flowsLoaded;
 export const firstKycFlowSelector = ({ onboarding }: State) =>

@@ -323,6 +323,34 @@ export const {
   select: resultOf(marketAlertTriggerPage),
 });
 
+const marketRecord = shape.record({
+  symbol: shape.text,
+  /** "forex" for a pair of currencies or coins. */
+  asset_class: shape.text,
+  base_asset_name: shape.text,
+  quote_asset_name: shape.text,
+  display_decimals: shape.number,
+  /** Of the last 24 hours, in the quote asset. */
+  volume: shape.optional(shape.number),
+});
+export type MarketRecord = TypeOf<typeof marketRecord>;
+
+const marketSearchPage = shape.record({
+  /** On all pages together. */
+  found: shape.number,
+  hits: shape.list(shape.record({ document: marketRecord })),
+});
+
+const MARKET_SEARCH_QUERY = [
+  'search',
+  'query_by',
+  'filter_by',
+  'sort_by',
+  'limit',
+  'page',
+  'preferred_asset_name',
+] as const;
+
 export const {
   searchMarkets,
   searchMarketsCacheKeys,
@@ -334,10 +362,10 @@ export const {
     module: 'markets',
     method: 'GET',
     route: '/markets/search',
-    query: ['search', 'limit', 'preferred_asset_name'],
+    query: MARKET_SEARCH_QUERY,
     security: false,
     required: true,
-    select: selectResult<unknown>,
+    select: resultOf(marketSearchPage),
   },
   'preview',
 );
@@ -372,8 +400,8 @@ export const {
     module: 'markets',
     method: 'GET',
     route: '/markets/user/search',
-    query: ['search', 'limit', 'preferred_asset_name'],
-    select: selectResult<unknown>,
+    query: MARKET_SEARCH_QUERY,
+    select: resultOf(marketSearchPage),
   },
   'preview',
 );

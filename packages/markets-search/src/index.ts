@@ -1,0 +1,4 @@
+export * from './marketCache';
+export * from './queryMarketsSearch';
+export * from './useMarket';
+export * from './useMarketsSearch';

@@ -1,0 +1,54 @@
+import { isCurrency } from '@frontend/formatting-core';
+import { type AssetLike, hasAllEquitiesData } from '@frontend/trade-foundation';
+import type { MarketCap } from '@frontend/zweb-internal-handlers';
+import { pricesStore$ } from '../prices/pricesStore';
+
+/** Screens may have keys of their own; an unknown one orders nothing. */
+export type AssetFilterType =
+  'mostPopular' | 'gainers' | 'losers' | 'volume' | 'hot' | 'new' | 'perps' | (string & {});
+
+export type AssetStatistics = Readonly<Record<string, Partial<MarketCap> | undefined>>;
+
+/** What a disabled list gives, always as the same object. */
+export const NO_ASSETS: readonly never[] = [];
+
+/** Over the last 24 hours, in per cent. Does not follow the prices, so that a list stays still. */
+export function getChangePct(asset: AssetLike, statistics: AssetStatistics | undefined) {
+  if (hasAllEquitiesData(asset)) return Number(asset.data.change_pct ?? 0);
+  if (!isCurrency(asset)) return undefined;
+  const change = pricesStore$(asset.asset).peek()?.change;
+  return change !== undefined && Number.isFinite(change)
+    ? change * 100
+    : Number(statistics?.[asset.asset]?.change_pct_24h ?? 0);
+}
+
+export function sortAssets<Asset extends AssetLike>(
+  assets: readonly Asset[],
+  statistics: AssetStatistics | undefined,
+  filter: AssetFilterType,
+): readonly Asset[] {
+  if (!statistics) return assets;
+  // The statistics are those of coins, and a share can have the code of one.
+  const statisticsOf = (asset: Asset) => (isCurrency(asset) ? statistics[asset.asset] : undefined);
+  const marketCapOf = (asset: Asset) =>
+    (hasAllEquitiesData(asset) ? asset.data : statisticsOf(asset))?.market_cap;
+  const by = (direction: 1 | -1, read: (asset: Asset) => string | number | undefined) =>
+    assets
+      .map((asset) => ({ asset, rank: direction * (Number(read(asset)) || 0) }))
+      .sort((one, other) => one.rank - other.rank)
+      .map(({ asset }) => asset);
+
+  switch (filter) {
+    case 'mostPopular':
+      return by(-1, marketCapOf);
+    case 'gainers':
+      return by(-1, (asset) => getChangePct(asset, statistics));
+    case 'losers':
+      return by(1, (asset) => getChangePct(asset, statistics));
+    case 'volume':
+    case 'hot':
+      return by(1, (asset) => statisticsOf(asset)?.volume_24h).reverse();
+    default:
+      return [...assets];
+  }
+}

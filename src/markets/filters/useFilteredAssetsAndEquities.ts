@@ -1,0 +1,39 @@
+import { useSelector } from 'react-redux';
+import { marketCapDataSelector } from '../assetsSlice';
+import { type AssetFilterType, sortAssets } from './sortAssets';
+import { type AssetTab, useFilteredEquities, useTokenizedAssets } from './stockLists';
+import { useFilteredAssets } from './useFilteredAssets';
+
+/** The tabs that list currencies, and the list that each takes in place of the filter's. */
+const CURRENCY_TABS = new Map<AssetTab, AssetFilterType | undefined>([
+  ['all', undefined],
+  ['crypto', undefined],
+  ['stable_coin', 'stablecoins'],
+  ['forex', 'forex'],
+]);
+
+/** All that a tab lists, whatever its class, in the order of the filter. */
+export function useFilteredAssetsAndEquities(
+  filter: AssetFilterType,
+  tab: AssetTab,
+  subclass?: string,
+) {
+  const currencies = useFilteredAssets(CURRENCY_TABS.get(tab) ?? filter, {
+    enabled: CURRENCY_TABS.has(tab),
+  });
+  const equities = useFilteredEquities(filter, tab);
+  // Beside their shares, the twins would only repeat them.
+  const tokenized = useTokenizedAssets(tab, subclass, { enabled: !equities.enabled });
+  const statistics = useSelector(marketCapDataSelector);
+
+  const assets = [...currencies.assets, ...equities.data, ...tokenized.assets].filter(
+    (asset) => !subclass || asset.subclass === subclass,
+  );
+  return {
+    assets: sortAssets(assets, statistics, filter),
+    isFetching: equities.isFetching || tokenized.isLoading,
+    async refetch(): Promise<void> {
+      if (equities.enabled) await equities.refetch();
+    },
+  };
+}

@@ -1,0 +1,12 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'ASSET_LIST.SEARCH': 'Search for an asset',
+  'ASSET_LIST.NO_RESULTS': 'No asset matches your search',
+  'ASSET_LIST.FIAT': 'Cash',
+  'ASSET_LIST.CRYPTO': 'Crypto',
+  'ASSET_LIST.TOKENIZED': 'Tokenized stocks',
+  'ASSET_LIST.BALANCE': 'Balance',
+  'ASSET_LIST.AVAILABLE': 'Available',
+  'SEARCH.MORE_CURRENCIES': 'More currencies',
+});

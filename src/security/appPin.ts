@@ -1,0 +1,2 @@
+/** In digits. */
+export const APP_PIN_LENGTH = 6;
