@@ -17,7 +17,7 @@ export const useUserLifecyclePreferences = <Selected = Entry>({
     options: {
       ...options,
       select({ data }) {
-        const entry: Entry = data?.result?.user_lifecycle;
+        const entry = data?.result?.user_lifecycle as Entry;
         // Without a `select`, `Selected` is the entry.
         return select ? select(entry) : (entry as Selected);
       },

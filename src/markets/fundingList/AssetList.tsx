@@ -51,7 +51,7 @@ export function AssetList({ items, ownCurrency, ...rowProps }: AssetListProps) {
   return (
     <Layout flex>
       <Layout spacingHorizontal={5}>
-        <SearchInput onChangeText={setTerm} placeholder={t('ASSET_LIST.SEARCH')} value={term} />
+        <SearchInput onChange={setTerm} placeholder={t('ASSET_LIST.SEARCH')} value={term} />
       </Layout>
       <FlashList
         data={rows}

@@ -73,7 +73,7 @@ export const AssetListItem = memo(function AssetListItem({
       {isLastVisibleFiat && (
         <Button
           emphasis="none"
-          iconRight={ChevronDownSmall}
+          iconEnd={ChevronDownSmall}
           onPress={onShowAllFiatAssets}
           size="md"
           text={t('SEARCH.MORE_CURRENCIES')}

@@ -22,7 +22,8 @@ export const isExpressSelector = (state: StateWithUserAccount) =>
 
 /** New customers in the United Kingdom wait a day before they may trade. */
 export const isAccountInCoolOffPeriodSelector = (state: StateWithUserAccount) =>
-  accountProfileSelector(state)?.access?.user_kyc === 'onboarding_cool_off';
+  accountProfileSelector(state)?.access?.user_kyc?.split(' ').includes('onboarding-cool-off') ??
+  false;
 
 export const kycFlowLoadedSelector = ({ onboarding }: State) => onboarding.kycFlow.flowsLoaded;
 export const firstKycFlowSelector = ({ onboarding }: State) =>
