@@ -1,13 +1,13 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useLocalizedFunding } from '../home/useLocalizedFunding';
-import { type TradeOptions, useTradeCallbacks } from '../trade/router';
+import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../trade/router';
 
 /**
  * The app's main actions, tracked under names that begin with `prefix`. One that moves money in or
  * out is missing while the app can't do that.
  */
-export function useActionButtons(prefix = '') {
-  const trade = useTradeCallbacks();
+export function useActionButtons(prefix = '', asset?: TradeEntryAsset) {
+  const trade = useTradeCallbacks(asset);
   const { startLocalizedFunding } = useLocalizedFunding();
   const track = (action: string) => trackingPlan.actionButtonPressed({ id: prefix + action });
 

@@ -15,6 +15,7 @@ export const componentTexts = defineTexts({
   'TAB_BAR.HOME': 'Home',
   'TAB_BAR.PORTFOLIO': 'Portfolio',
   'TAB_BAR.SELL': 'Sell',
+  'TAB_BAR.TRADE': 'Trade',
 });
 
 export const { useTranslation } = componentTexts;

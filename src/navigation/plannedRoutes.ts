@@ -24,7 +24,7 @@ export type PlannedRoutes = {
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   Explore: ExploreLink | undefined;
-  FundingModal: { screen: 'DeeplinkFunding'; params: FundingEntry };
+  FundingModal: { screen: 'DeeplinkFunding' | 'Transfer' | 'Withdraw'; params: FundingEntry };
   FuturesContractSelect: undefined;
   InfoPopoverPanel: InfoPopoverPanelParams;
   LoanCentre: undefined;
@@ -34,6 +34,7 @@ export type PlannedRoutes = {
     | { screen: 'OnboardingKycStartQuestionnaire'; params: { flowName: string } };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
+  PriceAlertCreation: { asset: string };
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };

@@ -38,10 +38,10 @@ test.each([
 );
 
 test('with the trade screens there, the legacy bar has its buttons, and room is left for them', async () => {
-  await renderTabs(false, { Trade: Params });
+  await renderTabs(false, { ActionPanel: Params, SignInRouter: () => 'Signing in' });
   expect(placeHolderHeight()).toBe('130px');
-  fireEvent.click(screen.getByRole('button', { name: 'Sell' }));
-  await screen.findByText('{"tradeType":"sell"}');
+  fireEvent.click(await screen.findByRole('button', { name: 'Sell' }));
+  await screen.findByText('Signing in');
 });
 
 test('with the assistant there, the redesigned bar hands it the message', async () => {

@@ -1,3 +1,8 @@
+import {
+  findDelisting,
+  toAssetDelistingParams,
+  useAssetDelistings,
+} from '../../markets/delistings';
 import { canOpenRoute, openRoute, useRootNavigation } from '../../navigation';
 import { useKycTradeNavigation } from '../../onboarding/useKycTradeNavigation';
 import { useSchemaDrivenKycFlows } from '../../onboarding/useSchemaDrivenKycFlows';
@@ -9,6 +14,9 @@ export function useRefuse() {
   const navigation = useRootNavigation();
   const { navigateTo: openFirstKycFlow } = useSchemaDrivenKycFlows();
   const { navigateToKycFlow } = useKycTradeNavigation();
+  const delistings = useAssetDelistings();
+  const delistingOf = (asset: TradeEntryAsset | undefined) =>
+    asset && findDelisting(delistings, asset);
   const explain = (params: InfoPanelParams) => navigation.navigate('InfoPanel', params);
 
   // A remedy that the app does not offer right now must not leave the press unanswered.
@@ -27,8 +35,14 @@ export function useRefuse() {
         return navigation.navigate('PDTRestrictedPanel');
       case 'infoPanel':
         return explain(refusal.params);
-      case 'delistingNotice':
-        return explain({ message: 'ASSET_NOT_AVAILABLE' });
+      case 'delistingNotice': {
+        const delisting = delistingOf(asset);
+        if (!asset || !delisting) return;
+        return navigation.navigate(
+          'AssetDelistingPanel',
+          toAssetDelistingParams(asset.asset, delisting),
+        );
+      }
       case 'intro':
         if (!asset || !canOpenRoute(refusal.intro)) return explain({ message: 'NOT_SET_UP' });
         return refusal.intro === 'EquitiesIntro' || refusal.intro === 'TokenizedAssetsIntro'
@@ -38,7 +52,7 @@ export function useRefuse() {
   }
 
   return {
-    isSellOnly: (_asset: TradeEntryAsset | undefined) => false,
+    isSellOnly: (asset: TradeEntryAsset | undefined) => delistingOf(asset)?.isSellOnly === true,
     /** True when there is no refusal. */
     passes(refusal: Refusal | undefined, asset: TradeEntryAsset | undefined): boolean {
       if (refusal) refuse(refusal, asset);

@@ -1,5 +1,8 @@
+import { deferComponent } from '@frontend/app-core';
 import { Foundation, ICON_SIZE, useTextColor } from '@frontend/design-system-core';
+import { Convert } from '@frontend/design-system-icons';
 import {
+  CircleIcon,
   Text,
   Touchable,
   useContainerBackgroundColor,
@@ -8,9 +11,15 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOptionalRoute } from '../../../navigation';
+import { useTranslation } from '../../texts';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { TAB_BAR_HEIGHT } from './measures';
-import { TabBarCTAButtons } from './TabBarCTAButtons';
+
+// They bring the checks of a trade with them, which the start does not need.
+const TabBarCTAButtons = deferComponent(
+  () => import('./TabBarCTAButtons'),
+  (module) => module.TabBarCTAButtons,
+);
 
 function LegacyTab({ tab }: { tab: Tab }) {
   const tone = tab.isFocused ? 'primary' : 'neutral';
@@ -24,9 +33,19 @@ function LegacyTab({ tab }: { tab: Tab }) {
   );
 }
 
+function TradeButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Touchable accessibilityLabel={t('TAB_BAR.TRADE')} onPress={onPress} style={styles.tab}>
+      <CircleIcon emphasis="high" icon={Convert} size="lg" tone="brand" />
+    </Touchable>
+  );
+}
+
 export function LegacyTabBar({ state, navigation }: TabsProps) {
-  const tabs = useTabs({ state, navigation });
-  const openTrade = useOptionalRoute('Trade');
+  const tabs = useTabs({ state, navigation }).map((tab) => <LegacyTab key={tab.key} tab={tab} />);
+  const middle = Math.ceil(tabs.length / 2);
+  const openActions = useOptionalRoute('ActionPanel');
   const surface = {
     backgroundColor: useContainerBackgroundColor(),
     borderColor: useDividerStyle().backgroundColor,
@@ -34,11 +53,11 @@ export function LegacyTabBar({ state, navigation }: TabsProps) {
   };
   return (
     <View style={styles.bar} testID="LegacyTabBar">
-      {openTrade && <TabBarCTAButtons state={state} onTrade={openTrade} />}
+      {openActions && <TabBarCTAButtons state={state} />}
       <View role="tablist" style={[styles.tabs, surface]}>
-        {tabs.map((tab) => (
-          <LegacyTab key={tab.key} tab={tab} />
-        ))}
+        {tabs.slice(0, middle)}
+        {openActions && <TradeButton onPress={() => openActions()} />}
+        {tabs.slice(middle)}
       </View>
     </View>
   );

@@ -8,8 +8,8 @@ import {
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useActionButtons } from '../../../actionPanel/useActionButtons';
 import { useShouldShowTabBarCTAButtons } from '../../../home/tabBarCta';
-import type { AppParamList } from '../../../navigation';
 import { useTranslation } from '../../texts';
 import type { TabsProps } from '../useTabs';
 import {
@@ -18,10 +18,6 @@ import {
   CTA_EASING,
   CTA_TRANSLATE_Y_OFFSET,
 } from './measures';
-
-interface ButtonsProps {
-  onTrade: (params: AppParamList['Trade']) => void;
-}
 
 function useEntryStyle() {
   const progress = useSharedValue(0);
@@ -34,7 +30,8 @@ function useEntryStyle() {
   }));
 }
 
-function Buttons({ onTrade }: ButtonsProps) {
+function Buttons() {
+  const { buy, sell } = useActionButtons('tab-bar-');
   const { t } = useTranslation();
   const backgroundColor = useScreenBackgroundColor();
   return (
@@ -42,19 +39,10 @@ function Buttons({ onTrade }: ButtonsProps) {
       <GradientContainer color={backgroundColor}>
         <Layout align="center" gap={4} horizontal style={[styles.row, { backgroundColor }]}>
           <Layout flex>
-            <Button
-              emphasis="medium"
-              size="xl"
-              text={t('TAB_BAR.SELL')}
-              onPress={() => onTrade({ tradeType: 'sell' })}
-            />
+            <Button emphasis="medium" size="xl" text={t('TAB_BAR.SELL')} onPress={() => sell()} />
           </Layout>
           <Layout flex>
-            <Button
-              size="xl"
-              text={t('TAB_BAR.BUY')}
-              onPress={() => onTrade({ tradeType: 'buy' })}
-            />
+            <Button size="xl" text={t('TAB_BAR.BUY')} onPress={() => buy()} />
           </Layout>
         </Layout>
       </GradientContainer>
@@ -62,8 +50,8 @@ function Buttons({ onTrade }: ButtonsProps) {
   );
 }
 
-export const TabBarCTAButtons = ({ state, onTrade }: ButtonsProps & Pick<TabsProps, 'state'>) =>
-  useShouldShowTabBarCTAButtons(state) ? <Buttons onTrade={onTrade} /> : null;
+export const TabBarCTAButtons = ({ state }: Pick<TabsProps, 'state'>) =>
+  useShouldShowTabBarCTAButtons(state) ? <Buttons /> : null;
 
 const styles = StyleSheet.create({
   row: { height: CTA_BUTTONS_HEIGHT, paddingHorizontal: Foundation.spacing[5] },

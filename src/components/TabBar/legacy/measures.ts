@@ -11,6 +11,6 @@ export const CTA_EASING = Easing.out(Easing.cubic);
 
 /** From the screen's lower edge to the top of the buy and sell buttons, in a build that has them. */
 export function useTabBarWithButtonsHeight(): number {
-  const buttonsHeight = useOptionalRoute('Trade') ? CTA_BUTTONS_HEIGHT : 0;
+  const buttonsHeight = useOptionalRoute('ActionPanel') ? CTA_BUTTONS_HEIGHT : 0;
   return useSafeAreaInsets().bottom + TAB_BAR_HEIGHT + buttonsHeight;
 }

@@ -27,16 +27,16 @@ function NavTab({ tab }: { tab: Tab }) {
   );
 }
 
-function BuyButton() {
+function TradeButton() {
   const { t } = useTranslation();
-  const openTrade = useOptionalRoute('Trade');
+  const openActions = useOptionalRoute('ActionPanel');
   const color = useTextColor({ tone: 'brand' });
-  if (!openTrade) return null;
+  if (!openActions) return null;
   return (
     <Touchable
-      accessibilityLabel={t('TAB_BAR.BUY')}
+      accessibilityLabel={t('TAB_BAR.TRADE')}
       style={styles.tab}
-      onPress={() => openTrade({ tradeType: 'buy' })}
+      onPress={() => openActions()}
     >
       <PlusIcon color={color} />
     </Touchable>
@@ -50,7 +50,7 @@ export function NavTabBar(props: TabsProps) {
   return (
     <Animated.View role="tablist" style={[styles.row, surface, useContainerAnimation()]}>
       {tabs.slice(0, middle)}
-      <BuyButton />
+      <TradeButton />
       {tabs.slice(middle)}
     </Animated.View>
   );
