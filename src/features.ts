@@ -46,6 +46,7 @@ export * as support from './support/feature';
 export * as tradeDefine from './trade/define/feature';
 export * as trade from './trade/feature';
 export * as tradePanels from './trade/panels/feature';
+export * as tradeSearch from './trade/search/feature';
 export * as tradeChatAI from './tradeChatAI/feature';
 export * as transactions from './transactions/feature';
 export * as updates from './updates/feature';

@@ -35,6 +35,7 @@ export type PlannedRoutes = {
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   PriceAlertCreation: { asset: string };
+  RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };

@@ -82,6 +82,9 @@ export function useEquitiesSearch({
     isPending: queries.some(({ isPending }) => isPending),
     isFetching: queries.some(({ isFetching }) => isFetching),
     isError: queries.some(({ isError }) => isError),
+    /** The pages are still those of the term before. */
+    isTyping: searchTerm !== typed,
+    hasMore: queries.some(({ hasNextPage }) => hasNextPage),
     flattenedPages,
     fetchMore() {
       for (const { hasNextPage, isFetchingNextPage, fetchNextPage } of queries) {

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** In whole cents, a cheap coin would never seem to move. */
-const decimalsOf = (price: number | undefined) =>
+export const getPriceDecimals = (price: number | undefined) =>
   price && price < 1 ? Math.max(4, 2 - Math.floor(Math.log10(price))) : undefined;
 
 function Price({
@@ -26,7 +26,7 @@ function Price({
   price,
   change,
 }: Props & { quote: string; price?: number; change?: number }) {
-  const figure = useFormattedAsset(price, quote, { decimals: decimalsOf(price) });
+  const figure = useFormattedAsset(price, quote, { decimals: getPriceDecimals(price) });
   return (
     <RowFigures
       change={change}

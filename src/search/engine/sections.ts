@@ -7,6 +7,7 @@ import {
   mapAssetToListItem,
   type SearchListEntry,
   tabSkeletonItems,
+  toSection,
 } from './entries';
 
 /** What a tab has found so far. */
@@ -52,6 +53,45 @@ export function getAllTabSectionsItems(
   return filterOutLastNonAssetItem(entries);
 }
 
-/** Placeholders follow what is there, as long as more is on its way. */
-export const withSkeletons = (entries: readonly SearchListEntry[], isLoading = false) =>
-  isLoading && entries.length > 0 ? [...entries, ...tabSkeletonItems] : entries;
+export interface TabResults extends Omit<TabList, 'assets'> {
+  entries: readonly SearchListEntry[];
+  /** Of all that the tab found, whether or not it shows them. */
+  count: number;
+}
+
+/** `first` is a section that "All" puts before those of the types, such as the watchlist. */
+export function getTabResults(
+  sections: readonly Section[],
+  activeTab: AssetTab,
+  first?: { header: string; assets: AssetList },
+): TabResults {
+  const isAll = activeTab === 'all';
+  const shown = isAll ? sections : sections.filter(({ tab }) => tab === activeTab);
+  const assets = shown.flatMap((section) => section.assets);
+  const retries = shown.flatMap(({ retry }) => retry ?? []);
+  const isLoading = shown.some((section) => section.isLoading);
+
+  const lead = first?.assets.length ? [...toSection(first.header, first.assets), dividerItem] : [];
+  const entries = isAll
+    ? filterOutLastNonAssetItem([...lead, ...getAllTabSectionsItems(shown, first?.assets)])
+    : assets.map(mapAssetToListItem);
+  return {
+    // An empty list has a placeholder of its own.
+    entries: isLoading && entries.length > 0 ? [...entries, ...tabSkeletonItems] : entries,
+    count: assets.length,
+    isLoading,
+    retry: retries.length > 0 ? () => callAll(retries) : undefined,
+    fetchMore: isAll ? undefined : shown[0]?.fetchMore,
+  };
+}
+
+function callAll(functions: readonly (() => void)[]): void {
+  for (const call of new Set(functions)) call();
+}
+
+/** For a picker with one list and no tabs. */
+export const toResults = ({ assets, ...state }: TabList): TabResults => ({
+  ...state,
+  entries: assets.map(mapAssetToListItem),
+  count: assets.length,
+});

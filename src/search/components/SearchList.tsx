@@ -1,0 +1,61 @@
+import { Foundation } from '@frontend/design-system-core';
+import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { TarselPermanentFooterBanner } from '../../markets';
+import { SkeletonRow } from '../rows/SkeletonRow';
+
+const SKELETON_ROWS = [0, 1, 2, 3, 4, 5];
+const CONTENT_STYLE = { paddingHorizontal: Foundation.spacing[5] };
+/** New results are read from their top; the list must not hold on to a row of the former ones. */
+const FREE_POSITION = { disabled: true };
+
+export const SkeletonList = () => (
+  <Layout testID="SkeletonList">
+    {SKELETON_ROWS.map((row) => (
+      <SkeletonRow key={row} />
+    ))}
+  </Layout>
+);
+
+export interface SearchListProps<Item>
+  extends Pick<
+    FlashListProps<Item>,
+    'data' | 'renderItem' | 'keyExtractor' | 'getItemType' | 'onEndReached' | 'onScroll'
+  > {
+  emptyComponent?: ReactElement;
+  isLoading?: boolean;
+  header?: ReactElement;
+  /** The list goes back to its top when this changes. */
+  searchKey?: string;
+}
+
+export function SearchList<Item>({
+  emptyComponent,
+  isLoading,
+  header,
+  searchKey,
+  ...list
+}: SearchListProps<Item>) {
+  const scroller = useRef<FlashListRef<Item>>(null);
+  useEffect(() => {
+    if (searchKey !== undefined) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [searchKey]);
+
+  return (
+    <Screen.FlashList
+      {...list}
+      ref={scroller}
+      contentContainerStyle={CONTENT_STYLE}
+      keyboardShouldPersistTaps="handled"
+      ListEmptyComponent={isLoading ? <SkeletonList /> : emptyComponent}
+      ListFooterComponent={<TarselPermanentFooterBanner />}
+      ListHeaderComponent={header}
+      maintainVisibleContentPosition={FREE_POSITION}
+      onEndReachedThreshold={list.onEndReached ? 0.5 : undefined}
+      onScrollBeginDrag={Keyboard.dismiss}
+      removeClippedSubviews
+    />
+  );
+}

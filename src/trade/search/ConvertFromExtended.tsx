@@ -1,0 +1,25 @@
+import { isConvertDefineSupportedAsset } from '../router';
+import { HoldingsPicker } from './HoldingsPicker';
+import { useTranslation } from './texts';
+import { useContinueWith, type VariantProps } from './usePick';
+
+export function ConvertFromExtended({
+  params,
+  hiddenAssetsMap,
+  unavailableAssetsMap,
+}: VariantProps) {
+  const { t } = useTranslation();
+  return (
+    <HoldingsPicker
+      emptyTitle={t('SEARCH.CONVERT_FROM.EMPTY')}
+      isListed={(held) =>
+        isConvertDefineSupportedAsset(held) &&
+        !hiddenAssetsMap[held.asset] &&
+        !unavailableAssetsMap[held.asset]
+      }
+      onPick={useContinueWith(params)}
+      params={params}
+      title={t('SEARCH.CONVERT_FROM.TITLE')}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import { SearchView } from './SearchView';
+
+export const screens = { Search: SearchView };

@@ -1,0 +1,44 @@
+import { useSelector } from 'react-redux';
+import { useAssetsWithData } from '../../markets';
+import { favoritesSelector } from '../../preferences/preferencesSlice';
+import { useOfferedAssets } from '../../search/engine/recents';
+import { getTabResults } from '../../search/engine/sections';
+import type { SearchControls } from '../../search/engine/useSearchControls';
+import { useSearchSections } from '../../search/engine/useSearchSections';
+import { useIsSearchApiInTradeEnabled } from '../context';
+import { useTranslation } from './texts';
+import { useDiscoverabilityAssets } from './useDiscoverabilityAssets';
+import type { VariantProps } from './usePick';
+
+const MAX_POPULAR = 3;
+
+/** Before anything is typed, "All" starts with the watchlist and the chips with what was traded. */
+export function useBuyEquitiesSearchList(
+  { params, ...data }: VariantProps,
+  controls: SearchControls,
+) {
+  const { t } = useTranslation();
+  const { activeTab, searchTerm } = controls;
+  const { sections, keepListable, recentlyTradedOf } = useSearchSections(data, controls, {
+    exclude: params.excludeAssets,
+    hasFuzzyBundles: true,
+  });
+  const favourites = useOfferedAssets(useSelector(favoritesSelector)).assets;
+  const offered = useDiscoverabilityAssets({
+    mode: 'buy',
+    enabled: useIsSearchApiInTradeEnabled(),
+  });
+  const popular = useAssetsWithData(offered.data?.slice(0, MAX_POPULAR) ?? []).assets;
+
+  // Somebody without a watchlist gets the catalogue's proposals in its place.
+  const first =
+    favourites.length > 0
+      ? { header: t('SEARCH.HEADER.WATCHLIST'), assets: keepListable(favourites) }
+      : { header: t('SEARCH.HEADER.POPULAR'), assets: keepListable(popular) };
+  return {
+    sections,
+    results: getTabResults(sections, activeTab, searchTerm === '' ? first : undefined),
+    recentlyTraded: recentlyTradedOf(activeTab),
+    allAssets: keepListable(data.assets),
+  };
+}

@@ -1,0 +1,49 @@
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import type { AssetEntry } from '@frontend/trade-foundation';
+import { CommonActions, useRoute } from '@react-navigation/native';
+import { useOptionalRoute, useStackNavigation } from '../../navigation';
+import type { SearchViewData } from '../../search/searchViewSelector';
+import { useShouldShowRecurringOrderPlaidUpsell } from '../panels/useShouldShowRecurringOrderPlaidUpsell';
+import { useTradeEntryChecks } from '../router';
+import { getDefineParams, type TradeSearchParams } from './params';
+
+export interface VariantProps extends SearchViewData {
+  params: TradeSearchParams;
+}
+
+/** Takes a picked asset to the define view: back to the one that asked, or on to a new one. */
+export function useContinueWith(params: TradeSearchParams) {
+  const navigation = useStackNavigation<'Trade'>();
+  return (asset: AssetEntry) => {
+    // The second tap of a double tap would close the view below too.
+    if (!navigation.isFocused()) return;
+    if (!params.onSelect)
+      return navigation.dispatch(CommonActions.navigate('Define', getDefineParams(params, asset)));
+    params.onSelect(asset);
+    navigation.goBack();
+  };
+}
+
+/** The entry checks answer a refusal themselves: with a notice, a sign-in or an onboarding. */
+export function useBuyPick(params: TradeSearchParams) {
+  const routeName = useRoute().name;
+  const { runTradeEntryChecks } = useTradeEntryChecks();
+  const continueWith = useContinueWith(params);
+  const openUpsell = useOptionalRoute('RecurringOrderPlaidUpsell');
+  const interval =
+    params.preselectRecurringOrderInterval ?? params.defineParams?.preselectRecurringOrderInterval;
+  const upsell = useShouldShowRecurringOrderPlaidUpsell({ enabled: interval !== undefined });
+
+  return (picked: AssetEntry) => {
+    const { asset, asset_class } = picked;
+    if (!asset || !runTradeEntryChecks('buy', picked)) return;
+    trackingPlan.elementClicked({
+      displayedIn: `${routeName} - Buy`,
+      elementId: `BuyAsset-${asset}`,
+      type: 'Button',
+    });
+    if (openUpsell && upsell.shouldShow && asset_class === 'currency') {
+      openUpsell({ tradeType: 'buy', receiveAsset: asset, receiveAssetClass: asset_class });
+    } else continueWith(picked);
+  };
+}
