@@ -1,3 +1,4 @@
+export * from './autoEarn';
 export * from './EarnSDKProvider';
 export * from './operations';
 export * from './singleAsset';

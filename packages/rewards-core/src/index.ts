@@ -5,3 +5,4 @@ export * from './depositMatch/depositMatchModel';
 export * from './incentives/useUserIncentiveListCore';
 export * from './operations';
 export * from './referrals';
+export * from './spinGame/useSpinGameHistory';

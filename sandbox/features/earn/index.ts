@@ -1,3 +1,4 @@
 import { defineFeature } from '../../core/feature';
+import { autoEarnAnswers } from './autoEarn';
 
-export const earn = defineFeature({});
+export const earn = defineFeature({ answers: autoEarnAnswers });

@@ -15,6 +15,7 @@ const planOf = (code: string): ReferralPlan => ({
   code,
   description: 'Invite a friend',
   referrer_limits: { current: 0, maximum: 20 },
+  referrer_reward: { asset_transfer: { asset: 'USD', amount: '25' } },
   eligible_regions: ['US', 'DE', 'GB'],
 });
 

@@ -1,4 +1,5 @@
 import {
+  getSpinHistory,
   getUserStatus,
   type IncentivePlan,
   listIncentivePlans,
@@ -84,6 +85,9 @@ export const rewardAnswers = [
         (!plan_types || asTexts(plan_types).includes(plan_type)),
     );
   }),
+  answer(getSpinHistory, (call) => ({
+    status: tradeVolumeOf(call).isZero() ? 'not_traded' : 'can_play_first_time',
+  })),
   answer(getUserStatus, (call) => ({
     tierPoints: tradeVolumeOf(call).divToInt(DOLLARS_PER_POINT).toNumber(),
   })),

@@ -1,2 +1,4 @@
 export * from './eligibility';
 export * from './referrerPlan';
+export * from './useReferrerData';
+export * from './useRewardAmountFormatted';

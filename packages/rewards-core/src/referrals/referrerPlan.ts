@@ -2,6 +2,12 @@ import type { ReferralPlan } from '@frontend/zweb-internal-handlers';
 
 export type ReferralPlanType = 'revshare' | 'affiliate' | 'tokenized' | 'default';
 
+export interface PlanReward {
+  type: 'assetTransfer';
+  asset: string;
+  amount: string;
+}
+
 /** The plan under which a customer invites others. */
 export interface ReferrerPlan {
   name: string;
@@ -9,6 +15,8 @@ export interface ReferrerPlan {
   code: string;
   description?: string;
   type: ReferralPlanType;
+  /** For one invited friend; missing where the plan pays none. */
+  rewardPerUser?: PlanReward;
   progress?: ReferralPlan['referrer_limits'];
   hasProgress: boolean;
   isMaxedOut: boolean;
@@ -26,11 +34,13 @@ function getPlanType({
 
 export function mapReferrerPlan(plan: ReferralPlan, friendlyCode?: string): ReferrerPlan {
   const { name, code, description, referrer_limits: progress } = plan;
+  const transfer = plan.referrer_reward?.asset_transfer;
   return {
     name,
     code: friendlyCode ?? code,
     description,
     type: getPlanType(plan),
+    ...(transfer && { rewardPerUser: { type: 'assetTransfer', ...transfer } }),
     progress,
     hasProgress: progress !== undefined && progress.current > 0,
     isMaxedOut: progress !== undefined && progress.current >= progress.maximum,

@@ -1,4 +1,4 @@
-import { query } from '../operation';
+import { operation, payload, query } from '../operation';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
@@ -77,6 +77,18 @@ export const {
   'preview',
 );
 
+export type RewardType = 'staking' | 'opt_in_rewards' | 'base_rewards' | 'defi';
+
+const earnStrategy = shape.record({
+  id: shape.text,
+  asset: shape.text,
+  /** In percent. */
+  apr_estimate: shape.record({ low: shape.decimal, high: shape.decimal }),
+  lock_type: shape.record({ type: shape.text }),
+  yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
+});
+export type EarnStrategy = TypeOf<typeof earnStrategy>;
+
 export const {
   listStrategies,
   listStrategiesCacheKeys,
@@ -89,7 +101,31 @@ export const {
     method: 'GET',
     route: '/earn/strategies',
     query: ['lock_type', 'account_id', 'preferred_asset_name'],
-    select: selectResult<{ items: unknown[] }>,
+    select: resultOf(shape.record({ items: shape.list(earnStrategy) })),
   },
   'preview',
 );
+
+/** Whether each source earns by itself. One that is not offered to the customer is missing. */
+export type AutoEarnSources = Partial<Record<RewardType, boolean>>;
+
+export const {
+  getAutoAllocateStatus,
+  getAutoAllocateStatusCacheKeys,
+  createGetAutoAllocateStatusQueryOptions,
+  useGetAutoAllocateStatus,
+} = query('getAutoAllocateStatus', {
+  module: 'earnings',
+  method: 'GET',
+  route: '/earn/auto/set',
+  query: ['account_id', 'preferred_asset_name'],
+  select: selectResult<AutoEarnSources>,
+});
+
+export const { setAutoAllocate, setAutoAllocateCacheKeys } = operation('setAutoAllocate', {
+  module: 'earnings',
+  method: 'PUT',
+  route: '/earn/auto/set',
+  body: payload<AutoEarnSources>(),
+  select: selectResult<AutoEarnSources>,
+});

@@ -43,12 +43,21 @@ export interface LoyaltyLeaderboard {
   };
 }
 
+export type SpinGameStatus =
+  | 'not_traded'
+  | 'can_play_first_time'
+  | 'can_play'
+  | 'already_played'
+  | 'suspended';
+
 export interface ReferralPlan {
   name: string;
   code: string;
   description?: string;
   /** How many friends were counted so far, and how many can be. */
   referrer_limits?: { current: number; maximum: number };
+  /** For each friend who joins. */
+  referrer_reward?: { asset_transfer?: { asset: string; amount: string } };
   revshare?: { is_kol_plan?: boolean } | null;
   is_affiliate_plan?: boolean;
   is_tokenized?: boolean;
@@ -120,7 +129,7 @@ export const {
   module: 'rewards',
   method: 'GET',
   route: '/rewards/spin_to_win/history',
-  select: selectResult<unknown>,
+  select: selectResult<{ status: SpinGameStatus }>,
 });
 
 export const { spinToWin, spinToWinCacheKeys } = operation('spinToWin', {
