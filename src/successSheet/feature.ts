@@ -1,3 +1,9 @@
-import { defineFeature } from '../registry';
+import { defineFeature, modal } from '../registry';
+import { flags } from './flags';
+import type { SuccessSheetParams } from './SuccessSheetParams';
 
-export const feature = defineFeature({});
+export const routes = {
+  root: { SuccessSheet: modal<SuccessSheetParams>() },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });

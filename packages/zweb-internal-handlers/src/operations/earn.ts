@@ -1,4 +1,5 @@
-import { operation, payload, query } from '../operation';
+import { operation, query } from '../operation';
+import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';

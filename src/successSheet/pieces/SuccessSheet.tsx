@@ -1,0 +1,75 @@
+import {
+  Actions,
+  Layout,
+  MainAction,
+  Screen,
+  usePanelDismissal,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import { useRootNavigation } from '../../navigation';
+import { useTranslation } from '../texts';
+import { type SuccessSheetAction, SuccessSheetActionList } from './SuccessSheetActionList';
+import { SuccessSheetIcon } from './SuccessSheetIcon';
+import { SuccessSheetDescription, SuccessSheetTitle } from './textPieces';
+
+export interface SuccessSheetProps {
+  title: string;
+  description?: string;
+  actions?: readonly SuccessSheetAction[];
+  /** The customer closed the sheet without taking an action. */
+  onDismiss?: () => void;
+  isPending?: boolean;
+  hideIcon?: boolean;
+  testID?: string;
+  /** Under the title. */
+  children?: ReactNode;
+}
+
+const GROWING = { flexGrow: 1 };
+
+/** Says that it is done, and offers a few next steps. */
+export function SuccessSheet({
+  title,
+  description,
+  actions = [],
+  onDismiss,
+  isPending,
+  hideIcon,
+  testID = 'SuccessSheet',
+  children,
+}: SuccessSheetProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  usePanelDismissal(() => onDismiss?.());
+
+  function close() {
+    navigation.goBack();
+    onDismiss?.();
+  }
+
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <MainAction onPress={close} text={t('PTL.SUCCESS.DONE')} />
+        </Actions>
+      }
+      hasSafeArea
+      scrollable
+      spacingHorizontal={5}
+      testID={testID}
+    >
+      <Screen.ScrollView contentContainerStyle={GROWING}>
+        <Layout gap={7} justify="center" spacingVertical={7} style={GROWING}>
+          {!hideIcon && <SuccessSheetIcon isPending={isPending} />}
+          <Layout gap={2}>
+            <SuccessSheetTitle>{title}</SuccessSheetTitle>
+            {description && <SuccessSheetDescription>{description}</SuccessSheetDescription>}
+          </Layout>
+          {children}
+          <SuccessSheetActionList actions={actions} />
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,4 @@
+export * from './SuccessSheet';
+export * from './SuccessSheetActionList';
+export * from './SuccessSheetIcon';
+export * from './textPieces';

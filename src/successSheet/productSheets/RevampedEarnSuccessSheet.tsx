@@ -1,0 +1,84 @@
+import { Warning } from '@frontend/design-system-icons';
+import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { EarnMode } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { closeThen } from '@frontend/hooks';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { SuccessSheet, type SuccessSheetProps } from '../pieces';
+import type { EarnSuccessParams } from '../SuccessSheetParams';
+import { useViewPortfolioAction } from '../successSheetActions';
+import { useTranslation } from '../texts';
+import { useInvalidateQueriesOnUnmount } from '../useInvalidateQueriesOnUnmount';
+
+function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps {
+  const { assetTicker: asset, mode, spendAmount, nativeAmount, allocationFailed } = params;
+  const { t } = useTranslation();
+  const format = useAssetFormatter(asset, { decimals: 'asset' });
+  const amount = nativeAmount ? format(nativeAmount) : asset;
+  const actions = [useViewPortfolioAction()];
+  if (allocationFailed)
+    return {
+      actions,
+      hideIcon: true,
+      title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING', { asset }),
+      description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED'),
+    };
+  if (spendAmount)
+    return {
+      actions,
+      title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN', { spendAmount, asset }),
+    };
+  const kind = mode === EarnMode.deallocate ? 'DEALLOCATE' : 'ALLOCATE';
+  return { actions, title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.${kind}`, { amount }) };
+}
+
+type RetryProps = Required<
+  Pick<EarnSuccessParams, 'assetTicker' | 'nativeAmount' | 'spendAmount' | 'strategy'>
+>;
+
+/** The retry allocates what was bought, and buys nothing again. */
+function BuyAndEarnSuccessWithRetrySheet(props: RetryProps) {
+  const { assetTicker: asset, spendAmount, nativeAmount, strategy } = props;
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const openEarnFlow = useOptionalRoute('EarnAmountInputFlow');
+  const retry = openEarnFlow && {
+    text: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION'),
+    onPress: () =>
+      closeThen(navigation, () =>
+        openEarnFlow({
+          mode: EarnMode.allocate,
+          asset,
+          strategyId: strategy.id,
+          screen: 'EarnHybridExecuting',
+          params: { nativeAmount },
+        }),
+      ),
+  };
+  return (
+    <SuccessSheet
+      hideIcon
+      title={t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY', { spendAmount, asset })}
+    >
+      <Notification
+        buttonPropsList={retry && [retry]}
+        direction="inline"
+        icon={Warning}
+        size="sm"
+        text={t('EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED')}
+        tone="warning"
+      />
+    </SuccessSheet>
+  );
+}
+
+export function RevampedEarnSuccessSheet(params: EarnSuccessParams) {
+  const { assetTicker, strategy, spendAmount, nativeAmount, allocationFailed } = params;
+  const content = useEarnSuccessSheetParams(params);
+  useInvalidateQueriesOnUnmount({ enabled: Boolean(spendAmount) });
+  return allocationFailed && spendAmount && nativeAmount ? (
+    <BuyAndEarnSuccessWithRetrySheet {...{ assetTicker, spendAmount, nativeAmount, strategy }} />
+  ) : (
+    <SuccessSheet {...content} />
+  );
+}

@@ -1,0 +1,32 @@
+import { FUTURES_PAYMENT_CURRENCY } from '../../futures/futuresState';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { SuccessSheet } from '../pieces';
+import type { FuturesSuccessParams } from '../SuccessSheetParams';
+import { listActions, useLeavingAction } from '../successSheetActions';
+import { useTranslation } from '../texts';
+
+export function RevampedFuturesSuccessSheet(params: FuturesSuccessParams) {
+  const { usdAmount, asset, paymentAsset, side, ticker } = params;
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const openPosition = useOptionalRoute('FuturesPositionSheet');
+  const showPosition = useLeavingAction()(
+    {
+      iconKey: 'LineChartUp',
+      title: t('FUTURES.SUCCESS_SHEET.BUTTON'),
+      description: t('FUTURES.PRICE_PREDICTION.SUCCESS.SHOW_POSITION_SUBTITLE'),
+    },
+    openPosition && (() => openPosition({ ticker, side })),
+  );
+  const openAnother = {
+    iconKey: 'Perps',
+    title: t('FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE'),
+    description: t('FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE'),
+    onPress: () => navigation.pop(),
+  };
+  const title =
+    paymentAsset === FUTURES_PAYMENT_CURRENCY
+      ? t('FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD', { usdAmount, asset })
+      : t('FUTURES.SUCCESS_SHEET.REVAMP.TITLE', { usdAmount, asset, paymentAsset });
+  return <SuccessSheet actions={listActions(showPosition, openAnother)} title={title} />;
+}

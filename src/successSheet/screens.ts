@@ -1,0 +1,3 @@
+import { SuccessSheetScreen } from './SuccessSheetScreen';
+
+export const screens = { SuccessSheet: SuccessSheetScreen };

@@ -1,0 +1,66 @@
+import { Star } from '@frontend/design-system-icons';
+import { referralsFistBump } from '@frontend/design-system-mobile-illustrations';
+import {
+  Actions,
+  Illustration,
+  InfoContent,
+  InfoSheet,
+  MainAction,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useRootNavigation } from '../../../navigation';
+import { setHasSeenAppRating } from '../../../preferences/preferencesSlice';
+import { useTranslation } from '../texts';
+import { requestStoreReview } from './requestStoreReview';
+
+const FILLING = { flex: 1 };
+
+export function AppRaterPanel() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useRootNavigation();
+  useEffect(() => void dispatch(setHasSeenAppRating()), [dispatch]);
+
+  function rate() {
+    void requestStoreReview();
+    navigation.navigate('AppRaterThankYou');
+  }
+
+  return (
+    <InfoSheet
+      actions={[{ text: t('APP_RATER.CTA'), onPress: rate }]}
+      body={t('APP_RATER.BODY')}
+      icon={Star}
+      title={t('APP_RATER.TITLE')}
+    />
+  );
+}
+
+export function AppRaterThankYouView() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const close = () => navigation.goBack();
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <MainAction onPress={close} text={t('APP_RATER.THANK_YOU.CTA')} tone="brand" />
+        </Actions>
+      }
+      header={<Screen.NavBar onClose={close} />}
+      spacingHorizontal={5}
+      tone="neutral"
+    >
+      <InfoContent
+        align="center"
+        body={t('APP_RATER.THANK_YOU.BODY')}
+        decoration={<Illustration source={referralsFistBump} width={280} />}
+        justify="center"
+        style={FILLING}
+        title={t('APP_RATER.THANK_YOU.TITLE')}
+      />
+    </Screen>
+  );
+}
