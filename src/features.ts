@@ -48,6 +48,7 @@ export * as trade from './trade/feature';
 export * as tradePanels from './trade/panels/feature';
 export * as tradeSearch from './trade/search/feature';
 export * as tradeChatAI from './tradeChatAI/feature';
+export * as tradeSuccess from './trade/success/feature';
 export * as transactions from './transactions/feature';
 export * as updates from './updates/feature';
 export * as vorlanCard from './vorlanCard/feature';

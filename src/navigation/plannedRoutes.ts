@@ -1,3 +1,4 @@
+import type { EarnMode } from '@frontend/earn-sdk';
 import type { ExploreLink } from '../explore/exploreLinks';
 import type { FundingEntry } from '../funding/fundingLinks';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
@@ -17,16 +18,31 @@ export type InfoPopoverPanelParams = {
 export type PlannedRoutes = {
   AccountCreation: { screen: string; params?: object } | undefined;
   Asset: { assetName: string; assetClass: string; fallbackAssetClass?: string };
+  AutoEarnProgramsActivation: {
+    accessedFrom: string;
+    allowContinueWithoutSelections: boolean;
+    onSuccessEnrollment: (outcome: 'enroll' | 'skip') => void;
+  };
   BalanceChangeBottomSheet: { title: string; body: string };
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
+  DexOrder: { orderId: string; tokenId: string };
+  EarnAmountInputFlow: {
+    mode: EarnMode;
+    asset: string;
+    strategyId: string;
+    screen?: 'EarnHybridExecuting';
+    params?: { nativeAmount: string };
+  };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   Explore: ExploreLink | undefined;
   FundingModal: { screen: 'DeeplinkFunding' | 'Transfer' | 'Withdraw'; params: FundingEntry };
   FuturesContractSelect: undefined;
+  FuturesPositionSheet: { ticker: string; side?: string };
   InfoPopoverPanel: InfoPopoverPanelParams;
+  IpoPreOrderDetails: { ipoId: string };
   LoanCentre: undefined;
   Notifications: undefined;
   Onboarding:
@@ -36,10 +52,14 @@ export type PlannedRoutes = {
   Orvax: { message: string } | undefined;
   PriceAlertCreation: { asset: string };
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
+  Receipt: { id: string; refIdType?: string };
+  Referrals: undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
+  SpinGamePrimer: { source: 'rewardsHub' | 'trade' };
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
+  TransactionsHistory: { openTransactionRefId?: string } | undefined;
   VaultIntroScreen: { asset: string };
 };

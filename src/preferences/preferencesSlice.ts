@@ -69,6 +69,7 @@ export interface StateWithPreferences {
 
 const PREFERENCES_REDUCER_KEY = 'app';
 const MAX_RECENT_ASSETS = 10;
+const ASSETS_TRADED_BEFORE_RATING = 3;
 const DEFAULT_FAVOURITES: AssetReference[] = ['BTC', 'ETH', 'SOL'].map((asset) => ({
   asset,
   asset_class: 'currency',
@@ -254,9 +255,9 @@ export const hasMadePtlOrderSelector = ({ app }: State) => app.hasMadePtlOrder;
 export const hasSessionEndedSelector = ({ app }: State) => app.hasSessionEnded;
 export const isSwitchingAccountSelector = ({ app }: State) => app.isSwitchingAccount;
 
-/** Once on a device, and only of somebody who has traded. */
+/** Once on a device, and only of somebody who has traded enough to have an opinion. */
 export const canShowAppRatingSelector = ({ app }: State) =>
-  app.hasMadePtlOrder && !app.hasSeenAppRating;
+  app.recentlyTraded.length >= ASSETS_TRADED_BEFORE_RATING && !app.hasSeenAppRating;
 
 // The flag service decides these for each account; every change of its flags reaches the store.
 export const isWalletPayCreditCardEnabledSelector = () => getBooleanFlag('walletPayCreditCards');

@@ -1,3 +1,4 @@
+import type { EarnMode } from '@frontend/earn-sdk';
 import type { TradeSuccessParams } from '../trade/success/TradeSuccessParams';
 
 export type FuturesSuccessParams = {
@@ -13,7 +14,7 @@ export type EarnSuccessParams = {
   assetTicker: string;
   strategy: { id: string };
   /** "allocate" unless given. */
-  mode?: 'allocate' | 'deallocate';
+  mode?: EarnMode;
   /** Already formatted; there when the asset was bought first. */
   spendAmount?: string;
   nativeAmount?: string;

@@ -1,4 +1,5 @@
 export * from './autoEarn';
 export * from './EarnSDKProvider';
+export * from './earnMode';
 export * from './operations';
 export * from './singleAsset';

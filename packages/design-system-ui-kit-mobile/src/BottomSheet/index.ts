@@ -10,3 +10,4 @@ export { getPanelLayout, type PanelLayoutOptions } from './getPanelLayout';
 export { NaturalFloatingPanel, type NaturalFloatingPanelProps } from './NaturalFloatingPanel';
 export type { PanelHandle } from './SlidingPanel';
 export { BOTTOM_SHEET_SPACING, BottomSheetContext } from './sheetContext';
+export { usePanelDismissal } from './usePanelDismissal';

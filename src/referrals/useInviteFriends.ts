@@ -1,0 +1,40 @@
+import { AppSchemes } from '@frontend/linking';
+import { getLogger } from '@frontend/logger';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import type { ReferrerPlan } from '@frontend/rewards-core';
+import { shareText } from '../share/shareText';
+import { t } from './texts';
+
+const logger = getLogger('useInviteFriends');
+
+export interface Invitation {
+  trackingShareSource: string;
+  referrerPlan: ReferrerPlan;
+}
+
+async function invite({ trackingShareSource, referrerPlan }: Invitation): Promise<void> {
+  const { code, name, description } = referrerPlan;
+  const referralLink = `${AppSchemes['vorlan-consumer'].urlScheme}referral/${encodeURIComponent(code)}`;
+  trackingPlan.referrerCodeShared({
+    planDescription: description,
+    planName: name,
+    planURL: referralLink,
+    shareSource: trackingShareSource,
+    code,
+  });
+  try {
+    const { action, activityType } = await shareText(
+      t('REFERRALS.INVITE_MESSAGE', { code, referralLink }),
+    );
+    trackingPlan.shareSheetDisplayed({
+      displayedIn: 'referrals',
+      action,
+      ...(activityType && { activityType }),
+    });
+  } catch {
+    logger.error(`Error generating referral link for ${code} and ${name} in share`);
+  }
+}
+
+/** Resolves when the sharing is over, however it went. */
+export const useInviteFriends = (invitation: Invitation) => () => invite(invitation);

@@ -1,0 +1,8 @@
+import { Share } from 'react-native';
+
+export interface ShareOutcome {
+  action: string;
+  activityType?: string | null;
+}
+
+export const shareText = (message: string): Promise<ShareOutcome> => Share.share({ message });

@@ -1,0 +1,96 @@
+import { Close } from '@frontend/design-system-icons';
+import {
+  BottomSheet,
+  IconButton,
+  Layout,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { InfoContentVideo } from '../../../components/InfoContentVideo';
+import { useInvalidateQueriesOnUnmount } from '../../../successSheet/useInvalidateQueriesOnUnmount';
+import { DarkTheme } from '../../panels/DarkTheme';
+import { getTitleTextKey } from '../describeTrade';
+import { useTranslation } from '../texts';
+import { useTradeSuccessParams } from '../useTradeSuccessParams';
+import { useTradeWords } from '../useTradeWords';
+import { TradeSuccessContentType } from './contentType';
+import { getIllustrationSource } from './getIllustrationSource';
+import { useTradeSuccessContent } from './useTradeSuccessContent';
+
+type Content = ReturnType<typeof useTradeSuccessContent>;
+
+function useTradeSuccessTitle() {
+  const trade = useTradeSuccessParams();
+  return useTranslation().t(getTitleTextKey(trade), useTradeWords(trade));
+}
+
+const TradeSuccessBodyTitle = () => (
+  <Text accessibilityRole="header" textAlign="center" type="editorial4">
+    {useTradeSuccessTitle()}
+  </Text>
+);
+
+function TradeSuccessBody({
+  successContentType,
+  successContent,
+}: Pick<Content, 'successContent' | 'successContentType'>) {
+  const source = getIllustrationSource(useTradeSuccessParams());
+  const isCompact = successContentType === TradeSuccessContentType.AutoEarn;
+  return (
+    <Layout spacingBottom={4} spacingHorizontal={5}>
+      <Layout align="center" spacingBottom={isCompact ? 0 : 6} spacingTop={isCompact ? 0 : 2}>
+        <InfoContentVideo size={isCompact ? 150 : 250} source={source} />
+        <TradeSuccessBodyTitle />
+      </Layout>
+      {successContent}
+    </Layout>
+  );
+}
+
+export function TradeSuccessSheet() {
+  const { t } = useTranslation();
+  useInvalidateQueriesOnUnmount();
+  const { successButtons, handleDismiss, ...body } = useTradeSuccessContent();
+  // The full offer lands here when it was not known yet as the host was chosen.
+  const hasOwnButtons =
+    body.successContentType === TradeSuccessContentType.AutoEarn ||
+    body.successContentType === TradeSuccessContentType.AutoEarnFullScreen;
+  return (
+    <DarkTheme>
+      <BottomSheet
+        accessibilityLabel={useTradeSuccessTitle()}
+        headerRight={
+          <IconButton
+            accessibilityLabel={t('PTL.SUCCESS.CLOSE_ACTION')}
+            emphasis="none"
+            icon={Close}
+            onPress={() => handleDismiss()}
+          />
+        }
+        isScreensPanel
+        onDismiss={handleDismiss}
+        scrollable
+      >
+        <TradeSuccessBody {...body} />
+        {!hasOwnButtons && successButtons}
+      </BottomSheet>
+    </DarkTheme>
+  );
+}
+
+export function TradeSuccessScreen() {
+  useInvalidateQueriesOnUnmount();
+  const { successButtons, handleDismiss, ...body } = useTradeSuccessContent();
+  const hasOwnButtons = body.successContentType === TradeSuccessContentType.AutoEarnFullScreen;
+  return (
+    <Screen
+      footer={!hasOwnButtons && successButtons}
+      header={<Screen.NavBar onClose={handleDismiss} />}
+      scrollable
+    >
+      <Screen.ScrollView>
+        <TradeSuccessBody {...body} />
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

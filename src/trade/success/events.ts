@@ -1,0 +1,7 @@
+declare global {
+  interface AnalyticsEvents {
+    recurringUpSellViewed: { hasChart: boolean };
+  }
+}
+
+export {};

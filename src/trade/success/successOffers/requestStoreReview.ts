@@ -1,0 +1,6 @@
+import { getLogger } from '@frontend/logger';
+import { requestReview } from 'expo-store-review';
+
+/** The store decides whether it shows its form, and tells nobody what was filled in. */
+export const requestStoreReview = (): Promise<unknown> =>
+  requestReview().catch(() => getLogger('app-rating').warn('The store took no rating'));

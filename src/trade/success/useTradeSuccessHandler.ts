@@ -1,0 +1,68 @@
+import { useReferrerData } from '@frontend/rewards-core';
+import { CommonActions } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import { navigationRef, useRootNavigation } from '../../navigation';
+import { useIaSuccessSheetRevampEnabled } from '../../successSheet/useIaSuccessSheetRevampEnabled';
+import { useAnalyticsFlowId, useCustomTradeSuccessNavigate } from '../context';
+import { useSetLastUsedPaymentMethod } from '../payment/useSelectPaymentMethod';
+import { resetPtlPaymentMethod } from '../ptlSlice';
+import { useQuickTrades } from '../quickTrade/useQuickTrades';
+import { useHasMadeFirstTrade } from '../router/useHasMadeFirstTrade';
+import { isScheduled } from './describeTrade';
+import { useAutoEarnOffer } from './successOffers/useAutoEarnTradeUpsell';
+import type { FinishedTrade, TradeSuccessParams } from './TradeSuccessParams';
+import { useAddRecentlyTraded } from './tradeBookkeeping';
+
+/** With the flow go the sheets that stand over it, so that no way leads back to the order. */
+function replaceTradeFlow(name: string, params: object) {
+  const state = navigationRef.current?.getRootState();
+  if (!state) return;
+  const flow = state.routes.findLastIndex((route) => route.name === 'Trade');
+  const kept = flow < 0 ? state.routes : state.routes.slice(0, flow);
+  const routes = [...kept, { name, params }];
+  navigationRef.current?.dispatch({
+    ...CommonActions.reset({ index: kept.length, routes: routes as never }),
+    target: state.key,
+  });
+}
+
+export function useTradeSuccessNavigation() {
+  const navigation = useRootNavigation();
+  const { UNSAFE_handleSuccessNavigate } = useCustomTradeSuccessNavigate();
+  const isRevampEnabled = useIaSuccessSheetRevampEnabled();
+  const getAutoEarnOffer = useAutoEarnOffer();
+  return (params: TradeSuccessParams) => {
+    if (UNSAFE_handleSuccessNavigate) UNSAFE_handleSuccessNavigate(navigation as never, params);
+    else if (isRevampEnabled) replaceTradeFlow('SuccessSheet', { flow: 'Trade', ...params });
+    else if (getAutoEarnOffer(params) === 'fullScreen') replaceTradeFlow('TradeSuccessScreen', params);
+    else replaceTradeFlow('TradeSuccessSheet', params);
+  };
+}
+
+/** For the screen that placed an order: notes the trade on the device, and leaves the flow. */
+export function useTradeSuccessHandler() {
+  const dispatch = useDispatch();
+  const flowId = useAnalyticsFlowId();
+  const referrerPlan = useReferrerData().data?.defaultPlan;
+  const { isFirstTrade, onFirstTrade } = useHasMadeFirstTrade();
+  const { addRecentTrade, clearDraft } = useQuickTrades();
+  const recordRecentlyTraded = useAddRecentlyTraded();
+  const setLastUsedPaymentMethod = useSetLastUsedPaymentMethod();
+  const navigateToSuccess = useTradeSuccessNavigation();
+
+  return (trade: FinishedTrade, paymentMethod?: Parameters<typeof setLastUsedPaymentMethod>[1]) => {
+    const { type, amounts, amountAsset } = trade;
+    recordRecentlyTraded(type, amounts.spend, amounts.receive);
+    setLastUsedPaymentMethod(type, paymentMethod);
+    onFirstTrade();
+    if (isScheduled(trade)) clearDraft();
+    else addRecentTrade({ ...amounts, amountAsset, orderType: 'instant', tradeType: type });
+    dispatch(resetPtlPaymentMethod());
+    navigateToSuccess({
+      ...trade,
+      flowId,
+      isFirstOrder: isFirstTrade,
+      reward: referrerPlan && { referrerPlan },
+    });
+  };
+}
