@@ -30,7 +30,12 @@ export type IposSuccessParams = {
 };
 
 export type DexSuccessParams = {
-  amount: { value: string; asset: string; assetClass: string; semantic: 'buy_spend' | 'sell_spend' };
+  amount: {
+    value: string;
+    asset: string;
+    assetClass: string;
+    semantic: 'buy_spend' | 'sell_spend';
+  };
   tokenId: string;
   tokenName: string;
   orderId: string;

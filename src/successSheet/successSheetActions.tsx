@@ -1,8 +1,7 @@
 import type { RecurringInterval } from '@frontend/cts-core';
-import { closeThen } from '@frontend/hooks';
 import type { Translate } from '@frontend/monorepo-intl-legacy';
 import { useRewardAmountFormatted } from '@frontend/rewards-core';
-import { useOptionalRoute, useRootNavigation } from '../navigation';
+import { useCloseThen, useOptionalRoute, useRootNavigation } from '../navigation';
 import {
   type RecurringOrderInput,
   useMakeRecurringOrder,
@@ -22,9 +21,9 @@ export const listActions = (...actions: MaybeAction[]) =>
 
 /** Makes a step that closes the sheet and then opens something; none where nothing can be opened. */
 export function useLeavingAction() {
-  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
   return (row: SuccessSheetAction, open: (() => void) | undefined): MaybeAction =>
-    open && { ...row, onPress: () => closeThen(navigation, open) };
+    open && { ...row, onPress: () => closeThen(open) };
 }
 
 interface Transaction {

@@ -86,7 +86,9 @@ export const rewardAnswers = [
     );
   }),
   answer(getSpinHistory, (call) => ({
-    status: tradeVolumeOf(call).isZero() ? 'not_traded' : 'can_play_first_time',
+    status: tradeVolumeOf(call).isZero()
+      ? ('not_traded' as const)
+      : ('can_play_first_time' as const),
   })),
   answer(getUserStatus, (call) => ({
     tierPoints: tradeVolumeOf(call).divToInt(DOLLARS_PER_POINT).toNumber(),

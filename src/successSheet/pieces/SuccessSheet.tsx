@@ -6,7 +6,7 @@ import {
   usePanelDismissal,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
-import { useRootNavigation } from '../../navigation';
+import { useCloseThen } from '../../navigation';
 import { useTranslation } from '../texts';
 import { type SuccessSheetAction, SuccessSheetActionList } from './SuccessSheetActionList';
 import { SuccessSheetIcon } from './SuccessSheetIcon';
@@ -39,19 +39,14 @@ export function SuccessSheet({
   children,
 }: SuccessSheetProps) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
   usePanelDismissal(() => onDismiss?.());
-
-  function close() {
-    navigation.goBack();
-    onDismiss?.();
-  }
 
   return (
     <Screen
       footer={
         <Actions>
-          <MainAction onPress={close} text={t('PTL.SUCCESS.DONE')} />
+          <MainAction onPress={() => closeThen(onDismiss)} text={t('PTL.SUCCESS.DONE')} />
         </Actions>
       }
       hasSafeArea

@@ -3,7 +3,13 @@ import { Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
 type Props = Pick<TextProps, 'children' | 'tone'>;
 
 export const SuccessSheetTitle = (props: Props) => (
-  <Text accessibilityRole="header" numberOfLines={4} textAlign="center" type="editorial4" {...props} />
+  <Text
+    accessibilityRole="header"
+    numberOfLines={4}
+    textAlign="center"
+    type="editorial4"
+    {...props}
+  />
 );
 
 export const SuccessSheetDescription = ({ tone = 'neutral', children }: Props) => (

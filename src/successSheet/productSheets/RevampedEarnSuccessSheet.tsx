@@ -2,8 +2,7 @@ import { Warning } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { EarnMode } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { closeThen } from '@frontend/hooks';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useCloseThen, useOptionalRoute } from '../../navigation';
 import { SuccessSheet, type SuccessSheetProps } from '../pieces';
 import type { EarnSuccessParams } from '../SuccessSheetParams';
 import { useViewPortfolioAction } from '../successSheetActions';
@@ -40,12 +39,12 @@ type RetryProps = Required<
 function BuyAndEarnSuccessWithRetrySheet(props: RetryProps) {
   const { assetTicker: asset, spendAmount, nativeAmount, strategy } = props;
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
   const openEarnFlow = useOptionalRoute('EarnAmountInputFlow');
   const retry = openEarnFlow && {
     text: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION'),
     onPress: () =>
-      closeThen(navigation, () =>
+      closeThen(() =>
         openEarnFlow({
           mode: EarnMode.allocate,
           asset,

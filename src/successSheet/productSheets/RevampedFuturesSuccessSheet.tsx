@@ -1,5 +1,5 @@
 import { FUTURES_PAYMENT_CURRENCY } from '../../futures/futuresState';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useCloseThen, useOptionalRoute } from '../../navigation';
 import { SuccessSheet } from '../pieces';
 import type { FuturesSuccessParams } from '../SuccessSheetParams';
 import { listActions, useLeavingAction } from '../successSheetActions';
@@ -8,7 +8,7 @@ import { useTranslation } from '../texts';
 export function RevampedFuturesSuccessSheet(params: FuturesSuccessParams) {
   const { usdAmount, asset, paymentAsset, side, ticker } = params;
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
   const openPosition = useOptionalRoute('FuturesPositionSheet');
   const showPosition = useLeavingAction()(
     {
@@ -22,7 +22,7 @@ export function RevampedFuturesSuccessSheet(params: FuturesSuccessParams) {
     iconKey: 'Perps',
     title: t('FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE'),
     description: t('FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE'),
-    onPress: () => navigation.pop(),
+    onPress: () => closeThen(),
   };
   const title =
     paymentAsset === FUTURES_PAYMENT_CURRENCY

@@ -1,5 +1,4 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useOptionalRoute } from '../../navigation';
 import { getTitleTextKey, isScheduled, tradedSideOf } from '../../trade/success/describeTrade';
 import { toRecurringOrderInput } from '../../trade/success/ProductsUpSell/useMakeRecurringOrder';
 import type { TradeSuccessParams } from '../../trade/success/TradeSuccessParams';
@@ -8,7 +7,6 @@ import type { SuccessSheetProps } from '../pieces';
 import {
   getRecurringIntervalLabel,
   listActions,
-  useLeavingAction,
   useSetUpRecurringBuyAction,
   useViewPortfolioAction,
   useViewTransactionDetailsAction,
@@ -40,20 +38,6 @@ export function useTradeHeading(trade: TradeSuccessParams) {
   };
 }
 
-function useViewOrdersAction({ orderType }: TradeSuccessParams) {
-  const { t } = useTranslation();
-  const openOrders = useOptionalRoute('ScheduledOrders');
-  const listed = orderType.type === 'recurring' ? 'recurring' : 'custom';
-  return useLeavingAction()(
-    {
-      iconKey: 'CalendarClock',
-      title: t('SUCCESS.SHEET.SHARED.ACTION.VIEW_ORDERS.TITLE'),
-      description: t('SUCCESS.SHEET.SHARED.ACTION.VIEW_ORDERS.DESCRIPTION'),
-    },
-    openOrders && (() => openOrders({ orderType: listed })),
-  );
-}
-
 /** Nothing for a record that doesn't say what was traded. */
 export function useTradeSuccessSheetParams(
   trade: TradeSuccessParams,
@@ -62,14 +46,13 @@ export function useTradeSuccessSheetParams(
   const heading = useTradeHeading(trade);
   const onDismiss = useAppRatingOnDismiss();
   const makeRecurring = useSetUpRecurringBuyAction(toRecurringOrderInput(trade));
-  const viewOrders = useViewOrdersAction(trade);
   const viewPortfolio = useViewPortfolioAction();
   const viewDetails = useViewTransactionDetailsAction({
     refId: trade.refId,
     assetClass: traded.asset_class,
   });
   if (!traded.asset) return undefined;
-  const nextSteps = isScheduled(trade) ? [viewOrders] : [makeRecurring, viewPortfolio];
+  const nextSteps = isScheduled(trade) ? [] : [makeRecurring, viewPortfolio];
   return { ...heading, actions: listActions(...nextSteps, viewDetails), onDismiss };
 }
 

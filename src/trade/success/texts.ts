@@ -23,7 +23,8 @@ export const tradeSuccessTexts = defineTexts({
   'PTL.SUCCESS.DONE': 'Done',
   'PTL.SUCCESS.CONTINUE': 'Continue',
   'PTL.SUCCESS.NOT_NOW': 'Not now',
-  'PTL.SUCCESS.RECURRING_BODY': '<Interval>{{interval}}</Interval>, from <StartDate>{{date}}</StartDate>',
+  'PTL.SUCCESS.RECURRING_BODY':
+    '<Interval>{{interval}}</Interval>, from <StartDate>{{date}}</StartDate>',
   'PTL.SUCCESS.RECURRING_BODY_NOW': '<Interval>{{interval}}</Interval>, starting now',
   'PTL.RECURRING.FREQUENCY.DAY': 'Daily',
   'PTL.RECURRING.FREQUENCY.WEEK': 'Weekly',
@@ -58,7 +59,8 @@ export const tradeSuccessTexts = defineTexts({
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.BUTTON': 'Set up a weekly buy',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.TOAST': 'Your order is set',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.TITLE': 'Bring a friend along',
-  'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY': 'Share your link, and they can join in minutes.',
+  'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY':
+    'Share your link, and they can join in minutes.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY_REWARD':
     'Get {{amount}} for each friend who joins with your link.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BUTTON.INVITE': 'Invite friends',

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { navigationRef, useRootNavigation } from '../../navigation';
 import { useIaSuccessSheetRevampEnabled } from '../../successSheet/useIaSuccessSheetRevampEnabled';
 import { useAnalyticsFlowId, useCustomTradeSuccessNavigate } from '../context';
+import { toStoredMethod } from '../payment/methods';
 import { useSetLastUsedPaymentMethod } from '../payment/useSelectPaymentMethod';
 import { resetPtlPaymentMethod } from '../ptlSlice';
 import { useQuickTrades } from '../quickTrade/useQuickTrades';
@@ -34,7 +35,8 @@ export function useTradeSuccessNavigation() {
   return (params: TradeSuccessParams) => {
     if (UNSAFE_handleSuccessNavigate) UNSAFE_handleSuccessNavigate(navigation as never, params);
     else if (isRevampEnabled) replaceTradeFlow('SuccessSheet', { flow: 'Trade', ...params });
-    else if (getAutoEarnOffer(params) === 'fullScreen') replaceTradeFlow('TradeSuccessScreen', params);
+    else if (getAutoEarnOffer(params) === 'fullScreen')
+      replaceTradeFlow('TradeSuccessScreen', params);
     else replaceTradeFlow('TradeSuccessSheet', params);
   };
 }
@@ -42,7 +44,7 @@ export function useTradeSuccessNavigation() {
 /** For the screen that placed an order: notes the trade on the device, and leaves the flow. */
 export function useTradeSuccessHandler() {
   const dispatch = useDispatch();
-  const flowId = useAnalyticsFlowId();
+  const { flowId } = useAnalyticsFlowId();
   const referrerPlan = useReferrerData().data?.defaultPlan;
   const { isFirstTrade, onFirstTrade } = useHasMadeFirstTrade();
   const { addRecentTrade, clearDraft } = useQuickTrades();
@@ -56,7 +58,13 @@ export function useTradeSuccessHandler() {
     setLastUsedPaymentMethod(type, paymentMethod);
     onFirstTrade();
     if (isScheduled(trade)) clearDraft();
-    else addRecentTrade({ ...amounts, amountAsset, orderType: 'instant', tradeType: type });
+    else
+      addRecentTrade({
+        ...amounts,
+        amountAsset,
+        tradeType: type,
+        paymentMethod: type === 'buy' && paymentMethod ? toStoredMethod(paymentMethod) : undefined,
+      });
     dispatch(resetPtlPaymentMethod());
     navigateToSuccess({
       ...trade,

@@ -1,5 +1,5 @@
 import { useNumberFormatter, usePtlAssetFormatter } from '@frontend/formatting-core';
-import { useAssetName } from '../../markets';
+import { useAssetName, useAutoConvertFormatter } from '../../markets';
 import { tradedSideOf } from './describeTrade';
 import type { TradeSuccessParams } from './TradeSuccessParams';
 import { useTranslation } from './texts';
@@ -22,10 +22,8 @@ export function useTradeWords(trade: TradeSuccessParams) {
 /** The price that a price-target order waits for; empty for any other order. */
 export function useTargetPriceText({
   orderType,
-  amounts,
-  type,
 }: Pick<TradeSuccessParams, 'amounts' | 'orderType' | 'type'>): string {
   const target = orderType.type === 'custom' ? orderType.targetPrice : undefined;
-  const format = usePtlAssetFormatter(target?.asset);
+  const format = useAutoConvertFormatter(target?.asset);
   return target ? format(target.amount) : '';
 }

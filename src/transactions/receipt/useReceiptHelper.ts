@@ -1,15 +1,14 @@
-import { closeThen } from '@frontend/hooks';
-import { type AppParamList, useOptionalRoute, useRootNavigation } from '../../navigation';
+import { type AppParamList, useCloseThen, useOptionalRoute } from '../../navigation';
 
 export function useReceiptHelper() {
-  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
   const openReceipt = useOptionalRoute('Receipt');
   return {
     canOpenReceipt: openReceipt !== undefined,
     /** With `popStack`, the calling screen closes first. */
     navigateToReceipt({ popStack, ...receipt }: AppParamList['Receipt'] & { popStack?: boolean }) {
       const open = () => openReceipt?.(receipt);
-      if (popStack) closeThen(navigation, open);
+      if (popStack) closeThen(open);
       else open();
     },
   };

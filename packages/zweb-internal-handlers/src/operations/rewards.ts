@@ -44,11 +44,7 @@ export interface LoyaltyLeaderboard {
 }
 
 export type SpinGameStatus =
-  | 'not_traded'
-  | 'can_play_first_time'
-  | 'can_play'
-  | 'already_played'
-  | 'suspended';
+  'not_traded' | 'can_play_first_time' | 'can_play' | 'already_played' | 'suspended';
 
 export interface ReferralPlan {
   name: string;

@@ -38,7 +38,7 @@ function DcaChartCard({ data, spendAssetCode, tradeAssetCode }: DcaChartCardProp
   const today = data.at(-1);
   return (
     <Card gap={4}>
-      <Layout horizontal justify="space-between">
+      <Layout horizontal justify="between">
         <Layout>
           <Text tone="neutral" type="body3">
             {t(`${TEXTS}.DCA.INVESTED`)}

@@ -32,7 +32,11 @@ function ReferralsUpSellInviteFriend({
   }
 
   return (
-    <MainAction loading={isSharing} onPress={() => void invite()} text={t(`${TEXTS}.BUTTON.INVITE`)} />
+    <MainAction
+      loading={isSharing}
+      onPress={() => void invite()}
+      text={t(`${TEXTS}.BUTTON.INVITE`)}
+    />
   );
 }
 

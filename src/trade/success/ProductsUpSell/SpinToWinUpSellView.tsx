@@ -12,10 +12,11 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useCloseThen, useRootNavigation } from '../../../navigation';
-import { DarkTheme } from '../../panels/DarkTheme';
+import { DarkTheme } from '../../../theme/fixedThemes';
 import { useNavigateToSpinGame, useSpinJackpotText } from '../successOffers/spinToWin';
 import { useTranslation } from '../texts';
-import spinToWinBackground from './spinToWinBackground.png';
+
+const spinToWinBackground = require('./spinToWinBackground.png');
 
 const FADE_IN_MS = 1500;
 

@@ -17,7 +17,9 @@ export function getMoveAfterUpSell(routes: readonly { name: string }[], isSpinAv
     ({ name }) => name === 'ReferralsUpSell' || name === 'RecurringUpSell',
   );
   if (index < 0)
-    return isSpinAvailable ? StackActions.replace('SpinToWinUpSell') : StackActions.popTo('HomeTabs');
+    return isSpinAvailable
+      ? StackActions.replace('SpinToWinUpSell')
+      : StackActions.popTo('HomeTabs');
   const kept = routes.slice(0, index);
   if (isSpinAvailable)
     return CommonActions.reset({ index, routes: [...kept, { name: 'SpinToWinUpSell' }] });

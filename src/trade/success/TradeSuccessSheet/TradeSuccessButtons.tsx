@@ -13,7 +13,8 @@ export function TradeSuccessButtons(props: SuccessContentProps) {
     refId: trade.refId,
     assetClass: trade.amounts[tradedSideOf(trade)].asset_class,
   });
-  const leadsOn = successContentType === 'ProductsUpSell' || successContentType === 'AutoEarnSelect';
+  const leadsOn =
+    successContentType === 'ProductsUpSell' || successContentType === 'AutoEarnSelect';
   return (
     <Actions>
       {leadsOn ? (

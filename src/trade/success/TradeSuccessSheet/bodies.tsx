@@ -39,7 +39,9 @@ export function PlainSuccessBody(trade: TradeSuccessParams) {
   if (isScheduled(trade))
     return <SuccessBody icon={Clock}>{t('PTL.SUCCESS.QUEUED_BODY')}</SuccessBody>;
   return (
-    trade.isLossProtectionTrade && <SuccessBody>{t('PTL.SUCCESS.LOSS_PROTECTION_BODY')}</SuccessBody>
+    trade.isLossProtectionTrade && (
+      <SuccessBody>{t('PTL.SUCCESS.LOSS_PROTECTION_BODY')}</SuccessBody>
+    )
   );
 }
 
@@ -109,10 +111,17 @@ export function AutoEarnSelectBody(upSell: ProductsUpSellState) {
   return (
     <Layout gap={3}>
       <Card>
-        <ListItem icon={<ListItem.CircleIcon icon={Earn} tone="positive" />} verticalPaddingSize="none">
+        <ListItem
+          icon={<ListItem.CircleIcon icon={Earn} tone="positive" />}
+          verticalPaddingSize="none"
+        >
           <ListItem.Left>
-            <ListItem.LeftPrimaryLabel>{t('PTL.SUCCESS.AUTO_EARN.TURN_ON')}</ListItem.LeftPrimaryLabel>
-            <ListItem.SecondaryLabel wrap>{t('PTL.SUCCESS.AUTO_EARN.BODY')}</ListItem.SecondaryLabel>
+            <ListItem.LeftPrimaryLabel>
+              {t('PTL.SUCCESS.AUTO_EARN.TURN_ON')}
+            </ListItem.LeftPrimaryLabel>
+            <ListItem.SecondaryLabel wrap>
+              {t('PTL.SUCCESS.AUTO_EARN.BODY')}
+            </ListItem.SecondaryLabel>
           </ListItem.Left>
           <ListItem.Switch
             accessibilityLabel={t('PTL.SUCCESS.AUTO_EARN.TURN_ON')}

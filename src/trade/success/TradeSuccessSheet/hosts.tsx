@@ -8,7 +8,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { InfoContentVideo } from '../../../components/InfoContentVideo';
 import { useInvalidateQueriesOnUnmount } from '../../../successSheet/useInvalidateQueriesOnUnmount';
-import { DarkTheme } from '../../panels/DarkTheme';
+import { DarkTheme } from '../../../theme/fixedThemes';
 import { getTitleTextKey } from '../describeTrade';
 import { useTranslation } from '../texts';
 import { useTradeSuccessParams } from '../useTradeSuccessParams';

@@ -31,7 +31,9 @@ export function AutoEarnUpSellCard(props: AutoEarnUpSellCardProps) {
           align="center"
           body={t('PTL.SUCCESS.AUTO_EARN.RATE', { apr, asset })}
           decoration={
-            props.shouldDisplayAutoEarnFullScreen && <InfoContent.Icon icon={Earn} tone="positive" />
+            props.shouldDisplayAutoEarnFullScreen && (
+              <InfoContent.Icon icon={Earn} tone="positive" />
+            )
           }
           title={t('PTL.SUCCESS.AUTO_EARN.TITLE', { asset })}
         />

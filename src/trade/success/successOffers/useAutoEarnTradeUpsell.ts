@@ -44,7 +44,9 @@ export function useAutoEarnTradeUpsell(trade: TradeSuccessParams) {
     updateAutoEarnStateCallback: turnOn,
     markNewAutoEarnTradeUpsellLastSeen() {
       incrementAutoEarnUpsellViewCount();
-      dispatch(updateAccountPreferences({ [AUTO_EARN_UPSELL_LAST_SEEN]: new Date().toISOString() }));
+      dispatch(
+        updateAccountPreferences({ [AUTO_EARN_UPSELL_LAST_SEEN]: new Date().toISOString() }),
+      );
     },
   };
 }

@@ -2,7 +2,8 @@ import { useProductsUpSellTradeSuccess } from '../ProductsUpSell/useProductsUpSe
 import { useTradeSuccessParams } from '../useTradeSuccessParams';
 
 export function useProductsUpsell() {
-  const { type, wasEdited, isFirstOrder, orderType, amounts, amountAsset } = useTradeSuccessParams();
+  const { type, wasEdited, isFirstOrder, orderType, amounts, amountAsset } =
+    useTradeSuccessParams();
   return useProductsUpSellTradeSuccess({
     transferType: type,
     tradeType: type,

@@ -1,10 +1,11 @@
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useEarnApyPercent } from '../../../earn/useEarnApyPercent';
-import { USDG, useUSDGAutoConvert } from '../../../markets';
+import { USDG } from '../../../markets';
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 
 /** What USDG earns, for somebody who has just turned dollars into it. */
 export function useShowAutoConvert({ spend, receive }: TradeSuccessParams['amounts']) {
-  const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
+  const isAutoConvertInTradeEnabled = useBooleanFlag('autoConvertInSell');
   const apr = useEarnApyPercent(USDG);
   return isAutoConvertInTradeEnabled && spend.asset === 'USD' && receive.asset === USDG && apr;
 }
