@@ -44,6 +44,7 @@ export * from './prices/useAssetPriceInfo';
 export * from './prices/useFormattedPrice';
 export * from './prices/useLiveFigure';
 export * from './prices/useTickerSubscriptions';
+export * from './prices/useUSDGAutoConvert';
 export * from './ptlStatus';
 export * from './rows/AssetRow';
 export * from './rows/AssetRowPrice';

@@ -1,7 +1,7 @@
 import { persistentStorage } from '@frontend/storage';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { applicationId, nativeApplicationVersion } from 'expo-application';
+import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
 import * as Device from 'expo-device';
@@ -31,3 +31,8 @@ export const deviceInfo = {
   /** A browser has no installed app to ask; the bundler writes the app's settings into the page. */
   appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
 } as const;
+
+export const getAppVersion = (): string => deviceInfo.appVersion;
+
+/** A browser has no build of its own. */
+export const getAppBuildNumber = (): string => nativeBuildVersion ?? '0';

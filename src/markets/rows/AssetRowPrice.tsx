@@ -1,6 +1,11 @@
 import { useTap } from '@frontend/app-core';
 import { useFormattedAsset, usePairs } from '@frontend/formatting-core';
-import { type AssetLike, isBundle, isTokenizedAsset } from '@frontend/trade-foundation';
+import {
+  type AssetLike,
+  hasAllEquitiesData,
+  isBundle,
+  isTokenizedAsset,
+} from '@frontend/trade-foundation';
 import {
   EQUITY_QUOTE_ASSET,
   getEquityFallbackValues,
@@ -10,6 +15,7 @@ import { useEquityTicker } from '../equities/useEquityTicker';
 import { useDisplayCurrency } from '../prices/displayCurrency';
 import { priceConversionPath$ } from '../prices/pricesStore';
 import { useAssetPriceInfo } from '../prices/useAssetPriceInfo';
+import { useAssetWithData } from '../useAssetsWithData';
 import { RowFigures } from './RowFigures';
 
 interface Props {
@@ -50,7 +56,15 @@ function CoinPrice({ asset }: Props) {
 }
 
 function StockPrice({ asset, price, change }: Props & { price?: number; change?: number }) {
-  const { fallbackPrice, fallbackChangePercent } = getEquityFallbackValues(asset);
+  // A bare reference brings no price, and a visitor gets no live one.
+  const isListed = hasAllEquitiesData(asset);
+  const { asset: found } = useAssetWithData(
+    { asset_class: 'equity', ...asset },
+    { enabled: !isListed },
+  );
+  const { fallbackPrice, fallbackChangePercent } = getEquityFallbackValues(
+    isListed ? asset : found,
+  );
   return (
     <Price
       asset={asset}

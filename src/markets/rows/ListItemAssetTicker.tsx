@@ -2,6 +2,7 @@ import type { TextType } from '@frontend/design-system-core';
 import { Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { type AssetLike, underlyingAsset } from '@frontend/trade-foundation';
+import { AssetRewardsAPRBadge, EarnApyTag } from '../../earn/tags/EarnApyTag';
 
 interface ListItemAssetTickerProps {
   asset: AssetLike;
@@ -15,12 +16,19 @@ interface ListItemAssetTickerProps {
 export function ListItemAssetTicker({
   asset: { asset, asset_class = 'currency' },
   type,
+  isBonded = false,
+  showEarnInfo = !isBonded,
+  disableEarnInfo = false,
 }: ListItemAssetTickerProps) {
+  // A share that has the code of a coin earns nothing by that.
+  const canEarn = !disableEarnInfo && asset_class === 'currency';
   return (
     <Layout align="center" gap={2} horizontal>
       <ListItem.SecondaryLabel type={type}>
         {getCommonAssetName(underlyingAsset({ asset, asset_class }))}
       </ListItem.SecondaryLabel>
+      {canEarn && isBonded && <AssetRewardsAPRBadge assetTicker={asset} />}
+      {canEarn && !isBonded && showEarnInfo && <EarnApyTag assetName={asset} />}
     </Layout>
   );
 }
