@@ -46,6 +46,8 @@ export * as support from './support/feature';
 export * as tradeDefine from './trade/define/feature';
 export * as trade from './trade/feature';
 export * as tradePanels from './trade/panels/feature';
+export * as tradePayment from './trade/payment/feature';
+export * as tradeReview from './trade/review/feature';
 export * as tradeSearch from './trade/search/feature';
 export * as tradeSuccess from './trade/success/feature';
 export * as tradeChatAI from './tradeChatAI/feature';

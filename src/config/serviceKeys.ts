@@ -4,6 +4,7 @@ const builtInKeys = {
   launchDarkly: process.env.EXPO_PUBLIC_LAUNCHDARKLY_KEY,
   launchDarklyShared: process.env.EXPO_PUBLIC_LAUNCHDARKLY_SHARED_KEY,
   statsig: process.env.EXPO_PUBLIC_STATSIG_KEY,
+  googlePayGateway: process.env.EXPO_PUBLIC_GOOGLE_PAY_GATEWAY,
   zendesk: process.env.EXPO_PUBLIC_ZENDESK_CHANNEL_KEY,
 };
 

@@ -1,6 +1,6 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
-export const flags = defineFlags({ enableBtcVault: false });
+export const flags = defineFlags({ enableAPYConversion: false, enableBtcVault: false });
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}

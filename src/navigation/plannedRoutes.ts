@@ -17,6 +17,7 @@ export type InfoPopoverPanelParams = {
  */
 export type PlannedRoutes = {
   AccountCreation: { screen: string; params?: object } | undefined;
+  AddCardPciVault: undefined;
   Asset: { assetName: string; assetClass: string; fallbackAssetClass?: string };
   AutoEarnProgramsActivation: {
     accessedFrom: string;
@@ -43,6 +44,8 @@ export type PlannedRoutes = {
   FuturesPositionSheet: { ticker: string; side?: string };
   InfoPopoverPanel: InfoPopoverPanelParams;
   IpoPreOrderDetails: { ipoId: string };
+  /** With an item, it renews that bank's link. */
+  LinkBankAccount: { itemId?: string };
   LoanCentre: undefined;
   Notifications: undefined;
   Onboarding:

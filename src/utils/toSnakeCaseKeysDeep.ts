@@ -8,11 +8,16 @@ const toSnakeCase = (key: string): string =>
     .join('_')
     .toLowerCase();
 
-/** For records that the backend keeps as they are; a list comes back as a record by position. */
-export const toSnakeCaseKeysDeep = (record: object): Record<string, unknown> =>
+const convertKeys = (record: object, keepsLists: boolean): Record<string, unknown> =>
   Object.fromEntries(
-    Object.entries(record).map(([key, value]) => [
-      toSnakeCase(key),
-      typeof value === 'object' && value !== null ? toSnakeCaseKeysDeep(value) : value,
-    ]),
+    Object.entries(record).map(([key, value]) => {
+      const isKept = typeof value !== 'object' || !value || (keepsLists && Array.isArray(value));
+      return [toSnakeCase(key), isKept ? value : convertKeys(value, keepsLists)];
+    }),
   );
+
+/** For records that the backend keeps as they are; a list comes back as a record by position. */
+export const toSnakeCaseKeysDeep = (record: object) => convertKeys(record, false);
+
+/** Lists stay as they are, with all that they hold. */
+export const toSnakeCaseKeys = (record: object) => convertKeys(record, true);

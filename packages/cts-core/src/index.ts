@@ -16,15 +16,18 @@ export type {
 } from '@frontend/zweb-internal-handlers';
 export * as Context from './Context';
 export * as data from './data';
+export type { InstantMethods } from './data/getInstantMethods';
 export type { AccountBalance, AccountBalances } from './data/getPortfolioDetail';
 export type { PtlAssets } from './data/getPtlAssets';
 export type { PtlQuoteBounds } from './data/getPtlQuoteLimits';
 export type * from './data/paymentMethods';
+export { remainingOf } from './data/paymentMethods';
 export * from './data/useGetPlaidLimits';
 export * from './data/usePaymentMethods';
 export {
   type ExecutionOptions,
   type TradeOutcome,
+  toTradeOutcome,
   unsettledBulkQuote,
   unsettledQuote,
 } from './execution/useQuoteExecution';

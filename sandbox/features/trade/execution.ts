@@ -21,7 +21,6 @@ const buysCrypto = ({ receive }: Pair) => receive.subclass === 'crypto';
 const RESTRICTIONS: [TradeSituation, string, (pair: Pair) => boolean][] = [
   ['tradingLocked', 'User Locked', () => true],
   ['acquisitionLimit', 'Acquisition limit exceeded', buysCrypto],
-  ['suitabilityLimit', 'Suitability limit exceeded', ({ receive }) => !isFiat(receive)],
   ['patternDayTrader', 'Pattern day trading protection', ({ spend }) => isEquity(spend)],
 ];
 
@@ -30,6 +29,12 @@ export function checkRestrictions(trader: Trader, pair: Pair): void {
     if (isIn(trader, situation) && applies(pair)) throw new Refusal(type);
   }
   if (hasOppositeOrder(trader, pair)) throw new Refusal('Potential wash trade');
+}
+
+/** A warning, which the customer may pass over. */
+function checkSuitability(call: CustomerCall, { receive }: Pair): void {
+  if (!isIn(call, 'suitabilityLimit') || isFiat(receive)) return;
+  if (!asRecord(call.body).accepts_unsuitable) throw new Refusal('Suitability limit exceeded');
 }
 
 /** Unlike a stock's, a tokenized stock's order waits only as a scheduled action. */
@@ -59,6 +64,7 @@ export function executeQuote(call: CustomerCall): QuoteStatus {
     if (!spent || !receive) continue;
     const pair = { spend: spent.asset, receive: receive.asset };
     checkRestrictions(trader, pair);
+    checkSuitability(call, pair);
     checkTokenizedMarket(trader.world, pair);
   }
   const payment = readPayment(call.body);

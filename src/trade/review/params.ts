@@ -31,6 +31,7 @@ export type ReviewRouteParams = {
   customSchedule?: CustomSchedule;
   recurringInterval?: RecurringInterval;
   recurringOrderStartDate?: Date;
+  isLossProtectionTrade?: boolean;
   tradeAssistantOrderType?: 'sl' | 'tp';
   parent?: { quote_id: string; type: 'ptl_quote' };
 };

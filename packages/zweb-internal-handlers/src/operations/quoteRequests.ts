@@ -65,5 +65,11 @@ export type PaymentData =
       payment_method_data: object;
     };
 
-/** The second factor goes with it once the backend has asked for one. */
-export type QuoteExecution = PaymentData & { tfa?: { otp: string } };
+/** Each goes with an execution once the backend has asked for it. */
+export interface QuoteConfirmations {
+  tfa?: { otp: string };
+  /** The customer has been warned that the order is over their suitability limit. */
+  accepts_unsuitable?: boolean;
+}
+
+export type QuoteExecution = PaymentData & QuoteConfirmations;

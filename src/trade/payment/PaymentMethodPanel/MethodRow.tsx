@@ -1,0 +1,117 @@
+import type { AccountMethod, BalanceMethod, PaymentMethod, WalletMethod } from '@frontend/cts-core';
+import { Badge, ListItem, type ListItemProps } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import { PaymentMethodIcon } from '../PaymentMethodIcon';
+import { useTranslation } from '../texts';
+import { maskNumber, usePaymentMethodLabel } from '../usePaymentMethodLabel';
+
+const SHEET = 'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET';
+
+type RowProps<Method> = Pick<ListItemProps, 'disabled' | 'onPress' | 'selected'> & {
+  method: Method;
+};
+
+const Row = ({
+  method,
+  name,
+  detail,
+  children,
+  ...item
+}: RowProps<PaymentMethod> & ListItemProps & { name?: string; detail?: string }) => (
+  <ListItem {...item} accessible icon={<PaymentMethodIcon method={method} />}>
+    <ListItem.Left>
+      <ListItem.LeftPrimaryLabel>{name}</ListItem.LeftPrimaryLabel>
+      {detail ? <ListItem.SecondaryLabel>{detail}</ListItem.SecondaryLabel> : null}
+    </ListItem.Left>
+    <ListItem.Right>{children}</ListItem.Right>
+  </ListItem>
+);
+
+function LimitLeft({ max, asset }: { max?: string; asset: string }) {
+  const { t } = useTranslation();
+  const limit = useFormattedAsset(max, asset);
+  if (max === undefined) return null;
+  return (
+    <>
+      <ListItem.RightPrimaryLabel>{limit}</ListItem.RightPrimaryLabel>
+      <ListItem.SecondaryLabel>{t('PAYMENT_METHOD.LIMIT_LEFT')}</ListItem.SecondaryLabel>
+    </>
+  );
+}
+
+function BalanceRow(props: RowProps<BalanceMethod>) {
+  const { t } = useTranslation();
+  const { name, code, balance, balanceAsDisplay, displayAssetCode } = props.method;
+  const held = useFormattedAsset(balance, code);
+  const worth = useFormattedAsset(balanceAsDisplay, displayAssetCode);
+  return (
+    <Row
+      {...props}
+      accessibilityHint={t(`${SHEET}.SELECT_BALANCE_HINT`, { assetName: name })}
+      accessibilityLabel={t(`${SHEET}.SELECT_BALANCE_LABEL`, { assetName: name, amount: balance })}
+      detail={code}
+      name={name}
+    >
+      <ListItem.RightPrimaryLabel>{held}</ListItem.RightPrimaryLabel>
+      {displayAssetCode !== code && <ListItem.SecondaryLabel>{worth}</ListItem.SecondaryLabel>}
+    </Row>
+  );
+}
+
+function BankRow(props: RowProps<AccountMethod<'achPlaid' | 'sepaDirectDebitAdyen'>>) {
+  const { t } = useTranslation();
+  const { institution_name, account_number, max, asset, status } = props.method;
+  const account = {
+    institutionName: institution_name ?? t('PAYMENT_METHOD.BANK'),
+    accountNumber: account_number ?? '',
+  };
+  const hasLapsed = status === 'needs_update';
+  return (
+    <Row
+      {...(props as RowProps<PaymentMethod>)}
+      accessibilityHint={t(`${SHEET}.SELECT_PLAID_ACH_HINT`, account)}
+      accessibilityLabel={t(`${SHEET}.SELECT_PLAID_ACH_LABEL`, {
+        ...account,
+        limit: `${max ?? ''} ${asset}`,
+      })}
+      detail={maskNumber(account_number)}
+      name={account.institutionName}
+      showNavigationHint={hasLapsed}
+    >
+      {hasLapsed ? (
+        <Badge text={t('PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK')} tone="negative" />
+      ) : (
+        <LimitLeft asset={asset} max={max} />
+      )}
+    </Row>
+  );
+}
+
+function CardRow(props: RowProps<AccountMethod<'creditCard'> | WalletMethod>) {
+  const { t } = useTranslation();
+  const { method } = props;
+  const label = usePaymentMethodLabel(method);
+  const card = method.type === 'creditCard' ? method : undefined;
+  return (
+    <Row
+      {...props}
+      accessibilityLabel={label}
+      detail={maskNumber(card?.last_four_digits)}
+      name={card ? (card.card_type ?? t('PAYMENT_METHOD.CARD')) : label}
+    >
+      {card?.expired ? (
+        <Badge text={t('PAYMENT_METHOD.EXPIRED')} tone="negative" />
+      ) : (
+        <LimitLeft asset={method.asset} max={method.max} />
+      )}
+    </Row>
+  );
+}
+
+export function MethodRow({ method, ...row }: RowProps<PaymentMethod>) {
+  if (method.type === 'balance') return <BalanceRow {...row} method={method} />;
+  if (method.type === 'achPlaid' || method.type === 'sepaDirectDebitAdyen') {
+    return <BankRow {...row} method={method} />;
+  }
+  return <CardRow {...row} method={method} />;
+}

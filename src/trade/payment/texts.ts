@@ -1,0 +1,58 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const paymentTexts = defineTexts({
+  'PAYMENT_METHOD.TITLE': 'Pay with',
+  'PAYMENT_METHOD.SECTION.BALANCES': 'Your balances',
+  'PAYMENT_METHOD.SECTION.CARDS': 'Cards and wallets',
+  'PAYMENT_METHOD.SECTION.BANKS': 'Bank accounts',
+  'PAYMENT_METHOD.BALANCE': '{{name}} balance',
+  'PAYMENT_METHOD.CARD': 'Card',
+  'PAYMENT_METHOD.BANK': 'Bank account',
+  'PAYMENT_METHOD.APPLE_PAY': 'Apple Pay',
+  'PAYMENT_METHOD.GOOGLE_PAY': 'Google Pay',
+  'PAYMENT_METHOD.LIMIT_LEFT': 'Limit left',
+  'PAYMENT_METHOD.EXPIRED': 'Expired',
+  'PAYMENT_METHOD.ADD': 'Add a payment method',
+  'PAYMENT_METHOD.ADD_CARD': 'Add a card',
+  'PAYMENT_METHOD.ADD_BANK': 'Link a bank account',
+  'PAYMENT_METHOD.PARTLY_LOADED': 'Your cards and banks couldn’t be loaded.',
+  'PAYMENT_METHOD.LAPSED.TITLE': 'This bank link has lapsed',
+  'PAYMENT_METHOD.LAPSED.BODY':
+    'Your bank no longer lets us debit this account. Choose another way to pay.',
+  'PAYMENT_METHOD.LOCAL_WALLET.TITLE': 'Pay {{total}} {{currency}}',
+  'PAYMENT_METHOD.LOCAL_WALLET.BODY': 'This test wallet stands in for your phone’s own.',
+  'PAYMENT_METHOD.LOCAL_WALLET.PAY': 'Pay',
+  'PAYMENT_METHOD.LOCAL_WALLET.READY': 'The test wallet is set up',
+  'PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK': 'Relink',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_HINT':
+    'Pays from your {{assetName}} balance',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_BALANCE_LABEL':
+    '{{assetName}}, {{amount}} available',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_PLAID_ACH_HINT':
+    'Pays from your {{institutionName}} account ending in {{accountNumber}}',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_PLAID_ACH_LABEL':
+    '{{institutionName}}, ending in {{accountNumber}}, limit {{limit}}',
+  'ADD_CARD.ALERTS.MAX_CARDS.TITLE': 'You can’t add another card',
+  'ADD_CARD.ALERTS.MAX_CARDS.BODY': 'Remove one of your cards to make room for a new one.',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.TITLE': 'Set up your wallet',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY': 'Add a card to your wallet to pay with it.',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_APPLE_PAY':
+    'Add a debit or credit card to Apple Pay to pay with it.',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_APPLE_PAY_NO_CREDIT_CARD':
+    'Add a debit card to Apple Pay to pay with it.',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_GOOGLE_PAY':
+    'Add a debit or credit card to Google Pay to pay with it.',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.BODY_GOOGLE_PAY_NO_CREDIT_CARD':
+    'Add a debit card to Google Pay to pay with it.',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.CANCEL': 'Not now',
+  'FUNDING.ALERTS.WALLET_PAY_OPEN_SETUP.CONTINUE': 'Open wallet',
+  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.TITLE': 'Your wallet can’t pay yet',
+  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY': 'We found no card in it that we accept.',
+  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY_APPLE_PAY':
+    'We found no card in Apple Pay that we accept.',
+  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.BODY_GOOGLE_PAY':
+    'We found no card in Google Pay that we accept.',
+  'FUNDING.ALERTS.WALLET_PAY_SETUP_ERROR.CONTINUE': 'Try again',
+});
+
+export const { t, useTranslation } = paymentTexts;

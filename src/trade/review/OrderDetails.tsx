@@ -1,0 +1,102 @@
+import type { PtlQuote } from '@frontend/cts-core';
+import { Container, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { isUSDG, TradeAssetIcon } from '../../markets';
+import { tradedAssetOf } from './orderPlan';
+import {
+  AmountRow,
+  ConfirmTableSkeleton,
+  FeeRow,
+  LivePriceRow,
+  PayWithRow,
+  PriceRow,
+  RewardsRateRow,
+  TimingRows,
+  TotalRow,
+  useAmountText,
+} from './rows';
+import { StackedIcons } from './StackedIcons';
+import { useTranslation } from './texts';
+import type { ReviewedOrder } from './useReviewedOrder';
+
+interface OrderDetailsProps {
+  order: ReviewedOrder;
+  quote: PtlQuote | undefined;
+  /** The order runs later, at the price of that moment. */
+  isEstimate: boolean;
+}
+
+/** The traded side and the paying side, as the ledger will hold them. Only what was typed is sure of an estimate. */
+function toSides({ order: { params, order }, quote, isEstimate }: OrderDetailsProps) {
+  const sideOf = (side: 'spend' | 'receive') => ({
+    asset: params[`${side}Asset`],
+    amount: quote?.[side].amount,
+    isApproximate: isEstimate && order.amount_asset !== side,
+  });
+  return params.tradeType === 'sell'
+    ? { traded: sideOf('spend'), other: sideOf('receive') }
+    : { traded: sideOf('receive'), other: sideOf('spend') };
+}
+
+function Heading(props: OrderDetailsProps) {
+  const { t } = useTranslation();
+  const { params } = props.order;
+  const { traded, other } = toSides(props);
+  const tradedText = useAmountText(traded);
+  const otherText = useAmountText(other);
+  const { asset, asset_class } = traded.asset;
+  return (
+    <Layout align="center" gap={2} spacingBottom={3} spacingTop={3}>
+      {params.tradeType === 'convert' ? (
+        <StackedIcons receive={params.receiveAsset} spend={params.spendAsset} />
+      ) : (
+        <TradeAssetIcon asset={asset} assetClass={asset_class} size="xxl" />
+      )}
+      <Text
+        skeleton={!props.quote}
+        skeletonWidth={200}
+        spacingTop={3}
+        testID="ReviewAmount"
+        textAlign="center"
+        type="heading2"
+      >
+        {tradedText}
+      </Text>
+      <Text skeleton={!props.quote} skeletonWidth={100} textAlign="center" tone="neutral">
+        {t('PTL.CONFIRM.FOR', { amount: otherText })}
+      </Text>
+    </Layout>
+  );
+}
+
+function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
+  const { order, quote, isEstimate } = props;
+  const { params, method, isEquity, isMarketUnavailable } = order;
+  const { traded, other } = toSides(props);
+  return (
+    <>
+      <PriceRow order={order} quote={quote} />
+      {isEquity && isMarketUnavailable && <LivePriceRow stock={tradedAssetOf(params).asset} />}
+      <TimingRows order={order} quote={quote} />
+      <FeeRow isApproximate={isEstimate} order={order} quote={quote} />
+      {method && <PayWithRow method={method} />}
+      {isUSDG(params.receiveAsset) && <RewardsRateRow />}
+      <AmountRow
+        {...traded.asset}
+        amount={traded.amount}
+        isApproximate={traded.isApproximate}
+        type={params.tradeType}
+      />
+      <Divider />
+      <TotalRow {...other} type={params.tradeType} />
+    </>
+  );
+}
+
+export const OrderDetails = (props: OrderDetailsProps) => (
+  <>
+    <Heading {...props} />
+    <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+      {props.quote ? <Table {...props} quote={props.quote} /> : <ConfirmTableSkeleton />}
+    </Container>
+  </>
+);

@@ -1,0 +1,38 @@
+import { Text } from '@frontend/design-system-ui-kit-mobile';
+import { useCountdown } from '@frontend/hooks';
+import type { ReactNode } from 'react';
+import { Trans, useTranslation } from './texts';
+import type { OrderPlacement } from './useOrderPlacement';
+
+/** No price holds for longer: a device whose clock is that far off shows no countdown. */
+const LONGEST_HOLD_SECONDS = 120;
+
+const Line = ({ children }: { children: ReactNode }) => (
+  <Text textAlign="center" tone="neutral" type="body3">
+    {children}
+  </Text>
+);
+
+/** Only for show: the backend says when a price has expired. */
+function PriceHold({ expiresAt }: { expiresAt: number }) {
+  const { totalSeconds: seconds } = useCountdown(expiresAt * 1000);
+  if (seconds === 0 || seconds > LONGEST_HOLD_SECONDS) return null;
+  return (
+    <Line>
+      <Trans
+        components={{ time: <Text tone="primary" type="label3" /> }}
+        i18nKey="PTL.CONFIRM.PRICE_HOLDS"
+        values={{ seconds }}
+      />
+    </Line>
+  );
+}
+
+export function OrderProgress({ placement }: { placement: OrderPlacement }) {
+  const { t } = useTranslation();
+  const { state, quote, isEstimate, isExpired } = placement;
+  if (state.status === 'submitting') return <Line>{t('PTL.CONFIRM.PLACING')}</Line>;
+  if (state.status === 'confirming') return <Line>{t('PTL.CONFIRM.CONFIRMING')}</Line>;
+  if (isEstimate || isExpired || !quote?.expires_at || state.status === 'succeeded') return null;
+  return <PriceHold expiresAt={quote.expires_at} />;
+}

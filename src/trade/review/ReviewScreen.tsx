@@ -1,0 +1,165 @@
+import {
+  Button,
+  FailureMessage,
+  Layout,
+  Screen,
+  StateMessage,
+  UnknownOutcome,
+} from '@frontend/design-system-ui-kit-mobile';
+import { isMoneyActionBusy } from '@frontend/money-action';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useRouteParams, useStackNavigation } from '../../navigation';
+import { buyWizardAvailableSelector } from '../context';
+import { CardCheck } from './cardCheck/CardCheck';
+import { AutoEarnDisclaimers, useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';
+import { useAskForCertification } from './disclaimers/certification';
+import { TradeDisclaimers } from './disclaimers/TradeDisclaimers';
+import { ExpiredQuoteButton } from './ExpiredQuoteButton';
+import { OrderDetails } from './OrderDetails';
+import { OrderProgress } from './OrderProgress';
+import { tradedAssetOf } from './orderPlan';
+import { SecondFactor } from './SecondFactor';
+import { TradeConfirmScreen } from './TradeConfirmScreen';
+import { useTranslation } from './texts';
+import { openOrderHistory } from './unsettled/openOrderHistory';
+import { useHasSettledEarlierOrder } from './unsettled/useHasSettledEarlierOrder';
+import { useConfirmOrder } from './useConfirmOrder';
+import { type OrderPlacement, useOrderPlacement } from './useOrderPlacement';
+import { type ReviewedOrder, useReviewedOrder } from './useReviewedOrder';
+
+/** Nobody leaves while the order is under way; going back from the bank's page only ends that. */
+function useStayWhileBusy({ isBusyNow, state, endChallenge }: OrderPlacement) {
+  const navigation = useStackNavigation<'Trade'>();
+  const isBusy = isMoneyActionBusy(state);
+  const holdsBack = useEffectEvent(() => {
+    endChallenge();
+    return isBusyNow();
+  });
+  useEffect(
+    () => navigation.addListener('beforeRemove', (event) => holdsBack() && event.preventDefault()),
+    [navigation],
+  );
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
+}
+
+function Details({ order, placement }: { order: ReviewedOrder; placement: OrderPlacement }) {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const { quote, query, isEstimate } = placement;
+  if (order.lacksMethod && !order.areMethodsPending) {
+    const { spendAsset, receiveAsset } = order.params;
+    const rules = { buying: receiveAsset.asset, allowedAssets: [spendAsset.asset] };
+    return (
+      <StateMessage
+        action={{
+          text: t('PTL.CONFIRM.NO_METHOD.BUTTON'),
+          onPress: () => navigation.navigate('PaymentMethodPanel', rules),
+        }}
+        title={t('PTL.CONFIRM.NO_METHOD.TITLE')}
+      />
+    );
+  }
+  if (!quote && (query.isError || query.isPaused)) {
+    return (
+      <FailureMessage
+        body={t('PTL.CONFIRM.NO_QUOTE.BODY')}
+        isRetrying={query.isFetching}
+        onRetry={() => void query.refetch()}
+        title={t('PTL.CONFIRM.NO_QUOTE.TITLE')}
+      />
+    );
+  }
+  return (
+    <>
+      <OrderDetails isEstimate={isEstimate} order={order} quote={quote} />
+      <OrderProgress placement={placement} />
+    </>
+  );
+}
+
+function submitKindOf({ params, scheduledOrderType, isMarketUnavailable }: ReviewedOrder) {
+  if (params.editingScheduledOrderSession) return 'edit';
+  return scheduledOrderType ?? (isMarketUnavailable ? 'queued' : params.tradeType);
+}
+
+export function ReviewScreen() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const params = useRouteParams<'Review'>();
+  const order = useReviewedOrder(params);
+  const placement = useOrderPlacement(order, { enabled: useHasSettledEarlierOrder() });
+  const { confirm, checkAgain, endCardCheck, codeStep, isConfirming } = useConfirmOrder(
+    order,
+    placement,
+  );
+  useAskForCertification(params.tradeType !== 'sell');
+  const mayTrade = useSelector(buyWizardAvailableSelector);
+  const isAutoEarning = useIsAutoEarning(params.receiveAsset);
+  const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
+  const [code, setCode] = useState('');
+  useStayWhileBusy(placement);
+
+  const { quote, query, state, challenge } = placement;
+  if (challenge) return <CardCheck html={challenge.html} onEnd={endCardCheck} />;
+  if (state.status === 'unknown') {
+    return (
+      <Screen header={<Screen.NavBar onBack={navigation.goBack} />} testID="ReviewScreen">
+        <UnknownOutcome
+          onCheckAgain={checkAgain}
+          onOpenHistory={openHistory}
+          wasAccepted={state.wasAccepted}
+        />
+      </Screen>
+    );
+  }
+
+  const isBusy = isConfirming || isMoneyActionBusy(state) || state.status === 'succeeded';
+  const isRetryingStock = order.isEquity && query.isFetching && query.isError;
+  const lacksCode = codeStep !== undefined && code === '';
+  const label = t(`PTL.CONFIRM.SUBMIT.${submitKindOf(order)}`);
+  const submit = () => void confirm(code);
+
+  return (
+    <TradeConfirmScreen
+      Details={<Details order={order} placement={placement} />}
+      Disclaimers={
+        <Layout gap={2} grow justify="between">
+          <TradeDisclaimers
+            asset={tradedAssetOf(params)}
+            isMarketUnavailable={order.isMarketUnavailable}
+            paymentMethod={order.legacyMethod}
+            scheduledOrderType={order.scheduledOrderType}
+            tradeAssistantOrderType={params.tradeAssistantOrderType}
+            tradeType={params.tradeType}
+          />
+          {isAutoEarning && <AutoEarnDisclaimers />}
+        </Layout>
+      }
+      onBack={isBusy ? undefined : navigation.goBack}
+      onSubmit={submit}
+      Prompt={
+        codeStep && <SecondFactor code={code} isWrong={codeStep === 'wrong'} onChange={setCode} />
+      }
+      Submit={
+        placement.isExpired && !isBusy ? (
+          <ExpiredQuoteButton
+            isLoading={query.isFetching}
+            onRefresh={() => query.refetch({ throwOnError: true })}
+          />
+        ) : (
+          <Button
+            accessibilityHint={t('ACCESSIBILITY.TRADE_DEFINE_VIEW.SUBMIT_BUTTON_HINT')}
+            accessibilityLabel={label}
+            disabled={!quote || order.lacksMethod || !mayTrade || isRetryingStock || lacksCode}
+            loading={isBusy}
+            size="xxl"
+            testID="SubmitOrder"
+            text={label}
+            tone="brand"
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { FullScreenLoader } from '../../panels/TradeErrorPanel/FullScreenLoader';
+import type { CallbackWebViewProps } from './callbackWebViewProps';
+
+const FORWARD_MESSAGES =
+  'window.postMessage = (data) => window.ReactNativeWebView.postMessage(data); true;';
+
+/** Shows a page, and hands on what it posts to its own window. */
+export function CallbackWebView({
+  html,
+  title,
+  scrollEnabled = false,
+  ...handlers
+}: CallbackWebViewProps) {
+  const [isLoading, setIsLoading] = useState(false);
+  return (
+    <View style={styles.fill}>
+      <WebView
+        {...handlers}
+        accessibilityLabel={title}
+        incognito
+        injectedJavaScriptBeforeContentLoaded={FORWARD_MESSAGES}
+        onLoadEnd={() => setIsLoading(false)}
+        onLoadStart={() => setIsLoading(true)}
+        originWhitelist={['*']}
+        scrollEnabled={scrollEnabled}
+        source={{ html }}
+        textZoom={100}
+      />
+      {isLoading && <FullScreenLoader style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

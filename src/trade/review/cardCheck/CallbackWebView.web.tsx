@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FullScreenLoader } from '../../panels/TradeErrorPanel/FullScreenLoader';
+import type { CallbackWebViewProps } from './callbackWebViewProps';
+
+const FRAME = { flex: 1, width: '100%', border: 0, background: '#FFFFFF' };
+
+/** The frame has an origin of its own: its page reaches neither the app nor its storage. */
+export function CallbackWebView({ html, title, onMessage }: CallbackWebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source && source === frame.current?.contentWindow) {
+      onMessage({ nativeEvent: { data: String(data) } });
+    }
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <View style={styles.fill}>
+      <iframe
+        onLoad={() => setIsLoading(false)}
+        ref={frame}
+        sandbox="allow-scripts allow-forms"
+        srcDoc={html}
+        style={FRAME}
+        title={title}
+      />
+      {isLoading && <FullScreenLoader style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,36 @@
+import { canadaClientCertificationStatusSelector } from '@frontend/monorepo-user-account-legacy';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useStackNavigation } from '../../../navigation';
+
+/**
+ * Gives the function that asks a Canadian customer who has not answered yet. Its promise says
+ * whether a new answer was accepted, and stays pending when the customer walks away.
+ */
+export function useGetCanadaClientCertification() {
+  const navigation = useStackNavigation<'Trade'>();
+  const aggregate = useSelector(canadaClientCertificationStatusSelector)?.aggregate;
+  const [startingAggregate] = useState(aggregate);
+  const pending = useRef<(isAccepted: boolean) => void>(undefined);
+
+  useEffect(() => {
+    if (aggregate !== startingAggregate) pending.current?.(aggregate !== 'rejected');
+  }, [aggregate, startingAggregate]);
+
+  return function requestCertification() {
+    return new Promise<boolean>((resolve) => {
+      if (aggregate !== 'some_unset') return resolve(false);
+      pending.current = resolve;
+      navigation.navigate('CanadaClientCertification');
+    });
+  };
+}
+
+/** Asks as the review opens. The answer only decides which limits the backend applies. */
+export function useAskForCertification(isNeeded: boolean): void {
+  const requestCertification = useGetCanadaClientCertification();
+  const ask = useEffectEvent(() => void requestCertification());
+  useEffect(() => {
+    if (isNeeded) ask();
+  }, [isNeeded]);
+}

@@ -1,0 +1,36 @@
+import type { PtlQuote } from '@frontend/cts-core';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { useRootNavigation } from '../../../navigation';
+import { useTranslation } from '../texts';
+import type { ReviewedOrder } from '../useReviewedOrder';
+import { TextRow } from './SimpleTableRow';
+
+/** When the order runs, unless that is now or at a target price. */
+export function TimingRows({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const formatDate = useDateTimeFormatter('medium', 'date');
+  const { trigger, isMarketUnavailable } = order;
+  if (trigger?.type === 'time') {
+    return (
+      <>
+        <TextRow
+          label={t('PTL.CONFIRM.INFO.REPEATS')}
+          value={t(`PTL.CONFIRM.INFO.REPEATS.${trigger.interval}`)}
+        />
+        <TextRow
+          label={t('PTL.CONFIRM.INFO.STARTS')}
+          value={formatDate(new Date(trigger.start_time * 1000))}
+        />
+      </>
+    );
+  }
+  if (trigger?.type === 'price' || !isMarketUnavailable) return null;
+  return (
+    <TextRow
+      label={t('PTL.CONFIRM.INFO.RUNS')}
+      onExplain={() => navigation.navigate('QueuedOrderInfoPanel', quote.spend)}
+      value={t('PTL.CONFIRM.INFO.RUNS_QUEUED')}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { unsettledQuote, unsettledScheduledOrder } from '@frontend/cts-core';
+
+export type UnsettledKind = 'instant' | 'scheduled';
+
+/** The kind of the order that was sent, and whose outcome the customer has not learnt. */
+export function findUnsettledOrder(): UnsettledKind | undefined {
+  if (unsettledQuote.get()) return 'instant';
+  return unsettledScheduledOrder.get() ? 'scheduled' : undefined;
+}

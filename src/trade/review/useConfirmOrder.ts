@@ -1,0 +1,84 @@
+import type { PaymentData, TradeOutcome } from '@frontend/cts-core';
+import { StackActions } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useStackNavigation } from '../../navigation';
+import { usePaymentData } from '../payment/paymentData';
+import type { FinishedTrade } from '../success/TradeSuccessParams';
+import { useTradeSuccessHandler } from '../success/useTradeSuccessHandler';
+import { type PageEnd, toCardStepError, use3DSErrorHandler } from './cardCheck/use3DSErrorHandler';
+import { toFailureStep } from './failures';
+import type { OrderPlacement } from './useOrderPlacement';
+import type { ReviewedOrder } from './useReviewedOrder';
+
+const FROM_BALANCE: PaymentData = { funding_type: 'balance' };
+
+/** After the card's alert the customer is on the amount's screen, and stays there. */
+const stay = () => {};
+
+/** From the press on the button to the screen that tells the outcome. */
+export function useConfirmOrder(
+  { params, method, request }: ReviewedOrder,
+  placement: OrderPlacement,
+) {
+  const navigation = useStackNavigation<'Trade'>();
+  const onTradeSuccess = useTradeSuccessHandler();
+  const handleCardError = use3DSErrorHandler(stay);
+  const total = placement.quote?.spend.amount ?? '0';
+  const getPaymentData = usePaymentData(method, total, params.spendAsset, {
+    isInstant: !placement.isEstimate,
+  });
+  const [codeStep, setCodeStep] = useState<'asked' | 'wrong'>();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const attempt = useRef<{ isRunning?: boolean; wasWarned?: boolean; pageEnd?: PageEnd }>({});
+
+  function tell(outcome: TradeOutcome<FinishedTrade> | undefined) {
+    // The customer has been signed out meanwhile, or the order is still open and the screen says so.
+    if (!outcome || outcome.status === 'unknown') return;
+    if (outcome.status === 'succeeded') {
+      onTradeSuccess(outcome.result, method);
+      return;
+    }
+    const failure = toFailureStep(outcome.error, request.funding_type);
+    if (failure.step === 'panel') {
+      navigation.dispatch(StackActions.push(failure.name, failure.params));
+    } else if (failure.step === 'cardAlert') {
+      handleCardError(toCardStepError(failure.error, attempt.current.pageEnd));
+    } else if (failure.step === 'askCode') {
+      setCodeStep((step) => (step ? 'wrong' : 'asked'));
+    } else {
+      // Whoever cancels there leaves this screen too.
+      attempt.current.wasWarned = true;
+      navigation.navigate('CanadianSuitabilityLimitsPanel');
+    }
+  }
+
+  async function confirm(otp?: string) {
+    // The wallet's sheet comes before the order, and must not open twice either.
+    if (attempt.current.isRunning) return;
+    const { wasWarned } = attempt.current;
+    attempt.current = { wasWarned, isRunning: true };
+    setIsConfirming(true);
+    const payment = await getPaymentData().then(
+      (data) => data ?? FROM_BALANCE,
+      () => undefined,
+    );
+    const confirmations = { tfa: otp ? { otp } : undefined, accepts_unsuitable: wasWarned };
+    const outcome = payment && (await placement.place(payment, confirmations));
+    attempt.current.isRunning = false;
+    setIsConfirming(false);
+    tell(outcome);
+  }
+
+  async function checkAgain() {
+    const outcome = await placement.checkAgain();
+    if (outcome?.status === 'unknown') navigation.navigate('TradeFailedTransactionFetchErrorPanel');
+    else tell(outcome);
+  }
+
+  function endCardCheck(end: PageEnd) {
+    attempt.current.pageEnd ??= end;
+    placement.endChallenge();
+  }
+
+  return { confirm, checkAgain, endCardCheck, codeStep, isConfirming };
+}

@@ -1,0 +1,66 @@
+import { quoteSelector } from '@frontend/app-core';
+import { type PtlQuoteRequest, useEquityMarketStatus } from '@frontend/cts-core';
+import { isEquityHalted, useEquityDetails } from '@frontend/equities-core';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useScheduledOrderType } from '../orders/useScheduledOrderType';
+import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
+import { SCHEDULED_TYPES, toChosenTrigger, toOrder } from './orderPlan';
+import type { ReviewRouteParams } from './params';
+
+const codesOfClass = ({ spendAsset, receiveAsset }: ReviewRouteParams, assetClass: string) =>
+  [spendAsset, receiveAsset].flatMap((side) => (side.asset_class === assetClass ? side.asset : []));
+
+/** A stock's order is taken at any time, and waits while this holds. */
+function useIsStockMarketUnavailable(symbols: string[]) {
+  const { data: market } = useEquityMarketStatus({ enabled: symbols.length > 0 });
+  const { data: isHalted = false } = useEquityDetails({
+    isAuthenticated: true,
+    symbols,
+    select: (details) => Object.values(details).some(isEquityHalted),
+  });
+  return symbols.length > 0 && (market?.isMarketOpen === false || isHalted);
+}
+
+/** What is ordered, what pays for it, and when it runs. */
+export function useReviewedOrder(params: ReviewRouteParams) {
+  const selection = useSelectPaymentMethod();
+  const displayAsset = useSelector(quoteSelector);
+  const [chosenTrigger] = useState(() => toChosenTrigger(params));
+  const stocks = codesOfClass(params, 'equity');
+  const tokenized = codesOfClass(params, 'tokenized_asset');
+  const isStockMarketUnavailable = useIsStockMarketUnavailable(stocks);
+  const timing = useScheduledOrderType({
+    assetClassTraded: tokenized.length > 0 ? 'tokenized_asset' : undefined,
+    tokenizedAssetSymbols: tokenized,
+  });
+  // A recurring order or a target price is never turned into a single order behind the customer's back.
+  const isQueued =
+    timing.scheduledOrderType === 'queued' ||
+    params.editingScheduledOrderSession?.action.trigger.type === 'market_open';
+  const trigger = chosenTrigger ?? (isQueued ? ({ type: 'market_open' } as const) : undefined);
+
+  const isBuy = params.tradeType === 'buy';
+  const method = isBuy ? selection.selectedPaymentMethod : undefined;
+  const order = toOrder(params);
+  const request: PtlQuoteRequest = {
+    ...order,
+    funding_type: method?.type ?? 'balance',
+    display_asset: { asset: displayAsset, class: 'currency' },
+  };
+  return {
+    params,
+    order,
+    request,
+    trigger,
+    scheduledOrderType: trigger && SCHEDULED_TYPES[trigger.type],
+    method,
+    legacyMethod: isBuy ? selection.legacyPaymentMethod : undefined,
+    lacksMethod: isBuy && !method,
+    areMethodsPending: selection.selectablePaymentMethods.isPending,
+    isEquity: stocks.length > 0,
+    isMarketUnavailable: isStockMarketUnavailable || trigger?.type === 'market_open',
+  };
+}
+
+export type ReviewedOrder = ReturnType<typeof useReviewedOrder>;
