@@ -2,12 +2,12 @@ import type { TextStyle } from 'react-native';
 import { useTextThemeRaw, useTheme } from './themes/themeContexts';
 import {
   type FontFamily,
+  fontsOf,
   readColor,
   type TextThemeName,
   type TextType,
   type Tone,
   toneColorKey,
-  vdsVariables,
 } from './tokens';
 
 const WEIGHTS = { regular: 400, medium: 500, semibold: 600, bold: 700, extraBlack: 900 } as const;
@@ -26,7 +26,7 @@ function weightWord(weight: number): WeightWord {
 }
 
 const fontEntry = (type: TextType, textTheme: TextThemeName) =>
-  vdsVariables.font[textTheme].font[type === 'label4' ? 'label3' : type];
+  fontsOf(textTheme)[type === 'label4' ? 'label3' : type];
 
 export function getFoundationType(type: TextType, textTheme: TextThemeName): FoundationType {
   const { family, size, weight } = fontEntry(type, textTheme);

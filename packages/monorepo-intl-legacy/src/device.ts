@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { getDeviceLocale } from '@frontend/device-locale';
 
 const FALLBACK_TAG = 'en-US';
 const FALLBACK_COUNTRY = 'US';
@@ -6,9 +6,9 @@ const FALLBACK_COUNTRY = 'US';
 /** The tag of the device's first preferred locale. */
 export const getLanguageTag = (): string =>
   // Android adds regional preferences ("de-AT-u-fw-mon"), browsers on Linux a modifier ("en@posix").
-  getLocales()[0]?.languageTag.split(/@|-u-/)[0] ?? FALLBACK_TAG;
+  getDeviceLocale()?.languageTag.split(/@|-u-/)[0] ?? FALLBACK_TAG;
 
-export const getDeviceLanguageCode = (): string => getLocales()[0]?.languageCode ?? 'en';
+export const getDeviceLanguageCode = (): string => getDeviceLocale()?.languageCode ?? 'en';
 
 export const getDeviceCountry = (): string =>
-  (getLocales()[0]?.regionCode ?? FALLBACK_COUNTRY).toUpperCase();
+  (getDeviceLocale()?.regionCode ?? FALLBACK_COUNTRY).toUpperCase();

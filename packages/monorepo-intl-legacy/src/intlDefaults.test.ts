@@ -1,6 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
+import { getDeviceLocale } from '@frontend/device-locale';
 import { addLogSink } from '@frontend/logger';
-import * as localization from 'expo-localization';
 import {
   getCountryCodeForBaselRisk,
   getDateFormattingLocale,
@@ -15,14 +15,14 @@ import {
   translationEngine,
 } from '.';
 
-jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
+jest.mock('@frontend/device-locale', () => ({
+  getDeviceLocale: jest.fn(),
+}));
 
 const setDevice = (languageTag: string, regionCode: string | null = null) =>
   jest
-    .mocked(localization.getLocales)
-    .mockReturnValue([
-      { languageTag, regionCode, languageCode: languageTag.slice(0, 2) } as localization.Locale,
-    ]);
+    .mocked(getDeviceLocale)
+    .mockReturnValue({ languageTag, regionCode, languageCode: languageTag.slice(0, 2) });
 
 const configure = (intl: object) =>
   moduleManager.configure({ app: {}, intl: { translationEngine, ...intl } });
@@ -52,7 +52,7 @@ test('the device gives the defaults until the app has configured the module', ()
 });
 
 test('a device without locales speaks English', () => {
-  jest.mocked(localization.getLocales).mockReturnValue([] as never);
+  jest.mocked(getDeviceLocale).mockReturnValue([] as never);
   expect(getDeviceLanguageCode()).toBe('en');
 });
 

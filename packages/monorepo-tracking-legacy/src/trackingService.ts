@@ -1,5 +1,5 @@
 import { deviceInfo } from '@frontend/device-info';
-import { getLocales } from 'expo-localization';
+import { getDeviceLocale } from '@frontend/device-locale';
 import { createContext, useContext } from 'react';
 import { analytics, connectAnalytics } from './analytics/analytics';
 import { connectSegment } from './analytics/connectSegment';
@@ -15,7 +15,7 @@ export const TrackingPlanContext = createContext(trackingPlan);
 
 export const useTrackingPlanContext = () => useContext(TrackingPlanContext);
 
-const [locale] = getLocales();
+const locale = getDeviceLocale();
 
 export const DEFAULT_USER_DATA = {
   'Device ID': deviceInfo.deviceIdHash,

@@ -1,5 +1,6 @@
 import {
   type ButtonSize,
+  buttonFonts,
   type ColorThemeName,
   type Emphasis,
   readColor,
@@ -7,9 +8,7 @@ import {
   type TextType,
   type Tone,
   toneColorKey,
-  useTextThemeRaw,
   useTheme,
-  vdsVariables,
 } from '@frontend/design-system-core';
 
 interface ButtonLook {
@@ -20,9 +19,8 @@ interface ButtonLook {
 
 export function useButtonStyle({ size, emphasis, tone }: ButtonLook) {
   const theme: ColorThemeName = useTheme();
-  const textTheme = useTextThemeRaw();
   const key = toneColorKey(tone);
-  const textType: TextType = vdsVariables.button[textTheme].font[size].horizontal;
+  const textType: TextType = buttonFonts[size].horizontal;
   return {
     backgroundColor: readColor('button', theme, `${key}-${emphasis}`),
     contentColor: readColor('button', theme, `content-${key}-${emphasis}`),

@@ -1,6 +1,6 @@
 import { localeSelector, numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
+import { useDeviceClock } from '@frontend/device-locale';
 import { getDateFormattingLocale, isNumberFormatSetting } from '@frontend/monorepo-intl-legacy';
-import { useCalendars } from 'expo-localization';
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { DEFAULT_OBSCURE_MASK, setSystemLocale } from '../core';
@@ -39,7 +39,7 @@ export function FormattingSettingsProvider({ markets, children }: FormattingSett
   const language = useSelector(localeSelector);
   const numberFormat = useSelector(numberFormatSettingSelector);
   const displayCurrency = useSelector(quoteSelector);
-  const [{ timeZone, uses24hourClock }] = useCalendars();
+  const { timeZone, hour12 } = useDeviceClock();
   const regionalLocale = getDateFormattingLocale(language);
 
   useEffect(() => setSystemLocale(regionalLocale), [regionalLocale]);
@@ -53,8 +53,8 @@ export function FormattingSettingsProvider({ markets, children }: FormattingSett
     defaultObscureMask: DEFAULT_OBSCURE_MASK,
     language,
     dateFormat: regionalLocale,
-    timeZone: timeZone ?? undefined,
-    hour12: uses24hourClock === null ? undefined : !uses24hourClock,
+    timeZone,
+    hour12,
   };
   return (
     <SettingsContext value={settings}>

@@ -1,0 +1,1 @@
+export { getDeviceLocale, useDeviceClock } from './regionalSettings';
