@@ -6,6 +6,7 @@ import { ActionRow } from './ActionRow';
 import { ACTION_ICON, getTradingActions, type TradingAction } from './actions';
 import { useExperiment271, useLeverageTradingExperiementEnabled } from './experiments';
 import type { ActionPanelParams } from './feature';
+import { MembershipYieldRow } from './MembershipYieldRow';
 import { QuickTradeWrapper } from './QuickTradeWrapper';
 import { useTranslation } from './texts';
 import { useActionButtons } from './useActionButtons';
@@ -22,6 +23,7 @@ export function TradingActionPanel({ orderType, asset }: ActionPanelParams) {
   const closeThen = useCloseThen();
   const { buy, sell, convert } = useActionButtons('action-panel-', asset);
   const openFutures = useOptionalRoute('FuturesContractSelect');
+  const openPlans = useOptionalRoute('SubscriptionPlans');
   const { note, isTradingDisabled } = useTradingNote();
   const { isVariantA: putsRecurringSecond } = useExperiment271();
   const hasLeverageLabel = useLeverageTradingExperiementEnabled();
@@ -64,6 +66,9 @@ export function TradingActionPanel({ orderType, asset }: ActionPanelParams) {
             )}
           </ActionRow>
         ))}
+      {openPlans && (
+        <MembershipYieldRow asset={asset?.asset} onPress={() => closeThen(openPlans)} />
+      )}
       {!orderType && !asset && !isTradingDisabled && <QuickTradeWrapper />}
     </BottomSheet>
   );

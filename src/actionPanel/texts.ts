@@ -29,6 +29,10 @@ export const actionPanelTexts = defineTexts({
   'ACTION_PANEL.PREDICT.SUBTITLE': 'Trade on a rising or a falling price',
   'ACTION_PANEL.PREDICT.LEVERAGE': 'Leverage',
 
+  'ACTION_PANEL.SUBSCRIPTION.TITLE': 'Earn up to <rate>{{percent}}</rate> on {{asset}}',
+  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'With a membership',
+  'ACTION_PANEL.SUBSCRIPTION.HINT': 'Shows the membership plans',
+
   'ACTION_PANEL.DEPOSIT.TITLE': 'Deposit',
   'ACTION_PANEL.DEPOSIT_CASH.TITLE': 'Deposit cash',
   'ACTION_PANEL.DEPOSIT_USD.TITLE': 'Deposit US dollars',

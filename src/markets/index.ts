@@ -50,6 +50,7 @@ export * from './rows/AssetRow';
 export * from './rows/AssetRowPrice';
 export * from './rows/BalanceListItem';
 export * from './rows/ListItemAssetTicker';
+export * from './rows/PriceListItem';
 export * from './rows/RowFigures';
 export * from './sortAssetsByMarketCap';
 export * from './TarselPermanentFooterBanner';

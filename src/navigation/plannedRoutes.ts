@@ -60,6 +60,7 @@ export type PlannedRoutes = {
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
   SpinGamePrimer: { source: 'rewardsHub' | 'trade' };
+  SubscriptionPlans: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;

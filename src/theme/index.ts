@@ -1,2 +1,3 @@
 export * from './AppThemeProvider';
+export * from './fixedThemes';
 export * from './ThemeWrapper';

@@ -36,3 +36,16 @@ export const getAppVersion = (): string => deviceInfo.appVersion;
 
 /** A browser has no build of its own. */
 export const getAppBuildNumber = (): string => nativeBuildVersion ?? '0';
+export const DEVICE_CLASS_TYPE = { LOW: 'low', MEDIUM: 'medium', HIGH: 'high' } as const;
+
+const GIGABYTE = 1024 ** 3;
+
+/** By its memory. A device that does not tell, as many browsers don't, is held back in nothing. */
+function readDeviceClass() {
+  const gigabytes = (Device.totalMemory ?? Number.POSITIVE_INFINITY) / GIGABYTE;
+  if (gigabytes >= 5) return DEVICE_CLASS_TYPE.HIGH;
+  return gigabytes >= 3 ? DEVICE_CLASS_TYPE.MEDIUM : DEVICE_CLASS_TYPE.LOW;
+}
+
+export const deviceClass = readDeviceClass();
+export const isEmulator = Device.isDevice === false;

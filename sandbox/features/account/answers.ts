@@ -32,6 +32,14 @@ const undeclared = ({ country }: Customer): UserDeclaration => {
   return name ? { [name]: { declaration: 'unset', status: 'pending' } } : {};
 };
 
+const COOL_OFF_FLOW: KycFlow = {
+  name: 'uk_finprom_cool_off_acknowledgement',
+  title: 'uk_finprom_cool_off_acknowledgement',
+  type: 'remediation',
+  modality: 'non-blocking',
+  status: 'pending',
+};
+
 const COMPLETED_FLOW: KycFlow = {
   name: 'intermediate',
   title: 'intermediate',
@@ -79,6 +87,7 @@ export const accountAnswers = [
   }),
   answer(getKycFlows, (call): KycFlow[] => {
     if (isIn(call, 'unverified')) return [{ ...COMPLETED_FLOW, status: 'open' }];
+    if (isIn(call, 'tradingCoolOff')) return [COOL_OFF_FLOW];
     return isTrue(call.query.include_completed) ? [COMPLETED_FLOW] : [];
   }),
   answer(getKycAttributes, () => ({ 'mifid-product': 0 })),

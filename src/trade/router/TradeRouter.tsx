@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
+import { getRoutes } from '../../registry';
 import { FeatureStack } from '../../router/FeatureStack';
 import {
   AnalyticsFlowIdProvider,
@@ -9,6 +10,7 @@ import {
 import { QuickTradeProvider } from '../quickTrade/QuickTradeContext';
 import { getFirstScreen } from './firstScreen';
 import type { TradeRouteParams } from './params';
+import { SkeletonUntilLoaded } from './TradeRouterSkeleton';
 
 const startsFlow = (params: object): params is TradeRouteParams =>
   'tradeType' in params && !('screen' in params);
@@ -25,17 +27,22 @@ export function TradeRouter() {
   }, [params, entry, navigation]);
 
   const first = startsFlow(entry) ? getFirstScreen(entry) : undefined;
+  const search =
+    first?.name === 'Search' && getRoutes('Trade').find(({ name }) => name === 'Search');
+  const stack = (
+    <FeatureStack
+      initialParams={first?.params}
+      initialRouteName={(first?.name ?? 'Define') as never}
+      name="Trade"
+    />
+  );
   return (
     <AnalyticsFlowIdProvider>
       <QuickTradeProvider quickTradeOrigin={entry.quickTradeOrigin}>
         <CustomTradeSuccessNavigateProvider
           UNSAFE_handleSuccessNavigate={entry.UNSAFE_handleSuccessNavigate}
         >
-          <FeatureStack
-            initialParams={first?.params}
-            initialRouteName={first?.name as never}
-            name="Trade"
-          />
+          {search ? <SkeletonUntilLoaded route={search}>{stack}</SkeletonUntilLoaded> : stack}
         </CustomTradeSuccessNavigateProvider>
       </QuickTradeProvider>
     </AnalyticsFlowIdProvider>

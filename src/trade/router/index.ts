@@ -2,5 +2,6 @@ export { useTradeRouterPrefetches } from '../../router/prefetches';
 export type { TradeEntryAsset } from './entryChecks';
 export { CONVERTIBLE_ASSET_CLASSES, isConvertDefineSupportedAsset } from './entryChecks';
 export * from './params';
+export * from './renderingSwitches';
 export * from './useHasMadeFirstTrade';
 export * from './useTradeCallbacks';

@@ -26,6 +26,7 @@ export * from './recovery';
 export * from './rewards';
 export * from './scheduledActions';
 export * from './session';
+export * from './subscriptions';
 export * from './support';
 export * from './trading';
 export * from './verification';

@@ -1,0 +1,32 @@
+import { openSupportService } from '@frontend/linking';
+import type { AssetReference } from '@frontend/trading-utils';
+import { useOptionalRoute, useStackNavigation } from '../../navigation';
+import type { TradeType } from '../router/params';
+
+interface Trade {
+  tradeType: TradeType;
+  asset?: AssetReference;
+  quote?: AssetReference;
+}
+
+/** The panels that the screens of the trade stack share. */
+export function useInfoPanels({ tradeType, asset, quote }: Trade) {
+  const navigation = useStackNavigation<'Trade'>();
+  const linkBank = useOptionalRoute('LinkBankAccount');
+  const spent = (tradeType === 'sell' && asset) || quote;
+  return {
+    openAvailableInfoPanel:
+      spent &&
+      (() =>
+        navigation.navigate('AvailableBalance', {
+          assetName: spent.asset,
+          assetClass: spent.asset_class,
+        })),
+    openGenericPtlErrorPanel: () => navigation.navigate('GenericPtlErrorPanel'),
+    openAvailableToTradePanel: (variant?: 'loan') =>
+      navigation.navigate('AvailableToTradePanel', variant && { variant }),
+    openSupportForm: () => void openSupportService.openAllForms(),
+    /** Missing while the app can't link banks. */
+    openAddBankAccount: linkBank && (() => quote && linkBank({})),
+  };
+}
