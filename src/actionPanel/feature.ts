@@ -1,5 +1,6 @@
 import { defineFeature, sheet } from '../registry';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
+import { flags } from './flags';
 
 export type ActionCategory = 'TRADING' | 'TRANSFER';
 
@@ -25,4 +26,4 @@ export const routes = {
   },
 };
 
-export const feature = defineFeature({ routes, screens: () => import('./screens') });
+export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });

@@ -1,6 +1,6 @@
 import { deferComponent } from '@frontend/app-core';
 import { Foundation, ICON_SIZE, useTextColor } from '@frontend/design-system-core';
-import { Convert } from '@frontend/design-system-icons';
+import { Transfer } from '@frontend/design-system-icons';
 import {
   CircleIcon,
   Text,
@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOptionalRoute } from '../../../navigation';
 import { useTranslation } from '../../texts';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
-import { TAB_BAR_HEIGHT } from './measures';
+import { TAB_BAR_HEIGHT, useHasCTAButtons } from './measures';
 
 // They bring the checks of a trade with them, which the start does not need.
 const TabBarCTAButtons = deferComponent(
@@ -37,7 +37,7 @@ function TradeButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <Touchable accessibilityLabel={t('TAB_BAR.TRADE')} onPress={onPress} style={styles.tab}>
-      <CircleIcon emphasis="high" icon={Convert} size="lg" tone="brand" />
+      <CircleIcon emphasis="high" icon={Transfer} size="lg" tone="brand" />
     </Touchable>
   );
 }
@@ -46,6 +46,7 @@ export function LegacyTabBar({ state, navigation }: TabsProps) {
   const tabs = useTabs({ state, navigation }).map((tab) => <LegacyTab key={tab.key} tab={tab} />);
   const middle = Math.ceil(tabs.length / 2);
   const openActions = useOptionalRoute('ActionPanel');
+  const hasCTAButtons = useHasCTAButtons();
   const surface = {
     backgroundColor: useContainerBackgroundColor(),
     borderColor: useDividerStyle().backgroundColor,
@@ -53,10 +54,10 @@ export function LegacyTabBar({ state, navigation }: TabsProps) {
   };
   return (
     <View style={styles.bar} testID="LegacyTabBar">
-      {openActions && <TabBarCTAButtons state={state} />}
+      {hasCTAButtons && <TabBarCTAButtons state={state} />}
       <View role="tablist" style={[styles.tabs, surface]}>
         {tabs.slice(0, middle)}
-        {openActions && <TradeButton onPress={() => openActions()} />}
+        {openActions && !hasCTAButtons && <TradeButton onPress={() => openActions()} />}
         {tabs.slice(middle)}
       </View>
     </View>

@@ -1,3 +1,4 @@
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOptionalRoute } from '../../../navigation';
@@ -9,8 +10,13 @@ export const CTA_TRANSLATE_Y_OFFSET = 16;
 export const CTA_ANIMATION_DURATION = 250;
 export const CTA_EASING = Easing.out(Easing.cubic);
 
+export function useHasCTAButtons(): boolean {
+  const hasTradeButton = useBooleanFlag('tabBarTradeButton');
+  return useOptionalRoute('ActionPanel') !== undefined && !hasTradeButton;
+}
+
 /** From the screen's lower edge to the top of the buy and sell buttons, in a build that has them. */
 export function useTabBarWithButtonsHeight(): number {
-  const buttonsHeight = useOptionalRoute('ActionPanel') ? CTA_BUTTONS_HEIGHT : 0;
+  const buttonsHeight = useHasCTAButtons() ? CTA_BUTTONS_HEIGHT : 0;
   return useSafeAreaInsets().bottom + TAB_BAR_HEIGHT + buttonsHeight;
 }
