@@ -5,3 +5,4 @@ export {
   PHONE_KEY_BUTTON_SIZE,
 } from './keys';
 export * from './NumberKeyboard';
+export { useTypedKeys } from './useTypedKeys';

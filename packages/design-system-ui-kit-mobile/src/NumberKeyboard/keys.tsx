@@ -38,12 +38,13 @@ export const NumberKeyboardKeypadKey = memo(function KeypadKey({
   value,
   onPress,
   hitSlop,
-}: NumberKeyProps) {
+  height = KEYPAD_BUTTON_SIZE,
+}: NumberKeyProps & { height?: number }) {
   return (
     <Touchable
       hitSlop={hitSlop}
       onPress={() => onPress(value)}
-      style={keyStyles.keypad}
+      style={[keyStyles.keypad, { height }]}
       testID={`NumberKeyboardKeypadKey-${value}`}
     >
       <KeyLabel value={value} />

@@ -5,4 +5,5 @@ import type { View } from 'react-native';
 export function useTypedKeys(
   _keypad: RefObject<View | null>,
   _onKey: (key: string) => boolean,
+  _onPaste?: (text: string) => void,
 ): void {}

@@ -7,21 +7,38 @@ function isInFront(keypad: HTMLElement): boolean {
   return !keypad.closest('[aria-hidden="true"]') && (dialog?.contains(keypad) ?? true);
 }
 
+const isIn = ({ target }: Event, selector: string) =>
+  target instanceof Element && target.matches(selector);
+
+const FIELD = 'input, textarea';
+/** Enter presses these by itself. */
+const CONTROL = 'a, button, [tabindex="0"]';
+
 export function useTypedKeys(
   keypad: RefObject<View | null>,
   onKey: (key: string) => boolean,
+  onPaste?: (text: string) => void,
 ): void {
   const takeKey = useEffectEvent(onKey);
+  const takeText = useEffectEvent((text: string) => onPaste?.(text));
   useEffect(() => {
     const element: unknown = keypad.current;
     if (!(element instanceof HTMLElement)) return;
     const onKeyDown = (event: KeyboardEvent) => {
-      const { altKey, ctrlKey, metaKey, defaultPrevented, target } = event;
-      const isInField = target instanceof Element && target.matches('input, textarea');
-      if (altKey || ctrlKey || metaKey || defaultPrevented || isInField) return;
-      if (isInFront(element) && takeKey(event.key)) event.preventDefault();
+      const { altKey, ctrlKey, metaKey, defaultPrevented, key } = event;
+      if (altKey || ctrlKey || metaKey || defaultPrevented || isIn(event, FIELD)) return;
+      if (key === 'Enter' && isIn(event, CONTROL)) return;
+      if (isInFront(element) && takeKey(key)) event.preventDefault();
+    };
+    const onPasted = (event: ClipboardEvent) => {
+      if (isIn(event, FIELD) || !isInFront(element)) return;
+      takeText(event.clipboardData?.getData('text') ?? '');
     };
     document.addEventListener('keydown', onKeyDown);
-    return () => document.removeEventListener('keydown', onKeyDown);
+    document.addEventListener('paste', onPasted);
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('paste', onPasted);
+    };
   }, [keypad]);
 }

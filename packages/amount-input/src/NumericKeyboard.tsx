@@ -1,0 +1,143 @@
+import { Foundation, getFoundationalComponent, isScreenShort, useTextColor } from '@frontend/design-system-core';
+import { Backspace, CircleSmall } from '@frontend/design-system-icons';
+import { NumberKeyboardKeypadKey, Text, Touchable, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
+import { memo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QuickAmountChips, type QuickAmountOption } from './QuickAmountChips';
+import { useTranslation } from './texts';
+import { useDecimalSeparator } from './useDecimalSeparator';
+
+export const KEY_HEIGHT = isScreenShort ? 40 : 48;
+/** With it, even the low keys of a short screen are 44 points high to the touch. */
+const GAP = Foundation.spacing[isScreenShort ? 2 : 4];
+/** Of the keys, without the quick amounts. */
+export const NUMERIC_KEYBOARD_HEIGHT = 4 * KEY_HEIGHT + 3 * GAP;
+
+const ROWS = ['123', '456', '789'];
+const FoundationText = getFoundationalComponent(Text);
+
+export const NumericKeyboardKey = memo(function DigitKey(props: {
+  value: string;
+  onPress: (value: string) => void;
+}) {
+  return <NumberKeyboardKeypadKey {...props} height={KEY_HEIGHT} hitSlop={GAP / 2} />;
+});
+
+interface SpecialKeyProps {
+  type: 'delete' | 'decimal';
+  onPress: () => void;
+  onLongPress?: () => void;
+  decimalLabel?: string;
+}
+
+function DecimalMark({ label }: { label: string | undefined }) {
+  const color = useTextColor({ tone: 'primary' });
+  if (!label) return <CircleSmall size="md" />;
+  return (
+    <FoundationText
+      allowFontScaling={false}
+      color={color}
+      foundationType="vorlan/36/bold"
+      selectable={false}
+      transform={[{ translateY: -Foundation.spacing[3] }]}
+    >
+      {label}
+    </FoundationText>
+  );
+}
+
+export const NumericKeyboardSpecialKey = memo(function SpecialKey({
+  type,
+  onPress,
+  onLongPress,
+  decimalLabel,
+}: SpecialKeyProps) {
+  const { t } = useTranslation();
+  const isDelete = type === 'delete';
+  return (
+    <Touchable
+      accessibilityLabel={t(isDelete ? 'amountInput.delete' : 'amountInput.decimalSeparator')}
+      hitSlop={GAP / 2}
+      onLongPress={isDelete ? onLongPress : undefined}
+      onPress={() => onPress()}
+      style={styles.key}
+    >
+      {isDelete ? <Backspace size="md" /> : <DecimalMark label={decimalLabel} />}
+    </Touchable>
+  );
+});
+
+export interface NumericKeyboardProps<Value> {
+  onKeyPress: (key: string) => void;
+  onDelete: () => void;
+  /** The delete key was held. */
+  onDeleteAll: () => void;
+  /** "locale_decimal" shows the customer's own mark; "none" leaves the key's place empty. */
+  decimalType?: 'locale_decimal' | 'dot' | 'none';
+  onDecimalPress: () => void;
+  quickAmounts?: readonly QuickAmountOption<Value>[];
+  onQuickAmountPress?: (value: Value, label: string, index: number) => void;
+}
+
+/** In a browser the real keyboard types too. */
+export function NumericKeyboard<Value>({
+  onKeyPress,
+  onDelete,
+  onDeleteAll,
+  decimalType = 'locale_decimal',
+  onDecimalPress,
+  quickAmounts,
+  onQuickAmountPress,
+}: NumericKeyboardProps<Value>) {
+  const separator = useDecimalSeparator();
+  const keys = useRef<View>(null);
+  useTypedKeys(keys, (key) => {
+    if (key === 'Backspace') onDelete();
+    else if (/^\d$/.test(key)) onKeyPress(key);
+    // The other mark groups thousands, and "1,000" must not become 1.
+    else if (key === separator) onDecimalPress();
+    else return false;
+    return true;
+  });
+
+  return (
+    <View style={styles.keyboard}>
+      {quickAmounts && onQuickAmountPress && (
+        <QuickAmountChips onPress={onQuickAmountPress} options={quickAmounts} />
+      )}
+      <View ref={keys} style={styles.keys} testID="NumericKeyboard">
+        {ROWS.map((digits) => (
+          <View key={digits} style={styles.row}>
+            {[...digits].map((digit) => (
+              <NumericKeyboardKey key={digit} onPress={onKeyPress} value={digit} />
+            ))}
+          </View>
+        ))}
+        <View style={styles.row}>
+          {decimalType === 'none' ? (
+            <View style={styles.key} />
+          ) : (
+            <NumericKeyboardSpecialKey
+              decimalLabel={decimalType === 'locale_decimal' ? separator : undefined}
+              onPress={onDecimalPress}
+              type="decimal"
+            />
+          )}
+          <NumericKeyboardKey onPress={onKeyPress} value="0" />
+          <NumericKeyboardSpecialKey onLongPress={onDeleteAll} onPress={onDelete} type="delete" />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  keyboard: { gap: Foundation.spacing[4] },
+  keys: {
+    height: NUMERIC_KEYBOARD_HEIGHT,
+    gap: GAP,
+    paddingHorizontal: Foundation.spacing[5],
+  },
+  row: { flexDirection: 'row', gap: GAP },
+  key: { flex: 1, height: KEY_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

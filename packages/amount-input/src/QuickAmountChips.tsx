@@ -1,0 +1,64 @@
+import { isScreenShort } from '@frontend/design-system-core';
+import { Button, Layout, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
+
+export interface QuickAmountOption<Value> {
+  label: string;
+  value: Value;
+  /** The amount is this one. */
+  selected?: boolean;
+  disabled?: boolean;
+  skeleton?: boolean;
+}
+
+export type OnOptionPress<Value> = (value: Value, label: string, index: number) => void;
+
+export function QuickAmountChip<Value>({
+  option: { label, value, selected, disabled, skeleton },
+  index,
+  onPress,
+}: {
+  option: QuickAmountOption<Value>;
+  index: number;
+  onPress: OnOptionPress<Value>;
+}) {
+  return (
+    <Layout flex>
+      <Button
+        disabled={disabled}
+        emphasis="medium"
+        fullWidth
+        onPress={() => {
+          onPress(value, label, index);
+          void selectionAsync();
+        }}
+        size={isScreenShort ? 'xxs' : 'sm'}
+        skeleton={skeleton}
+        text={label}
+        tone={selected ? 'primary' : 'neutral'}
+      />
+    </Layout>
+  );
+}
+
+/** The first option stands at the far end. */
+export function QuickAmountChips<Value>({
+  options,
+  onPress,
+}: {
+  options: readonly QuickAmountOption<Value>[];
+  onPress: OnOptionPress<Value>;
+}) {
+  return (
+    <Layout gap={3} horizontal reverse spacingHorizontal={5}>
+      {options.map((option, index) => (
+        <QuickAmountChip
+          // biome-ignore lint/suspicious/noArrayIndexKey: placeholders may share a label
+          key={`${option.label}-${index}`}
+          index={index}
+          onPress={onPress}
+          option={option}
+        />
+      ))}
+    </Layout>
+  );
+}
