@@ -6,3 +6,4 @@ export * from './kycTags';
 export * from './onboardingHubClient';
 export * from './operations';
 export * as fixedOperations from './operations/fixed';
+export * from './useCanGetHigherLimits';

@@ -1,0 +1,124 @@
+import { AmountKeypad } from '@frontend/amount-input';
+import { Foundation, isScreenShort } from '@frontend/design-system-core';
+import {
+  Layout,
+  MainAction,
+  type QueryLike,
+  QueryState,
+  Screen,
+  Text,
+  useTypedKeys,
+} from '@frontend/design-system-ui-kit-mobile';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AmountFeedback, useAmountFeedback } from './amountFeedback/AmountFeedback';
+import { AmountNote } from './amountFeedback/AmountNote';
+import { useIsTradeKitNumericKeyboardEnabled } from './experiments';
+import { AmountFigure } from './form/AmountFigure';
+import { DefineHeader } from './form/DefineHeader';
+import { DraftTracker } from './form/DraftTracker';
+import type { DefineForm } from './form/useDefineForm';
+import { QuickAmounts } from './KeyboardOptions/QuickAmounts';
+import { ScheduleChoice, ScheduleMenu } from './schedule/ScheduleControls';
+import { PRICE_DECIMALS, TargetPriceField } from './schedule/TargetPriceField';
+import { useTranslation } from './texts';
+
+interface DefineLayoutProps {
+  form: DefineForm;
+  title: string;
+  /** What the form can't be shown without. */
+  query: QueryLike<unknown>;
+  /** Above the amount: the state of the market. */
+  notice?: ReactNode;
+  /** Under the amount, while nothing is wrong with it. */
+  note?: ReactNode;
+  /** Above the keypad: what pays, or what is given away. */
+  children: ReactNode;
+}
+
+function SubmitButton({ form }: { form: DefineForm }) {
+  const { t } = useTranslation();
+  const hasAmount = useAmountFeedback().entry.amount !== '';
+  return (
+    <MainAction
+      disabled={!form.canSubmit || !hasAmount}
+      onPress={form.onDefineSubmit}
+      text={t('PTL.INPUT.REVIEW_ORDER')}
+    />
+  );
+}
+
+function Body({ form, notice, note, children }: Omit<DefineLayoutProps, 'title' | 'query'>) {
+  const { trade, params, amount, schedule, shake } = form;
+  const { spendAsset, receiveAsset } = trade;
+  const isNumeric = useIsTradeKitNumericKeyboardEnabled();
+  const body = useRef<View>(null);
+  useTypedKeys(body, (key) => {
+    if (key === 'Enter') form.onDefineSubmit();
+    return key === 'Enter';
+  });
+
+  return (
+    <View ref={body} style={styles.body}>
+      <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
+        {notice}
+        <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
+          <ScheduleChoice form={form} />
+          <AmountFigure form={form} />
+          <AmountNote form={form}>{note}</AmountNote>
+        </Layout>
+        {isNumeric && <QuickAmounts form={form} variant="chips" />}
+        {trade.scheduledOrderType === 'custom' && <TargetPriceField form={form} />}
+        {children}
+      </ScrollView>
+      <AmountKeypad
+        input={schedule.priceFocused ? schedule.priceInput : amount.input}
+        keyboardOptions={<QuickAmounts form={form} variant="row" />}
+        maxDecimals={schedule.priceFocused ? PRICE_DECIMALS : amount.maxDecimals}
+        onRefused={shake.runFailAnimation}
+        variant={isNumeric ? 'numeric' : 'fullScreen'}
+      />
+      <Layout spacingHorizontal={5}>
+        <SubmitButton form={form} />
+      </Layout>
+      {spendAsset && receiveAsset && !params.editingScheduledOrderSession && (
+        <DraftTracker form={form} receive={receiveAsset} spend={spendAsset} />
+      )}
+    </View>
+  );
+}
+
+const FigureSkeleton = () => (
+  <Layout align="center" aria-busy gap={4} spacingTop={10}>
+    <Text skeleton skeletonWidth={160} type="heroNumber" />
+    <Text skeleton skeletonWidth={120} type="body1" />
+  </Layout>
+);
+
+/** The amount screen of every kind of trade. A key renders the figure, and then what depends on it. */
+export function DefineLayout({ title, query, ...slots }: DefineLayoutProps) {
+  const { form } = slots;
+  return (
+    <Screen
+      bottomPadding={false}
+      hasSafeArea
+      header={<DefineHeader right={<ScheduleMenu form={form} />} title={title} trade={form.trade} />}
+      testID="DefineView"
+    >
+      <QueryState name="trade-define" query={query} size="screen" skeleton={<FigureSkeleton />}>
+        {() => (
+          <AmountFeedback form={form}>
+            <Body {...slots} />
+          </AmountFeedback>
+        )}
+      </QueryState>
+    </Screen>
+  );
+}
+
+const GAP = Foundation.spacing[isScreenShort ? 3 : 5];
+
+const styles = StyleSheet.create({
+  body: { flex: 1, gap: GAP, paddingBottom: GAP },
+  upper: { flexGrow: 1, gap: GAP },
+});

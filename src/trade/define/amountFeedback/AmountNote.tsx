@@ -1,0 +1,91 @@
+import { Layout, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { NOT_IN_EXPERIMENT } from '@frontend/monorepo-feature-flags-legacy';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAutoConvertFormatter } from '../../../markets';
+import { InfoNote } from '../../panels/InfoNote';
+import { useInfoPanels } from '../../panels/useInfoPanels';
+import { useInstantBuyBankTransferMessageVariant } from '../experiments';
+import { assetOn, pairOf } from '../form/trade';
+import type { DefineForm } from '../form/useDefineForm';
+import { useTranslation } from '../texts';
+import { useAmountFeedback } from './AmountFeedback';
+import { BankOffer } from './BankOffer';
+import type { Note } from './chooseNote';
+import { GetHigherLimitsNote } from './GetHigherLimitsNote';
+
+const TEXTS = {
+  aboveBalance: 'PTL.INPUT.ERRORS.ABOVE_BALANCE',
+  aboveBuyingLimit: 'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT',
+  aboveMaximum: 'PTL.INPUT.ERRORS.ABOVE_MAXIMUM',
+  belowMinimum: 'PTL.INPUT.ERRORS.BELOW_MINIMUM',
+  tooPrecise: 'PTL.INPUT.ERRORS.TOO_PRECISE',
+  assetUnavailable: 'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE',
+  pairUnavailable: 'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE',
+  limitsFailed: 'PTL.INPUT.ERRORS.LIMITS_FAILED',
+  tooSmall: 'PTL.INPUT.ERRORS.TOO_SMALL',
+  tooLarge: 'PTL.INPUT.ERRORS.TOO_LARGE',
+  tooOften: 'PTL.INPUT.ERRORS.TOO_OFTEN',
+  quoteFailed: 'PTL.INPUT.ERRORS.QUOTE_FAILED',
+  notFundedYet: 'PTL.INPUT.INFO.NOT_FUNDED_YET',
+} as const satisfies Record<Note['kind'], string>;
+
+function BankTransferHint() {
+  const { t } = useTranslation();
+  const variant = useInstantBuyBankTransferMessageVariant();
+  if (variant === NOT_IN_EXPERIMENT || variant === 'control') return null;
+  return <InfoNote tone="neutral">{t('PTL.INPUT.INFO.BANK_TRANSFER')}</InfoNote>;
+}
+
+function NoteText({ form, note }: { form: DefineForm; note: Note }) {
+  const { t } = useTranslation();
+  const { trade, limits } = form;
+  const { base, quote } = pairOf(trade);
+  const panels = useInfoPanels({
+    tradeType: trade.tradeType,
+    asset: base,
+    quote: trade.tradeType === 'convert' ? base : quote,
+  });
+  const format = useAutoConvertFormatter(assetOn(trade, useAmountFeedback().entry.amountAsset), {
+    decimals: 'asset',
+  });
+  const explain: Partial<Record<Note['kind'], () => void>> = {
+    aboveBalance: panels.openAvailableInfoPanel,
+    quoteFailed: panels.openGenericPtlErrorPanel,
+  };
+  const text = t(TEXTS[note.kind], {
+    amount: 'amount' in note ? format(note.amount) : '',
+    decimals: 'decimals' in note ? note.decimals : 0,
+  });
+
+  return (
+    <>
+      <InfoNote
+        onPress={explain[note.kind]}
+        tone={note.kind === 'notFundedYet' ? 'neutral' : 'negative'}
+      >
+        {text}
+      </InfoNote>
+      {note.kind === 'limitsFailed' && <TextLink onPress={limits.refetch} text={t('COMMON.RETRY')} />}
+      {note.kind === 'aboveBalance' && trade.tradeType === 'buy' && <BankOffer form={form} />}
+      {note.kind === 'aboveBuyingLimit' && (
+        <>
+          <GetHigherLimitsNote hasError />
+          <BankTransferHint />
+        </>
+      )}
+    </>
+  );
+}
+
+/** Keeps the room of one line, so that a message moves nothing. `children` stand there meanwhile. */
+export function AmountNote({ form, children }: { form: DefineForm; children?: ReactNode }) {
+  const { note } = useAmountFeedback();
+  return (
+    <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
+      {note ? <NoteText form={form} note={note} /> : children}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ note: { minHeight: 20 } });

@@ -1,0 +1,68 @@
+import type { ValidationError } from '@frontend/cts-core';
+import { Decimal } from 'decimal.js';
+import { type AmountEntry, fundingTypeOf, runsLater, type Trade } from '../form/trade';
+import type { TradeLimits } from '../form/useTradeLimits';
+
+export type Note =
+  | { kind: 'aboveBalance' | 'aboveBuyingLimit' | 'aboveMaximum' | 'belowMinimum'; amount: string }
+  | { kind: 'tooPrecise'; decimals: number }
+  | { kind: 'assetUnavailable' | 'pairUnavailable' | 'limitsFailed' | 'notFundedYet' }
+  | { kind: 'tooSmall' | 'tooLarge' | 'tooOften' | 'quoteFailed' };
+
+const REFUSALS: Record<string, Note | undefined> = {
+  QuantityTooSmallError: { kind: 'tooSmall' },
+  NotEnoughDepthOnBookError: { kind: 'tooLarge' },
+  RateLimitExceededError: { kind: 'tooOften' },
+};
+
+interface Findings {
+  trade: Trade;
+  limits: Pick<TradeLimits, 'balance' | 'bounds' | 'pairErrors'>;
+  entry: AmountEntry;
+  amountErrors?: ValidationError[];
+  limitsError?: Error | null;
+  quoteError?: Error | null;
+}
+
+function whatBinds({ trade, limits: { balance, bounds } }: Findings) {
+  if (runsLater(trade)) return 'aboveMaximum';
+  if (fundingTypeOf(trade) !== 'balance') return 'aboveBuyingLimit';
+  // A balance can have more decimals than a trade takes.
+  const max = new Decimal(bounds?.max ?? 0);
+  const spendable = new Decimal(balance ?? 0).toDecimalPlaces(max.decimalPlaces(), Decimal.ROUND_DOWN);
+  return spendable.gt(max) ? 'aboveMaximum' : 'aboveBalance';
+}
+
+function describe(error: ValidationError, findings: Findings): Note | undefined {
+  switch (error.name) {
+    case 'InvalidAssetValidationError':
+      return { kind: 'assetUnavailable' };
+    case 'InvalidAssetPairValidationError':
+      return { kind: 'pairUnavailable' };
+    case 'MaximumValidationError':
+      return { kind: whatBinds(findings), amount: error.amount };
+    case 'MinimumValidationError':
+      return { kind: 'belowMinimum', amount: error.amount };
+    case 'PrecisionValidationError':
+      return { kind: 'tooPrecise', decimals: error.decimals };
+    default:
+      return undefined;
+  }
+}
+
+/** The one thing to say under the amount, if any. */
+export function chooseNote(findings: Findings): Note | undefined {
+  const { trade, limits, entry, amountErrors = [], limitsError, quoteError } = findings;
+  for (const error of [...limits.pairErrors, ...amountErrors]) {
+    const note = describe(error, findings);
+    if (note) return note;
+  }
+  if (limitsError) return REFUSALS[limitsError.name] ?? { kind: 'limitsFailed' };
+  if (quoteError) return REFUSALS[quoteError.name] ?? { kind: 'quoteFailed' };
+  const exceedsBalance =
+    fundingTypeOf(trade) === 'balance' &&
+    entry.amountAsset === 'spend' &&
+    limits.balance !== undefined &&
+    new Decimal(entry.amount || 0).gt(limits.balance);
+  return runsLater(trade) && exceedsBalance ? { kind: 'notFundedYet' } : undefined;
+}

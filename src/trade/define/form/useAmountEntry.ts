@@ -1,0 +1,56 @@
+import { limitDecimals, sanitizeAmount, useAmountInput } from '@frontend/amount-input';
+import { parseDecimal } from '@frontend/formatting-core';
+import { useEffect, useState } from 'react';
+import type { DefineRouteParams, TradeSide } from '../../router/params';
+import { type AmountEntry, otherSide } from './trade';
+import type { TradeLimits } from './useTradeLimits';
+
+const USUAL_DECIMALS = 8;
+
+function prefillOf(params: DefineRouteParams): AmountEntry | undefined {
+  const { amount, amountAsset = 'spend' } = params.editingScheduledOrderSession?.action ?? params;
+  const value = parseDecimal(amount);
+  return value?.gt(0) ? { amount: value.toFixed(), amountAsset } : undefined;
+}
+
+/** The typed amount and its side. A key doesn't render the caller. */
+export function useAmountEntry(
+  params: DefineRouteParams,
+  decimals: TradeLimits['decimals'],
+  usualSide: TradeSide,
+) {
+  const prefill = prefillOf(params);
+  const input = useAmountInput(prefill?.amount);
+  const [chosenSide, setChosenSide] = useState(prefill?.amountAsset);
+  // Switching sides changes only how the amount is shown, until a key changes the amount itself.
+  // Otherwise a look at what "Max" is worth would turn it into an estimate that leaves dust.
+  const [carried, setCarried] = useState<{ shown: string; entry: AmountEntry }>();
+  const side = chosenSide ?? usualSide;
+
+  const knownDecimals = decimals[side];
+  useEffect(() => {
+    if (knownDecimals !== undefined) input.set(limitDecimals(input.get(), knownDecimals));
+  }, [input, knownDecimals]);
+
+  const toEntry = (text: string): AmountEntry =>
+    carried?.shown === text ? carried.entry : { amount: sanitizeAmount(text), amountAsset: side };
+
+  function setSide(next: TradeSide) {
+    setCarried(undefined);
+    setChosenSide(next);
+  }
+
+  function toggleInput(equivalent = '') {
+    const entry = toEntry(input.get());
+    const next = otherSide(side);
+    const isBack = entry.amountAsset === next;
+    const shown = isBack
+      ? entry.amount
+      : sanitizeAmount(limitDecimals(equivalent, decimals[next] ?? USUAL_DECIMALS));
+    setCarried(isBack || !shown ? undefined : { shown, entry });
+    setChosenSide(next);
+    input.set(shown);
+  }
+
+  return { input, side, setSide, toggleInput, toEntry, maxDecimals: knownDecimals ?? USUAL_DECIMALS };
+}

@@ -1,0 +1,70 @@
+import { useAmountInput } from '@frontend/amount-input';
+import type { RecurringInterval } from '@frontend/cts-core';
+import { toPlainText } from '@frontend/formatting-core';
+import { useState } from 'react';
+import { notBeforeNow } from '../../orders/schedule';
+import type { CustomSchedule } from '../../review/params';
+import type { DefineRouteParams } from '../../router/params';
+import { tradeTypeOf } from '../chooseDefineView';
+
+/** When an order runs, as the customer chooses it. Without a type, at once. */
+interface Timing {
+  type?: 'recurring' | 'custom';
+  recurringInterval?: RecurringInterval;
+  startDate?: Date;
+  customSchedule?: CustomSchedule;
+}
+
+export function initialTiming(params: DefineRouteParams): Timing {
+  const { trigger, nextOccurrence } = params.editingScheduledOrderSession?.action ?? {};
+  if (trigger?.type === 'time') {
+    const startDate = notBeforeNow(new Date((nextOccurrence ?? trigger.start_time) * 1000));
+    return { type: 'recurring', recurringInterval: trigger.interval, startDate };
+  }
+  if (trigger?.type === 'price') {
+    const { target_price, quote_asset: quoteName, condition: priceCondition } = trigger;
+    const targetPrice = { amount: Number(target_price), quoteName, priceCondition };
+    return { type: 'custom', customSchedule: { targetPrice } };
+  }
+  if (params.preselectCustomOrder || params.scheduledOrderType === 'custom') {
+    return { type: 'custom', customSchedule: params.preselectCustomSchedule };
+  }
+  const recurringInterval = params.preselectRecurringOrderInterval;
+  return recurringInterval && tradeTypeOf(params) === 'buy'
+    ? { type: 'recurring', recurringInterval, startDate: params.preselectRecurringOrderStartDate }
+    : {};
+}
+
+export function useSchedule(params: DefineRouteParams, { allowsTarget = true } = {}) {
+  const [timing, setTiming] = useState(() => {
+    const initial = initialTiming(params);
+    return initial.type === 'custom' && !allowsTarget ? {} : initial;
+  });
+  const [defaultStartDate] = useState(() => new Date());
+  const priceInput = useAmountInput(toPlainText(timing.customSchedule?.targetPrice.amount));
+  const [priceFocused, setPriceFocused] = useState(false);
+
+  function choose(next: Timing) {
+    setTiming(next);
+    setPriceFocused(false);
+    priceInput.set('');
+  }
+
+  return {
+    ...timing,
+    allowsTarget,
+    defaultStartDate,
+    priceInput,
+    priceFocused,
+    setPriceFocused,
+    /** Without an interval, the order is placed once and now. */
+    repeat: (recurringInterval?: RecurringInterval, startDate?: Date) =>
+      choose(recurringInterval ? { type: 'recurring', recurringInterval, startDate } : {}),
+    /** Also forgets an earlier target. */
+    waitForPrice: () => choose({ type: 'custom' }),
+    setCustomSchedule: (customSchedule: CustomSchedule | undefined) =>
+      setTiming({ type: 'custom', customSchedule }),
+  };
+}
+
+export type Schedule = ReturnType<typeof useSchedule>;
