@@ -1,1 +1,3 @@
 export * from './operations';
+export * from './amountCaps';
+export * from './loanFigures';

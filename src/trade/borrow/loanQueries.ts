@@ -1,0 +1,43 @@
+import { queryRequestParam } from '@frontend/app-core';
+import { createGetPortfolioSummaryQueryOptions } from '@frontend/consumer-loans';
+import { useIsVisible } from '@frontend/hooks';
+import { useGetBorvikV1Loans } from '@frontend/zweb-internal-handlers';
+import { useQuery } from '@tanstack/react-query';
+
+const REFETCH_MS = 10_000;
+
+interface LoansOptions {
+  status?: string;
+  limit?: number;
+  enabled?: boolean;
+  /** While the screen is shown; false for never. */
+  refetchInterval?: number | false;
+}
+
+export function useBorvikLoans({ status, limit, enabled = true, refetchInterval = REFETCH_MS }: LoansOptions = {}) {
+  const isVisible = useIsVisible();
+  const { data, isLoading, isFetching, isError, refetch } = useGetBorvikV1Loans({
+    params: { query: { status, limit, ...queryRequestParam } },
+    options: { enabled, refetchInterval: enabled && isVisible && refetchInterval },
+  });
+  return { loans: data?.loans, isLoading, isFetching, isError, refetch };
+}
+
+export const getLoanPortfolioSummaryQueryOptions = ({
+  quoteAsset = 'USD',
+  options,
+}: {
+  quoteAsset?: string;
+  options?: { enabled?: boolean; refetchInterval?: number | false };
+}) =>
+  createGetPortfolioSummaryQueryOptions({
+    params: { query: { ...queryRequestParam, quote: { asset: quoteAsset, class: 'currency' } } },
+    options,
+  });
+
+export function useLoanPortfolioSummary({ quoteAsset, enabled = true }: { quoteAsset?: string; enabled?: boolean }) {
+  const isVisible = useIsVisible();
+  const isAsked = enabled && Boolean(quoteAsset);
+  const options = { enabled: isAsked, refetchInterval: isAsked && isVisible && REFETCH_MS } as const;
+  return useQuery(getLoanPortfolioSummaryQueryOptions({ quoteAsset, options }));
+}
