@@ -16,7 +16,7 @@ const PRESET_COUNT = 3;
 function useOptions({ trade }: DefineForm): { label: string; value: TradeOptionValue }[] {
   const { t } = useTranslation();
   const formatAmount = useAutoConvertFormatter(trade.spendAsset, { decimals: 'none' });
-  const formatPercent = usePercentFormatter({ decimals: 0 });
+  const formatPercent = usePercentFormatter({ decimals: 'none' });
   const presets = trade.tradeType === 'buy' ? getQuickBuyAmounts(trade.spendAsset) : undefined;
   const option = (type: TradeOptionValue['type'], amount: number, label: string) => ({
     label,

@@ -12,10 +12,9 @@ export function BankOffer({ form: { trade } }: { form: DefineForm }) {
   return (
     <PlaidCtaNote
       onAction={() => selectPaymentMethod(bank)}
-      receiveAsset={trade.receiveAsset}
+      receiveAsset={trade.receiveAsset?.asset}
       scheduledOrderType={trade.scheduledOrderType}
-      spendAsset={trade.spendAsset}
-      values={{ bank: bank.institution_name ?? '' }}
+      spendAsset={trade.spendAsset?.asset}
       variant="selectPlaid"
     />
   );

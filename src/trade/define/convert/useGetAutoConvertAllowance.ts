@@ -1,6 +1,6 @@
 import { data } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { USDG, usePortfolioAssetDetail } from '../../../markets';
 
 /** Beyond any allowance, so that the backend refuses it and names the real one. */
@@ -11,7 +11,7 @@ const toDollar = (code: string | undefined) => ({ asset: code === USDG ? USDG : 
 
 /** The refusal's field reads "allowance: 250". */
 function readAllowance(error: unknown): number | undefined {
-  const field = isZwebRequestError(error) ? error.errors?.[0]?.field : undefined;
+  const field = isZwebRequestErrorWithAtLeastOneError(error) ? error.zwebErrors[0].field : undefined;
   if (!field?.includes('allowance')) return undefined;
   const allowance = Number.parseFloat(field.slice(field.indexOf(':') + 2));
   return Number.isFinite(allowance) ? allowance : undefined;

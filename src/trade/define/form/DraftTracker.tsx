@@ -25,7 +25,7 @@ export function DraftTracker({
     orderType: schedule.type,
     targetPrice: schedule.customSchedule?.targetPrice,
     interval: schedule.recurringInterval,
-    startDate: schedule.startDate?.toISOString(),
+    startDate: schedule.startDate,
   });
   return null;
 }

@@ -6,7 +6,7 @@ import { useTriggerHapticFeedback } from '../../../markets';
 import { useOptionalRoute, useStackNavigation } from '../../../navigation';
 import { useAnalyticsFlowId, useTradeFlowSentryTagging } from '../../context';
 import { useScheduledActionLimit } from '../../orders/useScheduledActionLimit';
-import { useRelinkBank } from '../../payment/useRelinkBank';
+import { useRelinkBank } from '../../payment/banks';
 import type { DefineRouteParams, TradeSide } from '../../router/params';
 import { type DefinedOrder, decideSubmit, toCustomSchedule, toReviewParams } from '../onDefineSubmit';
 import type { Schedule } from '../schedule/useSchedule';

@@ -1,0 +1,64 @@
+/** @jest-environment node */
+import { createAssetFormatter } from '@frontend/formatting-core';
+import { deleteLastKey, parsePastedAmount, sanitizeAmount, typeKey } from './amountText';
+import { toHeroParts } from './heroParts';
+
+const typeAll = (keys: string, maxDecimals: number) =>
+  [...keys].reduce(
+    (amount, key) =>
+      key === '<' ? deleteLastKey(amount) : (typeKey(amount, key, maxDecimals) ?? amount),
+    '',
+  );
+
+test.each([
+  ['007', 2, '7', '7'],
+  ['.5', 2, '0.5', '0.5'],
+  ['1.2.39', 2, '1.23', '1.23'],
+  ['100.', 2, '100.', '100'],
+  ['100.00', 2, '100.00', '100'],
+  ['0.00', 2, '0.00', ''],
+  ['.<', 2, '', ''],
+  ['12.', 0, '12', '12'],
+  ['0.000000019', 8, '0.00000001', '0.00000001'],
+  ['1.01234567891', 10, '1.0123456789', '1.0123456789'],
+  ['1234567890123', 2, '123456789012', '123456789012'],
+])('the keys %s at %i decimals show "%s" and order "%s"', (keys, decimals, shown, ordered) => {
+  expect(typeAll(keys, decimals)).toBe(shown);
+  expect(sanitizeAmount(shown)).toBe(ordered);
+});
+
+test.each([
+  ['$1,234.50', '.', '1234.50'],
+  ['1.234,50 €', '.', '1234.50'],
+  ['1,234.50', ',', '1234.50'],
+  ['1\u202f234,5', ',', '1234.5'],
+  ['CHF 1’234.50', '.', '1234.50'],
+  ['1,00,000', '.', '100000'],
+  ['1,000', '.', '1000'],
+  ['1,000', ',', '1.000'],
+  ['1.000', ',', '1000'],
+  ['0.125', ',', '0.125'],
+  ['12,5', '.', '12.5'],
+  [' .5 BTC\n', '.', '0.5'],
+  ['0.123456789', '.', '0.12345678'],
+  ...['', 'abc', '-5', '1e5', '5k', '2M', '1.2.3', '12 34', '5 or 6', '1234567890123'].map((text) => [
+    text,
+    '.',
+    undefined,
+  ]),
+])('pasting %j where the mark is "%s" gives %s', (text = '', decimalSeparator = '', amount) => {
+  expect(parsePastedAmount(text, { decimalSeparator, maxDecimals: 8 })).toBe(amount);
+});
+
+test.each([
+  [undefined, 'USD', 'en-US', '0', '$', true],
+  ['1234.50', 'USD', 'en-US', '1,234.50', '$', true],
+  ['12.', 'USD', 'en-US', '12.', '$', true],
+  ['0.999', 'USD', 'en-US', '0.999', '$', true],
+  ['25000', 'JPY', 'en-US', '25,000', '¥', true],
+  ['1234.5', 'EUR', 'de-DE', '1.234,5', '€', false],
+  ['1234.0000000001', 'DOT', 'de-DE', '1.234,0000000001', 'DOT', false],
+])('%s %s in %s is drawn as %s', (amount, asset, locale, value, currency, currencyIsPrimary) => {
+  const format = createAssetFormatter(asset, undefined, locale);
+  expect(toHeroParts(amount, format)).toMatchObject({ value, currency, currencyIsPrimary });
+});

@@ -1,0 +1,20 @@
+/** @jest-environment node */
+import { capStringAmountBounds, capUsdForFuturesSpotFunding } from './amountCaps';
+import { getBorvikLoanBalance } from './loanFigures';
+
+test.each([
+  ['100', '0.5', 40, '40', '0.2'],
+  ['100', '0.5', 150, '100', '0.5'],
+  ['100', '0.000001', 10, '10', '0.0000001'],
+  ['100', '', 40, '40', ''],
+  ['', '0.5', 40, '', '0.5'],
+])('bounds of "%s" and "%s" with %d available', (max, max_in_receive, available, ...capped) => {
+  expect(Object.values(capStringAmountBounds({ max, max_in_receive }, available))).toEqual(capped);
+});
+
+test('a figure that makes no sense caps nothing and owes nothing', () => {
+  const caps = [20, -1, Number.NaN, undefined].map((cap) => capUsdForFuturesSpotFunding(50, cap));
+  expect(caps).toEqual([20, 50, 50, 50]);
+  const entries = [{ borvik_loan_balance: '-1250.5' }, { borvik_loan_balance: 'x' }, {}, undefined];
+  expect(entries.map(getBorvikLoanBalance)).toEqual([1250.5, 0, 0, 0]);
+});
