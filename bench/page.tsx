@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import '../src/startup/request';
 import { KitChart, PlainChart } from './chartScenes';
 import { measureFormatting } from './formatting';
+import { PlainKeypad } from './keypadScenes';
 import { KitList, PlainList } from './listScenes';
 import type { Ratio } from './measure';
 import { measureProofOfWork } from './proofOfWork';
@@ -30,7 +31,7 @@ globalThis.runBenchmark = (name) => benchmarks[name]();
 globalThis.runTickerMemory = () => measureTickerMemory(globalThis.readHeap);
 
 /** What is measured from outside, with real touches, under `?scene=`. */
-const scenes: Record<string, ComponentType> = { KitChart, KitList, PlainChart, PlainList };
+const scenes: Record<string, ComponentType> = { KitChart, KitList, PlainChart, PlainKeypad, PlainList };
 
 export default function BenchmarkPage() {
   const Scene = scenes[new URLSearchParams(location.search).get('scene') ?? ''];

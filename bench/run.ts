@@ -4,6 +4,7 @@ import playwrightConfig from '../playwright.config';
 import { createBuilds } from './builds';
 import { reportBundleSizes } from './bundleSizes';
 import { measureChartScrubbing } from './chartScrubbing';
+import { measureKeypad } from './keypad';
 import { measureListScrolling } from './listScrolling';
 import type { Ratio } from './measure';
 import type { PageBenchmark } from './page';
@@ -47,6 +48,8 @@ const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
     describe(await measureListScrolling(browser, await builds.serve('benchmarks'))),
   chart: async (browser) =>
     describe(await measureChartScrubbing(browser, await builds.serve('benchmarks'))),
+  keypad: async (browser) =>
+    describe(await measureKeypad(browser, await builds.serve('benchmarks'))),
   sizes: async () => reportBundleSizes(builds.folderOf),
 };
 

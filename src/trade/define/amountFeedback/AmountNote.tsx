@@ -3,10 +3,11 @@ import { NOT_IN_EXPERIMENT } from '@frontend/monorepo-feature-flags-legacy';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAutoConvertFormatter } from '../../../markets';
+import { useStackNavigation } from '../../../navigation';
 import { InfoNote } from '../../panels/InfoNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useInstantBuyBankTransferMessageVariant } from '../experiments';
-import { assetOn, pairOf } from '../form/trade';
+import { assetOn, fundingTypeOf, pairOf } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { useTranslation } from '../texts';
 import { useAmountFeedback } from './AmountFeedback';
@@ -30,6 +31,15 @@ const TEXTS = {
   notFundedYet: 'PTL.INPUT.INFO.NOT_FUNDED_YET',
 } as const satisfies Record<Note['kind'], string>;
 
+type LimitSheet = 'TradeCardBuyingLimit' | 'TradeWalletPayBuyingLimit' | 'TradeACHPlaidBuyingLimit';
+
+const LIMIT_SHEETS: Record<string, LimitSheet | undefined> = {
+  creditCard: 'TradeCardBuyingLimit',
+  apple: 'TradeWalletPayBuyingLimit',
+  google: 'TradeWalletPayBuyingLimit',
+  achPlaid: 'TradeACHPlaidBuyingLimit',
+};
+
 function BankTransferHint() {
   const { t } = useTranslation();
   const variant = useInstantBuyBankTransferMessageVariant();
@@ -49,8 +59,12 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   const format = useAutoConvertFormatter(assetOn(trade, useAmountFeedback().entry.amountAsset), {
     decimals: 'asset',
   });
+  const navigation = useStackNavigation<'Trade'>();
+  const limitSheet = LIMIT_SHEETS[fundingTypeOf(trade)];
+  const assetName = trade.spendAsset?.asset ?? '';
   const explain: Partial<Record<Note['kind'], () => void>> = {
     aboveBalance: panels.openAvailableInfoPanel,
+    aboveBuyingLimit: limitSheet && (() => navigation.navigate(limitSheet, { assetName })),
     quoteFailed: panels.openGenericPtlErrorPanel,
   };
   const text = t(TEXTS[note.kind], {
