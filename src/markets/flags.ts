@@ -10,7 +10,7 @@ export const flags = defineFlags({
   equitiesQueueingWhenHalted: false,
   exploreCmsEditor: false,
   stockLendingEnrollment: false,
-  tokenizedAssetsEnabled: false,
+  tokenizedAssetsEnabled: { defaultValue: false, demo: true },
   usRiaEquitiesBundles: false,
 });
 
