@@ -46,14 +46,21 @@ export async function measureKeypad(browser: Browser, origin: string): Promise<R
   await openAs(ours, 'demo', '/');
   await ours.getByRole('button', { name: 'Trade', exact: true }).click();
   await ours.getByRole('dialog').getByRole('button', { name: /^Buy/ }).click();
-  await ours.getByRole('button', { name: /^Bitcoin BTC/ }).first().click();
+  await ours
+    .getByRole('button', { name: /^Bitcoin BTC/ })
+    .first()
+    .click();
   await ours.getByRole('button', { name: 'Max' }).click({ trial: true });
 
   const plain = await browser.newPage(playwrightConfig.use);
   await plain.goto(`${origin}/bench?scene=PlainKeypad`);
   await plain.getByTestId('TradeAmount').waitFor();
 
-  const ratio = await compareCosts(() => typeAndDelete(ours), () => typeAndDelete(plain), 9);
+  const ratio = await compareCosts(
+    () => typeAndDelete(ours),
+    () => typeAndDelete(plain),
+    9,
+  );
   await Promise.all([ours.close(), plain.close()]);
   return { name: 'From a key to the painted amount against a bare text', ratio, aim: 1.5 };
 }

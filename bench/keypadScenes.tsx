@@ -12,7 +12,10 @@ function PlainFigure() {
       <Text style={FIGURE} testID="TradeAmount">
         ${amount || '0'}
       </Text>
-      <Pressable onPress={() => setAmount((typed) => `${typed}1`)} testID="NumberKeyboardKeypadKey-1">
+      <Pressable
+        onPress={() => setAmount((typed) => `${typed}1`)}
+        testID="NumberKeyboardKeypadKey-1"
+      >
         <Text>1</Text>
       </Pressable>
       <Pressable aria-label="Delete" onPress={() => setAmount((typed) => typed.slice(0, -1))}>

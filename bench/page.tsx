@@ -31,7 +31,13 @@ globalThis.runBenchmark = (name) => benchmarks[name]();
 globalThis.runTickerMemory = () => measureTickerMemory(globalThis.readHeap);
 
 /** What is measured from outside, with real touches, under `?scene=`. */
-const scenes: Record<string, ComponentType> = { KitChart, KitList, PlainChart, PlainKeypad, PlainList };
+const scenes: Record<string, ComponentType> = {
+  KitChart,
+  KitList,
+  PlainChart,
+  PlainKeypad,
+  PlainList,
+};
 
 export default function BenchmarkPage() {
   const Scene = scenes[new URLSearchParams(location.search).get('scene') ?? ''];

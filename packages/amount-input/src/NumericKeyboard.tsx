@@ -1,6 +1,16 @@
-import { Foundation, getFoundationalComponent, isScreenShort, useTextColor } from '@frontend/design-system-core';
+import {
+  Foundation,
+  getFoundationalComponent,
+  isScreenShort,
+  useTextColor,
+} from '@frontend/design-system-core';
 import { Backspace, CircleSmall } from '@frontend/design-system-icons';
-import { NumberKeyboardKeypadKey, Text, Touchable, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
+import {
+  NumberKeyboardKeypadKey,
+  Text,
+  Touchable,
+  useTypedKeys,
+} from '@frontend/design-system-ui-kit-mobile';
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QuickAmountChips, type QuickAmountOption } from './QuickAmountChips';

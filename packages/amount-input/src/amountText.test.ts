@@ -41,11 +41,9 @@ test.each([
   ['12,5', '.', '12.5'],
   [' .5 BTC\n', '.', '0.5'],
   ['0.123456789', '.', '0.12345678'],
-  ...['', 'abc', '-5', '1e5', '5k', '2M', '1.2.3', '12 34', '5 or 6', '1234567890123'].map((text) => [
-    text,
-    '.',
-    undefined,
-  ]),
+  ...['', 'abc', '-5', '1e5', '5k', '2M', '1.2.3', '12 34', '5 or 6', '1234567890123'].map(
+    (text) => [text, '.', undefined],
+  ),
 ])('pasting %j where the mark is "%s" gives %s', (text = '', decimalSeparator = '', amount) => {
   expect(parsePastedAmount(text, { decimalSeparator, maxDecimals: 8 })).toBe(amount);
 });

@@ -9,5 +9,5 @@ export * from './QuickAmountChips';
 export * from './systemKeyboard';
 export * from './useAmountInput';
 export * from './useAutoScaleFont';
-export * from './useShake';
 export * from './useDecimalSeparator';
+export * from './useShake';

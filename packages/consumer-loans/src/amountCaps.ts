@@ -38,7 +38,10 @@ export function capEquityAmountBounds(
   return { max: capped, max_in_receive: Decimal.mul(receive, capped).div(max).toFixed() };
 }
 
-export function capStringAmountBounds(bounds: Maximums<string>, available: number): Maximums<string> {
+export function capStringAmountBounds(
+  bounds: Maximums<string>,
+  available: number,
+): Maximums<string> {
   const max = parseOptionalNumber(bounds.max);
   if (max === undefined) return bounds;
   const { max_in_receive } = bounds;

@@ -1,3 +1,3 @@
-export * from './operations';
 export * from './amountCaps';
 export * from './loanFigures';
+export * from './operations';

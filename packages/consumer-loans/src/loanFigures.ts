@@ -1,5 +1,8 @@
-export const getLoanCollateralStatus = ({ collateralValue }: { collateralValue?: number | null }) =>
-  (collateralValue ?? 0) > 0 ? 'collateral' : 'non_collateral';
+export const getLoanCollateralStatus = ({
+  collateralValue,
+}: {
+  collateralValue?: number | null;
+}) => ((collateralValue ?? 0) > 0 ? 'collateral' : 'non_collateral');
 
 /** The backend books what is borrowed as a negative balance. */
 export function getBorvikLoanBalance(entry: object | null | undefined): number {

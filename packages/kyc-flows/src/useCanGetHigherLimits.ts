@@ -3,7 +3,8 @@ import { useGetKycFlows } from './operations';
 import { requestOptions } from './requestOptions';
 
 /** The verification that lifts the limits of a customer who has shown no document yet. */
-export const isNdvFlow = ({ name }: Pick<KycFlow, 'name'>): boolean => /(^|[-_])ndv([-_]|$)/i.test(name);
+export const isNdvFlow = ({ name }: Pick<KycFlow, 'name'>): boolean =>
+  /(^|[-_])ndv([-_]|$)/i.test(name);
 
 export function useCanGetHigherLimits({ enabled = true }: { enabled?: boolean } = {}) {
   const { data, isLoading, isError } = useGetKycFlows({

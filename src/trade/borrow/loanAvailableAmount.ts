@@ -30,7 +30,10 @@ function useLoanAvailableAmount(options: Options): LoanAvailableAmount {
   const { receiveAssetCode, restrictToNonCollateralReceive = false, enabled } = options;
   const { loans, isLoading } = useBorvikLoans({ status: 'active', enabled });
   const isLoansUser = Boolean(loans?.length);
-  const summary = useLoanPortfolioSummary({ quoteAsset: useBorrowAsset(), enabled: enabled && isLoansUser });
+  const summary = useLoanPortfolioSummary({
+    quoteAsset: useBorrowAsset(),
+    enabled: enabled && isLoansUser,
+  });
   const received = usePortfolioAssetDetail({
     asset: receiveAssetCode,
     enabled: isLoansUser && restrictToNonCollateralReceive,
@@ -39,7 +42,8 @@ function useLoanAvailableAmount(options: Options): LoanAvailableAmount {
 
   const collateralValue = parseOptionalNumber(received.data?.margin_summary?.collateral_value);
   const isRestricted =
-    restrictToNonCollateralReceive && getLoanCollateralStatus({ collateralValue }) === 'non_collateral';
+    restrictToNonCollateralReceive &&
+    getLoanCollateralStatus({ collateralValue }) === 'non_collateral';
   const margin = parseOptionalNumber(summary.data?.margin_summary?.available_margin) ?? 0;
   return {
     isLoansUser,

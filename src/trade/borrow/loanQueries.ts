@@ -14,7 +14,12 @@ interface LoansOptions {
   refetchInterval?: number | false;
 }
 
-export function useBorvikLoans({ status, limit, enabled = true, refetchInterval = REFETCH_MS }: LoansOptions = {}) {
+export function useBorvikLoans({
+  status,
+  limit,
+  enabled = true,
+  refetchInterval = REFETCH_MS,
+}: LoansOptions = {}) {
   const isVisible = useIsVisible();
   const { data, isLoading, isFetching, isError, refetch } = useGetBorvikV1Loans({
     params: { query: { status, limit, ...queryRequestParam } },
@@ -35,9 +40,18 @@ export const getLoanPortfolioSummaryQueryOptions = ({
     options,
   });
 
-export function useLoanPortfolioSummary({ quoteAsset, enabled = true }: { quoteAsset?: string; enabled?: boolean }) {
+export function useLoanPortfolioSummary({
+  quoteAsset,
+  enabled = true,
+}: {
+  quoteAsset?: string;
+  enabled?: boolean;
+}) {
   const isVisible = useIsVisible();
   const isAsked = enabled && Boolean(quoteAsset);
-  const options = { enabled: isAsked, refetchInterval: isAsked && isVisible && REFETCH_MS } as const;
+  const options = {
+    enabled: isAsked,
+    refetchInterval: isAsked && isVisible && REFETCH_MS,
+  } as const;
   return useQuery(getLoanPortfolioSummaryQueryOptions({ quoteAsset, options }));
 }

@@ -31,7 +31,13 @@ export function BuyDefineView({ params, market }: DefineViewProps) {
     allowedAssets: edited && [edited.spendAsset],
   };
   const { query, paymentMethod, spendAsset } = usePayment(params, choice);
-  const trade: Trade = { tradeType: 'buy', spendAsset, receiveAsset, paymentMethod, scheduledOrderType };
+  const trade: Trade = {
+    tradeType: 'buy',
+    spendAsset,
+    receiveAsset,
+    paymentMethod,
+    scheduledOrderType,
+  };
   const form = useDefineForm({
     params,
     trade,

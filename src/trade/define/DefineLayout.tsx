@@ -102,7 +102,9 @@ export function DefineLayout({ title, query, ...slots }: DefineLayoutProps) {
     <Screen
       bottomPadding={false}
       hasSafeArea
-      header={<DefineHeader right={<ScheduleMenu form={form} />} title={title} trade={form.trade} />}
+      header={
+        <DefineHeader right={<ScheduleMenu form={form} />} title={title} trade={form.trade} />
+      }
       testID="DefineView"
     >
       <QueryState name="trade-define" query={query} size="screen" skeleton={<FigureSkeleton />}>

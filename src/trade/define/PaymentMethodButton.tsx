@@ -1,8 +1,8 @@
-import { PaymentMethodIcon } from '../payment/PaymentMethodIcon';
+import { useAutoConvertFormatter } from '../../markets';
 import { currencyOf } from '../payment/methods';
+import { PaymentMethodIcon } from '../payment/PaymentMethodIcon';
 import { usePaymentMethodLabel } from '../payment/usePaymentMethodLabel';
 import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
-import { useAutoConvertFormatter } from '../../markets';
 import { SelectorCard, SelectorRow } from './form/SelectorRow';
 import { useTranslation } from './texts';
 import { type PaymentChoice, usePaymentPanel } from './usePayment';
@@ -16,8 +16,10 @@ export function PaymentMethodButton(choice: PaymentChoice) {
   const format = useAutoConvertFormatter(method && currencyOf(method), { rounding: 'down' });
 
   function describe() {
-    if (method?.type === 'balance') return t('PTL.INPUT.AVAILABLE', { amount: format(method.balance) });
-    if (method?.type === 'achPlaid' && method.status === 'needs_update') return t('PTL.INPUT.RELINK_BANK');
+    if (method?.type === 'balance')
+      return t('PTL.INPUT.AVAILABLE', { amount: format(method.balance) });
+    if (method?.type === 'achPlaid' && method.status === 'needs_update')
+      return t('PTL.INPUT.RELINK_BANK');
     return method?.max && t('PTL.INPUT.LIMIT_LEFT', { amount: format(method.max) });
   }
 

@@ -15,7 +15,8 @@ export function SellDefineView({ params, market }: DefineViewProps) {
   const spendAsset = namedAsset(params, 'spend');
   const displayAsset = useDisplayCurrency();
   const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
-  const paysOutUSDG = isAutoConvertInTradeEnabled && displayAsset === 'USD' && spendAsset?.asset !== USDG;
+  const paysOutUSDG =
+    isAutoConvertInTradeEnabled && displayAsset === 'USD' && spendAsset?.asset !== USDG;
   const schedule = useSchedule(params);
   const trade: Trade = {
     tradeType: 'sell',

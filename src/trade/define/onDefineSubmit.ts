@@ -1,6 +1,10 @@
 import type { PaymentMethod, RecurringInterval, ScheduledOrderType } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
-import type { CustomSchedule, EditingScheduledOrderSession, ReviewRouteParams } from '../review/params';
+import type {
+  CustomSchedule,
+  EditingScheduledOrderSession,
+  ReviewRouteParams,
+} from '../review/params';
 
 export interface SubmitState {
   isDisabled: boolean;

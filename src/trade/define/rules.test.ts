@@ -50,7 +50,13 @@ describe('going on', () => {
   });
 
   const [USD, BTC] = [asCurrency('USD'), asCurrency('BTC')];
-  const buy = { tradeType: 'buy', spendAsset: USD, receiveAsset: BTC, inputAsset: USD, amount: '5' } as const;
+  const buy = {
+    tradeType: 'buy',
+    spendAsset: USD,
+    receiveAsset: BTC,
+    inputAsset: USD,
+    amount: '5',
+  } as const;
   const defaultStartDate = new Date(0);
 
   test.each([
@@ -63,7 +69,9 @@ describe('going on', () => {
       { quote_id: 'Q', unit_price: { amount: '100' } },
     );
     const customSchedule = toCustomSchedule(target_price, 'USD', 100);
-    expect(toReviewParams(buy, { editingScheduledOrderSession, customSchedule, defaultStartDate })).toMatchObject({
+    expect(
+      toReviewParams(buy, { editingScheduledOrderSession, customSchedule, defaultStartDate }),
+    ).toMatchObject({
       tradeAssistantOrderType: type,
       parent: { quote_id: 'Q', type: 'ptl_quote' },
       customSchedule: { targetPrice: { priceCondition: condition } },
@@ -76,13 +84,20 @@ describe('going on', () => {
       recurringInterval: 'week',
       recurringOrderStartDate: defaultStartDate,
     });
-    expect(toReviewParams(buy, { ...weekly, scheduledOrderType: 'queued' }).recurringInterval).toBeUndefined();
+    expect(
+      toReviewParams(buy, { ...weekly, scheduledOrderType: 'queued' }).recurringInterval,
+    ).toBeUndefined();
   });
 });
 
 test.each([
   [{ maxAmount: '0.29' }, 'fraction', 1, ['0.29', 'spend']],
-  [{ maxAmount: '123456789012.0123456789', inputDecimals: 10 }, 'fraction', 1, ['123456789012.0123456789', 'spend']],
+  [
+    { maxAmount: '123456789012.0123456789', inputDecimals: 10 },
+    'fraction',
+    1,
+    ['123456789012.0123456789', 'spend'],
+  ],
   [{ maxAmount: '1001', inputDecimals: 0 }, 'fraction', 0.5, ['500', 'spend']],
   [{ maxAmount: '0.00000001' }, 'fraction', 0.5, ['0', 'fail']],
   [{ maxAmount: '' }, 'absolute', 250, []],
@@ -110,10 +125,16 @@ test.each([
 
 test('"too small" waits until the typing has rested; other errors do not', () => {
   jest.useFakeTimers();
-  const [minimum, precision] = [new MinimumValidationError('1', 'USD'), new PrecisionValidationError(2)];
+  const [minimum, precision] = [
+    new MinimumValidationError('1', 'USD'),
+    new PrecisionValidationError(2),
+  ];
   const { result, rerender } = renderHook(
     (sanitizedAmount) =>
-      useDelayedMinimumAmountFeedback({ sanitizedAmount, errors: { amount: [minimum, precision] } }),
+      useDelayedMinimumAmountFeedback({
+        sanitizedAmount,
+        errors: { amount: [minimum, precision] },
+      }),
     { initialProps: '' },
   );
   for (const amount of ['0.1', '0.123']) {
@@ -136,15 +157,33 @@ describe('what a conversion gives away', () => {
   ]);
   const ETH = asCurrency('ETH');
   test.each([
-    ['the named asset, at once', { named: ETH, persisted: { loaded: false, asset: undefined } }, ETH],
-    ['nothing before the last pair is read', { persisted: { loaded: false, asset: ETH } }, undefined],
-    ['the last one, where the named is not held', { named: asCurrency('SOL'), persisted: { loaded: true, asset: ETH } }, ETH],
+    [
+      'the named asset, at once',
+      { named: ETH, persisted: { loaded: false, asset: undefined } },
+      ETH,
+    ],
+    [
+      'nothing before the last pair is read',
+      { persisted: { loaded: false, asset: ETH } },
+      undefined,
+    ],
+    [
+      'the last one, where the named is not held',
+      { named: asCurrency('SOL'), persisted: { loaded: true, asset: ETH } },
+      ETH,
+    ],
     ['a tokenized balance under its own class', { canConvert: true }, token],
-    ['no token that may not be converted', { named: token, persisted: { loaded: true, asset: token } }, asCurrency('BTC')],
+    [
+      'no token that may not be converted',
+      { named: token, persisted: { loaded: true, asset: token } },
+      asCurrency('BTC'),
+    ],
     ['the display currency of an empty account', { balances: new Map() }, asCurrency('EUR')],
   ])('is %s', (_, sources, chosen) => {
     const usual = { named: undefined, persisted: { loaded: true, asset: undefined }, balances };
-    expect(chooseSpendAsset({ ...usual, canConvert: false, fallbackCurrency: 'EUR', ...sources })).toEqual(chosen);
+    expect(
+      chooseSpendAsset({ ...usual, canConvert: false, fallbackCurrency: 'EUR', ...sources }),
+    ).toEqual(chosen);
   });
 });
 
@@ -155,10 +194,19 @@ describe('stocks', () => {
     ['buy', 15, '100000000', true, 500_000, '33333.3333'],
     ['buy', 15, '100000000', false, 500_000, '33333'],
     ['sell', 12, '60000', true, 50_000, '500000'],
-  ] as const)('a %s at %d with %s available', (tradeType, price, available, fractionable, max, max_in_receive) => {
-    const bounds = computeEquityBounds({ tradeType, price, available, fractionable, decimals: 4 });
-    expect(bounds).toMatchObject({ max, max_in_receive });
-  });
+  ] as const)(
+    'a %s at %d with %s available',
+    (tradeType, price, available, fractionable, max, max_in_receive) => {
+      const bounds = computeEquityBounds({
+        tradeType,
+        price,
+        available,
+        fractionable,
+        decimals: 4,
+      });
+      expect(bounds).toMatchObject({ max, max_in_receive });
+    },
+  );
 
   test.each([
     [{ trades_left: 0, protection_active: false }, false],
@@ -170,8 +218,14 @@ describe('stocks', () => {
   });
 
   test.each([
-    ['Blue Harbor Global Industrial Holdings Trust Series A Common Shares', 'Blue Harbor … Series A Common Shares'],
-    ['Blue Harborline Manufacturing Group Class B Ordinary Shares', 'Blue Harborline … B Ordinary Shares'],
+    [
+      'Blue Harbor Global Industrial Holdings Trust Series A Common Shares',
+      'Blue Harbor … Series A Common Shares',
+    ],
+    [
+      'Blue Harborline Manufacturing Group Class B Ordinary Shares',
+      'Blue Harborline … B Ordinary Shares',
+    ],
     [`${'a'.repeat(25)} ${'b'.repeat(24)}`, `${'a'.repeat(25)} ${'b'.repeat(13)}…`],
     [`${'a'.repeat(34)} three more words`, `${'a'.repeat(34)} … `],
   ])('"%s" is shortened', (fullName, shown) => {

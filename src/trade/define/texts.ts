@@ -6,7 +6,8 @@ export const defineViewTexts = defineTexts(
     'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_HINT': 'Changes how you pay',
     'ACCESSIBILITY.TRADE_DEFINE_VIEW.QUICK_AMOUNT_HINT': 'Enters this amount',
     'ACCESSIBILITY.TRADE_DEFINE_VIEW.RECURRING_INTERVAL_SELECTOR_HINT': 'Changes how often you buy',
-    'ACCESSIBILITY.TRADE_DEFINE_VIEW.RECURRING_INTERVAL_SELECTOR_LABEL': 'How often: {{recurringIntervalText}}',
+    'ACCESSIBILITY.TRADE_DEFINE_VIEW.RECURRING_INTERVAL_SELECTOR_LABEL':
+      'How often: {{recurringIntervalText}}',
     'ACCESSIBILITY.TRADE_DEFINE_VIEW.TOGGLE_HINT': 'Switches to typing in {{asset}}',
     'EQUITIES.MARKET_NOTICE.CLOSED': 'The market is closed',
     'EQUITIES.MARKET_NOTICE.HALTED': 'Trading is halted',
@@ -16,8 +17,10 @@ export const defineViewTexts = defineTexts(
     'EQUITIES.MARKET_NOTICE.QUEUED_UNTIL': 'Your order waits until {{time}}.',
     'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'This stock can only be sold',
     'EQUITIES.MARKET_NOTICE.TRY_LATER': 'You can order again once it resumes.',
-    'EQUITIES.PDT_WARNING.BODY_BUY': 'You have used all the day trades that five trading days allow. You can buy, but you won’t be able to sell these shares today.',
-    'EQUITIES.PDT_WARNING.BODY_SELL': 'Selling shares that you bought today counts as a day trade, and you are at the limit of what five trading days allow.',
+    'EQUITIES.PDT_WARNING.BODY_BUY':
+      'You have used all the day trades that five trading days allow. You can buy, but you won’t be able to sell these shares today.',
+    'EQUITIES.PDT_WARNING.BODY_SELL':
+      'Selling shares that you bought today counts as a day trade, and you are at the limit of what five trading days allow.',
     'EQUITIES.PDT_WARNING.CONTINUE': 'I understand',
     'EQUITIES.PDT_WARNING.TITLE': 'Mind the day-trading limit',
     'PTL.CUSTOM.INPUTS.OPEN_CHART': 'Pick the price on a chart',
@@ -64,11 +67,13 @@ export const defineViewTexts = defineTexts(
     'PTL.RECURRING.FREQUENCY.WEEK': 'Every week',
     'PTL.RECURRING.PANEL.DONE': 'Done',
     'PTL.RECURRING.PANEL.NOTE': 'You can change or stop it at any time.',
-    'PTL.RECURRING.PANEL.NOTE_STOCKS': 'A buy that falls outside market hours waits for the opening. You can stop it at any time.',
+    'PTL.RECURRING.PANEL.NOTE_STOCKS':
+      'A buy that falls outside market hours waits for the opening. You can stop it at any time.',
     'PTL.RECURRING.PANEL.START': 'First buy',
     'PTL.RECURRING.PANEL.TITLE': 'How often?',
     'PTL.RECURRING.PANEL.TODAY': 'Today',
-    'PTL.SCHEDULED.MAX_REACHED_ALERT.BODY': 'You have as many scheduled orders as you can. Cancel one to make room for this one.',
+    'PTL.SCHEDULED.MAX_REACHED_ALERT.BODY':
+      'You have as many scheduled orders as you can. Cancel one to make room for this one.',
     'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON': 'Not now',
     'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON_MANAGE': 'Manage orders',
     'PTL.SCHEDULED.MAX_REACHED_ALERT.TITLE': 'Order limit reached',

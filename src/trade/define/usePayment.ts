@@ -5,7 +5,11 @@ import { useRootNavigation } from '../../navigation';
 import { getFundingTypeFromScheduledAction } from '../orders/fundingType';
 import { currencyOf } from '../payment/methods';
 import type { PaymentRules } from '../payment/paymentRules';
-import { useClearPaymentMethodOnUnmount, useDefaultPaymentMethod, useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
+import {
+  useClearPaymentMethodOnUnmount,
+  useDefaultPaymentMethod,
+  useSelectPaymentMethod,
+} from '../payment/useSelectPaymentMethod';
 import type { DefineRouteParams } from '../router/params';
 import { asCurrency } from './form/trade';
 import { useOpenOnMountPanel } from './form/useOpenOnMountPanel';
@@ -20,7 +24,12 @@ export interface PaymentChoice {
   isEquity?: boolean;
 }
 
-export function usePaymentPanel({ buying, allowedMethods, allowedAssets, isEquity }: PaymentChoice) {
+export function usePaymentPanel({
+  buying,
+  allowedMethods,
+  allowedAssets,
+  isEquity,
+}: PaymentChoice) {
   const navigation = useRootNavigation();
   const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
   const rules: PaymentRules = {
@@ -34,8 +43,13 @@ export function usePaymentPanel({ buying, allowedMethods, allowedAssets, isEquit
 }
 
 /** Keeps a method selected for a buy: an edited order's own at first, else the likeliest. */
-export function usePayment(params: DefineRouteParams, choice: PaymentChoice, { enabled = true } = {}) {
-  const { selectablePaymentMethods, selectedPaymentMethod, setPaymentMethod } = useSelectPaymentMethod();
+export function usePayment(
+  params: DefineRouteParams,
+  choice: PaymentChoice,
+  { enabled = true } = {},
+) {
+  const { selectablePaymentMethods, selectedPaymentMethod, setPaymentMethod } =
+    useSelectPaymentMethod();
   const { rules, openPanel } = usePaymentPanel(choice);
   const displayCurrency = useDisplayCurrency();
   const action = params.editingScheduledOrderSession?.action;
@@ -55,6 +69,8 @@ export function usePayment(params: DefineRouteParams, choice: PaymentChoice, { e
   return {
     query: selectablePaymentMethods,
     paymentMethod: selectedPaymentMethod,
-    spendAsset: asCurrency(selectedPaymentMethod ? currencyOf(selectedPaymentMethod) : displayCurrency),
+    spendAsset: asCurrency(
+      selectedPaymentMethod ? currencyOf(selectedPaymentMethod) : displayCurrency,
+    ),
   };
 }

@@ -6,7 +6,11 @@ import { fundingTypeOf } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { getQuickBuyAmounts } from '../quickBuyAmounts';
 import { useTranslation } from '../texts';
-import { amountOfOption, type TradeOptionValue, useKeyboardOptionsOnPress } from './useKeyboardOptionsOnPress';
+import {
+  amountOfOption,
+  type TradeOptionValue,
+  useKeyboardOptionsOnPress,
+} from './useKeyboardOptionsOnPress';
 
 const FRACTIONS = [0.75, 0.5, 0.25];
 /** With "Max", as many as fit the narrowest screen. */

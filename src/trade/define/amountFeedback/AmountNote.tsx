@@ -81,7 +81,9 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
       >
         {text}
       </InfoNote>
-      {note.kind === 'limitsFailed' && <TextLink onPress={limits.refetch} text={t('COMMON.RETRY')} />}
+      {note.kind === 'limitsFailed' && (
+        <TextLink onPress={limits.refetch} text={t('COMMON.RETRY')} />
+      )}
       {note.kind === 'aboveBalance' && trade.tradeType === 'buy' && <BankOffer form={form} />}
       {note.kind === 'aboveBuyingLimit' && (
         <>

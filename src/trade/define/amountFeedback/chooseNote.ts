@@ -29,7 +29,10 @@ function whatBinds({ trade, limits: { balance, bounds } }: Findings) {
   if (fundingTypeOf(trade) !== 'balance') return 'aboveBuyingLimit';
   // A balance can have more decimals than a trade takes.
   const max = new Decimal(bounds?.max ?? 0);
-  const spendable = new Decimal(balance ?? 0).toDecimalPlaces(max.decimalPlaces(), Decimal.ROUND_DOWN);
+  const spendable = new Decimal(balance ?? 0).toDecimalPlaces(
+    max.decimalPlaces(),
+    Decimal.ROUND_DOWN,
+  );
   return spendable.gt(max) ? 'aboveMaximum' : 'aboveBalance';
 }
 

@@ -1,6 +1,5 @@
-import { ConvertVertical } from '@frontend/design-system-icons';
+import { ConvertVertical, Plus } from '@frontend/design-system-icons';
 import { Divider, IconButton, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { Plus } from '@frontend/design-system-icons';
 import type { AssetReference } from '@frontend/trading-utils';
 import { TradeAssetIcon, useAssetName } from '../../../markets';
 import type { TradeSide } from '../../router/params';
@@ -40,7 +39,13 @@ function AssetChoice(props: { side: TradeSide; asset?: AssetReference; onPress?:
 }
 
 /** The two sides of a conversion. */
-export function ConvertInputs({ fromAsset, toAsset, onAssetSelect, onReverseAssets, disabled }: ConvertInputsProps) {
+export function ConvertInputs({
+  fromAsset,
+  toAsset,
+  onAssetSelect,
+  onReverseAssets,
+  disabled,
+}: ConvertInputsProps) {
   const { t } = useTranslation();
   const select = (side: TradeSide) => (disabled ? undefined : () => onAssetSelect(side));
   return (

@@ -25,7 +25,10 @@ export function chooseSpendAsset(sources: Sources): AssetReference | undefined {
   if (!persisted.loaded) return undefined;
   if (isUsable(persisted.asset)) return persisted.asset;
   const held = [...balances.values()].find(
-    ({ category }) => CATEGORIES.includes(category) || (canConvert && category === 'tokenized_asset'),
+    ({ category }) =>
+      CATEGORIES.includes(category) || (canConvert && category === 'tokenized_asset'),
   );
-  return held ? { asset: held.code, asset_class: held.assetClass } : asCurrency(sources.fallbackCurrency);
+  return held
+    ? { asset: held.code, asset_class: held.assetClass }
+    : asCurrency(sources.fallbackCurrency);
 }

@@ -7,11 +7,16 @@ import { USDG, usePortfolioAssetDetail } from '../../../markets';
 const PROBE_BALANCE = '100000';
 
 const isDollar = (code: string | undefined) => code === 'USD' || code === USDG;
-const toDollar = (code: string | undefined) => ({ asset: code === USDG ? USDG : 'USD', class: 'currency' });
+const toDollar = (code: string | undefined) => ({
+  asset: code === USDG ? USDG : 'USD',
+  class: 'currency',
+});
 
 /** The refusal's field reads "allowance: 250". */
 function readAllowance(error: unknown): number | undefined {
-  const field = isZwebRequestErrorWithAtLeastOneError(error) ? error.zwebErrors[0].field : undefined;
+  const field = isZwebRequestErrorWithAtLeastOneError(error)
+    ? error.zwebErrors[0].field
+    : undefined;
   if (!field?.includes('allowance')) return undefined;
   const allowance = Number.parseFloat(field.slice(field.indexOf(':') + 2));
   return Number.isFinite(allowance) ? allowance : undefined;
@@ -34,7 +39,8 @@ export function useGetAutoConvertAllowance(spend: string | undefined, receive: s
   });
   const allowed = enabled ? readAllowance(limits.error) : undefined;
   return {
-    allowance: allowed === undefined ? undefined : Math.min(Number(held.data?.avail_trade ?? 0), allowed),
+    allowance:
+      allowed === undefined ? undefined : Math.min(Number(held.data?.avail_trade ?? 0), allowed),
     isLoading: held.isLoading || limits.isLoading,
   };
 }

@@ -84,7 +84,9 @@ export function EquitiesDefineView({ params }: { params: DefineRouteParams }) {
     <DefineLayout
       form={form}
       note={inWholeShares ? <WholeSharesNote /> : <TraditionalStocksInfoTrigger />}
-      notice={condition && <MarketNotice condition={condition} opensAt={market?.nextOpenWindow?.from} />}
+      notice={
+        condition && <MarketNotice condition={condition} opensAt={market?.nextOpenWindow?.from} />
+      }
       query={combineQueries({ details: detailsQuery, payment: payment.query })}
       title={t(isBuy ? 'PTL.INPUT.TITLE.BUY' : 'PTL.INPUT.TITLE.SELL', { name })}
     >

@@ -33,7 +33,13 @@ export function MarketNotice({ condition: { reason, isQueued }, opensAt }: Marke
 
   return (
     <Card paddingSize="none" spacingHorizontal={5} testID="MarketNotice">
-      <Layout align="center" gap={4} horizontal spacingHorizontal={5} spacingVertical={isScreenShort ? 2 : 3}>
+      <Layout
+        align="center"
+        gap={4}
+        horizontal
+        spacingHorizontal={5}
+        spacingVertical={isScreenShort ? 2 : 3}
+      >
         <Icon size="md" tone={isQueued ? 'warning' : 'negative'} />
         <Layout flex>
           <Text type="label2">{t(title)}</Text>

@@ -17,7 +17,11 @@ interface TriggerProps {
 function InfoTrigger({ text, panel, logo, accessibilityLabel }: TriggerProps) {
   const navigation = useRootNavigation();
   return (
-    <Touchable accessibilityLabel={accessibilityLabel} hitSlop={8} onPress={() => navigation.navigate(panel)}>
+    <Touchable
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={8}
+      onPress={() => navigation.navigate(panel)}
+    >
       <Layout align="center" gap={2} horizontal justify="center">
         {logo}
         <Text tone="primary" type="label3">
@@ -33,7 +37,12 @@ function InfoTrigger({ text, panel, logo, accessibilityLabel }: TriggerProps) {
 export function TraditionalStocksInfoTrigger() {
   const { t } = useTranslation();
   if (useSelector(accountProfileCountrySelector) === 'US') return null;
-  return <InfoTrigger panel="TraditionalStocksInfoPanel" text={t('EQUITIES.TRADITIONAL_STOCKS.TRIGGER')} />;
+  return (
+    <InfoTrigger
+      panel="TraditionalStocksInfoPanel"
+      text={t('EQUITIES.TRADITIONAL_STOCKS.TRIGGER')}
+    />
+  );
 }
 
 export function HoldexInfoTrigger() {

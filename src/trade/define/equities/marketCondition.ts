@@ -18,7 +18,8 @@ export interface MarketFacts {
 export function getMarketCondition(facts: MarketFacts): MarketCondition | undefined {
   if (!facts.canTrade) return { reason: 'notOffered', isQueued: false };
   if (facts.isBuy && facts.isSellOnly) return { reason: 'sellOnly', isQueued: false };
-  if (facts.isHalted) return { reason: 'halted', isQueued: facts.queuesWhenHalted || !facts.isMarketOpen };
+  if (facts.isHalted)
+    return { reason: 'halted', isQueued: facts.queuesWhenHalted || !facts.isMarketOpen };
   if (facts.isMarketOpen) return undefined;
   return { reason: facts.isMarketHoliday ? 'holiday' : 'closed', isQueued: true };
 }

@@ -11,7 +11,10 @@ const CENTS = 2;
 const SHARE_DECIMALS = 8;
 
 /** The backend tells no limits for stocks: they follow from the price and from what is held. */
-export function useEquityLimits(trade: Trade, details: EquityDetails | null | undefined): TradeLimits {
+export function useEquityLimits(
+  trade: Trade,
+  details: EquityDetails | null | undefined,
+): TradeLimits {
   const isBuy = trade.tradeType === 'buy';
   const balance = useHeldAmount(trade.spendAsset);
   const decimals = useAssetCatalogTradeMetadata(pairOf(trade).base)?.decimals ?? SHARE_DECIMALS;

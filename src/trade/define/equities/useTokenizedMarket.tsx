@@ -10,7 +10,9 @@ import { useStockDetails } from './useStockDetails';
 
 /** What the hours of the stock market mean for a trade. Nothing without a tokenized stock in it. */
 export function useTokenizedMarket(sides: Record<'spend' | 'receive', AssetReference | undefined>) {
-  const tokens = [sides.receive, sides.spend].filter((side) => side?.asset_class === 'tokenized_asset');
+  const tokens = [sides.receive, sides.spend].filter(
+    (side) => side?.asset_class === 'tokenized_asset',
+  );
   const [token] = tokens;
   const config = useTokenizedAssetsConfig();
   const getUnderlyingSymbol = useGetUnderlyingEquitySymbol();
@@ -34,7 +36,9 @@ export function useTokenizedMarket(sides: Record<'spend' | 'receive', AssetRefer
   return {
     isQueued: scheduledOrderType === 'queued',
     isRestricted: condition?.isQueued === false,
-    notice: condition && <MarketNotice condition={condition} opensAt={market?.nextOpenWindow?.from} />,
+    notice: condition && (
+      <MarketNotice condition={condition} opensAt={market?.nextOpenWindow?.from} />
+    ),
     note: <HoldexInfoTrigger />,
   };
 }

@@ -1,4 +1,10 @@
-import { type AmountInput, HeroAmount, toHeroParts, useAmount, useAmountEditing } from '@frontend/amount-input';
+import {
+  type AmountInput,
+  HeroAmount,
+  toHeroParts,
+  useAmount,
+  useAmountEditing,
+} from '@frontend/amount-input';
 import { ConvertVertical } from '@frontend/design-system-icons';
 import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetFormatter } from '@frontend/formatting-core';

@@ -52,5 +52,12 @@ export function useAmountEntry(
     input.set(shown);
   }
 
-  return { input, side, setSide, toggleInput, toEntry, maxDecimals: knownDecimals ?? USUAL_DECIMALS };
+  return {
+    input,
+    side,
+    setSide,
+    toggleInput,
+    toEntry,
+    maxDecimals: knownDecimals ?? USUAL_DECIMALS,
+  };
 }

@@ -8,7 +8,12 @@ import { useAnalyticsFlowId, useTradeFlowSentryTagging } from '../../context';
 import { useScheduledActionLimit } from '../../orders/useScheduledActionLimit';
 import { useRelinkBank } from '../../payment/banks';
 import type { DefineRouteParams, TradeSide } from '../../router/params';
-import { type DefinedOrder, decideSubmit, toCustomSchedule, toReviewParams } from '../onDefineSubmit';
+import {
+  type DefinedOrder,
+  decideSubmit,
+  toCustomSchedule,
+  toReviewParams,
+} from '../onDefineSubmit';
 import type { Schedule } from '../schedule/useSchedule';
 import { t } from '../texts';
 import { type AmountEntry, assetOn, fundingTypeOf, pairOf, type Trade } from './trade';
@@ -49,7 +54,10 @@ export function useDefineForm(options: FormOptions) {
   const customSchedule = scheduledOrderType === 'custom' ? schedule.customSchedule : undefined;
   const lacksPayment = tradeType === 'buy' && !trade.paymentMethod;
   const isTradingEnabled =
-    Boolean(spendAsset && receiveAsset) && !lacksPayment && !isRestricted && limits.pairErrors.length === 0;
+    Boolean(spendAsset && receiveAsset) &&
+    !lacksPayment &&
+    !isRestricted &&
+    limits.pairErrors.length === 0;
   const canSubmit = isTradingEnabled && !limits.isLoading;
 
   const validate = (entry: AmountEntry) =>
@@ -64,7 +72,11 @@ export function useDefineForm(options: FormOptions) {
       limits,
     );
 
-  function onTargetPriceSelected(price: string, reversed: boolean, current?: { amount: number | string }) {
+  function onTargetPriceSelected(
+    price: string,
+    reversed: boolean,
+    current?: { amount: number | string },
+  ) {
     const priceAsset = reversed ? base : quote;
     if (!current || !priceAsset) return;
     schedule.setCustomSchedule(toCustomSchedule(price, priceAsset.asset, current.amount));
@@ -72,7 +84,9 @@ export function useDefineForm(options: FormOptions) {
     navigation.goBack();
   }
 
-  function navigateFromDefine(target: 'Review' | 'PriceTargetView' | 'PatternDayTraderWarningSheet') {
+  function navigateFromDefine(
+    target: 'Review' | 'PriceTargetView' | 'PatternDayTraderWarningSheet',
+  ) {
     const entry = amount.toEntry(amount.input.get());
     const inputAsset = assetOn(trade, entry.amountAsset);
     if (!inputAsset || !spendAsset || !receiveAsset || !base || !quote) return;

@@ -1,5 +1,11 @@
 import { useAssetCatalogTradeMetadata } from '@frontend/asset-catalog-search';
-import { data, flows, type PtlQuoteBounds, toQuoteAsset, type ValidationError } from '@frontend/cts-core';
+import {
+  data,
+  flows,
+  type PtlQuoteBounds,
+  toQuoteAsset,
+  type ValidationError,
+} from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
 import { useDisplayCurrency } from '../../../markets';
 import type { TradeSide } from '../../router/params';

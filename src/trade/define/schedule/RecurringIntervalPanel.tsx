@@ -1,5 +1,12 @@
 import type { RecurringInterval } from '@frontend/cts-core';
-import { BottomSheet, DropdownButtonNew, Layout, ListItem, MainAction, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  BottomSheet,
+  DropdownButtonNew,
+  Layout,
+  ListItem,
+  MainAction,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { addDays, addMonths, isSameDay, isToday, setDate } from 'date-fns';
 import { useState } from 'react';
@@ -39,7 +46,11 @@ export function RecurringIntervalPanel() {
       <Layout gap={4} spacingBottom={5} spacingHorizontal={7}>
         <Layout role="radiogroup">
           {choices.map((choice) => (
-            <ListItem key={choice ?? 'once'} onPress={() => setInterval(choice)} selected={choice === interval}>
+            <ListItem
+              key={choice ?? 'once'}
+              onPress={() => setInterval(choice)}
+              selected={choice === interval}
+            >
               <ListItem.Left>
                 <ListItem.LeftPrimaryLabel>{t(intervalTextKey(choice))}</ListItem.LeftPrimaryLabel>
               </ListItem.Left>
@@ -59,7 +70,9 @@ export function RecurringIntervalPanel() {
           />
         )}
         <Text tone="neutral" type="body3">
-          {t(variant === 'equities' ? 'PTL.RECURRING.PANEL.NOTE_STOCKS' : 'PTL.RECURRING.PANEL.NOTE')}
+          {t(
+            variant === 'equities' ? 'PTL.RECURRING.PANEL.NOTE_STOCKS' : 'PTL.RECURRING.PANEL.NOTE',
+          )}
         </Text>
         <MainAction onPress={submit} text={t('PTL.RECURRING.PANEL.DONE')} />
       </Layout>

@@ -2,7 +2,11 @@ import { ChevronDownSmall } from '@frontend/design-system-icons';
 import { Button, type ButtonProps } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNestedStackNavigation } from '../../../navigation';
 import { useTranslation } from '../texts';
-import { intervalTextKey, type RecurringIntervalPanelParams, RecurringIntervalVariants } from './params';
+import {
+  intervalTextKey,
+  type RecurringIntervalPanelParams,
+  RecurringIntervalVariants,
+} from './params';
 
 export interface IntervalChoice extends Partial<Omit<RecurringIntervalPanelParams, 'onSubmit'>> {
   onIntervalChanged: RecurringIntervalPanelParams['onSubmit'];
@@ -10,7 +14,11 @@ export interface IntervalChoice extends Partial<Omit<RecurringIntervalPanelParam
 
 export function useOpenIntervalPanel() {
   const navigation = useRootNestedStackNavigation();
-  return ({ onIntervalChanged, variant = RecurringIntervalVariants.crypto, ...choice }: IntervalChoice) =>
+  return ({
+    onIntervalChanged,
+    variant = RecurringIntervalVariants.crypto,
+    ...choice
+  }: IntervalChoice) =>
     navigation.navigate('Trade', {
       screen: 'RecurringIntervalPanel',
       params: { ...choice, variant, onSubmit: onIntervalChanged },

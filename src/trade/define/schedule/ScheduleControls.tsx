@@ -5,7 +5,11 @@ import { involves } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { useOpenOnMountPanel } from '../form/useOpenOnMountPanel';
 import { useTranslation } from '../texts';
-import { type IntervalChoice, RecurringIntervalSelector, useOpenIntervalPanel } from './RecurringIntervalSelector';
+import {
+  type IntervalChoice,
+  RecurringIntervalSelector,
+  useOpenIntervalPanel,
+} from './RecurringIntervalSelector';
 
 const LABELS = {
   instant: 'PTL.INPUT.ORDER_TYPE.INSTANT',
@@ -78,7 +82,9 @@ function OrderTypeMenu({ form, isNamed }: { form: DefineForm; isNamed: boolean }
 /** In the header: now, again and again, or at a price. */
 export function ScheduleMenu({ form }: { form: DefineForm }) {
   const openIntervalPanel = useOpenIntervalPanel();
-  useOpenOnMountPanel(form.params, 'intervalPanel', () => openIntervalPanel(toIntervalChoice(form)));
+  useOpenOnMountPanel(form.params, 'intervalPanel', () =>
+    openIntervalPanel(toIntervalChoice(form)),
+  );
   return <OrderTypeMenu form={form} isNamed={false} />;
 }
 

@@ -18,12 +18,17 @@ const TITLES = {
 } as const;
 
 /** The price that an order waits for. It is typed on the keypad, or picked on the chart. */
-export function TargetPriceField({ form: { trade, schedule, onChartPress } }: { form: DefineForm }) {
+export function TargetPriceField({
+  form: { trade, schedule, onChartPress },
+}: {
+  form: DefineForm;
+}) {
   const { t } = useTranslation();
   const { priceInput, priceFocused, customSchedule } = schedule;
   const { base, quote } = pairOf(trade);
   const quoteName = customSchedule?.targetPrice.quoteName;
-  const [priced, priceAsset] = quoteName && quoteName === base?.asset ? [quote, base] : [base, quote];
+  const [priced, priceAsset] =
+    quoteName && quoteName === base?.asset ? [quote, base] : [base, quote];
   const price = useAmount(priceInput);
   const last = useAssetPriceInfo(priceAsset && priced, priceAsset)?.last;
 
