@@ -1,8 +1,9 @@
 import type { TextType } from '@frontend/design-system-core';
 import { Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName } from '@frontend/formatting-core';
-import { type AssetLike, underlyingAsset } from '@frontend/trade-foundation';
+import { type AssetLike, isTokenizedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
 import { AssetRewardsAPRBadge, EarnApyTag } from '../../earn/tags/EarnApyTag';
+import { HoldexBadge } from '../icons/Holdex';
 
 interface ListItemAssetTickerProps {
   asset: AssetLike;
@@ -27,6 +28,7 @@ export function ListItemAssetTicker({
       <ListItem.SecondaryLabel type={type}>
         {getCommonAssetName(underlyingAsset({ asset, asset_class }))}
       </ListItem.SecondaryLabel>
+      {isTokenizedAssetClass(asset_class) && <HoldexBadge size="sm" variant="withText" />}
       {canEarn && isBonded && <AssetRewardsAPRBadge assetTicker={asset} />}
       {canEarn && !isBonded && showEarnInfo && <EarnApyTag assetName={asset} />}
     </Layout>
