@@ -10,6 +10,7 @@ export { feed } from './feed';
 export { funding } from './funding';
 export { fundingProviders } from './fundingProviders';
 export { futures } from './futures';
+export { ipos } from './ipos';
 export { loans } from './loans';
 export { market } from './market';
 export { membership } from './membership';

@@ -1,4 +1,4 @@
-import { Globe, LogOut, ThemeAuto } from '@frontend/design-system-icons';
+import { CalendarClock, Globe, LogOut, ThemeAuto } from '@frontend/design-system-icons';
 import {
   Button,
   Container,
@@ -29,6 +29,24 @@ function Customer() {
         {settings?.account_id}
       </Text>
     </Layout>
+  );
+}
+
+function Orders() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <Container horizontalPaddingSize="md" spacingBottom={4} verticalPaddingSize="none">
+      <ListItem
+        icon={<ListItem.CircleIcon icon={CalendarClock} tone="neutral" />}
+        showNavigationHint
+        onPress={() => navigation.navigate('ScheduledOrders', { orderType: 'all' })}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{t('ORDERS.TITLE')}</ListItem.LeftPrimaryLabel>
+        </ListItem.Left>
+      </ListItem>
+    </Container>
   );
 }
 
@@ -91,6 +109,7 @@ export function AccountScreen() {
         <ErrorBoundary name="Customer">
           <Customer />
         </ErrorBoundary>
+        <Orders />
         <ErrorBoundary name="Preferences">
           <Preferences />
         </ErrorBoundary>

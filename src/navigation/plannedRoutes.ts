@@ -73,7 +73,6 @@ export type PlannedRoutes = {
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
-  ScheduledOrders: { orderType: 'all' };
   SpinGamePrimer: { source: 'rewardsHub' | 'trade' };
   SubscriptionPlans: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };

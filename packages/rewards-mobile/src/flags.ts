@@ -1,7 +1,7 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 export const flags = defineFlags({
-  lossProtectionEnabled: false,
+  lossProtectionEnabled: { defaultValue: false, demo: true },
   rewardsHubEnabled: true,
   userActivationIncentivesEnabled: true,
 });

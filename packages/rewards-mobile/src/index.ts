@@ -5,6 +5,7 @@ export * from './depositMatch/useDepositMatchStorage';
 export * from './depositMatch/useGracePeriodSheetLogic';
 export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
+export * from './incentives/lossProtection';
 export * from './incentives/useUserIncentiveList';
 export * from './utils/handleReferralsDeeplink';
 export * from './utils/lookupFriendlyCode';

@@ -1,6 +1,7 @@
 import {
   type AssetInfo,
   type AssetRate,
+  getAllAssets,
   getAssetInfo,
   getAssetsRates,
   getMarketCap,
@@ -73,6 +74,7 @@ const readRate = (world: World, base: unknown, quote: unknown): AssetRate => {
 
 export const marketAnswers = [
   answer(getAssetInfo, ({ query }) => catalogue(query).map(toAssetInfo)),
+  answer(getAllAssets, () => ASSETS.map(toAssetInfo)),
   answer(getUserAssetInfo, ({ query }) =>
     catalogue(query).map(({ asset }) => ({ asset, status: 'enabled' })),
   ),

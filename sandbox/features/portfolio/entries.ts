@@ -20,6 +20,7 @@ export const ENTRY_TYPES = {
   earn_allocation: { category: 'earn', area: undefined },
   earn_deallocation: { category: 'earn', area: undefined },
   earn_reward: { category: 'earn_rewards', area: undefined },
+  reward: { category: 'reward', area: undefined },
 } as const;
 
 export type EntryType = keyof typeof ENTRY_TYPES;

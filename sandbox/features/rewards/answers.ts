@@ -9,6 +9,7 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { asTexts, isTrue } from '../../core/input';
 import { dollarPrice } from '../market/prices';
 import { entriesOf } from '../portfolio/ledger';
+import { lossProtectionPlansOf } from './lossProtection';
 import { isIn } from './situations';
 
 const PLAN_DURATION_MS = 30 * 86_400_000;
@@ -73,6 +74,7 @@ function plansOf(call: CustomerCall): IncentivePlan[] {
         expired: false,
       },
     },
+    ...lossProtectionPlansOf(call),
   ];
 }
 

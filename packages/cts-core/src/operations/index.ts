@@ -182,3 +182,10 @@ export const { getOpenOrders, getOpenOrdersCacheKeys, useGetOpenOrders } = share
 );
 
 export const { cancelOrder } = shared.bindOperation(shared.cancelOrder.declaration, 'fixed');
+
+export const {
+  getAllAssets,
+  getAllAssetsCacheKeys,
+  createGetAllAssetsQueryOptions,
+  useGetAllAssets,
+} = shared.bindQuery(shared.getAllAssets.declaration, 'fixed');

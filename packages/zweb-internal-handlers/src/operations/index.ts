@@ -9,6 +9,7 @@ export * from './earn';
 export * from './equities';
 export * from './funding';
 export * from './instantTrade';
+export * from './ipos';
 export * from './loans';
 export * from './markets';
 export * from './meta';

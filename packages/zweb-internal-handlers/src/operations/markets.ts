@@ -121,6 +121,20 @@ export const {
   select: resultOf(shape.list(assetInfo)),
 });
 
+/** Those of every class, tokenized stocks included. */
+export const {
+  getAllAssets,
+  getAllAssetsCacheKeys,
+  createGetAllAssetsQueryOptions,
+  useGetAllAssets,
+} = query('getAllAssets', {
+  module: 'markets',
+  method: 'GET',
+  route: '/markets/assets/all',
+  security: false,
+  select: resultOf(shape.list(assetInfo)),
+});
+
 export const {
   getUserAssetInfo,
   getUserAssetInfoCacheKeys,

@@ -18,7 +18,20 @@ export interface IncentivePlan {
     completed: boolean;
     expired: boolean;
     /** The state is "waiting" until the protected trade is made. */
-    loss_protection?: { first_trade: { state: string } };
+    loss_protection?: {
+      /** `end` is that of the time to make the trade in, and after it that of the cover. */
+      first_trade: { state: string; timestamps?: { end?: string } };
+    };
+  };
+  /** The plan's terms. */
+  landing_page_url?: string;
+  loss_protection?: {
+    /** The currency of both amounts. */
+    asset: string;
+    spend_amount: string;
+    max_reimbursement_amount: string;
+    /** The coins whose first buy is covered. */
+    eligible_assets: string[];
   };
   /** Present once enrolled in a deposit match. The times here and below are Unix seconds. */
   deposit_match?: { reward_status?: string; grace_period_ends_at?: number | string };

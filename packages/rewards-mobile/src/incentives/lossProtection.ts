@@ -1,0 +1,39 @@
+import { useAssetFormatter } from '@frontend/formatting-core';
+import type { IncentivePlan } from '@frontend/rewards-core';
+
+export type IncentivePlanStatus =
+  'notEnrolled' | 'expired' | 'ineligible' | 'completed' | 'pendingPayout' | 'enrolled';
+
+const isOver = (end: string | undefined) => end !== undefined && Date.now() > Date.parse(end);
+
+export function getLossProtectionStatus({
+  instance,
+  plan_expiry_date,
+}: IncentivePlan): IncentivePlanStatus {
+  if (!instance) return isOver(plan_expiry_date) ? 'expired' : 'notEnrolled';
+  const { state, timestamps } = instance.loss_protection?.first_trade ?? {};
+  const { reward_status } = instance;
+  if (state === 'suspended_no_trade') return 'expired';
+  if (['suspended', 'disabled'].includes(reward_status) || state === 'suspended_deficit') {
+    return 'ineligible';
+  }
+  if (state === 'complete') return reward_status === 'granted' ? 'completed' : 'pendingPayout';
+  return isOver(timestamps?.end) ? 'expired' : 'enrolled';
+}
+
+export const canStartLossProtectionIncentive = (plan: IncentivePlan): boolean =>
+  plan.instance?.loss_protection?.first_trade.state === 'waiting' &&
+  getLossProtectionStatus(plan) === 'enrolled';
+
+export function useIncentiveLossProtectionDetailsData(plan: IncentivePlan) {
+  const terms = plan.loss_protection;
+  const amounts = [terms?.spend_amount, terms?.max_reimbursement_amount];
+  const areWhole = amounts.every((amount) => Number.isInteger(Number(amount)));
+  const format = useAssetFormatter(terms?.asset, { decimals: areWhole ? 'none' : 'display' });
+  return {
+    spendAmountFormatted: format(terms?.spend_amount),
+    maxReimbursmentAmountFormatted: format(terms?.max_reimbursement_amount),
+    incentiveStatus: getLossProtectionStatus(plan),
+    expiresAt: plan.instance?.loss_protection?.first_trade.timestamps?.end ?? plan.plan_expiry_date,
+  };
+}

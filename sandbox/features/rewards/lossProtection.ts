@@ -1,0 +1,96 @@
+import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { announceBalances } from '../../core/announcements';
+import { type World, worldState } from '../../core/world';
+import { customersState } from '../../seeds/customers';
+import { rateOf, requireAsset } from '../market/prices';
+import { addEntry, entriesOf } from '../portfolio/ledger';
+import { DAY_MS, type Trader } from '../trade/payment';
+import { isIn } from './situations';
+
+const OFFER_MS = 3 * DAY_MS;
+const COVER_MS = 30 * DAY_MS;
+const COVERED_AMOUNT = '100';
+const ELIGIBLE_ASSETS = ['BTC', 'ETH', 'SOL'];
+
+/** The accounts whose cover has ended and was settled, with or without a payment. */
+const settledState = worldState(() => new Set<string>());
+
+const tradesOf = ({ world, customer }: Trader) =>
+  entriesOf(world, customer).flatMap(({ status, time, spend, receive }) =>
+    status === 'successful' && spend && receive ? [{ time, spend, receive }] : [],
+  );
+
+const isEnrolled = (trader: Trader) =>
+  isIn(trader, 'lossProtection') ||
+  tradesOf(trader).every(({ time }) => time >= trader.world.startedAt);
+
+/** The first buy of an eligible coin while the offer stood, paid in the customer's currency. */
+const coveredBuyOf = (trader: Trader) =>
+  tradesOf(trader).find(({ time, spend, receive }) => {
+    const age = time - trader.world.startedAt;
+    return (
+      age >= 0 &&
+      age <= OFFER_MS &&
+      spend.asset.asset === trader.customer.currency &&
+      ELIGIBLE_ASSETS.includes(receive.asset.asset)
+    );
+  });
+
+export function lossProtectionPlansOf(trader: Trader): IncentivePlan[] {
+  if (!isEnrolled(trader)) return [];
+  const { world, customer } = trader;
+  const buy = coveredBuyOf(trader);
+  const end = buy ? buy.time + COVER_MS : world.startedAt + OFFER_MS;
+  const completed = settledState(world).has(customer.accountId);
+  const expired = !buy && world.now() > end;
+  const stateAfterBuy = completed ? 'complete' : 'running';
+  const stateWithoutBuy = expired ? 'suspended_no_trade' : 'waiting';
+  return [
+    {
+      name: 'loss_protection',
+      plan_type: 'loss_protection',
+      conditions: [],
+      reward: 'nothing',
+      loss_protection: {
+        asset: customer.currency,
+        spend_amount: COVERED_AMOUNT,
+        max_reimbursement_amount: COVERED_AMOUNT,
+        eligible_assets: ELIGIBLE_ASSETS,
+      },
+      instance: {
+        reward_status: completed ? 'granted' : 'incomplete',
+        completed,
+        expired,
+        loss_protection: {
+          first_trade: {
+            state: buy ? stateAfterBuy : stateWithoutBuy,
+            timestamps: { end: new Date(end).toISOString() },
+          },
+        },
+      },
+    },
+  ];
+}
+
+/** On day 31, pays back what the covered part of the buy has lost. */
+export function reimburseLosses(world: World): void {
+  if (world.now() < world.startedAt + COVER_MS) return;
+  const settled = settledState(world);
+  for (const customer of customersState(world)) {
+    const trader = { world, customer };
+    const buy = !settled.has(customer.accountId) && isEnrolled(trader) && coveredBuyOf(trader);
+    if (!buy || world.now() < buy.time + COVER_MS) continue;
+    settled.add(customer.accountId);
+
+    const asset = requireAsset(customer.currency);
+    const price = rateOf(world, buy.receive.asset, asset, buy.time + COVER_MS);
+    const lostShare = Decimal.sub(1, buy.receive.amount.mul(price).div(buy.spend.amount));
+    const amount = Decimal.min(buy.spend.amount, COVERED_AMOUNT)
+      .mul(lostShare)
+      .toDecimalPlaces(asset.displayDecimals, Decimal.ROUND_DOWN);
+    if (amount.lte(0)) continue;
+    addEntry(world, customer, { type: 'reward', status: 'successful', receive: { asset, amount } });
+    announceBalances(world, customer.accountId);
+  }
+}

@@ -1,0 +1,3 @@
+import { TradeAssistant } from './TradeAssistant';
+
+export const screens = { TradeAssistant };

@@ -1,0 +1,8 @@
+declare global {
+  interface AnalyticsEvents {
+    lossProtectionAssetSelected: { flowId: string; asset: string };
+    lossProtectionTermsOpened: { flowId: string };
+  }
+}
+
+export {};

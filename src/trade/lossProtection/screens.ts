@@ -1,0 +1,3 @@
+import { LossProtectionAssetSelection } from './LossProtectionAssetSelection';
+
+export const screens = { LossProtectionAssetSelection };

@@ -1,0 +1,33 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { type IpoPreOrderReference, ipoKeys, useIposService } from '../../ipos/iposService';
+import { announceCancelled, announceNotCancelled } from './announcements';
+import { t } from './texts';
+
+/** Until the backend's lists know of a cancellation. */
+const SETTLING_MS = 800;
+
+export function useCancelIpoPreOrder() {
+  const queryClient = useQueryClient();
+  const { service } = useIposService();
+  const invalidate = (queryKey: string[]) => queryClient.invalidateQueries({ queryKey });
+  return useMutation({
+    mutationFn: (reference: IpoPreOrderReference) => service.cancelIpoPreOrder(reference),
+    // Offline it has to fail, and not be sent once the customer has stopped thinking of it.
+    networkMode: 'always',
+    // The panel is gone by now, and with it any callback that was handed to `mutate`.
+    async onSuccess(_order, { ipoId }) {
+      await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));
+      await Promise.all([
+        invalidate(ipoKeys.preOrders(service.assetClass)),
+        invalidate(ipoKeys.preOrder(service.assetClass, ipoId)),
+      ]);
+      announceCancelled(t('EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST'));
+    },
+    onError() {
+      void invalidate(ipoKeys.list(service.assetClass));
+      // If only the answer was lost, the list is what shows it.
+      void invalidate(ipoKeys.preOrders(service.assetClass));
+      announceNotCancelled();
+    },
+  });
+}

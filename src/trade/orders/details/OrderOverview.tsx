@@ -1,0 +1,35 @@
+import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+
+export interface OverviewValue {
+  title: string;
+  subtitle: string;
+}
+
+const OverviewCard = ({ value, isFetching }: { value: OverviewValue; isFetching: boolean }) => (
+  <Card fullWidth gap={1} paddingSize="md" skeleton={isFetching}>
+    <Text tone="neutral" type="body3">
+      {value.subtitle}
+    </Text>
+    <Text type="label2">{value.title}</Text>
+  </Card>
+);
+
+type Figures = Record<'amount' | 'amountFiat' | 'averagePrice' | 'currentPrice', OverviewValue>;
+
+export const OrderOverview = ({ isFetching, ...figures }: Figures & { isFetching: boolean }) => (
+  <Layout gap={3}>
+    <Layout gap={3} horizontal>
+      <OverviewCard isFetching={isFetching} value={figures.amount} />
+      <OverviewCard isFetching={isFetching} value={figures.amountFiat} />
+    </Layout>
+    <Layout gap={3} horizontal>
+      <OverviewCard isFetching={isFetching} value={figures.averagePrice} />
+      <OverviewCard isFetching={isFetching} value={figures.currentPrice} />
+    </Layout>
+  </Layout>
+);
+
+/** A bundle has no price of its own. */
+export const BundleOrderOverview = (props: { isFetching: boolean; amount: OverviewValue }) => (
+  <OverviewCard isFetching={props.isFetching} value={props.amount} />
+);

@@ -1,0 +1,103 @@
+import type { SanitizedScheduledAction } from '@frontend/cts-core';
+import type { t as translate } from './texts';
+
+export interface NotificationInput {
+  error: string;
+  action: Pick<SanitizedScheduledAction, 'type' | 'amount'>;
+  assetName: string;
+  daysToNextRun: number;
+  formatAmount: (amount: string) => string;
+  t: typeof translate;
+  onAddBank: () => void;
+  onRelink: () => void;
+  onEdit: () => void;
+  /** Nothing while there is no way to deposit. */
+  onDeposit?: () => void;
+  onContactSupport?: (subject: string) => void;
+}
+
+export interface NotificationData {
+  title: string;
+  text: string;
+  buttonProps: { text: string; onPress: () => void }[];
+}
+
+type Notice = (input: NotificationInput) => NotificationData;
+
+const CUSTOM = 'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM';
+const RECURRING = 'PTL.SCHEDULED.MANAGE.NOTIFICATION';
+
+const notice = (
+  { t }: NotificationInput,
+  name: 'ACCOUNT_ISSUE' | 'MISSING_PAYMENT_METHOD' | 'REAUTHORIZATION_REQUIRED',
+  onPress: () => void,
+) => ({
+  title: t(`${CUSTOM}.${name}.TITLE`),
+  text: t(`${CUSTOM}.${name}.TEXT`),
+  buttonProps: [{ text: t(`${CUSTOM}.${name}.BUTTON`), onPress }],
+});
+
+const missingMethod: Notice = (input) => notice(input, 'MISSING_PAYMENT_METHOD', input.onEdit);
+const lapsedLink: Notice = (input) => notice(input, 'REAUTHORIZATION_REQUIRED', input.onRelink);
+const accountIssue: Notice = (input) =>
+  notice(input, 'ACCOUNT_ISSUE', () => input.onContactSupport?.(`Recurring ${input.action.type}`));
+
+const depositButtons = ({ t, onDeposit }: NotificationInput) =>
+  onDeposit ? [{ text: t(`${RECURRING}.ADD_FUNDS`), onPress: onDeposit }] : [];
+
+const skipped: Notice = (input) => ({
+  title: input.t(`${RECURRING}.BALANCE_MISSING.TITLE`),
+  text: input.t(`${RECURRING}.BALANCE_MISSING.TEXT`, {
+    count: Math.max(1, input.daysToNextRun),
+    amount: input.formatAmount(input.action.amount),
+  }),
+  buttonProps: depositButtons(input),
+});
+
+const missedTooOften: Notice = (input) => ({
+  title: input.t(`${RECURRING}.MISSED.TITLE`),
+  text: input.t(`${RECURRING}.MISSED.TEXT`, { amount: input.formatAmount(input.action.amount) }),
+  buttonProps: depositButtons(input),
+});
+
+const bankGone: Notice = ({ t, assetName, onAddBank }) => ({
+  title: t(`${RECURRING}.BANK_GONE.TITLE`),
+  text: t(`${RECURRING}.BANK_GONE.TEXT`, { assetName }),
+  buttonProps: [{ text: t(`${RECURRING}.BANK_GONE.BUTTON`), onPress: onAddBank }],
+});
+
+const declined: Notice = (input) => ({
+  ...missingMethod(input),
+  title: input.t(`${RECURRING}.DECLINED.TITLE`),
+  text: input.t(`${RECURRING}.DECLINED.TEXT`, { assetName: input.assetName }),
+});
+
+const CUSTOM_NOTICES = new Map([
+  ['missingPaymentMethod', missingMethod],
+  ['bankAccountRemoved', missingMethod],
+  ['bankAccountUnsupported', missingMethod],
+  ['processorError', missingMethod],
+  ['fundingProviderIssue', missingMethod],
+  ['refusedByProcessor', missingMethod],
+  ['pausedFromMissedPayment', missingMethod],
+  ['reauthorizationRequired', lapsedLink],
+  ['accountIssue', accountIssue],
+]);
+
+const RECURRING_NOTICES = new Map([
+  ['balanceMissing', skipped],
+  ['pausedFromMissedPayment', missedTooOften],
+  ['missingPaymentMethod', missingMethod],
+  ['bankAccountRemoved', bankGone],
+  ['bankAccountUnsupported', bankGone],
+  ['processorError', declined],
+  ['fundingProviderIssue', declined],
+  ['refusedByProcessor', declined],
+  ['reauthorizationRequired', lapsedLink],
+]);
+
+export const getNotificationDataCustom = (input: NotificationInput) =>
+  CUSTOM_NOTICES.get(input.error)?.(input);
+
+export const getNotificationDataRecurring = (input: NotificationInput) =>
+  (RECURRING_NOTICES.get(input.error) ?? accountIssue)(input);

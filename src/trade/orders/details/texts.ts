@@ -1,0 +1,77 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+import { orderTexts } from '../texts';
+
+export const detailTexts = defineTexts(
+  {
+    'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Market opens in <TimeLeft/>',
+    'ORDER_DETAILS.AVERAGE_PRICE': 'Average price',
+    'ORDER_DETAILS.CANCEL': 'Cancel order',
+    'ORDER_DETAILS.CREATED': 'Placed on',
+    'ORDER_DETAILS.CURRENT_PRICE': 'Current price',
+    'ORDER_DETAILS.EDIT': 'Edit order',
+    'ORDER_DETAILS.ESTIMATE': 'You get about',
+    'ORDER_DETAILS.FOLLOWING': 'After that',
+    'ORDER_DETAILS.HISTORY.EMPTY': 'This order hasn’t run yet.',
+    'ORDER_DETAILS.HISTORY.FAILED': 'Didn’t go through',
+    'ORDER_DETAILS.HISTORY.FAILED_balanceMissing': 'Not enough funds',
+    'ORDER_DETAILS.HISTORY.FAILED_missingPaymentMethod': 'No payment method',
+    'ORDER_DETAILS.HISTORY.FAILED_refusedByProcessor': 'Payment declined',
+    'ORDER_DETAILS.HISTORY.TITLE': 'History',
+    'ORDER_DETAILS.HISTORY.buy': 'Bought',
+    'ORDER_DETAILS.HISTORY.convert': 'Converted',
+    'ORDER_DETAILS.HISTORY.sell': 'Sold',
+    'ORDER_DETAILS.KIND.market_open': 'Queued order',
+    'ORDER_DETAILS.KIND.price': 'Custom order',
+    'ORDER_DETAILS.KIND.time': 'Recurring order',
+    'ORDER_DETAILS.LEFT_QUEUE': 'No longer waiting',
+    'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Your activity shows what came of this order.',
+    'ORDER_DETAILS.MARKET_CLOSED': 'The market is closed then, so it runs at the next opening.',
+    'ORDER_DETAILS.NEXT': 'Next order',
+    'ORDER_DETAILS.PAYMENT': 'Paid with',
+    'ORDER_DETAILS.PROTECTS': 'You bought at',
+    'ORDER_DETAILS.QUEUED_NOTE':
+      'It runs at the opening price, which may differ from the last one. Until then, the amount is set aside.',
+    'ORDER_DETAILS.RECEIVE_IN': 'You receive',
+    'ORDER_DETAILS.RESUME': 'Edit and resume',
+    'ORDER_DETAILS.TITLE.buy': 'Buy {{name}}',
+    'ORDER_DETAILS.TITLE.convert': 'Convert {{name}}',
+    'ORDER_DETAILS.TITLE.sell': 'Sell {{name}}',
+    'ORDER_DETAILS.TOTAL_BOUGHT': 'Total bought',
+    'ORDER_DETAILS.TOTAL_RECEIVED': 'Total received',
+    'ORDER_DETAILS.TOTAL_SOLD': 'Total sold',
+    'ORDER_DETAILS.TOTAL_SPENT': 'Total spent',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.ADD_FUNDS': 'Add funds',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_one':
+      'We’ll try again tomorrow. Make sure you have {{amount}} available by then.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TEXT_other':
+      'We’ll try again in {{count}} days. Make sure you have {{amount}} available by then.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.BALANCE_MISSING.TITLE': 'Your last order was skipped',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.BUTTON': 'Choose a bank',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
+      'We can’t collect from it any more. Choose another to keep buying {{assetName}}.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Your bank account is unavailable',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
+      'Choose another way to pay to keep buying {{assetName}}.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Your payment didn’t go through',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
+      'Your balance was too low several times in a row. Resume the order once you have {{amount}} available.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'We paused this order',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Contact support',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
+      'Something about your account kept this order from running. Our team can help.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TITLE': 'We couldn’t run this order',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.BUTTON': 'Change payment',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TEXT':
+      'We can’t charge the one you chose. Pick another so that this order can run.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TITLE':
+      'This order needs a payment method',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.BUTTON': 'Relink bank',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TEXT':
+      'Your bank asks you to sign in again before we can collect from it.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TITLE':
+      'Your bank link has expired',
+  },
+  orderTexts,
+);
+
+export const { t, useTranslation, Trans } = detailTexts;

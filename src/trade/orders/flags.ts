@@ -1,0 +1,10 @@
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({ ipos: false });
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+  interface DeclaredExperiments {
+    custom_order_price_target_restriction_v1: 'experiment';
+  }
+}

@@ -1,0 +1,70 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../navigation';
+
+const sandbox = runSandbox();
+
+const customer = 'demo@vorlan.test';
+const CANCEL = 'DELETE /scheduled-actions/{id}';
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }));
+
+async function cancelTwice(order: RegExp) {
+  await renderRoute('ScheduledOrders', { customer });
+  await press(order);
+  await press('Cancel order');
+  const confirm = await screen.findByRole('button', { name: 'Yes, cancel it' });
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+}
+
+afterEach(() => setMockedFlags({}));
+
+test('a cancellation whose answer is lost is sent once, and still confirmed', async () => {
+  await sandbox.fault({ route: CANCEL, loseAnswer: true });
+  await cancelTwice(/Every two weeks/);
+  await screen.findByText('Recurring order cancelled', {}, { timeout: 5000 });
+  await waitFor(() => expect(screen.queryByText(/Every two weeks/)).toBeNull());
+  expect(getCurrentRoute()).toBe('ScheduledOrders');
+  expect(await sandbox.calls(CANCEL)).toBe(1);
+});
+
+test('a refused cancellation says so, and keeps the order', async () => {
+  await sandbox.fault({ route: CANCEL, status: 400, errors: [{ type: 'Invalid arguments' }] });
+  await cancelTwice(/Every two weeks/);
+  await waitFor(() => expect(getCurrentRoute()).toBe('InfoPanel'));
+  expect(screen.queryByText('Recurring order cancelled')).toBeNull();
+});
+
+test('cancelling the last price order closes the panel, and then its details', async () => {
+  await cancelTwice(/or below/);
+  await screen.findByText('Order cancelled');
+  await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
+});
+
+test('a paused order tells why, and can’t be resumed at the limit', async () => {
+  await sandbox.situations({ [customer]: ['scheduledLimitReached'] });
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Paused/);
+  await screen.findByText('This order needs a payment method');
+  await screen.findByText('History');
+  await waitFor(async () => {
+    await press('Edit and resume');
+    expect(getCurrentRoute()).toBe('ScheduledLimitsReached');
+  });
+});
+
+test.each([
+  [[], 'Pre-order cancelled'],
+  [['ipoBookClosed' as const], /couldn’t cancel|not.*cancel/i],
+])('a pre-order’s cancellation is reported after its panel has gone: %j', async (more, text) => {
+  setMockedFlags({ ipos: true, tokenizedAssetsEnabled: true });
+  await sandbox.situations({ [customer]: ['ipoPreOrder', ...more] });
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Lumara Robotics/);
+  await press('Yes, cancel it');
+  await screen.findAllByText(text, {}, { timeout: 5000 });
+});

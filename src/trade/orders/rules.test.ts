@@ -1,0 +1,148 @@
+/** @jest-environment node */
+import {
+  getNotificationDataCustom,
+  getNotificationDataRecurring,
+} from './details/notificationData';
+import { t } from './details/texts';
+import { formatScheduledPrice } from './formatScheduledPrice';
+import { findJustPlaced } from './list/newestOrder';
+import { getScheduledOrderError, isMissingPaymentMethod } from './orderHealth';
+import { groupOrders, type OrderItem } from './orderItems';
+import { getNextExecutingScheduledAction, getNextOccurrenceDate } from './schedule';
+import { getTokenizedOrderTiming } from './scheduledOrderType';
+
+const action = (id: string, fields: object = {}) =>
+  ({ id, type: 'buy', status: 'active', trigger: {}, createdAt: 0, ...fields }) as OrderItem;
+const queued = (id: string, fields: object = {}) =>
+  ({ id, details: { type: 'buy' }, ...fields }) as OrderItem;
+
+test.each([
+  [{}, 'recurring', undefined],
+  [{ isMarketOpen: false }, 'queued', 'closed'],
+  [{ isMarketOpen: false, isMarketHoliday: true }, 'queued', 'holiday'],
+  [{ isHalted: true }, 'recurring', undefined],
+  [{ isHalted: true, isQueueingWhenMarketIsHaltedEnabled: true }, 'queued', 'halted'],
+  [{ isHalted: true, isMarketOpen: false }, 'queued', 'halted'],
+  [{ isMarketOpen: false, canQueueOrders: false }, 'recurring', undefined],
+])('a recurring tokenized order with %j is %s', (change, scheduledOrderType, queuedOrderReason) => {
+  const market = {
+    canQueueOrders: true,
+    isQueueingWhenMarketIsHaltedEnabled: false,
+    isMarketOpen: true,
+    isMarketHoliday: false,
+    isHalted: false,
+    ...change,
+  };
+  expect(getTokenizedOrderTiming('recurring', market)).toEqual({
+    scheduledOrderType,
+    queuedOrderReason,
+  });
+});
+
+test('orders stand by kind, the paused last, and by date also across a stock order', () => {
+  const orders = [
+    action('convert', { type: 'convert' }),
+    action('paused', { status: 'paused' }),
+    action('late', { nextOccurrence: 9 }),
+    queued('stock'),
+    action('soon', { nextOccurrence: 1 }),
+    action('deposit', { type: 'deposit' }),
+    queued('sale', { details: { type: 'sell' } }),
+  ];
+  const read = (sortBy: 'default' | 'nextOccurrence') =>
+    groupOrders(orders, sortBy).map(({ items }) => items.map(({ id }) => id).join(' '));
+  expect(read('default')).toEqual(['late stock soon paused', 'sale', 'convert']);
+  expect(read('nextOccurrence')).toEqual(['soon stock late paused', 'sale', 'convert']);
+});
+
+test.each([
+  [[action('old', { createdAt: 50 }), action('new', { createdAt: 90 })], 'new'],
+  [[action('action', { createdAt: 50 }), queued('stock', { open_time: 99 })], 'action'],
+  [[action('action', { createdAt: 40 }), queued('stock', { open_time: 99 })], 'stock'],
+  [[action('action', { createdAt: 40 }), queued('stock')], undefined],
+])('the order just placed (%#)', (orders, id) => {
+  expect(findJustPlaced(orders, 100_000)?.id).toBe(id);
+});
+
+test('the next date keeps to short months, and never lies in the past', () => {
+  jest.useFakeTimers({ now: new Date(2030, 0, 10) });
+  expect(getNextOccurrenceDate(new Date(2030, 0, 31, 9), 'month')).toEqual(
+    new Date(2030, 1, 28, 9),
+  );
+  expect(getNextOccurrenceDate(new Date(2029, 11, 1), 'week')).toEqual(new Date());
+  expect(getNextOccurrenceDate(new Date(2031, 0, 1), 'quarter' as never)).toEqual(new Date());
+  jest.useRealTimers();
+});
+
+test('the next to run is active, and of two the later in the list', () => {
+  const at = (nextOccurrence?: number, status: 'active' | 'paused' = 'active') => ({
+    nextOccurrence,
+    status,
+  });
+  const actions = [at(5), undefined, at(1, 'paused'), at(), at(5), at(7)];
+  expect(getNextExecutingScheduledAction(actions)).toBe(actions[4]);
+});
+
+test.each([
+  ['0.000', '0'],
+  ['96123.456789', '96123.46'],
+  ['0.0000123456789', '0.000012346'],
+  [1e-7, '0.0000001'],
+])('the price %s reads %s', (price, text) => {
+  expect(formatScheduledPrice(price, { display_decimals: 2 })).toBe(text);
+});
+
+test.each([
+  ['sell', { funding_type: 'none' }, [], true],
+  ['sell', { funding_type: '' }, [], false],
+  ['buy', { funding_type: 'balance' }, [], false],
+  ['buy', { funding_type: 'creditCard', card_id: 'a' }, ['a'], false],
+  ['buy', { funding_type: 'creditCard', card_id: 'a' }, ['b'], true],
+  ['buy', { funding_type: 'creditCard', card_id: 'a' }, undefined, false],
+  ['buy', { funding_type: 'creditCard' }, ['a'], true],
+] as const)(
+  'a %s with %j and the cards %j lacks its method: %s',
+  (type, paymentData, cards, is) => {
+    expect(isMissingPaymentMethod({ type, paymentData }, cards)).toBe(is);
+  },
+);
+
+test('an order that will try again is only warned about, and one that has ended not at all', () => {
+  const typeOf = (status: 'active' | 'paused' | 'cancelled') =>
+    getScheduledOrderError({ status, error: 'balanceMissing' }, false).errorType;
+  expect([typeOf('active'), typeOf('paused'), typeOf('cancelled')]).toEqual([
+    'warning',
+    'error',
+    undefined,
+  ]);
+});
+
+test.each([
+  ['custom', 'processorError', 'edit'],
+  ['custom', 'reauthorizationRequired', 'relink'],
+  ['custom', 'accountIssue', 'Recurring buy'],
+  ['custom', 'balanceMissing', undefined],
+  ['recurring', 'balanceMissing', 'deposit'],
+  ['recurring', 'bankAccountRemoved', 'add bank'],
+  ['recurring', 'somethingNew', 'Recurring buy'],
+])('the notice of a %s order with %s leads to %s', (kind, error, expected) => {
+  let reached: string | undefined;
+  const reach = (place: string) => {
+    reached = place;
+  };
+  const getData = kind === 'custom' ? getNotificationDataCustom : getNotificationDataRecurring;
+  getData({
+    error,
+    t,
+    action: { type: 'buy', amount: '5' },
+    assetName: 'Bitcoin',
+    daysToNextRun: 3,
+    formatAmount: String,
+    onAddBank: () => reach('add bank'),
+    onRelink: () => reach('relink'),
+    onEdit: () => reach('edit'),
+    onDeposit: () => reach('deposit'),
+    onContactSupport: reach,
+  })?.buttonProps[0]?.onPress();
+  expect(reached).toBe(expected);
+});

@@ -1,0 +1,46 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const orderTexts = defineTexts({
+  'ORDERS.EMPTY.BODY':
+    'Buy on a schedule, or at the price you choose. Your orders wait here until they run.',
+  'ORDERS.EMPTY.TITLE': 'No open orders',
+  'ORDERS.ERROR.TITLE': 'We couldn’t load your orders',
+  'ORDERS.INTERVAL.day': 'Every day',
+  'ORDERS.INTERVAL.month': 'Every month',
+  'ORDERS.INTERVAL.two_weeks': 'Every two weeks',
+  'ORDERS.INTERVAL.week': 'Every week',
+  'ORDERS.IPO_PRE_ORDER': 'IPO pre-order',
+  'ORDERS.MARKET_OPEN': 'When the market opens',
+  'ORDERS.NEEDS_ATTENTION': 'Needs your attention',
+  'ORDERS.NEW': 'New order',
+  'ORDERS.NEW_RECURRING_BUY': 'Set up a recurring buy',
+  'ORDERS.NEXT': 'Next {{date}}',
+  'ORDERS.NO_PAYMENT_METHOD': 'No payment method',
+  'ORDERS.PAIR': '{{spend}} to {{receive}}',
+  'ORDERS.SHOW_ALL': 'Show all orders',
+  'ORDERS.STATUS.active': 'Active',
+  'ORDERS.STATUS.cancelled': 'Cancelled',
+  'ORDERS.STATUS.completed': 'Completed',
+  'ORDERS.STATUS.paused': 'Paused',
+  'ORDERS.STATUS.queued': 'Queued',
+  'ORDERS.TARGET.gte': 'At {{price}} or above',
+  'ORDERS.TARGET.lte': 'At {{price}} or below',
+  'ORDERS.TARGET.gte_protecting': 'Take profit at {{price}}',
+  'ORDERS.TARGET.lte_protecting': 'Stop loss at {{price}}',
+  'ORDERS.TITLE': 'Orders',
+  'PTL.PAYMENT_METHOD.ACH': 'Bank account',
+  'PTL.PAYMENT_METHOD.SEPA_DIRECT_DEBIT': 'SEPA Direct Debit',
+  'PTL.SCHEDULED.MANAGE.LIMIT.GOT_IT': 'Got it',
+  'PTL.SCHEDULED.MANAGE.LIMIT.TEXT':
+    'You have as many active orders as your account allows. Cancel one to make room for another.',
+  'PTL.SCHEDULED.MANAGE.LIMIT.TITLE': 'You’ve reached your order limit',
+  'PTL.SCHEDULED.PAYMENT_METHOD.APPLE': 'Apple Pay',
+  'PTL.SCHEDULED.PAYMENT_METHOD.BALANCE': '{{asset}} balance',
+  'PTL.SCHEDULED.PAYMENT_METHOD.CREDIT_CARD': 'Card',
+  'PTL.SCHEDULED.PAYMENT_METHOD.GOOGLE': 'Google Pay',
+  'TRANSACTIONS.TYPES.BUY': 'Buy',
+  'TRANSACTIONS.TYPES.CONVERT': 'Convert',
+  'TRANSACTIONS.TYPES.SELL': 'Sell',
+});
+
+export const { useTranslation, hasText } = orderTexts;

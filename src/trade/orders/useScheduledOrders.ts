@@ -1,0 +1,40 @@
+import {
+  type ScheduledOrderFilter,
+  useQueuedEquityOrders,
+  useScheduledActions,
+} from '@frontend/cts-core';
+import { useIsEquitiesEnabled } from '../../markets';
+import { useIposService } from '../ipos/iposService';
+import { useUserIpoPreOrders } from '../ipos/useUserIpoPreOrders';
+import type { OrderItem } from './orderItems';
+
+const WITH_WAITING_STOCKS: readonly ScheduledOrderFilter[] = [
+  'all',
+  'market_open',
+  'price_and_market',
+];
+
+/** The customer's open orders of every source, as one query. It has data once all sources have. */
+export function useScheduledOrders(orderType: ScheduledOrderFilter = 'all') {
+  const hasStocks = WITH_WAITING_STOCKS.includes(orderType);
+  const hasQueue = useIsEquitiesEnabled().canTrade && hasStocks;
+  const hasIpos = useIposService().isIposEnabled && hasStocks;
+  const scheduled = useScheduledActions({ orderType });
+  const queued = useQueuedEquityOrders({ enabled: hasQueue });
+  const preOrders = useUserIpoPreOrders(hasIpos);
+  const sources = [scheduled, ...(hasQueue ? [queued] : []), ...(hasIpos ? [preOrders] : [])];
+
+  const orders: OrderItem[] = [
+    ...scheduled.scheduledSanitizedActions,
+    ...((hasQueue && queued.data) || []),
+    ...((hasIpos && preOrders.data) || []).map(
+      (preOrder) => ({ ...preOrder, kind: 'ipo_preorder', type: 'buy' }) as const,
+    ),
+  ];
+  return {
+    data: sources.every(({ data }) => data) ? orders : undefined,
+    isError: sources.some(({ isError }) => isError),
+    isPaused: sources.some(({ isPaused }) => isPaused),
+    refetch: () => Promise.all(sources.map(({ refetch }) => refetch({ cancelRefetch: false }))),
+  };
+}
