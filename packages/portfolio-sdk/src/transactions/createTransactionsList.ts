@@ -1,65 +1,61 @@
-import type {
-  AssetInfo,
-  ConsolidatedTransaction,
-  ConsolidatedTransactionAmount,
-  ConsolidatedTransactionLeg,
+import {
+  type AssetInfo,
+  type ConsolidatedTransaction,
+  type ConsolidatedTransactionLeg,
+  type getPortfolioTransactionsV2,
+  selectResult,
 } from '@frontend/zweb-internal-handlers';
+import { findAssetInfo, findLegAssetInfo } from './amounts';
+import { kindOf, readFacts } from './kinds';
+import type { BuilderInput } from './legs';
+import type { TransactionListItem } from './records';
+import { buildBaseTransaction } from './rowBuilders';
+import { isConsolidatedSimpleOrderTransaction, isConsolidatedTradeTransaction } from './typeTests';
 
-export interface ConsolidatedTransactionAmountDetail extends ConsolidatedTransactionAmount {
-  assetInfo?: AssetInfo;
+interface RowInput extends Omit<BuilderInput, 'assetInfoList'> {
+  quote: string;
+  assetInfo: readonly AssetInfo[];
 }
 
-interface RowAmounts {
-  /** What moved. */
-  primary: ConsolidatedTransactionAmountDetail;
-  /** What it was exchanged for. */
-  secondary?: ConsolidatedTransactionAmountDetail;
+/** Nothing only where nothing moved: a record that its own builder refuses shows plainly. */
+export function createTransactionListItem(row: RowInput): TransactionListItem | undefined {
+  const input = { ...row, assetInfoList: row.assetInfo };
+  const amounts = kindOf(row.transaction).row(input) ?? buildBaseTransaction(input);
+  return amounts && { ...readFacts(input), ...amounts, raw: row.transaction };
 }
 
-export interface TransactionListItem
-  extends RowAmounts,
-    Pick<ConsolidatedTransaction, 'status' | 'type' | 'time'> {
-  /** Opens the receipt. */
-  refId: string;
-  spendSubtype?: string;
-}
-
-/** A balance that earns or is on hold carries a suffix, such as "ETH.S", which its asset has not. */
-export const trimAssetSuffix = (name: string): string => name.replace(/\.[^.]+$/, '');
-
-type AssetIndex = ReadonlyMap<string, AssetInfo>;
-
-/** Of two entries for one asset the first counts. */
-const indexAssets = (assetInfo: readonly AssetInfo[]): AssetIndex =>
-  new Map([...assetInfo].reverse().map((info) => [info.asset, info]));
-
-function toLegTotal(leg: ConsolidatedTransactionLeg | undefined, assets: AssetIndex) {
-  const total = leg?.total ?? leg?.amount;
-  if (!total) return undefined;
-  // A share can have the name of a coin.
-  const assetInfo = total.class === 'equity' ? undefined : assets.get(trimAssetSuffix(total.asset));
-  return { ...total, assetInfo };
-}
-
-/** A sale is about what was sold, everything else about what came in. */
-function toRowAmounts(
-  { spend, receive, details }: ConsolidatedTransaction,
-  assets: AssetIndex,
-): RowAmounts | undefined {
-  const legs = details?.core?.trade_type === 'sell' ? [spend, receive] : [receive, spend];
-  const [primary, secondary] = legs.flatMap((leg) => toLegTotal(leg, assets) ?? []);
-  return primary && { primary, secondary };
-}
-
-/** One position for each record; that of a record in which nothing moved stays empty. */
+/** One position for each record; that of a record without a row stays empty. */
 export function createTransactionsList(
+  quote: string,
   transactions: readonly ConsolidatedTransaction[] | undefined,
   assetInfo: readonly AssetInfo[] = [],
 ): (TransactionListItem | undefined)[] | undefined {
-  const assets = indexAssets(assetInfo);
-  return transactions?.map((transaction) => {
-    const { status, type, time, ref_id: refId, spend } = transaction;
-    const amounts = toRowAmounts(transaction, assets);
-    return amounts && { ...amounts, status, type, time, refId, spendSubtype: spend?.subtype };
-  });
+  const quoteAssetInfo = findAssetInfo(assetInfo, quote);
+  // A share can have the name of a coin.
+  const infoOf = (leg: ConsolidatedTransactionLeg | undefined) =>
+    leg?.amount.class === 'equity' ? undefined : findLegAssetInfo(assetInfo, leg);
+  return transactions?.map((transaction) =>
+    createTransactionListItem({
+      quote,
+      transaction,
+      assetInfo,
+      quoteAssetInfo,
+      spendAssetInfo: infoOf(transaction.spend),
+      receiveAssetInfo: infoOf(transaction.receive),
+    }),
+  );
 }
+
+/** The trades and quoted orders of one page, in its order. */
+export const combineAllTradeTransactions = (
+  answer: Awaited<ReturnType<typeof getPortfolioTransactionsV2>>,
+  quote: string,
+  assetInfo: readonly AssetInfo[],
+): TransactionListItem[] =>
+  selectResult(answer)
+    .transactions.flatMap(
+      (transaction) => createTransactionListItem({ quote, transaction, assetInfo }) ?? [],
+    )
+    .filter(
+      (row) => isConsolidatedTradeTransaction(row) || isConsolidatedSimpleOrderTransaction(row),
+    );

@@ -1,15 +1,12 @@
-import { queryRequestParam } from '@frontend/app-core';
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
-import { REQUEST_X_HEADER_SDK_INITIATOR } from '../initiator';
-import { useGetAssetInfo } from '../operations';
-import { createTransactionsList } from '../transactions/createTransactionsList';
+import { useTransactionsListDataParser } from '../transactions/dataParsers';
 import {
   getFetchTransactionsQueryFn,
   getFetchTransactionsQueryKeys,
   getFetchTransactionsQueryParams,
   type TransactionsV2ListParams,
 } from './fetchTransactions';
+import { type AssetInfoParams, useSdkAssetInfo } from './useSdkAssetInfo';
 
 interface PaginatedArgs {
   params: TransactionsV2ListParams;
@@ -27,28 +24,14 @@ export function usePaginatedTransactionsV2({ params, options }: PaginatedArgs) {
   return { ...state, transactions: answer?.data.result.transactions };
 }
 
-/** The same page as rows of a list. They are there before the assets' details, and built again with them. */
+/** The same page as rows of a list. */
 export function usePaginatedTransactionsV2ListData({
   assetInfoParams,
   ...args
-}: PaginatedArgs & { assetInfoParams?: { include_tokenized_assets?: boolean } }) {
-  const assetInfo = useGetAssetInfo({
-    params: {
-      query: { ...queryRequestParam, ...assetInfoParams },
-      options: { headers: REQUEST_X_HEADER_SDK_INITIATOR },
-    },
-    options: { enabled: args.options?.enabled },
-  });
+}: PaginatedArgs & { assetInfoParams?: AssetInfoParams }) {
+  const assetInfo = useSdkAssetInfo(args.options?.enabled, assetInfoParams);
   const { transactions, isLoading, error, ...state } = usePaginatedTransactionsV2(args);
-  const data = useMemo(
-    () => createTransactionsList(transactions, assetInfo.data),
-    [transactions, assetInfo.data],
-  );
-  return {
-    ...state,
-    data,
-    rawData: transactions,
-    isLoading: isLoading || assetInfo.isLoading,
-    error: error ?? assetInfo.error,
-  };
+  const raw = { data: transactions, isLoading, error };
+  const parsed = useTransactionsListDataParser(args.params.quote, raw, assetInfo);
+  return { ...parsed, rawData: transactions, ...state };
 }

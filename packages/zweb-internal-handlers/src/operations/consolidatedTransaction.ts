@@ -1,5 +1,8 @@
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
+import type { ConsolidatedTransactionDetails } from './consolidatedTransactionDetails';
+
+export type * from './consolidatedTransactionDetails';
 
 const consolidatedTransactionAmount = shape.record({
   asset: shape.text,
@@ -36,24 +39,6 @@ const auxiliaryLedgerEntry = shape.record({
   fee: shape.optional(shape.record({ amount: shape.decimal })),
 });
 export type AuxiliaryLedgerEntry = TypeOf<typeof auxiliaryLedgerEntry>;
-
-/** The named fields belong to trades; every other type has fields of its own. */
-export interface ConsolidatedTransactionCore {
-  trade_type?: 'buy' | 'sell' | 'convert' | 'recurring_buy' | 'unspecified';
-  order_type?: string;
-  /** "equity" for share trades. */
-  market_type?: string;
-  funding_type?: string;
-  user_price?: { amount: string };
-  quote_id?: string;
-  quote_ref_id?: string;
-  [field: string]: unknown;
-}
-
-export interface ConsolidatedTransactionDetails {
-  core?: ConsolidatedTransactionCore;
-  extended?: Record<string, unknown>;
-}
 
 export const consolidatedTransaction = shape.record({
   ref_id: shape.text,

@@ -1,0 +1,16 @@
+import { queryRequestParam } from '@frontend/app-core';
+import { REQUEST_X_HEADER_SDK_INITIATOR } from '../initiator';
+import { useGetAssetInfo } from '../operations';
+
+export interface AssetInfoParams {
+  include_tokenized_assets?: boolean;
+}
+
+export const useSdkAssetInfo = (enabled: boolean | undefined, params?: AssetInfoParams) =>
+  useGetAssetInfo({
+    params: {
+      query: { ...queryRequestParam, ...params },
+      options: { headers: REQUEST_X_HEADER_SDK_INITIATOR },
+    },
+    options: { enabled },
+  });
