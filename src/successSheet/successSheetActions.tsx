@@ -1,11 +1,13 @@
 import type { RecurringInterval } from '@frontend/cts-core';
 import type { Translate } from '@frontend/monorepo-intl-legacy';
 import { useRewardAmountFormatted } from '@frontend/rewards-core';
-import { useCloseThen, useOptionalRoute, useRootNavigation } from '../navigation';
+import { openRoute, useCloseThen, useOptionalRoute, useRootNavigation } from '../navigation';
+import { getAssistantEntries } from '../trade/assistant/entries';
 import {
   type RecurringOrderInput,
   useMakeRecurringOrder,
 } from '../trade/success/ProductsUpSell/useMakeRecurringOrder';
+import { useShowTradeAssistant } from '../trade/success/successOffers/useShowTradeAssistant';
 import type { TradeSuccessParams } from '../trade/success/TradeSuccessParams';
 import { useReceiptHelper } from '../transactions/receipt/useReceiptHelper';
 import { type SuccessSheetAction, SuccessSheetActionDescription } from './pieces';
@@ -83,6 +85,34 @@ export function useSetUpRecurringBuyAction(order: RecurringOrderInput): MaybeAct
       description: t('SUCCESS.SHEET.BUY.ACTION.TWO.DESCRIPTION'),
     },
     canMakeItRecurring ? makeItRecurring : undefined,
+  );
+}
+
+export function useTradeAssistantAction(trade: TradeSuccessParams): MaybeAction {
+  const { t } = useTranslation();
+  const shown = useShowTradeAssistant({ ...trade, ...trade.amounts });
+  return useLeavingAction()(
+    {
+      iconKey: 'Target',
+      title: t('SUCCESS.SHEET.BUY.ACTION.ASSISTANT.TITLE'),
+      description: t('SUCCESS.SHEET.BUY.ACTION.ASSISTANT.DESCRIPTION'),
+    },
+    getAssistantEntries({ ...trade, ...shown })[0]?.open,
+  );
+}
+
+/** An edited order needs none: its details stand under the sheet. */
+export function useViewOrderAction({ wasEdited }: TradeSuccessParams): MaybeAction {
+  const { t } = useTranslation();
+  return useLeavingAction()(
+    {
+      iconKey: 'CalendarClock',
+      title: t('SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.TITLE'),
+      description: t('SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.DESCRIPTION'),
+    },
+    wasEdited
+      ? undefined
+      : () => openRoute('ScheduledOrders', { orderType: 'all', openNewestAction: true }),
   );
 }
 

@@ -26,6 +26,10 @@ export const successSheetTexts = defineTexts(
     'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.BUY': 'You bought {{amount}} of {{bundleName}}',
     'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.SELL': 'You sold {{amount}} of {{bundleName}}',
 
+    'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.TITLE': 'Sell automatically',
+    'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.DESCRIPTION': 'Take a profit, or limit a loss',
+    'SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.TITLE': 'View order',
+    'SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.DESCRIPTION': 'Follow it, or cancel it at any time',
     'SUCCESS.SHEET.BUY.ACTION.TWO.TITLE': 'Buy again every week',
     'SUCCESS.SHEET.BUY.ACTION.TWO.DESCRIPTION': 'The same amount, stop any time',
     'SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.TITLE': 'View details',

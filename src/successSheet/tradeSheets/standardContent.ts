@@ -8,6 +8,8 @@ import {
   getRecurringIntervalLabel,
   listActions,
   useSetUpRecurringBuyAction,
+  useTradeAssistantAction,
+  useViewOrderAction,
   useViewPortfolioAction,
   useViewTransactionDetailsAction,
 } from '../successSheetActions';
@@ -46,13 +48,15 @@ export function useTradeSuccessSheetParams(
   const heading = useTradeHeading(trade);
   const onDismiss = useAppRatingOnDismiss();
   const makeRecurring = useSetUpRecurringBuyAction(toRecurringOrderInput(trade));
+  const sellAtTarget = useTradeAssistantAction(trade);
+  const viewOrder = useViewOrderAction(trade);
   const viewPortfolio = useViewPortfolioAction();
   const viewDetails = useViewTransactionDetailsAction({
     refId: trade.refId,
     assetClass: traded.asset_class,
   });
   if (!traded.asset) return undefined;
-  const nextSteps = isScheduled(trade) ? [] : [makeRecurring, viewPortfolio];
+  const nextSteps = isScheduled(trade) ? [viewOrder] : [makeRecurring, sellAtTarget, viewPortfolio];
   return { ...heading, actions: listActions(...nextSteps, viewDetails), onDismiss };
 }
 

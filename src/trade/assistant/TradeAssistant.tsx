@@ -1,4 +1,4 @@
-import { Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, Screen, SegmentedControl, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useSelector } from 'react-redux';
@@ -49,7 +49,7 @@ function TradeAssistantBody() {
   const navigation = useStackNavigation<'Trade'>();
   const buy = useRouteParams<'TradeAssistant'>();
   const isGB = useSelector(isGBAccountOrDeviceSelector);
-  const { orderType, amounts } = buy;
+  const { orderType, offered = [], amounts } = buy;
   const { asset, asset_class, amount } = amounts.receive;
   const paid = useFormattedAsset(getPaidPrice(amounts).toFixed(), amounts.spend.asset);
   return (
@@ -58,7 +58,7 @@ function TradeAssistantBody() {
         <Screen.NavBar
           headerTop={isGB ? <GBRegulatoryBanner screen="TradeAssistant" /> : undefined}
           isGBDisclaimerShown={isGB}
-          title={t(`PTL.TRADE_ASSISTANT.${orderType}.TITLE`)}
+          title={t('PTL.TRADE_ASSISTANT.TITLE')}
           onClose={navigation.goBack}
         />
       }
@@ -75,6 +75,15 @@ function TradeAssistantBody() {
           </Text>
         </Layout>
         <Layout gap={3}>
+          {offered.length > 1 && (
+            <SegmentedControl
+              emphasis="high"
+              items={offered.map((id) => ({ id, label: t(`PTL.TRADE_ASSISTANT.${id}.TITLE`) }))}
+              spacingBottom={4}
+              value={orderType}
+              onChange={(chosen) => navigation.setParams({ orderType: chosen })}
+            />
+          )}
           <Text accessibilityRole="header" spacingBottom={1} type="heading6">
             {t(`PTL.TRADE_ASSISTANT.${orderType}.QUESTION`)}
           </Text>

@@ -8,6 +8,8 @@ export type TradeAssistantOrderType = 'tp' | 'sl';
 
 export type TradeAssistantParams = {
   orderType: TradeAssistantOrderType;
+  /** The types to switch between. */
+  offered?: readonly TradeAssistantOrderType[];
   /** The quote of the buy that the order belongs to. */
   refId: string;
   amounts: TradeSuccessParams['amounts'];

@@ -4,6 +4,7 @@ export const { useTranslation } = defineTexts({
   'PTL.TRADE_ASSISTANT.NOTE':
     'Your order runs at the market price once the target is reached, so you may get a little more or less.',
   'PTL.TRADE_ASSISTANT.PAID': 'You paid {{price}} per {{asset}}, fees included.',
+  'PTL.TRADE_ASSISTANT.TITLE': 'Sell automatically',
   'PTL.TRADE_ASSISTANT.sl.OFFER': 'Limit your losses',
   'PTL.TRADE_ASSISTANT.sl.OFFER_BODY': 'Sell automatically if {{asset}} falls',
   'PTL.TRADE_ASSISTANT.sl.QUESTION': 'Sell if the price falls to',

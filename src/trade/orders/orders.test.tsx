@@ -9,14 +9,13 @@ const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
 const CANCEL = 'DELETE /scheduled-actions/{id}';
 
-const press = async (name: string | RegExp) =>
-  fireEvent.click(await screen.findByRole('button', { name }));
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
 
 async function cancelTwice(order: RegExp) {
   await renderRoute('ScheduledOrders', { customer });
   await press(order);
   await press('Cancel order');
-  const confirm = await screen.findByRole('button', { name: 'Yes, cancel it' });
+  const confirm = await screen.findByText('Yes, cancel it');
   fireEvent.click(confirm);
   fireEvent.click(confirm);
 }

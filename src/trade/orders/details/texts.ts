@@ -21,7 +21,7 @@ export const detailTexts = defineTexts(
     'ORDER_DETAILS.HISTORY.convert': 'Converted',
     'ORDER_DETAILS.HISTORY.sell': 'Sold',
     'ORDER_DETAILS.KIND.market_open': 'Queued order',
-    'ORDER_DETAILS.KIND.price': 'Custom order',
+    'ORDER_DETAILS.KIND.price': 'Price-target order',
     'ORDER_DETAILS.KIND.time': 'Recurring order',
     'ORDER_DETAILS.LEFT_QUEUE': 'No longer waiting',
     'ORDER_DETAILS.LEFT_QUEUE_NOTE': 'Your activity shows what came of this order.',

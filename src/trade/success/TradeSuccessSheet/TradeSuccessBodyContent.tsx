@@ -9,6 +9,7 @@ import {
   CustomOrdersSuccessBody,
   PlainSuccessBody,
   RecurringOrdersSuccessBody,
+  TradeAssistantSuccessBody,
 } from './bodies';
 import type { TradeSuccessContentType } from './contentType';
 
@@ -32,7 +33,7 @@ export function TradeSuccessBodyContent(props: SuccessContentProps) {
     AutoEarnFullScreen: autoEarn,
     AutoEarnSelect: <AutoEarnSelectBody {...props.productsUpSell} />,
     SpinToWin: <SpinToWinSuccessBody {...trade} />,
-    TradeAssistant: plain,
+    TradeAssistant: <TradeAssistantSuccessBody {...trade} />,
   };
   return bodies[props.successContentType];
 }

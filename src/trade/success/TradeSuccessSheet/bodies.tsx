@@ -5,10 +5,12 @@ import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useEarnApyPercent } from '../../../earn/useEarnApyPercent';
 import { USDG } from '../../../markets';
+import { TradeAssistantCarousel } from '../../assistant/TradeAssistantCarousel';
 import { isScheduled } from '../describeTrade';
 import type { ProductsUpSellState } from '../ProductsUpSell/useProductsUpSellTradeSuccess';
 import { AutoEarnUpSellCard } from '../successOffers/AutoEarnUpSellCard';
 import { useAutoEarnTradeUpsell } from '../successOffers/useAutoEarnTradeUpsell';
+import { useShowTradeAssistant } from '../successOffers/useShowTradeAssistant';
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 import { Trans, useTranslation } from '../texts';
 import { useTargetPriceText } from '../useTradeWords';
@@ -76,6 +78,11 @@ export function CustomOrdersSuccessBody(trade: Parameters<typeof useTargetPriceT
       />
     </SuccessBody>
   );
+}
+
+export function TradeAssistantSuccessBody(trade: TradeSuccessParams) {
+  const shown = useShowTradeAssistant({ ...trade, ...trade.amounts });
+  return <TradeAssistantCarousel {...trade} {...shown} />;
 }
 
 export function AutoConvertSuccessBody() {
