@@ -48,6 +48,8 @@ export const infoPanelTexts = defineTexts({
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.TITLE': 'Fractional shares',
   'PTL.INPUT.FRACTIONAL_SHARE_DISCLAIMER.DESCRIPTION':
     'Most stocks can be traded in parts of a share, and some only in whole shares. A part earns its share of dividends, but can’t be moved to another broker.',
+  'EQUITIES.MARKET_HOURS_SPEND_ASSET_DISCLAIMER_PANEL.NOTE':
+    '{{spendAsset}} may move until the market opens',
   'EQUITIES.MARKET_HOURS_SPEND_ASSET_DISCLAIMER_PANEL.TITLE': 'Outside market hours',
   'EQUITIES.MARKET_HOURS_SPEND_ASSET_DISCLAIMER_PANEL.BODY':
     'Your order waits until the market opens. Until then the value of your {{spendAsset}} can change, and with it how much {{receiveAsset}} you get.',

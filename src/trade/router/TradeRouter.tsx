@@ -32,7 +32,7 @@ export function TradeRouter() {
   const stack = (
     <FeatureStack
       initialParams={first?.params}
-      initialRouteName={(first?.name ?? 'Define') as never}
+      initialRouteName={first?.name ?? 'Define'}
       name="Trade"
     />
   );

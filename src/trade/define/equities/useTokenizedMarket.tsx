@@ -3,6 +3,7 @@ import { isEquityHalted, useGetUnderlyingEquitySymbol } from '@frontend/equities
 import type { AssetReference } from '@frontend/trading-utils';
 import { useTokenizedAssetsConfig } from '../../../markets';
 import { useScheduledOrderType } from '../../orders/useScheduledOrderType';
+import { MarketHoursSpendAssetNote } from '../../panels/MarketHoursSpendAssetNote';
 import { HoldexInfoTrigger } from './infoTriggers';
 import { MarketNotice } from './MarketNotice';
 import { getMarketCondition } from './marketCondition';
@@ -33,12 +34,19 @@ export function useTokenizedMarket(sides: Record<'spend' | 'receive', AssetRefer
     isMarketHoliday: market?.isMarketHoliday ?? false,
     queuesWhenHalted: config.isQueueingWhenMarketIsHaltedEnabled,
   });
+  const { spend, receive } = sides;
+  const isQueued = scheduledOrderType === 'queued';
   return {
-    isQueued: scheduledOrderType === 'queued',
+    isQueued,
     isRestricted: condition?.isQueued === false,
     notice: condition && (
       <MarketNotice condition={condition} opensAt={market?.nextOpenWindow?.from} />
     ),
-    note: <HoldexInfoTrigger />,
+    note:
+      isQueued && spend && receive ? (
+        <MarketHoursSpendAssetNote receiveAsset={receive.asset} spendAsset={spend.asset} />
+      ) : (
+        <HoldexInfoTrigger />
+      ),
   };
 }
