@@ -76,6 +76,8 @@ test('a sale, a conversion and a recurring buy start from the tab bar', async ({
   await page.getByRole('button', { name: /^Ethereum ETH/ }).click();
   await page.getByRole('button', { name: '50%' }).click();
   await confirm(page, /You converted/);
+  // The second trade brings the request for a rating.
+  await page.getByRole('button', { name: 'Not now' }).click();
 
   await choose(page, /^Recurring buy/);
   await page.getByRole('button', { name: /^Ethereum ETH/ }).click();

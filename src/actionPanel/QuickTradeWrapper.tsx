@@ -7,7 +7,7 @@ import {
 import { parseDecimal, usePtlAssetFormatter } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useDispatch, useSelector } from 'react-redux';
-import { TradeListAssetIcon } from '../markets';
+import { TradeAssetIcon } from '../markets';
 import { useRootNavigation } from '../navigation';
 import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
 import { setPtlPaymentMethod } from '../trade/ptlSlice';
@@ -41,7 +41,7 @@ function QuickTradeRow({ trade, amount, subtitle, onPress }: QuickTradeRowProps)
   const { asset, asset_class } = tradedAssetOf(trade);
   return (
     <ActionRow
-      icon={<TradeListAssetIcon asset={asset} assetClass={asset_class} />}
+      icon={<TradeAssetIcon asset={asset} assetClass={asset_class} size="xl" />}
       onPress={onPress}
       subtitle={subtitle}
       title={t(`ACTION_PANEL.QUICK_TRADES.${trade.tradeType}`, {
