@@ -52,6 +52,7 @@ export * as tradePanels from './trade/panels/feature';
 export * as tradePayment from './trade/payment/feature';
 export * as tradeReview from './trade/review/feature';
 export * as tradeSearch from './trade/search/feature';
+export * as tradeDust from './trade/dust/feature';
 export * as tradeSuccess from './trade/success/feature';
 export * as tradeChatAI from './tradeChatAI/feature';
 export * as transactions from './transactions/feature';

@@ -13,6 +13,7 @@ import { useSelector } from 'react-redux';
 import { TabNavBar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
+import { DustSweepEntry } from '../trade/dust/DustSweepEntry';
 import { BalanceRow } from './balances/BalanceRow';
 import { BalancesListLoader } from './balances/BalancesListLoader';
 import { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
@@ -123,7 +124,7 @@ function SignedInPortfolio() {
           </>
         }
         ListEmptyComponent={sections ? nothingOwned : withoutSections}
-        ListFooterComponent={<TabBarPlaceHolder />}
+        ListFooterComponent={<><ErrorBoundary name="Small balances" fallback={null}><DustSweepEntry /></ErrorBoundary><TabBarPlaceHolder /></>}
         maintainVisibleContentPosition={FROM_THE_TOP}
         refreshControl={
           <PullToRefresh refreshing={busyWith === 'pull'} onRefresh={() => void refresh('pull')} />

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, hurry, openAs, test } from './test';
+
+const EXECUTE = 'POST /instant/bulk/quote/{quoteId}';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const done = (page: Page) =>
+  page.getByRole('heading', { name: 'Your small balances are converted' });
+
+async function review(page: Page) {
+  await openAs(page, 'demo', '/small-balances');
+  await press(page, 'Review');
+  await expect(page.getByText('You get')).toBeVisible();
+}
+
+test('the picked balances are swept once, and the rest waits a day', async ({ page, backend }) => {
+  await openAs(page, 'demo', '/portfolio');
+  await press(page, /^Convert small balances 3 balances/);
+  await page.getByRole('checkbox', { name: /DOGE/ }).click();
+  await press(page, 'Review');
+  await expect(page.getByText('for 2 small balances')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm conversion' }).dblclick();
+  await expect(done(page)).toBeVisible();
+  expect(await backend.calls(EXECUTE)).toBe(1);
+
+  await press(page, 'Done');
+  await press(page, /^Convert small balances 1 balance/);
+  await expect(page.getByText(/You can convert once a day/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Review' })).toBeDisabled();
+});
+
+test('an expired price is renewed, and a lost answer is not sent again', async ({
+  page,
+  backend,
+}) => {
+  await review(page);
+  await backend.control('expireQuotes');
+  await hurry(page, () => expect(page.getByText('This price has expired')).toBeVisible());
+  await press(page, 'Get a new price');
+  await backend.fault({ route: EXECUTE, loseAnswer: true });
+  await press(page, 'Confirm conversion');
+  await hurry(page, () => expect(done(page)).toBeVisible());
+  expect(await backend.calls(EXECUTE)).toBe(1);
+});
+
+test('an outcome that cannot be read is told as unknown, and found after a reload', async ({
+  page,
+  backend,
+}) => {
+  await review(page);
+  await backend.fault({ route: EXECUTE, loseAnswer: true });
+  await backend.fault({ route: EXECUTE.replace('POST', 'GET'), drop: true });
+  await press(page, 'Confirm conversion');
+  await hurry(page, () => expect(page.getByTestId('UnknownOutcome')).toBeVisible());
+  await backend.endFaults();
+  await page.reload();
+  await expect(done(page)).toBeVisible();
+});

@@ -1,0 +1,103 @@
+import type { BulkQuote, flows } from '@frontend/cts-core';
+import {
+  Actions,
+  Card,
+  Divider,
+  ErrorNotice,
+  Layout,
+  LoadingSpinner,
+  MainAction,
+  Screen,
+  TableRow,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { PriceTitle } from '../components/PriceTitle';
+import { getSweepProblem } from './sweepProblem';
+import { useTranslation } from './texts';
+
+const Row = ({ label, value }: { label: string; value: string }) => (
+  <TableRow>
+    <TableRow.LeftCell>
+      <TableRow.LeftLabel>{label}</TableRow.LeftLabel>
+    </TableRow.LeftCell>
+    <TableRow.RightCell>
+      <TableRow.PrimaryText>{value}</TableRow.PrimaryText>
+    </TableRow.RightCell>
+  </TableRow>
+);
+
+function SpendRow({ asset, amount, value }: BulkQuote['spends'][number]) {
+  return <Row label={useAssetFormatter(asset, { decimals: 'asset' })(amount)} value={value} />;
+}
+
+function Figures({ spends, fee, receive }: BulkQuote) {
+  const { t } = useTranslation();
+  const format = useAssetFormatter(receive.asset, { decimals: 'asset' });
+  return (
+    <Layout gap={5} spacingTop={5}>
+      <Layout align="center" gap={1}>
+        <PriceTitle price={receive.amount} receiveAsset={receive.asset} />
+        <Text tone="neutral">{t('DUST.REVIEW.SUBTITLE', { count: spends.length })}</Text>
+      </Layout>
+      <Card paddingSize="none">
+        <Layout spacingHorizontal={5} spacingVertical={2}>
+          {spends.map((spend) => (
+            <SpendRow key={spend.asset} {...spend} value={format(spend.value)} />
+          ))}
+          <Row label={t('DUST.REVIEW.FEE')} value={format(fee.amount)} />
+          <Divider />
+          <Row label={t('DUST.REVIEW.RECEIVE')} value={format(receive.amount)} />
+        </Layout>
+      </Card>
+    </Layout>
+  );
+}
+
+type Sweep = ReturnType<typeof flows.dustSweeper.useDustSweeperV2>;
+
+export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => void }) {
+  const { t } = useTranslation();
+  const problem = quote.isFetching
+    ? undefined
+    : getSweepProblem({
+        quoteError: quote.isPaused ? new Error('Offline') : quote.error,
+        executionError: execute.error,
+        isExpired: quote.isExpired,
+      });
+  const buttons = {
+    confirm: { text: t('DUST.REVIEW.CONFIRM'), onPress: () => void execute.submit() },
+    newQuote: { text: t('DUST.REVIEW.NEW_QUOTE'), onPress: () => void quote.refetch() },
+    chooseAgain: { text: t('DUST.REVIEW.CHANGE'), onPress: onBack },
+  };
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <ErrorNotice text={problem && t(problem.text)} />
+          <MainAction
+            {...buttons[problem?.remedy ?? 'confirm']}
+            loading={quote.isFetching || execute.isBusy}
+          />
+        </Actions>
+      }
+      header={
+        <Screen.NavBar onBack={execute.isBusy ? undefined : onBack} title={t('DUST.REVIEW.TITLE')} />
+      }
+      scrollable
+      spacingHorizontal={5}
+    >
+      <Screen.ScrollView>
+        {quote.data ? (
+          <Figures {...quote.data} />
+        ) : (
+          !problem && (
+            <Layout align="center" spacingTop={9}>
+              <LoadingSpinner />
+            </Layout>
+          )
+        )}
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

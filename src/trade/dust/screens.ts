@@ -1,0 +1,3 @@
+import { DustSweepScreen } from './DustSweepScreen';
+
+export const screens = { DustSweep: DustSweepScreen };
