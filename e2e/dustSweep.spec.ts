@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, hurry, openAs, test } from './test';
 
-const EXECUTE = 'POST /instant/bulk/quote/{quoteId}';
+const EXECUTE = 'POST /instant/quote/bulk/{quoteId}';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const done = (page: Page) =>

@@ -124,7 +124,14 @@ function SignedInPortfolio() {
           </>
         }
         ListEmptyComponent={sections ? nothingOwned : withoutSections}
-        ListFooterComponent={<><ErrorBoundary name="Small balances" fallback={null}><DustSweepEntry /></ErrorBoundary><TabBarPlaceHolder /></>}
+        ListFooterComponent={
+          <>
+            <ErrorBoundary name="Small balances" fallback={null}>
+              <DustSweepEntry />
+            </ErrorBoundary>
+            <TabBarPlaceHolder />
+          </>
+        }
         maintainVisibleContentPosition={FROM_THE_TOP}
         refreshControl={
           <PullToRefresh refreshing={busyWith === 'pull'} onRefresh={() => void refresh('pull')} />

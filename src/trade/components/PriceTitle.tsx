@@ -6,6 +6,7 @@ import { memo } from 'react';
 import { useSelector } from 'react-redux';
 
 const FoundationText = getFoundationalComponent(Text);
+const NO_PRICE = '-';
 
 interface PriceTitleProps {
   price: number | string;
@@ -17,8 +18,12 @@ interface PriceTitleProps {
 export const PriceTitle = memo(function PriceTitle({ price, receiveAsset }: PriceTitleProps) {
   const quote = useSelector(quoteSelector);
   const format = useAssetFormatter(receiveAsset ?? quote, { decimals: 'asset' });
-  const { currencyIsPrimary, value, currency = '' } = getCurrencyInfoFromFormattedValue(format(price));
-  if (!value) return <FoundationText foundationType="vorlan/36/medium">-</FoundationText>;
+  const {
+    currencyIsPrimary,
+    value,
+    currency = '',
+  } = getCurrencyInfoFromFormattedValue(format(price));
+  if (!value) return <FoundationText foundationType="vorlan/36/medium">{NO_PRICE}</FoundationText>;
   return (
     <TextDuo
       inverted={currencyIsPrimary}

@@ -17,7 +17,10 @@ export function DustSweepScreen() {
   const { receiveAsset, query } = useDustBalances();
   const [leftOut, setLeftOut] = useState<string[]>([]);
   const [inReview, setInReview] = useState<string[]>([]);
-  const sweep = flows.dustSweeper.useDustSweeperV2({ assets: inReview, receive_asset: receiveAsset });
+  const sweep = flows.dustSweeper.useDustSweeperV2({
+    assets: inReview,
+    receive_asset: receiveAsset,
+  });
   const { state, error, isBusy, resume, reset } = sweep.execute;
 
   const findOutLastSweep = useEffectEvent(() => unsettledBulkQuote.get() && resume());

@@ -60,7 +60,10 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
     <Actions>
       <ErrorNotice text={error} />
       {cooldownEnd && (
-        <Notification text={t('DUST.PICK.COOLDOWN', { time: formatTime(cooldownEnd) })} tone="info" />
+        <Notification
+          text={t('DUST.PICK.COOLDOWN', { time: formatTime(new Date(cooldownEnd)) })}
+          tone="info"
+        />
       )}
       <MainAction
         disabled={picked.length === 0 || cooldownEnd !== undefined}
@@ -78,7 +81,11 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
     >
       <Screen.ScrollView>
         <QueryState
-          empty={{ title: t('DUST.EMPTY.TITLE'), body: t('DUST.EMPTY.BODY'), illustration: Sparkles }}
+          empty={{
+            title: t('DUST.EMPTY.TITLE'),
+            body: t('DUST.EMPTY.BODY'),
+            illustration: Sparkles,
+          }}
           name="Small balances"
           query={query}
           size="screen"

@@ -82,7 +82,10 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
         </Actions>
       }
       header={
-        <Screen.NavBar onBack={execute.isBusy ? undefined : onBack} title={t('DUST.REVIEW.TITLE')} />
+        <Screen.NavBar
+          onBack={execute.isBusy ? undefined : onBack}
+          title={t('DUST.REVIEW.TITLE')}
+        />
       }
       scrollable
       spacingHorizontal={5}

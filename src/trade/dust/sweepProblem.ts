@@ -14,7 +14,9 @@ const KNOWN = new Map([
 /** Why the sweep can't be confirmed, and what helps. A quote that failed is never sent again. */
 export function getSweepProblem({ quoteError, executionError, isExpired }: SweepFacts) {
   if (quoteError)
-    return KNOWN.get(quoteError.name) ?? ({ text: 'DUST.ERROR.NO_QUOTE', remedy: 'newQuote' } as const);
+    return (
+      KNOWN.get(quoteError.name) ?? ({ text: 'DUST.ERROR.NO_QUOTE', remedy: 'newQuote' } as const)
+    );
   if (executionError && executionError.name !== 'QuoteExpiredError')
     return { text: 'DUST.ERROR.FAILED', remedy: 'newQuote' } as const;
   return executionError || isExpired ? EXPIRED : undefined;

@@ -1,5 +1,6 @@
 import { useNumberFormatter, usePtlAssetFormatter } from '@frontend/formatting-core';
 import { useAssetName, useAutoConvertFormatter } from '../../markets';
+import { useConvertRateFormatter } from '../review/rows/prices';
 import { tradedSideOf } from './describeTrade';
 import type { TradeSuccessParams } from './TradeSuccessParams';
 import { useTranslation } from './texts';
@@ -22,8 +23,17 @@ export function useTradeWords(trade: TradeSuccessParams) {
 /** The price that a price-target order waits for; empty for any other order. */
 export function useTargetPriceText({
   orderType,
+  amounts,
+  type,
 }: Pick<TradeSuccessParams, 'amounts' | 'orderType' | 'type'>): string {
   const target = orderType.type === 'custom' ? orderType.targetPrice : undefined;
   const format = useAutoConvertFormatter(target?.asset);
-  return target ? format(target.amount) : '';
+  const formatRate = useConvertRateFormatter({
+    spendAsset: amounts.spend.asset,
+    receiveAsset: amounts.receive.asset,
+    priceAsset: target?.asset ?? amounts.spend.asset,
+    handleAutoConvert: false,
+  });
+  if (!target) return '';
+  return type === 'convert' ? formatRate(target.amount) : format(target.amount);
 }

@@ -1,11 +1,10 @@
-import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useEarnApyPercent } from '../../../earn/useEarnApyPercent';
-import { USDG } from '../../../markets';
+import { USDG, useUSDGAutoConvert } from '../../../markets';
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 
 /** What USDG earns, for somebody who has just turned dollars into it. */
 export function useShowAutoConvert({ spend, receive }: TradeSuccessParams['amounts']) {
-  const isAutoConvertInTradeEnabled = useBooleanFlag('autoConvertInSell');
+  const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
   const apr = useEarnApyPercent(USDG);
   return isAutoConvertInTradeEnabled && spend.asset === 'USD' && receive.asset === USDG && apr;
 }

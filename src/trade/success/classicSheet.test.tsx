@@ -1,0 +1,73 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../navigation';
+import type { TradeSuccessParams } from './TradeSuccessParams';
+import { BTC, buyOf, SOL, saleOf } from './testTrades';
+
+const backend = runSandbox();
+const customer = 'demo@vorlan.test';
+
+const open = (params: TradeSuccessParams) => renderRoute('TradeSuccessSheet', { customer, params });
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const arrivesAt = (route: string) => waitFor(() => expect(getCurrentRoute()).toBe(route));
+const shows = (text: string | RegExp) =>
+  waitFor(() => expect(document.body.textContent).toMatch(text));
+
+afterEach(() => setMockedFlags({}));
+
+test.each<[RegExp, TradeSuccessParams]>([
+  [
+    /You’ll buy \$250\.00 of Bitcoin.*Every week, starting now/,
+    buyOf(BTC, { orderType: { type: 'recurring', interval: 'week', startDateMs: 1 } }),
+  ],
+  [
+    /Every month, from Mar 4/,
+    buyOf(BTC, {
+      orderType: { type: 'recurring', interval: 'month', startDateMs: Date.UTC(2099, 2, 4, 12) },
+    }),
+  ],
+  [
+    /You’ll sell 0\.00260362\sBTC.*reaches \$120,000\.00/,
+    saleOf(BTC, { orderType: { type: 'custom', targetPrice: { amount: '120000', asset: 'USD' } } }),
+  ],
+  [
+    /reaches 1 BTC = 600(\.0+)?\sSOL/,
+    buyOf(SOL, {
+      type: 'convert',
+      amounts: { spend: BTC, receive: SOL },
+      orderType: { type: 'custom', targetPrice: { amount: '600', asset: 'SOL' } },
+    }),
+  ],
+])('an order that runs later says when: %s', async (text, trade) => {
+  await open(trade);
+  await shows(text);
+});
+
+test('the up-sell goes on only once auto-earn is really on', async () => {
+  setMockedFlags({ productUpSellExperiment: 'A' });
+  await backend.fault({ route: 'PUT /earn/auto/set', status: 500, times: 1 });
+  await open(buyOf(SOL, { isFirstOrder: true }));
+  fireEvent.click(await screen.findByRole('switch'));
+  await press('Continue');
+  await shows('We couldn’t turn on Auto Earn');
+  expect(getCurrentRoute()).toBe('TradeSuccessSheet');
+
+  await waitFor(async () => {
+    await press('Continue');
+    expect(getCurrentRoute()).toBe('RecurringUpSell');
+  });
+  await shows('If you had bought $250.00 of SOL every week');
+  await press('Not now');
+  await arrivesAt('HomeTabs');
+});
+
+test('an auto-earn offer that was passed over is noted on the account', async () => {
+  await open(buyOf(SOL, { isFirstOrder: true }));
+  await shows('Let your SOL earn');
+  expect(screen.queryByRole('button', { name: 'Done' })).toBeNull();
+  const before = await backend.calls('PUT /preferences');
+  await press('Not now');
+  await waitFor(async () => expect(await backend.calls('PUT /preferences')).toBe(before + 1));
+});
