@@ -1,4 +1,5 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useOptionalRoute } from '../../navigation';
 import { getTitleTextKey, isScheduled, tradedSideOf } from '../../trade/success/describeTrade';
 import { toRecurringOrderInput } from '../../trade/success/ProductsUpSell/useMakeRecurringOrder';
 import type { TradeSuccessParams } from '../../trade/success/TradeSuccessParams';
@@ -7,6 +8,7 @@ import type { SuccessSheetProps } from '../pieces';
 import {
   getRecurringIntervalLabel,
   listActions,
+  useLeavingAction,
   useSetUpRecurringBuyAction,
   useTradeAssistantAction,
   useViewOrderAction,
@@ -40,6 +42,20 @@ export function useTradeHeading(trade: TradeSuccessParams) {
   };
 }
 
+function usePriceAlertAction({ type, amounts: { receive } }: TradeSuccessParams) {
+  const { t } = useTranslation();
+  const openAlert = useOptionalRoute('PriceAlertCreation');
+  const isCoinBought = type === 'buy' && receive.subclass === 'crypto';
+  return useLeavingAction()(
+    {
+      iconKey: 'Bell',
+      title: t('SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.TITLE'),
+      description: t('SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.DESCRIPTION'),
+    },
+    openAlert && isCoinBought ? () => openAlert({ asset: receive.asset }) : undefined,
+  );
+}
+
 /** Nothing for a record that doesn't say what was traded. */
 export function useTradeSuccessSheetParams(
   trade: TradeSuccessParams,
@@ -50,13 +66,14 @@ export function useTradeSuccessSheetParams(
   const makeRecurring = useSetUpRecurringBuyAction(toRecurringOrderInput(trade));
   const sellAtTarget = useTradeAssistantAction(trade);
   const viewOrder = useViewOrderAction(trade);
+  const setPriceAlert = usePriceAlertAction(trade);
   const viewPortfolio = useViewPortfolioAction();
   const viewDetails = useViewTransactionDetailsAction({
     refId: trade.refId,
     assetClass: traded.asset_class,
   });
   if (!traded.asset) return undefined;
-  const nextSteps = isScheduled(trade) ? [viewOrder] : [makeRecurring, sellAtTarget, viewPortfolio];
+  const nextSteps = isScheduled(trade) ? [viewOrder] : [makeRecurring, sellAtTarget, setPriceAlert ?? viewPortfolio];
   return { ...heading, actions: listActions(...nextSteps, viewDetails), onDismiss };
 }
 

@@ -15,7 +15,7 @@ const arrivesAt = (route: string) => waitFor(() => expect(getCurrentRoute()).toB
 const shows = (text: string | RegExp) =>
   waitFor(() => expect(document.body.textContent).toMatch(text));
 
-afterEach(() => setMockedFlags({}));
+afterEach(() => setMockedFlags({ productUpSellExperiment: 'control' }));
 
 test.each<[RegExp, TradeSuccessParams]>([
   [

@@ -23,7 +23,7 @@ type OnMount = (hasChart: boolean) => void;
 
 function useReportMount(onMountCallback: OnMount, hasChart: boolean) {
   const report = useEffectEvent(() => onMountCallback(hasChart));
-  useEffect(() => report(), []);
+  useEffect(() => void report(), []);
 }
 
 interface DcaChartCardProps {
