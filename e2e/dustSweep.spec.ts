@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, passTime, test } from './test';
 
 const EXECUTE = 'POST /instant/quote/bulk/{quoteId}';
 
@@ -51,6 +51,8 @@ test('an outcome that cannot be read is told as unknown, and found after a reloa
   await backend.fault({ route: EXECUTE, loseAnswer: true });
   await backend.fault({ route: EXECUTE.replace('POST', 'GET'), drop: true });
   await press(page, 'Confirm conversion');
+  await expect.poll(() => backend.calls(EXECUTE)).toBe(1);
+  await passTime(page, 30_000);
   await hurry(page, () => expect(page.getByTestId('UnknownOutcome')).toBeVisible());
   await backend.endFaults();
   await page.reload();
