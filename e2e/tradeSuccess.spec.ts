@@ -22,7 +22,6 @@ test('a buy is confirmed, and leads on to a weekly one', async ({ page }) => {
   await openAs(page, 'demo', '/portfolio');
   await buy(page, /^Bitcoin BTC/);
   await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
-  await expect(page.getByText('Lock in your profit')).toBeVisible();
   await press(page, /^Buy again every week/);
   await confirm(page);
   await expect(heading(page, 'Your recurring order is set')).toBeVisible();

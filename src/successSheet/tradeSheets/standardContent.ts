@@ -73,7 +73,9 @@ export function useTradeSuccessSheetParams(
     assetClass: traded.asset_class,
   });
   if (!traded.asset) return undefined;
-  const nextSteps = isScheduled(trade) ? [viewOrder] : [makeRecurring, sellAtTarget, setPriceAlert ?? viewPortfolio];
+  const nextSteps = isScheduled(trade)
+    ? [viewOrder]
+    : [makeRecurring, sellAtTarget, setPriceAlert ?? viewPortfolio];
   return { ...heading, actions: listActions(...nextSteps, viewDetails), onDismiss };
 }
 

@@ -1,6 +1,7 @@
 import { useReferrerData } from '@frontend/rewards-core';
 import { CommonActions } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { assetsMapSelector } from '../../markets/assetsSlice';
 import { navigationRef, useRootNavigation } from '../../navigation';
 import { useIaSuccessSheetRevampEnabled } from '../../successSheet/useIaSuccessSheetRevampEnabled';
 import { useAnalyticsFlowId, useCustomTradeSuccessNavigate } from '../context';
@@ -11,7 +12,7 @@ import { useQuickTrades } from '../quickTrade/useQuickTrades';
 import { useHasMadeFirstTrade } from '../router/useHasMadeFirstTrade';
 import { isScheduled } from './describeTrade';
 import { useAutoEarnOffer } from './successOffers/useAutoEarnTradeUpsell';
-import type { FinishedTrade, TradeSuccessParams } from './TradeSuccessParams';
+import type { FinishedTrade, TradeSuccessAmount, TradeSuccessParams } from './TradeSuccessParams';
 import { useAddRecentlyTraded } from './tradeBookkeeping';
 
 /** With the flow go the sheets that stand over it, so that no way leads back to the order. */
@@ -41,6 +42,15 @@ export function useTradeSuccessNavigation() {
   };
 }
 
+/** The flow names its assets by code and class, and the offers must tell a coin from a stable one. */
+function useWithSubclass() {
+  const currencies = useSelector(assetsMapSelector);
+  return (side: TradeSuccessAmount): TradeSuccessAmount =>
+    side.subclass || side.asset_class !== 'currency'
+      ? side
+      : { ...side, subclass: currencies[side.asset]?.subclass };
+}
+
 /** For the screen that placed an order: notes the trade on the device, and leaves the flow. */
 export function useTradeSuccessHandler() {
   const dispatch = useDispatch();
@@ -50,10 +60,15 @@ export function useTradeSuccessHandler() {
   const { addRecentTrade, clearDraft } = useQuickTrades();
   const recordRecentlyTraded = useAddRecentlyTraded();
   const setLastUsedPaymentMethod = useSetLastUsedPaymentMethod();
+  const withSubclass = useWithSubclass();
   const navigateToSuccess = useTradeSuccessNavigation();
 
   return (trade: FinishedTrade, paymentMethod?: Parameters<typeof setLastUsedPaymentMethod>[1]) => {
-    const { type, amounts, amountAsset } = trade;
+    const { type, amountAsset } = trade;
+    const amounts = {
+      spend: withSubclass(trade.amounts.spend),
+      receive: withSubclass(trade.amounts.receive),
+    };
     recordRecentlyTraded(type, amounts.spend, amounts.receive);
     setLastUsedPaymentMethod(type, paymentMethod);
     onFirstTrade();
@@ -68,6 +83,7 @@ export function useTradeSuccessHandler() {
     dispatch(resetPtlPaymentMethod());
     navigateToSuccess({
       ...trade,
+      amounts,
       flowId,
       isFirstOrder: isFirstTrade,
       reward: referrerPlan && { referrerPlan },

@@ -26,8 +26,6 @@ export function useMouseDrag(
     const element: HTMLElement | undefined = row.current?.getScrollableNode();
     if (!element) return;
     const { style } = element;
-    const mounted = new AbortController();
-    const { signal } = mounted;
     let press: { x: number; scrollLeft: number } | undefined;
     let hasDragged = false;
 
@@ -57,12 +55,27 @@ export function useMouseDrag(
       if (hasDragged && event.detail > 0) event.stopPropagation();
     };
 
-    element.addEventListener('pointerdown', onDown, { signal });
-    element.addEventListener('scrollend', onScrollEnd, { signal });
-    element.addEventListener('click', onClick, { signal, capture: true });
-    element.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
-    window.addEventListener('pointermove', onMove, { signal });
-    window.addEventListener('pointerup', onUp, { signal });
-    return () => mounted.abort();
+    const removers = [
+      listen(element, 'pointerdown', onDown),
+      listen(element, 'scrollend', onScrollEnd),
+      listen(element, 'click', onClick, true),
+      listen(element, 'dragstart', (event) => event.preventDefault()),
+      listen(window, 'pointermove', onMove),
+      listen(window, 'pointerup', onUp),
+    ];
+    return () => {
+      for (const remove of removers) remove();
+    };
   }, [row]);
+}
+
+/** Not by an abort signal: under Jest that is Node's, which the document refuses. */
+function listen<Type extends keyof HTMLElementEventMap>(
+  target: EventTarget,
+  type: Type,
+  listener: (event: HTMLElementEventMap[Type]) => void,
+  capture = false,
+) {
+  target.addEventListener(type, listener as EventListener, capture);
+  return () => target.removeEventListener(type, listener as EventListener, capture);
 }
