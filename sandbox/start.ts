@@ -96,6 +96,7 @@ async function start(): Promise<void> {
       otp && `second factor ${otp}`,
       masterKey && `master key "${masterKey}"`,
       !hasApprovedDevice && 'unapproved device',
+      customer.username === 'history' && 'has every kind of transaction',
       hasCreditLine && 'trades on a credit line, and so has no transaction history',
     ];
     print(`  ${[email, ...notes].filter(Boolean).join(', ')}`);

@@ -1,48 +1,15 @@
-import type { EntryType, Status } from '../features/portfolio/entries';
-
-interface SeedAmount {
-  asset: string;
-  /** Left out of what a trade brings in: that follows from the price at the time. */
-  amount?: string;
-}
-
-export interface SeedEvent {
-  daysAgo: number;
-  type: EntryType;
-  status?: Status;
-  spend?: SeedAmount;
-  receive?: SeedAmount;
-}
-
-type Details = Omit<SeedEvent, 'daysAgo'>;
-
-const at = (daysAgo: number, details: Details): SeedEvent => ({ daysAgo, ...details });
-
-const every = (days: number, since: number, details: Details): SeedEvent[] =>
-  Array.from({ length: Math.floor(since / days) }, (_unused, index) =>
-    at(since - index * days, details),
-  );
-
-const deposit = (asset: string, amount: string): Details => ({
-  type: 'deposit',
-  receive: { asset, amount },
-});
-
-const trade = (amount: string, spend: string, receive: string): Details => ({
-  type: 'simple_order',
-  spend: { asset: spend, amount },
-  receive: { asset: receive },
-});
-
-const shares = (amount: string, receive: string): Details => ({
-  ...trade(amount, 'USD', receive),
-  type: 'trade',
-});
-
-const earnReward = (asset: string, amount: string): Details => ({
-  type: 'earn_reward',
-  receive: { asset, amount },
-});
+import { EVERY_KIND } from './everyKind';
+import {
+  at,
+  cryptoDeposit,
+  deposit,
+  dividend,
+  earnReward,
+  every,
+  type SeedEvent,
+  shares,
+  trade,
+} from './seedEvents';
 
 /** What each demo customer has done so far; every balance, value and chart follows from it. */
 export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
@@ -54,7 +21,11 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(410.1, trade('3000', 'USD', 'USDC')),
     at(380.3, { type: 'earn_allocation', spend: { asset: 'ETH', amount: '1.2' } }),
     ...every(30, 390.4, deposit('USD', '1200')),
-    ...every(14, 364.5, { ...trade('150', 'USD', 'BTC'), type: 'recurring_simple_order' }),
+    ...every(14, 364.5, {
+      ...trade('150', 'USD', 'BTC'),
+      type: 'recurring_simple_order',
+      core: { scheduled_action: { id: 'SA-00001', trigger_type: 'time', interval: 'two_weeks' } },
+    }),
     ...every(7, 373.1, earnReward('ETH', '0.0009')),
     at(310.7, shares('1800', 'ALDV')),
     at(290.2, shares('1500', 'QTRA')),
@@ -64,9 +35,9 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(173.9, deposit('XLM', '6.35')),
     at(166.1, deposit('DOGE', '5.8')),
     at(151.3, trade('4', 'SOL', 'USD')),
-    at(120.5, { type: 'equity_dividend', receive: { asset: 'USD', amount: '6.84' } }),
+    at(120.5, dividend('ALDV', '0.76', { asset: 'USD', amount: '6.84' })),
     at(96.8, { type: 'withdrawal', spend: { asset: 'USD', amount: '750' } }),
-    at(61.2, deposit('BTC', '0.015')),
+    at(61.2, cryptoDeposit('BTC', '0.015')),
     at(33.4, { ...trade('400', 'USD', 'XRP'), status: 'failed' }),
     at(21.9, trade('0.25', 'ETH', 'BTC')),
     at(8.6, trade('350', 'USD', 'LINK')),
@@ -80,5 +51,6 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(12.4, deposit('EUR', '600')),
   ],
   device: [at(92.6, deposit('GBP', '1500')), at(92.1, trade('700', 'GBP', 'BTC'))],
+  history: EVERY_KIND,
   credit: [at(180.2, deposit('USD', '40000'))],
 };

@@ -156,6 +156,9 @@ export const ASSETS: readonly Asset[] = [
   ...LISTED.filter(({ asset }) => ['ALDV', 'QTRA', 'EMLN', 'WBRD'].includes(asset)).map(tokenized),
 ];
 
+/** How the ledger names any collectible. It has no market, and is no part of the portfolio. */
+export const NFT = crypto('NFT', 'NFT', ['0', 0, '#5B6B8C'], { decimals: 0, volatility: 0 });
+
 const assetsByName = new Map(ASSETS.map((asset) => [asset.asset, asset]));
 
 export const findAsset = (name: string): Asset | undefined => assetsByName.get(name);

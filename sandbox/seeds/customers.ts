@@ -75,6 +75,7 @@ const createCustomers = (): Customer[] => [
     username: 'credit',
     hasCreditLine: true,
   },
+  { ...base, accountId: 'AA66 HIST N84G 0006', email: 'history@vorlan.test', username: 'history' },
 ];
 
 export const customersState = worldState(createCustomers);

@@ -1,27 +1,65 @@
-import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
+import type {
+  ConsolidatedTransaction,
+  ConsolidatedTransactionCore,
+  ConsolidatedTransactionDetails,
+} from '@frontend/zweb-internal-handlers';
 import type { Decimal } from 'decimal.js';
 import type { Asset } from '../../seeds/assets';
 
-const TRADING = { category: 'simple_trading', area: 'simple_trading' } as const;
+interface Filing {
+  category: string;
+  area?: string;
+}
+
+const TRADING = { category: 'simple_trading', area: 'simple_trading' };
+const DEPOSIT = { category: 'deposit', area: 'funding' };
+const WITHDRAWAL = { category: 'withdrawal', area: 'funding' };
+const EARN = { category: 'earn' };
+const OTHER = { category: 'other' };
 
 /** Types of transactions, with the category and the area that lists are filtered by. */
-export const ENTRY_TYPES = {
-  deposit: { category: 'deposit', area: 'funding' },
-  withdrawal: { category: 'withdrawal', area: 'funding' },
+const ENTRY_TYPES = {
+  deposit: DEPOSIT,
+  deposit_action: DEPOSIT,
+  third_party_deposit: DEPOSIT,
+  withdrawal: WITHDRAWAL,
+  withdrawal_action: WITHDRAWAL,
+  third_party_withdrawal: WITHDRAWAL,
   simple_order: TRADING,
   simple_order_with_deposit: TRADING,
   recurring_simple_order: TRADING,
   recurring_simple_order_with_deposit: TRADING,
+  recurring_simple_order_failed: TRADING,
   custom_simple_order: TRADING,
   custom_simple_order_with_deposit: TRADING,
+  custom_simple_order_failed: TRADING,
+  bundle_trade: TRADING,
   dust_sweep: TRADING,
-  trade: { category: 'equity_trade', area: 'simple_trading' },
-  equity_dividend: { category: 'equity_dividend', area: undefined },
-  earn_allocation: { category: 'earn', area: undefined },
-  earn_deallocation: { category: 'earn', area: undefined },
-  earn_reward: { category: 'earn_rewards', area: undefined },
-  reward: { category: 'reward', area: undefined },
-} as const;
+  conversion: { ...TRADING, category: 'conversion' },
+  trade: { ...TRADING, category: 'equity_trade' },
+  margin: { category: 'margin_settle' },
+  nft_trade: { category: 'nft' },
+  equity_dividend: { category: 'equity_dividend' },
+  equity_acats: { category: 'equity_acats' },
+  corporate_action: OTHER,
+  earn_allocation: EARN,
+  earn_deallocation: EARN,
+  hybrid_earn_deposit: EARN,
+  hybrid_earn_withdrawal: EARN,
+  hybrid_earn_ejection: EARN,
+  earn_reward: { category: 'earn_rewards' },
+  fpsl_reward: { category: 'reward' },
+  reward: { category: 'reward' },
+  transfer_peer_to_peer: OTHER,
+  paylink_transfer: OTHER,
+  paytag_transfer: OTHER,
+  paytag_request_transfer: OTHER,
+  paylink_request_transfer: OTHER,
+  bixo_card: OTHER,
+  subscription: { category: 'subscription' },
+  // Stands for a type that is newer than the app.
+  fork_credit: { category: 'unspecified' },
+} satisfies Record<string, Filing>;
 
 export type EntryType = keyof typeof ENTRY_TYPES;
 export type Status = ConsolidatedTransaction['status'];
@@ -41,14 +79,37 @@ export interface Entry {
   time: number;
   spend?: Leg;
   receive?: Leg;
-  /** What a dust sweep took, in place of `spend`. */
+  /** What a dust sweep or a bundle's sale took, in place of `spend`. */
   swept?: readonly Leg[];
   fundingType?: string;
   quoteId?: string;
+  /** What a bundle's purchase brought, in place of `receive`. */
+  bought?: readonly Leg[];
+  /** Finer than `status`, where the type has such states: "settled", "expired". */
+  state?: string;
+  /** Of the spend: the plan of a membership. */
+  subtype?: string;
+  /** Of a reward: "referrals". */
+  rewardType?: string;
+  /** The type's own facts, over those that follow from the legs. */
+  core?: ConsolidatedTransactionCore;
+  extended?: ConsolidatedTransactionDetails['extended'];
 }
 
-/** A trade that a card or a bank pays for takes nothing out of the balances. */
-export const spendsBalance = ({ type }: Entry) => !type.endsWith('_with_deposit');
+export const filingOf = ({ type }: Entry): Filing => ENTRY_TYPES[type];
+
+/** Sets a part of a balance aside, or frees it; the balance stays what it is. */
+export const movesWithinBalance = (entry: Entry) => filingOf(entry) === EARN;
+
+/** What a card or a bank pays, and a deposit that is converted as it arrives, was never a balance. */
+export const spendsBalance = ({ type }: Entry) =>
+  !type.endsWith('_with_deposit') && type !== 'deposit_action';
+
+/** What a withdrawal is converted into leaves at once. */
+export function receivedLegsOf({ type, receive, bought = [] }: Entry): readonly Leg[] {
+  if (type === 'withdrawal_action') return [];
+  return receive ? [receive] : bought;
+}
 
 export const spentLegsOf = ({ spend, swept = [] }: Pick<Entry, 'spend' | 'swept'>) =>
   spend ? [spend] : swept;

@@ -40,7 +40,7 @@ test('what a customer owns adds up, in any currency and after a trade', async ()
     expect(Number(summary)).toBeGreaterThan(0);
     expect([detail, history]).toEqual([summary, summary]);
   };
-  for (const username of ['demo', 'totp', 'device', 'credit']) {
+  for (const username of ['demo', 'totp', 'device', 'credit', 'history']) {
     const client = await sandbox.connectAs(username);
     for (const quote of ['USD', 'EUR', 'BTC']) await expectEqualTotals(client, quote);
   }
@@ -52,29 +52,36 @@ test('what a customer owns adds up, in any currency and after a trade', async ()
   await expectEqualTotals(client, 'USD');
 });
 
-test('no balance of a demo customer was ever negative', async () => {
-  const client = await sandbox.connectAs();
+/** The figures of a transaction that change a balance, as a customer would read them. */
+function movementsOf({ type, spend, receive, auxiliary_ledger = [] }: ConsolidatedTransaction) {
+  if (/^(earn_(de)?allocation|hybrid_earn)/.test(type)) return [];
+  return [
+    /_with_deposit|deposit_action/.test(type) ? undefined : spend?.total,
+    type === 'withdrawal_action' ? undefined : receive?.total,
+    ...auxiliary_ledger.map(({ amount }) => amount),
+  ].flatMap((figure) => (figure && figure.asset !== 'NFT' ? [figure] : []));
+}
+
+test.each(['demo', 'history'])('the history of %s adds up to the balances', async (username) => {
+  const client = await sandbox.connectAs(username);
   const { result } = await client.call('GET /portfolio/transactions', {
     query: { page_size: 1000, sorting: { order: 'ascending' }, statuses: ['successful'] },
   });
-  const balances: Record<string, Decimal> = {};
-  for (const { type, spend, receive } of result.transactions as ConsolidatedTransaction[]) {
-    if (type === 'earn_allocation') continue;
-    for (const leg of [receive, spend]) {
-      if (!leg?.total) continue;
-      const { asset, amount } = leg.total;
-      balances[asset] = new Decimal(balances[asset] ?? 0).plus(amount);
-      expect(balances[asset].isNegative()).toBe(false);
-    }
+  const balances: Record<string, string> = {};
+  for (const { asset, amount } of result.transactions.flatMap(movementsOf)) {
+    balances[asset] = add([balances[asset], amount]);
+    expect(`${balances[asset]} ${asset}`).not.toMatch(/^-/);
   }
-  const detail = await client.call('GET /portfolio/detail');
-  for (const { asset, cash_balance } of detail.result.assets) {
-    expect(balances[asset]?.toFixed()).toBe(cash_balance);
-  }
+  const detail = await client.call('GET /portfolio/detail', {
+    query: { with_zero_balances: true },
+  });
+  const held: PortfolioDetailAsset[] = detail.result.assets;
+  expect(Object.fromEntries(held.map((each) => [each.asset, each.cash_balance]))).toEqual(balances);
+  expect(held.filter(({ avail_trade }) => Number(avail_trade) < 0)).toEqual([]);
 });
 
 test('transactions come in pages and by filter', async () => {
-  const client = await sandbox.connectAs();
+  const client = await sandbox.connectAs('history');
   const read = async (query: object) =>
     (await client.call('GET /portfolio/transactions', { query: { ...query } })).result;
 
@@ -95,8 +102,10 @@ test('transactions come in pages and by filter', async () => {
       { assets: [{ asset: 'SOL', class: 'currency' }] },
       ({ spend, receive }) => [spend, receive].some((leg) => leg?.amount.asset === 'SOL'),
     ],
+    [{ areas: ['funding'] }, ({ type }) => /^(third_party_)?(deposit|withdrawal)/.test(type)],
+    [{ from_time: all.transactions[9].time }, ({ time }) => time >= all.transactions[9].time],
     [{ until_time: all.transactions[100].time }, ({ time }) => time <= all.transactions[100].time],
-    [{ domain_filter: { rewards: { types: ['referrals'] } } }, () => false],
+    [{ domain_filter: { rewards: { types: ['referrals'] } } }, ({ type }) => type === 'reward'],
   ];
   for (const [query, isWanted] of cases) {
     const { transactions } = await read({ page_size: 1000, ...query });

@@ -1,9 +1,15 @@
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
-import type { Asset } from '../../seeds/assets';
+import { type Asset, NFT } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { dollarPrice } from '../market/prices';
-import { type Entry, spendsBalance, spentLegsOf } from './entries';
+import {
+  type Entry,
+  movesWithinBalance,
+  receivedLegsOf,
+  spendsBalance,
+  spentLegsOf,
+} from './entries';
 import { entriesOf } from './ledger';
 
 export interface Position {
@@ -26,9 +32,9 @@ function positionOf(positions: Positions, asset: Asset): Position {
 
 /** Adds what an entry did to the positions; one that is under way or has failed did nothing yet. */
 export function applyEntry(world: World, positions: Positions, entry: Entry): void {
-  const { type, status, time, spend, receive } = entry;
+  const { status, time, spend, receive } = entry;
   if (status !== 'successful') return;
-  if (type === 'earn_allocation' || type === 'earn_deallocation') {
+  if (movesWithinBalance(entry)) {
     const leg = spend ?? receive;
     if (!leg) return;
     const position = positionOf(positions, leg.asset);
@@ -36,15 +42,17 @@ export function applyEntry(world: World, positions: Positions, entry: Entry): vo
     return;
   }
   for (const { asset, amount } of spendsBalance(entry) ? spentLegsOf(entry) : []) {
+    if (asset === NFT) continue;
     const position = positionOf(positions, asset);
     const left = position.balance.minus(amount);
     position.cost = position.cost.mul(left).div(position.balance);
     position.balance = left;
   }
-  if (receive) {
-    const position = positionOf(positions, receive.asset);
-    const paid = spend ?? receive;
-    position.balance = position.balance.plus(receive.amount);
+  for (const received of receivedLegsOf(entry)) {
+    if (received.asset === NFT) continue;
+    const position = positionOf(positions, received.asset);
+    const paid = (receive && spend?.asset !== NFT && spend) || received;
+    position.balance = position.balance.plus(received.amount);
     position.cost = position.cost.plus(paid.amount.mul(dollarPrice(world, paid.asset, time)));
   }
 }

@@ -1,15 +1,14 @@
 import type {
   ConsolidatedTransaction,
-  ConsolidatedTransactionCore,
   ConsolidatedTransactionLeg,
 } from '@frontend/zweb-internal-handlers';
-import type { Decimal } from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { asList, asRecord, asTexts } from '../../core/input';
 import type { World } from '../../core/world';
-import { type Asset, isFiat } from '../../seeds/assets';
+import type { Asset } from '../../seeds/assets';
 import { rateOf } from '../market/prices';
-import { toUnitPrice } from '../trade/orders';
-import { ENTRY_TYPES, type Entry, type Leg } from './entries';
+import { toDetails } from './details';
+import { type Entry, filingOf, type Leg } from './entries';
 
 type Quoted = (leg: Leg, amount: Decimal) => { asset: string; amount: string };
 
@@ -31,38 +30,31 @@ function toLeg({ asset, amount, fee }: Leg, sign: 1 | -1, quoted: Quoted) {
   };
 }
 
-const tradeTypeOf = (spend: Asset, receive: Asset): ConsolidatedTransactionCore['trade_type'] => {
-  if (isFiat(spend)) return 'buy';
-  return isFiat(receive) ? 'sell' : 'convert';
-};
-
-const FUNDING_STATES: Partial<Record<Entry['status'], string>> = {
-  successful: 'success',
-  in_progress: 'in_progress',
-  failed: 'failed',
-};
-
-function toCore(entry: Entry): ConsolidatedTransactionCore | undefined {
-  const { type, status, spend, receive, fundingType, quoteId } = entry;
-  const state = FUNDING_STATES[status];
-  if (type === 'deposit') return { state: { deposit: { status: state } } };
-  if (type === 'withdrawal') return { state: { withdrawal: state } };
-  if (!spend || !receive) return undefined;
-  return {
-    trade_type: tradeTypeOf(spend.asset, receive.asset),
-    order_type: 'market',
-    market_type: type === 'trade' ? 'equity' : 'spot',
-    funding_type: fundingType ?? 'balance',
-    user_price: toUnitPrice(
-      { spend: spend.asset, receive: receive.asset },
-      receive.amount.plus(receive.fee ?? 0).div(spend.amount.minus(spend.fee ?? 0)),
-    ),
-    quote_id: quoteId,
-  };
-}
+/** The assets of a sweep or a bundle, each with all that moved of it and its fee's worth. */
+const toAuxiliaryEntry = (type: string, sign: 1 | -1, quoted: Quoted) => (leg: Leg) => ({
+  type,
+  amount: {
+    asset: leg.asset.asset,
+    class: leg.asset.assetClass,
+    amount: leg.amount.mul(sign).toFixed(),
+  },
+  quoted_amount: quoted(leg, leg.amount.mul(sign)),
+  fee: quoted(leg, leg.fee ?? new Decimal(0)),
+});
 
 export function toTransaction(world: World, entry: Entry, quote: Asset): ConsolidatedTransaction {
-  const { id, quoteId, type, status, time, spend, receive, swept } = entry;
+  const {
+    id,
+    quoteId,
+    type,
+    status,
+    time,
+    spend,
+    receive,
+    subtype,
+    swept = [],
+    bought = [],
+  } = entry;
   const quoted: Quoted = ({ asset }, amount) => ({
     asset: quote.asset,
     amount: amount
@@ -70,40 +62,42 @@ export function toTransaction(world: World, entry: Entry, quote: Asset): Consoli
       .toDecimalPlaces(quote.decimals)
       .toFixed(),
   });
-  const core = toCore(entry);
+  const auxiliary = [
+    ...swept.map(toAuxiliaryEntry(`${type}_spend`, -1, quoted)),
+    ...bought.map(toAuxiliaryEntry(`${type}_receive`, 1, quoted)),
+  ];
   return {
     ref_id: id,
     ref_id_2: quoteId,
     type,
     status,
     time: new Date(time).toISOString(),
-    ...(spend && { spend: toLeg(spend, -1, quoted) }),
+    ...(spend && { spend: { ...toLeg(spend, -1, quoted), subtype } }),
     ...(receive && { receive: toLeg(receive, 1, quoted) }),
-    ...(swept && {
-      auxiliary_ledger: swept.map((leg) => ({
-        type: 'dust_sweep_spend',
-        amount: toLeg(leg, -1, quoted).amount,
-        quoted_amount: quoted(leg, leg.amount.neg()),
-      })),
-    }),
-    ...(core && { details: { core } }),
+    ...(auxiliary.length > 0 && { auxiliary_ledger: auxiliary }),
+    details: toDetails(entry),
   };
 }
 
+/** A dividend also belongs to the share that paid it, and a bundle's trade to the bundle. */
+const assetsOf = ({ spend, receive, swept = [], bought = [], core }: Entry) => [
+  ...[spend, receive, ...swept, ...bought].map((leg) => leg?.asset.asset),
+  core?.trigger_asset?.asset,
+  core?.bundle?.id,
+];
+
 /** Each query name that narrows the list, with the test that an entry must pass. */
 const FILTERS: Record<string, (entry: Entry, wanted: unknown) => boolean> = {
-  categories: ({ type }, wanted) => asTexts(wanted).includes(ENTRY_TYPES[type].category),
-  areas: ({ type }, wanted) => asTexts(wanted).includes(ENTRY_TYPES[type].area ?? ''),
+  categories: (entry, wanted) => asTexts(wanted).includes(filingOf(entry).category),
+  areas: (entry, wanted) => asTexts(wanted).includes(filingOf(entry).area ?? ''),
   types: ({ type }, wanted) => asTexts(wanted).includes(type),
   statuses: ({ status }, wanted) => asTexts(wanted).includes(status),
-  assets: ({ spend, receive, swept = [] }, wanted) =>
-    asList(wanted).some((reference) =>
-      [spend, receive, ...swept].some((leg) => leg?.asset.asset === asRecord(reference).asset),
-    ),
+  assets: (entry, wanted) =>
+    asList(wanted).some((reference) => assetsOf(entry).includes(String(asRecord(reference).asset))),
   from_time: ({ time }, wanted) => time >= Date.parse(String(wanted)),
   until_time: ({ time }, wanted) => time <= Date.parse(String(wanted)),
-  // No demo customer has had a referral reward, which is all that this one asks for.
-  domain_filter: () => false,
+  domain_filter: ({ rewardType = '' }, wanted) =>
+    asTexts(asRecord(asRecord(wanted).rewards).types).includes(rewardType),
 };
 
 /** Newest first unless asked otherwise. */

@@ -8,7 +8,7 @@ import { addEntry } from '../../portfolio/ledger';
 import { checkRestrictions } from '../execution';
 import { priceOrder } from '../orders';
 import { checkPayment } from '../payment';
-import { tradedSide } from '../pricing';
+import { priceTrade, tradedSide } from '../pricing';
 import { type Action, actionsOf, actionsState, firstRunAfter, isListed, type Run } from './actions';
 
 const MISSES_BEFORE_PAUSE = 3;
@@ -16,6 +16,12 @@ const MISSES_BEFORE_PAUSE = 3;
 const ENTRY_TYPES = {
   time: 'recurring_simple_order',
   price: 'custom_simple_order',
+  market_open: 'simple_order',
+} as const;
+
+const FAILED_TYPES = {
+  time: 'recurring_simple_order_failed',
+  price: 'custom_simple_order_failed',
   market_open: 'simple_order',
 } as const;
 
@@ -30,6 +36,15 @@ const REASONS: Record<string, string> = {
   ITEM_LOGIN_REQUIRED: 'reauthorizationRequired',
 };
 
+/** The same in the words of the transaction history. */
+const FAILURE_REASONS: Record<string, string> = {
+  balanceMissing: 'insufficient_funds',
+  missingPaymentMethod: 'payment',
+  refusedByProcessor: 'card_declined_by_issuer',
+  fundingProviderIssue: 'payment',
+  reauthorizationRequired: 'payment',
+};
+
 function isDue(world: World, { status, trigger, order, dueAt }: Action): boolean {
   const { spend, receive } = order;
   if (status !== 'active' || !canTradeNow(world, spend) || !canTradeNow(world, receive))
@@ -42,8 +57,10 @@ function isDue(world: World, { status, trigger, order, dueAt }: Action): boolean
   return price[trigger.condition](trigger.target_price);
 }
 
-function trade({ trader, order, payment, trigger }: Action): Run {
+function trade({ id, trader, order, payment, trigger }: Action): Run {
   const { world, customer } = trader;
+  const interval = trigger.type === 'time' ? trigger.interval : undefined;
+  const core = { scheduled_action: { id, trigger_type: trigger.type, interval } };
   try {
     checkRestrictions(trader, order);
     const { spend, receive } = priceOrder(world, { ...order, fundingType: payment.method });
@@ -55,12 +72,25 @@ function trade({ trader, order, payment, trigger }: Action): Run {
       spend,
       receive,
       fundingType: payment.method,
+      core,
     });
     announceBalances(world, customer.accountId);
     return { time: world.now(), entry };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     const reason = REASONS[error.errors[0]?.field ?? ''] ?? REASONS[error.message];
+    const { spend, receive } = priceTrade(world, order);
+    addEntry(world, customer, {
+      type: FAILED_TYPES[trigger.type],
+      status: 'failed',
+      spend,
+      receive,
+      fundingType: payment.method,
+      core: {
+        ...core,
+        failure_reason: FAILURE_REASONS[reason ?? ''] ?? 'user_temporarily_restricted',
+      },
+    });
     return { time: world.now(), error: reason ?? 'accountIssue' };
   }
 }

@@ -1,0 +1,54 @@
+import type {
+  ConsolidatedTransactionCore,
+  ConsolidatedTransactionDetails,
+  TransactionTradeType,
+} from '@frontend/zweb-internal-handlers';
+import { type Asset, isFiat, isTokenized } from '../../seeds/assets';
+import { toUnitPrice } from '../trade/orders';
+import { type Entry, filingOf, type Status } from './entries';
+
+const USUAL_STATES: Partial<Record<Status, string>> = {
+  successful: 'success',
+  in_progress: 'in_progress',
+  failed: 'failed',
+};
+
+const tradeTypeOf = (spend: Asset, receive: Asset): TransactionTradeType => {
+  if (isFiat(spend)) return 'buy';
+  return isFiat(receive) ? 'sell' : 'convert';
+};
+
+function toOrderCore(entry: Entry): ConsolidatedTransactionCore {
+  const { id, type, spend, receive, fundingType = 'balance', quoteId = `Q${id}` } = entry;
+  const order = { funding_type: fundingType, quote_id: quoteId, quote_ref_id: id };
+  if (!spend || !receive) return order;
+  return {
+    ...order,
+    trade_type: tradeTypeOf(spend.asset, receive.asset),
+    order_type: 'market',
+    market_type: type === 'trade' ? 'equity' : 'spot',
+    user_price: toUnitPrice(
+      { spend: spend.asset, receive: receive.asset },
+      receive.amount.plus(receive.fee ?? 0).div(spend.amount.minus(spend.fee ?? 0)),
+    ),
+    ...([spend.asset, receive.asset].some(isTokenized) && {
+      holdex_inventory_counterparty: 'holdex',
+    }),
+  };
+}
+
+function toCore(entry: Entry): ConsolidatedTransactionCore {
+  const { category, area } = filingOf(entry);
+  const state = entry.state ?? USUAL_STATES[entry.status];
+  if (category === 'deposit') return { state: { deposit: { status: state } } };
+  if (category === 'withdrawal') return { state: { withdrawal: state } };
+  return area === 'simple_trading' ? toOrderCore(entry) : { status: state };
+}
+
+export function toDetails(entry: Entry): ConsolidatedTransactionDetails {
+  const { id, type, extended } = entry;
+  const details = { core: { ...toCore(entry), ...entry.core }, extended };
+  if (type === 'dust_sweep') return { ...details, extended: { quote_ref_id: id } };
+  if (type !== 'deposit_action' && type !== 'withdrawal_action') return details;
+  return { extended: { funding_transaction: { type: filingOf(entry).category, details } } };
+}

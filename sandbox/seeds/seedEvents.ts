@@ -1,0 +1,89 @@
+import { createHash } from 'node:crypto';
+import type { Entry, Status } from '../features/portfolio/entries';
+
+export interface SeedAmount {
+  asset: string;
+  /** Left out of what a trade brings in: that follows from the price at the time. */
+  amount?: string;
+}
+
+type Facts = Pick<
+  Entry,
+  'type' | 'state' | 'subtype' | 'rewardType' | 'fundingType' | 'core' | 'extended'
+>;
+
+export interface SeedDetails extends Facts {
+  status?: Status;
+  spend?: SeedAmount;
+  receive?: SeedAmount;
+  swept?: readonly SeedAmount[];
+}
+
+export interface SeedEvent extends SeedDetails {
+  daysAgo: number;
+}
+
+export const at = (daysAgo: number, details: SeedDetails): SeedEvent => ({ daysAgo, ...details });
+
+export const every = (days: number, since: number, details: SeedDetails): SeedEvent[] =>
+  Array.from({ length: Math.floor(since / days) }, (_unused, index) =>
+    at(since - index * days, details),
+  );
+
+export const deposit = (asset: string, amount: string): SeedDetails => ({
+  type: 'deposit',
+  receive: { asset, amount },
+});
+
+export const trade = (amount: string, spend: string, receive: string): SeedDetails => ({
+  type: 'simple_order',
+  spend: { asset: spend, amount },
+  receive: { asset: receive },
+});
+
+export const shares = (amount: string, receive: string): SeedDetails => ({
+  ...trade(amount, 'USD', receive),
+  type: 'trade',
+});
+
+export const earnReward = (asset: string, amount: string): SeedDetails => ({
+  type: 'earn_reward',
+  receive: { asset, amount },
+});
+
+/** Paid in cash, or in more of the same shares. */
+export const dividend = (share: string, perShare: string, receive: SeedAmount): SeedDetails => ({
+  type: 'equity_dividend',
+  receive,
+  core: {
+    trigger_asset: { asset: share, class: 'equity' },
+    per_share_amount: {
+      asset: receive.asset,
+      class: receive.asset === share ? 'equity' : 'currency',
+      amount: perShare,
+    },
+  },
+});
+
+export const hashOf = (text: string) => createHash('sha256').update(text).digest('hex');
+
+/** Where a coin travelled: Bitcoin on its own chain, any other on Ethereum. */
+export function onChain(asset: string, amount: string): Pick<SeedDetails, 'core' | 'extended'> {
+  const hash = hashOf(`${amount} ${asset}`);
+  const [network, id, explorer, address] =
+    asset === 'BTC'
+      ? ['Bitcoin', hash, 'https://mempool.space', `bc1q${hashOf(hash).slice(0, 38)}`]
+      : ['Ethereum', `0x${hash}`, 'https://etherscan.io', `0x${hashOf(hash).slice(0, 40)}`];
+  return {
+    core: { crypto_transaction_id: id },
+    extended: {
+      network_info: { network, explorer: `${explorer}/tx/${id}` },
+      address_description: address,
+    },
+  };
+}
+
+export const cryptoDeposit = (asset: string, amount: string): SeedDetails => ({
+  ...deposit(asset, amount),
+  ...onChain(asset, amount),
+});
