@@ -12,7 +12,10 @@ async function confirm(page: Page) {
 
 async function buy(page: Page, asset: RegExp) {
   await press(page, 'Trade');
-  await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: /^Buy/ }).click();
+  await page
+    .getByRole('dialog', { name: 'Trade' })
+    .getByRole('button', { name: /^Buy Crypto/ })
+    .click();
   await page.getByRole('button', { name: asset }).first().click();
   await press(page, '$100');
   await confirm(page);

@@ -7,9 +7,9 @@ import type { TradeSuccessParams } from './TradeSuccessParams';
 import { BTC, buyOf, SOL, saleOf } from './testTrades';
 
 const backend = runSandbox();
-const customer = 'demo@vorlan.test';
 
-const open = (params: TradeSuccessParams) => renderRoute('TradeSuccessSheet', { customer, params });
+const open = (params: TradeSuccessParams, customer = 'demo@vorlan.test') =>
+  renderRoute('TradeSuccessSheet', { customer, params });
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 const arrivesAt = (route: string) => waitFor(() => expect(getCurrentRoute()).toBe(route));
 const shows = (text: string | RegExp) =>
@@ -64,7 +64,7 @@ test('the up-sell goes on only once auto-earn is really on', async () => {
 });
 
 test('an auto-earn offer that was passed over is noted on the account', async () => {
-  await open(buyOf(SOL, { isFirstOrder: true }));
+  await open(buyOf(SOL, { isFirstOrder: true }), 'empty@vorlan.test');
   await shows('Let your SOL earn');
   expect(screen.queryByRole('button', { name: 'Done' })).toBeNull();
   const before = await backend.calls('PUT /preferences');
