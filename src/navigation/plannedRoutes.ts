@@ -54,20 +54,6 @@ export type PlannedRoutes = {
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   PriceAlertCreation: { asset: string };
-  PriceTargetView: {
-    variant: 'buy' | 'sell' | 'convert';
-    baseAsset: { asset: string; asset_class: string };
-    quoteAsset: { asset: string; asset_class: string };
-    initialValue: string;
-    initialReversed: boolean;
-    requirePriceChange: boolean;
-    analyticsProps: object;
-    onTargetPriceSelected: (
-      price: string,
-      reversed: boolean,
-      currentPrice?: { amount: number | string },
-    ) => void;
-  };
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   Receipt: { id: string; refIdType?: string };
   Referrals: undefined;

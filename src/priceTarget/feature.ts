@@ -1,3 +1,10 @@
-import { defineFeature } from '../registry';
+import { defineFeature, screen } from '../registry';
+import { flags } from './flags';
+import type { PriceTargetViewParams } from './params';
 
-export const feature = defineFeature({});
+export const routes = {
+  root: { PriceTargetView: screen<PriceTargetViewParams>() },
+  Trade: { PriceTargetView: screen<PriceTargetViewParams>() },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });

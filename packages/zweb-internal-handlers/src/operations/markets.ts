@@ -291,7 +291,15 @@ export const {
   module: 'markets',
   method: 'GET',
   route: '/markets/{pair}/ticker/history',
-  query: ['asset_class', 'interval', 'count', 'since', 'include_range', 'preferred_asset_name'],
+  query: [
+    'asset_class',
+    'interval',
+    'count',
+    'since',
+    'include_range',
+    'backfill_coingecko_data',
+    'preferred_asset_name',
+  ],
   security: false,
   select: resultOf(tickHistory),
 });

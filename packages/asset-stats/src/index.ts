@@ -1,0 +1,6 @@
+export * from './atClose';
+export * from './chartQueries';
+export * from './intervals';
+export * from './pairTickHistory';
+export * from './series';
+export * from './useAssetPriceHistory';

@@ -1,0 +1,81 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { useEquityShouldUseAtCloseQueryParams } from './atClose';
+import {
+  type ChartQuery,
+  getCryptoQueries,
+  getCurrencyQueries,
+  getEquityQueries,
+} from './chartQueries';
+import { type AssetChartIntervalKey, CHART_INTERVALS } from './intervals';
+import { useAssetPairsData } from './pairTickHistory';
+import { divideSeries, endAtPrice } from './series';
+
+export interface ChartedAsset {
+  asset: string;
+  asset_class: string;
+  subclass?: string;
+}
+
+interface AssetPriceHistoryOptions {
+  asset: ChartedAsset;
+  quoteAsset: string;
+  intervalKey: AssetChartIntervalKey;
+  /** In the quote asset. The history ends at it. */
+  currentAssetPrice?: number;
+  getUnderlyingEquitySymbol: (tokenizedAsset: string) => string | undefined;
+}
+
+export function useAssetPriceHistory({
+  asset: { asset: assetName, asset_class, subclass },
+  quoteAsset,
+  intervalKey,
+  currentAssetPrice,
+  getUnderlyingEquitySymbol,
+}: AssetPriceHistoryOptions) {
+  const isTokenized = asset_class === 'tokenized_asset';
+  const isShare = isTokenized || asset_class === 'equity';
+  const isDayOfStock = asset_class === 'equity' && intervalKey === '24H';
+  const atClose = useEquityShouldUseAtCloseQueryParams({ enabled: isDayOfStock });
+  const markets = useAssetPairsData();
+  const pairs = markets.data;
+  const ofInterval = (queries: ChartQuery[]) =>
+    queries[CHART_INTERVALS.indexOf(intervalKey)] as ChartQuery;
+
+  const getPairQueries = subclass === 'fiat' ? getCurrencyQueries : getCryptoQueries;
+  const history = useQuery(
+    ofInterval(
+      isShare
+        ? getEquityQueries({
+            assetName: (isTokenized && getUnderlyingEquitySymbol(assetName)) || assetName,
+            queryParamsOverride: isDayOfStock ? atClose : undefined,
+          })
+        : getPairQueries({ assetName, quoteAsset, pairs }),
+    ),
+  );
+  // Shares have a history in dollars only.
+  const isConverted = isShare && quoteAsset !== 'USD';
+  const rates = useQuery({
+    ...ofInterval(getCryptoQueries({ assetName: quoteAsset, quoteAsset: 'USD', pairs })),
+    enabled: isConverted && pairs !== undefined,
+  });
+
+  const data = useMemo(() => {
+    const points = isConverted
+      ? history.data && rates.data && divideSeries(history.data, rates.data)
+      : history.data;
+    return points && endAtPrice(points, currentAssetPrice);
+  }, [history.data, rates.data, isConverted, currentAssetPrice]);
+
+  const needed = [history, ...(isConverted ? [rates, markets] : isShare ? [] : [markets])];
+  const failed = needed.filter(({ isError, isFetching }) => isError && !isFetching);
+  const isError = !data && failed.length > 0;
+  const isPending = !data && !isError;
+  return {
+    data,
+    isError,
+    isPending,
+    isLoading: isPending,
+    refetch: () => Promise.all((isError ? failed : [history]).map(({ refetch }) => refetch())),
+  };
+}

@@ -1,0 +1,3 @@
+import { PriceTargetView } from './PriceTargetView';
+
+export const screens = { PriceTargetView };
