@@ -1,3 +1,4 @@
+import { useAppDimensions } from '@frontend/design-system-core';
 import { Close } from '@frontend/design-system-icons';
 import {
   BottomSheet,
@@ -17,6 +18,9 @@ import { TradeSuccessContentType } from './contentType';
 import { getIllustrationSource } from './getIllustrationSource';
 import { useTradeSuccessContent } from './useTradeSuccessContent';
 
+/** Below this height, the large picture would push the buttons out of sight. */
+const SHORT_SCREEN = 700;
+
 type Content = ReturnType<typeof useTradeSuccessContent>;
 
 function useTradeSuccessTitle() {
@@ -35,11 +39,12 @@ function TradeSuccessBody({
   successContent,
 }: Pick<Content, 'successContent' | 'successContentType'>) {
   const source = getIllustrationSource(useTradeSuccessParams());
+  const isShort = useAppDimensions().height < SHORT_SCREEN;
   const isCompact = successContentType === TradeSuccessContentType.AutoEarn;
   return (
     <Layout spacingBottom={4} spacingHorizontal={5}>
       <Layout align="center" spacingBottom={isCompact ? 0 : 6} spacingTop={isCompact ? 0 : 2}>
-        <InfoContentVideo size={isCompact ? 150 : 250} source={source} />
+        <InfoContentVideo size={isCompact || isShort ? 150 : 250} source={source} />
         <TradeSuccessBodyTitle />
       </Layout>
       {successContent}
