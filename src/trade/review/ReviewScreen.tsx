@@ -29,12 +29,12 @@ import { type OrderPlacement, useOrderPlacement } from './useOrderPlacement';
 import { type ReviewedOrder, useReviewedOrder } from './useReviewedOrder';
 
 /** Nobody leaves while the order is under way; going back from the bank's page only ends that. */
-function useStayWhileBusy({ isBusyNow, state, endChallenge }: OrderPlacement) {
+function useStayWhileBusy({ state, endChallenge }: OrderPlacement, isRunning: () => boolean) {
   const navigation = useStackNavigation<'Trade'>();
   const isBusy = isMoneyActionBusy(state);
   const holdsBack = useEffectEvent(() => {
     endChallenge();
-    return isBusyNow();
+    return isRunning();
   });
   useEffect(
     () => navigation.addListener('beforeRemove', (event) => holdsBack() && event.preventDefault()),
@@ -89,7 +89,7 @@ export function ReviewScreen() {
   const params = useRouteParams<'Review'>();
   const order = useReviewedOrder(params);
   const placement = useOrderPlacement(order, { enabled: useHasSettledEarlierOrder() });
-  const { confirm, checkAgain, endCardCheck, codeStep, isConfirming } = useConfirmOrder(
+  const { confirm, checkAgain, endCardCheck, codeStep, isConfirming, isRunning } = useConfirmOrder(
     order,
     placement,
   );
@@ -98,7 +98,7 @@ export function ReviewScreen() {
   const isAutoEarning = useIsAutoEarning(params.receiveAsset);
   const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
   const [code, setCode] = useState('');
-  useStayWhileBusy(placement);
+  useStayWhileBusy(placement, isRunning);
 
   const { quote, query, state, challenge } = placement;
   if (challenge) return <CardCheck html={challenge.html} onEnd={endCardCheck} />;

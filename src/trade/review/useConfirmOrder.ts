@@ -70,7 +70,10 @@ export function useConfirmOrder(
   }
 
   async function checkAgain() {
+    if (attempt.current.isRunning) return;
+    attempt.current.isRunning = true;
     const outcome = await placement.checkAgain();
+    attempt.current.isRunning = false;
     if (outcome?.status === 'unknown') navigation.navigate('TradeFailedTransactionFetchErrorPanel');
     else tell(outcome);
   }
@@ -80,5 +83,8 @@ export function useConfirmOrder(
     placement.endChallenge();
   }
 
-  return { confirm, checkAgain, endCardCheck, codeStep, isConfirming };
+  /** True from the press on, and false again before the outcome's screen opens. */
+  const isRunning = () => attempt.current.isRunning === true;
+
+  return { confirm, checkAgain, endCardCheck, codeStep, isConfirming, isRunning };
 }

@@ -6,7 +6,6 @@ import {
   useProspectiveQuote,
   useSaveScheduledOrder,
 } from '@frontend/cts-core';
-import { isMoneyActionBusy } from '@frontend/money-action';
 import type { QuoteConfirmations } from '@frontend/zweb-internal-handlers';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { atTargetPrice, toFinishedTrade } from './orderPlan';
@@ -74,7 +73,6 @@ export function useOrderPlacement(
     isEstimate: isScheduled,
     isExpired: !isScheduled && firm.isExpired,
     state: isScheduled ? schedule.state : execute.state,
-    isBusyNow: () => [execute, schedule].some(({ getState }) => isMoneyActionBusy(getState())),
     challenge: execute.challenge,
     endChallenge: execute.endChallenge,
     place,

@@ -1,0 +1,81 @@
+import { type PtlQuote, parseExecuteQuoteError, type WorldPayError } from '@frontend/cts-core';
+import { navigateBackToDefine } from '../panels/TradeErrorPanel/useNavigateBackToDefine';
+import { type PageEnd, toCardAlert, toCardStepError } from './cardCheck/use3DSErrorHandler';
+import { atTargetPrice, toOrder } from './orderPlan';
+import { computeEquityFees } from './rows/fees';
+import { medianPrice } from './rows/prices';
+
+const USD = { asset: 'USD', asset_class: 'currency' };
+const BTC = { asset: 'BTC', asset_class: 'currency' };
+
+test.each([
+  [USD, 'USD', '50', { spend: '101', receive: '2', fee: '1' }],
+  [BTC, 'USD', '50', { spend: '50.5', receive: '1', fee: '0.5' }],
+  [USD, 'BTC', '0.02', { spend: '101', receive: '2', fee: '1' }],
+])(
+  'what was typed in %j stays at a target in %s',
+  (inputAsset, quote_asset, target_price, told) => {
+    const quote: PtlQuote = {
+      quote_id: '',
+      spread_percent: '0',
+      unit_price: { amount: '100', asset: 'USD' },
+      spend: { amount: '101', asset: 'USD' },
+      receive: { amount: '1', asset: 'BTC' },
+      fee: { amount: '1', asset: 'USD' },
+    };
+    const order = toOrder({
+      tradeType: 'buy',
+      spendAsset: USD,
+      receiveAsset: BTC,
+      inputAsset,
+      amount: '1',
+    });
+    const trigger = { type: 'price', condition: 'lte', quote_asset, target_price } as const;
+    const { spend, receive, fee } = atTargetPrice(quote, order, trigger);
+    expect({ spend: spend.amount, receive: receive.amount, fee: fee.amount }).toEqual(told);
+  },
+);
+
+test.each([
+  ['buy', '10', {}],
+  ['sell', '10', { TAF: 0.1, SEC: 0.5 }],
+  ['sell', '900', { TAF: 5, SEC: 0.5 }],
+])('the regulators’ fees to %s %s shares', (tradeType, spendAmount, expected) => {
+  const fees = {
+    taf: { ...USD, fee_type: 'per_base', fee: '0.01', max: '5' },
+    sec: { ...USD, fee_type: 'per_quote', fee: '0.001', min: '0.5' },
+    other: { ...USD, fee_type: 'per_base', fee: '1' },
+  };
+  const entries = computeEquityFees(fees, { tradeType, spendAmount, receiveAmount: '200' });
+  expect(Object.fromEntries(entries.map(([name, { fee }]) => [name, fee]))).toEqual(expected);
+});
+
+test('a stock’s price is the middle one of three, by number and not by text', () => {
+  expect(medianPrice({ ask: '101.239', bid: '99.1', last: '101.3' })).toBe(101.24);
+});
+
+test.each<[string, PageEnd | undefined, string]>([
+  ['Authentication cancelled', 'left', 'ISSUER_CANCELED_3DS'],
+  ['Authentication cancelled', 'unreachable', 'ERROR'],
+  ['Authentication cancelled', 'answered', 'ERROR'],
+  ['Authentication failed', 'answered', 'ERROR'],
+  ['Issuer insufficient funds', undefined, 'ISSUER_INSUFFICIENT_FUNDS'],
+  ['Issuer limit exceeded', undefined, 'ISSUER_LIMIT_EXCEEDED'],
+])('"%s" after a page that was %s', (field, pageEnd, alert) => {
+  const error = parseExecuteQuoteError({ type: 'Card payment failed', field }) as WorldPayError;
+  expect(toCardAlert(toCardStepError(error, pageEnd))).toBe(alert);
+});
+
+test.each([
+  [['Define', 'buy'], { tradeType: 'buy', openOnMountPanelType: 'paymentMethodPanel' }],
+  [['Define', 'sell'], { tradeType: 'sell' }],
+  [['BundleDefine', 'buy'], { tradeType: 'buy' }],
+])('the way back to the payment methods of the upper %j', ([name = '', tradeType], params) => {
+  const routes = [{ name: 'Define' }, { name, params: { tradeType } }, { name: 'Review' }];
+  const dispatch = jest.fn();
+  navigateBackToDefine(
+    { getState: () => ({ routes }), dispatch },
+    { navigateToPaymentMethodsPanel: true },
+  );
+  expect(dispatch.mock.lastCall[0].payload).toEqual({ name, params });
+});
