@@ -1,4 +1,3 @@
-import { ColorThemeProvider } from '@frontend/design-system-core';
 import { Warning } from '@frontend/design-system-mobile-illustrations';
 import {
   BOTTOM_SHEET_SPACING,
@@ -9,6 +8,7 @@ import {
   InfoContent,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentProps, ReactNode } from 'react';
+import { DarkTheme } from '../../../theme/fixedThemes';
 
 interface TradeErrorPanelProps {
   title: string;
@@ -28,7 +28,7 @@ const Actions = (props: ButtonGroupProps) => (
 );
 
 const Panel = ({ title, body, illustration, actions, onDismiss, testID }: TradeErrorPanelProps) => (
-  <ColorThemeProvider theme="trade-dark">
+  <DarkTheme>
     <BottomSheet accessibilityLabel={title} isScreensPanel onDismiss={onDismiss} scrollable>
       <InfoContent
         align="center"
@@ -42,7 +42,7 @@ const Panel = ({ title, body, illustration, actions, onDismiss, testID }: TradeE
       />
       {actions}
     </BottomSheet>
-  </ColorThemeProvider>
+  </DarkTheme>
 );
 
 /** Tells of a trade that failed. It is dark in every theme. */

@@ -1,0 +1,197 @@
+import type { Page, Request } from '@playwright/test';
+import { Decimal } from 'decimal.js';
+import { expect, hurry, openAs, test } from './test';
+
+const QUOTE = 'POST /instant/quote';
+const EXECUTE = 'POST /instant/quote/{quoteId}';
+const STATUS = 'GET /instant/quote/{quoteId}';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const digitsOf = (text: string) => text.replace(/[^\d.]/g, '');
+
+/** What the ledger holds, as the portfolio is told it after a fresh start. */
+async function readBalances(
+  page: Page,
+  open: () => Promise<unknown> = () => page.goto('/portfolio'),
+) {
+  let held: { asset: string; cash_balance: string }[] | undefined;
+  await page.route(
+    '**/portfolio/detail*',
+    async (route) => {
+      const response = await route.fetch();
+      held = (await response.json()).result.assets;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await open();
+  await expect(page.getByTestId('Holding-BTC')).toBeVisible();
+  const of = (code: string) =>
+    new Decimal(held?.find(({ asset }) => asset === code)?.cash_balance ?? 0);
+  return { usd: of('USD'), btc: of('BTC') };
+}
+
+async function defineBuy(page: Page, payWith?: RegExp) {
+  await button(page, 'Trade').click();
+  await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: /^Buy/ }).click();
+  await button(page, /^Bitcoin BTC/).click();
+  if (payWith) {
+    await page.getByTestId('PaymentMethodButton').click();
+    await page.getByTestId('PaymentMethodPanel').getByLabel(payWith).click();
+  }
+  await button(page, '$100').click();
+  await button(page, 'Review order').click();
+}
+
+/** Up to the review of bitcoin for 100 dollars. */
+async function reviewBuy(page: Page, payWith?: RegExp) {
+  const before = await readBalances(page, () => openAs(page, 'demo', '/portfolio'));
+  await defineBuy(page, payWith);
+  const submit = page.getByTestId('SubmitOrder');
+  let bought = '0';
+  return {
+    async confirm() {
+      await expect(page.getByTestId('ReviewTotal')).toHaveText('$100.00');
+      bought = digitsOf(await page.getByTestId('ReviewAmount').innerText());
+      await submit.dblclick();
+    },
+    async expectOrders(count: 0 | 1) {
+      const { usd, btc } = await readBalances(page);
+      expect(btc.minus(before.btc).toFixed()).toBe(Decimal.mul(bought, count).toFixed());
+      expect(before.usd.minus(usd).toNumber()).toBe(payWith ? 0 : 100 * count);
+    },
+  };
+}
+
+test('a buy changes the portfolio by exactly what the review said', async ({ page, backend }) => {
+  const order = await reviewBuy(page);
+  const cash = page.getByTestId('Holding-USD');
+  const cashBefore = (await cash.textContent())?.match(/\$[\d,]+\.\d\d/)?.[0] ?? '';
+  await order.confirm();
+  await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
+  await button(page, 'Done').click();
+  const left = Decimal.sub(digitsOf(cashBefore), 100).toNumber();
+  await expect(cash).toContainText(left.toLocaleString('en-US', { minimumFractionDigits: 2 }));
+  await order.expectOrders(1);
+  expect(await backend.calls(EXECUTE)).toBe(1);
+});
+
+test('a quote that fails, and then expires, is offered anew', async ({ page, backend }) => {
+  await backend.fault({ route: QUOTE, status: 500 });
+  const order = await reviewBuy(page);
+  await hurry(page, () => expect(page.getByText('We couldn’t get a price')).toBeVisible());
+  await backend.endFaults();
+  await button(page, 'Try again').click();
+  await expect(page.getByText(/This price holds/)).toBeVisible();
+  await backend.control('expireQuotes');
+  await button(page, 'Get a new price').click();
+  await backend.fault({ route: EXECUTE, loseAnswer: true });
+  await order.confirm();
+  await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
+  await order.expectOrders(1);
+});
+
+test('after a 500 nothing is paid, and the amount is still there', async ({ page, backend }) => {
+  const order = await reviewBuy(page);
+  await backend.fault({ route: EXECUTE, status: 500 });
+  await order.confirm();
+  await expect(heading(page, 'Your order didn’t go through')).toBeVisible();
+  await page.getByTestId('go_back_button').click();
+  await expect(page.getByTestId('TradeAmount')).toContainText('100');
+  await order.expectOrders(0);
+});
+
+test('an outcome that can’t be read is told as unknown, and found out before the next order', async ({
+  page,
+  backend,
+}) => {
+  const order = await reviewBuy(page);
+  await backend.fault({ route: EXECUTE, loseAnswer: true, times: 1 });
+  await backend.fault({ route: STATUS, status: 500 });
+  await order.confirm();
+  await hurry(page, () => expect(page.getByTestId('UnknownOutcome')).toBeVisible());
+  await button(page, 'Check again').click();
+  await hurry(page, () => expect(heading(page, /still can’t tell/)).toBeVisible());
+  await page.getByTestId('go_back_button').click();
+
+  await backend.endFaults();
+  await button(page, 'Review order').click();
+  await expect(heading(page, 'Your last order went through')).toBeVisible();
+  await button(page, 'Got it').click();
+  await expect(page.getByTestId('ReviewTotal')).toBeVisible();
+  await order.expectOrders(1);
+  expect(await backend.calls(EXECUTE)).toBe(1);
+});
+
+test('a reload while the status is awaited tells that the order went through', async ({
+  page,
+  backend,
+}) => {
+  const order = await reviewBuy(page);
+  await backend.fault({ route: STATUS, status: 500 });
+  await order.confirm();
+  await expect(page.getByText('Waiting for the result of your order…')).toBeVisible();
+  await page.reload();
+  await expect(heading(page, 'Checking your last order')).toBeVisible();
+  await backend.endFaults();
+  await expect(heading(page, 'Your last order went through')).toBeVisible();
+  await order.expectOrders(1);
+  await expect(page.getByTestId('UnsettledOrderSheet')).toBeHidden();
+});
+
+test('a request that is overtaken by a reload buys nothing when it arrives', async ({ page }) => {
+  const order = await reviewBuy(page);
+  const held = new Promise<Request>((resolve) => {
+    void page.route('**/instant/quote/Q*', (route) =>
+      route.request().method() === 'POST' ? resolve(route.request()) : route.continue(),
+    );
+  });
+  await order.confirm();
+  const request = await held;
+  await page.reload();
+  await expect(heading(page, 'Your last order didn’t go through')).toBeVisible();
+  expect(await (await page.request.fetch(request)).text()).toContain('Quote cancelled');
+  await order.expectOrders(0);
+});
+
+test.describe('a card that asks for 3-D Secure', () => {
+  const bankPage = (page: Page) => page.getByTestId('CardCheck').frameLocator('iframe');
+  const ENDS = {
+    approved: [(page: Page) => bankPage(page).getByText('Approve').click(), 'You bought Bitcoin'],
+    refused: [
+      (page: Page) => bankPage(page).getByText('Refuse').click(),
+      'Your card payment failed',
+    ],
+    abandoned: [(page: Page) => button(page, 'Close').click(), 'Payment cancelled'],
+    'cut off by a reload': [(page: Page) => page.reload(), 'Your last order didn’t go through'],
+  } as const;
+
+  for (const [name, [end, told]] of Object.entries(ENDS)) {
+    test(`is ${name}`, async ({ page }) => {
+      const order = await reviewBuy(page, /3220/);
+      await order.confirm();
+      await expect(bankPage(page).getByText('Confirm your payment')).toBeVisible();
+      // Only the bank's own frame can end the check.
+      await page.evaluate(() => window.postMessage('3ds-finished', '*'));
+      await end(page);
+      await expect(heading(page, told)).toBeVisible();
+      await order.expectOrders(name === 'approved' ? 1 : 0);
+    });
+  }
+});
+
+test('after too many declines the customer pays with the wallet', async ({ page, backend }) => {
+  const order = await reviewBuy(page, /4242/);
+  await backend.situations({ 'demo@vorlan.test': ['tooManyDeclines'] });
+  await order.confirm();
+  await button(page, 'Choose another way to pay').click();
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await page.getByTestId('PaymentMethodPanel').getByLabel('Google Pay').click();
+  await button(page, 'Review order').click();
+  await order.confirm();
+  await button(page, 'Pay').click();
+  await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
+  await order.expectOrders(1);
+});
