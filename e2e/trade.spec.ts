@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, passTime, test } from './test';
 
 const QUOTE = 'POST /instant/quote';
 const EXECUTE = 'POST /instant/quote/{quoteId}';
@@ -65,6 +65,11 @@ async function reviewBuy(page: Page, payWith?: RegExp) {
   };
 }
 
+async function outlastPatience(page: Page) {
+  await expect(page.getByText('Waiting for the result of your order…')).toBeVisible();
+  await passTime(page, 30_000);
+}
+
 test('a buy changes the portfolio by exactly what the review said', async ({ page, backend }) => {
   const order = await reviewBuy(page);
   const cash = page.getByTestId('Holding-USD');
@@ -111,9 +116,11 @@ test('an outcome that can’t be read is told as unknown, and found out before t
   await backend.fault({ route: EXECUTE, loseAnswer: true, times: 1 });
   await backend.fault({ route: STATUS, status: 500 });
   await order.confirm();
-  await hurry(page, () => expect(page.getByTestId('UnknownOutcome')).toBeVisible());
+  await outlastPatience(page);
+  await expect(page.getByTestId('UnknownOutcome')).toBeVisible();
   await button(page, 'Check again').click();
-  await hurry(page, () => expect(heading(page, /still can’t tell/)).toBeVisible());
+  await outlastPatience(page);
+  await expect(heading(page, /still can’t tell/)).toBeVisible();
   await page.getByTestId('go_back_button').click();
 
   await backend.endFaults();

@@ -30,7 +30,10 @@ type Order = Partial<ReviewRouteParams> & { method?: StoredPaymentMethod };
 type Situation = Parameters<typeof sandbox.situations>[0][string][number];
 
 const onSuccess = jest.fn();
-beforeEach(() => onSuccess.mockClear());
+beforeEach(() => {
+  onSuccess.mockClear();
+  return sandbox.reset();
+});
 
 async function open({ method = BALANCE, ...order }: Order = {}) {
   const buy = { tradeType: 'buy', spendAsset: USD, receiveAsset: coin('ADA'), inputAsset: USD };

@@ -1,3 +1,4 @@
+import { parseExecuteQuoteError } from '@frontend/cts-core';
 import {
   Button,
   FailureMessage,
@@ -61,9 +62,10 @@ function Details({ order, placement }: { order: ReviewedOrder; placement: OrderP
     );
   }
   if (!quote && (query.isError || query.isPaused)) {
+    const reason = parseExecuteQuoteError(query.error) ?? query.error;
     return (
       <FailureMessage
-        body={t('PTL.CONFIRM.NO_QUOTE.BODY')}
+        body={t('PTL.CONFIRM.NO_QUOTE.BODY', { context: reason?.name })}
         isRetrying={query.isFetching}
         onRetry={() => void query.refetch()}
         title={t('PTL.CONFIRM.NO_QUOTE.TITLE')}

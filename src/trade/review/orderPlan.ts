@@ -2,6 +2,7 @@ import { type PtlQuote, type ScheduledTrigger, toQuoteAsset } from '@frontend/ct
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { PtlOrder } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
+import type { AssetInfoMap } from '../../markets';
 import type { FinishedTrade, TradeSuccessOrderType } from '../success/TradeSuccessParams';
 import type { ReviewRouteParams } from './params';
 
@@ -96,12 +97,13 @@ interface Placed {
 export function toFinishedTrade(
   params: ReviewRouteParams,
   { quote, trigger, refId, queuedOrder }: Placed,
+  catalogue: AssetInfoMap = {},
 ): FinishedTrade {
   const toAmount = (side: AssetReference & { subclass?: string }, amount = '') => ({
     amount,
     asset: side.asset,
     asset_class: side.asset_class,
-    subclass: side.subclass,
+    subclass: side.asset_class === 'currency' ? catalogue[side.asset]?.subclass : side.subclass,
   });
   return {
     refId,

@@ -16,6 +16,10 @@ export const reviewTexts = defineTexts({
   'PTL.CONFIRM.CONFIRMING': 'Waiting for the result of your order…',
   'PTL.CONFIRM.NO_QUOTE.TITLE': 'We couldn’t get a price',
   'PTL.CONFIRM.NO_QUOTE.BODY': 'Nothing was ordered. Try again, or go back and change your order.',
+  'PTL.CONFIRM.NO_QUOTE.BODY_QuantityTooSmallError':
+    'The amount is below the minimum. Go back and enter a larger one.',
+  'PTL.CONFIRM.NO_QUOTE.BODY_IllegalOrderTypeAfterMarketHoursError':
+    'This market is closed right now, so nothing was ordered.',
   'PTL.CONFIRM.NO_METHOD.TITLE': 'Choose how to pay',
   'PTL.CONFIRM.NO_METHOD.BUTTON': 'Payment methods',
   'PTL.CONFIRM.EXPIRED_QUOTE.TITLE': 'This price has expired',

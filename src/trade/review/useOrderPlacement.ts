@@ -7,6 +7,7 @@ import {
   useSaveScheduledOrder,
 } from '@frontend/cts-core';
 import type { QuoteConfirmations } from '@frontend/zweb-internal-handlers';
+import { useGetAssetInfoMap } from '../../markets';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { atTargetPrice, toFinishedTrade } from './orderPlan';
 import type { ReviewedOrder } from './useReviewedOrder';
@@ -30,6 +31,7 @@ export function useOrderPlacement(
     scheduledOrderType,
   });
   const schedule = useSaveScheduledOrder();
+  const { data: catalogue } = useGetAssetInfoMap();
 
   // A market may open or close meanwhile: an order that is under way stays what it is.
   const isOpen = ({ status }: { status: string }) => status !== 'idle' && status !== 'failed';
@@ -43,14 +45,17 @@ export function useOrderPlacement(
   function fromExecution(outcome: Awaited<ReturnType<typeof execute.resume>>): Placed {
     if (outcome?.status !== 'succeeded') return outcome && toTradeOutcome(outcome);
     const { quoteId: refId, queued_order: queuedOrder } = outcome.result;
-    return { ...outcome, result: toFinishedTrade(params, { quote, refId, queuedOrder }) };
+    return {
+      ...outcome,
+      result: toFinishedTrade(params, { quote, refId, queuedOrder }, catalogue),
+    };
   }
 
   function fromSchedule(outcome: Awaited<ReturnType<typeof schedule.resume>>): Placed {
     if (outcome?.status !== 'succeeded') return outcome && toTradeOutcome(outcome);
     return {
       ...outcome,
-      result: toFinishedTrade(params, { quote, trigger: outcome.result.trigger }),
+      result: toFinishedTrade(params, { quote, trigger: outcome.result.trigger }, catalogue),
     };
   }
 
