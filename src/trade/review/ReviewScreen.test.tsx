@@ -1,4 +1,5 @@
 import { unsettledQuote } from '@frontend/cts-core';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   getPortfolioTransactionsV2,
   getScheduledActions,
@@ -28,6 +29,9 @@ const BANK = { type: 'achPlaid', id: 'bank-demo' };
 
 type Order = Partial<ReviewRouteParams> & { method?: StoredPaymentMethod };
 type Situation = Parameters<typeof sandbox.situations>[0][string][number];
+
+beforeAll(() => setMockedFlags({ tokenizedAssetsEnabled: true }));
+afterAll(clearMockedFlags);
 
 const onSuccess = jest.fn();
 beforeEach(() => {
