@@ -1,4 +1,5 @@
 import type { PtlQuote } from '@frontend/cts-core';
+import { isScreenShort } from '@frontend/design-system-core';
 import { Container, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isUSDG, TradeAssetIcon } from '../../markets';
 import { tradedAssetOf } from './orderPlan';
@@ -25,7 +26,7 @@ interface OrderDetailsProps {
   isEstimate: boolean;
 }
 
-/** The traded side and the paying side, as the ledger will hold them. Only what was typed is sure of an estimate. */
+/** The traded side and the other, as the ledger will hold them. Of an estimate, only one is sure. */
 function toSides({ order: { params, order }, quote, isEstimate }: OrderDetailsProps) {
   const sideOf = (side: 'spend' | 'receive') => ({
     asset: params[`${side}Asset`],
@@ -57,7 +58,7 @@ function Heading(props: OrderDetailsProps) {
         spacingTop={3}
         testID="ReviewAmount"
         textAlign="center"
-        type="heading2"
+        type={tradedText.length > (isScreenShort ? 14 : 17) ? 'heading3' : 'heading2'}
       >
         {tradedText}
       </Text>

@@ -28,9 +28,15 @@ function PriceHold({ expiresAt }: { expiresAt: number }) {
   );
 }
 
-export function OrderProgress({ placement }: { placement: OrderPlacement }) {
+export function OrderProgress({
+  placement,
+  isEstimate,
+}: {
+  placement: OrderPlacement;
+  isEstimate: boolean;
+}) {
   const { t } = useTranslation();
-  const { state, quote, isEstimate, isExpired } = placement;
+  const { state, quote, isExpired } = placement;
   if (state.status === 'submitting') return <Line>{t('PTL.CONFIRM.PLACING')}</Line>;
   if (state.status === 'confirming') return <Line>{t('PTL.CONFIRM.CONFIRMING')}</Line>;
   if (isEstimate || isExpired || !quote?.expires_at || state.status === 'succeeded') return null;

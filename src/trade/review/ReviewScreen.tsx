@@ -47,7 +47,8 @@ function useStayWhileBusy({ state, endChallenge }: OrderPlacement, isRunning: ()
 function Details({ order, placement }: { order: ReviewedOrder; placement: OrderPlacement }) {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
-  const { quote, query, isEstimate } = placement;
+  const { quote, query } = placement;
+  const isEstimate = placement.isEstimate || order.isMarketUnavailable;
   if (order.lacksMethod && !order.areMethodsPending) {
     const { spendAsset, receiveAsset } = order.params;
     const rules = { buying: receiveAsset.asset, allowedAssets: [spendAsset.asset] };
@@ -75,7 +76,7 @@ function Details({ order, placement }: { order: ReviewedOrder; placement: OrderP
   return (
     <>
       <OrderDetails isEstimate={isEstimate} order={order} quote={quote} />
-      <OrderProgress placement={placement} />
+      <OrderProgress isEstimate={isEstimate} placement={placement} />
     </>
   );
 }

@@ -34,7 +34,7 @@ export function useReviewedOrder(params: ReviewRouteParams) {
     assetClassTraded: tokenized.length > 0 ? 'tokenized_asset' : undefined,
     tokenizedAssetSymbols: tokenized,
   });
-  // A recurring order or a target price is never turned into a single order behind the customer's back.
+  // A closed market never turns a recurring order or a target price into a single order.
   const isQueued =
     timing.scheduledOrderType === 'queued' ||
     params.editingScheduledOrderSession?.action.trigger.type === 'market_open';

@@ -29,7 +29,12 @@ export function TimingRows({ order, quote }: { order: ReviewedOrder; quote: PtlQ
   return (
     <TextRow
       label={t('PTL.CONFIRM.INFO.RUNS')}
-      onExplain={() => navigation.navigate('QueuedOrderInfoPanel', quote.spend)}
+      onExplain={() =>
+        navigation.navigate('QueuedOrderInfoPanel', {
+          amount: quote.spend.amount,
+          asset: order.params.spendAsset,
+        })
+      }
       value={t('PTL.CONFIRM.INFO.RUNS_QUEUED')}
     />
   );

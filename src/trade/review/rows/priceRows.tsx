@@ -41,7 +41,7 @@ export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuo
       onExplain={() =>
         navigation.navigate('PriceInfoPanel', { tradeType, spread_percent: quote.spread_percent })
       }
-      value={order.trigger ? `≈ ${value}` : value}
+      value={order.trigger || order.isMarketUnavailable ? `≈ ${value}` : value}
     />
   );
 }
