@@ -34,7 +34,7 @@ export function QuickAmountChip<Value>({
         size={isScreenShort ? 'xxs' : 'sm'}
         skeleton={skeleton}
         text={label}
-        tone={selected ? 'primary' : 'neutral'}
+        tone={selected ? 'brand' : 'neutral'}
       />
     </Layout>
   );

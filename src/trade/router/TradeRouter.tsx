@@ -7,6 +7,7 @@ import {
   CustomTradeSuccessNavigateProvider,
   useTrackUserJourney,
 } from '../context';
+import { useDefineViewPrefetches } from '../define/prefetches';
 import { QuickTradeProvider } from '../quickTrade/QuickTradeContext';
 import { getFirstScreen } from './firstScreen';
 import type { TradeRouteParams } from './params';
@@ -21,6 +22,7 @@ export function TradeRouter() {
   // Opening one of the flow's screens through "Trade" replaces these, and the flow must outlast that.
   const [entry] = useState(params);
   useTrackUserJourney('Trading');
+  useDefineViewPrefetches();
 
   useEffect(() => {
     if (params !== entry && startsFlow(params)) navigation.replace('Trade', params);

@@ -28,7 +28,10 @@ export function useTypedKeys(
       const { altKey, ctrlKey, metaKey, defaultPrevented, key } = event;
       if (altKey || ctrlKey || metaKey || defaultPrevented || isIn(event, FIELD)) return;
       if (key === 'Enter' && isIn(event, CONTROL)) return;
-      if (isInFront(element) && takeKey(key)) event.preventDefault();
+      if (!isInFront(element) || !takeKey(key)) return;
+      event.preventDefault();
+      // Or the Enter that ends the typing would press whatever was clicked before it.
+      if (event.target instanceof HTMLElement) event.target.blur();
     };
     const onPasted = (event: ClipboardEvent) => {
       if (isIn(event, FIELD) || !isInFront(element)) return;

@@ -1,3 +1,4 @@
+import { isScreenShort } from '@frontend/design-system-core';
 import { Layout, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { NOT_IN_EXPERIMENT } from '@frontend/monorepo-feature-flags-legacy';
 import type { ReactNode } from 'react';
@@ -95,7 +96,7 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   );
 }
 
-/** Keeps the room of one line, so that a message moves nothing. `children` stand there meanwhile. */
+/** Keeps its room while it is empty, so that a message moves nothing. `children` stand there meanwhile. */
 export function AmountNote({ form, children }: { form: DefineForm; children?: ReactNode }) {
   const { note } = useAmountFeedback();
   return (
@@ -105,4 +106,4 @@ export function AmountNote({ form, children }: { form: DefineForm; children?: Re
   );
 }
 
-const styles = StyleSheet.create({ note: { minHeight: 20 } });
+const styles = StyleSheet.create({ note: { minHeight: isScreenShort ? 20 : 44 } });

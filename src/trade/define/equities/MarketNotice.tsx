@@ -32,7 +32,12 @@ export function MarketNotice({ condition: { reason, isQueued }, opensAt }: Marke
   }
 
   return (
-    <Card paddingSize="none" spacingHorizontal={5} testID="MarketNotice">
+    <Card
+      paddingSize="none"
+      spacingTop={isScreenShort ? 1 : 3}
+      spacingHorizontal={5}
+      testID="MarketNotice"
+    >
       <Layout
         align="center"
         gap={4}

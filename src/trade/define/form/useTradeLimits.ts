@@ -35,6 +35,12 @@ function rateOf({ min, max, min_in_receive, max_in_receive }: PtlQuoteBounds) {
   return new Decimal(spend).isZero() ? undefined : Decimal.div(receive, spend);
 }
 
+/** The instant-trade list is there from the first key on; the catalogue may come later. */
+function useDecimals(asset: Trade['spendAsset']) {
+  const { data: listed } = data.getPtlAssets.useGetPtlAssets();
+  return useAssetCatalogTradeMetadata(asset)?.decimals ?? listed?.[asset?.asset ?? '']?.decimals;
+}
+
 export function useTradeLimits(trade: Trade): TradeLimits {
   const { spendAsset, receiveAsset, paymentMethod } = trade;
   const order = {
@@ -65,8 +71,8 @@ export function useTradeLimits(trade: Trade): TradeLimits {
     maxAmount: now.data?.max ?? '',
     balance: useHeldAmount(spendAsset),
     decimals: {
-      spend: useAssetCatalogTradeMetadata(spendAsset)?.decimals,
-      receive: useAssetCatalogTradeMetadata(receiveAsset)?.decimals,
+      spend: useDecimals(spendAsset),
+      receive: useDecimals(receiveAsset),
     },
     rate: now.data && rateOf(now.data),
     pairErrors: [...(errors?.spend_asset ?? []), ...(errors?.receive_asset ?? [])],
