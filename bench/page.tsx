@@ -8,6 +8,7 @@ import { KitList, PlainList } from './listScenes';
 import type { Ratio } from './measure';
 import { measureProofOfWork } from './proofOfWork';
 import { measureRequest } from './request';
+import { measureSearch } from './search';
 import { measureTickerMemory, measureTickers } from './tickers';
 
 declare global {
@@ -23,6 +24,7 @@ const benchmarks = {
   proofOfWork: measureProofOfWork,
   formatting: measureFormatting,
   tickers: measureTickers,
+  search: measureSearch,
 };
 
 export type PageBenchmark = keyof typeof benchmarks;

@@ -43,6 +43,7 @@ const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
   proofOfWork: inPage('proofOfWork'),
   formatting: inPage('formatting'),
   tickers: inPage('tickers'),
+  search: inPage('search'),
   memory: async (browser) => reportTickerMemory(await openBenchmarkPage(browser)),
   list: async (browser) =>
     describe(await measureListScrolling(browser, await builds.serve('benchmarks'))),

@@ -2,13 +2,25 @@ import { ErrorBoundary, Layout, Screen } from '@frontend/design-system-ui-kit-mo
 import { TabNavBar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { BalancesVisibilityButton } from '../portfolio';
+import { SearchButton } from '../search/SearchButton';
+import { WatchlistSection } from '../search/watchlist/WatchlistSection';
 import { MainMarkets } from './MainMarkets';
 import { TotalValue } from './TotalValue';
 
 /** The home tab of a customer: what all is worth, and what the markets are doing. */
 export const HomeScreen = () => (
   <Screen
-    header={<TabNavBar actions={<BalancesVisibilityButton />} screen="Home" />}
+    header={
+      <TabNavBar
+        actions={
+          <>
+            <SearchButton />
+            <BalancesVisibilityButton />
+          </>
+        }
+        screen="Home"
+      />
+    }
     scrollable
     spacingHorizontal={5}
     spacingTop={3}
@@ -18,6 +30,9 @@ export const HomeScreen = () => (
       <Layout gap={7}>
         <ErrorBoundary name="Total value">
           <TotalValue />
+        </ErrorBoundary>
+        <ErrorBoundary name="Watchlist">
+          <WatchlistSection />
         </ErrorBoundary>
         <ErrorBoundary name="Main markets">
           <MainMarkets />

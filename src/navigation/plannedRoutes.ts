@@ -53,7 +53,7 @@ export type PlannedRoutes = {
     | { screen: 'OnboardingKycStartQuestionnaire'; params: { flowName: string } };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
-  PriceAlertCreation: { asset: string };
+  PriceAlertCreation: { asset: string; quote?: string; navigateOnClose?: string };
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   Receipt: { id: string; refIdType?: string };
   Referrals: undefined;

@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../utils/screenMetrics';
+import type { AppSearchParams } from './params';
 import {
   type SearchViewData,
   type SearchViewQuery,
   searchViewSelector,
 } from './searchViewSelector';
+
+export interface AppVariantProps extends SearchViewData {
+  params: AppSearchParams;
+}
 
 export const useSearchViewData = (query: SearchViewQuery): SearchViewData =>
   useSelector((state: Parameters<typeof searchViewSelector>[0]) =>

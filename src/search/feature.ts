@@ -1,3 +1,12 @@
-import { defineFeature } from '../registry';
+import { defineFeature, screen } from '../registry';
+import type { AppSearchParams, SimpleExternalAssetListParams } from './params';
 
-export const feature = defineFeature({});
+export const routes = {
+  root: {
+    Search: screen<AppSearchParams>({ access: 'everybody' }),
+    SimpleExternalAssetList: screen<SimpleExternalAssetListParams>({ access: 'everybody' }),
+    Watchlist: screen(),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -8,7 +8,17 @@ export const searchTexts = defineTexts({
   'ACCESSIBILITY.SEARCH.SEARCH_BAR_HINT': 'Type the name or the code of an asset',
   'SEARCH.ALL_SEARCH_NO_RESULTS': 'No results for “{{searchTerm}}”',
   'SEARCH.ALL_SEARCH_SUGGESTIONS': 'Check the spelling of “{{searchTerm}}”, or try one of these.',
+  'SEARCH.BLACKLIST.EMPTY': 'Your bundles may hold every asset.',
+  'SEARCH.BLACKLIST.EXCLUDED': 'Excluded',
+  'SEARCH.BLACKLIST.INCLUDE': 'Allow {{asset}} in bundles again',
+  'SEARCH.BLACKLIST.SAVE_FAILED': 'We couldn’t save that change. Please try again.',
+  'SEARCH.BLACKLIST.TITLE': 'Leave out of bundles',
+  'SEARCH.DEPOSIT.SHOW_ALL_FIATS': 'All currencies',
+  'SEARCH.DEPOSIT.TITLE': 'Deposit',
+  'SEARCH.DONE': 'Done',
   'SEARCH.EMPTY': 'There is nothing to list here yet.',
+  'SEARCH.EXPLORE.TITLE': 'Search',
+  'SEARCH.HEADER.RECENT_SEARCHES': 'Recent searches',
   'SEARCH.HEADER.POPULAR': 'Popular',
   'SEARCH.HEADER.WATCHLIST': 'Watchlist',
   'SEARCH.INPUT.PLACEHOLDER_SEARCH': 'Search by name or code',
@@ -26,6 +36,7 @@ export const searchTexts = defineTexts({
   'SEARCH.OTHER_RESULTS.NO_RESULTS_PERPS': 'No perpetuals found',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_STOCK': 'No stocks found',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_TOKENIZED_ASSETS': 'No tokenized stocks found',
+  'SEARCH.PRICE_ALERTS.TITLE': 'New price alert',
   'SEARCH.RECENT': 'Recent',
   'SEARCH.SELL_ONLY': 'Sell only',
   'SEARCH.SHOW_MORE_COUNT': 'Show {{count}}{{plusSign}} more',
@@ -56,6 +67,6 @@ const TAB_LABELS = {
 } as const satisfies Record<AssetTab, string>;
 
 export const assetTabToTranslatedLabel = (
-  t: Translate<(typeof TAB_LABELS)[AssetTab]>,
+  translate: Translate<(typeof TAB_LABELS)[AssetTab]>,
   tab: AssetTab,
-) => t(TAB_LABELS[tab]);
+) => translate(TAB_LABELS[tab]);

@@ -1,4 +1,5 @@
 import { defineFeature } from '../../core/feature';
 import { bundleAnswers } from './answers';
+import { blacklistAnswers } from './blacklist';
 
-export const bundles = defineFeature({ answers: bundleAnswers });
+export const bundles = defineFeature({ answers: [...bundleAnswers, ...blacklistAnswers] });

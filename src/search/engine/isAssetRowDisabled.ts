@@ -10,12 +10,12 @@ export function getAssetRowStatus(
   delistings: readonly Delisting[],
 ): AssetRowStatus | undefined {
   const isIn = (map?: StatusMap) => map?.[entry.asset]?.asset_class === entry.asset_class;
-  if (isIn(unavailableAssetsMap)) return 'unavailable';
   const delisting = findDelisting(delistings, entry);
   if (delisting) return delisting.isDelisted ? 'unavailable' : 'sellOnly';
   if (entry.kind === 'equity' && entry.asset_class === 'equity') {
     if (entry.data.instrument_status === 'sell_only') return 'sellOnly';
   }
+  if (isIn(unavailableAssetsMap)) return 'unavailable';
   return isIn(comingSoonAssetsMap) ? 'comingSoon' : undefined;
 }
 

@@ -3,7 +3,8 @@ import type { AssetTab } from '@frontend/explore-content';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { loadAssets } from '../../appLoading/appLoadingSlice';
 import { assetsLoadedSelector, forexSelector } from '../../markets';
 import type { SearchViewData } from '../searchViewSelector';
 import { assetTabToTranslatedLabel, useTranslation } from '../texts';
@@ -23,9 +24,14 @@ import { useSearchableAssetList } from './useSortAssets';
 /** The state of the list from which the search's coins and currencies come. */
 export function useAssetListState(): Omit<TabList, 'assets'> {
   const isLoaded = useSelector(assetsLoadedSelector);
-  const { isFailing, retry } = useMarketListsFailure();
+  const lists = useMarketListsFailure();
+  const dispatch = useDispatch();
+  function retry() {
+    lists.retry();
+    dispatch(loadAssets());
+  }
   if (isLoaded) return {};
-  return isFailing ? { retry } : { isLoading: true };
+  return lists.isFailing ? { retry } : { isLoading: true };
 }
 
 export interface SectionOptions {

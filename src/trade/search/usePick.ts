@@ -1,6 +1,6 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { CommonActions, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useOptionalRoute, useStackNavigation } from '../../navigation';
 import type { SearchViewData } from '../../search/searchViewSelector';
 import { useShouldShowRecurringOrderPlaidUpsell } from '../panels/useShouldShowRecurringOrderPlaidUpsell';
@@ -17,8 +17,7 @@ export function useContinueWith(params: TradeSearchParams) {
   return (asset: AssetEntry) => {
     // The second tap of a double tap would close the view below too.
     if (!navigation.isFocused()) return;
-    if (!params.onSelect)
-      return navigation.dispatch(CommonActions.navigate('Define', getDefineParams(params, asset)));
+    if (!params.onSelect) return navigation.navigate('Define', getDefineParams(params, asset));
     params.onSelect(asset);
     navigation.goBack();
   };

@@ -19,7 +19,14 @@ import { LeftPrimaryLabel, RightPrimaryLabel, RowContext, SecondaryLabel } from 
 
 type PressProps = Pick<
   TouchableProps,
-  'accessibilityHint' | 'accessibilityLabel' | 'accessible' | 'onLongPress' | 'onPress' | 'testID'
+  | 'accessibilityHint'
+  | 'accessibilityLabel'
+  | 'accessibilityRole'
+  | 'accessibilityState'
+  | 'accessible'
+  | 'onLongPress'
+  | 'onPress'
+  | 'testID'
 >;
 
 export interface ListItemProps

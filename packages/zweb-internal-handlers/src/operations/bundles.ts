@@ -1,4 +1,5 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
+import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
@@ -110,3 +111,11 @@ export const {
   },
   'preview',
 );
+
+export const { setUserAssetBlacklist } = operation('setUserAssetBlacklist', {
+  module: 'bundles',
+  method: 'PUT',
+  route: '/bundles/blacklist',
+  body: payload<{ assets: string[] }>(),
+  select: selectResult<unknown>,
+});

@@ -1,0 +1,9 @@
+import { SearchView } from './SearchView';
+import { SimpleExternalAssetListView } from './simpleList/SimpleAssetListView';
+import { Watchlist } from './watchlist/Watchlist';
+
+export const screens = {
+  Search: SearchView,
+  SimpleExternalAssetList: SimpleExternalAssetListView,
+  Watchlist,
+};

@@ -1,0 +1,117 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../testing/renderApp';
+import { runSandbox } from '../../testing/runSandbox';
+import { loadAssets } from '../appLoading/appLoadingSlice';
+import { assetsLoadedSelector } from '../markets';
+import { store } from '../store';
+import type { AppSearchParams } from './params';
+
+// The real list draws nothing where nothing has a size.
+jest.mock('@shopify/flash-list', () => {
+  const { createElement } = jest.requireActual('react');
+  const { FlatList } = jest.requireActual('react-native-web');
+  return {
+    FlashList: (props: object) => createElement(FlatList, { ...props, initialNumToRender: 40 }),
+  };
+});
+
+const sandbox = runSandbox();
+const tracked = jest.spyOn(trackingPlan, 'searchExecuted');
+
+// The app's start asks for the list of assets, and these tests have no start.
+beforeEach(async () => {
+  store.dispatch(loadAssets());
+  await waitFor(() => expect(assetsLoadedSelector(store.getState())).toBe(true));
+});
+
+const open = (variant: AppSearchParams['variant']) =>
+  renderRoute('Search', { customer: 'demo', params: { variant } });
+const openTrade = (params: object, customer = 'demo') =>
+  renderRoute('Trade', { customer, params: { screen: 'Search', params } as never });
+const type = async (value: string) =>
+  fireEvent.change(await screen.findByRole('searchbox'), { target: { value } });
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+
+test('a term is searched and tracked once the typing pauses, and a stock despite an error', async () => {
+  await open('explore');
+  await screen.findByText('Bitcoin');
+  for (const term of ['q', 'quan', 'quantera']) await type(term);
+  await waitFor(() => expect(tracked).toHaveBeenCalled());
+  expect(tracked.mock.calls).toEqual([
+    [{ searchKeywords: 'quantera', resultsReturnedCount: 1, isEquitiesEnabled: true }],
+  ]);
+  expect(screen.getByText('Quantara')).toBeTruthy();
+});
+
+test('with the catalogue, a buy lists what other tabs hold, or suggests assets of its own', async () => {
+  setMockedFlags({ tradeSearchApiAssetSelectors: true });
+  await openTrade({ variant: 'buy', tab: 'stock' });
+  await type('bitcoin');
+  await screen.findByText('No results under Stocks');
+  await screen.findByText('Bitcoin Cash');
+
+  await type('zzzz');
+  await screen.findByText(/Check the spelling of “zzzz”/);
+  expect(screen.getByRole('button', { name: 'Quantara' })).toBeTruthy();
+  setMockedFlags({});
+});
+
+test('a conversion does not offer its other side, and hands the pick back', async () => {
+  const onSelect = jest.fn();
+  const conversionOtherAsset = { asset: 'BTC', asset_class: 'currency' };
+  await openTrade({ variant: 'convertToExtended', conversionOtherAsset, onSelect });
+  await screen.findByText('Coming soon');
+  expect(screen.queryByText('Bitcoin')).toBeNull();
+  await press('Ethereum');
+  expect(onSelect.mock.calls).toMatchObject([[{ asset: 'ETH', asset_class: 'currency' }]]);
+});
+
+test('holdings that cannot be loaded are not taken for none', async () => {
+  await sandbox.fault({ route: 'GET /portfolio/detail', status: 503 });
+  await openTrade({ variant: 'sell' }, 'empty');
+  await screen.findByTestId('FailureMessage');
+  await sandbox.endFaults();
+  await press('Try again');
+  await press('Buy an asset');
+  await screen.findByText('Bitcoin');
+});
+
+test('a deposit keeps the rarer currencies behind a control', async () => {
+  await open('deposit');
+  await screen.findByText('US Dollar');
+  expect(screen.queryByText('Japanese Yen')).toBeNull();
+  await press('All currencies');
+  await screen.findByText('Japanese Yen');
+});
+
+test('quick exclusions from bundles are all saved, and one that fails is taken back', async () => {
+  await open('bundleAssetsBlacklist');
+  const switchOf = (name: string) => screen.findByRole('switch', { name });
+  const isOn = async (name: string) => (await switchOf(name)).getAttribute('aria-checked');
+  fireEvent.click(await switchOf('Bitcoin'));
+  fireEvent.click(await switchOf('Solana'));
+  await waitFor(async () => expect(await sandbox.calls('PUT /bundles/blacklist')).toBe(2));
+
+  await sandbox.fault({ route: 'PUT /bundles/blacklist', status: 503 });
+  fireEvent.click(await switchOf('Ethereum'));
+  await screen.findByText(/couldn’t save that change/);
+  expect(await Promise.all(['Bitcoin', 'Solana', 'Ethereum'].map(isOn))).toEqual([
+    'true',
+    'true',
+    'false',
+  ]);
+});
+
+test('a simple list shows only what suits its tab', async () => {
+  const assetNames = [
+    { asset: 'ALDV', asset_class: 'equity' },
+    { asset: 'SOL', asset_class: 'currency' },
+  ];
+  await renderRoute('SimpleExternalAssetList', {
+    params: { assetNames, assetTab: 'crypto', title: 'Picks' },
+  });
+  await screen.findByText('Solana');
+  expect(screen.queryByText('ALDV')).toBeNull();
+});

@@ -1,0 +1,82 @@
+import { FailureMessage, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
+import type { ReactElement } from 'react';
+import { preFilterAssetsByTab } from '../../explore/preFilterAssetsByTab';
+import { PriceListItem, PriceListItemSkeletonList, useAssetsWithData } from '../../markets';
+import { useRootNavigation, useRouteParams } from '../../navigation';
+import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
+import { SearchList } from '../components/SearchList';
+
+/** With a `ticker` it is a market, of which one asset can have several. */
+type Item = AssetReference & { ticker?: string };
+
+const keyOf = (item: Item) => (item.ticker ? `${item.asset}-${item.ticker}` : getAssetKey(item));
+
+interface SimpleAssetListViewProps<Asset> {
+  assets: readonly Asset[];
+  title: string;
+  description?: string;
+  renderItem: (info: { item: Asset }) => ReactElement;
+  onEndReached?: () => void;
+  onBack: () => void;
+  /** Set while the assets can't be loaded. */
+  retry?: () => void;
+}
+
+/** A titled list of assets that another screen has chosen. */
+export const SimpleAssetListView = <Asset extends Item>({
+  assets,
+  title,
+  description,
+  onBack,
+  retry,
+  ...list
+}: SimpleAssetListViewProps<Asset>) => (
+  <Screen header={<Screen.NavBar onBack={onBack} />} scrollable testID="SimpleAssetList">
+    <SearchList
+      {...list}
+      data={assets}
+      emptyComponent={
+        retry ? (
+          <FailureMessage onRetry={retry} />
+        ) : (
+          <PriceListItemSkeletonList spacingHorizontal={0} />
+        )
+      }
+      header={
+        <Layout gap={2} spacingBottom={4} spacingTop={3}>
+          <Text accessibilityRole="header" type="editorial4">
+            {title}
+          </Text>
+          {description ? <Text tone="neutral">{description}</Text> : null}
+        </Layout>
+      }
+      keyExtractor={keyOf}
+    />
+  </Screen>
+);
+
+export function SimpleExternalAssetListView() {
+  const navigation = useRootNavigation();
+  const { assetNames, assetTab, title, description } = useRouteParams<'SimpleExternalAssetList'>();
+  const { assets, isError, refetch } = useAssetsWithData(
+    preFilterAssetsByTab(assetNames, assetTab),
+  );
+  const { canOpenAsset, navigateToAsset } = useUnifiedAssetDetailsNavigation();
+  return (
+    <SimpleAssetListView
+      assets={assets}
+      description={description}
+      onBack={navigation.goBack}
+      renderItem={({ item }) => (
+        <PriceListItem
+          asset={item}
+          onPress={canOpenAsset ? () => navigateToAsset(item) : undefined}
+          verticalPaddingSize="lg"
+        />
+      )}
+      retry={isError ? refetch : undefined}
+      title={title}
+    />
+  );
+}
