@@ -1,4 +1,6 @@
 import type { EarnMode } from '@frontend/earn-sdk';
+import type { TransactionRefIdType } from '@frontend/portfolio-sdk';
+import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import type { ExploreLink } from '../explore/exploreLinks';
 import type { FundingEntry } from '../funding/fundingLinks';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
@@ -55,7 +57,6 @@ export type PlannedRoutes = {
   Orvax: { message: string } | undefined;
   PriceAlertCreation: { asset: string; quote?: string; navigateOnClose?: string };
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
-  Receipt: { id: string; refIdType?: string };
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
@@ -64,6 +65,10 @@ export type PlannedRoutes = {
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
-  TransactionsHistory: { openTransactionRefId?: string } | undefined;
+  TransactionReceipt: {
+    id: string;
+    refIdType?: TransactionRefIdType;
+    initialTransaction?: ConsolidatedTransaction;
+  };
   VaultIntroScreen: { asset: string };
 };

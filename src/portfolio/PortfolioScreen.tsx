@@ -14,6 +14,7 @@ import { TabNavBar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
 import { DustSweepEntry } from '../trade/dust/DustSweepEntry';
+import { HistoryButton } from '../transactions/HistoryButton';
 import { BalanceRow } from './balances/BalanceRow';
 import { BalancesListLoader } from './balances/BalancesListLoader';
 import { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
@@ -85,7 +86,17 @@ function SignedInPortfolio() {
 
   return (
     <Screen
-      header={<TabNavBar actions={<BalancesVisibilityButton />} screen="Portfolio" />}
+      header={
+        <TabNavBar
+          actions={
+            <>
+              <HistoryButton />
+              <BalancesVisibilityButton />
+            </>
+          }
+          screen="Portfolio"
+        />
+      }
       scrollable
       spacingTop={3}
       testID="PortfolioScreen"

@@ -1,3 +1,23 @@
-import { defineFeature } from '../registry';
+import type { TransactionListItem, TransactionsV2Filters } from '@frontend/portfolio-sdk';
+import { defineFeature, modal, screen, sheet } from '../registry';
 
-export const feature = defineFeature({});
+interface HistoryParams {
+  /** With its class, narrows the history to one asset. */
+  assetName?: string;
+  assetClass?: string;
+  /** Opens that transaction's receipt over the list. */
+  openTransactionRefId?: string;
+}
+
+type Assets = TransactionsV2Filters['assets'];
+
+export const routes = {
+  root: {
+    TransactionsHistory: screen<HistoryParams | undefined>({ address: '/transactions' }),
+    AssetFilterPanel: modal<{ selected: Assets; onApply: (assets: Assets) => void }>(),
+    RecurringTransactionError: screen<{ transaction: TransactionListItem }>(),
+    BlockchainIdInfoPanel: sheet(),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

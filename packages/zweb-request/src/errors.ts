@@ -4,6 +4,8 @@ import type { HttpResponse, RequestInfo } from './types';
 export interface ApiError {
   type?: string;
   errorClass?: string;
+  /** "E" for an error, "W" for a warning. */
+  severity?: string;
   msg?: string | null;
   error?: string;
   field?: string | null;

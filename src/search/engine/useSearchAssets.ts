@@ -2,7 +2,7 @@ import {
   useGetTokenizedAssetFromEquity,
   useGetUnderlyingEquitySymbol,
 } from '@frontend/equities-core';
-import { type AssetEntry, useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
+import { type AssetLike, useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { useMemo } from 'react';
 import {
   getUnifiedSymbolAliasesFromResolvers,
@@ -31,7 +31,7 @@ const NO_TERMS: readonly string[] = [];
 const keepAll = <Asset>(assets: readonly Asset[]) => assets;
 
 /** A pass-through term, such as "bundle", names the list itself and is not searched for. */
-export function useAssetsBySearchTerm<Asset extends AssetEntry>(
+export function useAssetsBySearchTerm<Asset extends AssetLike>(
   given: readonly Asset[],
   searchTerm: string,
   passThroughTerms = NO_TERMS,

@@ -2,11 +2,14 @@ import { type AppParamList, useCloseThen, useOptionalRoute } from '../../navigat
 
 export function useReceiptHelper() {
   const closeThen = useCloseThen();
-  const openReceipt = useOptionalRoute('Receipt');
+  const openReceipt = useOptionalRoute('TransactionReceipt');
   return {
     canOpenReceipt: openReceipt !== undefined,
     /** With `popStack`, the calling screen closes first. */
-    navigateToReceipt({ popStack, ...receipt }: AppParamList['Receipt'] & { popStack?: boolean }) {
+    navigateToReceipt({
+      popStack,
+      ...receipt
+    }: AppParamList['TransactionReceipt'] & { popStack?: boolean }) {
       const open = () => openReceipt?.(receipt);
       if (popStack) closeThen(open);
       else open();

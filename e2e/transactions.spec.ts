@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, hurry, openAs, test } from './test';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+const rows = (page: Page) => page.getByTestId('TransactionItem');
+
+async function scrollTo(page: Page, text: string | RegExp) {
+  await expect(async () => {
+    await page.getByTestId('TransactionsList').evaluate((list) => {
+      list.scrollTop += list.clientHeight;
+    });
+    await expect(page.getByText(text).first()).toBeInViewport({ timeout: 150 });
+  }).toPass({ intervals: [0] });
+}
+
+test('the history is narrowed by type, asset and period, and says when nothing matches', async ({
+  page,
+}) => {
+  await openAs(page, 'demo', '/portfolio');
+  await press(page, 'Transactions');
+  await expect(rows(page).first()).toContainText(/Deposit.*In progress.*\+\$500\.00/);
+
+  await press(page, 'Type');
+  await page.getByRole('checkbox', { name: 'Trades' }).click();
+  await press(page, 'Apply (1)');
+  await expect(rows(page).first()).toContainText('Buy LINK');
+
+  await press(page, 'Asset');
+  await page.getByRole('searchbox').fill('sola');
+  await page.getByRole('checkbox', { name: /Solana/ }).click();
+  await press(page, 'Apply (1)');
+  await expect(rows(page)).toHaveCount(2);
+
+  await press(page, 'Period');
+  await page.getByRole('radio', { name: 'Last 30 days' }).click();
+  await press(page, 'Apply');
+  await expect(page.getByText('Nothing matches these filters')).toBeVisible();
+  await press(page, 'Clear filters');
+  await expect(rows(page).first()).toContainText('Deposit');
+});
+
+test('the history pages to its end, past a page that fails', async ({ page, backend }) => {
+  await openAs(page, 'demo', '/transactions');
+  await expect(rows(page).first()).toBeVisible();
+  await backend.fault({ route: 'GET /portfolio/transactions', status: 400, times: 1 });
+  await page.getByTestId('TransactionsList').evaluate((list) => {
+    list.scrollTop = list.scrollHeight;
+  });
+  await hurry(page, () => expect(page.getByTestId('Alert')).toBeVisible());
+  await press(page, 'Cancel');
+  await page.getByTestId('FailureMessage').getByRole('button').click();
+  await scrollTo(page, 'That’s everything');
+  await expect(page.getByText('+$25,000.00')).toBeVisible();
+});
+
+test('a trade just made stands at the top', async ({ page }) => {
+  await openAs(page, 'demo', '/transactions');
+  await expect(rows(page).first()).toContainText('Deposit');
+  await press(page, 'Back');
+  await press(page, 'Trade');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Buy Crypto/ })
+    .click();
+  await page
+    .getByRole('button', { name: /^Solana SOL/ })
+    .first()
+    .click();
+  await press(page, '$100');
+  await press(page, 'Review order');
+  await page.getByTestId('SubmitOrder').click();
+  await press(page, 'Done');
+  await page.getByRole('tab', { name: 'Portfolio' }).click();
+  await press(page, 'Transactions');
+  await expect(rows(page).first()).toContainText(/Buy SOL.*\$100\.00/);
+});

@@ -1,0 +1,82 @@
+import {
+  Container,
+  ErrorBoundary,
+  Screen,
+  Text,
+  useDateTimeFormatter,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { TransactionListItem } from '@frontend/portfolio-sdk';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import { type Ref, useMemo } from 'react';
+import { type OpenReceipt, TransactionItem } from '../row/TransactionItem';
+import { useTranslation } from '../texts';
+import { type DayListItem, groupByDay } from './groupByDay';
+
+const DAY_MS = 86_400_000;
+
+/** Left on, the list would scroll past a transaction that arrives at its top. */
+const FROM_THE_TOP = { disabled: true };
+
+function DayHeading({ day }: { day: string }) {
+  const { t } = useTranslation();
+  const formatDay = useDateTimeFormatter('medium', 'date');
+  const now = Date.now();
+  const names = {
+    [formatDay(new Date(now - DAY_MS))]: t('TRANSACTIONS.YESTERDAY'),
+    [formatDay(new Date(now))]: t('TRANSACTIONS.TODAY'),
+  };
+  return (
+    <Text
+      accessibilityRole="header"
+      spacingBottom={3}
+      spacingHorizontal={5}
+      spacingTop={6}
+      tone="neutral"
+      type="label2"
+    >
+      {names[day] ?? day}
+    </Text>
+  );
+}
+
+/** The rows of a day share one card. */
+function DayRow({ item, openReceipt }: { item: DayListItem; openReceipt?: OpenReceipt }) {
+  if (item.kind === 'day') return <DayHeading day={item.day} />;
+  const { isFirst, isLast, key, transaction } = item;
+  const [Opening, Following] = isLast
+    ? [Container, Container.Bottom]
+    : [Container.Top, Container.Mid];
+  const Surface = isFirst ? Opening : Following;
+  return (
+    <Surface paddingSize="none" spacingHorizontal={5}>
+      <ErrorBoundary name="Transaction" resetKey={key}>
+        <TransactionItem openReceipt={openReceipt} transaction={transaction} />
+      </ErrorBoundary>
+    </Surface>
+  );
+}
+
+/** A row is recycled only into one with the same corners. */
+const typeOf = (item: DayListItem) =>
+  item.kind === 'day' ? 'day' : `${item.isFirst}-${item.isLast}`;
+
+export interface DayListProps extends Omit<FlashListProps<DayListItem>, 'data' | 'renderItem'> {
+  rows: readonly (TransactionListItem | undefined)[] | undefined;
+  openReceipt?: OpenReceipt;
+  ref?: Ref<FlashListRef<DayListItem>>;
+}
+
+export function DayList({ rows, openReceipt, ...props }: DayListProps) {
+  const formatDay = useDateTimeFormatter('medium', 'date');
+  const items = useMemo(() => groupByDay(rows ?? [], formatDay), [rows, formatDay]);
+  return (
+    <Screen.FlashList
+      {...props}
+      data={items}
+      getItemType={typeOf}
+      keyExtractor={({ key }) => key}
+      maintainVisibleContentPosition={FROM_THE_TOP}
+      renderItem={({ item }) => <DayRow item={item} openReceipt={openReceipt} />}
+    />
+  );
+}
