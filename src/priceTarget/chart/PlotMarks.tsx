@@ -72,7 +72,7 @@ export function TargetMark({ line, scale: { height }, chart }: MarksProps) {
     transform: [{ translateY: clamp(thumbPosition.get(), 0, height) - THUMB_SIZE / 2 }],
   }));
   return (
-    <Animated.View style={[styles.target, placing]} testID="TargetLine">
+    <Animated.View pointerEvents="none" style={[styles.target, placing]} testID="TargetLine">
       <View style={[styles.stroke, { backgroundColor }]} />
       <SliderThumb isInitialPosition={isInitialPosition} isTouched={line.isTouched} />
     </Animated.View>

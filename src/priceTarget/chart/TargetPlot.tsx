@@ -89,18 +89,20 @@ export function TargetPlot({ editor, isSimple }: { editor: PriceTargetEditor; is
             >
               {!isSimple && !editor.isInputFocused && <ExtremeMarks {...marks} />}
               <CurrentPriceMark line={line} scale={scale} />
-              <TargetMark {...marks} />
             </PriceTargetChart>
           )}
+          {isReady && <TargetMark {...marks} />}
         </View>
       </GestureDetector>
-      <LoadingChartInfo
-        hasError={isError}
-        isLoading={isLoading}
-        isUpdating={isUpdating}
-        notEnoughData={data.length < 2}
-        onRefresh={() => void loadData()}
-      />
+      <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, isReady && styles.aboveLine]}>
+        <LoadingChartInfo
+          hasError={isError}
+          isLoading={isLoading}
+          isUpdating={isUpdating}
+          notEnoughData={data.length < 2}
+          onRefresh={() => void loadData()}
+        />
+      </View>
     </View>
   );
 }
@@ -108,6 +110,8 @@ export function TargetPlot({ editor, isSimple }: { editor: PriceTargetEditor; is
 const styles = StyleSheet.create({
   frame: { flex: 1, paddingVertical: MARGIN, overflow: 'hidden' },
   plot: { flex: 1 },
+  // Without a history, the line starts in the middle.
+  aboveLine: { bottom: '50%' },
   // A browser knows no hit slop beyond an element, but passes on the touches of its children.
   reach: { position: 'absolute', top: -MARGIN, bottom: -MARGIN, left: 0, right: 0 },
 });
