@@ -55,7 +55,6 @@ export type PlannedRoutes = {
     | { screen: 'OnboardingKycStartQuestionnaire'; params: { flowName: string } };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
-  PriceAlertCreation: { asset: string; quote?: string; navigateOnClose?: string };
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;

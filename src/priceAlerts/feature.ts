@@ -1,3 +1,14 @@
-import { defineFeature } from '../registry';
+import { defineFeature, screen, sheet } from '../registry';
+import type { PriceAlertCreationParams, PriceAlertSheetParams } from './params';
 
-export const feature = defineFeature({});
+export const routes = {
+  root: {
+    ManageAlerts: screen({ address: '/alerts' }),
+    PriceAlertCreation: screen<PriceAlertCreationParams>(),
+    PriceAlertModal: screen(),
+    PriceAlertPushPrompt: sheet(),
+    PriceAlertSheet: sheet<PriceAlertSheetParams>(),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -1,4 +1,5 @@
 import { defineFeature } from '../../core/feature';
+import { fireReachedAlerts } from './alerts';
 import { alertAnswers } from './answers';
 
-export const alerts = defineFeature({ answers: alertAnswers });
+export const alerts = defineFeature({ answers: alertAnswers, jobs: [fireReachedAlerts] });

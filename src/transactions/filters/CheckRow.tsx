@@ -6,7 +6,10 @@ export function CheckRow({
   children,
   ...props
 }: Pick<ListItemProps, 'children' | 'icon' | 'onPress' | 'selected' | 'verticalPaddingSize'>) {
-  const role = { accessibilityRole: 'checkbox', accessibilityState: { checked: selected } };
+  const role = {
+    accessibilityRole: 'checkbox',
+    accessibilityState: { checked: selected },
+  } as const;
   return (
     <ListItem {...props} {...role} spacingHorizontal={5}>
       <ListItem.Left>{children}</ListItem.Left>

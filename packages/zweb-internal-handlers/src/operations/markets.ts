@@ -1,4 +1,5 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
+import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
@@ -99,6 +100,7 @@ const marketAlertTrigger = shape.record({
   handlers: shape.list(shape.record({ type: shape.text })),
 });
 export type MarketAlertTrigger = TypeOf<typeof marketAlertTrigger>;
+export type NewMarketAlertTrigger = Omit<MarketAlertTrigger, 'id'>;
 
 const marketAlertTriggerPage = shape.record({
   items: shape.list(marketAlertTrigger),
@@ -344,6 +346,39 @@ export const {
   query: ['alert_type', 'market_pair_name', 'limit', 'offset', 'preferred_asset_name'],
   select: resultOf(marketAlertTriggerPage),
 });
+
+export const { createMarketAlertTrigger, createMarketAlertTriggerCacheKeys } = operation(
+  'createMarketAlertTrigger',
+  {
+    module: 'markets',
+    method: 'POST',
+    route: '/markets/alerts',
+    body: payload<NewMarketAlertTrigger>(),
+    select: resultOf(marketAlertTrigger),
+  },
+);
+
+export const { updateMarketAlertTrigger, updateMarketAlertTriggerCacheKeys } = operation(
+  'updateMarketAlertTrigger',
+  {
+    module: 'markets',
+    method: 'PUT',
+    route: '/markets/alerts',
+    body: payload<MarketAlertTrigger>(),
+    select: resultOf(marketAlertTrigger),
+  },
+);
+
+export const { setMarketAlertTriggerState, setMarketAlertTriggerStateCacheKeys } = operation(
+  'setMarketAlertTriggerState',
+  {
+    module: 'markets',
+    method: 'POST',
+    route: '/markets/alerts/state',
+    body: payload<{ ids: string[]; state: 'archived' }>(),
+    select: selectResult<unknown>,
+  },
+);
 
 const marketRecord = shape.record({
   symbol: shape.text,

@@ -1,0 +1,92 @@
+import { useTap } from '@frontend/app-core';
+import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
+import { Badge, Container, ListItem, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
+import {
+  limitSignificantDigits,
+  useAssetFormatter,
+  usePercentFormatter,
+} from '@frontend/formatting-core';
+import { type ReactNode, useState } from 'react';
+import { useAssetPriceInfoObservable } from '../../markets';
+import { useTranslation } from '../texts';
+import { calculateTriggerPrice, type PriceAlertInput } from '../trigger';
+
+const CENTS = 2;
+
+const Frame = ({ children }: { children: ReactNode }) => (
+  <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+    {children}
+  </Container>
+);
+
+interface OptionCardProps {
+  asset: string;
+  quote: string;
+  /** A ratio: 0.05 is five per cent above the live price. */
+  percentage: number;
+  isPending: boolean;
+  onPress: (input: PriceAlertInput) => void;
+}
+
+export function OptionCard({ asset, quote, percentage, isPending, onPress }: OptionCardProps) {
+  const price = useTap(useAssetPriceInfoObservable(asset, quote))?.last ?? 0;
+  const format = useAssetFormatter(quote);
+  const formatPercent = usePercentFormatter({ decimals: 'none', sign: 'exceptZero' });
+  const [isPressed, setIsPressed] = useState(false);
+  if (isPressed && !isPending) setIsPressed(false);
+
+  const rises = percentage > 0;
+  const trigger = limitSignificantDigits(calculateTriggerPrice(price, percentage).toFixed(), CENTS);
+  function press() {
+    setIsPressed(true);
+    onPress({ asset, quote, predicate: rises ? 'ge' : 'le', price: trigger });
+  }
+
+  return (
+    <Frame>
+      <ListItem
+        disabled={price <= 0 || (isPending && !isPressed)}
+        verticalPaddingSize="sm"
+        onPress={press}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{price > 0 ? format(trigger) : ''}</ListItem.LeftPrimaryLabel>
+        </ListItem.Left>
+        <ListItem.Right>
+          {isPressed ? (
+            <LoadingSpinner size="sm" />
+          ) : (
+            <Badge
+              emphasis="low"
+              iconLeft={rises ? ArrowTopRight : ArrowDownRight}
+              size="md"
+              text={formatPercent(percentage)}
+              tone={rises ? 'positive' : 'negative'}
+            />
+          )}
+        </ListItem.Right>
+      </ListItem>
+    </Frame>
+  );
+}
+
+export function CustomPriceCard({
+  onPress,
+  disabled,
+}: {
+  onPress: () => void;
+  disabled?: boolean;
+}) {
+  const { t } = useTranslation();
+  return (
+    <Frame>
+      <ListItem disabled={disabled} showNavigationHint verticalPaddingSize="sm" onPress={onPress}>
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>
+            {t('NOTIFICATIONS.PRICE_ALERTS.SET_TARGET_PRICE')}
+          </ListItem.LeftPrimaryLabel>
+        </ListItem.Left>
+      </ListItem>
+    </Frame>
+  );
+}

@@ -1,0 +1,14 @@
+export interface PriceAlertCreationParams {
+  asset: string;
+  /** The customer's currency unless given. */
+  quote?: string;
+  /** The root route to show once the alert is set; the screen before this one unless given. */
+  navigateOnClose?: string;
+}
+
+export interface PriceAlertSheetParams {
+  name: string;
+  condition: string;
+  onEdit: () => void;
+  onDelete: () => void;
+}
