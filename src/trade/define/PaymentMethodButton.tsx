@@ -1,7 +1,7 @@
 import { useAutoConvertFormatter } from '../../markets';
 import { currencyOf } from '../payment/methods';
 import { PaymentMethodIcon } from '../payment/PaymentMethodIcon';
-import { usePaymentMethodLabel } from '../payment/usePaymentMethodLabel';
+import { usePaymentMethodName } from '../payment/usePaymentMethodName';
 import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
 import { SelectorCard, SelectorRow } from './form/SelectorRow';
 import { useTranslation } from './texts';
@@ -12,7 +12,7 @@ export function PaymentMethodButton(choice: PaymentChoice) {
   const { t } = useTranslation();
   const { selectedPaymentMethod: method } = useSelectPaymentMethod();
   const { openPanel } = usePaymentPanel(choice);
-  const label = usePaymentMethodLabel(method);
+  const label = usePaymentMethodName(method);
   const format = useAutoConvertFormatter(method && currencyOf(method), { rounding: 'down' });
 
   function describe() {

@@ -1,5 +1,5 @@
 import type { PtlQuote } from '@frontend/cts-core';
-import { isScreenShort } from '@frontend/design-system-core';
+import { useAppDimensions } from '@frontend/design-system-core';
 import { Container, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isUSDG, TradeAssetIcon } from '../../markets';
 import { tradedAssetOf } from './orderPlan';
@@ -38,10 +38,22 @@ function toSides({ order: { params, order }, quote, isEstimate }: OrderDetailsPr
     : { traded: sideOf('receive'), other: sideOf('spend') };
 }
 
+/** About how wide a character of each is, in points. */
+const FIGURE_TYPES = [
+  ['heading2', 20],
+  ['heading3', 16],
+  ['heading4', 14],
+] as const;
+const MARGINS = 32;
+
+const typeThatFits = (text: string, width: number) =>
+  FIGURE_TYPES.find(([, each]) => text.length * each <= width - MARGINS)?.[0] ?? 'heading5';
+
 function Heading(props: OrderDetailsProps) {
   const { t } = useTranslation();
   const { params } = props.order;
   const { traded, other } = toSides(props);
+  const { width } = useAppDimensions();
   const tradedText = useAmountText(traded);
   const otherText = useAmountText(other);
   const { asset, asset_class } = traded.asset;
@@ -55,10 +67,11 @@ function Heading(props: OrderDetailsProps) {
       <Text
         skeleton={!props.quote}
         skeletonWidth={200}
+        maxWidth="100%"
         spacingTop={3}
         testID="ReviewAmount"
         textAlign="center"
-        type={tradedText.length > (isScreenShort ? 14 : 17) ? 'heading3' : 'heading2'}
+        type={typeThatFits(tradedText, width)}
       >
         {tradedText}
       </Text>

@@ -34,10 +34,15 @@ const panel = (name: ErrorPanelName, params?: ErrorPanelParams): FailureStep => 
   params,
 });
 
-export function toFailureStep(error: Error, fundingType: string): FailureStep {
+export function toFailureStep(
+  error: Error,
+  { fundingType, isScheduled }: { fundingType: string; isScheduled: boolean },
+): FailureStep {
   if (error instanceof WorldPayError) return { step: 'cardAlert', error };
-  if (error.name === 'TfaError') return { step: 'askCode' };
-  if (error.name === 'CanadianSuitabilityLimitsError') return { step: 'askSuitability' };
+  // Only an execution has room for the customer's answer.
+  if (!isScheduled && error.name === 'TfaError') return { step: 'askCode' };
+  if (!isScheduled && error.name === 'CanadianSuitabilityLimitsError')
+    return { step: 'askSuitability' };
   if (error instanceof PlaidError) {
     return panel('TradePlaidErrorPanel', { errorCode: error.errorCode });
   }

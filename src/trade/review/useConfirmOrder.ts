@@ -38,7 +38,10 @@ export function useConfirmOrder(
       onTradeSuccess(outcome.result, method);
       return;
     }
-    const failure = toFailureStep(outcome.error, request.funding_type);
+    const failure = toFailureStep(outcome.error, {
+      fundingType: request.funding_type,
+      isScheduled: placement.isEstimate,
+    });
     if (failure.step === 'panel') {
       navigation.dispatch(StackActions.push(failure.name, failure.params));
     } else if (failure.step === 'cardAlert') {

@@ -1,7 +1,7 @@
 import type { RecurringInterval, SanitizedScheduledAction } from '@frontend/cts-core';
 import { Container, Text, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import { fromUnixTime } from 'date-fns';
-import { maskNumber } from '../../payment/usePaymentMethodLabel';
+import { maskNumber } from '../../payment/usePaymentMethodName';
 import { getNextOccurrenceDate } from '../schedule';
 import { useFormattedScheduledPrice } from '../useFormattedScheduledPrice';
 import { usePaymentAccounts, useSepaDirectDebitAccount } from '../usePaymentAccounts';

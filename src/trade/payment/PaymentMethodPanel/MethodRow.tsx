@@ -3,7 +3,7 @@ import { Badge, ListItem, type ListItemProps } from '@frontend/design-system-ui-
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { PaymentMethodIcon } from '../PaymentMethodIcon';
 import { useTranslation } from '../texts';
-import { maskNumber, usePaymentMethodLabel } from '../usePaymentMethodLabel';
+import { maskNumber, usePaymentMethodName } from '../usePaymentMethodName';
 
 const SHEET = 'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET';
 
@@ -90,7 +90,7 @@ function BankRow(props: RowProps<AccountMethod<'achPlaid' | 'sepaDirectDebitAdye
 function CardRow(props: RowProps<AccountMethod<'creditCard'> | WalletMethod>) {
   const { t } = useTranslation();
   const { method } = props;
-  const label = usePaymentMethodLabel(method);
+  const label = usePaymentMethodName(method);
   const card = method.type === 'creditCard' ? method : undefined;
   return (
     <Row

@@ -4,7 +4,7 @@ import type { AssetReference } from '@frontend/trading-utils';
 import { useEarnApyPercent } from '../../../earn/useEarnApyPercent';
 import { useIsAprToApyEnabled } from '../../../earn/useIsAprToApyEnabled';
 import { HoldexBadge } from '../../../markets';
-import { usePaymentMethodLabel } from '../../payment/usePaymentMethodLabel';
+import { usePaymentMethodName } from '../../payment/usePaymentMethodName';
 import type { TradeType } from '../../router/params';
 import { useTranslation } from '../texts';
 import { type Amount, SimpleTableRow, TextRow, useAmountText } from './SimpleTableRow';
@@ -69,7 +69,7 @@ export function TotalRow({ type, ...total }: Amount & { type: TradeType }) {
 
 export function PayWithRow({ method }: { method: PaymentMethod }) {
   const { t } = useTranslation();
-  return <TextRow label={t('PTL.CONFIRM.INFO.PAY_WITH')} value={usePaymentMethodLabel(method)} />;
+  return <TextRow label={t('PTL.CONFIRM.INFO.PAY_WITH')} value={usePaymentMethodName(method)} />;
 }
 
 export function RewardsRateRow() {

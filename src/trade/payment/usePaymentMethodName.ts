@@ -4,7 +4,7 @@ import { useTranslation } from './texts';
 export const maskNumber = (digits: string | undefined) => (digits ? `••••${digits}` : undefined);
 
 /** "US Dollar balance", "Visa ••••4242". */
-export function usePaymentMethodLabel(method: PaymentMethod | undefined): string | undefined {
+export function usePaymentMethodName(method: PaymentMethod | undefined): string | undefined {
   const { t } = useTranslation();
   const numbered = (name: string, digits?: string) => `${name} ${maskNumber(digits) ?? ''}`.trim();
   switch (method?.type) {
