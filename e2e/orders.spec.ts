@@ -95,6 +95,38 @@ test('a stock order waits for the market, and is cancelled by a swipe', async ({
   await expect(row).toHaveCount(0);
 });
 
+test('a price target is typed, and buys when the price dips', async ({ page, backend }) => {
+  await openAs(page, 'demo', '/orders');
+  await press(page, 'New order');
+  await press(page, /^Price-target order/);
+  await press(page, /^Buy/);
+  await page
+    .getByRole('button', { name: /^Bitcoin BTC/ })
+    .first()
+    .click();
+  await page.getByTestId('TargetPrice').click();
+  await page.keyboard.type('40000');
+  await page.getByTestId('TradeAmount').click();
+  await place(page, '20');
+  await press(page, /^View order/);
+  await sees(page, 'At $40,000.00 or below');
+
+  await backend.control('movePrice', { asset: 'BTC', to: '35000' });
+  await hurry(page, () => sees(page, 'Completed'));
+});
+
+test('a tokenized order is queued while the market is closed', async ({ page, backend }) => {
+  await backend.control('stockMarket', { state: 'closed' });
+  await openAs(page, 'demo', '/portfolio');
+  await startTrade(page, /^Buy/, 'EMLNx', /EMLNx/);
+  await place(page, '40');
+  await press(page, /^View order/);
+  await sees(page, /Market opens in/);
+
+  await backend.control('stockMarket', { state: 'open' });
+  await hurry(page, () => sees(page, 'Completed'));
+});
+
 test('a paused order is resumed with another way to pay', async ({ page }) => {
   await openAs(page, 'demo', '/account');
   await press(page, 'Orders');

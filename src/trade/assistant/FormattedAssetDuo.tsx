@@ -24,8 +24,7 @@ export function FormattedAssetDuo({
 }: FormattedAssetDuoProps) {
   const formatInAsset = useAssetFormatter(asset, { decimals: 'asset' });
   const text = (formatter ?? formatInAsset)(amount);
-  const { currency, value, currencyIsPrimary, currencyIsSeparatedBySpace } =
-    getCurrencyInfoFromFormattedValue(text);
+  const { currency, value, currencyIsPrimary } = getCurrencyInfoFromFormattedValue(text);
   const about = isApproximate ? '≈' : '';
   if (!currency || !value) return <Text type={type}>{about + text}</Text>;
 
@@ -36,7 +35,7 @@ export function FormattedAssetDuo({
       <TextDuo
         inverted={currencyIsPrimary}
         primaryText={first}
-        secondaryText={currencyIsSeparatedBySpace ? ` ${second}` : second}
+        secondaryText={second}
         tone="primary"
         type={type}
       />

@@ -1,8 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const orderTexts = defineTexts({
-  'ORDERS.EMPTY.BODY':
-    'Buy on a schedule, or at the price you choose. Your orders wait here until they run.',
+  'ORDERS.EMPTY.BODY': 'Buy on a schedule, or at the price you choose.',
   'ORDERS.EMPTY.TITLE': 'No open orders',
   'ORDERS.ERROR.TITLE': 'We couldn’t load your orders',
   'ORDERS.INTERVAL.day': 'Every day',

@@ -62,7 +62,7 @@ export function ActionErrorNotification({
     <Notification
       buttonPropsList={content.buttonProps}
       closeOnPress
-      direction="inline"
+      direction="stacked"
       text={content.text}
       title={content.title}
       tone={TONES[errorType]}

@@ -5,12 +5,15 @@ export interface OverviewValue {
   subtitle: string;
 }
 
+/** Half a narrow screen is too little for eight decimals and their currency on one line. */
+const breakable = (amount: string) => amount.replaceAll('\u00a0', ' ');
+
 const OverviewCard = ({ value, isFetching }: { value: OverviewValue; isFetching: boolean }) => (
   <Card fullWidth gap={1} paddingSize="md" skeleton={isFetching}>
     <Text tone="neutral" type="body3">
       {value.subtitle}
     </Text>
-    <Text type="label2">{value.title}</Text>
+    <Text type="label2">{breakable(value.title)}</Text>
   </Card>
 );
 

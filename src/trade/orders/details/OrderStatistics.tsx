@@ -1,5 +1,5 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
-import { useFormattedAsset, useFormattedPtlAsset } from '@frontend/formatting-core';
+import { useFormattedPtlAsset } from '@frontend/formatting-core';
 import type { ScheduledActionStatistics } from '@frontend/zweb-internal-handlers';
 import { useAssetPriceInfo } from '../../../markets';
 import { useFormattedScheduledPrice } from '../useFormattedScheduledPrice';
@@ -10,7 +10,7 @@ import { useTranslation } from './texts';
 export function useCurrentPrice(action: SanitizedScheduledAction, quote: string): string {
   const { spendAsset, receiveAsset } = action;
   const base = quote === spendAsset.asset ? receiveAsset : spendAsset;
-  return useFormattedAsset(useAssetPriceInfo(base, quote)?.last, quote);
+  return useFormattedScheduledPrice(useAssetPriceInfo(base, quote)?.last?.toString(), quote);
 }
 
 /** What a recurring order has traded so far. */

@@ -28,7 +28,7 @@ export const detailTexts = defineTexts(
     'ORDER_DETAILS.MARKET_CLOSED': 'The market is closed then, so it runs at the next opening.',
     'ORDER_DETAILS.NEXT': 'Next order',
     'ORDER_DETAILS.PAYMENT': 'Paid with',
-    'ORDER_DETAILS.PROTECTS': 'You bought at',
+    'ORDER_DETAILS.PROTECTS': 'Buy price before fees',
     'ORDER_DETAILS.QUEUED_NOTE':
       'It runs at the opening price, which may differ from the last one. Until then, the amount is set aside.',
     'ORDER_DETAILS.RECEIVE_IN': 'You receive',
