@@ -118,7 +118,7 @@ test('a price target is typed, and buys when the price dips', async ({ page, bac
 test('a tokenized order is queued while the market is closed', async ({ page, backend }) => {
   await backend.control('stockMarket', { state: 'closed' });
   await openAs(page, 'demo', '/portfolio');
-  await startTrade(page, /^Buy/, 'EMLNx', /EMLNx/);
+  await startTrade(page, /^Buy/, 'EMLNx', /EMLN Holdex/);
   await place(page, '40');
   await press(page, /^View order/);
   await sees(page, /Market opens in/);

@@ -65,12 +65,13 @@ function LossProtectionAssetSelectionComponent({
   return (
     <Screen
       footer={
-        <Layout gap={4} spacingBottom={5} spacingHorizontal={5}>
+        <Layout gap={4} spacingBottom={5}>
           <PayWith currency={spendAsset} />
           <Button
             {...action}
             {...(expired && { disabled: true, text: t('PTL.LOSS_PROTECTION.GONE.TITLE') })}
             size="xxl"
+            spacingHorizontal={5}
           />
         </Layout>
       }

@@ -20,12 +20,13 @@ async function cancelTwice(order: RegExp) {
   fireEvent.click(confirm);
 }
 
+beforeEach(() => sandbox.reset());
 afterEach(() => setMockedFlags({}));
 
 test('a cancellation whose answer is lost is sent once, and still confirmed', async () => {
   await sandbox.fault({ route: CANCEL, loseAnswer: true });
   await cancelTwice(/Every two weeks/);
-  await screen.findByText('Recurring order cancelled', {}, { timeout: 5000 });
+  await screen.findByText('Recurring order cancelled');
   await waitFor(() => expect(screen.queryByText(/Every two weeks/)).toBeNull());
   expect(getCurrentRoute()).toBe('ScheduledOrders');
   expect(await sandbox.calls(CANCEL)).toBe(1);
@@ -33,9 +34,9 @@ test('a cancellation whose answer is lost is sent once, and still confirmed', as
 
 test('a refused cancellation says so, and keeps the order', async () => {
   await sandbox.fault({ route: CANCEL, status: 400, errors: [{ type: 'Invalid arguments' }] });
-  await cancelTwice(/Every two weeks/);
+  await cancelTwice(/or below/);
   await waitFor(() => expect(getCurrentRoute()).toBe('InfoPanel'));
-  expect(screen.queryByText('Recurring order cancelled')).toBeNull();
+  expect(screen.queryByText('Order cancelled')).toBeNull();
 });
 
 test('cancelling the last price order closes the panel, and then its details', async () => {
@@ -65,5 +66,5 @@ test.each([
   await renderRoute('ScheduledOrders', { customer });
   await press(/Lumara Robotics/);
   await press('Yes, cancel it');
-  await screen.findAllByText(text, {}, { timeout: 5000 });
+  await screen.findAllByText(text);
 });
