@@ -4,6 +4,7 @@ import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import type { ExploreLink } from '../explore/exploreLinks';
 import type { FundingEntry } from '../funding/fundingLinks';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
+import type { DefineRouteParams } from '../trade/router/params';
 
 export type InfoPopoverPanelParams = {
   title?: string;
@@ -27,6 +28,7 @@ export type PlannedRoutes = {
     onSuccessEnrollment: (outcome: 'enroll' | 'skip') => void;
   };
   BalanceChangeBottomSheet: { title: string; body: string };
+  BundleDefine: DefineRouteParams;
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };

@@ -2,9 +2,6 @@ import type { AssetTab } from '@frontend/explore-content';
 import { defineTexts, type Translate } from '@frontend/monorepo-intl-legacy';
 
 export const searchTexts = defineTexts({
-  'ACCESSIBILITY.SEARCH.CHANGE.negative': 'down {{percent}}',
-  'ACCESSIBILITY.SEARCH.CHANGE.neutral': '{{percent}}',
-  'ACCESSIBILITY.SEARCH.CHANGE.positive': 'up {{percent}}',
   'ACCESSIBILITY.SEARCH.SEARCH_BAR_HINT': 'Type the name or the code of an asset',
   'SEARCH.ALL_SEARCH_NO_RESULTS': 'No results for “{{searchTerm}}”',
   'SEARCH.ALL_SEARCH_SUGGESTIONS': 'Check the spelling of “{{searchTerm}}”, or try one of these.',

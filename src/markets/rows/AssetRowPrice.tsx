@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** In whole cents, a cheap coin would never seem to move. */
-export const getPriceDecimals = (price: number | undefined) =>
+const getPriceDecimals = (price: number | undefined) =>
   price && price < 1 ? Math.max(4, 2 - Math.floor(Math.log10(price))) : undefined;
 
 function Price({

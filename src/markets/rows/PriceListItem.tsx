@@ -69,7 +69,9 @@ export interface PriceListItemProps
   onPress?: (asset: AssetLike) => void;
 }
 
-const SkeletonRow = (props: Pick<ListItemProps, 'spacingHorizontal' | 'verticalPaddingSize'>) => (
+export const PriceListItemSkeleton = (
+  props: Pick<ListItemProps, 'spacingHorizontal' | 'verticalPaddingSize'>,
+) => (
   <ListItem {...props} icon={<ListItem.AssetIcon asset="" skeleton />}>
     <ListItem.Left>
       <ListItem.LeftPrimaryLabel skeleton />
@@ -95,7 +97,7 @@ export function PriceListItem({
   ...line
 }: PriceListItemProps) {
   const padding = { spacingHorizontal, verticalPaddingSize };
-  if (skeleton) return <SkeletonRow {...padding} />;
+  if (skeleton) return <PriceListItemSkeleton {...padding} />;
   return (
     <AssetRow
       {...{ accessibilityHint, disabled, onLongPress, right, ...padding }}
@@ -120,7 +122,7 @@ export const PriceListItemSkeletonList = ({
     {Array.from({ length: numToDisplay }, (_, place) => `skeleton-${place}`).map((key, place) => (
       <Fragment key={key}>
         {withDivider && place > 0 && <Divider />}
-        <SkeletonRow verticalPaddingSize="lg" />
+        <PriceListItemSkeleton verticalPaddingSize="lg" />
       </Fragment>
     ))}
   </Layout>

@@ -12,24 +12,28 @@ interface RowFiguresProps {
   testID?: string;
 }
 
-/** The right side of an asset's row. A change that may be out of date has no colour. */
-export function RowFigures({ figure, change, skeleton, testID }: RowFiguresProps) {
+/** A change that may be out of date has no colour. */
+export function RowChange({ change, skeleton }: Pick<RowFiguresProps, 'change' | 'skeleton'>) {
   const isUpToDate = useArePricesLive();
   const percent = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
+  if (!skeleton && change === undefined) return null;
   return (
-    <ListItem.Right>
-      <ListItem.RightPrimaryLabel skeleton={skeleton} testID={testID}>
-        {figure}
-      </ListItem.RightPrimaryLabel>
-      {(skeleton || change !== undefined) && (
-        <ListItem.SecondaryLabel
-          skeleton={skeleton}
-          skeletonWidth={56}
-          tone={isUpToDate ? changeTrend(change) : 'dimmed'}
-        >
-          {percent}
-        </ListItem.SecondaryLabel>
-      )}
-    </ListItem.Right>
+    <ListItem.SecondaryLabel
+      skeleton={skeleton}
+      skeletonWidth={56}
+      tone={isUpToDate ? changeTrend(change) : 'dimmed'}
+    >
+      {percent}
+    </ListItem.SecondaryLabel>
   );
 }
+
+/** The right side of an asset's row. */
+export const RowFigures = ({ figure, change, skeleton, testID }: RowFiguresProps) => (
+  <ListItem.Right>
+    <ListItem.RightPrimaryLabel skeleton={skeleton} testID={testID}>
+      {figure}
+    </ListItem.RightPrimaryLabel>
+    <RowChange change={change} skeleton={skeleton} />
+  </ListItem.Right>
+);

@@ -1,23 +1,15 @@
 import { Foundation } from '@frontend/design-system-core';
-import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { TarselPermanentFooterBanner } from '../../markets';
-import { SkeletonRow } from '../rows/SkeletonRow';
+import { PriceListItemSkeletonList, TarselPermanentFooterBanner } from '../../markets';
 
-const SKELETON_ROWS = [0, 1, 2, 3, 4, 5];
 const CONTENT_STYLE = { paddingHorizontal: Foundation.spacing[5] };
 /** New results are read from their top; the list must not hold on to a row of the former ones. */
 const FREE_POSITION = { disabled: true };
 
-export const SkeletonList = () => (
-  <Layout testID="SkeletonList">
-    {SKELETON_ROWS.map((row) => (
-      <SkeletonRow key={row} />
-    ))}
-  </Layout>
-);
+export const SkeletonList = () => <PriceListItemSkeletonList spacingHorizontal={0} />;
 
 export interface SearchListProps<Item>
   extends Pick<

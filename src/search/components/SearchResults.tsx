@@ -1,6 +1,7 @@
 import { Divider, FailureMessage, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import type { ReactElement } from 'react';
+import { PriceListItemSkeleton } from '../../markets';
 import {
   getItemType,
   type HeaderEntry,
@@ -10,7 +11,6 @@ import {
 import type { TabResults } from '../engine/sections';
 import type { SearchControls } from '../engine/useSearchControls';
 import { useTrackSearchExecuted } from '../engine/useTrackSearchExecuted';
-import { SkeletonRow } from '../rows/SkeletonRow';
 import { useTranslation } from '../texts';
 import { NoResultsInAnyTabHeader } from './emptyHeaders';
 import { SearchList, type SearchListProps } from './SearchList';
@@ -59,7 +59,7 @@ export function SearchResults({
       case 'divider':
         return <Divider spacingTop={3} />;
       case 'skeleton':
-        return hasSkeletonRows ? <SkeletonRow /> : null;
+        return hasSkeletonRows ? <PriceListItemSkeleton verticalPaddingSize="md" /> : null;
     }
   }
 

@@ -28,9 +28,6 @@ export const TabToFilters: Record<AssetTab, (asset: AssetReference) => boolean> 
   perps: () => false,
 };
 
-export const isEquitySearchListItem = ({ asset_class }: AssetReference) =>
-  asset_class === 'equity' || asset_class === 'tokenized_asset';
-
 export const getAssetsByType = (
   crypto: AssetList,
   equities: AssetList,

@@ -1,12 +1,6 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetEntry } from '@frontend/trade-foundation';
-import {
-  AssetRow,
-  getEquityFallbackValues,
-  TradeListAssetIcon,
-  useAssetDelistings,
-} from '../../markets';
-import { isEquitySearchListItem } from '../engine/assetsByType';
+import { AssetRow, TradeListAssetIcon, useAssetDelistings } from '../../markets';
 import {
   type AssetRowStatus,
   getAssetRowStatus,
@@ -15,7 +9,6 @@ import {
 import type { StatusMaps } from '../engine/order';
 import { useTranslation } from '../texts';
 import { BundleListItemContent } from './bundleRows';
-import { CurrencyRightContent, EquityRightContent } from './rightContent';
 
 const STATUS_TEXTS = {
   comingSoon: 'COMMON.COMING_SOON',
@@ -40,24 +33,12 @@ interface SearchAssetListItemProps {
   accessibilityHint?: string;
 }
 
-function RightContent({ asset, disabled, status }: Omit<SearchAssetListItemProps, 'onPress'>) {
+function StatusBadge({ status }: { status: AssetRowStatus }) {
   const { t } = useTranslation();
-  if (status) {
-    return (
-      <ListItem.Right>
-        <ListItem.RightBadge text={t(STATUS_TEXTS[status])} tone="neutral" />
-      </ListItem.Right>
-    );
-  }
-  if (!isEquitySearchListItem(asset)) {
-    return <CurrencyRightContent asset={asset} isDisabled={disabled} />;
-  }
-  const { fallbackPrice, fallbackChangePercent } = getEquityFallbackValues(asset);
   return (
-    <EquityRightContent
-      initialData={{ price_usd: fallbackPrice, price_change_pct_24h: fallbackChangePercent }}
-      isDisabled={disabled}
-    />
+    <ListItem.Right>
+      <ListItem.RightBadge text={t(STATUS_TEXTS[status])} tone="neutral" />
+    </ListItem.Right>
   );
 }
 
@@ -69,8 +50,7 @@ export function SearchAssetListItem({
 }: SearchAssetListItemProps) {
   const row = { ...props, onPress: () => onPress(asset) };
   if (asset.asset_class !== 'bundle') {
-    const right = <RightContent asset={asset} disabled={props.disabled} status={status} />;
-    return <AssetRow {...row} asset={asset} right={right} />;
+    return <AssetRow {...row} asset={asset} right={status && <StatusBadge status={status} />} />;
   }
   return (
     <ListItem

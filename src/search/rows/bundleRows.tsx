@@ -6,7 +6,7 @@ import { useGetReferenceBundles } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
 import { AssetRow, StackedAssetsGroup, useAssetName } from '../../markets';
 import type { Allocations } from '../../trade/bundles/useBundlePerformance';
-import { BundlePerformanceLabel, BundlePerformanceRightLabel } from './percentages';
+import { BundlePerformanceLabel, BundlePerformanceRightLabel } from './bundlePerformance';
 
 const NO_ALLOCATIONS: Allocations = [];
 

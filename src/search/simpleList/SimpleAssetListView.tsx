@@ -2,7 +2,7 @@ import { FailureMessage, Layout, Screen, Text } from '@frontend/design-system-ui
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ReactElement } from 'react';
 import { preFilterAssetsByTab } from '../../explore/preFilterAssetsByTab';
-import { PriceListItem, PriceListItemSkeletonList, useAssetsWithData } from '../../markets';
+import { PriceListItem, useAssetsWithData } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
 import { SearchList } from '../components/SearchList';
@@ -36,13 +36,8 @@ export const SimpleAssetListView = <Asset extends Item>({
     <SearchList
       {...list}
       data={assets}
-      emptyComponent={
-        retry ? (
-          <FailureMessage onRetry={retry} />
-        ) : (
-          <PriceListItemSkeletonList spacingHorizontal={0} />
-        )
-      }
+      emptyComponent={retry && <FailureMessage onRetry={retry} />}
+      isLoading={!retry}
       header={
         <Layout gap={2} spacingBottom={4} spacingTop={3}>
           <Text accessibilityRole="header" type="editorial4">

@@ -5,6 +5,7 @@ import {
   keyboardProps,
   Layout,
   Touchable,
+  useHeldTouchStopsScrolling,
   useScreenBackgroundColor,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetEntry } from '@frontend/trade-foundation';
@@ -41,9 +42,12 @@ function useRowAnimation({ isDragging, onRemove }: WatchlistDraggableItemProps) 
   const removeProgress = useSharedValue(0);
   const heightProgress = useSharedValue(0);
   const onActiveAnim = useSharedValue(0);
+  const isHeld = useSharedValue(false);
+  const area = useHeldTouchStopsScrolling(isHeld);
   useEffect(() => {
+    isHeld.set(isDragging);
     onActiveAnim.set(withTiming(isDragging ? 1 : 0, TIMING));
-  }, [isDragging, onActiveAnim]);
+  }, [isDragging, isHeld, onActiveAnim]);
 
   const style = useAnimatedStyle(() =>
     getDraggableRowStyle(
@@ -62,7 +66,7 @@ function useRowAnimation({ isDragging, onRemove }: WatchlistDraggableItemProps) 
     const closing = withTiming(1, TIMING, () => scheduleOnRN(onRemove));
     heightProgress.set(withDelay(ANIMATION_DURATION, closing));
   }
-  return { style, remove };
+  return { area, style, remove };
 }
 
 export function WatchlistDraggableItem(props: WatchlistDraggableItemProps) {
@@ -70,7 +74,7 @@ export function WatchlistDraggableItem(props: WatchlistDraggableItemProps) {
   const { t } = useTranslation();
   const name = useAssetName(asset) ?? asset.asset;
   const backgroundColor = useScreenBackgroundColor();
-  const { style, remove } = useRowAnimation(props);
+  const { area, style, remove } = useRowAnimation(props);
 
   const handle = (
     <View {...keyboardProps({ ArrowUp: () => onStep(-1), ArrowDown: () => onStep(1) })}>
@@ -96,6 +100,7 @@ export function WatchlistDraggableItem(props: WatchlistDraggableItemProps) {
   );
   return (
     <Animated.View
+      ref={area}
       style={[styles.row, { backgroundColor }, style]}
       testID={props.isDragging ? 'LiftedRow' : undefined}
     >

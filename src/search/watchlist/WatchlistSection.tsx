@@ -7,13 +7,12 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { getKey } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
-import { AssetRow } from '../../markets';
+import { AssetRow, PriceListItemSkeleton } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
 import { favoritesSelector } from '../../preferences/preferencesSlice';
 import { SearchListTitleItem } from '../components/sectionHeaders';
 import { useOfferedAssets } from '../engine/recents';
-import { SkeletonRow } from '../rows/SkeletonRow';
 import { useTranslation } from './texts';
 
 const MAX_ROWS = 5;
@@ -51,7 +50,7 @@ export function WatchlistSection() {
             onPress={canOpenAsset ? () => navigateToAsset(asset) : undefined}
           />
         ))}
-        {assets.length === 0 && isLoading && <SkeletonRow />}
+        {assets.length === 0 && isLoading && <PriceListItemSkeleton verticalPaddingSize="md" />}
         {assets.length === 0 && isError && <FailureMessage onRetry={refetch} />}
         {isEmpty && (
           <StateMessage

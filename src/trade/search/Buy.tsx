@@ -1,5 +1,6 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useIsEquitiesEnabled } from '../../markets';
+import { useOptionalRoute } from '../../navigation';
 import { SearchHeader, SearchScreen } from '../../search/components/SearchHeader';
 import { SearchResults } from '../../search/components/SearchResults';
 import { useSearchControls, useSearchTabs } from '../../search/engine/useSearchControls';
@@ -22,7 +23,9 @@ interface BuyProps extends VariantProps {
 export function Buy({ onAssetSelect, preventNavigationOnAssetSelect, ...variant }: BuyProps) {
   const { t } = useTranslation();
   const { params } = variant;
-  const { tabs, tabsHeight } = useSearchTabs(params.hideTabs);
+  const { hideTabs = [] } = params;
+  const canBuyBundles = useOptionalRoute('BundleDefine') !== undefined;
+  const { tabs, tabsHeight } = useSearchTabs(canBuyBundles ? hideTabs : [...hideTabs, 'bundle']);
   const controls = useSearchControls(tabs, params.tab);
   const { results, recentlyTraded, ...found } = useBuyEquitiesSearchList(variant, controls);
   const availabilityOf = useRowAvailability(variant, { comingSoon: true });

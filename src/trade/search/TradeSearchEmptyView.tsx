@@ -46,7 +46,9 @@ export function TradeSearchEmptyView({
     return (
       <SearchEmptyView
         {...view}
-        allFilters={getFilters(tabs[0] ?? 'all')}
+        allFilters={getFilters(tabs[0] ?? 'all').filter(
+          ({ category }) => category !== 'bundle' || tabs.includes('bundle'),
+        )}
         categoryFilters={getFilters(activeTab)}
         excludeAssets={[...excludeAssets, ...hiddenAssets]}
       />

@@ -29,6 +29,7 @@ export function useBuyPick(params: TradeSearchParams) {
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const continueWith = useContinueWith(params);
   const openUpsell = useOptionalRoute('RecurringOrderPlaidUpsell');
+  const openBundle = useOptionalRoute('BundleDefine');
   const interval =
     params.preselectRecurringOrderInterval ?? params.defineParams?.preselectRecurringOrderInterval;
   const upsell = useShouldShowRecurringOrderPlaidUpsell({ enabled: interval !== undefined });
@@ -41,7 +42,8 @@ export function useBuyPick(params: TradeSearchParams) {
       elementId: `BuyAsset-${asset}`,
       type: 'Button',
     });
-    if (openUpsell && upsell.shouldShow && asset_class === 'currency') {
+    if (asset_class === 'bundle') openBundle?.(getDefineParams(params, picked));
+    else if (openUpsell && upsell.shouldShow && asset_class === 'currency') {
       openUpsell({ tradeType: 'buy', receiveAsset: asset, receiveAssetClass: asset_class });
     } else continueWith(picked);
   };

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
+import { useHeldTouchStopsScrolling } from '../primitives/useHeldTouchStopsScrolling';
 import { LeftToRightView } from '../SvgChart/LeftToRightView';
 import { useChartSummary } from '../SvgChart/useChartSummary';
 import { useChartInteractions } from './chartInteractionsContext';
 import { chartStepProps } from './chartStepProps';
 import { indexAfterStep } from './chartSteps';
-import { useHeldChartStopsScrolling } from './useHeldChartStopsScrolling';
 import { useTapAndPanGestureHandlers } from './useTapAndPanGestureHandlers';
 
 export interface ChartGestureHandlersProps {
@@ -38,7 +38,7 @@ export function ChartGestureHandlers({
     formatEntry,
     isLongPressActivated,
   } = useChartInteractions();
-  const area = useHeldChartStopsScrolling(isLongPressActivated);
+  const area = useHeldTouchStopsScrolling(isLongPressActivated);
   const summary = useChartSummary(data, formatEntry);
   const [steppedIndex, setSteppedIndex] = useState<number>();
   const steppedEntry = steppedIndex === undefined ? undefined : data[steppedIndex];

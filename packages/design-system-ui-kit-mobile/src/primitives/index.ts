@@ -14,6 +14,7 @@ export * from './swipeRule';
 export * from './toggleId';
 export * from './touchTarget';
 export * from './useConfirmingSwipe';
+export * from './useHeldTouchStopsScrolling';
 export * from './useHorizontalDrag';
 export * from './useIsPressed';
 export * from './usePressProgress';

@@ -3,5 +3,5 @@ import type { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 /** On phones, the gesture itself keeps the page from scrolling once it has begun. */
-export const useHeldChartStopsScrolling = (_isHeld: SharedValue<boolean>): RefObject<View | null> =>
+export const useHeldTouchStopsScrolling = (_isHeld: SharedValue<boolean>): RefObject<View | null> =>
   useRef<View>(null);

@@ -4,9 +4,9 @@ import type { SharedValue } from 'react-native-reanimated';
 
 /**
  * Browsers decide by the first move of a touch whether the page scrolls, and then take the touch
- * away from the chart. After a long press the finger may go up and down, so that move is refused.
+ * away from the view. After a long press the finger may go up and down, so that move is refused.
  */
-export function useHeldChartStopsScrolling(isHeld: SharedValue<boolean>): RefObject<View | null> {
+export function useHeldTouchStopsScrolling(isHeld: SharedValue<boolean>): RefObject<View | null> {
   const area = useRef<View>(null);
   useEffect(() => {
     const node = area.current as unknown as HTMLElement | null;
