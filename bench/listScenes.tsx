@@ -13,7 +13,8 @@ const holdings = Array.from({ length: 1000 }, (_, index) => ({
   color: `hsl(${(index * 47) % 360}, 60%, 45%)`,
 }));
 
-type RenderRow = ListRenderItem<(typeof holdings)[number]>;
+type Row = (typeof holdings)[number];
+type RenderRow = ListRenderItem<Row>;
 
 const open = () => undefined;
 
@@ -75,6 +76,24 @@ const List = ({ renderItem }: { renderItem: RenderRow }) => (
 export const KitList = () => <List renderItem={renderKitRow} />;
 export const PlainList = () => <List renderItem={renderPlainRow} />;
 
+/** A text among the items is the heading of a day. */
+export const PlainDayList = ({ items }: { items: (Row | string)[] }) => (
+  <DesignSystemProvider>
+    <FlashList
+      data={items}
+      getItemType={(item) => typeof item}
+      renderItem={({ item, ...info }) =>
+        typeof item === 'string' ? (
+          <Text style={styles.day}>{item}</Text>
+        ) : (
+          renderPlainRow({ ...info, item })
+        )
+      }
+      testID="list"
+    />
+  </DesignSystemProvider>
+);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -83,6 +102,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
+  day: { ...typeStyle('label2', 'trade'), paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8 },
   pressed: { backgroundColor: 'lightgrey' },
   disc: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   left: { flex: 1 },

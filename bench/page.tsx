@@ -10,6 +10,8 @@ import { measureProofOfWork } from './proofOfWork';
 import { measureRequest } from './request';
 import { measureSearch } from './search';
 import { measureTickerMemory, measureTickers } from './tickers';
+import { PlainTransactions, Transactions } from './transactionScenes';
+import { measureTransactionsBuilding } from './transactionsBuilding';
 
 declare global {
   var runBenchmark: (name: PageBenchmark) => Promise<Ratio>;
@@ -24,6 +26,7 @@ const benchmarks = {
   proofOfWork: measureProofOfWork,
   formatting: measureFormatting,
   tickers: measureTickers,
+  transactions: measureTransactionsBuilding,
   search: measureSearch,
 };
 
@@ -39,6 +42,8 @@ const scenes: Record<string, ComponentType> = {
   PlainChart,
   PlainKeypad,
   PlainList,
+  PlainTransactions,
+  Transactions,
 };
 
 export default function BenchmarkPage() {

@@ -5,7 +5,7 @@ import { createBuilds } from './builds';
 import { reportBundleSizes } from './bundleSizes';
 import { measureChartScrubbing } from './chartScrubbing';
 import { measureKeypad } from './keypad';
-import { measureListScrolling } from './listScrolling';
+import { measureListScrolling, measureTransactionsScrolling } from './listScrolling';
 import type { Ratio } from './measure';
 import type { PageBenchmark } from './page';
 import { measureStartScreen } from './startScreen';
@@ -47,6 +47,9 @@ const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
   memory: async (browser) => reportTickerMemory(await openBenchmarkPage(browser)),
   list: async (browser) =>
     describe(await measureListScrolling(browser, await builds.serve('benchmarks'))),
+  transactions: inPage('transactions'),
+  transactionsScrolling: async (browser) =>
+    describe(await measureTransactionsScrolling(browser, await builds.serve('benchmarks'))),
   chart: async (browser) =>
     describe(await measureChartScrubbing(browser, await builds.serve('benchmarks'))),
   keypad: async (browser) =>

@@ -6,12 +6,13 @@ export function CheckRow({
   children,
   ...props
 }: Pick<ListItemProps, 'children' | 'icon' | 'onPress' | 'selected' | 'verticalPaddingSize'>) {
-  const role = {
-    accessibilityRole: 'checkbox',
-    accessibilityState: { checked: selected },
-  } as const;
   return (
-    <ListItem {...props} {...role} spacingHorizontal={5}>
+    <ListItem
+      {...props}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: selected }}
+      spacingHorizontal={5}
+    >
       <ListItem.Left>{children}</ListItem.Left>
       <Checkbox selected={selected} size="lg" />
     </ListItem>

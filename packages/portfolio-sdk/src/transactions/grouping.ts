@@ -48,6 +48,8 @@ const GROUPINGS = {
   subscription: 'subscription',
 } as const satisfies Record<KnownTransactionType, string>;
 
+export const KNOWN_TRANSACTION_TYPES = Object.keys(GROUPINGS);
+
 /** What kind of movement a transaction is for the customer. */
 export type ConsolidatedTransactionTypeGrouping =
   | (typeof GROUPINGS)[KnownTransactionType]
