@@ -9,7 +9,9 @@ export function sortAssetsByMarketCap<Assets extends readonly AssetDescriptor[]>
 ): Assets | Assets[number][] {
   if (!marketCaps) return assets;
   const rankOf = ({ asset }: AssetDescriptor) => marketCaps[asset]?.market_cap_rank ?? UNRANKED;
-  return [...assets].sort(
-    (one, other) => Number(isFiat(other)) - Number(isFiat(one)) || rankOf(one) - rankOf(other),
-  );
+  // Looked up once for each asset, since a search sorts thousands with every term.
+  return assets
+    .map((entry) => ({ entry, group: isFiat(entry) ? 0 : 1, rank: rankOf(entry) }))
+    .sort((one, other) => one.group - other.group || one.rank - other.rank)
+    .map(({ entry }) => entry);
 }

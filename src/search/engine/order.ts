@@ -24,7 +24,10 @@ export function sortByDefaultOrder<Asset extends AssetReference>(
     (comingSoonAssetsMap[asset] ? 4 : 0) +
     (subclass === 'fiat' ? 0 : 2) +
     (unavailableAssetsMap[asset] ? 1 : 0);
-  return [...assets].sort((one, other) => placeOf(one) - placeOf(other));
+  // With sixteen places, dealing the assets out is one pass, where sorting thousands is many.
+  const places = Array.from({ length: 16 }, (): Asset[] => []);
+  for (const asset of assets) places[placeOf(asset)]?.push(asset);
+  return ([] as Asset[]).concat(...places);
 }
 
 export const marketCapOf = (entry: AssetEntry): number =>

@@ -67,7 +67,7 @@ export function getTabResults(
 ): TabResults {
   const isAll = activeTab === 'all';
   const shown = isAll ? sections : sections.filter(({ tab }) => tab === activeTab);
-  const assets = shown.flatMap((section) => section.assets);
+  const assets = shown[0]?.assets ?? [];
   const retries = shown.flatMap(({ retry }) => retry ?? []);
   const isLoading = shown.some((section) => section.isLoading);
 
@@ -78,7 +78,7 @@ export function getTabResults(
   return {
     // An empty list has a placeholder of its own.
     entries: isLoading && entries.length > 0 ? [...entries, ...tabSkeletonItems] : entries,
-    count: assets.length,
+    count: shown.reduce((sum, section) => sum + section.assets.length, 0),
     isLoading,
     retry: retries.length > 0 ? () => callAll(retries) : undefined,
     fetchMore: isAll ? undefined : shown[0]?.fetchMore,
