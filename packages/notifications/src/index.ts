@@ -8,4 +8,5 @@ export { getNotificationContext, getPushNotificationCategory } from './pushCateg
 export * as notificationTracking from './tracking';
 export * from './useNotifications';
 export * from './useRequestNotificationPermission';
+export * from './userNotificationsQuery';
 export * from './VorlanNotificationsModule';

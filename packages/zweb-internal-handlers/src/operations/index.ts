@@ -13,6 +13,7 @@ export * from './ipos';
 export * from './loans';
 export * from './markets';
 export * from './meta';
+export * from './notifications';
 export * from './onchainMarkets';
 export * from './onchainWallets';
 export * from './organization';
