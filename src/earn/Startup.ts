@@ -1,6 +1,8 @@
 import { useBtcVaultUpsellStartupTrigger } from './useBtcVaultUpsellStartupTrigger';
+import { useRefetchEarnStrategiesOnAppActive } from './useRefetchEarnQueries';
 
 export function Startup() {
   useBtcVaultUpsellStartupTrigger();
+  useRefetchEarnStrategiesOnAppActive();
   return null;
 }

@@ -1,3 +1,8 @@
+import {
+  AutoEarnEnrollmentKey,
+  autoEarnEnrollmentSelector,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 const initialState = { hasEvaluatedAutoEarnPanel: false };
@@ -17,3 +22,6 @@ export const earnReducer = createReducer(initialState, (builder) => {
 
 export const hasEvaluatedAutoEarnPanelSelector = ({ earn }: StateWithEarn) =>
   earn.hasEvaluatedAutoEarnPanel;
+
+export const autoEarnCanadaEnrollmentSelector = (state: StateWithUserAccount) =>
+  autoEarnEnrollmentSelector(state)?.[AutoEarnEnrollmentKey.AutoEarnCanada];

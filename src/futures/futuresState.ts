@@ -14,11 +14,13 @@ export interface FuturesInstrument {
 export const futuresStore$ = observable({
   isReady: false,
   hasOnboarded: false,
+  isConsumerFuturesUser: false,
   instruments: [] as FuturesInstrument[],
   positions: [] as { base: string }[],
 });
 
 export const isFuturesReady$ = flow$(() => futuresStore$.isReady.get());
+export const isConsumerFuturesUser$ = flow$(() => futuresStore$.isConsumerFuturesUser.get());
 const hasOnboardedFutures$ = flow$(() => futuresStore$.hasOnboarded.get());
 const instruments$ = flow$(() => futuresStore$.instruments.get());
 

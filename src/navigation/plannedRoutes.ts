@@ -40,6 +40,7 @@ export type PlannedRoutes = {
     screen?: 'EarnHybridExecuting';
     params?: { nativeAmount: string };
   };
+  EarnView: { initialTab: string };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   Explore: ExploreLink | undefined;
@@ -71,5 +72,5 @@ export type PlannedRoutes = {
     refIdType?: TransactionRefIdType;
     initialTransaction?: ConsolidatedTransaction;
   };
-  VaultIntroScreen: { asset: string };
+  VaultIntroScreen: { asset: string; fromDeepLink?: boolean };
 };

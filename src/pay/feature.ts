@@ -1,3 +1,8 @@
-import { defineFeature } from '../registry';
+import { defineFeature, sheet } from '../registry';
+import { flags } from './flags';
 
-export const feature = defineFeature({});
+export const routes = {
+  root: { MigrateToPayApp: sheet<{ link: string | undefined }>({ access: 'everybody' }) },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });

@@ -34,5 +34,5 @@ export const balanceReducer = createReducer(initialState, (builder) => {
 
 export const portfolioChartTypeSelector = ({ balance }: StateWithBalance) =>
   balance.portfolioChartType;
-export const portfolioNotificationSelector = ({ balance }: StateWithBalance) =>
+export const portfolioViewNotificationSelector = ({ balance }: StateWithBalance) =>
   balance.portfolioNotification;

@@ -1,8 +1,11 @@
 export { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
 export { HeroBalance } from './balances/HeroBalance';
+export { useAssetBalanceState } from './balances/useAssetBalanceState';
 export { usePortfolioBalances, usePortfolioHoldings } from './balances/usePortfolioHoldings';
 export { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDetailsNavigation';
+export { AccountClosureInitiatedBanner } from './banners/AccountClosureInitiatedBanner';
 export { CardIcon } from './CardIcon';
+export { ContainerHeader } from './cards/ContainerHeader';
 export { catchCancelledErrors } from './catchCancelledErrors';
 export { GlobalNotifications } from './notices/GlobalNotifications';
 export { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
@@ -14,10 +17,11 @@ export { PerformanceIndicatorsWithPNL } from './performance/PerformanceIndicator
 export { getValueChangeTone } from './performance/trend';
 export { usePortfolioHistoricalBalancesChartData } from './performance/usePortfolioHistoricalBalancesChartData';
 export { usePortfolioOverallPnl } from './performance/usePortfolioOverallPnl';
+export { usePreferredPNLDisplay } from './performance/usePreferredPNLDisplay';
 export { useAreTickersUpToDate } from './prices/useAreTickersUpToDate';
 export { PullToRefresh } from './refresh/PullToRefresh';
 export { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 export { useCanSharePortfolio } from './sharing/useCanSharePortfolio';
 export { useScreenshotShare } from './sharing/useScreenshotShare';
-export { useFTUEInfo } from './useFTUEInfo';
+export { ftueInfo$, hasOwnedAssets$, useFTUEInfo } from './useFTUEInfo';
 export { useWalletAccountsIds, useWalletsMap } from './wallets/useWalletsMap';

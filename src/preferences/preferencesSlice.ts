@@ -81,7 +81,7 @@ const isSameAsset = (a: AssetReference) => (b: AssetReference) =>
 const withNewest = (list: AssetReference[], newest: AssetReference): AssetReference[] =>
   [newest, ...list.filter((entry) => !isSameAsset(newest)(entry))].slice(0, MAX_RECENT_ASSETS);
 
-const discoverCardKey = ({ cardKey, revision }: DiscoverCard) => `${cardKey}:${revision}`;
+export const discoverCardKey = ({ cardKey, revision }: DiscoverCard) => `${cardKey}:${revision}`;
 
 const slice = createSlice({
   name: PREFERENCES_REDUCER_KEY,

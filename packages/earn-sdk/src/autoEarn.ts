@@ -51,6 +51,7 @@ export function useAutoEarnMetadata({ enabled = true } = {}) {
     isLoading,
     isPending: isLoading || update.isPending,
     isAutoEarnActive: typesOf(data).some((type) => data?.[type]),
+    areAllAvailableRewardsActive: typesOf(data).every((type) => data?.[type]),
     inactiveAutoEarnTypes: typesOf(data).filter((type) => !data?.[type]),
     updateAutoEarnSourceAsync: update.mutateAsync,
   };

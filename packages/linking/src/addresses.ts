@@ -4,6 +4,10 @@ export const PUBLIC_WEB_HOST = `https://${PUBLIC_WEB_DOMAIN}`;
 
 export const SUPPORT_HOST = `https://support.${PUBLIC_WEB_DOMAIN}`;
 
+const BIXO_LINK_DOMAIN = process.env.EXPO_PUBLIC_BIXO_LINK_DOMAIN || 'bixo.example';
+/** Opens the pay app, or leads to its installation. */
+export const BIXO_SHORT_LINK = `https://${BIXO_LINK_DOMAIN}/app`;
+
 /** The only domains to which an address from outside the app (deep link, content) may lead. */
 export const ALLOWED_DOMAINS: readonly string[] = [
   PUBLIC_WEB_DOMAIN,
@@ -12,7 +16,7 @@ export const ALLOWED_DOMAINS: readonly string[] = [
   `support.${PUBLIC_WEB_DOMAIN}`,
   `docs.${PUBLIC_WEB_DOMAIN}`,
   `pro.${PUBLIC_WEB_DOMAIN}`,
-  process.env.EXPO_PUBLIC_BIXO_LINK_DOMAIN || 'bixo.example',
+  BIXO_LINK_DOMAIN,
 ];
 
 /** Pages that screens open by name. */

@@ -1,5 +1,6 @@
 import './notificationsModule';
 
+export * from './contentCards';
 export * from './customerMessaging';
 export * from './notificationLinks';
 export * from './notificationsService';

@@ -5,6 +5,7 @@ export type {
   PortfolioDetailAsset,
   PortfolioSummary,
 } from '@frontend/zweb-internal-handlers';
+export * from './historicalBalances/chartCategories';
 export * from './historicalBalances/chartData';
 export * from './historicalBalances/chartDataHooks';
 export * from './historicalBalances/chartIntervals';

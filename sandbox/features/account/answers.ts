@@ -50,7 +50,7 @@ const COMPLETED_FLOW: KycFlow = {
 };
 
 export const accountAnswers = [
-  answer(readSettings, ({ customer }) => ({
+  answer(readSettings, ({ customer, world }) => ({
     account_id: customer.accountId,
     email: customer.email,
     country: customer.country,
@@ -59,7 +59,7 @@ export const accountAnswers = [
     settings_lock: false,
     has_password: true,
     analytics_cookie: `hash-${customer.username}`,
-    account_closure_initiated: false,
+    account_closure_initiated: isIn({ customer, world }, 'accountClosing'),
     access_flags: { tfa_funds_add: false, tfa_funds_withdraw: false },
     account_tags: { user_kyc: { is_corporate: false } },
   })),

@@ -9,6 +9,7 @@ import {
 import { answer } from '../../core/answer';
 import { asTexts, findIn, isTrue } from '../../core/input';
 import type { World } from '../../core/world';
+import { isIn as isAccountIn } from '../account/situations';
 import { isIn } from '../trade/situations';
 import { EQUITY_MARKETS, type Market } from './pairs';
 import { isHalted, marketWindows, SELL_FEES } from './stockMarket';
@@ -93,6 +94,7 @@ export const equityAnswers = [
     const used = isIn(call, 'patternDayTrader') ? DAY_TRADES : 0;
     return {
       alpaca_account_number: `EQ-${accountId}`,
+      stock_lending_status: isAccountIn(call, 'stockLending') ? 'enabled' : 'disabled',
       pattern_day_trading: {
         trades_left: DAY_TRADES - used,
         daytrade_count: used,

@@ -1,3 +1,4 @@
+import { useTap } from '@frontend/app-core';
 import {
   Layout,
   type NavBarProps,
@@ -9,6 +10,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAgenticUIRedesignEnabled } from '../../betaTesting';
+import { hasAnyUnreadContentCard$ } from '../../notifications/unreadContentCards';
 import { GBRegulatoryBanner } from './GBRegulatoryBanner';
 import { RevampedNavBarCenter } from './HeaderBalancePill';
 import { NavBarBackground } from './NavBarBackground';
@@ -69,7 +71,7 @@ const LegacyNavBar = ({ actions, ...props }: TabNavBarProps) => (
       <>
         {actions}
         <RewardsHubNavBarItem />
-        <DotBadgeBell hide />
+        <DotBadgeBell hide={!useTap(hasAnyUnreadContentCard$)} />
       </>
     }
   />

@@ -12,7 +12,14 @@ import { useTranslation } from './texts';
 function RateBadge({ low, high, size }: { low: number; high: number; size: BadgeProps['size'] }) {
   const { t } = useTranslation();
   const rate = usePercentIntervalFormatter()(low / 100, high / 100);
-  return <Badge emphasis="low" size={size} text={t('EARN.TAG.APR', { rate })} tone="positive" />;
+  return (
+    <Badge
+      emphasis="low"
+      size={size}
+      text={t('EARN.SHARED_VIEW.APR', { amount: rate })}
+      tone="positive"
+    />
+  );
 }
 
 /** What an asset can earn; nothing where it can't. */

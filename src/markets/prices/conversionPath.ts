@@ -1,5 +1,6 @@
-import { toEquitiesSymbol } from '@frontend/trading-utils';
+import { fromEquitiesSymbol, toEquitiesSymbol } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
+import { getEquitySymbol } from '../equities/equitySymbols';
 
 /** One market on the way from an asset to a currency; an inverse one is quoted the other way round. */
 export interface PathStep {
@@ -53,21 +54,30 @@ interface Ticker {
 
 export interface Prices {
   tickers: Record<string, Ticker | undefined>;
+  /** Those of the equities socket, by symbols such as "ABC/USD". */
+  shareTickers?: Record<string, Ticker | undefined>;
   /** False while they are those from before the app started or slept. */
   tickersUpdated: boolean;
   /** When the last one came in, in ISO 8601. */
   lastUpdate: string;
 }
 
+/** The equities socket's name for a market of a path; nothing for any but a share's. */
+export function getShareSymbol(symbol: string): string | undefined {
+  const share = fromEquitiesSymbol(symbol);
+  return share && getEquitySymbol(share);
+}
+
 /** Nothing while the price of one of the markets is not known. */
 export function getPathPrice(
   path: readonly PathStep[],
-  { tickers }: Pick<Prices, 'tickers'>,
+  { tickers, shareTickers }: Pick<Prices, 'tickers' | 'shareTickers'>,
 ): AssetPrice | undefined {
   let price = new Decimal(1);
   let growth = new Decimal(1);
   for (const { symbol, isInverse } of path) {
-    const ticker = tickers[symbol];
+    const share = getShareSymbol(symbol);
+    const ticker = (share ? shareTickers?.[share] : undefined) ?? tickers[symbol];
     if (!ticker?.last) return undefined;
     const stepGrowth = Decimal.div(ticker.change_pct, 100).plus(1);
     price = isInverse ? price.div(ticker.last) : price.mul(ticker.last);

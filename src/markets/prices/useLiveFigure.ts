@@ -1,8 +1,18 @@
-import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
+import { equityTickersStore$, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { useSyncExternalStore } from 'react';
 import type { Prices } from './conversionPath';
 
-const subscribe = (listener: () => void) => tickersStore$.onChange(listener);
+function subscribe(listener: () => void) {
+  const stops = [tickersStore$.onChange(listener), equityTickersStore$.onChange(listener)];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+const readPrices = (): Prices => ({
+  ...tickersStore$.peek(),
+  shareTickers: equityTickersStore$.tickers.peek(),
+});
 
 /**
  * One figure that follows the prices. It is a text or a number, so that a tick renders only the
@@ -10,7 +20,7 @@ const subscribe = (listener: () => void) => tickersStore$.onChange(listener);
  */
 export const useLiveFigure = <Figure extends string | number | boolean | undefined>(
   read: (prices: Prices) => Figure,
-): Figure => useSyncExternalStore(subscribe, () => read(tickersStore$.peek()));
+): Figure => useSyncExternalStore(subscribe, () => read(readPrices()));
 
 /** False from the start of the app, and from each time it sleeps, until prices have come in. */
 export const useArePricesLive = (): boolean =>

@@ -1,19 +1,30 @@
 import { useVisibleEffect } from '@frontend/hooks';
 import {
+  subscribeToEquityTickerSymbol,
   subscribeToTickerSymbol,
+  unsubscribeFromEquityTickerSymbol,
   unsubscribeFromTickerSymbol,
 } from '@frontend/monorepo-websocket-legacy';
 
-/** Follows markets while the screen is shown. */
-export function useTickerSubscriptions(symbols: readonly string[]): void {
+type SymbolAction = (symbol: string) => void;
+
+function useSubscriptions(symbols: readonly string[], follow: SymbolAction, leave: SymbolAction) {
   // The list is made anew with every answer of the backend, and seldom differs.
   const joined = [...new Set(symbols)].sort().join(' ');
 
   useVisibleEffect(() => {
     const followed = joined ? joined.split(' ') : [];
-    for (const symbol of followed) subscribeToTickerSymbol(symbol);
+    for (const symbol of followed) follow(symbol);
     return () => {
-      for (const symbol of followed) unsubscribeFromTickerSymbol(symbol);
+      for (const symbol of followed) leave(symbol);
     };
-  }, [joined]);
+  }, [joined, follow, leave]);
 }
+
+/** Follows markets while the screen is shown. */
+export const useTickerSubscriptions = (symbols: readonly string[]): void =>
+  useSubscriptions(symbols, subscribeToTickerSymbol, unsubscribeFromTickerSymbol);
+
+/** The same for shares, whose prices come over a socket of their own. */
+export const useShareSubscriptions = (symbols: readonly string[]): void =>
+  useSubscriptions(symbols, subscribeToEquityTickerSymbol, unsubscribeFromEquityTickerSymbol);

@@ -4,7 +4,9 @@ import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio
 import { useMemo } from 'react';
 import {
   DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
+  getShareSymbol,
   useLiveFigure,
+  useShareSubscriptions,
   useTickerSubscriptions,
 } from '../../markets';
 import { toHoldings } from './holdings';
@@ -25,9 +27,9 @@ export function usePortfolioHoldings() {
     const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
     return data && toHoldings(data, dataUpdatedAt, { assets, isMarket });
   }, [data, dataUpdatedAt, assets, pairs]);
-  useTickerSubscriptions(
-    holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [],
-  );
+  const symbols = holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [];
+  useTickerSubscriptions(symbols.filter((symbol) => !getShareSymbol(symbol)));
+  useShareSubscriptions(symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []));
 
   // Unlike the query's own error, this lasts through the next attempt. Offline, it is paused.
   const isFailing = errorUpdatedAt > dataUpdatedAt || isPaused;

@@ -1,5 +1,8 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
+  accountProfileTierSelector,
   hasAccountDataSelector,
+  hasIncompleteVerifySelector,
   type StateWithUserAccount,
   tierBucketSelector,
 } from '@frontend/monorepo-user-account-legacy';
@@ -7,7 +10,11 @@ import {
   documentVerificationStatusSelector,
   hasInvalidDocumentsSelector,
   type StateWithOnboarding,
+  verificationDocumentsSelector,
 } from '@frontend/onboarding-mobile';
+import { createSelector } from '@reduxjs/toolkit';
+
+const VERIFIED_TIER = 3;
 
 const TIER_LABELS: Record<string, string> = {
   express: 'Express tier',
@@ -29,3 +36,29 @@ export function verificationStatusSelector(
   if (bucket === 'intermediate' && documents === 'NOT_STARTED') return 'T3-unverified';
   return TIER_LABELS[bucket];
 }
+
+export const isVerifyingAccountSelector = createSelector(
+  [
+    isAuthenticatedSelector,
+    documentVerificationStatusSelector,
+    accountProfileTierSelector,
+    hasIncompleteVerifySelector,
+  ],
+  (isAuthenticated, documents, tier, isIncomplete) =>
+    isAuthenticated &&
+    documents !== undefined &&
+    (Number(tier) < VERIFIED_TIER || isIncomplete || documents !== 'VERIFIED'),
+);
+
+/** By the code of each document that a full verification needs: whether it has been provided. */
+export const documentVerificationMapSelector = createSelector(
+  [verificationDocumentsSelector],
+  (documents): Record<string, boolean> => {
+    const isProvided = (code: string) =>
+      documents?.documents_uploaded?.some(
+        ({ type_code, status }) => type_code === code && status !== 'FAILED',
+      ) ?? false;
+    const required = documents?.documents_required?.[VERIFIED_TIER] ?? [];
+    return Object.fromEntries(required.map(({ code }) => [code, isProvided(code)]));
+  },
+);

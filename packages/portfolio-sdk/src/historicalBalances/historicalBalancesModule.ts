@@ -26,7 +26,9 @@ export const { setPortfolioChartIntervalKey } = slice.actions;
 export const portfolioChartSelectedIntervalKeySelector = (state: StateWithHistoricalBalances) =>
   state.historicalBalances.selectedIntervalKey;
 
+export const historicalBalancesReducer = slice.reducer;
+
 moduleManager.defineModule('historicalBalances', () => ({
-  reducers: { historicalBalances: slice.reducer },
+  reducers: { historicalBalances: historicalBalancesReducer },
   translations: sharedLanguages,
 }));

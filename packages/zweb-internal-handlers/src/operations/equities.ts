@@ -153,11 +153,18 @@ export const {
   method: 'GET',
   route: '/equities/rewards',
   query: ['assets', 'preferred_asset_name'],
-  select: selectResult<{ since_last_trading_day_rewards?: Record<string, unknown> }>,
+  select: resultOf(
+    shape.record({
+      /** What each lent share has earned, in dollars. */
+      since_last_trading_day_rewards: shape.optional(shape.table(shape.decimal)),
+    }),
+  ),
 });
 
 const equityAccount = shape.record({
   alpaca_account_number: shape.optional(shape.text),
+  /** "enabled" while the customer's shares may be lent out. */
+  stock_lending_status: shape.optional(shape.text),
   pattern_day_trading: shape.optional(
     shape.record({
       trades_left: shape.optional(shape.number),

@@ -1,0 +1,8 @@
+declare global {
+  interface AnalyticsEvents {
+    discoverabilityCardClicked: { title: string };
+    discoverabilityCardSnoozed: { title: string };
+  }
+}
+
+export {};

@@ -1,0 +1,4 @@
+export * from './DiscoverabilityCard';
+export * from './DiscoverabilityCardWrapper';
+export * from './tracking';
+export * from './useSnoozeDiscoverCard';

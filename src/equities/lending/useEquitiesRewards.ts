@@ -1,0 +1,22 @@
+import { queryRequestParam } from '@frontend/app-core';
+import { useGetEquityAccountInfo, useGetEquityRewards } from '@frontend/zweb-internal-handlers';
+import { useMemo } from 'react';
+import { useIsEquitiesEnabled } from '../../markets';
+
+export function useStockLendingEnrollment() {
+  const { data, isLoading } = useGetEquityAccountInfo({
+    params: { query: queryRequestParam },
+    options: { enabled: useIsEquitiesEnabled().canTrade },
+  });
+  return { stockLendingStatus: data?.stock_lending_status, isLoading };
+}
+
+/** `equitiesOnLoan` has each lent share's reward since the last trading day. */
+export function useEquitiesRewards() {
+  const { stockLendingStatus } = useStockLendingEnrollment();
+  const { data, isLoading, isError, refetch } = useGetEquityRewards({
+    options: { enabled: stockLendingStatus === 'enabled' },
+  });
+  const equitiesOnLoan = useMemo(() => ({ ...data?.since_last_trading_day_rewards }), [data]);
+  return { equityRewards: data, equitiesOnLoan, isLoading, isError, refetch };
+}

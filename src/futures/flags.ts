@@ -1,0 +1,10 @@
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({
+  futuresTradingEnabled: false,
+  valmereFuturesTradingEnabled: false,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}

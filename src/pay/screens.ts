@@ -1,0 +1,3 @@
+import { MigrateToPayApp } from './MigrateToPayApp';
+
+export const screens = { MigrateToPayApp };
