@@ -1,4 +1,4 @@
-import { CalendarClock, Globe, LogOut, ThemeAuto } from '@frontend/design-system-icons';
+import { Bell, CalendarClock, Globe, LogOut, ThemeAuto } from '@frontend/design-system-icons';
 import {
   Button,
   Container,
@@ -44,6 +44,17 @@ function Orders() {
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel>{t('ORDERS.TITLE')}</ListItem.LeftPrimaryLabel>
+        </ListItem.Left>
+      </ListItem>
+      <ListItem
+        icon={<ListItem.CircleIcon icon={Bell} tone="neutral" />}
+        showNavigationHint
+        onPress={() => navigation.navigate('ManageAlerts')}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>
+            {t('NOTIFICATIONS.PRICE_ALERTS.TITLE')}
+          </ListItem.LeftPrimaryLabel>
         </ListItem.Left>
       </ListItem>
     </Container>

@@ -12,6 +12,7 @@ export const accountTexts = defineTexts({
     'Only part of the app speaks Pirate. Legal texts stay in plain English, and those are the ones that count.',
   'LANGUAGE_DISCLAIMER.CTA': 'Got it',
   'LANGUAGE_DISCLAIMER.TITLE': 'About this language',
+  'NOTIFICATIONS.PRICE_ALERTS.TITLE': 'Price alerts',
   'ORDERS.TITLE': 'Orders',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',

@@ -97,7 +97,7 @@ export function TargetPlot({ editor, isSimple }: { editor: PriceTargetEditor; is
       <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, isReady && styles.aboveLine]}>
         <LoadingChartInfo
           hasError={isError}
-          isLoading={isLoading}
+          isLoading={!isReady && !isError}
           isUpdating={isUpdating}
           notEnoughData={data.length < 2}
           onRefresh={() => void loadData()}
