@@ -5,6 +5,17 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const rows = (page: Page) => page.getByTestId('TransactionItem');
 
+/** A recycling list holds its rows in any order; only their places tell which is first. */
+async function topRow(page: Page) {
+  const tops = await rows(page).evaluateAll((all) =>
+    all.map((row) => row.getBoundingClientRect().top),
+  );
+  return tops.length > 0 ? rows(page).nth(tops.indexOf(Math.min(...tops))) : undefined;
+}
+
+const expectTopRow = (page: Page, text: RegExp) =>
+  expect.poll(async () => (await (await topRow(page))?.textContent()) ?? '').toMatch(text);
+
 async function scrollTo(page: Page, text: string | RegExp) {
   await expect(async () => {
     await page.getByTestId('TransactionsList').evaluate((list) => {
@@ -19,12 +30,12 @@ test('the history is narrowed by type, asset and period, and says when nothing m
 }) => {
   await openAs(page, 'demo', '/portfolio');
   await press(page, 'Transactions');
-  await expect(rows(page).first()).toContainText(/Deposit.*In progress.*\+\$500\.00/);
+  await expectTopRow(page, /Deposit.*In progress.*\+\$500\.00/);
 
   await press(page, 'Type');
   await page.getByRole('checkbox', { name: 'Trades' }).click();
   await press(page, 'Apply (1)');
-  await expect(rows(page).first()).toContainText('Buy LINK');
+  await expectTopRow(page, /Buy LINK/);
 
   await press(page, 'Asset');
   await page.getByRole('searchbox').fill('sola');
@@ -37,7 +48,7 @@ test('the history is narrowed by type, asset and period, and says when nothing m
   await press(page, 'Apply');
   await expect(page.getByText('Nothing matches these filters')).toBeVisible();
   await press(page, 'Clear filters');
-  await expect(rows(page).first()).toContainText('Deposit');
+  await expectTopRow(page, /Deposit/);
 });
 
 test('the history pages to its end, past a page that fails', async ({ page, backend }) => {
@@ -54,9 +65,23 @@ test('the history pages to its end, past a page that fails', async ({ page, back
   await expect(page.getByText('+$25,000.00')).toBeVisible();
 });
 
+test('a scheduled order that could not run says why', async ({ page }) => {
+  await openAs(page, 'history', '/transactions');
+  await press(page, 'Asset');
+  await page.getByRole('checkbox', { name: /Bitcoin BTC/ }).click();
+  await press(page, 'Apply (1)');
+  await press(page, 'Type');
+  await page.getByRole('checkbox', { name: 'Trades' }).click();
+  await press(page, 'Apply (1)');
+  await expectTopRow(page, /Buy BTC.*Failed/);
+  await (await topRow(page))?.click();
+  await expect(page.getByText(/The price was moving too fast/)).toBeVisible();
+  await expect(page.getByText('Custom order')).toBeVisible();
+});
+
 test('a trade just made stands at the top', async ({ page }) => {
   await openAs(page, 'demo', '/transactions');
-  await expect(rows(page).first()).toContainText('Deposit');
+  await expectTopRow(page, /Deposit/);
   await press(page, 'Back');
   await press(page, 'Trade');
   await page
@@ -73,5 +98,5 @@ test('a trade just made stands at the top', async ({ page }) => {
   await press(page, 'Done');
   await page.getByRole('tab', { name: 'Portfolio' }).click();
   await press(page, 'Transactions');
-  await expect(rows(page).first()).toContainText(/Buy SOL.*\$100\.00/);
+  await expectTopRow(page, /Buy SOL.*\$100\.00/);
 });

@@ -2,7 +2,7 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { logout, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { getPortfolioTransactionsV2CacheKeys } from '@frontend/portfolio-sdk';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { signIn } from '../../testing/signIn';
@@ -12,6 +12,8 @@ import { useTransactionPages } from './list/useTransactionPages';
 import { TransactionsHistoryScreen } from './TransactionsHistoryScreen';
 
 const sandbox = runSandbox();
+
+afterEach(() => sandbox.reset());
 
 const LIST = 'GET /portfolio/transactions';
 const CREDIT_LINE = 'No history for credit-line accounts';
@@ -33,7 +35,7 @@ test('a failure is not called an empty history, and interrupts only once', async
   await screen.findByTestId('Alert');
   expect(screen.queryByText('No transactions yet')).toBeNull();
   const calls = await sandbox.calls(LIST);
-  fireEvent.click(screen.getByText('Retry'));
+  fireEvent.click(within(screen.getByTestId('Alert')).getByText('Try again'));
   await waitFor(async () => expect(await sandbox.calls(LIST)).toBeGreaterThan(calls));
   await screen.findByTestId('FailureMessage');
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));

@@ -1,5 +1,6 @@
 import {
   Badge,
+  CircleIcon,
   Layout,
   ListItem,
   useDateTimeFormatter,
@@ -49,7 +50,7 @@ export function TransactionItem({
     <ListItem
       icon={
         row.icon ? (
-          <ListItem.CircleIcon icon={row.icon} tone="neutral" />
+          <CircleIcon emphasis="low" icon={row.icon} size="sm" tone="neutral" />
         ) : (
           <TradeListAssetIcon {...row.asset} />
         )
