@@ -66,18 +66,18 @@ test('a day is one group, whatever pages and gaps lie in it', () => {
   const row = (refId: string, time: string) => ({ refId, time }) as TransactionListItem;
   const items = groupByDay(
     [
-      row('unknown', '2024-06-02T09:00Z'),
+      row('unknown', '2024-06-02T09:00'),
       undefined,
-      row('unknown', '2024-06-02T08:00Z'),
-      row('T1', '2024-06-01T23:00Z'),
+      row('unknown', '2024-06-02T08:00'),
+      row('T1', '2024-06-01T23:00'),
     ],
-    (time) => time.toISOString().slice(5, 10),
+    (time) => String(time.getDate()),
   );
   expect(items).toMatchObject([
-    { day: '06-02' },
+    { day: '2' },
     { isFirst: true, isLast: false },
     { isFirst: false, isLast: true },
-    { day: '06-01' },
+    { day: '1' },
     { isFirst: true, isLast: true },
   ]);
   expect(new Set(items.map(({ key }) => key)).size).toBe(5);

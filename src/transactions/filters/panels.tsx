@@ -75,7 +75,7 @@ export function TypeFilterPanel(props: PanelProps<CategoryGroup[]>) {
               key={group}
               onPress={() => choose(selected ? others : [...others, group])}
               selected={selected}
-              verticalPaddingSize="md"
+              verticalPaddingSize="sm"
             >
               <ListItem.LeftPrimaryLabel>
                 {t(`TRANSACTIONS.FILTERS.TYPE.${group}`)}

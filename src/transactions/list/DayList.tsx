@@ -12,32 +12,21 @@ import { type OpenReceipt, TransactionItem } from '../row/TransactionItem';
 import { useTranslation } from '../texts';
 import { type DayListItem, groupByDay } from './groupByDay';
 
-const DAY_MS = 86_400_000;
-
 /** Left on, the list would scroll past a transaction that arrives at its top. */
 const FROM_THE_TOP = { disabled: true };
 
-function DayHeading({ day }: { day: string }) {
-  const { t } = useTranslation();
-  const formatDay = useDateTimeFormatter('medium', 'date');
-  const now = Date.now();
-  const names = {
-    [formatDay(new Date(now - DAY_MS))]: t('TRANSACTIONS.YESTERDAY'),
-    [formatDay(new Date(now))]: t('TRANSACTIONS.TODAY'),
-  };
-  return (
-    <Text
-      accessibilityRole="header"
-      spacingBottom={3}
-      spacingHorizontal={5}
-      spacingTop={6}
-      tone="neutral"
-      type="label2"
-    >
-      {names[day] ?? day}
-    </Text>
-  );
-}
+const DayHeading = ({ day }: { day: string }) => (
+  <Text
+    accessibilityRole="header"
+    spacingBottom={3}
+    spacingHorizontal={5}
+    spacingTop={6}
+    tone="neutral"
+    type="label2"
+  >
+    {day}
+  </Text>
+);
 
 /** The rows of a day share one card. */
 function DayRow({ item, openReceipt }: { item: DayListItem; openReceipt?: OpenReceipt }) {
@@ -68,7 +57,19 @@ export interface DayListProps extends Omit<FlashListProps<DayListItem>, 'data' |
 
 export function DayList({ rows, openReceipt, ...props }: DayListProps) {
   const formatDay = useDateTimeFormatter('medium', 'date');
-  const items = useMemo(() => groupByDay(rows ?? [], formatDay), [rows, formatDay]);
+  const { t } = useTranslation();
+  const items = useMemo(() => {
+    const now = new Date();
+    const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);
+    const names = new Map([
+      [formatDay(now), t('TRANSACTIONS.TODAY')],
+      [formatDay(yesterday), t('TRANSACTIONS.YESTERDAY')],
+    ]);
+    return groupByDay(rows ?? [], (time) => {
+      const day = formatDay(time);
+      return names.get(day) ?? day;
+    });
+  }, [rows, formatDay, t]);
   return (
     <Screen.FlashList
       {...props}
