@@ -15,6 +15,7 @@ import {
   useDisplayCurrency,
 } from '../../markets';
 import { openRoute, useRootNavigation, useRouteParams } from '../../navigation';
+import { precisionOf } from '../../priceTarget/precision';
 import { useCreatePriceAlert } from '../mutations';
 import { useTranslation } from '../texts';
 import { showDone, showFailure } from '../toasts';
@@ -30,7 +31,7 @@ const PERCENTAGES = [0.15, 0.1, 0.05, -0.05, -0.1, -0.15];
 function CurrentPrice({ asset, quote }: { asset: string; quote: string }) {
   const { t } = useTranslation();
   const price = useAssetPriceInfo(asset, quote)?.last;
-  const format = useAssetFormatter(quote);
+  const format = useAssetFormatter(quote, { decimals: precisionOf(price).maxDecimals });
   return (
     <Layout align="center" gap={1} spacingVertical={4}>
       <TradeAssetIcon asset={asset} assetClass="currency" size="lg" />

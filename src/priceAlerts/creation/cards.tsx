@@ -8,10 +8,9 @@ import {
 } from '@frontend/formatting-core';
 import { type ReactNode, useState } from 'react';
 import { useAssetPriceInfoObservable } from '../../markets';
+import { precisionOf } from '../../priceTarget/precision';
 import { useTranslation } from '../texts';
 import { calculateTriggerPrice, type PriceAlertInput } from '../trigger';
-
-const CENTS = 2;
 
 const Frame = ({ children }: { children: ReactNode }) => (
   <Container horizontalPaddingSize="md" verticalPaddingSize="none">
@@ -30,13 +29,18 @@ interface OptionCardProps {
 
 export function OptionCard({ asset, quote, percentage, isPending, onPress }: OptionCardProps) {
   const price = useTap(useAssetPriceInfoObservable(asset, quote))?.last ?? 0;
-  const format = useAssetFormatter(quote);
+  const { minDecimals, maxDecimals } = precisionOf(price);
+  // In cents, the presets of a cheap coin would read alike.
+  const format = useAssetFormatter(quote, { decimals: maxDecimals });
   const formatPercent = usePercentFormatter({ decimals: 'none', sign: 'exceptZero' });
   const [isPressed, setIsPressed] = useState(false);
   if (isPressed && !isPending) setIsPressed(false);
 
   const rises = percentage > 0;
-  const trigger = limitSignificantDigits(calculateTriggerPrice(price, percentage).toFixed(), CENTS);
+  const trigger = limitSignificantDigits(
+    calculateTriggerPrice(price, percentage).toFixed(maxDecimals),
+    minDecimals,
+  );
   function press() {
     setIsPressed(true);
     onPress({ asset, quote, predicate: rises ? 'ge' : 'le', price: trigger });

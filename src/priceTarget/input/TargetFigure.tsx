@@ -44,12 +44,18 @@ export function TargetFigure({ targetPriceRounded, typed, format }: TargetFigure
   const font = { fontSize: Math.min(LARGEST_FONT, fitting), lineHeight: LINE_HEIGHT };
   const text = { allowFontScaling: false, style: font, type: 'heading1' } as const;
   const isPlaceholder = typed === '';
+  // Below 1 the decimals are the whole of the price.
+  const isBelowOne = useMirrored(
+    useDerivedValue(() => whole.get() === '0'),
+    false,
+  );
+  const stressesFraction = !isPlaceholder && (typed !== undefined || isBelowOne);
 
   return (
     <View style={styles.figure} testID="TargetFigure">
       {currencyIsPrimary && <AnimatedText {...text} tone="dimmed" text={currency} />}
       <AnimatedText {...text} text={whole} tone={isPlaceholder ? 'dimmed' : 'primary'} />
-      <AnimatedText {...text} text={fraction} tone={typed ? 'primary' : 'dimmed'} />
+      <AnimatedText {...text} text={fraction} tone={stressesFraction ? 'primary' : 'dimmed'} />
       <View style={[styles.caret, typed !== undefined && { backgroundColor: brand }]} />
       {!currencyIsPrimary && (
         <AnimatedText {...text} spacingStart={2} tone="dimmed" text={currency} />
