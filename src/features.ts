@@ -56,5 +56,6 @@ export * as tradeSearch from './trade/search/feature';
 export * as tradeSuccess from './trade/success/feature';
 export * as tradeChatAI from './tradeChatAI/feature';
 export * as transactions from './transactions/feature';
+export * as receipt from './transactions/receipt/feature';
 export * as updates from './updates/feature';
 export * as vorlanCard from './vorlanCard/feature';

@@ -1,4 +1,11 @@
-import { Bell, CalendarClock, Globe, LogOut, ThemeAuto } from '@frontend/design-system-icons';
+import {
+  Bell,
+  CalendarClock,
+  FileText,
+  Globe,
+  LogOut,
+  ThemeAuto,
+} from '@frontend/design-system-icons';
 import {
   Button,
   Container,
@@ -12,6 +19,7 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
 import { useRootNavigation } from '../navigation';
+import { AccountListItem } from './AccountListItem';
 import { AppearanceControl } from './AppearanceControl';
 import { useSelectLanguage } from './language/useSelectLanguage';
 import { useTranslation } from './texts';
@@ -32,20 +40,23 @@ function Customer() {
   );
 }
 
-function Orders() {
+function Records() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   return (
     <Container horizontalPaddingSize="md" spacingBottom={4} verticalPaddingSize="none">
-      <ListItem
-        icon={<ListItem.CircleIcon icon={CalendarClock} tone="neutral" />}
+      <AccountListItem
+        icon={CalendarClock}
+        label={t('ORDERS.TITLE')}
         showNavigationHint
         onPress={() => navigation.navigate('ScheduledOrders', { orderType: 'all' })}
-      >
-        <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>{t('ORDERS.TITLE')}</ListItem.LeftPrimaryLabel>
-        </ListItem.Left>
-      </ListItem>
+      />
+      <AccountListItem
+        icon={FileText}
+        label={t('DOCUMENTS.TITLE')}
+        showNavigationHint
+        onPress={() => navigation.navigate('Documents')}
+      />
       <ListItem
         icon={<ListItem.CircleIcon icon={Bell} tone="neutral" />}
         showNavigationHint
@@ -68,25 +79,18 @@ function Preferences() {
   return (
     <Layout gap={4}>
       <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-        <ListItem
-          icon={<ListItem.CircleIcon icon={Globe} tone="neutral" />}
+        <AccountListItem
+          icon={Globe}
+          label={t('PREFERENCES.ITEMS.LANGUAGE')}
+          rightElement={
+            <ListItem.SecondaryLabel>{selectedLanguage?.displayName}</ListItem.SecondaryLabel>
+          }
           showNavigationHint
           onPress={() => navigation.navigate('Language')}
-        >
-          <ListItem.Left>
-            <ListItem.LeftPrimaryLabel>{t('PREFERENCES.ITEMS.LANGUAGE')}</ListItem.LeftPrimaryLabel>
-          </ListItem.Left>
-          <ListItem.Right>
-            <ListItem.SecondaryLabel>{selectedLanguage?.displayName}</ListItem.SecondaryLabel>
-          </ListItem.Right>
-        </ListItem>
+        />
       </Container>
       <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-        <ListItem icon={<ListItem.CircleIcon icon={ThemeAuto} tone="neutral" />}>
-          <ListItem.Left>
-            <ListItem.LeftPrimaryLabel>{t('ACCOUNT.APPEARANCE')}</ListItem.LeftPrimaryLabel>
-          </ListItem.Left>
-        </ListItem>
+        <AccountListItem icon={ThemeAuto} label={t('ACCOUNT.APPEARANCE')} />
         <Layout spacingBottom={5}>
           <AppearanceControl />
         </Layout>
@@ -120,7 +124,7 @@ export function AccountScreen() {
         <ErrorBoundary name="Customer">
           <Customer />
         </ErrorBoundary>
-        <Orders />
+        <Records />
         <ErrorBoundary name="Preferences">
           <Preferences />
         </ErrorBoundary>

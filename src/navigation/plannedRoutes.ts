@@ -1,6 +1,4 @@
 import type { EarnMode } from '@frontend/earn-sdk';
-import type { TransactionRefIdType } from '@frontend/portfolio-sdk';
-import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import type { ExploreLink } from '../explore/exploreLinks';
 import type { FundingEntry } from '../funding/fundingLinks';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
@@ -32,6 +30,7 @@ export type PlannedRoutes = {
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
+  DepositAddressVerification: { eligibilityId: string; asset: string; network: string };
   DexOrder: { orderId: string; tokenId: string };
   EarnAmountInputFlow: {
     mode: EarnMode;
@@ -67,10 +66,5 @@ export type PlannedRoutes = {
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
-  TransactionReceipt: {
-    id: string;
-    refIdType?: TransactionRefIdType;
-    initialTransaction?: ConsolidatedTransaction;
-  };
   VaultIntroScreen: { asset: string; fromDeepLink?: boolean };
 };

@@ -49,6 +49,7 @@ export const NAMED_LINKS = {
 export type LinkKey = keyof typeof NAMED_LINKS;
 
 export const VORLAN_SUPPORT_EMAIL = `support@${PUBLIC_WEB_DOMAIN}`;
+export const VORLAN_SUPPORT_PHONE = process.env.EXPO_PUBLIC_SUPPORT_PHONE || '1-800-555-0142';
 export const OTC_SUPPORT_EMAIL = `otc@${PUBLIC_WEB_DOMAIN}`;
 
 /** The maker's phone apps in the two stores; the Google id is the Android application id too. */

@@ -26,6 +26,7 @@ export * from './queries/usePortfolio';
 export * from './queries/usePortfolioDetailMap';
 export * from './queries/useQueryResultOptimized';
 export * from './rates/useUsdQuoteRate';
+export * from './reports';
 export * from './settings/PortfolioSdkSettingsProvider';
 export * from './settings/usePeriodicQueryInvalidation';
 export * from './transactions';

@@ -13,9 +13,15 @@ import type { OperationCacheKey } from './boundTypes';
 import type { Build } from './builds';
 import type { ZwebOperationRequest } from './middlewares';
 import { type OperationDeclaration, pathNameOf, routeParamsOf, segmentsOf } from './row';
+import { sendCustom } from './sendCustom';
 
 const BASE_PATH = '/api/internal';
-const SENDERS = { legacy: zwebRequest, '2025': zwebRequest2025, sse: zwebRequestSse } as const;
+const SENDERS = {
+  legacy: zwebRequest,
+  '2025': zwebRequest2025,
+  sse: zwebRequestSse,
+  custom: sendCustom,
+} as const;
 
 /** Path values can come from a link, so none may lead to another route. */
 function fillRoute(route: string, path: ZwebOperationRequest['path']): string {
@@ -30,7 +36,7 @@ function fillRoute(route: string, path: ZwebOperationRequest['path']): string {
 
 export function createCall({ id, row }: OperationDeclaration, build: Build) {
   const send = SENDERS[row.send ?? 'legacy'] as (
-    params: ZwebRequestParams,
+    params: ZwebRequestParams & Pick<ZwebOperationRequest, 'custom'>,
   ) => Promise<ZwebResponse<unknown>>;
   const takesQuery = row.query?.length !== 0;
 
@@ -43,7 +49,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
       ...(build.middleware && { routeParams: routeParamsOf(row) }),
     };
     const adjusted = await build.middleware?.({ request: callerRequest, operation });
-    const { path, query, payload, headers, options, config }: ZwebOperationRequest =
+    const { path, query, payload, headers, options, config, custom }: ZwebOperationRequest =
       (adjusted ?? { request: callerRequest }).request ?? {};
 
     const allHeaders: Headers = {
@@ -67,6 +73,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
         ...(row.body && { body: payload }),
       },
       operation,
+      ...(custom && { custom }),
     });
     const misfit = row.select.shape?.findMisfit(answer.data);
     if (misfit !== undefined) {

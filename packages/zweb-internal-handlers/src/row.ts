@@ -36,7 +36,7 @@ export interface OperationRow {
   /** The request's own `headers` are laid over the option headers. */
   headerParams?: boolean;
   /** How the answer is read; legacy bodies unless said otherwise. */
-  send?: 'legacy' | '2025' | 'sse';
+  send?: 'legacy' | '2025' | 'sse' | 'custom';
   /** Set where a query value must be given; path values and a body always must. */
   required?: boolean;
   select: Selector;

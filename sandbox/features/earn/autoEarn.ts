@@ -7,6 +7,7 @@ import {
   setAutoAllocate,
 } from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
+import { asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 
@@ -17,6 +18,14 @@ const flexible = (asset: string, type: RewardType, low: string, high: string): E
   lock_type: { type: 'flex' },
   yield_source: { type },
 });
+
+const VAULTS: EarnStrategy[] = [
+  {
+    ...flexible('USDC', 'defi', '4', '6'),
+    id: 'vault-balanced',
+    lock_type: { type: 'hybrid', vault_type: 'balanced' },
+  },
+];
 
 const STRATEGIES = [
   flexible('ETH', 'staking', '2', '3'),
@@ -31,7 +40,9 @@ const sourcesOf = ({ world, customer }: CustomerCall): AutoEarnSources =>
   settingsState(world).get(customer.email) ?? { staking: false, base_rewards: false };
 
 export const autoEarnAnswers = [
-  answer(listStrategies, () => ({ items: STRATEGIES })),
+  answer(listStrategies, ({ query }) => ({
+    items: asTexts(query.lock_type).includes('hybrid') ? VAULTS : STRATEGIES,
+  })),
   answer(getAutoAllocateStatus, sourcesOf),
   answer(setAutoAllocate, (call) => {
     const sources = sourcesOf(call);

@@ -1,3 +1,4 @@
 import { defineFeature } from '../../core/feature';
+import { transferAnswers } from './transfers';
 
-export const funding = defineFeature({});
+export const funding = defineFeature({ answers: transferAnswers });

@@ -34,3 +34,16 @@ export function addEntry(world: World, customer: Customer, details: Omit<Entry, 
   ledgersState(world).set(customer.accountId, [...entries, entry]);
   return entry;
 }
+
+/** For what was under way, and has come to an end. */
+export function endEntry(
+  world: World,
+  customer: Customer,
+  id: string,
+  end: Pick<Entry, 'status' | 'state' | 'core'>,
+) {
+  const entries = entriesOf(world, customer).map((entry) =>
+    entry.id === id ? { ...entry, ...end } : entry,
+  );
+  ledgersState(world).set(customer.accountId, entries);
+}

@@ -1,4 +1,5 @@
 import { defineFeature } from '../../core/feature';
-import { reportAnswers } from './answers';
+import { reportAnswers, situations } from './answers';
+import { exportAnswers } from './historyExports';
 
-export const reports = defineFeature({ answers: reportAnswers });
+export const reports = defineFeature({ answers: [...reportAnswers, ...exportAnswers], situations });

@@ -20,6 +20,8 @@ import type { transactionRowTexts } from './texts';
 
 type Title<Key> = Key extends `TRANSACTIONS.TITLES.${infer Name}` ? Name : never;
 
+type Described = Omit<TransactionListItem, 'raw'>;
+
 interface Look {
   title: Title<TextKey<typeof transactionRowTexts>>;
   /** In place of the asset's. */
@@ -71,7 +73,7 @@ export interface Figure extends ConsolidatedTransactionAmountDetail {
 const isOutgoing = ({ amount }: ConsolidatedTransactionAmountDetail) => amount.startsWith('-');
 
 /** The other side of an exchange has its sign. A worth has none, and never repeats the amount. */
-function toFigures({ primary, secondary }: TransactionListItem, look: Look): [Figure, Figure?] {
+function toFigures({ primary, secondary }: Described, look: Look): [Figure, Figure?] {
   if (primary.class === 'bundle' && secondary) return [{ ...secondary, isSigned: true }];
   const figure = { ...primary, isSigned: !look.isInternal };
   if (!secondary) return [figure];
@@ -80,14 +82,14 @@ function toFigures({ primary, secondary }: TransactionListItem, look: Look): [Fi
   return [figure, { ...secondary, isSigned: isOtherSide }];
 }
 
-function toneOf({ status }: TransactionListItem, figure: Figure) {
+function toneOf({ status }: Described, figure: Figure) {
   if (status === 'failed') return 'dimmed';
   const hasArrived = status === 'successful' && figure.isSigned && !isOutgoing(figure);
   return hasArrived ? 'positive' : 'primary';
 }
 
-/** How a transaction reads in a row. */
-export function describeTransaction(row: TransactionListItem) {
+/** How a transaction reads in a row, and at the top of its receipt. */
+export function describeTransaction(row: Described) {
   const grouping = getConsolidatedTransactionTypeGrouping(row);
   const look = (grouping && LOOKS[grouping]) ?? UNKNOWN;
   const subject = row.trigger_asset ?? row.primary;

@@ -1,4 +1,4 @@
-import { isOneOf, SIMPLE_ORDER_FAILED_TYPES } from '@frontend/portfolio-sdk';
+import { getTransactionRefId, isOneOf, SIMPLE_ORDER_FAILED_TYPES } from '@frontend/portfolio-sdk';
 import { useOptionalRoute } from '../../navigation';
 import type { OpenReceipt } from './TransactionItem';
 
@@ -7,9 +7,9 @@ export function useOpenReceipt(): OpenReceipt {
   const openReceipt = useOptionalRoute('TransactionReceipt');
   const openFailure = useOptionalRoute('RecurringTransactionError');
   return (transaction) => {
-    const { type, refId, refId2, raw } = transaction;
+    const { type, refId, raw } = transaction;
     if (isOneOf(SIMPLE_ORDER_FAILED_TYPES, type)) return openFailure?.({ transaction });
-    const id = (refId === 'unknown' && refId2) || refId;
+    const id = getTransactionRefId(transaction) || refId;
     openReceipt?.({ id, refIdType: 'ref_id', initialTransaction: raw });
   };
 }

@@ -25,14 +25,16 @@ export function useCopyToClipboard({ displayTime = DISPLAY_TIME_MS, showToast = 
     return () => clearTimeout(timer);
   }, [copied, displayTime]);
 
-  async function copyToClipboard(text: string | undefined): Promise<void> {
+  /** `message` is a toast in the caller's own words. */
+  async function copyToClipboard(text: string | undefined, message?: string): Promise<void> {
     if (!text) return;
     if (!(await setStringAsync(text).catch(() => false))) {
       return ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
     }
     void selectionAsync();
     setCopied({ text });
-    if (showToast) ToastService.show({ tone: 'positive', text: t('COMMON.COPIED') });
+    if (showToast || message)
+      ToastService.show({ tone: 'positive', text: message ?? t('COMMON.COPIED') });
   }
 
   const copyToClipboardOverlay = copied ? (

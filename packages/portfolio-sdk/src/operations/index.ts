@@ -9,7 +9,6 @@ export {
   createGetOwnedAssetsQueryOptions,
   createGetPortfolioTransactionIdV2QueryOptions,
   createGetPortfolioTransactionsV2QueryOptions,
-  createListReportsQueryOptions,
   getAccountBalance,
   getAccountBalanceCacheKeys,
   getAllEquities,

@@ -8,6 +8,7 @@ export * from './fundingBuilders';
 export * from './grouping';
 export * from './listItemLabel';
 export * from './parsers';
+export * from './receiptHooks';
 export * from './records';
 export * from './rowBuilders';
 export * from './status';

@@ -1,6 +1,7 @@
 import type {
   Headers,
   Query,
+  ResponseParser,
   ZwebCallConfig,
   ZwebFetchOptions,
   ZwebOperation,
@@ -15,6 +16,8 @@ export interface ZwebOperationRequest {
   headers?: Headers;
   options?: ZwebFetchOptions;
   config?: ZwebCallConfig;
+  /** Reads the answer of an operation that gives a file. */
+  custom?: { parser: ResponseParser<unknown> };
 }
 
 export interface ZwebMiddlewareInput {

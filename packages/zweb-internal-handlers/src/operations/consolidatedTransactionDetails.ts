@@ -18,7 +18,7 @@ interface OrderCore {
   /** "equity" for share trades. */
   market_type: string;
   funding_type: string;
-  user_price: { amount: string };
+  user_price: { amount: string; asset?: string };
   quote_id: string;
   quote_ref_id: string;
   holdex_inventory_counterparty: string;

@@ -85,7 +85,7 @@ const earnStrategy = shape.record({
   asset: shape.text,
   /** In percent. */
   apr_estimate: shape.record({ low: shape.decimal, high: shape.decimal }),
-  lock_type: shape.record({ type: shape.text }),
+  lock_type: shape.record({ type: shape.text, vault_type: shape.optional(shape.text) }),
   yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
 });
 export type EarnStrategy = TypeOf<typeof earnStrategy>;

@@ -7,6 +7,7 @@ export * from './desk';
 export * from './devices';
 export * from './earn';
 export * from './equities';
+export * from './exports';
 export * from './funding';
 export * from './instantTrade';
 export * from './ipos';

@@ -1,4 +1,4 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
@@ -123,3 +123,15 @@ export const {
   query: ['card_types', 'product', 'preferred_asset_name'],
   select: selectResult<{ glint: { generated_at: string; cards?: FeedCard[] } }>,
 });
+
+export const { cancelPeerToPeerTransfer } = operation(
+  'cancelPeerToPeerTransfer',
+  {
+    module: 'p2P',
+    method: 'DELETE',
+    route: '/p2p/transfers/{id}',
+    csrf: 'TRANSFERS',
+    select: selectResult<boolean>,
+  },
+  'legacy',
+);

@@ -15,7 +15,7 @@ export function OccurrenceRow({
   occurrence: ScheduledOccurrence;
 }) {
   const { t } = useTranslation();
-  const openHistory = useOptionalRoute('TransactionsHistory');
+  const openReceipt = useOptionalRoute('TransactionReceipt');
   const formatDate = useDateTimeFormatter('medium', 'date');
   const spent = useFormattedPtlAsset(details?.spend.amount, action.spendAsset);
   const received = useFormattedPtlAsset(details?.receive.amount, action.receiveAsset);
@@ -27,7 +27,9 @@ export function OccurrenceRow({
         <ListItem.CircleIcon icon={hasRun ? Check : Close} tone={hasRun ? 'neutral' : 'negative'} />
       }
       onPress={
-        details && openHistory && (() => openHistory({ openTransactionRefId: details.ref_id }))
+        details &&
+        openReceipt &&
+        (() => openReceipt({ id: details.ref_id, hideManageRecurring: true }))
       }
     >
       <ListItem.Left>

@@ -10,6 +10,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetName } from '../../../markets';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
+import { EquityOrderFee } from '../../../transactions/receipt/rows/EquityOrderFee';
 import { useQueuedAmounts } from '../rows/QueuedEquityOrderItem';
 import { useRereadWhileShown } from '../useRereadWhileShown';
 import { Fact } from './Fact';
@@ -73,6 +74,11 @@ export function QueuedEquityOrderDetailsScreen() {
               value={order.open_time ? formatTime({ unixTimestamp: order.open_time }) : undefined}
             />
           </Container>
+          {isWaiting && (
+            <Layout align="center">
+              <EquityOrderFee orderType={order.details.type} volume={order.spend.amount} />
+            </Layout>
+          )}
           <Text textAlign="center" tone="neutral" type="body3">
             {t(isWaiting ? 'ORDER_DETAILS.QUEUED_NOTE' : 'ORDER_DETAILS.LEFT_QUEUE_NOTE')}
           </Text>

@@ -1,0 +1,4 @@
+export * from './downloads';
+export * from './exportVocabulary';
+export * from './historyExports';
+export * from './reportLists';

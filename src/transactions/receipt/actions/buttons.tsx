@@ -1,0 +1,74 @@
+import { quoteSelector } from '@frontend/app-core';
+import { OpenNew } from '@frontend/design-system-icons';
+import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { absDecimalText } from '@frontend/portfolio-sdk';
+import { useSelector } from 'react-redux';
+import { useRootNavigation } from '../../../navigation';
+import { buildTradeRouteParams } from '../../../trade/router/params';
+import type { ReceiptProps } from '../fields/useReceiptFields';
+import {
+  canBeMadeRecurring,
+  mapAuxiliaryLedgersToAssetBreakdownData,
+  toReference,
+} from '../receiptRules';
+import { useTranslation } from '../texts';
+
+/** A dust sweep lists its assets on the receipt itself; a bundle has too many for that. */
+export function AmountsAndFeesButton({
+  transaction: { type, auxiliaryLedger },
+}: Pick<ReceiptProps, 'transaction'>) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  if (type !== 'bundle_trade' || !auxiliaryLedger?.length) return null;
+  const entries = mapAuxiliaryLedgersToAssetBreakdownData(auxiliaryLedger);
+  return (
+    <Button
+      emphasis="medium"
+      onPress={() => navigation.navigate('AssetBreakdownPanel', { entries })}
+      size="xl"
+      text={t('TRANSACTION_DETAILS.AMOUNTS_AND_FEES')}
+    />
+  );
+}
+
+function MakeRecurringButton({
+  transaction: { total, receiveTotal },
+}: Pick<ReceiptProps, 'transaction'>) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const quote = useSelector(quoteSelector);
+  const trade = buildTradeRouteParams(
+    'buy',
+    { receive: receiveTotal && toReference(receiveTotal) },
+    {
+      preselectRecurringOrderInterval: 'week',
+      // The same number would be another sum in another currency.
+      ...(total.asset === quote && { amount: absDecimalText(total.amount), amountAsset: 'spend' }),
+    },
+  );
+  return (
+    <Button
+      onPress={() => navigation.navigate('Trade', trade)}
+      size="xl"
+      text={t('TRANSACTION_DETAILS.MAKE_RECURRING')}
+    />
+  );
+}
+
+export function ActionBlock({ transaction, receipt }: ReceiptProps) {
+  const { explorerUrl } = receipt.onChainData;
+  return (
+    <>
+      {canBeMadeRecurring(transaction) && <MakeRecurringButton transaction={transaction} />}
+      {explorerUrl && (
+        <Button
+          emphasis="medium"
+          iconEnd={OpenNew}
+          onPress={explorerUrl.onPress}
+          size="xl"
+          text={explorerUrl.buttonText}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { showAlert, ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { createPaylinkFromCode } from '@frontend/funding-mobile';
+import { useMoneyAction, type Verdict } from '@frontend/money-action';
+import {
+  type ExtendedConsolidatedTransaction,
+  getPortfolioDetailCacheKeys,
+  getPortfolioTransactionIdV2,
+  getPortfolioTransactionsV2CacheKeys,
+  isExtendedConsolidatedTransferPeerToPeerTransaction,
+} from '@frontend/portfolio-sdk';
+import { cancelPeerToPeerTransfer } from '@frontend/zweb-internal-handlers';
+import { shareText } from '../../../share/shareText';
+import { t } from '../texts';
+
+async function readCancellation(id: string): Promise<Verdict<undefined, string>> {
+  const { data } = await getPortfolioTransactionIdV2({ path: { id } });
+  const { status, details } = data.result.transaction;
+  if (details?.core?.status === 'cancelled') return { status: 'succeeded', result: undefined };
+  if (status === 'in_progress') return { status: 'pending' };
+  return { status: 'failed', error: new Error('The transfer ended before it was cancelled') };
+}
+
+/** A transfer that nobody has claimed yet can be passed on again, or called back. */
+export function useTransactionPaylink(transaction: ExtendedConsolidatedTransaction) {
+  const { refId, paylinkId, side, status, is_cancellable: isCancellable } = transaction;
+  const isUnclaimed =
+    isExtendedConsolidatedTransferPeerToPeerTransaction(transaction) &&
+    side === 'sent' &&
+    status === 'in_progress';
+  const cancellation = useMoneyAction({
+    referenceOf: (id: string) => id,
+    async submit(id) {
+      await cancelPeerToPeerTransfer({ path: { id } });
+      return { status: 'succeeded', result: undefined };
+    },
+    readStatus: readCancellation,
+    refreshes: [getPortfolioTransactionsV2CacheKeys(), getPortfolioDetailCacheKeys()],
+    onOutcome: ({ status }) =>
+      ToastService.show({
+        tone: status === 'succeeded' ? 'positive' : 'negative',
+        text: t(`PAY.PAYLINK.CANCEL.${status}`),
+      }),
+  });
+  const { state, submit, resume, isBusy } = cancellation;
+  const isCancelled = state.status === 'succeeded';
+
+  return {
+    canSharePaylink: isUnclaimed && !isCancelled && Boolean(paylinkId),
+    canCancelPaylink: isUnclaimed && !isCancelled && isCancellable === true,
+    isCancelling: isBusy,
+    sharePaylink() {
+      if (!paylinkId) return;
+      shareText(createPaylinkFromCode(paylinkId)).catch(() =>
+        ToastService.show({ tone: 'negative', text: t('PAY.PAYLINK.SHARE_FAILED') }),
+      );
+    },
+    cancelPaylink() {
+      if (state.status === 'unknown') return void resume();
+      showAlert({
+        title: t('PAY.PAYLINK.CANCEL.TITLE'),
+        body: t('PAY.PAYLINK.CANCEL.BODY'),
+        buttons: [
+          {
+            text: t('PAY.PAYLINK.CANCEL.CONFIRM'),
+            style: 'destructive',
+            onPress: () => void submit(refId),
+          },
+          { text: t('PAY.PAYLINK.CANCEL.KEEP'), style: 'cancel' },
+        ],
+      });
+    },
+  };
+}

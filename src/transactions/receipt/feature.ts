@@ -1,0 +1,26 @@
+import type { TransactionRefIdType } from '@frontend/portfolio-sdk';
+import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
+import { defineFeature, screen, sheet } from '../../registry';
+import type { HybridVault } from './hybridVaults';
+import type { AssetBreakdownEntry } from './receiptRules';
+
+interface ReceiptParams {
+  id: string;
+  refIdType?: TransactionRefIdType;
+  /** Shows until the whole record has arrived. */
+  initialTransaction?: ConsolidatedTransaction;
+  /** For those who come from the order's own screen. */
+  hideManageRecurring?: boolean;
+}
+
+export const routes = {
+  root: {
+    TransactionReceipt: screen<ReceiptParams>(),
+    AssetBreakdownPanel: sheet<{ entries: AssetBreakdownEntry[] }>(),
+    CryptoFullAddressPanel: sheet<{ address: string; asset?: string; network?: string }>(),
+    EquityFeeBreakdownPanel: sheet<Record<'spendAmount' | 'receiveAmount' | 'tradeType', string>>(),
+    HybridVaultInfoPanel: sheet<{ vault: HybridVault }>(),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

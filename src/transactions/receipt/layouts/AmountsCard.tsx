@@ -1,0 +1,65 @@
+import { getCommonAssetName } from '@frontend/formatting-core';
+import { absDecimalText, type ConsolidatedTransactionAmountDetail } from '@frontend/portfolio-sdk';
+import { useAssetNames } from '../../../markets';
+import type { ReceiptProps } from '../fields/useReceiptFields';
+import { toReference } from '../receiptRules';
+import {
+  AmountRow,
+  buildReceiptDustSweepLedgers,
+  FieldRow,
+  ReceiptCard,
+  TransactionDetailsTotal,
+  TransactionReceiptAmountPerShare,
+} from '../rows/fieldRows';
+import { useTranslation } from '../texts';
+
+function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail[] }) {
+  const names = useAssetNames(ledgers.map(toReference));
+  return buildReceiptDustSweepLedgers(
+    ledgers.map((ledger) => ({
+      label: names.get(toReference(ledger)) ?? ledger.asset,
+      value: `${absDecimalText(ledger.amount)} ${getCommonAssetName(ledger.asset)}`,
+    })),
+  );
+}
+
+/** How the total came about. */
+export function AmountsCard({ transaction, receipt }: ReceiptProps) {
+  const { t } = useTranslation();
+  const { stockSplit, price, amounts } = receipt;
+  if (stockSplit) {
+    return (
+      <ReceiptCard>
+        <FieldRow {...stockSplit.splitDirectionRow} />
+        <FieldRow {...stockSplit.ratePerShareRow} />
+        <FieldRow {...stockSplit.sharesBeforeSplitRow} />
+        <FieldRow {...stockSplit.sharesAfterSplitRow} />
+      </ReceiptCard>
+    );
+  }
+
+  const { amount, fee, dustSweepLedgers, per_share_amount: perShare } = transaction;
+  const { acquirer_spend: charged } = transaction;
+  // Without a fee, the amount is the total over again.
+  const subtotal = fee || amount?.asset !== amounts.total.asset ? amount : undefined;
+  const isSum = [price, perShare, dustSweepLedgers, charged, subtotal, fee].some(Boolean);
+  // The figure at the top has said it all.
+  if (!isSum) return null;
+  return (
+    <ReceiptCard>
+      <FieldRow {...price} />
+      {perShare && (
+        <TransactionReceiptAmountPerShare
+          asset={perShare}
+          label={t('TRANSACTION_DETAILS.RATE')}
+          value={perShare.amount}
+        />
+      )}
+      {dustSweepLedgers && <SweptAssets ledgers={dustSweepLedgers} />}
+      <AmountRow amount={charged} label={t('TRANSACTION_DETAILS.CARD.CHARGED')} />
+      <AmountRow amount={subtotal} label={t('TRANSACTION_DETAILS.AMOUNT')} />
+      <AmountRow amount={fee} label={t('TRANSACTION_DETAILS.FEE')} />
+      <TransactionDetailsTotal isSum total={amounts.total} transaction={transaction} />
+    </ReceiptCard>
+  );
+}
