@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectToMove, hurry, openAs, openTab, takesPresses, test } from './test';
+import { expect, expectToMove, hurry, openAs, openTab, passTime, takesPresses, test } from './test';
 
 const DOLLARS = /^\$[\d,]+\.\d\d$/;
 
@@ -71,7 +71,7 @@ test('the chart shows each interval, and a finger on it tells the value of that 
   // The customer's first deposit.
   await expect(total).toHaveText('$25,000.00');
   await expect(change).toHaveText('$0.00 (0.00%)');
-  await expect(screen.getByText('Unrealised return')).toBeHidden();
+  await expect(screen.getByText('Return since purchase')).toBeHidden();
 
   await lift();
   await expect(total).not.toHaveText('$25,000.00');
@@ -152,6 +152,84 @@ test('a customer without holdings is told what will show here', async ({ page })
   await expect(screen.getByText('Your portfolio starts here')).toBeVisible();
   await expect(total).toHaveText('$0.00');
   await expect(chart).toBeHidden();
+});
+
+test('a new customer is led to a first order, and in a while to a first purchase', async ({
+  page,
+}) => {
+  const { screen } = await openPortfolio(page, 'empty');
+  await screen.getByRole('button', { name: /^Set an order/ }).click();
+  await expect(page.getByRole('dialog')).toContainText('Recurring');
+  await page.keyboard.press('Escape');
+
+  await expect(screen.getByText('Your portfolio starts here')).toBeVisible();
+  await passTime(page, 65_000);
+  await expect(screen.getByText('Make your first investment')).toBeVisible();
+  await screen.getByRole('button', { name: 'Not now' }).click();
+  await expect(screen.getByText('Your portfolio starts here')).toBeVisible();
+});
+
+test('a customer who took everything out, and is leaving, sees both', async ({ page, backend }) => {
+  await backend.situations({ 'former@vorlan.test': ['accountClosing'] });
+  const { screen } = await openPortfolio(page, 'former');
+  await expect(screen.getByText('Your account is being closed')).toBeVisible();
+  await expect(screen.getByText('US Dollar')).toBeVisible();
+  await screen.getByRole('button', { name: 'Cash' }).click();
+  await expect(screen.getByText('US Dollar')).toBeHidden();
+});
+
+test('quick access tells what earns, and leads to the pay app and the orders', async ({ page }) => {
+  const grid = (await openPortfolio(page)).screen.getByTestId('QuickAccess');
+  await expect(grid).toContainText(/Earning\$[\d,.]+/);
+  await grid.getByRole('button', { name: /^Card/ }).click();
+  await expect(page.getByRole('button', { name: 'Get Bixo' })).toBeVisible();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await grid.getByRole('button', { name: 'Orders 3' }).click();
+  await expect(page).toHaveURL(/orders/);
+});
+
+test('rows say over which time they moved, and what is lent out', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 390, height: 1800 });
+  await backend.situations({ 'demo@vorlan.test': ['stockLending'] });
+  const { screen } = await openPortfolio(page);
+  const share = screen.getByTestId('Holding-ALDV');
+  await expect(share).toContainText('On loan');
+  await screen.getByRole('button', { name: 'Since purchase', exact: true }).click();
+  await expect(screen.getByRole('button', { name: 'Past 24 hours' })).toBeVisible();
+  await expect(share).toContainText(/\d\.\d\d%/);
+});
+
+test('a bundle is shown beside its coins, and counted once', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 2600 });
+  const { screen } = await openPortfolio(page, 'history');
+  await expect(screen.getByTestId('BundleHoldings')).toContainText(/Open finance.*\$[\d,.]+/);
+  const [whole, ...parts] = await readSums(screen);
+  expect(parts).toEqual([whole, whole]);
+});
+
+test('introductions come one after another, and only once', async ({ page, backend }) => {
+  await backend.flags({ ipos: true, unifiedEquitiesHoldex: true });
+  const { screen, total } = await openPortfolio(page);
+  const unseen = new Set(['Stocks, all in one place', 'Invest in new listings']);
+  while (unseen.size > 0) {
+    const title = page.getByRole('dialog').getByText(new RegExp([...unseen].join('|')));
+    unseen.delete(await title.innerText());
+    await page.getByRole('dialog').last().getByRole('button', { name: 'Got it' }).click();
+  }
+  await openTab(page, 'Home');
+  await openTab(page, 'Portfolio');
+  await screen.getByRole('button', { name: 'Hide balances' }).click();
+  await expect(total).toHaveText('••••••••••');
+});
+
+test('Home and the portfolio tell the same total', async ({ page }) => {
+  const { total } = await openPortfolio(page);
+  await expect(total).toHaveText(DOLLARS);
+  await openTab(page, 'Home');
+  // Both stay mounted, so they can be read between two ticks.
+  const totals = page.getByTestId('TotalValue');
+  await expect(totals).toHaveCount(2);
+  await expect.poll(async () => new Set(await totals.allTextContents()).size).toBe(1);
 });
 
 test('a visitor is led to sign in', async ({ page }) => {

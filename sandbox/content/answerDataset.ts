@@ -1,6 +1,7 @@
 import { renderString } from '@frontend/templating-engine';
 import { airdrops } from './seeds/airdrops';
 import { assetDescriptions } from './seeds/assetDescriptions';
+import { brokers } from './seeds/brokers';
 import { bundles } from './seeds/bundles';
 import { discoverCards } from './seeds/discoverCards';
 import { equityCategories } from './seeds/equityCategories';
@@ -21,6 +22,7 @@ const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
   discover_cards: discoverCards,
   explore_spotlights: exploreSpotlights,
   explore_tabs: exploreTabs,
+  pro_brokers_nonprod: brokers,
   referral_incentive_codes: referralCodes,
   rewards_content: rewardsContent,
   rewards_faq: rewardsQuestions,

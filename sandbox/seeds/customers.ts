@@ -76,6 +76,7 @@ const createCustomers = (): Customer[] => [
     hasCreditLine: true,
   },
   { ...base, accountId: 'AA66 HIST N84G 0006', email: 'history@vorlan.test', username: 'history' },
+  { ...base, accountId: 'AA99 FORM N84G 0009', email: 'former@vorlan.test', username: 'former' },
 ];
 
 export const customersState = worldState(createCustomers);

@@ -1,10 +1,14 @@
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
-import { Button, Layout, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { InfoContentVideo } from '../components/InfoContentVideo';
+import { HeaderLeftUserAvatar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useTranslation } from './texts';
+
+const WELCOME_PICTURE = <InfoContentVideo size={200} source={Portfolio} />;
 
 export function PortfolioLoggedOutView() {
   const { t } = useTranslation();
@@ -18,18 +22,18 @@ export function PortfolioLoggedOutView() {
           <TabBarPlaceHolder />
         </Layout>
       }
-      header={<Screen.NavBar />}
+      header={<Screen.NavBar headerLeft={<HeaderLeftUserAvatar />} />}
       scrollable
       testID="PortfolioLoggedOutView"
     >
       <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <GlobalNotifications spacingBottom={5} spacingHorizontal={5} />
-        <Layout flex justify="center">
-          <StateMessage
-            size="screen"
-            illustration={Portfolio}
-            title={t('PORTFOLIO.SIGNED_OUT.TITLE')}
-            body={t('PORTFOLIO.SIGNED_OUT.BODY')}
+        <Layout flex justify="center" spacingHorizontal={9}>
+          <InfoContent
+            align="center"
+            body={t('NEXT_BEST_ACTIONS.WELCOME.BODY')}
+            decoration={WELCOME_PICTURE}
+            title={t('NEXT_BEST_ACTIONS.WELCOME.HEADING')}
           />
         </Layout>
       </Screen.ScrollView>

@@ -1,10 +1,9 @@
 import { quoteSelector } from '@frontend/app-core';
-import { FundAccount } from '@frontend/design-system-mobile-illustrations';
 import {
   ErrorBoundary,
   FailureMessage,
+  Layout,
   Screen,
-  StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
@@ -13,9 +12,11 @@ import { useSelector } from 'react-redux';
 import { TabNavBar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
+import { useCheckReferralCodeValidity } from '../rewards/useCheckReferralCodeValidity';
 import { DustSweepEntry } from '../trade/dust/DustSweepEntry';
 import { HistoryButton } from '../transactions/HistoryButton';
 import { BalanceRow } from './balances/BalanceRow';
+import { BalancesHeader } from './balances/BalancesHeader';
 import { BalancesListLoader } from './balances/BalancesListLoader';
 import { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
 import { useCollapsedSections } from './balances/collapsedSections';
@@ -23,10 +24,17 @@ import { keyOfListItem, toListItems } from './balances/listItems';
 import { SectionHeader } from './balances/SectionHeader';
 import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
 import { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDetailsNavigation';
+import { AccountClosureInitiatedBanner } from './banners/AccountClosureInitiatedBanner';
+import { BundleHoldings } from './cards/BundleHoldings';
+import { DefiEarnCard } from './cards/DefiEarnCard';
+import { NothingOwned } from './cards/NothingOwned';
+import { Introductions } from './introductions/triggers';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
 import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
 import { PortfolioSummary } from './PortfolioSummary';
+import { PortfolioActions } from './quickAccess/PortfolioActions';
+import { PortfolioQuickAccessGrid } from './quickAccess/PortfolioQuickAccessGrid';
 import { PullToRefresh } from './refresh/PullToRefresh';
 import { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 import { useTranslation } from './texts';
@@ -47,7 +55,10 @@ function SignedInPortfolio() {
   const isMissing = isFailing && !sections;
   // Offline, a request waits for the network, and no spinner should wait with it.
   const busyWith = isPaused ? undefined : askedBy;
+  const hasHoldings = Boolean(sections?.length);
   const shared = { balancesHidden, quoteAsset };
+
+  useCheckReferralCodeValidity();
 
   const marketLists = useMarketListsFailure();
   const notices = [
@@ -64,14 +75,6 @@ function SignedInPortfolio() {
     setAskedBy(undefined);
   }
 
-  const nothingOwned = (
-    <StateMessage
-      body={t('PORTFOLIO.EMPTY.BODY')}
-      illustration={FundAccount}
-      size="screen"
-      title={t('PORTFOLIO.EMPTY.TITLE')}
-    />
-  );
   const withoutSections = isMissing ? (
     <FailureMessage
       body={t('PORTFOLIO.ERROR.BODY')}
@@ -101,6 +104,7 @@ function SignedInPortfolio() {
       spacingTop={3}
       testID="PortfolioScreen"
     >
+      <Introductions />
       <Screen.FlashList
         data={toListItems(sections ?? [], collapsed)}
         getItemType={({ kind }) => kind}
@@ -121,6 +125,7 @@ function SignedInPortfolio() {
         ListHeaderComponent={
           <>
             <ErrorBoundary name="Notices" fallback={null}>
+              <AccountClosureInitiatedBanner spacingBottom={5} />
               <GlobalNotifications
                 additionalNotifications={notices}
                 spacingHorizontal={5}
@@ -132,13 +137,28 @@ function SignedInPortfolio() {
                 <PortfolioSummary {...shared} />
               </ErrorBoundary>
             )}
+            {!isMissing && (
+              <ErrorBoundary name="Quick access" fallback={null}>
+                <Layout spacingTop={5}>
+                  {hasHoldings && <PortfolioActions />}
+                  <PortfolioQuickAccessGrid />
+                </Layout>
+              </ErrorBoundary>
+            )}
+            {hasHoldings && <BalancesHeader />}
           </>
         }
-        ListEmptyComponent={sections ? nothingOwned : withoutSections}
+        ListEmptyComponent={sections ? <NothingOwned /> : withoutSections}
         ListFooterComponent={
           <>
+            <ErrorBoundary name="Bundles" fallback={null}>
+              {hasHoldings && <BundleHoldings {...shared} />}
+            </ErrorBoundary>
             <ErrorBoundary name="Small balances" fallback={null}>
               <DustSweepEntry />
+            </ErrorBoundary>
+            <ErrorBoundary name="On-chain earn" fallback={null}>
+              <DefiEarnCard />
             </ErrorBoundary>
             <TabBarPlaceHolder />
           </>

@@ -1,14 +1,14 @@
-import { ErrorBoundary, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { HeroBalance } from './balances/HeroBalance';
+import { TotalValueHeading } from './banners/TotalValueHeading';
 import { BalanceChart } from './performance/BalanceChart';
 import { useBalanceSelection$ } from './performance/balanceSelection';
 import { ChartStaticEmpty } from './performance/ChartStaticEmpty';
 import { IntervalControl } from './performance/IntervalControl';
 import { PerformanceIndicatorsWithPNL } from './performance/PerformanceIndicatorsWithPNL';
 import { useShowChartPlaceholder } from './performance/useShowChartPlaceholder';
-import { useTranslation } from './texts';
 import { useFTUEInfo } from './useFTUEInfo';
 
 interface PortfolioSummaryProps {
@@ -18,7 +18,6 @@ interface PortfolioSummaryProps {
 
 /** What the portfolio is worth, how that changed, and the chart that shows it. */
 export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummaryProps) {
-  const { t } = useTranslation();
   const balanceObservable$ = useBalanceSelection$();
   const intervalKey = useSelector(portfolioChartSelectedIntervalKeySelector);
   const { isLoading } = useFTUEInfo();
@@ -29,9 +28,7 @@ export function PortfolioSummary({ quoteAsset, balancesHidden }: PortfolioSummar
   return (
     <>
       <Layout spacingBottom={2} spacingHorizontal={5}>
-        <Text type="body2" tone="neutral" accessibilityRole="header">
-          {t('PORTFOLIO.TOTAL_VALUE')}
-        </Text>
+        <TotalValueHeading />
         <HeroBalance {...shared} />
         {hasPerformance && (
           <ErrorBoundary name="Performance" fallback={null}>

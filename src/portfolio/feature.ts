@@ -1,10 +1,14 @@
-import { defineFeature, tab } from '../registry';
+import { defineFeature, sheet, sheets, tab } from '../registry';
 import { balanceReducer } from './balanceSlice';
 import { flags } from './flags';
 import { PortfolioSdkSettingsProvider } from './PortfolioSdkSettingsProvider';
 
 export const routes = {
   HomeTabs: { Portfolio: tab({ order: 30, address: '/portfolio' }) },
+  root: {
+    FuturesIntroPanel: sheet<{ asset?: string }>(),
+    ...sheets('IposIntroPanel', 'UnifiedEquitiesFeatureIntroPanel'),
+  },
 };
 
 export const feature = defineFeature({

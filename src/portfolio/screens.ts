@@ -1,3 +1,4 @@
+import { introPanels } from './introductions/panels';
 import { PortfolioScreen } from './PortfolioScreen';
 
-export const screens = { Portfolio: PortfolioScreen };
+export const screens = { Portfolio: PortfolioScreen, ...introPanels };

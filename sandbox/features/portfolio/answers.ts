@@ -19,7 +19,7 @@ import { requireAsset } from '../market/prices';
 import { entriesOf } from './ledger';
 import { positionsOf } from './positions';
 import { findEntries, toTransaction } from './transactions';
-import { readDetail, readHistory, totalOf } from './valuation';
+import { readBundles, readDetail, readHistory, totalOf } from './valuation';
 
 const CATEGORIES = ['spot', 'earn-locked', 'equity'];
 const PAGE_SIZE = 20;
@@ -41,7 +41,7 @@ const readDetailOf = (call: CustomerCall) => readDetail(call.world, call.custome
 export const portfolioAnswers = [
   answer(getPortfolioSummary, (call) => ({
     portfolio_value: totalOf(readDetailOf(call)),
-    bundles: [],
+    bundles: readBundles(call.world, call.customer, quoteOf(call)),
     ...loanSummaryOf(call),
   })),
   answer(getPortfolioDetail, (call) => {

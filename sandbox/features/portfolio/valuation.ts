@@ -4,6 +4,7 @@ import type { World } from '../../core/world';
 import { type Asset, isFiat } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { dollarPrice, rateOf } from '../market/prices';
+import type { Leg } from './entries';
 import { entriesOf } from './ledger';
 import { applyEntry, availableOf, type Position, type Positions, positionsOf } from './positions';
 
@@ -45,6 +46,26 @@ export function readDetail(world: World, customer: Customer, quote: Asset): Port
       avg_entry_price: entryPrice?.div(dollarPrice(world, quote)).toSignificantDigits(12).toFixed(),
     };
   });
+}
+
+/** What each bundle's coins are worth. They are in the detail too, like any other. */
+export function readBundles(world: World, customer: Customer, quote: Asset) {
+  const worthOf = (legs: readonly Leg[] = []) =>
+    sum(legs.map(({ asset, amount }) => createValue(world, asset, quote)(amount)));
+  const values = new Map<string, Decimal>();
+  for (const { core, status, bought, swept } of entriesOf(world, customer)) {
+    const id = core?.bundle?.id;
+    if (!id || status !== 'successful') continue;
+    values.set(
+      id,
+      worthOf(bought)
+        .minus(worthOf(swept))
+        .plus(values.get(id) ?? 0),
+    );
+  }
+  return [...values]
+    .filter(([, value]) => value.gt(0))
+    .map(([id, value]) => ({ id, total_value: value.toFixed() }));
 }
 
 export const totalOf = (assets: readonly PortfolioDetailAsset[]): string =>

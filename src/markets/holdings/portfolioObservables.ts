@@ -17,6 +17,8 @@ export const portfolioDetail$ = createAuthenticatedZwebQueryObservable(() =>
   }),
 );
 
+export const portfolioDetailCurrency$ = flow$(() => portfolioDetail$.get()?.currency);
+
 const NOTHING_HELD: readonly HeldAsset[] = [];
 
 export const portfolioAssets$ = flow$(() => portfolioDetail$.get()?.assets ?? NOTHING_HELD);

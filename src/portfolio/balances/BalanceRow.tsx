@@ -1,8 +1,12 @@
-import { Container } from '@frontend/design-system-ui-kit-mobile';
+import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import { useEquitiesRewards } from '../../equities/lending/useEquitiesRewards';
 import { AssetRow, RowFigures, useLiveFigure } from '../../markets';
+import { PreferredPNLDisplayValue } from '../../preferences/preferencesSlice';
+import { EquityOnLoanBadge } from '../cards/badges';
+import { usePreferredPNLDisplay } from '../performance/usePreferredPNLDisplay';
 import type { BalanceListItemData } from './listItems';
-import { getDailyChange, getValue } from './valuation';
+import { getDailyChange, getReturn, getValue } from './valuation';
 
 interface BalanceRowProps {
   item: BalanceListItemData;
@@ -14,17 +18,24 @@ interface BalanceRowProps {
 /** The only part of a row that a price tick renders again. */
 function LiveValue({ item, balancesHidden, quoteAsset }: BalanceRowProps) {
   const value = useLiveFigure((prices) => getValue(item, prices));
-  const change = useLiveFigure((prices) => getDailyChange(item, prices));
+  const { preferredPNLDisplay } = usePreferredPNLDisplay();
+  const getChange =
+    preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN ? getDailyChange : getReturn;
+  const change = useLiveFigure((prices) => getChange(item, prices));
   const worth = useFormattedAsset(value, quoteAsset, { obscure: balancesHidden });
   return <RowFigures change={change} figure={worth} testID="HoldingValue" />;
 }
 
-/** One holding: how much of it there is, what that is worth, and how its price moved today. */
+const LentShareBadge = ({ symbol }: { symbol: string }) => (
+  <EquityOnLoanBadge isOnLoan={Object.hasOwn(useEquitiesRewards().equitiesOnLoan, symbol)} />
+);
+
+/** One holding: how much of it there is, what that is worth, and how it has done. */
 export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
-  const { asset, name, balance, isLast } = props.item;
+  const { asset, name, balance, section, isLast } = props.item;
   const amount = useFormattedAsset(balance, asset, { obscure: props.balancesHidden });
-  // Its amount would only repeat its value.
-  const isQuote = asset.asset === props.quoteAsset;
+  // The amount of the currency would only repeat its value.
+  const hasAmount = asset.asset !== props.quoteAsset;
   const Surface = isLast ? Container.Bottom : Container.Mid;
   return (
     <Surface paddingSize="none" spacingHorizontal={5} testID={`Holding-${asset.asset}`}>
@@ -35,7 +46,12 @@ export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
         right={<LiveValue {...props} />}
         spacingBottom={isLast ? 3 : 0}
         spacingHorizontal={5}
-        subtitle={isQuote ? asset.asset : amount}
+        subtitle={
+          <Layout align="center" gap={2} horizontal wrap>
+            <ListItem.SecondaryLabel>{hasAmount ? amount : asset.asset}</ListItem.SecondaryLabel>
+            {section === 'equities' && <LentShareBadge symbol={asset.asset} />}
+          </Layout>
+        }
         visibilityContext="balance"
       />
     </Surface>

@@ -1,30 +1,43 @@
-import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Nft } from '@frontend/design-system-icons';
+import { Container, Layout, ListItem, Skeleton } from '@frontend/design-system-ui-kit-mobile';
+import { memo } from 'react';
 
-const ROWS = ['first', 'second', 'third', 'fourth'];
+const ROWS = ['first', 'second', 'third', 'fourth', 'fifth'];
+const LARGE_FIGURE = { width: 120, height: 38 };
+
+export const AssetListLoaderItem = memo(function AssetListLoaderItem({
+  largeRight = false,
+  noRight = false,
+}: {
+  largeRight?: boolean;
+  noRight?: boolean;
+}) {
+  const right = largeRight ? (
+    <Skeleton style={LARGE_FIGURE} />
+  ) : (
+    <>
+      <ListItem.RightPrimaryLabel skeleton skeletonWidth={68} />
+      <ListItem.SecondaryLabel skeleton skeletonWidth={68} />
+    </>
+  );
+  return (
+    <ListItem icon={<ListItem.CircleIcon icon={Nft} skeleton />} verticalPaddingSize="xl">
+      <ListItem.Left>
+        <ListItem.LeftPrimaryLabel skeleton skeletonWidth={92} />
+        <ListItem.SecondaryLabel skeleton skeletonWidth={52} />
+      </ListItem.Left>
+      {!noRight && <ListItem.Right>{right}</ListItem.Right>}
+    </ListItem>
+  );
+});
 
 /** Stands for the balances while they load. */
 export const BalancesListLoader = () => (
-  <Container paddingSize="none" spacingHorizontal={5} spacingTop={4}>
-    <Layout spacingHorizontal={5} spacingVertical={4}>
-      <Text type="label1" skeleton skeletonWidth={64} />
+  <Container paddingSize="none" spacingHorizontal={5} spacingTop={5}>
+    <Layout spacingHorizontal={5}>
+      {ROWS.map((row) => (
+        <AssetListLoaderItem key={row} largeRight />
+      ))}
     </Layout>
-    {ROWS.map((row) => (
-      <ListItem
-        key={row}
-        icon={<ListItem.AssetIcon asset="" skeleton />}
-        spacingHorizontal={5}
-        spacingBottom={row === ROWS.at(-1) ? 3 : 0}
-        verticalPaddingSize="md"
-      >
-        <ListItem.Left>
-          <ListItem.LeftPrimaryLabel skeleton skeletonWidth={92} />
-          <ListItem.SecondaryLabel skeleton skeletonWidth={52} />
-        </ListItem.Left>
-        <ListItem.Right>
-          <ListItem.RightPrimaryLabel skeleton skeletonWidth={68} />
-          <ListItem.SecondaryLabel skeleton skeletonWidth={68} />
-        </ListItem.Right>
-      </ListItem>
-    ))}
   </Container>
 );

@@ -1,10 +1,13 @@
+import type { SpacingProps } from '@frontend/design-system-core';
 import { ChevronDownSmall, ChevronTopSmall } from '@frontend/design-system-icons';
 import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import type { ReactNode } from 'react';
 import { useLiveFigure } from '../../markets';
 import { useTranslation } from '../texts';
 import { useIsCollapsed$, useSectionVisibilityState } from './collapsedSections';
 import type { PortfolioSection } from './listItems';
+import type { BalanceSectionKey } from './sectionKeys';
 import { getTotalValue } from './valuation';
 
 interface SectionHeaderProps {
@@ -22,31 +25,42 @@ function SectionTotal({ item, balancesHidden, quoteAsset }: SectionHeaderProps) 
   );
 }
 
-/** Names a section and what it is worth; a press folds it. */
-export function SectionHeader(props: SectionHeaderProps) {
+interface SectionTitleProps extends Pick<SpacingProps, 'spacingVertical'> {
+  section: BalanceSectionKey | 'bundles';
+  total?: ReactNode;
+}
+
+/** Names a section; a press folds it. */
+export function SectionTitle({ section, total, spacingVertical = 4 }: SectionTitleProps) {
   const { t } = useTranslation();
   const { toggleSectionVisibility } = useSectionVisibilityState();
-  const { section } = props.item;
   const isCollapsed = useIsCollapsed$(section);
-  const Surface = isCollapsed ? Container : Container.Top;
   const Chevron = isCollapsed ? ChevronDownSmall : ChevronTopSmall;
+  return (
+    <Touchable
+      accessibilityState={{ expanded: !isCollapsed }}
+      onPress={() => toggleSectionVisibility(section)}
+      spacingHorizontal={5}
+      spacingVertical={spacingVertical}
+    >
+      <Layout horizontal align="center" justify="between">
+        <Text type="label1">{t(`PORTFOLIO.SECTIONS.${section}`)}</Text>
+        <Layout horizontal align="center" gap={2}>
+          {total}
+          <Chevron size="sm" tone="neutral" />
+        </Layout>
+      </Layout>
+    </Touchable>
+  );
+}
 
+/** The top of a section's card, with what the section is worth. */
+export function SectionHeader(props: SectionHeaderProps) {
+  const { section } = props.item;
+  const Surface = useIsCollapsed$(section) ? Container : Container.Top;
   return (
     <Surface paddingSize="none" spacingTop={4} spacingHorizontal={5}>
-      <Touchable
-        accessibilityState={{ expanded: !isCollapsed }}
-        onPress={() => toggleSectionVisibility(section)}
-        spacingHorizontal={5}
-        spacingVertical={4}
-      >
-        <Layout horizontal align="center" justify="between">
-          <Text type="label1">{t(`PORTFOLIO.SECTIONS.${section}`)}</Text>
-          <Layout horizontal align="center" gap={2}>
-            <SectionTotal {...props} />
-            <Chevron size="sm" tone="neutral" />
-          </Layout>
-        </Layout>
-      </Touchable>
+      <SectionTitle section={section} total={<SectionTotal {...props} />} />
     </Surface>
   );
 }

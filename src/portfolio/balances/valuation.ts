@@ -41,3 +41,10 @@ export function getUpnl(holdings: readonly Holding[], prices: Prices): number | 
   );
   return profits.length > 0 ? Decimal.sum(...profits).toNumber() : undefined;
 }
+
+/** A holding's own profit or loss, as a fraction of its cost; to the hundredth of a per cent. */
+export function getReturn(holding: Holding, prices: Prices): number | undefined {
+  if (!holding.costBasis || Number(holding.costBasis) <= 0) return undefined;
+  const growth = Decimal.div(getValue(holding, prices), holding.costBasis);
+  return growth.minus(1).toDecimalPlaces(4).toNumber();
+}

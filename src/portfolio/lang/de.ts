@@ -33,10 +33,10 @@ export default {
   'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
   'PORTFOLIO.SECTIONS.tokenized_asset': 'Tokenisierte Aktien',
   'PORTFOLIO.SHOW_BALANCES': 'Guthaben anzeigen',
-  'PORTFOLIO.SIGNED_OUT.BODY':
+  'NEXT_BEST_ACTIONS.WELCOME.BODY':
     'Melde dich an, um deine Kryptowerte, Aktien und dein Geld samt Entwicklung zu sehen.',
   'PORTFOLIO.SIGNED_OUT.CTA': 'Anmelden',
-  'PORTFOLIO.SIGNED_OUT.TITLE': 'Alles an einem Ort',
+  'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'Alles an einem Ort',
   'PORTFOLIO.TITLE': 'Portfolio',
   'PORTFOLIO.TOTAL_VALUE': 'Gesamtwert',
   'PORTFOLIO.UNREALIZED_RETURN': 'Offene Rendite',

@@ -32,10 +32,10 @@ export default {
   'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
   'PORTFOLIO.SECTIONS.tokenized_asset': 'Acciones tokenizadas',
   'PORTFOLIO.SHOW_BALANCES': 'Mostrar saldos',
-  'PORTFOLIO.SIGNED_OUT.BODY':
+  'NEXT_BEST_ACTIONS.WELCOME.BODY':
     'Inicia sesión para ver tus criptomonedas, acciones y efectivo, y cómo evolucionan.',
   'PORTFOLIO.SIGNED_OUT.CTA': 'Iniciar sesión',
-  'PORTFOLIO.SIGNED_OUT.TITLE': 'Todo lo que tienes, en un solo lugar',
+  'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'Todo lo que tienes, en un solo lugar',
   'PORTFOLIO.TITLE': 'Cartera',
   'PORTFOLIO.TOTAL_VALUE': 'Valor total',
   'PORTFOLIO.UNREALIZED_RETURN': 'Retorno latente',

@@ -32,10 +32,10 @@ export default {
   'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
   'PORTFOLIO.SECTIONS.tokenized_asset': 'Actions tokenisées',
   'PORTFOLIO.SHOW_BALANCES': 'Afficher les soldes',
-  'PORTFOLIO.SIGNED_OUT.BODY':
+  'NEXT_BEST_ACTIONS.WELCOME.BODY':
     'Connectez-vous pour voir vos cryptos, vos actions et vos liquidités, et leur évolution.',
   'PORTFOLIO.SIGNED_OUT.CTA': 'Se connecter',
-  'PORTFOLIO.SIGNED_OUT.TITLE': 'Tous vos avoirs au même endroit',
+  'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'Tous vos avoirs au même endroit',
   'PORTFOLIO.TITLE': 'Portefeuille',
   'PORTFOLIO.TOTAL_VALUE': 'Valeur totale',
   'PORTFOLIO.UNREALIZED_RETURN': 'Gain latent',

@@ -1,12 +1,13 @@
 import { useTap } from '@frontend/app-core';
 import { useAppDimensions } from '@frontend/design-system-core';
-import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { portfolioChartSelectedIntervalKeySelector } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '../texts';
 import { BalanceChange } from './BalanceChange';
 import type { BalanceSelection$ } from './balanceSelection';
 import { Fade } from './Fade';
+import { IndicatorLabel } from './IndicatorLabel';
 import { getPerformanceIndicatorLabel } from './labels';
 import { PnLIndicator } from './PnLIndicator';
 
@@ -42,9 +43,11 @@ export function PerformanceIndicatorsWithPNL({
   return (
     <Layout horizontal gap={5}>
       <Layout gap={1}>
-        <Text type="body3" tone="neutral">
-          {t('PORTFOLIO.BALANCE_CHANGE', { performanceIndicator })}
-        </Text>
+        <IndicatorLabel
+          label={t('PORTFOLIO.BALANCE_CHANGE', { performanceIndicator })}
+          tooltipBody={t('PORTFOLIO.BALANCE_CHANGE.BODY')}
+          tooltipTitle={t('PORTFOLIO.BALANCE_CHANGE.TITLE')}
+        />
         <BalanceChange
           {...shared}
           balanceObservable$={balanceObservable$}
@@ -55,9 +58,11 @@ export function PerformanceIndicatorsWithPNL({
       {!isScrubbing && (
         <Fade>
           <Layout gap={1}>
-            <Text type="body3" tone="neutral" numberOfLines={1}>
-              {t('PORTFOLIO.UNREALIZED_RETURN')}
-            </Text>
+            <IndicatorLabel
+              label={t('PORTFOLIO.UNREALIZED_RETURN.LABEL')}
+              tooltipBody={t('PORTFOLIO.UNREALIZED_RETURN.BODY')}
+              tooltipTitle={t('PORTFOLIO.UNREALIZED_RETURN')}
+            />
             <PnLIndicator {...shared} />
           </Layout>
         </Fade>

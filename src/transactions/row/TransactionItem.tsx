@@ -8,6 +8,7 @@ import {
 import { useFormattedAsset } from '@frontend/formatting-core';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
+import { AcatsTransferIcon } from '../../equities/transfers/AcatsTransferIcon';
 import { TradeListAssetIcon } from '../../markets';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { describeTransaction, type Figure } from './describeTransaction';
@@ -30,6 +31,14 @@ const useFigureText = (figure: Figure | undefined, obscure: boolean) =>
     obscure,
   });
 
+const ICON_SIZE = 32;
+
+function RowIcon({ row }: { row: ReturnType<typeof describeTransaction> }) {
+  if (row.broker) return <AcatsTransferIcon brokerName={row.broker} size={ICON_SIZE} />;
+  if (row.icon) return <CircleIcon emphasis="low" icon={row.icon} size="sm" tone="neutral" />;
+  return <TradeListAssetIcon {...row.asset} />;
+}
+
 export function TransactionItem({
   transaction,
   type = 'history',
@@ -48,13 +57,7 @@ export function TransactionItem({
   );
   return (
     <ListItem
-      icon={
-        row.icon ? (
-          <CircleIcon emphasis="low" icon={row.icon} size="sm" tone="neutral" />
-        ) : (
-          <TradeListAssetIcon {...row.asset} />
-        )
-      }
+      icon={<RowIcon row={row} />}
       onPress={openReceipt && (() => openReceipt(transaction))}
       spacingHorizontal={isInHistory ? 5 : 0}
       testID="TransactionItem"

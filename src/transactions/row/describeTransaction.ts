@@ -7,6 +7,7 @@ import {
   Send,
   Subscription,
   User,
+  VorlanPlus,
 } from '@frontend/design-system-icons';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
@@ -16,6 +17,7 @@ import {
   getConsolidatedTransactionTypeGrouping,
   type TransactionListItem,
 } from '@frontend/portfolio-sdk';
+import { isVorlanPlusSubscription } from '../../membership/isVorlanPlusSubscription';
 import type { transactionRowTexts } from './texts';
 
 type Title<Key> = Key extends `TRANSACTIONS.TITLES.${infer Name}` ? Name : never;
@@ -101,7 +103,8 @@ export function describeTransaction(row: Described) {
     titleValues: { asset: getCommonAssetName(subject.asset), name: name ?? '' },
     /** Says more than any title of ours. */
     ownTitle: row.merchant,
-    icon: look.icon,
+    icon: isVorlanPlusSubscription(row) ? VorlanPlus : look.icon,
+    broker: row.brokerName,
     asset: { asset: row.bundle?.id ?? subject.asset, assetClass: subject.class },
     figure,
     secondFigure,

@@ -1,0 +1,30 @@
+import { FundAccount } from '@frontend/design-system-mobile-illustrations';
+import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { useAllAssetsEverOwned } from '@frontend/portfolio-sdk';
+import { BalancesListLoader } from '../balances/BalancesListLoader';
+import { FTUEBanner } from '../banners/FTUEBanner';
+import { useFTUEBanner, useStartFTUEBannerTimer } from '../banners/useFTUEBanner';
+import { useTranslation } from '../texts';
+import { NoBalancesHadAssetsBefore } from './NoBalancesHadAssetsBefore';
+
+function NeverOwnedAnything() {
+  const { t } = useTranslation();
+  const { isFTUEBannerVisible, dismiss } = useFTUEBanner();
+  useStartFTUEBannerTimer();
+  if (isFTUEBannerVisible) return <FTUEBanner onDismiss={dismiss} />;
+  return (
+    <StateMessage
+      body={t('PORTFOLIO.EMPTY.BODY')}
+      illustration={FundAccount}
+      size="screen"
+      title={t('PORTFOLIO.EMPTY.TITLE')}
+    />
+  );
+}
+
+/** Stands in place of the balances when there are none. */
+export function NothingOwned() {
+  const { assets, isLoading } = useAllAssetsEverOwned({ enabled: true });
+  if (isLoading) return <BalancesListLoader />;
+  return assets?.length ? <NoBalancesHadAssetsBefore /> : <NeverOwnedAnything />;
+}

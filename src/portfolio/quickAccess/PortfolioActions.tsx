@@ -1,0 +1,34 @@
+import { ArrowDown, Convert, Minus, Plus } from '@frontend/design-system-icons';
+import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { useActionButtons } from '../../actionPanel/useActionButtons';
+import { useTranslation } from './texts';
+
+const ACTIONS = [
+  ['deposit', ArrowDown],
+  ['buy', Plus],
+  ['sell', Minus],
+  ['convert', Convert],
+] as const;
+
+const COLUMN = { flex: 1 };
+
+/** What can be done with the portfolio, within reach of the thumb. */
+export function PortfolioActions() {
+  const { t } = useTranslation();
+  const actions = useActionButtons('portfolio-');
+  return (
+    <Layout horizontal spacingBottom={5} spacingHorizontal={5}>
+      {ACTIONS.map(
+        ([name, icon]) =>
+          actions[name] && (
+            <Touchable key={name} style={COLUMN} onPress={() => actions[name]?.()}>
+              <Layout align="center" gap={2}>
+                <CircleIcon emphasis="low" icon={icon} size="lg" tone="brand" />
+                <Text type="label3">{t(`PORTFOLIO.ACTIONS.${name}`)}</Text>
+              </Layout>
+            </Touchable>
+          ),
+      )}
+    </Layout>
+  );
+}

@@ -1,0 +1,49 @@
+import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+interface QuickAccessCardProps {
+  icon: ReactNode;
+  label?: string;
+  value: string;
+  subtitle?: string;
+  /** Without it the card only tells. */
+  onPress: (() => void) | undefined;
+  isLoading?: boolean;
+}
+
+/** Two to a row; one that is left over takes the whole of it. */
+export function QuickAccessCard({
+  icon,
+  label,
+  value,
+  subtitle,
+  onPress,
+  isLoading,
+}: QuickAccessCardProps) {
+  const line = { numberOfLines: 1, skeleton: isLoading, skeletonWidth: 64 };
+  const caption = (text: string | undefined) =>
+    text && (
+      <Text {...line} tone="neutral" type="body3">
+        {text}
+      </Text>
+    );
+  return (
+    <Layout style={styles.cell}>
+      <Card onPress={isLoading ? undefined : onPress} paddingSize="none">
+        <Layout align="center" gap={3} horizontal spacingHorizontal={4} spacingVertical={4}>
+          {icon}
+          <Layout flex>
+            {caption(label)}
+            <Text {...line} type="label2">
+              {value}
+            </Text>
+            {caption(subtitle)}
+          </Layout>
+        </Layout>
+      </Card>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ cell: { flexBasis: '40%', flexGrow: 1, minWidth: 0 } });
