@@ -1,5 +1,9 @@
+import { useTap } from '@frontend/app-core';
+import { useAutoEarnMetadata } from '@frontend/earn-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
+import { customerMessaging } from '@frontend/notifications';
 import {
   portfolioChartSelectedIntervalKeySelector,
   usePaginatedTransactionsV2ListData,
@@ -7,9 +11,17 @@ import {
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import type { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { runSandbox } from '../../testing/runSandbox';
 import { signIn } from '../../testing/signIn';
+import { useSnoozeDiscoverCard, useSnoozeDiscoverCards } from '../discoverCards/card';
+import { useShowAutoEarnPill } from '../earn/useShowAutoEarnPill';
+import {
+  hasAnyUnreadContentCard$,
+  viewedNotifications$,
+} from '../notifications/unreadContentCards';
+import { useHeaderOverlapDetection } from './banners/useHeaderOverlapDetection';
 import '../startup/request';
 import { onScreenshot, requestScreenshotPermission } from '../platform/screenshots';
 import { AppProviders } from '../providers';
@@ -99,4 +111,55 @@ test('transactions come as rows, and a sale is about what was sold', async () =>
     { primary: { asset: 'SOL', amount: '-4' }, secondary: { asset: 'USD' } },
     { primary: { assetInfo: { name: 'Solana' } }, secondary: { amount: '-2000' } },
   ]);
+});
+
+test('a snoozed card is hidden, and its next revision is not', async () => {
+  const cards = [1, 2].map((revision) => ({ cardKey: 'gift', revision }));
+  const { result } = await render(() => ({
+    first: useSnoozeDiscoverCard('gift', 1),
+    all: useSnoozeDiscoverCards(cards),
+  }));
+  act(() => result.current.first.snoozeCard());
+  expect(result.current.first.isHidden).toBe(true);
+  expect(result.current.all.map(({ hidden }) => hidden)).toEqual([true, false]);
+});
+
+test('auto-earn is offered until every reward is on', async () => {
+  setMockedFlags({ showAutoEarnPill: true });
+  const { result } = await render(() => ({ ...useAutoEarnMetadata(), ...useShowAutoEarnPill() }));
+  await waitFor(() => expect(result.current.showAutoEarnPill).toBe(true));
+  await act(() => result.current.updateAutoEarnSourceAsync({ staking: true, base_rewards: true }));
+  await waitFor(() => expect(result.current.showAutoEarnPill).toBe(false));
+});
+
+test.each([
+  [126, true],
+  [125, false],
+])('a pill at %d, beside a title that ends at 110, shows: %p', async (x, shouldShowPill) => {
+  const at = (left: number) =>
+    ({ measureInWindow: (answer) => answer(left, 0, 100, 20) }) as Pick<
+      View,
+      'measureInWindow'
+    > as View;
+  const { result } = await render(() => useHeaderOverlapDetection({ enabled: true }));
+  result.current.headerLeftRef.current = at(10);
+  result.current.headerRightRef.current = at(x);
+  await act(async () => result.current.onHeaderRightLayout());
+  expect(result.current).toMatchObject({ isMeasuring: false, shouldShowPill });
+});
+
+test('only an unseen card for this inbox counts as unread', async () => {
+  const extras = { platform: 'consumer', device: 'mobile', location: 'notification' };
+  const card = { title: '', viewed: false, dismissed: false, pinned: false, created: 0, extras };
+  jest.spyOn(customerMessaging, 'getContentCards').mockResolvedValue([
+    { ...card, id: 'new' },
+    { ...card, id: 'pro', extras: { ...extras, platform: 'pro' } },
+    { ...card, id: 'web', extras: { ...extras, device: 'web' } },
+    { ...card, id: 'bare', extras: undefined },
+    { ...card, id: 'gone', dismissed: true },
+  ]);
+  const { result } = await render(() => useTap(hasAnyUnreadContentCard$));
+  await waitFor(() => expect(result.current).toBe(true));
+  act(() => viewedNotifications$.set({ new: true }));
+  expect(result.current).toBe(false);
 });

@@ -3,7 +3,14 @@ import type { PortfolioDetailAsset } from '@frontend/portfolio-sdk';
 import type { Prices } from '../../markets';
 import { toHoldings } from './holdings';
 import { keyOfListItem, toListItems, toSections } from './listItems';
-import { getCostBasis, getDailyChange, getTotalValue, getUpnl, getValue } from './valuation';
+import {
+  getCostBasis,
+  getDailyChange,
+  getReturn,
+  getTotalValue,
+  getUpnl,
+  getValue,
+} from './valuation';
 
 const NOW = Date.parse('2026-01-01T12:00:00Z');
 
@@ -11,9 +18,13 @@ const tickers = {
   'BTC/USD': { last: 100.004, change_pct: 10 },
   'ETH/USD': { last: 10.004, change_pct: -0.01 },
   'EUR/USD': { last: 2, change_pct: 10 },
-  EQ_BTC: { last: 7, change_pct: 1 },
 };
-const prices: Prices = { tickers, tickersUpdated: true, lastUpdate: new Date(NOW).toISOString() };
+const prices: Prices = {
+  tickers,
+  shareTickers: { 'BTC/USD': { last: 7, change_pct: 1 } },
+  tickersUpdated: true,
+  lastUpdate: new Date(NOW).toISOString(),
+};
 
 const entry = (asset: string, fields?: Partial<PortfolioDetailAsset>): PortfolioDetailAsset => ({
   asset,
@@ -77,4 +88,13 @@ test('rows stand in their sections, the most valuable first, and fold away', () 
     ...['equities', 'equity:BTC', 'stablecoin', 'fiat', 'currency:USD'],
   ]);
   expect(entries[0]?.asset).toBe('USD');
+});
+
+test.each([
+  ['8', 0.25],
+  ['0', undefined],
+  [undefined, undefined],
+])('a holding worth 10 that cost %p has returned %p', (avg_entry_price, change) => {
+  const held = hold([entry('ETH', { avg_entry_price })]);
+  expect(held.map((holding) => getReturn(holding, prices))).toEqual([change]);
 });
