@@ -40,6 +40,13 @@ test('statements and exports arrive as files', async ({ page, backend }) => {
     text: expect.stringMatching(/^%PDF.*CLOSING BALANCES.*BTC.*%%EOF\n$/s),
   });
 
+  await expect(async () => {
+    await page.getByTestId('Documents').evaluate((list) => {
+      list.scrollTop = list.scrollHeight;
+    });
+    await expect(page.getByText('January 2021')).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+
   await page.goBack();
   await press(page, 'Export history');
   await page.getByText('CSV', { exact: true }).click();

@@ -50,6 +50,7 @@ export function Documents({ reportType }: { reportType: ReportType }) {
       }
       ListFooterComponent={hasNextPage ? end : null}
       onEndReached={() => hasNextPage && !isFetchNextPageError && loadMore()}
+      onEndReachedThreshold={0.5}
       renderItem={({ item }) => <DocumentListItem data={item} />}
       testID="Documents"
     />

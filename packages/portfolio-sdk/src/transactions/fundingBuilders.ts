@@ -57,7 +57,12 @@ export function buildExtendedFundingDepositTransaction(input: BuilderInput): Ext
   const leg =
     (isExtendedDepositActionTransaction(transaction) && spendLegOf(input)) || receiveLegOf(input);
   return (
-    leg && { ...toFundingAmounts(leg, depositDetailsOf(transaction)), ...readDeposit(transaction) }
+    leg && {
+      ...toFundingAmounts(leg, depositDetailsOf(transaction)),
+      ...readDeposit(transaction),
+      ...(isExtendedDepositActionTransaction(transaction) &&
+        transaction.spend && { convertedTo: receiveLegOf(input) }),
+    }
   );
 }
 
@@ -71,6 +76,8 @@ export function buildExtendedFundingWithdrawalTransaction(input: BuilderInput): 
     leg && {
       ...toFundingAmounts(leg, withdrawalDetailsOf(transaction)),
       ...readWithdrawal(transaction),
+      ...(isExtendedWithdrawalActionTransaction(transaction) &&
+        transaction.receive && { convertedFrom: spendLegOf(input) }),
     }
   );
 }

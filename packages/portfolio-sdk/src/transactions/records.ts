@@ -70,6 +70,10 @@ export interface ExtendedAmounts extends TransactionTotalDetail {
   receiveTotal?: ConsolidatedTransactionAmountDetail;
   networkInfo?: TransactionNetworkInfo;
   address?: string;
+  /** What paid for a withdrawal that was converted before it left. */
+  convertedFrom?: TransactionTotalDetail;
+  /** What became of a deposit that was converted as it arrived. */
+  convertedTo?: TransactionTotalDetail;
   dustSweepLedgers?: ConsolidatedTransactionAmountDetail[];
 }
 

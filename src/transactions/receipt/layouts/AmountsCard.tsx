@@ -1,5 +1,9 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
-import { absDecimalText, type ConsolidatedTransactionAmountDetail } from '@frontend/portfolio-sdk';
+import {
+  absDecimalText,
+  type ConsolidatedTransactionAmountDetail,
+  legTotal,
+} from '@frontend/portfolio-sdk';
 import { useAssetNames } from '../../../markets';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import { toReference } from '../receiptRules';
@@ -14,7 +18,7 @@ import {
 import { useTranslation } from '../texts';
 
 function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail[] }) {
-  const names = useAssetNames(ledgers.map(toReference));
+  const names = useAssetNames(ledgers.map(toReference), { length: 'long' });
   return buildReceiptDustSweepLedgers(
     ledgers.map((ledger) => ({
       label: names.get(toReference(ledger)) ?? ledger.asset,
@@ -39,10 +43,19 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   }
 
   const { amount, fee, dustSweepLedgers, per_share_amount: perShare } = transaction;
-  const { acquirer_spend: charged } = transaction;
+  const { acquirer_spend: charged, convertedFrom, convertedTo } = transaction;
   // Without a fee, the amount is the total over again.
   const subtotal = fee || amount?.asset !== amounts.total.asset ? amount : undefined;
-  const isSum = [price, perShare, dustSweepLedgers, charged, subtotal, fee].some(Boolean);
+  const isSum = [
+    price,
+    perShare,
+    dustSweepLedgers,
+    charged,
+    subtotal,
+    fee,
+    convertedFrom,
+    convertedTo,
+  ].some(Boolean);
   // The figure at the top has said it all.
   if (!isSum) return null;
   return (
@@ -57,9 +70,13 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
       )}
       {dustSweepLedgers && <SweptAssets ledgers={dustSweepLedgers} />}
       <AmountRow amount={charged} label={t('TRANSACTION_DETAILS.CARD.CHARGED')} />
+      <AmountRow amount={legTotal(convertedFrom)} label={t('TRANSACTION_DETAILS.CONVERTED_FROM')} />
+      <AmountRow amount={convertedFrom?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
       <AmountRow amount={subtotal} label={t('TRANSACTION_DETAILS.AMOUNT')} />
       <AmountRow amount={fee} label={t('TRANSACTION_DETAILS.FEE')} />
       <TransactionDetailsTotal isSum total={amounts.total} transaction={transaction} />
+      <AmountRow amount={convertedTo?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
+      <AmountRow amount={legTotal(convertedTo)} label={t('TRANSACTION_DETAILS.CONVERTED_TO')} />
     </ReceiptCard>
   );
 }

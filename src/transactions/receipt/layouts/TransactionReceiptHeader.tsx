@@ -60,7 +60,7 @@ export function TransactionReceiptHeader({
       figure={nftName ?? figure}
       icon={
         icon ? (
-          <CircleIcon emphasis="medium" icon={icon} size="xl" tone="neutral" />
+          <CircleIcon emphasis="medium" icon={icon} size="md" tone="neutral" />
         ) : (
           <TradeAssetIcon {...asset} {...(bundle && { assetClass: 'bundle' })} size="xl" />
         )
