@@ -28,6 +28,20 @@ test('a trade’s receipt has its price, its fee and an id to copy, and can be m
   await expect(page.getByTestId('TradeAmount')).toContainText(/[1-9]/);
 });
 
+test('a trade that was just made leads to its receipt', async ({ page }) => {
+  await openAs(page, 'demo', '/portfolio');
+  await press(page, 'Trade');
+  await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: /^Buy/ }).click();
+  await press(page, /^Bitcoin BTC/);
+  await press(page, '$100');
+  await press(page, 'Review order');
+  await page.getByTestId('SubmitOrder').click();
+  await press(page, /^View details/);
+  await expect(page.getByTestId('TransactionReceiptScreen')).toContainText(
+    /Buy BTC.*for \$100\.00.*Completed/,
+  );
+});
+
 test('statements and exports arrive as files', async ({ page, backend }) => {
   await openAs(page, 'demo', '/account');
   await press(page, 'Documents');

@@ -18,11 +18,13 @@ import {
 import { useTranslation } from '../texts';
 
 function SweptAssets({ ledgers }: { ledgers: ConsolidatedTransactionAmountDetail[] }) {
-  const names = useAssetNames(ledgers.map(toReference), { length: 'long' });
+  const names = useAssetNames(
+    ledgers.map((ledger) => ({ ...toReference(ledger), amount: ledger.amount })),
+  );
   return buildReceiptDustSweepLedgers(
-    ledgers.map((ledger) => ({
-      label: names.get(toReference(ledger)) ?? ledger.asset,
-      value: `${absDecimalText(ledger.amount)} ${getCommonAssetName(ledger.asset)}`,
+    [...names].map(([{ asset, amount }, name]) => ({
+      label: name ?? asset,
+      value: `${absDecimalText(amount)} ${getCommonAssetName(asset)}`,
     })),
   );
 }
