@@ -21,8 +21,8 @@ export interface DefineViewProps {
 export function BuyDefineView({ params, market }: DefineViewProps) {
   const { t } = useTranslation();
   const receiveAsset = namedAsset(params, 'receive');
-  const schedule = useSchedule(params);
-  const scheduledOrderType = market?.isQueued ? 'queued' : schedule.type;
+  const schedule = useSchedule(params, { isQueued: market?.isQueued });
+  const { scheduledOrderType } = schedule;
   const scheduledMethods = useSupportedScheduledOrdersPaymentMethods();
   const edited = params.editingScheduledOrderSession?.action;
   const choice = {

@@ -17,12 +17,12 @@ export function SellDefineView({ params, market }: DefineViewProps) {
   const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
   const paysOutUSDG =
     isAutoConvertInTradeEnabled && displayAsset === 'USD' && spendAsset?.asset !== USDG;
-  const schedule = useSchedule(params);
+  const schedule = useSchedule(params, { isQueued: market?.isQueued });
   const trade: Trade = {
     tradeType: 'sell',
     spendAsset,
     receiveAsset: namedAsset(params, 'receive') ?? asCurrency(paysOutUSDG ? USDG : displayAsset),
-    scheduledOrderType: market?.isQueued ? 'queued' : schedule.type,
+    scheduledOrderType: schedule.scheduledOrderType,
   };
   const form = useDefineForm({
     params,

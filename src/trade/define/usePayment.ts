@@ -69,8 +69,9 @@ export function usePayment(
   return {
     query: selectablePaymentMethods,
     paymentMethod: selectedPaymentMethod,
-    spendAsset: asCurrency(
-      selectedPaymentMethod ? currencyOf(selectedPaymentMethod) : displayCurrency,
-    ),
+    // An edited order's amount and target price are in its own currency from the first render on.
+    spendAsset:
+      action?.spendAsset ??
+      asCurrency(selectedPaymentMethod ? currencyOf(selectedPaymentMethod) : displayCurrency),
   };
 }

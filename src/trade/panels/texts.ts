@@ -70,7 +70,7 @@ export const infoPanelTexts = defineTexts({
   'PTL.ALERTS.CA_ACQUISITION_LIMITS_PANEL.BUY_ANYWAY': 'Buy anyway',
 
   'PTL.INPUT.INFO.ACH_PAY_WITH': '<Link>Pay with your bank instead</Link>',
-  'PTL.INPUT.INFO.ACH_LINK_BANK': 'Your balance is too low. <Link>Link a bank account</Link>',
+  'PTL.INPUT.INFO.ACH_LINK_BANK': '<Link>Link a bank account</Link>',
   'PTL.INPUT.INFO.MORE': 'More about this',
 });
 export const { t, useTranslation, Trans } = infoPanelTexts;

@@ -1,21 +1,27 @@
+import { data } from '@frontend/cts-core';
 import { PlaidCtaNote } from '../../panels/PlaidCtaNote';
+import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useSelectPaymentMethod } from '../../payment/useSelectPaymentMethod';
 import { involves } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 
-/** Where the balance falls short, a linked bank can pay. */
+/** Where the balance falls short, a bank can pay: one that is linked, or one to link. */
 export function BankOffer({ form: { trade } }: { form: DefineForm }) {
   const { selectablePaymentMethods, selectPaymentMethod } = useSelectPaymentMethod();
   const banks = [...(selectablePaymentMethods.data?.achPlaid.values() ?? [])];
   const bank = banks.find(({ status }) => status !== 'needs_update');
-  if (!bank || involves(trade, 'equity')) return null;
+  const offered = data.getInstantMethods.useGetInstantMethods().data?.achPlaid;
+  const { openAddBankAccount } = useInfoPanels({ tradeType: 'buy', quote: trade.spendAsset });
+  const linkBank = offered && !offered.disabled ? openAddBankAccount : undefined;
+  const onAction = bank ? () => selectPaymentMethod(bank) : linkBank;
+  if (!onAction || involves(trade, 'equity')) return null;
   return (
     <PlaidCtaNote
-      onAction={() => selectPaymentMethod(bank)}
+      onAction={onAction}
       receiveAsset={trade.receiveAsset?.asset}
       scheduledOrderType={trade.scheduledOrderType}
       spendAsset={trade.spendAsset?.asset}
-      variant="selectPlaid"
+      variant={bank ? 'selectPlaid' : 'linkPlaid'}
     />
   );
 }

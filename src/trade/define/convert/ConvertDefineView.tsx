@@ -1,9 +1,13 @@
 import { usePaymentMethods } from '@frontend/cts-core';
 import { isEqualAsset } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
-import { Decimal } from 'decimal.js';
-import { useState } from 'react';
-import { useDisplayCurrency, useTokenizedAssetsConfig } from '../../../markets';
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  findDelisting,
+  useAssetDelistings,
+  useDisplayCurrency,
+  useTokenizedAssetsConfig,
+} from '../../../markets';
 import { useStackNavigation } from '../../../navigation';
 import type { DefineRouteParams, TradeSide } from '../../router/params';
 import { namedAsset } from '../chooseDefineView';
@@ -11,23 +15,14 @@ import { DefineLayout } from '../DefineLayout';
 import { useTokenizedMarket } from '../equities/useTokenizedMarket';
 import { otherSide, type Trade } from '../form/trade';
 import { useDefineForm } from '../form/useDefineForm';
-import { type TradeLimits, useTradeLimits } from '../form/useTradeLimits';
+import { useTradeLimits } from '../form/useTradeLimits';
 import { useSchedule } from '../schedule/useSchedule';
 import { useTranslation } from '../texts';
 import { ConvertInputs } from './ConvertInputs';
 import { chooseSpendAsset } from './chooseSpendAsset';
 import { useConvertAssetsPersistence } from './useConvertAssetsPersistence';
-import { useGetAutoConvertAllowance } from './useGetAutoConvertAllowance';
 
 type Sides = Record<TradeSide, AssetReference | undefined>;
-
-/** Above the allowance the backend tells no limits at all; dollars and USDG change one for one. */
-function withAllowance(limits: TradeLimits, allowance: number | undefined): TradeLimits {
-  if (allowance === undefined || limits.bounds) return limits;
-  const max = new Decimal(allowance).toFixed();
-  const bounds = { min: '0', max, min_in_receive: '0', max_in_receive: max };
-  return { ...limits, bounds, maxAmount: max, rate: new Decimal(1), error: null };
-}
 
 export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
   const { t } = useTranslation();
@@ -35,12 +30,14 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
   const displayAsset = useDisplayCurrency();
   const methods = usePaymentMethods({ displayAsset });
   const { canConvert } = useTokenizedAssetsConfig();
+  const delistings = useAssetDelistings();
   const { loaded, persistedAssets, persistAssets } = useConvertAssetsPersistence();
   const edited = params.editingScheduledOrderSession?.action;
   const [sides, setSides] = useState<Sides>({
     spend: edited?.spendAsset,
     receive: edited?.receiveAsset ?? namedAsset(params, 'receive'),
   });
+  const [isStandIn, setIsStandIn] = useState(false);
 
   if (!sides.spend && methods.data) {
     const balances = new Map(methods.data.balance);
@@ -52,33 +49,47 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
       canConvert,
       fallbackCurrency: displayAsset,
     });
+    if (spend && params.spendAsset && spend.asset !== params.spendAsset) setIsStandIn(true);
     const last = persistedAssets?.receiveAsset;
-    const receive = sides.receive ?? (last?.asset === spend?.asset ? undefined : last);
-    if (spend) setSides({ spend, receive });
+    const isStillOffered =
+      last &&
+      last.asset !== spend?.asset &&
+      (canConvert || last.asset_class !== 'tokenized_asset') &&
+      !findDelisting(delistings, last)?.isSellOnly;
+    if (spend) setSides({ spend, receive: sides.receive ?? (isStillOffered ? last : undefined) });
   }
 
   const market = useTokenizedMarket(sides);
-  const schedule = useSchedule(params);
+  const schedule = useSchedule(params, { isQueued: market?.isQueued });
   const trade: Trade = {
     tradeType: 'convert',
     spendAsset: sides.spend,
     receiveAsset: sides.receive,
-    scheduledOrderType: market?.isQueued ? 'queued' : schedule.type,
+    scheduledOrderType: schedule.scheduledOrderType,
   };
-  const { allowance } = useGetAutoConvertAllowance(sides.spend?.asset, sides.receive?.asset);
   const form = useDefineForm({
     params,
     trade,
     schedule,
-    limits: withAllowance(useTradeLimits(trade), allowance),
+    limits: useTradeLimits(trade),
     usualSide: 'spend',
     isRestricted: market?.isRestricted,
     onReview: persistAssets,
   });
 
+  const { input, side, setSide } = form.amount;
+
+  // A quick trade may name an asset that is no longer held, and its amount is not the stand-in's.
+  const dropPrefill = useEffectEvent(() => {
+    input.set('');
+    if (schedule.type === 'custom') schedule.waitForPrice();
+  });
+  useEffect(() => {
+    if (isStandIn) dropPrefill();
+  }, [isStandIn]);
+
   /** An amount or a price of one asset means nothing for another. */
   function changeSides(next: Sides) {
-    const { input, side, setSide } = form.amount;
     if (next[side]?.asset !== sides[side]?.asset) input.set('');
     setSide(side);
     if (schedule.type === 'custom') schedule.waitForPrice();

@@ -2,7 +2,7 @@ import { limitDecimals, sanitizeAmount, useAmountInput } from '@frontend/amount-
 import { parseDecimal } from '@frontend/formatting-core';
 import { useEffect, useState } from 'react';
 import type { DefineRouteParams, TradeSide } from '../../router/params';
-import { type AmountEntry, otherSide } from './trade';
+import { type AmountEntry, otherSide, type Trade } from './trade';
 import type { TradeLimits } from './useTradeLimits';
 
 const USUAL_DECIMALS = 8;
@@ -16,6 +16,7 @@ function prefillOf(params: DefineRouteParams): AmountEntry | undefined {
 /** The typed amount and its side. A key doesn't render the caller. */
 export function useAmountEntry(
   params: DefineRouteParams,
+  { spendAsset, receiveAsset }: Trade,
   decimals: TradeLimits['decimals'],
   usualSide: TradeSide,
 ) {
@@ -24,7 +25,11 @@ export function useAmountEntry(
   const [chosenSide, setChosenSide] = useState(prefill?.amountAsset);
   // Switching sides changes only how the amount is shown, until a key changes the amount itself.
   // Otherwise a look at what "Max" is worth would turn it into an estimate that leaves dust.
-  const [carried, setCarried] = useState<{ shown: string; entry: AmountEntry }>();
+  const [carried, setCarried] = useState<{ shown: string; entry: AmountEntry; pair: string }>();
+  useEffect(() => carried && input.subscribe(() => setCarried(undefined)), [input, carried]);
+  // 100 that were typed in dollars must not go on as 100 of the currency that pays now.
+  const pair = `${spendAsset?.asset}/${receiveAsset?.asset}`;
+  if (carried && carried.pair !== pair) setCarried(undefined);
   const side = chosenSide ?? usualSide;
 
   const knownDecimals = decimals[side];
@@ -47,9 +52,9 @@ export function useAmountEntry(
     const shown = isBack
       ? entry.amount
       : sanitizeAmount(limitDecimals(equivalent, decimals[next] ?? USUAL_DECIMALS));
-    setCarried(isBack || !shown ? undefined : { shown, entry });
-    setChosenSide(next);
     input.set(shown);
+    setCarried(isBack || !shown ? undefined : { shown, entry, pair });
+    setChosenSide(next);
   }
 
   return {

@@ -7,6 +7,7 @@ import { useOptionalRoute, useStackNavigation } from '../../../navigation';
 import { useAnalyticsFlowId, useTradeFlowSentryTagging } from '../../context';
 import { useScheduledActionLimit } from '../../orders/useScheduledActionLimit';
 import { useRelinkBank } from '../../payment/banks';
+import { useQuickTradeInTradeFlow } from '../../quickTrade/QuickTradeContext';
 import type { DefineRouteParams, TradeSide } from '../../router/params';
 import {
   type DefinedOrder,
@@ -45,8 +46,9 @@ export function useDefineForm(options: FormOptions) {
   const relinkBank = useRelinkBank();
   const haptic = useTriggerHapticFeedback();
   const { flowId } = useAnalyticsFlowId();
+  const { quickTradeOrigin } = useQuickTradeInTradeFlow();
   const { hasReachedMaxScheduledActions } = useScheduledActionLimit();
-  const amount = useAmountEntry(params, limits.decimals, options.usualSide);
+  const amount = useAmountEntry(params, trade, limits.decimals, options.usualSide);
   const shake = useShake();
   useCloseNativeKeyboard();
   useTradeFlowSentryTagging({ assetClass: base?.asset_class });
@@ -101,7 +103,12 @@ export function useDefineForm(options: FormOptions) {
         initialValue: toPlainText(targetPrice?.amount) ?? '',
         initialReversed: tradeType === 'convert' && targetPrice?.quoteName === base.asset,
         requirePriceChange: true,
-        analyticsProps: { flowId, spendAsset: spendAsset.asset, receiveAsset: receiveAsset.asset },
+        analyticsProps: {
+          flowId,
+          quickTradeOrigin,
+          spendAsset: spendAsset.asset,
+          receiveAsset: receiveAsset.asset,
+        },
         onTargetPriceSelected,
       });
     }

@@ -10,6 +10,7 @@ import { Decimal } from 'decimal.js';
 import { useDisplayCurrency } from '../../../markets';
 import type { TradeSide } from '../../router/params';
 import { asCurrency, fundingTypeOf, runsLater, type Trade } from './trade';
+import { useGetAutoConvertAllowance } from './useGetAutoConvertAllowance';
 import { useHeldAmount } from './useHeldAmount';
 
 /** What an amount is checked against. None of it changes with a key. */
@@ -41,6 +42,14 @@ function useDecimals(asset: Trade['spendAsset']) {
   return useAssetCatalogTradeMetadata(asset)?.decimals ?? listed?.[asset?.asset ?? '']?.decimals;
 }
 
+/** Above the allowance the backend tells no limits at all; dollars and USDG change one for one. */
+function withAllowance(limits: TradeLimits, allowance: number | undefined): TradeLimits {
+  if (allowance === undefined || limits.bounds) return limits;
+  const max = new Decimal(allowance).toFixed();
+  const bounds = { min: '0', max, min_in_receive: '0', max_in_receive: max };
+  return { ...limits, bounds, maxAmount: max, rate: new Decimal(1), error: null };
+}
+
 export function useTradeLimits(trade: Trade): TradeLimits {
   const { spendAsset, receiveAsset, paymentMethod } = trade;
   const order = {
@@ -65,8 +74,9 @@ export function useTradeLimits(trade: Trade): TradeLimits {
   const later = flows.scheduled.useSharedScheduledOrderProperties(order, { enabled: isLater });
   const instantErrors = flows.instant.instantOrderValidation.useInstantOrderValidation(order);
   const errors = isLater ? later.errors : instantErrors;
+  const swap = useGetAutoConvertAllowance(spendAsset?.asset, receiveAsset?.asset);
 
-  return {
+  const limits = {
     bounds: isLater ? later.bounds : now.data,
     maxAmount: now.data?.max ?? '',
     balance: useHeldAmount(spendAsset),
@@ -77,7 +87,10 @@ export function useTradeLimits(trade: Trade): TradeLimits {
     rate: now.data && rateOf(now.data),
     pairErrors: [...(errors?.spend_asset ?? []), ...(errors?.receive_asset ?? [])],
     error: now.data ? null : now.error,
-    isLoading: now.isLoading || (isLater && later.isLoading),
+    isLoading: now.isLoading || (isLater && later.isLoading) || (!now.data && swap.isLoading),
     refetch: now.refetch,
   };
+  return order.funding_type === 'balance' && !swap.isLoading
+    ? withAllowance(limits, swap.allowance)
+    : limits;
 }

@@ -35,7 +35,11 @@ export function initialTiming(params: DefineRouteParams): Timing {
     : {};
 }
 
-export function useSchedule(params: DefineRouteParams, { allowsTarget = true } = {}) {
+/** `isQueued`: the market is shut, and a new order of any kind becomes one that waits for it. */
+export function useSchedule(
+  params: DefineRouteParams,
+  { allowsTarget = true, isQueued = false } = {},
+) {
   const [timing, setTiming] = useState(() => {
     const initial = initialTiming(params);
     return initial.type === 'custom' && !allowsTarget ? {} : initial;
@@ -43,6 +47,10 @@ export function useSchedule(params: DefineRouteParams, { allowsTarget = true } =
   const [defaultStartDate] = useState(() => new Date());
   const priceInput = useAmountInput(toPlainText(timing.customSchedule?.targetPrice.amount));
   const [priceFocused, setPriceFocused] = useState(false);
+
+  // An edit keeps the order's kind, or a plan that is edited on a Sunday would end as a single buy.
+  const edited = params.editingScheduledOrderSession?.action;
+  const waitsForMarket = edited ? edited.trigger.type === 'market_open' : isQueued;
 
   function choose(next: Timing) {
     setTiming(next);
@@ -52,6 +60,7 @@ export function useSchedule(params: DefineRouteParams, { allowsTarget = true } =
 
   return {
     ...timing,
+    scheduledOrderType: waitsForMarket ? ('queued' as const) : timing.type,
     allowsTarget,
     defaultStartDate,
     priceInput,

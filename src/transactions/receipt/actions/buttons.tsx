@@ -4,7 +4,7 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { absDecimalText } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../navigation';
-import { buildTradeRouteParams } from '../../../trade/router/params';
+import { type TradeOptions, useTradeCallbacks } from '../../../trade/router';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import {
   canBeMadeRecurring,
@@ -35,23 +35,15 @@ function MakeRecurringButton({
   transaction: { total, receiveTotal },
 }: Pick<ReceiptProps, 'transaction'>) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const { buy } = useTradeCallbacks(receiveTotal && toReference(receiveTotal));
   const quote = useSelector(quoteSelector);
-  const trade = buildTradeRouteParams(
-    'buy',
-    { receive: receiveTotal && toReference(receiveTotal) },
-    {
-      preselectRecurringOrderInterval: 'week',
-      // The same number would be another sum in another currency.
-      ...(total.asset === quote && { amount: absDecimalText(total.amount), amountAsset: 'spend' }),
-    },
-  );
+  const options: TradeOptions = {
+    preselectRecurringOrderInterval: 'week',
+    // The same number would be another sum in another currency.
+    ...(total.asset === quote && { amount: absDecimalText(total.amount), amountAsset: 'spend' }),
+  };
   return (
-    <Button
-      onPress={() => navigation.navigate('Trade', trade)}
-      size="xl"
-      text={t('TRANSACTION_DETAILS.MAKE_RECURRING')}
-    />
+    <Button onPress={() => buy(options)} size="xl" text={t('TRANSACTION_DETAILS.MAKE_RECURRING')} />
   );
 }
 
