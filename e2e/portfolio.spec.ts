@@ -178,7 +178,11 @@ test('a customer who took everything out, and is leaving, sees both', async ({ p
   await expect(screen.getByText('US Dollar')).toBeHidden();
 });
 
-test('quick access tells what earns, and leads to the pay app and the orders', async ({ page }) => {
+test('quick access tells what earns, and leads to the pay app and the orders', async ({
+  page,
+  backend,
+}) => {
+  await backend.flags({ bixoCardQuickAccess: true });
   const grid = (await openPortfolio(page)).screen.getByTestId('QuickAccess');
   await expect(grid).toContainText(/Earning\$[\d,.]+/);
   await grid.getByRole('button', { name: /^Card/ }).click();
@@ -196,13 +200,14 @@ test('rows say over which time they moved, and what is lent out', async ({ page,
   await expect(share).toContainText('On loan');
   await screen.getByRole('button', { name: 'Since purchase', exact: true }).click();
   await expect(screen.getByRole('button', { name: 'Past 24 hours' })).toBeVisible();
+  await expect(screen.getByTestId('RecentActivityItem').first()).toContainText('2 hours ago');
   await expect(share).toContainText(/\d\.\d\d%/);
 });
 
 test('a bundle is shown beside its coins, and counted once', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 2600 });
   const { screen } = await openPortfolio(page, 'history');
-  await expect(screen.getByTestId('BundleHoldings')).toContainText(/Open finance.*\$[\d,.]+/);
+  await expect(screen.getByTestId('BundleHoldings')).toContainText(/Open finance.*% APR\$[\d,.]+/);
   const [whole, ...parts] = await readSums(screen);
   expect(parts).toEqual([whole, whole]);
 });

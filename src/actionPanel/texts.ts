@@ -56,7 +56,7 @@ export const actionPanelTexts = defineTexts({
   'ACTION_PANEL.QUICK_TRADES.DRAFT_custom': 'Unfinished price-target order',
   'ACTION_PANEL.QUICK_TRADES.REPEAT': 'Do it again',
 
-  'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Create an order',
+  'PORTFOLIO.QUICK_ACCESS.ORDERS.CTA_TITLE': 'Set an order',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.SHEET.RECURRING_TITLE': 'Recurring order',
   'PORTFOLIO.QUICK_ACCESS.ORDERS.SHEET.CUSTOM_TITLE': 'Price-target order',
 });

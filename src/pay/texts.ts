@@ -5,5 +5,5 @@ export const { useTranslation } = defineTexts({
     'Send money, get paid and manage your card in Bixo. You sign in with this same account.',
   'PAY_APP_MIGRATION.GET': 'Get Bixo',
   'PAY_APP_MIGRATION.OPEN': 'Open Bixo',
-  'PAY_APP_MIGRATION.TITLE': 'Payments have their own app',
+  'PAY_APP_MIGRATION.TITLE': 'Payments are in Bixo',
 });

@@ -15,6 +15,7 @@ import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
 import { useCheckReferralCodeValidity } from '../rewards/useCheckReferralCodeValidity';
 import { DustSweepEntry } from '../trade/dust/DustSweepEntry';
 import { HistoryButton } from '../transactions/HistoryButton';
+import { RecentActivity } from './activity/RecentActivity';
 import { BalanceRow } from './balances/BalanceRow';
 import { BalancesHeader } from './balances/BalancesHeader';
 import { BalancesListLoader } from './balances/BalancesListLoader';
@@ -155,10 +156,13 @@ function SignedInPortfolio() {
               {hasHoldings && <BundleHoldings {...shared} />}
             </ErrorBoundary>
             <ErrorBoundary name="Small balances" fallback={null}>
-              <DustSweepEntry />
+              {hasHoldings && <DustSweepEntry />}
             </ErrorBoundary>
             <ErrorBoundary name="On-chain earn" fallback={null}>
               <DefiEarnCard />
+            </ErrorBoundary>
+            <ErrorBoundary name="Recent activity" fallback={null}>
+              {sections && <RecentActivity />}
             </ErrorBoundary>
             <TabBarPlaceHolder />
           </>

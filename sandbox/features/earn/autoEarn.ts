@@ -31,6 +31,7 @@ const STRATEGIES = [
   flexible('ETH', 'staking', '2', '3'),
   flexible('SOL', 'staking', '3', '5'),
   flexible('DOT', 'staking', '4', '7'),
+  flexible('AAVE', 'staking', '2', '4'),
   flexible('USDG', 'base_rewards', '2', '4'),
 ];
 

@@ -9,7 +9,7 @@ import {
 import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import type { ReactNode } from 'react';
 import { UserAvatar } from '../../account/UserAvatar';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useOptionalRoute, useStartSignInFlow } from '../../navigation';
 import { useTranslation } from '../texts';
 
 const ROUND_BUTTON = { size: 'xs', emphasis: 'medium', tone: 'neutral' } as const;
@@ -25,7 +25,8 @@ export const RoundedButtonWrapper = ({ children }: { children: ReactNode }) => (
 
 export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'tone'>) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const openAccount = useOptionalRoute('Account');
+  const { startSignInFlow } = useStartSignInFlow();
   const hasUnreadMessages = useZendeskMessagingState().unreadMessageCount > 0;
   return (
     <DotBadge {...props} hide={!hasUnreadMessages}>
@@ -34,7 +35,7 @@ export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'to
           hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
         )}
         size="sm"
-        onPress={withHaptic(() => navigation.navigate('Account'))}
+        onPress={withHaptic(() => (openAccount ? openAccount(undefined) : startSignInFlow()))}
       />
     </DotBadge>
   );

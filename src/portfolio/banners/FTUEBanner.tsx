@@ -20,7 +20,7 @@ export function FTUEBanner({ onDismiss }: { onDismiss: () => void }) {
         />
         <Button onPress={() => buy()} size="lg" text={t('PORTFOLIO.FTUE_BANNER.BUY')} />
         <Button
-          emphasis="low"
+          emphasis="none"
           onPress={onDismiss}
           size="lg"
           text={t('PORTFOLIO.FTUE_BANNER.DISMISS')}

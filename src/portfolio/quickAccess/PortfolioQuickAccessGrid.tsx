@@ -4,6 +4,7 @@ import { useTextColor } from '@frontend/design-system-core';
 import { Borrow, CreditCard, Earn, PlusCircle } from '@frontend/design-system-icons';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { usePortfolioDetail } from '@frontend/portfolio-sdk';
 import { Decimal } from 'decimal.js';
 import { memo } from 'react';
@@ -11,7 +12,7 @@ import { useSelector } from 'react-redux';
 import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
 import { useActiveLoans } from '../../loans/useActiveLoans';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
-import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../pay/payApp';
+import { PAY_SCHEME, useOpenBixo } from '../../pay/payApp';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { EarnPieIcon } from './EarnPieIcon';
 import { getEarning } from './earning';
@@ -26,7 +27,7 @@ const useBalanceText = (amount: string | undefined, asset: string) =>
 export function BixoCardQuickAccess() {
   const { t } = useTranslation();
   const openBixo = useOpenBixo();
-  if (!useIsPayAppMigrationEnabled()) return null;
+  if (!useBooleanFlag('bixoCardQuickAccess')) return null;
   return (
     <QuickAccessCard
       icon={<CreditCard {...ICON} />}

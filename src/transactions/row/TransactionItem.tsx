@@ -23,6 +23,9 @@ interface TransactionItemProps {
   type?: 'history' | 'asset';
   /** As a rule `useOpenReceipt()`. */
   openReceipt?: OpenReceipt;
+  /** In place of its time or day. */
+  timeText?: string;
+  testID?: string;
 }
 
 const useFigureText = (figure: Figure | undefined, obscure: boolean) =>
@@ -43,6 +46,8 @@ export function TransactionItem({
   transaction,
   type = 'history',
   openReceipt,
+  timeText,
+  testID = 'TransactionItem',
 }: TransactionItemProps) {
   const { t } = useTranslation();
   const isInHistory = type === 'history';
@@ -60,7 +65,7 @@ export function TransactionItem({
       icon={<RowIcon row={row} />}
       onPress={openReceipt && (() => openReceipt(transaction))}
       spacingHorizontal={isInHistory ? 5 : 0}
-      testID="TransactionItem"
+      testID={testID}
     >
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel wrap>
@@ -68,7 +73,7 @@ export function TransactionItem({
         </ListItem.LeftPrimaryLabel>
         <Layout align="center" alignSelf="stretch" gap={2} horizontal wrap>
           <ListItem.SecondaryLabel>
-            {formatTime(new Date(transaction.time))}
+            {timeText ?? formatTime(new Date(transaction.time))}
           </ListItem.SecondaryLabel>
           {label && (
             <Badge

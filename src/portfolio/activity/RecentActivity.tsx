@@ -1,0 +1,50 @@
+import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import type { TransactionListItem } from '@frontend/portfolio-sdk';
+import { useRootNavigation } from '../../navigation';
+import { TransactionItem } from '../../transactions/row/TransactionItem';
+import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
+import { useRecentTransactions } from '../../transactions/row/useRecentTransactions';
+import { ContainerHeader } from '../cards/ContainerHeader';
+import { useTranslation } from './texts';
+import { useRelativeTime } from './useRelativeTime';
+
+const ROWS = 3;
+
+const ActivityRow = ({ transaction }: { transaction: TransactionListItem }) => (
+  <TransactionItem
+    openReceipt={useOpenReceipt()}
+    testID="RecentActivityItem"
+    timeText={useRelativeTime(transaction.time)}
+    transaction={transaction}
+  />
+);
+
+/** The last movements. A wait or a failure is the history's to tell, which the header leads to. */
+export function RecentActivity() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { data: transactions = [] } = useRecentTransactions(undefined, ROWS);
+  if (transactions.length === 0) return null;
+  return (
+    <>
+      <ContainerHeader
+        rightCta={
+          <Touchable hitSlop={12} onPress={() => navigation.navigate('TransactionsHistory')}>
+            <Text tone="brand" type="label2">
+              {t('PORTFOLIO.RECENT_ACTIVITY.SEE_ALL')}
+            </Text>
+          </Touchable>
+        }
+        spacingTop={7}
+        text={t('PORTFOLIO.RECENT_ACTIVITY.TITLE')}
+      />
+      <Container paddingSize="none" spacingHorizontal={5} spacingTop={4}>
+        <Layout spacingVertical={2}>
+          {transactions.map((transaction) => (
+            <ActivityRow key={transaction.raw.id} transaction={transaction} />
+          ))}
+        </Layout>
+      </Container>
+    </>
+  );
+}
