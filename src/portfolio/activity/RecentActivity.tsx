@@ -41,7 +41,10 @@ export function RecentActivity() {
       <Container paddingSize="none" spacingHorizontal={5} spacingTop={4}>
         <Layout spacingVertical={2}>
           {transactions.map((transaction) => (
-            <ActivityRow key={transaction.raw.id} transaction={transaction} />
+            <ActivityRow
+              key={`${transaction.refId} ${transaction.time}`}
+              transaction={transaction}
+            />
           ))}
         </Layout>
       </Container>
