@@ -55,6 +55,7 @@ export * as tradeReview from './trade/review/feature';
 export * as tradeSearch from './trade/search/feature';
 export * as tradeSuccess from './trade/success/feature';
 export * as tradeChatAI from './tradeChatAI/feature';
+export * as tradesFeed from './tradesFeed/feature';
 export * as transactions from './transactions/feature';
 export * as receipt from './transactions/receipt/feature';
 export * as updates from './updates/feature';

@@ -67,7 +67,10 @@ export function addControls(
   });
   server.get('/sandbox/outbox', async () => outboxState(world));
   server.get('/sandbox/calls', async () => Object.fromEntries(callCountsState(world)));
-  server.get('/sandbox/flags', async () => flagsState(world));
+  server.get('/sandbox/flags', async () => {
+    const { flags, experiments } = flagsState(world);
+    return { flags: { ...features.flags(world), ...flags }, experiments };
+  });
   server.put<{ Body: Partial<Flags> }>('/sandbox/flags', async ({ body }) =>
     Object.assign(flagsState(world), body),
   );

@@ -17,6 +17,8 @@ export interface Feature {
   controls?: Record<string, Control>;
   /** From `defineSituations`. */
   situations?: Record<string, string>;
+  /** What the flag service would announce in the world's present situations. */
+  flags?: (world: World) => Record<string, unknown>;
   /** Each does what has fallen due by `world.now()`: every second, and when the clock is moved. */
   jobs?: readonly ((world: World) => void)[];
 }
@@ -41,5 +43,6 @@ export const combineFeatures = (features: readonly Feature[]): Required<Feature>
   },
   controls: byUniqueName(features.flatMap(({ controls = {} }) => Object.entries(controls))),
   situations: byUniqueName(features.flatMap(({ situations = {} }) => Object.entries(situations))),
+  flags: (world) => Object.assign({}, ...features.map(({ flags }) => flags?.(world))),
   jobs: features.flatMap(({ jobs = [] }) => jobs),
 });

@@ -1,5 +1,6 @@
 export { account } from './account';
 export { alerts } from './alerts';
+export { assetFacts } from './assetFacts';
 export { assistant } from './assistant';
 export { bundles } from './bundles';
 export { content } from './content';

@@ -1,6 +1,7 @@
+import type { SelectedChartIntervalKey } from '@frontend/asset-stats';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-const initialState = { selectedIntervalKey: '24H' };
+const initialState = { selectedIntervalKey: '24H' as SelectedChartIntervalKey };
 
 export interface StateWithAssetView {
   assetView: typeof initialState;
@@ -8,7 +9,7 @@ export interface StateWithAssetView {
 
 export const setAssetViewChartInterval = createAction(
   'ASSET_VIEW/SET_CHART_INTERVAL',
-  (intervalKey: string) => ({ payload: { intervalKey } }),
+  (intervalKey: SelectedChartIntervalKey) => ({ payload: { intervalKey } }),
 );
 
 export const assetViewReducer = createReducer(initialState, (builder) => {

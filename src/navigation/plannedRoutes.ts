@@ -19,13 +19,11 @@ export type InfoPopoverPanelParams = {
 export type PlannedRoutes = {
   AccountCreation: { screen: string; params?: object } | undefined;
   AddCardPciVault: undefined;
-  Asset: { assetName: string; assetClass: string; fallbackAssetClass?: string };
   AutoEarnProgramsActivation: {
     accessedFrom: string;
     allowContinueWithoutSelections: boolean;
     onSuccessEnrollment: (outcome: 'enroll' | 'skip') => void;
   };
-  BalanceChangeBottomSheet: { title: string; body: string };
   BundleDefine: DefineRouteParams;
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
@@ -42,6 +40,7 @@ export type PlannedRoutes = {
   EarnView: { initialTab: string };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
+  EquitiesTransfer: undefined;
   Explore: ExploreLink | undefined;
   FundingModal: { screen: 'DeeplinkFunding' | 'Transfer' | 'Withdraw'; params: FundingEntry };
   FuturesContractSelect: undefined;

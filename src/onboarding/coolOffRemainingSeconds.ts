@@ -27,8 +27,12 @@ const coolOffStart$ = fromObservableStore$(
   }),
 );
 
+export const coolOffEnd$ = flow$(
+  () => coolOffStart$.get() && coolOffStart$.get() + COOL_OFF_SECONDS,
+);
+
 /** Until a new customer in the UK may trade; 0 or less when they may. */
 export const coolOffRemainingSeconds$ = flow$(() => {
-  const start = coolOffStart$.get();
-  return start && start + COOL_OFF_SECONDS - currentTime.get() / 1000;
+  const end = coolOffEnd$.get();
+  return end && end - currentTime.get() / 1000;
 });

@@ -4,3 +4,5 @@ export * from './intervals';
 export * from './pairTickHistory';
 export * from './series';
 export * from './useAssetPriceHistory';
+export * from './useAssetPriceRange';
+export * from './useAssetStats';

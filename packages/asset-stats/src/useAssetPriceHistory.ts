@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { useEquityShouldUseAtCloseQueryParams } from './atClose';
+import { type AtCloseQueryParams, useEquityShouldUseAtCloseQueryParams } from './atClose';
 import {
   type ChartQuery,
   getCryptoQueries,
@@ -23,6 +23,8 @@ interface AssetPriceHistoryOptions {
   intervalKey: AssetChartIntervalKey;
   /** In the quote asset. The history ends at it. */
   currentAssetPrice?: number;
+  /** From a caller that reads the market's hours itself. */
+  atCloseParams?: AtCloseQueryParams;
   getUnderlyingEquitySymbol: (tokenizedAsset: string) => string | undefined;
 }
 
@@ -31,6 +33,7 @@ export function useAssetPriceHistory({
   quoteAsset,
   intervalKey,
   currentAssetPrice,
+  atCloseParams,
   getUnderlyingEquitySymbol,
 }: AssetPriceHistoryOptions) {
   const isTokenized = asset_class === 'tokenized_asset';
@@ -48,7 +51,7 @@ export function useAssetPriceHistory({
       isShare
         ? getEquityQueries({
             assetName: (isTokenized && getUnderlyingEquitySymbol(assetName)) || assetName,
-            queryParamsOverride: isDayOfStock ? atClose : undefined,
+            queryParamsOverride: isDayOfStock ? (atCloseParams ?? atClose) : undefined,
           })
         : getPairQueries({ assetName, quoteAsset, pairs }),
     ),

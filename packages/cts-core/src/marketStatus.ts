@@ -1,3 +1,4 @@
+import { useIsVisible } from '@frontend/hooks';
 import { getMarketDayStartUnixTime, getMarketStatus } from '@frontend/trading-utils';
 import { type EquityMarketWindow, selectResult } from '@frontend/zweb-internal-handlers';
 import { useMemo, useState } from 'react';
@@ -53,6 +54,7 @@ function untilNextReading(windows: Windows | undefined): number {
 function useMarketStatus(mode: 'overnight' | undefined, enabled: boolean) {
   const { LOOKBACK_DAYS, LOOKAHEAD_DAYS } = MARKET_WINDOWS_CONFIG;
   const [from] = useState(() => getMarketDayStartUnixTime(LOOKBACK_DAYS));
+  const isVisible = useIsVisible();
   const hours = useGetEquityMarketHours({
     params: asTradeRequest({
       query: { from, days: LOOKBACK_DAYS + LOOKAHEAD_DAYS, detailed: true, mode },
@@ -61,7 +63,7 @@ function useMarketStatus(mode: 'overnight' | undefined, enabled: boolean) {
       enabled,
       select: (answer) => selectResult(answer)['market-windows'],
       refetchInterval: ({ state }) =>
-        untilNextReading(state.data && selectResult(state.data)['market-windows']),
+        isVisible && untilNextReading(state.data && selectResult(state.data)['market-windows']),
     },
   });
   // The same windows say something else once the bell has rung.

@@ -1,3 +1,4 @@
+export * from './assetPositions';
 export * from './autoEarn';
 export * from './EarnSDKProvider';
 export * from './earnMode';

@@ -1,4 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
+import { useIsVisible } from '@frontend/hooks';
 import {
   type EquityDetails,
   selectResult,
@@ -22,6 +23,7 @@ export function useEquityDetails<Selected = DetailsBySymbol>({
   type?: 'full';
   select?: (details: DetailsBySymbol) => Selected;
 }) {
+  const isVisible = useIsVisible();
   return useGetEquityDetails({
     params: {
       query: { ...queryRequestParam, symbols, type, delayed: !isAuthenticated },
@@ -29,7 +31,7 @@ export function useEquityDetails<Selected = DetailsBySymbol>({
     },
     options: {
       enabled: symbols.length > 0,
-      refetchInterval: REFRESH_MS,
+      refetchInterval: isVisible && REFRESH_MS,
       // Without a `select`, `Selected` is the details themselves.
       select: (answer) =>
         select ? select(selectResult(answer)) : (selectResult(answer) as Selected),

@@ -10,6 +10,7 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
+import { BONDED_STRATEGIES } from './allocations';
 
 const flexible = (asset: string, type: RewardType, low: string, high: string): EarnStrategy => ({
   id: `flex-${asset}`,
@@ -42,7 +43,9 @@ const sourcesOf = ({ world, customer }: CustomerCall): AutoEarnSources =>
 
 export const autoEarnAnswers = [
   answer(listStrategies, ({ query }) => ({
-    items: asTexts(query.lock_type).includes('hybrid') ? VAULTS : STRATEGIES,
+    items: asTexts(query.lock_type).includes('hybrid')
+      ? VAULTS
+      : [...STRATEGIES, ...BONDED_STRATEGIES],
   })),
   answer(getAutoAllocateStatus, sourcesOf),
   answer(setAutoAllocate, (call) => {

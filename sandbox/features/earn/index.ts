@@ -1,4 +1,5 @@
 import { defineFeature } from '../../core/feature';
+import { allocationsAnswer } from './allocations';
 import { autoEarnAnswers } from './autoEarn';
 
-export const earn = defineFeature({ answers: autoEarnAnswers });
+export const earn = defineFeature({ answers: [...autoEarnAnswers, allocationsAnswer] });

@@ -2,7 +2,7 @@ import type { TokenKind } from '../../core/socketTokens';
 import { systemStatus } from '../../core/systemStatus';
 import type { World } from '../../core/world';
 import { customersState } from '../../seeds/customers';
-import { findMarket, type Market, priceOf } from '../market/pairs';
+import { findMarket, type Market, PAIRS, priceOf } from '../market/pairs';
 import { nextOpening } from '../market/stockMarket';
 import { toSocketTicker } from '../market/tickers';
 import { positionsOf } from '../portfolio/positions';
@@ -42,7 +42,8 @@ function toTrade(world: World, market: Market, symbol: string, second: number) {
     qty: Number(((500 * (1 + (second % 9))) / Number(market.base.price)).toPrecision(5)),
     side: isUp ? 'buy' : 'sell',
     timestamp: new Date(second * 1000).toISOString(),
-    trade_id: second,
+    // Unique among all markets, since a feed gathers several.
+    trade_id: second * 1000 + PAIRS.indexOf(market) + 1,
   };
 }
 

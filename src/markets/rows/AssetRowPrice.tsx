@@ -22,9 +22,11 @@ interface Props {
   asset: AssetLike;
 }
 
-/** In whole cents, a cheap coin would never seem to move. */
-const getPriceDecimals = (price: number | undefined) =>
-  price && price < 1 ? Math.max(4, 2 - Math.floor(Math.log10(price))) : undefined;
+/** In whole cents, a cheap coin or an exchange rate would never seem to move. */
+export const getPriceDecimals = (price: number | undefined, subclass?: string) =>
+  price && price < (subclass === 'fiat' || subclass === 'stable_coin' ? 10 : 1)
+    ? Math.max(4, 2 - Math.floor(Math.log10(price)))
+    : undefined;
 
 function Price({
   asset,

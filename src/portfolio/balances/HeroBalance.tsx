@@ -1,12 +1,11 @@
 import { useFlow, useTap } from '@frontend/app-core';
 import { useTypeStyle } from '@frontend/design-system-core';
-import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { HeroFigure } from '../../components/HeroFigure';
 import type { BalanceSelection$ } from '../performance/balanceSelection';
 import { HiddenHeroPrice } from './HiddenHeroPrice';
 import { usePortfolioBalances } from './usePortfolioHoldings';
-
-const FRACTION = new Set(['decimal', 'fraction']);
 
 /** The largest type in which a text of that length fits a narrow phone. */
 function typeFor({ length }: string) {
@@ -34,23 +33,12 @@ export function HeroBalance({ balanceObservable$, balancesHidden, quoteAsset }: 
       {balancesHidden ? (
         <HiddenHeroPrice skeleton={isLoading} />
       ) : (
-        <Text
-          type={typeFor(format(balance))}
-          adjustsFontSizeToFit
-          numberOfLines={1}
+        <HeroFigure
+          format={format}
           skeleton={isLoading}
-          skeletonWidth={200}
-        >
-          {format.toParts(selected ?? balance).map(({ type, value }) =>
-            FRACTION.has(type) ? (
-              <Text key={type} tone="dimmed">
-                {value}
-              </Text>
-            ) : (
-              value
-            ),
-          )}
-        </Text>
+          type={typeFor(format(balance))}
+          value={selected ?? balance}
+        />
       )}
     </Layout>
   );

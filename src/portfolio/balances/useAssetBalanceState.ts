@@ -11,10 +11,10 @@ interface AssetBalanceRequest {
 
 /** One holding, and its live value in the customer's currency: the figures of its portfolio row. */
 export function useAssetBalanceState({ asset, showZeroBalance }: AssetBalanceRequest) {
-  const { holdings, isLoading } = usePortfolioHoldings();
+  const { holdings, ...state } = usePortfolioHoldings();
   const wanted = { asset: asset.asset, asset_class: asset.asset_class ?? 'currency' };
   const held = holdings?.find((holding) => isEqualAsset(holding.asset, wanted));
   const value = useLiveFigure((prices) => held && getValue(held, prices));
   const none = holdings && showZeroBalance ? '0' : undefined;
-  return { total: held?.balance ?? none, quoteTotal: value ?? none, isLoading };
+  return { ...state, total: held?.balance ?? none, quoteTotal: value ?? none };
 }

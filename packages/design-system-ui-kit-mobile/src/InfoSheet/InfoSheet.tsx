@@ -2,7 +2,7 @@ import type { IconComponent, Tone } from '@frontend/design-system-core';
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
 import { closeThen } from '@frontend/hooks';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useRef } from 'react';
+import { type ReactElement, type ReactNode, use, useRef } from 'react';
 import { BOTTOM_SHEET_SPACING, BottomSheet } from '../BottomSheet';
 import { Button, type ButtonProps } from '../Button';
 import { Illustration } from '../Illustration';
@@ -24,7 +24,7 @@ export interface InfoSheetProps {
   icon?: IconComponent;
   tone?: Tone;
   illustration?: IllustrationSource;
-  title: string;
+  title: string | ReactElement;
   body?: ReactNode;
   /** The most useful first. */
   actions?: InfoSheetAction[];
@@ -69,7 +69,12 @@ export function InfoSheet({
     icon && <InfoContent.Icon icon={icon} tone={tone} />
   );
   return (
-    <BottomSheet accessibilityLabel={title} isScreensPanel onDismiss={onDismiss} scrollable>
+    <BottomSheet
+      accessibilityLabel={typeof title === 'string' ? title : undefined}
+      isScreensPanel
+      onDismiss={onDismiss}
+      scrollable
+    >
       <Layout gap={7} spacingHorizontal={BOTTOM_SHEET_SPACING} spacingTop={5} testID={testID}>
         <InfoContent align="center" body={body} decoration={decoration} title={title} />
         {children}

@@ -2,6 +2,7 @@ export { type SvgAxisProps, SvgXAxis, SvgYAxis } from './axes';
 export type { ChartEntry } from './ChartEntry';
 export type { ChartInsets } from './chartFrame';
 export { type Curve, linearCurve, smoothCurve, stepCurve } from './curves';
+export { LeftToRightView } from './LeftToRightView';
 export { SvgAreaChart, type SvgAreaChartProps } from './SvgAreaChart';
 export { SvgBarChart } from './SvgBarChart';
 export { SvgChart, type SvgChartProps } from './SvgChart';

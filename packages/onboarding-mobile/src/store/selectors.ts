@@ -66,6 +66,9 @@ const isUkFinPromFlow = ({ name }: { name: string }) => name.startsWith('uk_finp
 
 export const ukFinPromFlowSelector = (state: State) => dueFlows(state).find(isUkFinPromFlow);
 
+export const equitiesTraderOnboardingFlowSelector = ({ onboarding }: State) =>
+  onboarding.kycFlow.flows?.find(({ name }) => name === 'equities_onboarding');
+
 export type KycTradingState = 'active' | 'coolOff' | 'locked' | 'missingFlow';
 
 /** By the UK's rules on financial promotions. Only "active" allows trading. */

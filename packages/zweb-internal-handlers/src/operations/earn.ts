@@ -87,6 +87,8 @@ const earnStrategy = shape.record({
   apr_estimate: shape.record({ low: shape.decimal, high: shape.decimal }),
   lock_type: shape.record({ type: shape.text, vault_type: shape.optional(shape.text) }),
   yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
+  can_allocate: shape.optional(shape.boolean),
+  can_deallocate: shape.optional(shape.boolean),
 });
 export type EarnStrategy = TypeOf<typeof earnStrategy>;
 
@@ -106,6 +108,35 @@ export const {
   },
   'preview',
 );
+
+const bucket = shape.record({ native: shape.decimal });
+
+const earnAllocation = shape.record({
+  strategy_id: shape.text,
+  native_asset: shape.text,
+  /** The total includes the others. */
+  amount_allocated: shape.record({
+    total: bucket,
+    bonding: shape.optional(bucket),
+    unbonding: shape.optional(bucket),
+    exit_queue: shape.optional(bucket),
+  }),
+  is_utilized: shape.optional(shape.boolean),
+});
+export type EarnAllocation = TypeOf<typeof earnAllocation>;
+
+export const {
+  listAllocations,
+  listAllocationsCacheKeys,
+  createListAllocationsQueryOptions,
+  useListAllocations,
+} = query('listAllocations', {
+  module: 'earnings',
+  method: 'GET',
+  route: '/earn/allocations',
+  query: ['converted_asset', 'account_id', 'preferred_asset_name'],
+  select: resultOf(shape.record({ items: shape.list(earnAllocation) })),
+});
 
 /** Whether each source earns by itself. One that is not offered to the customer is missing. */
 export type AutoEarnSources = Partial<Record<RewardType, boolean>>;

@@ -94,6 +94,19 @@ export const {
   select: resultOf(shape.table(equityDetails)),
 });
 
+/** In dollars; yields and ratios of cost are fractions. A stock and a fund each lack some. */
+const fundamentals = shape.record({
+  market_cap: shape.decimal,
+  /** In shares a day. */
+  average_volume: shape.optional(shape.decimal),
+  dividend_yield: shape.optional(shape.decimal),
+  earnings_per_share: shape.optional(shape.decimal),
+  pe_ratio: shape.optional(shape.decimal),
+  expense_ratio: shape.optional(shape.decimal),
+  prospectus_url: shape.optional(shape.text),
+});
+export type Fundamentals = TypeOf<typeof fundamentals>;
+
 export const {
   getFundamentals,
   getFundamentalsCacheKeys,
@@ -106,7 +119,41 @@ export const {
   query: ['symbol', 'preferred_asset_name'],
   security: false,
   required: true,
-  select: selectResult<{ data: Record<string, unknown> }>,
+  select: resultOf(shape.record({ data: fundamentals })),
+});
+
+const corporateActionEvent = shape.record({
+  id: shape.text,
+  /** "dividend", "stock-split", "calendar", "reference-change", "merger-acquisition" or "spinoff". */
+  type: shape.text,
+  subtype: shape.optional(shape.text),
+  announceType: shape.optional(shape.text),
+  /** In seconds since the epoch. */
+  date: shape.number,
+  /** Of a split: how many shares one becomes. */
+  adjustmentValue: shape.optional(shape.text),
+  /** What one share gets, from a dividend or a merger. */
+  cash: shape.optional(shape.decimal),
+  currencyCode: shape.optional(shape.text),
+  shares: shape.optional(shape.decimal),
+  newSymbol: shape.optional(shape.text),
+});
+export type CorporateActionEvent = TypeOf<typeof corporateActionEvent>;
+
+/** Those that are still to come. */
+export const {
+  getCorporateActions,
+  getCorporateActionsCacheKeys,
+  createGetCorporateActionsQueryOptions,
+  useGetCorporateActions,
+} = query('getCorporateActions', {
+  module: 'markets',
+  method: 'GET',
+  route: '/markets/equities/corporate-actions',
+  query: ['symbol', 'preferred_asset_name'],
+  security: false,
+  required: true,
+  select: resultOf(shape.record({ events: shape.list(corporateActionEvent) })),
 });
 
 export const {

@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+import { expect, expectToMove, hurry, openAs, takesPresses, test } from './test';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const sees = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
+
+async function explain(page: Page, label: string, words: string | RegExp) {
+  await press(page, label);
+  await expect(page.getByRole('dialog').getByText(words)).toBeVisible();
+  await takesPresses(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+/** The channels that the page has asked its sockets for and not given back, as "trade BTC/USD". */
+function followChannels(page: Page) {
+  const channels: string[] = [];
+  page.on('websocket', (socket) =>
+    socket.on('framesent', ({ payload }) => {
+      const { method, params } = JSON.parse(String(payload));
+      for (const symbol of params?.symbol ?? []) {
+        const name = `${params.channel} ${symbol}`;
+        if (method === 'subscribe') channels.push(name);
+        else channels.splice(channels.indexOf(name), 1);
+      }
+    }),
+  );
+  return channels;
+}
+
+test('a holding opens its page: price, chart, what I own, orders, activity, and Buy', async ({
+  page,
+}) => {
+  await openAs(page, 'demo', '/portfolio');
+  await button(page, /^Bitcoin/).click();
+  const price = page.getByTestId('AssetPrice');
+  const change = page.getByTestId('AssetChange');
+  await expect(change).toContainText(/%\)\spast day/);
+  await expect(page.getByTestId('AssetBalance')).toContainText('Unrealized return');
+  await expectToMove(price);
+
+  await page.getByTestId('AssetScreen').getByText('1Y', { exact: true }).click();
+  await expect(change).toContainText(/%\)\spast year/);
+  const box = await page.getByLabel('Price of BTC').boundingBox();
+  if (!box) throw new Error('The chart has no place');
+  const dollars = async () => Number((await price.innerText()).replace(/[$,]/g, ''));
+  const live = await dollars();
+  await page.mouse.move(box.x + 20, box.y + box.height / 2);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 60, box.y + box.height / 2, { steps: 5 });
+  await expect.poll(async () => Math.abs((await dollars()) / live - 1)).toBeGreaterThan(0.02);
+  await page.mouse.up();
+  await expect.poll(async () => Math.abs((await dollars()) / live - 1)).toBeLessThan(0.02);
+
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await sees(page, 'Trade at your price');
+  await takesPresses(page);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Set up a recurring buy')).toBeVisible();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await sees(page, 'See all');
+
+  await page.getByRole('tab', { name: 'Overview' }).click();
+  await explain(page, 'Cost basis', /What you paid for all/);
+  await explain(page, '52-week range', '52-week high');
+  await explain(page, 'Market cap', /units in circulation/);
+  await expect(button(page, 'Sell')).toBeVisible();
+  await press(page, 'Buy');
+  await expect(page.getByTestId('TradeAmount')).toBeVisible();
+});
+
+test('a visitor follows a link, watches the trades, and signs in to buy', async ({ page }) => {
+  const channels = followChannels(page);
+  await page.goto('/#/asset/eth');
+  await expect(page.getByRole('heading', { name: 'Ethereum' })).toBeVisible();
+  await expect(page.getByTestId('AssetPrice')).toContainText('$3,');
+  await expect.poll(() => channels).toContain('ticker ETH/USD');
+
+  await press(page, /^Live trades/);
+  await expect(page.getByTestId('Sentiment')).toContainText('Buying');
+  await expect(page.getByTestId('FeedItem').first()).toContainText(/(Buy|Sell)\$/);
+  await expect.poll(() => channels).not.toContain('ticker ETH/USD');
+  await explain(page, 'About live trades', /latest trades on our exchange/);
+  await press(page, 'Back');
+  await expect.poll(() => channels.filter((name) => name.startsWith('trade'))).toEqual([]);
+
+  await expect(button(page, 'Sell')).toHaveCount(0);
+  await press(page, 'Buy');
+  await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
+});
+
+test('a stock tells of its closed market and of what is coming up', async ({ page, backend }) => {
+  await backend.situations({ 'demo@vorlan.test': ['corporateActions'] });
+  await backend.control('stockMarket', { state: 'closed' });
+  await openAs(page, 'demo', '/#/asset/QTRA');
+  await sees(page, 'Each share becomes 4');
+  await expect(page.getByTestId('AssetChange')).toContainText('%');
+  await explain(page, 'Market closed', 'Pre-market');
+  await explain(page, '24-hour range', '24-hour low');
+  await explain(page, 'P/E ratio', /earnings per share/);
+});
+
+test('a tokenized fund carries its disclaimers', async ({ page }) => {
+  await openAs(page, 'demo', '/#/asset/WBRDx');
+  await sees(page, 'Expense ratio');
+  await press(page, 'Before you invest in a fund');
+  await sees(page, /Leveraged and inverse funds/);
+  await sees(page, /WBRDx follows the price of WBRD/);
+});
+
+test('a coin that is being delisted says so, and cannot be bought', async ({ page, backend }) => {
+  await backend.situations({ 'demo@vorlan.test': ['delistings'] });
+  await openAs(page, 'demo', '/#/asset/ALGO');
+  await sees(page, /ALGO will be delisted on/);
+  await explain(page, 'Buy', 'ALGO can’t be bought');
+});
+
+test('failing and damaged sections leave the rest working', async ({ page, backend }) => {
+  await backend.fault({ route: 'GET /markets/{pair}/ticker/history', status: 400 });
+  await backend.fault({
+    route: 'GET /markets/market-cap',
+    body: { result: { data: 7 }, errors: [] },
+  });
+  await openAs(page, 'demo', '/#/asset/ETH');
+  await hurry(page, () => sees(page, 'Load the chart again'));
+  await hurry(page, () => sees(page, 'We couldn’t load these figures'));
+  await expect(page.getByTestId('AssetPrice')).toContainText('$3,');
+  await expect(page.getByTestId('AssetBalance')).toContainText('Available to trade');
+  await press(page, /^Earn/);
+  await sees(page, /1.2\d* ETH earning/);
+});

@@ -1,0 +1,91 @@
+import { useAssetFormatter } from '@frontend/formatting-core';
+import {
+  type Fundamentals,
+  useGetAssetsRates,
+  useGetFundamentals,
+  useGetMarketCap,
+} from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { COMMON_QUERY_OPTIONS, createCommonHeaders } from './request';
+import type { ChartedAsset } from './useAssetPriceHistory';
+
+/** Money is in the quote asset for a coin, and in dollars for a share. Each class has only some. */
+export interface AssetStats extends Partial<Fundamentals> {
+  rank?: number;
+  circulating_supply?: string;
+  volume_24h?: string;
+}
+
+interface StatsOptions {
+  asset: ChartedAsset;
+  quoteAsset: string;
+  getUnderlyingEquitySymbol: (tokenizedAsset: string) => string | undefined;
+}
+
+const isShare = ({ asset_class }: ChartedAsset) =>
+  asset_class === 'equity' || asset_class === 'tokenized_asset';
+
+const currency = (name: string) => [{ name, class: 'currency' }];
+
+function useCryptoAssetStats({ asset, quoteAsset }: StatsOptions) {
+  const enabled = !isShare(asset);
+  const isConverted = quoteAsset !== 'USD';
+  const caps = useGetMarketCap({
+    params: { query: { preferred_asset_name: 'new' }, options: createCommonHeaders() },
+    options: { ...COMMON_QUERY_OPTIONS, enabled },
+  });
+  const rates = useGetAssetsRates({
+    params: {
+      query: { base: currency('USD'), quote: currency(quoteAsset), preferred_asset_name: 'new' },
+      options: createCommonHeaders(),
+    },
+    options: { ...COMMON_QUERY_OPTIONS, enabled: enabled && isConverted },
+  });
+
+  const rate = isConverted ? rates.data?.[0]?.rate : '1';
+  const cap = caps.data?.data[asset.asset];
+  const stats: AssetStats =
+    cap && rate
+      ? {
+          rank: cap.market_cap_rank,
+          market_cap: Decimal.mul(cap.market_cap, rate).toFixed(),
+          volume_24h: Decimal.mul(cap.volume_24h, rate).toFixed(),
+          circulating_supply: Number(cap.price)
+            ? Decimal.div(cap.market_cap, cap.price).toFixed(0)
+            : undefined,
+        }
+      : {};
+  const needed = isConverted ? [caps, rates] : [caps];
+  return {
+    data: needed.every(({ data }) => data) ? stats : undefined,
+    isError: needed.some(({ isError }) => isError),
+    isPaused: needed.some(({ isPaused }) => isPaused),
+    refetch: () => Promise.all(needed.map(({ refetch }) => refetch())),
+  };
+}
+
+function useEquityAssetStats({ asset, getUnderlyingEquitySymbol }: StatsOptions) {
+  const isTokenized = asset.asset_class === 'tokenized_asset';
+  const symbol = isTokenized ? getUnderlyingEquitySymbol(asset.asset) : asset.asset;
+  const { data, isError, isPaused, refetch } = useGetFundamentals({
+    params: {
+      query: { symbol: symbol ?? asset.asset, preferred_asset_name: 'new' },
+      options: createCommonHeaders(),
+    },
+    options: { ...COMMON_QUERY_OPTIONS, enabled: isShare(asset) },
+  });
+  const stats: AssetStats | undefined = data?.data;
+  return { data: stats, isError, isPaused, refetch };
+}
+
+export function useAssetStats(options: StatsOptions) {
+  const crypto = useCryptoAssetStats(options);
+  const equity = useEquityAssetStats(options);
+  return isShare(options.asset) ? equity : crypto;
+}
+
+/** Callers take the second for values of 1000 and more. */
+export const useAssetStatsQuoteFormatter = (quoteAsset: string) => ({
+  quoteFormatter: useAssetFormatter(quoteAsset),
+  bigQuoteFormatter: useAssetFormatter(quoteAsset, { decimals: 'none' }),
+});

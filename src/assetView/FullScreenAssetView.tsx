@@ -1,0 +1,20 @@
+import { BundleDetailsView } from '../bundles/details/BundleDetailsView';
+import { useRouteParams } from '../navigation';
+import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../utils/screenMetrics';
+import { AssetView } from './AssetView';
+
+export function FullScreenAssetView() {
+  const params = useRouteParams<'Asset'>();
+  useRunMarkerOnce('Asset');
+  useFreezeMetrics('Asset');
+  return (
+    <>
+      {params.assetClass === 'bundle' ? (
+        <BundleDetailsView symbol={params.assetName} />
+      ) : (
+        <AssetView {...params} />
+      )}
+      <TimeToRender name="Asset" />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { type AssetChartIntervalKey, getAtCloseQueryParams } from '@frontend/asset-stats';
+import {
+  getLastOpenWindow,
+  hasSessionsToday,
+  shouldUseAtCloseMarketData,
+} from '@frontend/cts-core';
+import { getMarketDayStartUnixTime } from '@frontend/trading-utils';
+import { useGetEquityMarketHours } from '@frontend/zweb-internal-handlers';
+import { useMemo, useState } from 'react';
+
+const HOUR_MS = 3_600_000;
+
+/** What makes the day's chart of a closed market show its last session; nothing while it is open. */
+export function useEquityMarketPriceChartQueryParams({
+  intervalKey,
+  enabled = true,
+}: {
+  intervalKey: AssetChartIntervalKey;
+  enabled?: boolean;
+}) {
+  const [from] = useState(() => getMarketDayStartUnixTime(3));
+  const isAsked = enabled && intervalKey === '24H';
+  const { data } = useGetEquityMarketHours({
+    params: { query: { days: 10, from, detailed: true } },
+    options: { enabled: isAsked, staleTime: HOUR_MS },
+  });
+  const windows = isAsked ? data?.['market-windows'] : undefined;
+  return useMemo(
+    () =>
+      windows && shouldUseAtCloseMarketData(windows)
+        ? getAtCloseQueryParams(getLastOpenWindow(windows), hasSessionsToday(windows), Date.now())
+        : undefined,
+    [windows],
+  );
+}

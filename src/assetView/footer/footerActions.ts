@@ -1,0 +1,22 @@
+export type FooterVariant = 'dynamic' | 'unauthenticated';
+export type FooterAction = 'BUY' | 'SELL' | 'TARGET_PRICE' | 'TRANSFER_IN' | 'APPLICATION_PENDING';
+
+export interface FooterFacts {
+  variant: FooterVariant;
+  isHeld: boolean;
+  isStock: boolean;
+  isApplicationPending: boolean;
+  canTransferIn: boolean;
+  offersTargetPrice: boolean;
+}
+
+/** The main action first. A visitor's Buy leads to signing in. */
+export function getFooterActions(facts: FooterFacts): FooterAction[] {
+  if (facts.variant === 'unauthenticated') return ['BUY'];
+  if (facts.isStock && facts.isApplicationPending) return ['APPLICATION_PENDING'];
+  const actions: FooterAction[] = ['BUY'];
+  if (facts.offersTargetPrice) actions.push('TARGET_PRICE');
+  if (facts.isHeld) actions.push('SELL');
+  else if (facts.isStock && facts.canTransferIn) actions.push('TRANSFER_IN');
+  return actions;
+}

@@ -1,0 +1,85 @@
+import { Share, Star, StarFilled } from '@frontend/design-system-icons';
+import { ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { AppSchemes } from '@frontend/linking';
+import { getLogger } from '@frontend/logger';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { GBRegulatoryBanner } from '../../components/NavBar/GBRegulatoryBanner';
+import { isGBAccountOrDeviceSelector } from '../../components/NavBar/regulatoryBanners';
+import { TradeAssetIcon, useAssetName } from '../../markets';
+import { useRootNavigation } from '../../navigation';
+import { useFavourite } from '../../search/watchlist/useFavourite';
+import { shareText } from '../../share/shareText';
+import { useAssetShareExperiment } from '../experiments';
+import type { PageAsset } from '../params';
+import { useTranslation } from '../texts';
+import { AlertsButton } from './BellIcon';
+import { HeaderButton } from './HeaderButton';
+
+interface Props {
+  asset: PageAsset;
+}
+
+function FavouriteButton({ asset }: Props) {
+  const { t } = useTranslation();
+  const { isFavourite, toggleFavourite } = useFavourite(asset);
+  return (
+    <HeaderButton
+      accessibilityLabel={t(`ASSET_DETAIL.WATCHLIST.${isFavourite ? 'REMOVE' : 'ADD'}`)}
+      icon={isFavourite ? StarFilled : Star}
+      onPress={toggleFavourite}
+    />
+  );
+}
+
+function ShareButton({ code, name }: { code: string; name: string }) {
+  const { t } = useTranslation();
+  if (!useAssetShareExperiment().isShareAssetExperimentEnabled) return null;
+  const link = `${AppSchemes['vorlan-consumer'].urlScheme}asset/${code}`;
+  const share = () =>
+    shareText(t('ASSET_DETAIL.SHARE_TEXT', { asset: name, link })).catch((error) =>
+      getLogger('asset').warn('An asset could not be shared', { error }),
+    );
+  return (
+    <HeaderButton
+      accessibilityLabel={t('ASSET_DETAIL.SHARE')}
+      icon={Share}
+      onPress={() => void share()}
+    />
+  );
+}
+
+export function AssetHeader({ asset }: Props) {
+  const navigation = useRootNavigation();
+  const name = useAssetName(asset);
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isGB = useSelector(isGBAccountOrDeviceSelector);
+  return (
+    <Screen.NavBar
+      headerCenter={
+        <Layout align="center" gap={3} horizontal shrink>
+          <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="md" />
+          <Text
+            accessibilityRole="header"
+            flexShrink={1}
+            numberOfLines={1}
+            skeleton={name === undefined}
+            type="label1"
+          >
+            {name}
+          </Text>
+        </Layout>
+      }
+      headerRight={
+        <ErrorBoundary name="Asset buttons" fallback={null}>
+          {isAuthenticated && <AlertsButton asset={asset} />}
+          <ShareButton code={asset.asset} name={name ?? asset.asset} />
+          <FavouriteButton asset={asset} />
+        </ErrorBoundary>
+      }
+      headerTop={isGB ? <GBRegulatoryBanner screen="Asset" /> : undefined}
+      isGBDisclaimerShown={isGB}
+      onBack={navigation.goBack}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
+import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
+import { CorporateActions } from '../notices/CorporateActions';
+import { ShareDisclaimers } from '../notices/disclaimers';
+import { BalanceSection } from '../sections/balance/BalanceSection';
+import { EarnSection } from '../sections/earn/EarnSection';
+import { CurrencyStats, EquityStats } from '../sections/stats/Stats';
+import { TradingActivitySection } from '../sections/TradingActivitySection';
+import { useHideAssetInfo } from '../useHideAssetInfo';
+import { TabFrame, type TabProps } from './TabFrame';
+
+export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
+  const { hideChart } = useHideAssetInfo(asset.asset, asset.asset_class);
+  const isShare = isUnifiedAssetClass(asset.asset_class);
+  const isCoin = !isShare && asset.subclass !== 'fiat';
+  const sections = {
+    Balance: isAuthenticated && <BalanceSection asset={asset} />,
+    Earn: isAuthenticated && !isShare && <EarnSection asset={asset} />,
+    'Corporate actions': isShare && <CorporateActions symbol={underlyingAsset(asset)} />,
+    'Share stats': isShare && <EquityStats assetClass={asset.asset_class} symbol={asset.asset} />,
+    'Currency stats': !isShare && !hideChart && <CurrencyStats asset={asset} />,
+    'Trading activity': isCoin && <TradingActivitySection asset={asset} />,
+    Disclaimers: isShare && <ShareDisclaimers asset={asset} />,
+  };
+  return (
+    <TabFrame id="overview" onLayout={onLayout}>
+      {Object.entries(sections).map(([name, section]) => (
+        <ErrorBoundary key={name} name={name} resetKey={asset}>
+          {section}
+        </ErrorBoundary>
+      ))}
+    </TabFrame>
+  );
+}

@@ -1,0 +1,16 @@
+import { getAppVersion } from '@frontend/device-info';
+import { buildUrlWithParams, PUBLIC_WEB_DOMAIN } from '@frontend/linking';
+
+const HOST = process.env.EXPO_PUBLIC_SURVEY_HOST || `surveys.${PUBLIC_WEB_DOMAIN}`;
+
+export const SURVEY_URL = `https://${HOST}/jfe/form`;
+
+export const QualtricSurveyIds = {
+  TradeFeed: process.env.EXPO_PUBLIC_TRADE_FEED_SURVEY || 'SV_tradeFeed000001',
+};
+
+export function getSurveyUrl(surveyId: string, language?: string, userHash?: string): string {
+  const values = { USER_HASH: userHash, Q_lang: language, release: getAppVersion() };
+  const given = Object.entries(values).flatMap(([name, value]) => (value ? [[name, value]] : []));
+  return buildUrlWithParams(`${SURVEY_URL}/${surveyId}`, Object.fromEntries(given));
+}

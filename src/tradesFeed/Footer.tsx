@@ -1,0 +1,43 @@
+import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import type { AssetReference } from '@frontend/trading-utils';
+import { useRoute } from '@react-navigation/native';
+import { FooterButtons } from '../assetView/footer/FloatingButtonsFooter';
+import { useTradeCallbacks } from '../trade/router';
+import { useTranslation } from './texts';
+
+export function Footer({ asset }: { asset: AssetReference }) {
+  const { t } = useTranslation();
+  const { name: displayedIn } = useRoute();
+  const callbacks = useTradeCallbacks(asset);
+
+  function start(side: 'buy' | 'sell') {
+    trackingPlan.elementClicked({
+      displayedIn,
+      elementId: `trade-feed-${side}-button`,
+      type: 'Button',
+    });
+    callbacks[side]();
+  }
+
+  return (
+    <FooterButtons
+      buttons={[
+        <Button
+          key="buy"
+          emphasis="high"
+          size="xxl"
+          text={t('TRADES_FEED.FEED.FOOTER.BUY')}
+          onPress={() => start('buy')}
+        />,
+        <Button
+          key="sell"
+          emphasis="medium"
+          size="xxl"
+          text={t('TRADES_FEED.FEED.FOOTER.SELL')}
+          onPress={() => start('sell')}
+        />,
+      ]}
+    />
+  );
+}
