@@ -201,3 +201,15 @@ test.each([
   await open(undefined, { tradeType, amount: '300', ...assets }, { autoConvertInSell: true });
   await screen.findByText(/The maximum is \$250/);
 });
+
+test.each([
+  ['ALDV', 'equity', { preselectCustomOrder: true }, /No target price/],
+  ['QTRAx', 'tokenized_asset', { preselectRecurringOrderInterval: 'week' }, /placed once/],
+] as const)(
+  '%s says that it is not the kind of order asked for',
+  async (asset, assetClass, asked, text) => {
+    await sandbox.control('stockMarket', { state: 'closed' });
+    await open(asset, { assetClass, ...asked });
+    await screen.findByText(text);
+  },
+);

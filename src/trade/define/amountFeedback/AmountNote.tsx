@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAutoConvertFormatter } from '../../../markets';
 import { useStackNavigation } from '../../../navigation';
+import { accessibilityLabels } from '../../../utils/accessibilityLabels';
 import { InfoNote } from '../../panels/InfoNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useInstantBuyBankTransferMessageVariant } from '../experiments';
@@ -96,12 +97,30 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   );
 }
 
+const OVERRULED = {
+  custom: 'PTL.INPUT.INFO.NO_TARGET_PRICE',
+  recurring: 'PTL.INPUT.INFO.NO_RECURRING',
+} as const;
+
 /** Keeps its room while it is empty, so that a message moves nothing. `children` stand there meanwhile. */
 export function AmountNote({ form, children }: { form: DefineForm; children?: ReactNode }) {
+  const { t } = useTranslation();
   const { note } = useAmountFeedback();
+  const { overruledType } = form.schedule;
+  const usual = overruledType ? (
+    <InfoNote tone="warning">{t(OVERRULED[overruledType])}</InfoNote>
+  ) : (
+    children
+  );
   return (
-    <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
-      {note ? <NoteText form={form} note={note} /> : children}
+    <Layout
+      testID={accessibilityLabels.TradeInput.tradeInputMsg}
+      align="center"
+      aria-live="polite"
+      spacingHorizontal={5}
+      style={styles.note}
+    >
+      {note ? <NoteText form={form} note={note} /> : usual}
     </Layout>
   );
 }

@@ -11,6 +11,7 @@ import type { AssetFormatter } from '@frontend/formatting-core';
 import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAutoConvertFormatter } from '../../../markets';
+import { accessibilityLabels } from '../../../utils/accessibilityLabels';
 import { useAmountFeedback } from '../amountFeedback/AmountFeedback';
 import { useTranslation } from '../texts';
 import { useHeroFormatter } from '../useHeroInputFormattedParts';
@@ -65,6 +66,7 @@ export function AmountFigure({ form }: { form: DefineForm }) {
         onLongPress={pasteFromClipboard}
         onPress={() => schedule.setPriceFocused(false)}
         tabIndex={schedule.priceFocused ? 0 : -1}
+        testID={accessibilityLabels.TradeInput.inputField}
       >
         <Animated.View style={shake.style}>
           <Figure format={format} hasCaret={!schedule.priceFocused} input={amount.input} />

@@ -1,5 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import { TradeAssetIcon, useAssetName, useAutoConvertFormatter } from '../../../markets';
+import { accessibilityLabels } from '../../../utils/accessibilityLabels';
 import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useTranslation } from '../texts';
 import { SelectorCard, SelectorRow } from './SelectorRow';
@@ -21,6 +22,7 @@ export function HoldingRow({ asset }: { asset: AssetReference }) {
         icon={<TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="lg" />}
         onPress={openAvailableInfoPanel}
         subtitle={useAvailableText(asset)}
+        testID={accessibilityLabels.TradeInput.assetBalanceAvailable}
         title={useAssetName(asset) ?? asset.asset}
       />
     </SelectorCard>

@@ -40,10 +40,8 @@ export function useSchedule(
   params: DefineRouteParams,
   { allowsTarget = true, isQueued = false } = {},
 ) {
-  const [timing, setTiming] = useState(() => {
-    const initial = initialTiming(params);
-    return initial.type === 'custom' && !allowsTarget ? {} : initial;
-  });
+  const [wanted, setTiming] = useState(() => initialTiming(params));
+  const timing = wanted.type === 'custom' && !allowsTarget ? {} : wanted;
   const [defaultStartDate] = useState(() => new Date());
   const priceInput = useAmountInput(toPlainText(timing.customSchedule?.targetPrice.amount));
   const [priceFocused, setPriceFocused] = useState(false);
@@ -51,6 +49,7 @@ export function useSchedule(
   // An edit keeps the order's kind, or a plan that is edited on a Sunday would end as a single buy.
   const edited = params.editingScheduledOrderSession?.action;
   const waitsForMarket = edited ? edited.trigger.type === 'market_open' : isQueued;
+  const scheduledOrderType = waitsForMarket ? ('queued' as const) : timing.type;
 
   function choose(next: Timing) {
     setTiming(next);
@@ -60,7 +59,9 @@ export function useSchedule(
 
   return {
     ...timing,
-    scheduledOrderType: waitsForMarket ? ('queued' as const) : timing.type,
+    scheduledOrderType,
+    /** The kind that the customer came for, where this trade can't be one. */
+    overruledType: wanted.type === scheduledOrderType ? undefined : wanted.type,
     allowsTarget,
     defaultStartDate,
     priceInput,
