@@ -57,7 +57,7 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.UNREALIZED_RETURN': 'Unrealised return',
     'PORTFOLIO.UNREALIZED_RETURN.BODY':
       'What the assets you hold now are worth, less what you paid for them. It doesn’t depend on the chart’s time range.',
-    'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Return since purchase',
+    'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'All-time return',
     'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Switches between amount and percentage',
     'STOCK_LENDING.ON_LOAN': 'On loan',
     'SYSTEM_STATUS.SUBTITLE': 'Some services are slower than usual. See what is affected.',

@@ -1,5 +1,5 @@
 import { ShapeThemeProvider } from '@frontend/design-system-core';
-import { BellFilled, SparklesFilled } from '@frontend/design-system-icons';
+import { BellFilled, SparklesFilled, User } from '@frontend/design-system-icons';
 import {
   DotBadge,
   type DotBadgeProps,
@@ -28,6 +28,19 @@ export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'to
   const openAccount = useOptionalRoute('Account');
   const { startSignInFlow } = useStartSignInFlow();
   const hasUnreadMessages = useZendeskMessagingState().unreadMessageCount > 0;
+  // A visitor has no initials, and comes to an account by signing in.
+  if (!openAccount) {
+    return (
+      <RoundedButtonWrapper>
+        <IconButton
+          {...ROUND_BUTTON}
+          accessibilityLabel={t('ACCOUNT.TITLE')}
+          icon={User}
+          onPress={withHaptic(startSignInFlow)}
+        />
+      </RoundedButtonWrapper>
+    );
+  }
   return (
     <DotBadge {...props} hide={!hasUnreadMessages}>
       <UserAvatar
@@ -35,7 +48,7 @@ export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'to
           hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
         )}
         size="sm"
-        onPress={withHaptic(() => (openAccount ? openAccount(undefined) : startSignInFlow()))}
+        onPress={withHaptic(() => openAccount(undefined))}
       />
     </DotBadge>
   );

@@ -5,7 +5,7 @@ export const { useTranslation } = defineTexts({
   'PORTFOLIO.ACTIONS.convert': 'Convert',
   'PORTFOLIO.ACTIONS.deposit': 'Deposit',
   'PORTFOLIO.ACTIONS.sell': 'Sell',
-  'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE': 'Pay with Bixo',
+  'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_SUBTITLE': 'In Bixo',
   'PORTFOLIO.QUICK_ACCESS.BIXO.CTA_TITLE': 'Card',
   'PORTFOLIO.QUICK_ACCESS.BORROW.TITLE': 'Borrowed',
   'PORTFOLIO.QUICK_ACCESS.EARN.CTA_SUBTITLE': 'Get rewards',
