@@ -1,5 +1,6 @@
 import {
   Bell,
+  BellPlus,
   CalendarClock,
   FileText,
   Globe,
@@ -57,17 +58,18 @@ function Records() {
         showNavigationHint
         onPress={() => navigation.navigate('Documents')}
       />
-      <ListItem
-        icon={<ListItem.CircleIcon icon={Bell} tone="neutral" />}
+      <AccountListItem
+        icon={BellPlus}
+        label={t('NOTIFICATIONS.PRICE_ALERTS.TITLE')}
         showNavigationHint
         onPress={() => navigation.navigate('ManageAlerts')}
-      >
-        <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>
-            {t('NOTIFICATIONS.PRICE_ALERTS.TITLE')}
-          </ListItem.LeftPrimaryLabel>
-        </ListItem.Left>
-      </ListItem>
+      />
+      <AccountListItem
+        icon={Bell}
+        label={t('NOTIFICATIONS_THREADED.TITLE')}
+        showNavigationHint
+        onPress={() => navigation.navigate('Notifications')}
+      />
     </Container>
   );
 }

@@ -13,6 +13,7 @@ export const accountTexts = defineTexts({
   'LANGUAGE_DISCLAIMER.CTA': 'Got it',
   'LANGUAGE_DISCLAIMER.TITLE': 'About this language',
   'NOTIFICATIONS.PRICE_ALERTS.TITLE': 'Price alerts',
+  'NOTIFICATIONS_THREADED.TITLE': 'Notifications',
   'DOCUMENTS.TITLE': 'Documents',
   'ORDERS.TITLE': 'Orders',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',

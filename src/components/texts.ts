@@ -4,6 +4,7 @@ export const componentTexts = defineTexts({
   'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL': 'Account, unread messages from support',
   'ACCESSIBILITY.NAVBAR.BELL_HINT': 'Opens your notifications',
   'ACCESSIBILITY.NAVBAR.BELL_LABEL': 'Notifications',
+  'ACCESSIBILITY.NAVBAR.BELL_UNREAD_LABEL': 'Notifications, some unread',
   'ACCOUNT.TITLE': 'Account',
   'ORVAX.ASK': 'Ask Orvax',
   'ORVAX.SEND': 'Send',

@@ -50,12 +50,12 @@ export type PlannedRoutes = {
   /** With an item, it renews that bank's link. */
   LinkBankAccount: { itemId?: string };
   LoanCentre: undefined;
-  Notifications: undefined;
   Onboarding:
     | { screen: 'KycFlowExecutor'; params: { flowName: string; screenTransitionEnabled: boolean } }
     | { screen: 'OnboardingKycStartQuestionnaire'; params: { flowName: string } };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
+  PreferenceCenter: undefined;
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;

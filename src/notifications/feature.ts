@@ -1,3 +1,16 @@
-import { defineFeature } from '../registry';
+import '@frontend/notifications-threaded/module';
+import { defineFeature, screen } from '../registry';
 
-export const feature = defineFeature({});
+export const routes = {
+  root: {
+    Notifications: screen({ address: '/notifications' }),
+    NotificationThreadDetail: screen<{ threadId: string }>(),
+    NotificationsSettings: screen({ address: '/notifications/settings' }),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  startup: () => import('./Startup'),
+});

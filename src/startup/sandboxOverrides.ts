@@ -1,10 +1,19 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { getDemoFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { type Campaign, setLocalCampaigns } from '@frontend/notifications';
 import { applyServiceOverrides, type ServiceOverrides } from '@frontend/statsig';
 import { serviceKeys } from '../config';
 
 // Long, since giving up on a busy machine would switch features off without a word.
 const TIMEOUT_MS = 15_000;
+
+/** As with a flag's `demo`: the arm that `npm start` shows. */
+const DEMO_EXPERIMENTS = { 'exp-292_conversational_view_consumer_app_v1': 'treatment' };
+
+async function loadCampaigns(): Promise<Campaign[]> {
+  const response = await fetch(`${VORLAN_IAPI_URL}/sandbox/campaigns`);
+  return response.ok ? response.json() : [];
+}
 
 async function load(): Promise<void> {
   const abort = new AbortController();
@@ -13,7 +22,11 @@ async function load(): Promise<void> {
     const response = await fetch(`${VORLAN_IAPI_URL}/sandbox/flags`, { signal: abort.signal });
     if (!response.ok) return;
     const { flags, experiments }: ServiceOverrides = await response.json();
-    applyServiceOverrides({ flags: { ...getDemoFlags(), ...flags }, experiments });
+    applyServiceOverrides({
+      flags: { ...getDemoFlags(), ...flags },
+      experiments: { ...DEMO_EXPERIMENTS, ...experiments },
+    });
+    setLocalCampaigns(loadCampaigns);
   } catch {
     // Without the development backend, flags and experiments keep their declared defaults.
   } finally {

@@ -4,5 +4,6 @@ export * from './useCountdown';
 export * from './useDebouncedValue';
 export * from './useIsIncrementalRenderLoading';
 export * from './useIsVisible';
+export * from './useRereadWhileShown';
 export * from './useVisibleEffect';
 export * from './useVisibleInterval';

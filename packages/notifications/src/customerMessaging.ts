@@ -1,10 +1,14 @@
+import { defineStoredValue } from '@frontend/storage';
+
 export type PushSubscriptionState = 'subscribed' | 'unsubscribed';
 
 /** A message of a campaign, shown inside the app. */
 export interface ContentCard {
   id: string;
   title: string;
+  cardDescription?: string;
   url?: string;
+  openURLInWebView?: boolean;
   viewed: boolean;
   dismissed: boolean;
   pinned: boolean;
@@ -16,18 +20,46 @@ export interface ContentCard {
 /** The service that sends campaigns to customers. */
 export interface CustomerMessaging {
   setPushSubscriptionState(state: PushSubscriptionState): void;
+  setCustomUserAttribute(name: string, value: string): void;
   getContentCards(): Promise<ContentCard[]>;
+  logContentCardImpression(id: string): void;
+  logContentCardClicked(id: string): void;
+  logContentCardDismissed(id: string): void;
 }
 
-let localState: PushSubscriptionState | undefined;
+export type Campaign = Omit<ContentCard, 'viewed' | 'dismissed'>;
 
-/** The local adapter: what the service would be told stays in memory. */
+let localState: PushSubscriptionState | undefined;
+let loadCampaigns = async (): Promise<Campaign[]> => [];
+const localAttributes = new Map<string, string>();
+
+const cardMarks = defineStoredValue<Record<string, 'viewed' | 'dismissed'>>(
+  'customerMessaging.cardMarks',
+  { default: {}, owner: 'customer' },
+);
+
+const markViewed = (id: string) => cardMarks.set((marks) => ({ [id]: 'viewed', ...marks }));
+
+/** The local adapter: what the service would be told stays on the device. */
 export const customerMessaging: CustomerMessaging = {
   setPushSubscriptionState(state) {
     localState = state;
   },
-  // Without the service, no campaign runs.
-  getContentCards: async () => [],
+  setCustomUserAttribute: (name, value) => void localAttributes.set(name, value),
+  getContentCards: async () =>
+    (await loadCampaigns()).map((card) => {
+      const mark = cardMarks.get()[card.id];
+      return { ...card, viewed: mark !== undefined, dismissed: mark === 'dismissed' };
+    }),
+  logContentCardImpression: markViewed,
+  logContentCardClicked: markViewed,
+  logContentCardDismissed: (id) => cardMarks.set((marks) => ({ ...marks, [id]: 'dismissed' })),
 };
 
+/** Without the service, only the development backend runs campaigns. */
+export function setLocalCampaigns(load: () => Promise<Campaign[]>): void {
+  loadCampaigns = load;
+}
+
 export const getLocalPushSubscriptionState = () => localState;
+export const getLocalUserAttribute = (name: string) => localAttributes.get(name);

@@ -5,7 +5,11 @@ export * from './customerMessaging';
 export * from './notificationLinks';
 export * from './notificationsService';
 export * from './notificationsSlice';
-export { getNotificationContext, getPushNotificationCategory } from './pushCategories';
+export {
+  describeCategory,
+  getNotificationContext,
+  getPushNotificationCategory,
+} from './pushCategories';
 export * as notificationTracking from './tracking';
 export * from './useNotifications';
 export * from './useRequestNotificationPermission';

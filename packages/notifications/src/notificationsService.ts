@@ -52,3 +52,6 @@ export class NotificationsService {
 }
 
 export const notificationsService = new NotificationsService();
+
+/** A permission is taken back only there. */
+export const openNotificationSettings = (): Promise<void> => pushSystem.openSettings();

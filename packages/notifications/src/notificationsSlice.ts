@@ -66,6 +66,8 @@ export const notificationsRehydratedSelector = (state: StateWithNotifications) =
   state.notifications._persist?.rehydrated === true;
 export const notificationsStatusSelector = (state: StateWithNotifications) =>
   state.notifications.status;
+export const isNotificationsEnabled = (state: StateWithNotifications) =>
+  notificationsStatusSelector(state) === 'ALLOWED';
 export const timesDeniedNativePopupSelector = (state: StateWithNotifications) =>
   state.notifications.timesDeniedNativePopup;
 export const deviceTokenOwnerSelector = (state: StateWithNotifications) =>

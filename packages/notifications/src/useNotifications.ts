@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   checkNotificationsPermission,
-  notificationsStatusSelector,
+  isNotificationsEnabled,
   registerDeviceToken,
 } from './notificationsSlice';
 import { pushSystem } from './pushSystem';
@@ -15,7 +15,7 @@ export function useNotifications(): void {
   const dispatch = useDispatch();
   const isAppReady = useSelector(isAppReadySelector);
   const isActive = useSelector(isActiveSelector);
-  const isAllowed = useSelector(notificationsStatusSelector) === 'ALLOWED';
+  const isAllowed = useSelector(isNotificationsEnabled);
 
   useEffect(() => {
     pushSystem.showWhileOpen();

@@ -2,14 +2,17 @@ import { type World, worldState } from '../../core/world';
 
 const MOST_KEPT = 200;
 
-export interface StoredNotification {
-  id: string;
-  /** The push category, such as "price-alerts". */
+export interface Message {
+  /** The push category, such as "price-alerts". It is also the thread. */
   scope: string;
   title: string;
   body: string;
   /** Tells the app what a press opens. */
   data: Record<string, string>;
+}
+
+export interface StoredNotification extends Message {
+  id: string;
   /** In milliseconds since the epoch. */
   createdAt: number;
   isRead: boolean;
@@ -27,15 +30,21 @@ export const notificationsOf = (world: World, email: string): StoredNotification
 export function addNotification(
   world: World,
   email: string,
-  message: Pick<StoredNotification, 'scope' | 'title' | 'body' | 'data'>,
+  message: Message,
+  { createdAt = world.now(), isRead = false } = {},
 ): void {
   const state = notificationsState(world);
   state.count += 1;
-  const added = {
-    ...message,
-    id: `notification-${state.count}`,
-    createdAt: world.now(),
-    isRead: false,
-  };
-  state.byEmail.set(email, [added, ...notificationsOf(world, email)].slice(0, MOST_KEPT));
+  const added = { ...message, id: `notification-${state.count}`, createdAt, isRead };
+  const all = [added, ...notificationsOf(world, email)];
+  all.sort((one, other) => other.createdAt - one.createdAt);
+  state.byEmail.set(email, all.slice(0, MOST_KEPT));
+}
+
+/** Of one thread, or of all. */
+export function removeNotifications(world: World, email: string, scope?: string): void {
+  const kept = notificationsOf(world, email).filter(
+    (one) => scope !== undefined && one.scope !== scope,
+  );
+  notificationsState(world).byEmail.set(email, kept);
 }

@@ -32,7 +32,7 @@ test('the redesigned bar shows the balance unless it is hidden, and warns in the
 test('the bell leads to the notifications', async () => {
   setMockedFlags({ agenticUIRedesignEnabled: false });
   await renderApp(Bar, { customer, routes: { Notifications: () => 'Nothing new' } });
-  fireEvent.click(screen.getByRole('button', { name: 'Notifications' }));
+  fireEvent.click(screen.getByRole('button', { name: /^Notifications/ }));
   await screen.findByText('Nothing new');
 });
 

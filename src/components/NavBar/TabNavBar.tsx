@@ -1,4 +1,3 @@
-import { useTap } from '@frontend/app-core';
 import {
   Layout,
   type NavBarProps,
@@ -10,11 +9,11 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAgenticUIRedesignEnabled } from '../../betaTesting';
-import { hasAnyUnreadContentCard$ } from '../../notifications/unreadContentCards';
+import { NotificationsBell } from '../../notifications/NotificationsBell';
 import { GBRegulatoryBanner } from './GBRegulatoryBanner';
 import { RevampedNavBarCenter } from './HeaderBalancePill';
 import { NavBarBackground } from './NavBarBackground';
-import { DotBadgeBell, HeaderLeftUserAvatar, OrvaxIconButton } from './navBarItems';
+import { HeaderLeftUserAvatar, OrvaxIconButton } from './navBarItems';
 import { RewardsHubNavBarItem } from './RewardsHubNavBarItem';
 import { isGBAccountOrDeviceSelector } from './regulatoryBanners';
 
@@ -71,7 +70,7 @@ const LegacyNavBar = ({ actions, ...props }: TabNavBarProps) => (
       <>
         {actions}
         <RewardsHubNavBarItem />
-        <DotBadgeBell hide={!useTap(hasAnyUnreadContentCard$)} />
+        <NotificationsBell />
       </>
     }
   />

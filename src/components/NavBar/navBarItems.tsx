@@ -64,7 +64,9 @@ export function DotBadgeBell({ hide }: { hide?: boolean }) {
         <IconButton
           {...ROUND_BUTTON}
           accessibilityHint={t('ACCESSIBILITY.NAVBAR.BELL_HINT')}
-          accessibilityLabel={t('ACCESSIBILITY.NAVBAR.BELL_LABEL')}
+          accessibilityLabel={t(
+            hide ? 'ACCESSIBILITY.NAVBAR.BELL_LABEL' : 'ACCESSIBILITY.NAVBAR.BELL_UNREAD_LABEL',
+          )}
           icon={BellFilled}
           proHasBlurBackground
           onPress={withHaptic(() => openNotifications(undefined))}

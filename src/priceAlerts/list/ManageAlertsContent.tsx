@@ -6,8 +6,8 @@ import {
   QueryState,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
 import { getCurrentRoute, useRootNavigation } from '../../navigation';
-import { useRereadWhileShown } from '../../trade/orders/useRereadWhileShown';
 import { PushOffBanner } from '../pushPermission';
 import { useTranslation } from '../texts';
 import { isPriceAlert } from '../trigger';

@@ -1,24 +1,33 @@
 import { operation } from '../operation';
-import { resultOf } from '../selectors';
+import { payload } from '../row';
+import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
+
+const notification = shape.record({
+  id: shape.text,
+  title: shape.text,
+  body: shape.text,
+  /** Tells the app what a press opens. */
+  data: shape.optional(shape.table(shape.unchecked<unknown>())),
+  /** ISO 8601 */
+  created_at: shape.text,
+  is_read: shape.optional(shape.boolean),
+});
+export type ApiNotification = TypeOf<typeof notification>;
 
 const notificationThread = shape.record({
   thread_id: shape.text,
   /** The push category, such as "price-alerts". */
   scope: shape.optional(shape.text),
+  is_critical: shape.optional(shape.boolean),
   unread_count: shape.number,
-  latest: shape.record({
-    id: shape.text,
-    title: shape.text,
-    body: shape.text,
-    /** Tells the app what a press opens. */
-    data: shape.optional(shape.unchecked<Record<string, string>>()),
-    /** ISO 8601 */
-    created_at: shape.text,
-  }),
+  latest: notification,
 });
 export type ApiNotificationThread = TypeOf<typeof notificationThread>;
+
+/** Missing on the last page. */
+const cursor = shape.optional(shape.nullable(shape.text));
 
 export const { listUserNotifications, listUserNotificationsCacheKeys } = operation(
   'listUserNotifications',
@@ -30,9 +39,44 @@ export const { listUserNotifications, listUserNotificationsCacheKeys } = operati
     select: resultOf(
       shape.record({
         items: shape.optional(shape.list(notificationThread)),
-        /** Missing on the last page. */
-        cursor: shape.optional(shape.nullable(shape.text)),
+        /** Of all threads, on whichever page. */
+        unread_count: shape.optional(shape.number),
+        cursor,
       }),
     ),
   },
 );
+
+export const { getNotificationThread } = operation('getNotificationThread', {
+  module: 'notifications',
+  method: 'GET',
+  route: '/notifications/{threadId}',
+  query: ['product', 'limit', 'cursor'],
+  select: resultOf(
+    shape.record({ scope: shape.optional(shape.text), items: shape.list(notification), cursor }),
+  ),
+});
+
+export const { markNotificationThreadRead } = operation('markNotificationThreadRead', {
+  module: 'notifications',
+  method: 'POST',
+  route: '/notifications/{threadId}/read',
+  // The newest one that the customer was shown: what has arrived since stays unread.
+  body: payload<{ up_to: string }>(),
+  select: selectResult<unknown>,
+});
+
+export const { deleteNotificationThread } = operation('deleteNotificationThread', {
+  module: 'notifications',
+  method: 'DELETE',
+  route: '/notifications/{threadId}',
+  select: selectResult<unknown>,
+});
+
+export const { clearUserNotifications } = operation('clearUserNotifications', {
+  module: 'notifications',
+  method: 'DELETE',
+  route: '/notifications',
+  query: ['product'],
+  select: selectResult<unknown>,
+});

@@ -8,8 +8,8 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
-import { useRereadWhileShown } from '../useRereadWhileShown';
 import { ActionFacts } from './ActionFacts';
 import { ActionSummary } from './ActionSummary';
 import { OccurrenceRow } from './OccurrenceRow';

@@ -8,11 +8,11 @@ import {
   Text,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
 import { useAssetName } from '../../../markets';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { EquityOrderFee } from '../../../transactions/receipt/rows/EquityOrderFee';
 import { useQueuedAmounts } from '../rows/QueuedEquityOrderItem';
-import { useRereadWhileShown } from '../useRereadWhileShown';
 import { Fact } from './Fact';
 import { MarketOpenCountdown } from './MarketOpenCountdown';
 import { SummaryHeader } from './SummaryHeader';

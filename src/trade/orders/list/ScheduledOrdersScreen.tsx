@@ -7,6 +7,7 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
 import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../../navigation';
 import { isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from '../orderItems';
 import { IpoPreOrderRow } from '../rows/IpoPreOrderRow';
@@ -15,7 +16,6 @@ import { ScheduledActionItem } from '../rows/ScheduledActionItem';
 import { useTranslation } from '../texts';
 import { useGroupedOrders } from '../useGroupedOrders';
 import { useRecurringBuy } from '../useRecurringBuy';
-import { useRereadWhileShown } from '../useRereadWhileShown';
 import { useScheduledActionLimit } from '../useScheduledActionLimit';
 import { useScheduledOrders } from '../useScheduledOrders';
 import { assetOfQueuedOrder, useOpenNewestOrder } from './useOpenNewestOrder';

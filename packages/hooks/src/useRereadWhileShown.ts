@@ -1,9 +1,10 @@
-import { useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
 import { useEffectEvent } from 'react';
+import { useVisibleEffect } from './useVisibleEffect';
+import { useVisibleInterval } from './useVisibleInterval';
 
 const REREAD_MS = 15_000;
 
-/** Orders run at the backend, which tells nobody. */
+/** For what changes at the backend, which tells nobody: orders run, notifications arrive. */
 export function useRereadWhileShown(refetch: () => unknown) {
   const reread = useEffectEvent(() => void refetch());
   useVisibleEffect(() => reread(), []);

@@ -1,0 +1,37 @@
+import type { ContentCard } from '@frontend/notifications';
+import { createContext, type ReactElement, type ReactNode, use } from 'react';
+import type { Thread, ThreadNotification } from './threads/threads';
+
+export interface NotificationThreadsConfig {
+  /** Whose threads are fetched, such as "consumer". */
+  product: string;
+  isEnabled: boolean;
+  useMockData: boolean;
+  /** For a list that stands inside a screen of the app's. */
+  hideHeader: boolean;
+  appUpdateNotification?: ReactElement;
+  navigation: {
+    onThreadPress: (thread: Thread) => void;
+    onNotificationPress: (notification: ThreadNotification) => void;
+    onBackPress: () => void;
+    onSettingsPress: () => void;
+    onBrazeCardPress: (card: ContentCard, url: string | undefined) => Promise<void>;
+  };
+}
+
+const ConfigContext = createContext<NotificationThreadsConfig | undefined>(undefined);
+
+export const NotificationThreadsProvider = (props: {
+  config: NotificationThreadsConfig;
+  children: ReactNode;
+}) => <ConfigContext value={props.config}>{props.children}</ConfigContext>;
+
+export function useNotificationThreadsContext(): NotificationThreadsConfig {
+  const config = use(ConfigContext);
+  if (config) return config;
+  throw new Error(
+    'useNotificationThreadsContext must be used within a NotificationThreadsProvider. Wrap your notification screens with <NotificationThreadsProvider config={...}>.',
+  );
+}
+
+export const useNotificationThreadsConfig = useNotificationThreadsContext;

@@ -1,0 +1,24 @@
+import './notificationsThreadedModule';
+
+export { buildUrlWithParams } from '@frontend/linking';
+export { contentCardsQueryFn, QUERY_CONTENT_CARDS } from '@frontend/notifications';
+export * from './cards/ContentCards';
+export * from './cards/cardFacts';
+export * from './cards/useContentCards';
+export * from './cards/useContentCardUrlMapper';
+export * from './components/marks';
+export * from './components/states';
+export * from './components/ThreadRow';
+export * from './config';
+export * from './dates';
+export * from './mock/mockData';
+export * from './screens/InboxHeader';
+export * from './screens/ThreadDetailScreen';
+export * from './screens/ThreadListScreen';
+export * from './screens/usePagedList';
+export * from './threads/actions';
+export * from './threads/queries';
+export * from './threads/threadQueryKeys';
+export * from './threads/threads';
+export * from './useNotificationColors';
+export * from './useNotificationsThreadedExperiment';

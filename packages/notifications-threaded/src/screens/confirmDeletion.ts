@@ -1,0 +1,15 @@
+import { showAlert, ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { t } from '../texts';
+
+export const confirmDeletion = (action: 'DELETE' | 'CLEAR_ALL', onPress: () => void) =>
+  showAlert({
+    title: t(`NOTIFICATIONS_THREADED.${action}.TITLE`),
+    body: t('NOTIFICATIONS_THREADED.DELETE.BODY'),
+    buttons: [
+      { text: t('COMMON.CANCEL'), style: 'cancel' },
+      { text: t(`NOTIFICATIONS_THREADED.${action}`), style: 'destructive', onPress },
+    ],
+  });
+
+export const showDeletionFailure = () =>
+  ToastService.show({ tone: 'negative', text: t('NOTIFICATIONS_THREADED.DELETE.FAILED') });

@@ -1,0 +1,48 @@
+import { useNavBarHeightContext } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
+import { useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { EmptyState, ErrorState, LoadingState } from '../components/states';
+import type { Paging } from '../threads/queries';
+import { useNotificationColors } from '../useNotificationColors';
+
+function Placeholder({ paging }: { paging: Paging }) {
+  if (paging.isLoading) return <LoadingState />;
+  return paging.isError ? <ErrorState onRetry={paging.refetch} /> : <EmptyState />;
+}
+
+function NextPage({ paging }: { paging: Paging }) {
+  if (paging.isFetchingNextPage) return <LoadingState size="small" />;
+  return paging.isFetchNextPageError ? <ErrorState onRetry={paging.fetchNextPage} /> : null;
+}
+
+/** Keeps a list of notifications fresh, and gives it its states, its paging and its pull. */
+export function usePagedList(paging: Paging, onPull?: () => void) {
+  const colors = useNotificationColors();
+  const { navBarHeight } = useNavBarHeightContext();
+  const [isPulled, setIsPulled] = useState(false);
+  useRereadWhileShown(paging.refetch);
+
+  async function pull() {
+    setIsPulled(true);
+    onPull?.();
+    await paging.refetch();
+    setIsPulled(false);
+  }
+
+  return {
+    ListEmptyComponent: <Placeholder paging={paging} />,
+    ListFooterComponent: <NextPage paging={paging} />,
+    onEndReached() {
+      if (!paging.isFetchNextPageError) paging.fetchNextPage();
+    },
+    refreshControl: (
+      <RefreshControl
+        progressViewOffset={navBarHeight}
+        refreshing={isPulled}
+        tintColor={colors.refreshControl}
+        onRefresh={() => void pull()}
+      />
+    ),
+  };
+}

@@ -1,0 +1,78 @@
+import { isFiat } from '../../seeds/assets';
+import type { Entry, Leg } from '../portfolio/entries';
+import type { Message } from './store';
+
+const PORTFOLIO = { deeplink: 'vorlan://portfolio' };
+
+const ORDERS = [
+  { prefix: 'recurring_simple_order', scope: 'recurring-orders', name: 'recurring order' },
+  { prefix: 'custom_simple_order', scope: 'custom-orders', name: 'custom order' },
+  { prefix: 'simple_order', scope: 'order-filled', name: 'order' },
+  { prefix: 'trade', scope: 'order-filled', name: 'order' },
+];
+
+function write({ amount, asset }: Leg): string {
+  const digits = isFiat(asset)
+    ? { minimumFractionDigits: 2, maximumFractionDigits: 2 }
+    : { maximumFractionDigits: 8 };
+  return `${amount.toNumber().toLocaleString('en-US', digits)} ${asset.asset}`;
+}
+
+const linkTo = ({ asset }: Leg) =>
+  asset.subclass === 'crypto' ? { deeplink: `vorlan://asset/${asset.asset}` } : PORTFOLIO;
+
+function describeTrade(spend: Leg, receive: Leg): Pick<Message, 'body' | 'data'> {
+  const [paid, got] = [write(spend), write(receive)];
+  if (isFiat(spend.asset) === isFiat(receive.asset)) {
+    return { body: `You converted ${paid} to ${got}.`, data: linkTo(receive) };
+  }
+  return isFiat(spend.asset)
+    ? { body: `You bought ${got} for ${paid}.`, data: linkTo(receive) }
+    : { body: `You sold ${paid} for ${got}.`, data: linkTo(spend) };
+}
+
+function describeOrder({ type, status, spend, receive }: Entry): Message | undefined {
+  const order = ORDERS.find(({ prefix }) => type.startsWith(prefix));
+  if (!order || !spend || !receive) return undefined;
+  const { scope, name } = order;
+  if (status === 'successful')
+    return { scope, title: `Your ${name} is complete`, ...describeTrade(spend, receive) };
+  // Whoever places an order by hand is told of its failure on the spot.
+  if (scope === 'order-filled') return undefined;
+  const body = `We couldn’t exchange ${write(spend)} for ${receive.asset.asset}. Nothing was charged.`;
+  return { scope, title: `Your ${name} didn’t go through`, body, data: PORTFOLIO };
+}
+
+function describeTransfer({ type, spend, receive }: Entry): Message | undefined {
+  if (type === 'deposit' && receive) {
+    const body = `${write(receive)} is ready to use.`;
+    return {
+      scope: 'funding-deposit-credited',
+      title: 'Your deposit has arrived',
+      body,
+      data: PORTFOLIO,
+    };
+  }
+  if (type === 'withdrawal' && spend) {
+    const body = `${write(spend)} has left your account.`;
+    return {
+      scope: 'funding-withdrawal-debited',
+      title: 'Your withdrawal is on its way',
+      body,
+      data: PORTFOLIO,
+    };
+  }
+  if (type === 'earn_reward' && receive) {
+    return {
+      scope: 'rewards',
+      title: 'A reward was paid',
+      body: `You earned ${write(receive)}.`,
+      data: linkTo(receive),
+    };
+  }
+  return undefined;
+}
+
+/** What the customer is told of an entry that has come to its end; of many, nothing. */
+export const describeEntry = (entry: Entry): Message | undefined =>
+  describeOrder(entry) ?? (entry.status === 'successful' ? describeTransfer(entry) : undefined);

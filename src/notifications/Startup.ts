@@ -1,0 +1,1 @@
+export { CommunicationSettingsTracking as Startup } from './settings/CommunicationSettingsTracking';

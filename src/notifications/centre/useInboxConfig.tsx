@@ -1,0 +1,16 @@
+import { useRootNavigation } from '../../navigation';
+import { SuggestedUpdateNotification } from '../../updates/SuggestedUpdateNotification';
+import { useAppUpdateNotification } from '../../updates/useAppUpdateNotification';
+import { createNotificationThreadsConfig } from './createNotificationThreadsConfig';
+
+export function useInboxConfig({ hideHeader }: { hideHeader: boolean }) {
+  const update = useAppUpdateNotification();
+  return createNotificationThreadsConfig({
+    navigation: useRootNavigation(),
+    includeThreadListHandlers: true,
+    hideHeader,
+    appUpdateNotification: update.isAvailable ? (
+      <SuggestedUpdateNotification spacingBottom={3} onPress={update.install} />
+    ) : undefined,
+  });
+}
