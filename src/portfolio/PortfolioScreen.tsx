@@ -3,6 +3,7 @@ import {
   ErrorBoundary,
   FailureMessage,
   Layout,
+  PullToRefresh,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useMarketListsFailure } from '@frontend/formatting-core';
@@ -36,7 +37,6 @@ import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
 import { PortfolioSummary } from './PortfolioSummary';
 import { PortfolioActions } from './quickAccess/PortfolioActions';
 import { PortfolioQuickAccessGrid } from './quickAccess/PortfolioQuickAccessGrid';
-import { PullToRefresh } from './refresh/PullToRefresh';
 import { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 import { useTranslation } from './texts';
 

@@ -1,3 +1,4 @@
+export { PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
 export { BalancesVisibilityButton } from './balances/BalancesVisibilityButton';
 export { HeroBalance } from './balances/HeroBalance';
 export { useAssetBalanceState } from './balances/useAssetBalanceState';
@@ -19,7 +20,6 @@ export { usePortfolioHistoricalBalancesChartData } from './performance/usePortfo
 export { usePortfolioOverallPnl } from './performance/usePortfolioOverallPnl';
 export { usePreferredPNLDisplay } from './performance/usePreferredPNLDisplay';
 export { useAreTickersUpToDate } from './prices/useAreTickersUpToDate';
-export { PullToRefresh } from './refresh/PullToRefresh';
 export { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 export { useCanSharePortfolio } from './sharing/useCanSharePortfolio';
 export { useScreenshotShare } from './sharing/useScreenshotShare';

@@ -53,6 +53,7 @@ export * from './Pill';
 export * from './PnlCandleChart';
 export * from './PnlChart';
 export * from './ProgressBar';
+export * from './PullToRefresh';
 export * from './primitives';
 export * from './QRCode';
 export * from './QueryState';

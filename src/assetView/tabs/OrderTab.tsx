@@ -1,6 +1,7 @@
 import type { QueuedEquityOrder, SanitizedScheduledAction } from '@frontend/cts-core';
 import { Repeat, Target } from '@frontend/design-system-icons';
 import { Button, Card, Layout, QueryState } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
 import { isEqualAsset } from '@frontend/trade-foundation';
 import { useEffect } from 'react';
 import { PriceListItemSkeletonList } from '../../markets';
@@ -13,7 +14,6 @@ import {
 } from '../../trade/orders/orderItems';
 import { QueuedEquityOrderItem } from '../../trade/orders/rows/QueuedEquityOrderItem';
 import { ScheduledActionItem } from '../../trade/orders/rows/ScheduledActionItem';
-import { useRereadWhileShown } from '../../trade/orders/useRereadWhileShown';
 import { useScheduledOrders } from '../../trade/orders/useScheduledOrders';
 import type { PageAsset } from '../params';
 import { useShowCustomPriceShowcaseSheet } from './showcase';

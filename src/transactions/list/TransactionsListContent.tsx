@@ -1,10 +1,9 @@
-import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
+import { FailureMessage, PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
 import { useIsVisible } from '@frontend/hooks';
 import { type TransactionsV2ListParams, useTransactionsV2Filters } from '@frontend/portfolio-sdk';
 import { hashKey } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useOptionalRoute } from '../../navigation';
-import { PullToRefresh } from '../../portfolio/refresh/PullToRefresh';
 import { useOpenReceipt } from '../row/useOpenReceipt';
 import { useTranslation } from '../texts';
 import { DayList, type DayListProps } from './DayList';

@@ -1,10 +1,8 @@
-import { useNavBarHeightContext } from '@frontend/design-system-ui-kit-mobile';
+import { PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { useState } from 'react';
-import { RefreshControl } from 'react-native';
 import { EmptyState, ErrorState, LoadingState } from '../components/states';
 import type { Paging } from '../threads/queries';
-import { useNotificationColors } from '../useNotificationColors';
 
 function Placeholder({ paging }: { paging: Paging }) {
   if (paging.isLoading) return <LoadingState />;
@@ -18,8 +16,6 @@ function NextPage({ paging }: { paging: Paging }) {
 
 /** Keeps a list of notifications fresh, and gives it its states, its paging and its pull. */
 export function usePagedList(paging: Paging, onPull?: () => void) {
-  const colors = useNotificationColors();
-  const { navBarHeight } = useNavBarHeightContext();
   const [isPulled, setIsPulled] = useState(false);
   useRereadWhileShown(paging.refetch);
 
@@ -36,13 +32,6 @@ export function usePagedList(paging: Paging, onPull?: () => void) {
     onEndReached() {
       if (!paging.isFetchNextPageError) paging.fetchNextPage();
     },
-    refreshControl: (
-      <RefreshControl
-        progressViewOffset={navBarHeight}
-        refreshing={isPulled}
-        tintColor={colors.refreshControl}
-        onRefresh={() => void pull()}
-      />
-    ),
+    refreshControl: <PullToRefresh refreshing={isPulled} onRefresh={() => void pull()} />,
   };
 }

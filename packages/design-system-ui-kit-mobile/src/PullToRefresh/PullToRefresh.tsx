@@ -1,6 +1,6 @@
 import { useTextColor } from '@frontend/design-system-core';
-import { useNavBarHeightContext } from '@frontend/design-system-ui-kit-mobile';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
+import { useNavBarHeightContext } from '../NavBar';
 
 /** The `refreshControl` of a screen's list; its spinner shows below the header. */
 export const PullToRefresh = (props: RefreshControlProps) => (

@@ -1,7 +1,8 @@
 import { Foundation } from '@frontend/design-system-core';
-import { LoadingSpinner, useNavBarHeightContext } from '@frontend/design-system-ui-kit-mobile';
 import { type TouchEvent, useRef, useState } from 'react';
 import { type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { LoadingSpinner } from '../LoadingSpinner';
+import { useNavBarHeightContext } from '../NavBar';
 
 /** How far the list has to come down; it follows half of the finger's way. */
 const THRESHOLD = 56;
@@ -14,6 +15,8 @@ export function PullToRefresh({ refreshing, onRefresh, children }: RefreshContro
   const { navBarHeight } = useNavBarHeightContext();
   const start = useRef<{ x: number; y: number }>(undefined);
   const [distance, setDistance] = useState(0);
+  // On a busy page the finger lifts before its last move has been rendered.
+  const isFarEnough = useRef(false);
   const offset = refreshing ? THRESHOLD : distance;
 
   function begin({ touches, currentTarget }: TouchEvent) {
@@ -28,16 +31,18 @@ export function PullToRefresh({ refreshing, onRefresh, children }: RefreshContro
     const down = touch.clientY - start.current.y;
     // A sideways move scrubs the chart, and an upward one scrolls.
     if (Math.abs(touch.clientX - start.current.x) > Math.max(down, 8) || down < -8) return cancel();
+    isFarEnough.current = down / RESISTANCE >= THRESHOLD;
     setDistance(Math.min(Math.max(down, 0) / RESISTANCE, THRESHOLD));
   }
 
   function cancel() {
     start.current = undefined;
+    isFarEnough.current = false;
     setDistance(0);
   }
 
   function release() {
-    if (distance === THRESHOLD && !refreshing) onRefresh?.();
+    if (isFarEnough.current && !refreshing) onRefresh?.();
     cancel();
   }
 
