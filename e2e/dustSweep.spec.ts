@@ -43,6 +43,19 @@ test('an expired price is renewed, and a lost answer is not sent again', async (
   expect(await backend.calls(EXECUTE)).toBe(1);
 });
 
+test('a sweep that the app did not see end is told at the next start', async ({
+  page,
+  backend,
+}) => {
+  await review(page);
+  await backend.fault({ route: EXECUTE.replace('POST', 'GET'), drop: true });
+  await press(page, 'Confirm conversion');
+  await expect.poll(() => backend.calls(EXECUTE)).toBe(1);
+  await page.goto('/portfolio');
+  await backend.endFaults();
+  await expect(page.getByRole('heading', { name: 'Your last order went through' })).toBeVisible();
+});
+
 test('an outcome that cannot be read is told as unknown, and found after a reload', async ({
   page,
   backend,

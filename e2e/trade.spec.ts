@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect, hurry, openAs, passTime, test } from './test';
+import { expect, hurry, openAs, openTab, passTime, signIn, test } from './test';
 
 const QUOTE = 'POST /instant/quote';
 const EXECUTE = 'POST /instant/quote/{quoteId}';
@@ -96,6 +96,56 @@ test('a quote that fails, and then expires, is offered anew', async ({ page, bac
   await order.confirm();
   await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
   await order.expectOrders(1);
+});
+
+test('a double tap on a new price does not order at it', async ({ page, backend }) => {
+  await reviewBuy(page);
+  await expect(page.getByText(/This price holds/)).toBeVisible();
+  await backend.control('expireQuotes');
+  // The second tap comes as the button changes, whatever the machine's speed.
+  const isHeld = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const has = (id: string) => document.querySelector(`[data-testid="${id}"]`) !== null;
+        let hasExpired = false;
+        new MutationObserver(() => {
+          hasExpired ||= !has('SubmitOrder');
+          if (hasExpired && has('SubmitOrder')) resolve(has('PressShield'));
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+  await button(page, 'Get a new price').click();
+  expect(await isHeld).toBe(true);
+});
+
+test('a session that ends under an order leaves its outcome for the next sign-in', async ({
+  page,
+  backend,
+}) => {
+  const order = await reviewBuy(page);
+  await backend.fault({ route: STATUS, status: 500 });
+  await order.confirm();
+  await expect(page.getByText('Waiting for the result of your order…')).toBeVisible();
+  await backend.fault({ route: 'sessions' });
+  await backend.endFaults();
+  await expect(page.getByTestId('ReviewScreen')).toBeHidden();
+  await openTab(page, 'Home');
+  await signIn(page);
+  await expect(heading(page, 'Your last order went through')).toBeVisible();
+  await order.expectOrders(1);
+});
+
+test('a Canadian is asked for the certification once', async ({ page, backend }) => {
+  await backend.situations({ 'demo@vorlan.test': ['canadian'] });
+  const order = await reviewBuy(page);
+  await button(page, 'Certify').click();
+  await expect(page.getByText('Tick the box if this is true of you.')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Certify').click();
+  await button(page, 'Back').click();
+  await button(page, 'Review order').click();
+  await order.confirm();
+  await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
 });
 
 test('after a 500 nothing is paid, and the amount is still there', async ({ page, backend }) => {

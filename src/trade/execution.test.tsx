@@ -3,17 +3,26 @@ import {
   flows,
   type PaymentData,
   unsettledQuote,
+  useCancelQueuedEquityOrder,
+  useCancelScheduledOrder,
   useEquityMarketStatus,
   usePaymentMethods,
+  useQueuedEquityOrders,
   useSaveScheduledOrder,
   useScheduledActions,
 } from '@frontend/cts-core';
-import { getPortfolioTransactionsV2, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  getPortfolioTransactionsV2,
+  type QuoteAsset,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { runStore } from '../../testing/runStore';
 
 const EXECUTE = 'POST /instant/quote/{quoteId}';
+const CANCEL = 'DELETE /trades/orders/{id}';
+const PRICE_TARGET_ID = 'SA-00003';
 const ORDER = {
   spend_asset: { asset: 'USD', class: 'currency' },
   receive_asset: { asset: 'ADA', class: 'currency' },
@@ -26,8 +35,7 @@ const { sandbox } = app;
 
 beforeEach(() => app.signIn());
 
-function render<Result>(hook: () => Result) {
-  const client = new QueryClient();
+function render<Result>(hook: () => Result, client = new QueryClient()) {
   return renderHook(hook, {
     wrapper: ({ children }) => (
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -35,9 +43,9 @@ function render<Result>(hook: () => Result) {
   });
 }
 
-async function review(funding_type = 'balance') {
+async function review(funding_type = 'balance', receive_asset: QuoteAsset = ORDER.receive_asset) {
   const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
-  const view = render(() => useInstantOrderExecution({ ...ORDER, funding_type }));
+  const view = render(() => useInstantOrderExecution({ ...ORDER, funding_type, receive_asset }));
   await waitFor(() => expect(view.result.current.quote.quoteStatus).toBe('QuoteOpen'));
   const confirm = (payment?: PaymentData) =>
     act(() => {
@@ -128,6 +136,67 @@ test.each([
   );
   expect(outcome?.status).toBe(status);
   await waitFor(() => expect(result.current.list).toHaveLength(count));
+});
+
+test('a change whose answer is lost replaces the order, and makes no second one', async () => {
+  const { result } = render(() => ({
+    save: useSaveScheduledOrder(),
+    list: useScheduledActions({ orderType: 'price' }).scheduledSanitizedActions,
+  }));
+  await sandbox.fault({ route: 'PUT /scheduled-actions/{id}', loseAnswer: true });
+  await act(() =>
+    result.current.save.submit({
+      id: PRICE_TARGET_ID,
+      action: { ...ORDER, receive_asset: { asset: 'ETH', class: 'currency' }, type: 'buy' },
+      trigger: { type: 'price', condition: 'lte', target_price: '2000', quote_asset: 'USD' },
+    }),
+  );
+  expect(result.current.save.state.status).toBe('succeeded');
+  await waitFor(() =>
+    expect(result.current.list).toMatchObject([{ id: PRICE_TARGET_ID, amount: '100' }]),
+  );
+});
+
+test.each([
+  [{ loseAnswer: true }, 'succeeded'],
+  [{ drop: true }, 'failed'],
+])('cancelling a scheduled order with %j has %s', async (fault, status) => {
+  const { result } = render(useCancelScheduledOrder);
+  await sandbox.fault({ route: 'DELETE /scheduled-actions/{id}', ...fault });
+  expect(await act(() => result.current.submit(PRICE_TARGET_ID))).toMatchObject({ status });
+});
+
+test.each([
+  ['closed', 'succeeded'],
+  ['open', 'failed'],
+] as const)('with the market %s, a lost cancel of a stock order has %s', async (state, status) => {
+  await sandbox.control('stockMarket', { state: 'closed' });
+  const buy = await review('balance', { asset: 'ALDV', class: 'equity' });
+  buy.confirm();
+  await buy.ends('succeeded');
+  const { result } = render(() => ({
+    cancel: useCancelQueuedEquityOrder(),
+    id: useQueuedEquityOrders().data?.[0]?.id,
+  }));
+  await waitFor(() => expect(result.current.id).toBeDefined());
+  await sandbox.control('stockMarket', { state });
+  await sandbox.fault({ route: CANCEL, loseAnswer: true, times: 1 });
+  await sandbox.fault({ route: CANCEL, errors: [{ type: 'Too many requests' }], times: 1 });
+  const { cancel, id = '' } = result.current;
+  expect(await act(() => cancel.submit(id))).toMatchObject({ status });
+});
+
+test('a bulk quote that was executed is not shown to the next screen', async () => {
+  const client = new QueryClient();
+  const order = { spend_assets: [{ asset: 'ETH', amount: '0.01' }], receive_asset: 'USD' };
+  const open = () => render(() => flows.bulkSweeper.useBulkSweeper(order), client);
+  const first = open();
+  await waitFor(() => expect(first.result.current.quote.data).toBeDefined());
+  const outcome = await act(() => first.result.current.execute.submit());
+  expect(outcome?.status).toBe('succeeded');
+  first.unmount();
+  await sandbox.advanceClock(1000);
+  expect(open().result.current.quote.data).toBeUndefined();
 });
 
 test.each([

@@ -105,10 +105,8 @@ export function createMoneyAction<Input, Result, Reference = string>(
       return undefined;
     }
     const { refreshes = [], onOutcome } = getOptions();
-    // An order that was taken and then failed is in the history, too.
-    if (outcome.status !== 'failed' || state.status === 'confirming') {
-      void invalidateOperations(queryClient, [...portfolioKeys(), ...refreshes]);
-    }
+    // A failure is in the history too, or shows that a balance or a limit was out of date.
+    void invalidateOperations(queryClient, [...portfolioKeys(), ...refreshes]);
     if (outcome.status !== 'unknown') forget();
     setState(outcome);
     onOutcome?.(outcome);

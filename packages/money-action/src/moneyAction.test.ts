@@ -64,9 +64,10 @@ test.each([
   ['a 400', failure('answer', 400), 'failed'],
   ['a refusal in a 200', failure('answer', 200, 'Insufficient funds'), 'failed'],
 ])('after %s the status decides only if money may have moved', async (_, error, status) => {
-  const { action, submit } = setUp();
+  const { action, submit, invalidateQueries } = setUp();
   submit.mockRejectedValue(error);
   expect(await settled(action.submit('Q'))).toMatchObject({ status });
+  expect(invalidateQueries).toHaveBeenCalled();
   expect(submit).toHaveBeenCalledTimes(1);
 });
 

@@ -10,11 +10,11 @@ import {
   readSettings,
   type UserDeclaration,
 } from '@frontend/zweb-internal-handlers';
-import { answer } from '../../core/answer';
+import { answer, type CustomerCall } from '../../core/answer';
 import { asRecord, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
-import { accountIdsOf, type Customer } from '../../seeds/customers';
+import { accountIdsOf } from '../../seeds/customers';
 import { isIn } from './situations';
 
 const TRADE_CHAT_PRODUCT = 4353;
@@ -27,8 +27,12 @@ const DECLARATIONS: Record<string, keyof UserDeclaration> = {
   CA: 'permitted_client_canada',
 };
 
-const undeclared = ({ country }: Customer): UserDeclaration => {
-  const name = DECLARATIONS[country];
+type Resident = Pick<CustomerCall, 'world' | 'customer'>;
+
+const countryOf = (call: Resident) => (isIn(call, 'canadian') ? 'CA' : call.customer.country);
+
+const undeclared = (call: Resident): UserDeclaration => {
+  const name = DECLARATIONS[countryOf(call)];
   return name ? { [name]: { declaration: 'unset', status: 'pending' } } : {};
 };
 
@@ -53,8 +57,8 @@ export const accountAnswers = [
   answer(readSettings, ({ customer, world }) => ({
     account_id: customer.accountId,
     email: customer.email,
-    country: customer.country,
-    domain_id: `vorlan-${customer.country.toLowerCase()}`,
+    country: countryOf({ customer, world }),
+    domain_id: `vorlan-${countryOf({ customer, world }).toLowerCase()}`,
     is_vip: false,
     settings_lock: false,
     has_password: true,
@@ -63,8 +67,8 @@ export const accountAnswers = [
     access_flags: { tfa_funds_add: false, tfa_funds_withdraw: false },
     account_tags: { user_kyc: { is_corporate: false } },
   })),
-  answer(readProfile, ({ customer }) => ({
-    country: customer.country,
+  answer(readProfile, ({ customer, world }) => ({
+    country: countryOf({ customer, world }),
     ...(customer.province && { province: { name: customer.province } }),
     city: customer.city,
     postal_code: customer.postalCode,
@@ -94,10 +98,10 @@ export const accountAnswers = [
   answer(
     getUserDeclaration,
     ({ world, customer }) =>
-      declarationsState(world).get(customer.accountId) ?? undeclared(customer),
+      declarationsState(world).get(customer.accountId) ?? undeclared({ world, customer }),
   ),
   answer(createUserDeclaration, ({ world, customer, body }) => {
-    const name = DECLARATIONS[customer.country];
+    const name = DECLARATIONS[countryOf({ world, customer })];
     const declared = name && asRecord(body)[name];
     const declaration = asRecord(declared).selection ?? declared;
     if (!name || (declaration !== 'enabled' && declaration !== 'disabled')) {

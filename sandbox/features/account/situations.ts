@@ -3,6 +3,7 @@ import { defineSituations } from '../../core/situations';
 export const { situations, isIn } = defineSituations({
   unverified: 'Has not finished the verification of their identity.',
   accountClosing: 'Has asked for the account to be closed.',
+  canadian: 'Lives in Canada, and has not said yet whether they are a permitted client.',
   stockLending: 'Lets the broker lend out their shares, and earns on them.',
   tradingCoolOff: 'Waits out the cooling-off period of the UK’s rules, and may not trade yet.',
 });

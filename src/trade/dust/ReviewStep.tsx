@@ -4,6 +4,7 @@ import {
   Card,
   Divider,
   ErrorNotice,
+  holdPresses,
   Layout,
   LoadingSpinner,
   MainAction,
@@ -12,6 +13,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
 import { getSweepProblem } from './sweepProblem';
 import { useTranslation } from './texts';
@@ -65,6 +67,11 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
         executionError: execute.error,
         isExpired: quote.isExpired,
       });
+  const quoteId = quote.data?.quote_id;
+  // One button asks for a quote and confirms it: a double tap must not do both.
+  useLayoutEffect(() => {
+    if (quoteId) holdPresses();
+  }, [quoteId]);
   const buttons = {
     confirm: { text: t('DUST.REVIEW.CONFIRM'), onPress: () => void execute.submit() },
     newQuote: { text: t('DUST.REVIEW.NEW_QUOTE'), onPress: () => void quote.refetch() },

@@ -1,5 +1,12 @@
 import { Warning } from '@frontend/design-system-icons';
-import { Button, Layout, Text, ToastService } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  holdPresses,
+  Layout,
+  Text,
+  ToastService,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useLayoutEffect } from 'react';
 import { useTranslation } from './texts';
 
 interface ExpiredQuoteButtonProps {
@@ -13,6 +20,8 @@ export function ExpiredQuoteButton({ isLoading, onRefresh }: ExpiredQuoteButtonP
   const text = t('PTL.CONFIRM.EXPIRED_QUOTE.REFRESH_ERROR');
   const refresh = () =>
     void onRefresh().catch(() => ToastService.show({ tone: 'negative', text, icon: Warning }));
+  // The button that takes this one's place orders at a price that a double tap has not read.
+  useLayoutEffect(() => holdPresses, []);
   return (
     <Layout gap={5}>
       <Layout accessibilityRole="alert" gap={1}>

@@ -47,6 +47,7 @@ async function open({ method = BALANCE, ...order }: Order = {}) {
     params: { ...params, UNSAFE_handleSuccessNavigate: onSuccess } as never,
   });
   act(() => void store.dispatch(setPtlPaymentMethod(method)));
+  return store;
 }
 
 async function tapTwice() {
@@ -165,6 +166,19 @@ test('an order goes through after the second factor and the suitability warning'
   await tapTwice();
   await press('Buy anyway');
   await tapTwice();
+  await finishedTrade();
+  expect(await ledger()).toHaveLength(1);
+});
+
+test('an order that hangs keeps its figures though its balance is gone, and ends as one', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['ordersHang'] });
+  const store = await open();
+  await tapTwice();
+  await screen.findByText('Waiting for the result of your order…');
+  act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', id: 'GONE' })));
+  expect(screen.getByTestId('ReviewTotal').textContent).toBe('$100.00');
+  await sandbox.situations({ 'demo@vorlan.test': [] });
+  await sandbox.advanceClock(1000);
   await finishedTrade();
   expect(await ledger()).toHaveLength(1);
 });

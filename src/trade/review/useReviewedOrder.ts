@@ -1,9 +1,14 @@
 import { quoteSelector } from '@frontend/app-core';
-import { type PtlQuoteRequest, useEquityMarketStatus } from '@frontend/cts-core';
+import {
+  type PaymentMethod,
+  type PtlQuoteRequest,
+  useEquityMarketStatus,
+} from '@frontend/cts-core';
 import { isEquityHalted, useEquityDetails } from '@frontend/equities-core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useScheduledOrderType } from '../orders/useScheduledOrderType';
+import { toLegacyMethod } from '../payment/methods';
 import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
 import { SCHEDULED_TYPES, toChosenTrigger, toOrder } from './orderPlan';
 import type { ReviewRouteParams } from './params';
@@ -20,6 +25,13 @@ function useIsStockMarketUnavailable(symbols: string[]) {
     select: (details) => Object.values(details).some(isEquityHalted),
   });
   return symbols.length > 0 && (market?.isMarketOpen === false || isHalted);
+}
+
+/** An order that spends all of a balance takes it off the list while it is still under way. */
+function useLastingMethod(selected: PaymentMethod | undefined) {
+  const [reviewed, setReviewed] = useState(selected);
+  if (selected && !reviewed) setReviewed(selected);
+  return selected ?? reviewed;
 }
 
 /** What is ordered, what pays for it, and when it runs. */
@@ -41,7 +53,7 @@ export function useReviewedOrder(params: ReviewRouteParams) {
   const trigger = chosenTrigger ?? (isQueued ? ({ type: 'market_open' } as const) : undefined);
 
   const isBuy = params.tradeType === 'buy';
-  const method = isBuy ? selection.selectedPaymentMethod : undefined;
+  const method = useLastingMethod(isBuy ? selection.selectedPaymentMethod : undefined);
   const order = toOrder(params);
   const request: PtlQuoteRequest = {
     ...order,
@@ -55,7 +67,7 @@ export function useReviewedOrder(params: ReviewRouteParams) {
     trigger,
     scheduledOrderType: trigger && SCHEDULED_TYPES[trigger.type],
     method,
-    legacyMethod: isBuy ? selection.legacyPaymentMethod : undefined,
+    legacyMethod: method && toLegacyMethod(method),
     lacksMethod: isBuy && !method,
     areMethodsPending: selection.selectablePaymentMethods.isPending,
     isEquity: stocks.length > 0,

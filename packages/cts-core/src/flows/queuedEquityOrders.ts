@@ -4,6 +4,7 @@ import { type ExecutionOptions, toTradeOutcome } from '../execution/useQuoteExec
 import { defaultRetry } from '../makeRetry';
 import { cancelOrder, getOpenOrdersCacheKeys, useGetOpenOrders } from '../operations';
 import { asTradeRequest, tradeRequest } from '../request';
+import { parseExecuteQuoteError, RateLimitExceededError } from '../tradeErrors';
 
 /** The stock orders that wait for the market to open. */
 export const useQueuedEquityOrders = ({ enabled = true } = {}) =>
@@ -17,6 +18,10 @@ async function cancel(id: string) {
   return { status: 'succeeded', result: id } as const;
 }
 
+/** Being told to slow down says nothing of what the first request did. */
+const isAboutOrder = (error: unknown) =>
+  isRefusal(error) && !(parseExecuteQuoteError(error) instanceof RateLimitExceededError);
+
 /** `submit` takes the order's id. */
 export const useCancelQueuedEquityOrder = ({ onOutcome }: ExecutionOptions<string> = {}) =>
   useMoneyAction<string, string>({
@@ -25,7 +30,7 @@ export const useCancelQueuedEquityOrder = ({ onOutcome }: ExecutionOptions<strin
     // The list can't tell a cancelled order from a filled one. Cancelling again can, and is harmless.
     readStatus: (id) =>
       cancel(id).catch((error) =>
-        isRefusal(error) ? ({ status: 'failed', error } as const) : Promise.reject(error),
+        isAboutOrder(error) ? ({ status: 'failed', error } as const) : Promise.reject(error),
       ),
     refreshes: [getOpenOrdersCacheKeys()],
     onOutcome: (outcome) => onOutcome?.(toTradeOutcome(outcome)),

@@ -31,9 +31,11 @@ export function useGetBulkQuote({
       return newBulkPtlQuote({ ...request, options: { ...request.options, signal } });
     },
     enabled: enabled && isValid,
-    // The customer confirms the figures that they have read.
+    // The customer confirms the figures that they have read. Kept for a later screen, a quote that
+    // was executed would answer a new confirmation with its old success.
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
     refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
     retry: defaultRetry,
     select: (answer) => selectResult(answer),
   });

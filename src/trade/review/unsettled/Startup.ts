@@ -5,13 +5,14 @@ import { useIsSettledOnHomeTabs } from '../../../home/startup/useIsSettledOnHome
 import { openOverTabs } from '../../../navigation';
 import { findUnsettledOrder } from './unsettledOrders';
 
-/** Tells a customer, once in each launch, of an order that the last launch did not see end. */
+/** Tells a customer, once after a launch or a sign-in, of an order that was not seen to end. */
 export function Startup() {
   const customer = useSelector(userHashSelector);
   const isSettled = useIsSettledOnHomeTabs();
   const checkedCustomer = useRef<string>(undefined);
 
   useEffect(() => {
+    if (!customer) checkedCustomer.current = undefined;
     if (!isSettled || !customer || customer === checkedCustomer.current) return;
     const kind = findUnsettledOrder();
     if (!kind || openOverTabs('UnsettledOrderSheet', { kind })) checkedCustomer.current = customer;

@@ -1,4 +1,9 @@
-import { flows, toTradeOutcome, useSaveScheduledOrder } from '@frontend/cts-core';
+import {
+  flows,
+  toTradeOutcome,
+  useExecuteBulkQuote,
+  useSaveScheduledOrder,
+} from '@frontend/cts-core';
 import { CheckCircle, Clock, WarningCircle } from '@frontend/design-system-icons';
 import {
   BottomSheet,
@@ -31,8 +36,9 @@ export function UnsettledOrderSheet() {
   const { t } = useTranslation();
   const { kind, onClosed } = useRouteParams<'UnsettledOrderSheet'>();
   const instant = flows.instant.executeQuote.useExecuteQuote();
+  const bulk = useExecuteBulkQuote();
   const scheduled = useSaveScheduledOrder();
-  const { state, resume, reset } = kind === 'instant' ? instant : scheduled;
+  const { state, resume, reset } = { instant, bulk, scheduled }[kind];
   const openHistory = () => openOrderHistory({ isScheduled: kind === 'scheduled' });
   const isOpen = useRef(false);
 
