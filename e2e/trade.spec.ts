@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect, hurry, openAs, openTab, passTime, signIn, test } from './test';
+import { expect, hurry, openAs, openTab, passTime, signIn, takesPresses, test } from './test';
 
 const QUOTE = 'POST /instant/quote';
 const EXECUTE = 'POST /instant/quote/{quoteId}';
@@ -173,8 +173,16 @@ test('an outcome that can’t be read is told as unknown, and found out before t
   await expect(heading(page, /still can’t tell/)).toBeVisible();
   await page.getByTestId('go_back_button').click();
 
-  await backend.endFaults();
+  // Whoever doesn't wait for the answer can't order either.
   await button(page, 'Review order').click();
+  await expect(heading(page, 'Checking your last order')).toBeVisible();
+  await takesPresses(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('ReviewScreen')).toBeHidden();
+
+  await button(page, 'Review order').click();
+  await expect(heading(page, 'Checking your last order')).toBeVisible();
+  await backend.endFaults();
   await expect(heading(page, 'Your last order went through')).toBeVisible();
   await button(page, 'Got it').click();
   await expect(page.getByTestId('ReviewTotal')).toBeVisible();
