@@ -8,6 +8,7 @@ import { equityCategories } from './seeds/equityCategories';
 import { exploreSpotlights, exploreTabs, screens } from './seeds/explore';
 import {
   referralCodes,
+  referrals,
   rewardsContent,
   rewardsHub,
   rewardsHubSettings,
@@ -24,6 +25,7 @@ const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
   explore_tabs: exploreTabs,
   pro_brokers_nonprod: brokers,
   referral_incentive_codes: referralCodes,
+  referrals,
   rewards_content: rewardsContent,
   rewards_faq: rewardsQuestions,
   rewards_hub_settings: rewardsHubSettings,

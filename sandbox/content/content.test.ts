@@ -59,13 +59,9 @@ test('the other content of the app is served in the form that its readers take',
     content_items: [{ kind: 'Featured' }, { kind: 'Cards' }],
   });
   const [cards] = (await read(() => useGetDiscoverCards(content))) ?? [];
-  expect(cards?.cards?.map(({ type }) => type)).toEqual([
-    'simpleCard',
-    'airdrop',
-    'recurringBuy',
-    'earn',
-    'bundles',
-  ]);
+  const keys = cards?.cards?.map(({ _key }) => _key);
+  expect(keys).toEqual(expect.arrayContaining(['welcome', 'airdrop', 'recurring']));
+  expect(keys).not.toContain('portfolio');
   expect(await read(() => useGetAirdrop({ ...content, assetName: 'SOL' }))).toMatchObject({
     task_asset: 'SOL',
   });

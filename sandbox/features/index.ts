@@ -34,3 +34,4 @@ export { support } from './support';
 export { trade } from './trade';
 export { updates } from './updates';
 export { verification } from './verification';
+export { vorlanCard } from './vorlanCard';

@@ -14,6 +14,7 @@ export interface FuturesInstrument {
 export const futuresStore$ = observable({
   isReady: false,
   hasOnboarded: false,
+  isUnifiedBalanceEnabled: false,
   isConsumerFuturesUser: false,
   instruments: [] as FuturesInstrument[],
   positions: [] as { base: string }[],
@@ -21,6 +22,7 @@ export const futuresStore$ = observable({
 
 export const isFuturesReady$ = flow$(() => futuresStore$.isReady.get());
 export const isConsumerFuturesUser$ = flow$(() => futuresStore$.isConsumerFuturesUser.get());
+export const isUnifiedBalanceEnabled$ = flow$(() => futuresStore$.isUnifiedBalanceEnabled.get());
 const hasOnboardedFutures$ = flow$(() => futuresStore$.hasOnboarded.get());
 const instruments$ = flow$(() => futuresStore$.instruments.get());
 

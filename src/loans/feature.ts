@@ -1,4 +1,5 @@
 import { defineFeature, sheet } from '../registry';
+import { flags } from './flags';
 
 export const routes = {
   root: { MarginCallSheet: sheet() },
@@ -9,4 +10,5 @@ export const feature = defineFeature({
   screens: () => import('./screens'),
   startup: () => import('./Startup'),
   promptRank: 40,
+  flags,
 });

@@ -19,12 +19,14 @@ export type InfoPopoverPanelParams = {
 export type PlannedRoutes = {
   AccountCreation: { screen: string; params?: object } | undefined;
   AddCardPciVault: undefined;
+  AirdropDetails: { asset: string };
   AutoEarnProgramsActivation: {
     accessedFrom: string;
     allowContinueWithoutSelections: boolean;
     onSuccessEnrollment: (outcome: 'enroll' | 'skip') => void;
   };
   BundleDefine: DefineRouteParams;
+  BundlesEducationScreen: undefined;
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
@@ -38,6 +40,7 @@ export type PlannedRoutes = {
     params?: { nativeAmount: string };
   };
   EarnView: { initialTab: string };
+  EquitiesAcatsStack: { screen: 'EquitiesAcatsSelectBroker' };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   EquitiesTransfer: undefined;
@@ -60,10 +63,12 @@ export type PlannedRoutes = {
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
-  SpinGamePrimer: { source: 'rewardsHub' | 'trade' };
+  SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
   SubscriptionPlans: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
   VaultIntroScreen: { asset: string; fromDeepLink?: boolean };
+  VorlanCardHub: undefined;
+  VorlanCardOnboarding: undefined;
 };

@@ -1,26 +1,55 @@
 import { useTextColor } from '@frontend/design-system-core';
 import {
+  Airdrop,
   Bixo,
+  Borrow,
+  Bundles,
   CandleChart,
+  CreditCard,
+  Defi,
+  Earn,
+  Equity,
+  Gift,
   Perps,
   RecurringBuy,
   ShieldTick,
+  Sparkles,
+  Trade,
+  Users,
+  Vault,
   VorlanPlus,
   Wallet,
 } from '@frontend/design-system-icons';
 
 const ICONS = {
+  Airdrop,
   BixoApp: Bixo,
+  Borrow,
+  Bundles,
+  Defi,
   DiscoverProtection: ShieldTick,
+  Earn,
+  Gift,
+  PaymentCard: CreditCard,
   PerpetualFutures: Perps,
   ProApp: CandleChart,
   RecurringBuy,
+  Referrals: Users,
+  Sparkles,
+  Stocks: Equity,
   TovikApp: Wallet,
+  Trade,
+  Vault,
   VorlanPlus,
 };
 
+export type CardIconName = keyof typeof ICONS;
+
+export const isCardIconName = (name: unknown): name is CardIconName =>
+  typeof name === 'string' && Object.hasOwn(ICONS, name);
+
 interface CardIconProps {
-  iconName: keyof typeof ICONS;
+  iconName: CardIconName;
   /** In points. */
   size: number;
 }

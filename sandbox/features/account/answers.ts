@@ -76,7 +76,9 @@ export const accountAnswers = [
     access: { user_kyc: 'trading funding' },
     tier: 3,
     tier_bucket: 'intermediate',
-    purpose_of_account: ['investing'],
+    purpose_of_account: [
+      isIn({ world, customer }, 'marginTrader') ? 'margin_trading' : 'investing',
+    ],
     tax_id: [],
   })),
   answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
@@ -94,7 +96,10 @@ export const accountAnswers = [
     if (isIn(call, 'tradingCoolOff')) return [COOL_OFF_FLOW];
     return isTrue(call.query.include_completed) ? [COMPLETED_FLOW] : [];
   }),
-  answer(getKycAttributes, () => ({ 'mifid-product': 0 })),
+  answer(getKycAttributes, (call) => ({
+    'mifid-product': 0,
+    ...(isIn(call, 'mayBorrow') && { 'trade-borvik': true }),
+  })),
   answer(
     getUserDeclaration,
     ({ world, customer }) =>

@@ -1,6 +1,8 @@
 import { defineSituations } from '../../core/situations';
 
 export const { situations, isIn } = defineSituations({
+  marginTrader: 'Opened the account for margin trading.',
+  mayBorrow: 'Is cleared for loans.',
   unverified: 'Has not finished the verification of their identity.',
   accountClosing: 'Has asked for the account to be closed.',
   canadian: 'Lives in Canada, and has not said yet whether they are a permitted client.',

@@ -7,6 +7,8 @@ import { positionsOf } from '../portfolio/positions';
 
 const DAY_MS = 86_400_000;
 const MAX_CARDS = 3;
+/** Each card was written this much before the one above it. */
+const CARD_SPACING_MS = 7 * 3_600_000;
 
 type Card = Pick<FeedCard, 'card_type' | 'card_content'>;
 
@@ -18,6 +20,25 @@ const FIRST_STEP: Card = {
     ctas: [{ id: 'deposit' }, { id: 'explore' }],
   },
 };
+
+const habitsFor = ({ asset, name }: Asset): Card[] => [
+  {
+    card_type: 'habit',
+    card_content: {
+      title: `Buy ${name} a little at a time`,
+      content: 'A fixed amount each week evens out the price you pay.',
+      ctas: [{ id: 'explore' }, { id: 'recurrent_buy', params: { asset } }],
+    },
+  },
+  {
+    card_type: 'habit',
+    card_content: {
+      title: 'Name your own price',
+      content: `An order with a price target buys ${name} only when it gets there.`,
+      ctas: [{ id: 'custom_order', params: { asset } }],
+    },
+  },
+];
 
 const changeOf = (world: World, asset: Asset) =>
   dollarPrice(world, asset)
@@ -47,8 +68,13 @@ export const feedAnswers = [
       .filter(({ asset, balance }) => balance.gt(0) && !isFiat(asset))
       .map(({ asset }) => asset);
     const generated_at = new Date(world.now()).toISOString();
-    const cards = (held.length > 0 ? moversAmong(world, held) : [FIRST_STEP]).map(
-      (card, index) => ({ ...card, card_id: index + 1, generated_at }),
+    const [first] = held;
+    const cards = (first ? [...moversAmong(world, held), ...habitsFor(first)] : [FIRST_STEP]).map(
+      (card, index) => ({
+        ...card,
+        card_id: index + 1,
+        generated_at: new Date(world.now() - index * CARD_SPACING_MS).toISOString(),
+      }),
     );
     return { glint: { generated_at, cards } };
   }),

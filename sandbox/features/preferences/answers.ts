@@ -8,6 +8,7 @@ import { asRecord, asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
+import { isIn } from '../membership/situations';
 import { entriesOf } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
 
@@ -37,6 +38,7 @@ function storedBy(world: World, { accountId, currency }: Customer): Map<string, 
 /** Facts about the customer, which nobody can write. */
 function readLifecycle(world: World, customer: Customer) {
   const types = entriesOf(world, customer).map(({ type }) => type);
+  const isMember = isIn({ world, customer }, 'member');
   const hasTradedSimply = types.some((type) => type.includes('simple_order'));
   return {
     current_tier: 3,
@@ -56,8 +58,8 @@ function readLifecycle(world: World, customer: Customer) {
     can_trade_futures: false,
     earn_available: true,
     has_selected_communication_preferences: true,
-    has_active_vorlan_plus_subscription: false,
-    has_ever_had_vorlan_plus: false,
+    has_active_vorlan_plus_subscription: isMember,
+    has_ever_had_vorlan_plus: isMember,
   };
 }
 

@@ -8,18 +8,23 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useEffect } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { DISCOVERABILITY_CARD_HEIGHT } from '../constants';
 import { useTranslation } from './texts';
 import { trackDiscoverabilityCardDisplay } from './tracking';
 import { useSnoozeDiscoverCard } from './useSnoozeDiscoverCard';
 
 export const DefaultDiscoverabilityCardWidth = 280;
 const FADE_IN_MS = 300;
+const LEAST_HEIGHT = { minHeight: DISCOVERABILITY_CARD_HEIGHT };
+const FILLING = { flexGrow: 1, justifyContent: 'center' } as const;
 
 export interface DiscoverabilityCardProps {
   icon?: ReactNode;
   title: string;
   description?: string;
-  onPress: () => void;
+  /** Bars stand in for the texts, and nothing can be pressed. */
+  skeleton?: boolean;
+  onPress?: () => void;
   onClose?: () => void;
   fullWidth?: boolean;
   /** The screen, as analytics name it. */
@@ -32,6 +37,7 @@ export function DiscoverabilityCard({
   icon,
   title,
   description,
+  skeleton,
   onPress,
   onClose,
   fullWidth,
@@ -44,17 +50,26 @@ export function DiscoverabilityCard({
   }, [title, displayedIn]);
 
   return (
-    <Layout style={{ width: fullWidth ? '100%' : DefaultDiscoverabilityCardWidth }}>
-      <Container paddingSize="none">
-        <Layout horizontal>
+    <Layout grow style={{ width: fullWidth ? '100%' : DefaultDiscoverabilityCardWidth }}>
+      <Container grow paddingSize="none">
+        <Layout grow horizontal style={LEAST_HEIGHT}>
           <Layout flex>
-            <Touchable onPress={onPress} spacingHorizontal={5} spacingVertical={5}>
+            <Touchable
+              disabled={skeleton}
+              onPress={onPress}
+              spacingEnd={onClose ? 0 : 5}
+              spacingStart={5}
+              spacingVertical={4}
+              style={FILLING}
+            >
               <Layout align="center" gap={4} horizontal>
                 {icon}
                 <Layout flex gap={1}>
-                  <Text type="label1">{title}</Text>
-                  {description ? (
-                    <Text tone="neutral" type="body2">
+                  <Text skeleton={skeleton} skeletonWidth={120} type="label1">
+                    {title}
+                  </Text>
+                  {description || skeleton ? (
+                    <Text skeleton={skeleton} skeletonWidth={180} tone="neutral" type="body3">
                       {description}
                     </Text>
                   ) : null}
@@ -95,7 +110,7 @@ export function DiscoverabilityCardWithSnooze({
 }: WithSnoozeProps) {
   const { snoozeCard } = useSnoozeDiscoverCard(cardKey, revision, trackingTitle);
   return (
-    <Animated.View entering={FadeIn.duration(FADE_IN_MS)}>
+    <Animated.View entering={FadeIn.duration(FADE_IN_MS)} style={FILLING}>
       <DiscoverabilityCard
         closeButtonTestID={`DiscoverabilityCard.CloseButton.${cardKey}`}
         fullWidth

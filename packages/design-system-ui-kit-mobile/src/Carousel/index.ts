@@ -1,3 +1,4 @@
 export { BaseCarousel, type BaseCarouselProps, type CarouselHandle } from './BaseCarousel';
 export { Carousel, type CarouselProps } from './Carousel';
 export { usePaginationStyle } from './Pagination';
+export { SnapRow, type SnapRowProps } from './SnapRow';

@@ -13,7 +13,7 @@ interface RewardsCmsRequest<Dataset, Data> {
     responseType?: CmsResponseType;
     filteringRule?: string;
   };
-  options?: Pick<UseQueryOptions<Dataset, Error, Data>, 'select' | 'retryDelay'> & {
+  options?: Pick<UseQueryOptions<Dataset, Error, Data>, 'select' | 'retryDelay' | 'staleTime'> & {
     enabled?: boolean;
   };
 }

@@ -1,4 +1,5 @@
 export * from './eligibility';
 export * from './referrerPlan';
+export * from './useReferralsCMS';
 export * from './useReferrerData';
 export * from './useRewardAmountFormatted';

@@ -18,6 +18,8 @@ export interface ReferrerPlan {
   /** For one invited friend; missing where the plan pays none. */
   rewardPerUser?: PlanReward;
   progress?: ReferralPlan['referrer_limits'];
+  /** ISO 8601; missing while no promotion runs. */
+  specialPromotionExpirationDate?: string;
   hasProgress: boolean;
   isMaxedOut: boolean;
 }
@@ -34,6 +36,7 @@ function getPlanType({
 
 export function mapReferrerPlan(plan: ReferralPlan, friendlyCode?: string): ReferrerPlan {
   const { name, code, description, referrer_limits: progress } = plan;
+  const promotionEnd = plan.special_promotion_expiration_date;
   const transfer = plan.referrer_reward?.asset_transfer;
   return {
     name,
@@ -41,6 +44,7 @@ export function mapReferrerPlan(plan: ReferralPlan, friendlyCode?: string): Refe
     description,
     type: getPlanType(plan),
     ...(transfer && { rewardPerUser: { type: 'assetTransfer', ...transfer } }),
+    ...(promotionEnd && { specialPromotionExpirationDate: promotionEnd }),
     progress,
     hasProgress: progress !== undefined && progress.current > 0,
     isMaxedOut: progress !== undefined && progress.current >= progress.maximum,

@@ -67,7 +67,7 @@ export const {
   module: 'pay',
   method: 'GET',
   route: '/qard/cards',
-  select: selectResult<unknown>,
+  select: resultOf(shape.record({ cards: shape.list(shape.record({ id: shape.text })) })),
 });
 
 export const {

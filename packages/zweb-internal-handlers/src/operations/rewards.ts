@@ -68,6 +68,8 @@ export interface ReferralPlan {
   /** For each friend who joins. */
   referrer_reward?: { asset_transfer?: { asset: string; amount: string } };
   revshare?: { is_kol_plan?: boolean } | null;
+  /** ISO 8601 */
+  special_promotion_expiration_date?: string;
   is_affiliate_plan?: boolean;
   is_tokenized?: boolean;
   /** Country codes, some followed by a colon and a region code. */

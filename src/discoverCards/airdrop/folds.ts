@@ -1,0 +1,70 @@
+import { parseDecimal } from '@frontend/formatting-core';
+import Decimal from 'decimal.js';
+
+export const AIRDROP_TRANSACTION_TYPES: readonly string[] = [
+  'conversion',
+  'simple_order',
+  'simple_order_with_deposit',
+  'custom_simple_order',
+  'custom_simple_order_with_deposit',
+  'recurring_simple_order',
+  'recurring_simple_order_with_deposit',
+];
+
+interface Leg {
+  total?: { asset?: string; amount?: string } | null;
+  quoted_total?: { amount?: string } | null;
+}
+
+export interface AirdropTransaction {
+  type: string;
+  /** ISO 8601 */
+  time?: string;
+  receive?: Leg | null;
+  spend?: Leg | null;
+}
+
+type DateTime = Date | string;
+
+/** Not a number for a missing time, which is then neither before nor after anything. */
+const toTime = (dateTime: DateTime | undefined) => new Date(dateTime ?? Number.NaN).getTime();
+
+const legIn = (asset: string, { receive, spend }: AirdropTransaction) =>
+  [receive, spend].find((leg) => leg?.total?.asset === asset);
+
+const sum = (amounts: (Decimal | undefined)[]): number =>
+  amounts.reduce<Decimal>((total, amount) => total.plus(amount ?? 0), new Decimal(0)).toNumber();
+
+/** What was bought and sold of an asset, in the quote currency; both ends of the window count. */
+export function foldTransactionsToTradeVolume({
+  transactions,
+  asset,
+  startDatetime,
+  endDatetime,
+}: {
+  transactions: readonly AirdropTransaction[];
+  asset: string;
+  startDatetime?: DateTime;
+  endDatetime: DateTime;
+}): number {
+  const isOutside = (time: number) => time < toTime(startDatetime) || time > toTime(endDatetime);
+  return sum(
+    transactions
+      .filter(
+        ({ type, time }) => AIRDROP_TRANSACTION_TYPES.includes(type) && !isOutside(toTime(time)),
+      )
+      .map((trade) => parseDecimal(legIn(asset, trade)?.quoted_total?.amount)?.abs()),
+  );
+}
+
+/** How much of an asset was held just before a moment. */
+export const foldTransactionsToHoldValueByDatetime = (
+  transactions: readonly AirdropTransaction[] | undefined,
+  asset: string,
+  datetime: DateTime,
+): number =>
+  sum(
+    (transactions ?? [])
+      .filter(({ type, time }) => toTime(time) < toTime(datetime) && !type.includes('failed'))
+      .map((transaction) => parseDecimal(legIn(asset, transaction)?.total?.amount)),
+  );

@@ -1,0 +1,5 @@
+export const AirdropNavigationRoutes = {
+  AirdropDetails: 'AirdropDetails',
+  AirdropFailedBottomSheet: 'AirdropFailedBottomSheet',
+  HowDropsWork: 'HowDropsWork',
+} as const;

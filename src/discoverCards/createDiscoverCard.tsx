@@ -1,0 +1,26 @@
+import { memo, type ReactNode } from 'react';
+import { CardSlot } from './CardSlot';
+import { DiscoverabilityCardWrapper, type DiscoverCardResult } from './card';
+import type { CustomCardType } from './cardTypes';
+import { useSetCardEmpty } from './emptiness';
+
+/** A custom card: it runs its rule, reports the outcome, and draws the card that the rule chose. */
+export const createDiscoverCard = <Card extends { key: string }, Props extends object>(
+  type: CustomCardType,
+  useRule: () => DiscoverCardResult<Card>,
+  renderCard: (card: Card, props: Props) => ReactNode,
+) =>
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each type, at the top of a file
+  memo(function DiscoverCard(props: Props) {
+    'use no memo'; // The compiler takes a hook that arrives as an argument for a changing one.
+    const result = useRule();
+    useSetCardEmpty(type, result);
+    if (result === 'EMPTY') return null;
+    return (
+      <CardSlot>
+        <DiscoverabilityCardWrapper cardResult={result}>
+          {(card) => renderCard(card, props)}
+        </DiscoverabilityCardWrapper>
+      </CardSlot>
+    );
+  });

@@ -1,0 +1,80 @@
+import { queryRequestParam, quoteSelector, useTap } from '@frontend/app-core';
+import { useScheduledActions } from '@frontend/cts-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useReadProfile } from '@frontend/zweb-internal-handlers';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useGetUserBundles } from '../../api/operations';
+import { isConsumerFuturesUser$ } from '../../futures/futuresState';
+import { useHasTradedFutures } from '../../futures/useHasTradedFutures';
+import { useIsFuturesEnabled } from '../../futures/useIsFuturesEnabled';
+import { useHasEverOwnedAnyAsset } from '../../home/launchpad/assetHooks';
+import { useIsBundlesEnabled, useIsEquitiesEnabled } from '../../markets';
+import { getNextExecutingScheduledAction } from '../../trade/orders/schedule';
+import { useLastTrade } from '../../trade/orders/useLastTrade';
+import { useMarginExperimentVariant } from '../experiments';
+import {
+  decideBonusOnStockTransfersCard,
+  decideBundlesCard,
+  decideMarginCard,
+  decidePerpsCard,
+  decideRecurringBuyCard,
+  hasMarginPurpose,
+} from './decisions';
+import { useMayShow } from './useMayShow';
+
+export function useShouldRenderBundlesCardV2() {
+  const mayShow = useIsBundlesEnabled({ enabled: useMayShow('bundles-upsell') });
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { data, isLoading } = useGetUserBundles({
+    params: { query: { quote_asset: useSelector(quoteSelector), ...queryRequestParam } },
+    options: { enabled: mayShow && isAuthenticated },
+  });
+  return decideBundlesCard({ mayShow, isLoading, hasBundle: data && data.length > 0 });
+}
+
+export function useShouldRenderMarginCardV2() {
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { isEnabled, startExperimentTracking } = useMarginExperimentVariant();
+  const mayShow = useMayShow('margin-upsell') && isAuthenticated && isEnabled;
+  const { data, isLoading } = useReadProfile({ options: { enabled: mayShow } });
+  const purposes = data?.purpose_of_account;
+  const qualifies = hasMarginPurpose(purposes);
+  // The tracker itself leaves out those who are not in the experiment.
+  useEffect(() => {
+    if (qualifies) startExperimentTracking();
+  }, [qualifies, startExperimentTracking]);
+  return decideMarginCard({ mayShow, isLoading, purposes });
+}
+
+export function useShouldRenderPerpsCard() {
+  const isEnabled = useIsFuturesEnabled();
+  const mayShow = useMayShow('perps-upsell') && isEnabled;
+  const { data: hasTraded, isLoading, isError } = useHasTradedFutures(mayShow);
+  const isFuturesUser = useTap(isConsumerFuturesUser$);
+  return decidePerpsCard({ mayShow, isLoading, isError, hasTraded, isFuturesUser });
+}
+
+export function useShouldRenderBonusOnStockTransfersCard() {
+  const { enabled, isLoading } = useIsEquitiesEnabled();
+  const mayShow = useMayShow('bonus-on-stock-transfers') && enabled;
+  return decideBonusOnStockTransfersCard({ mayShow, isLoading });
+}
+
+export function useShouldRenderRecurringBuyCardV2() {
+  const mayShowTradeless = useMayShow('recurring-buy-without-trade');
+  const mayShowRepeat = useMayShow('recurring-buy-without-recurring');
+  // Whichever of the two cards is left, the choice needs all three answers.
+  const options = { enabled: mayShowTradeless || mayShowRepeat };
+  const orders = useScheduledActions({ orderType: 'time' }, options);
+  const owned = useHasEverOwnedAnyAsset(options);
+  const { lastTrade, isLoading } = useLastTrade(options);
+  return decideRecurringBuyCard({
+    mayShowTradeless,
+    mayShowRepeat,
+    isLoading: isLoading || orders.isLoading || owned.isLoading,
+    hasNextOrder: getNextExecutingScheduledAction(orders.scheduledSanitizedActions) !== undefined,
+    hasEverOwnedAnyAsset: owned.hasEverOwnedAnyAsset,
+    lastTrade,
+  });
+}

@@ -1,0 +1,30 @@
+import { quoteSelector } from '@frontend/app-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import {
+  type TransactionsV2ListParams,
+  useInfiniteScrollTransactionsV2,
+} from '@frontend/portfolio-sdk';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+const PAGE_SIZE = 50;
+
+/** For sums, which a first page alone would get wrong: it goes on to the last one. */
+export function useAllTransactions(
+  filter: Omit<TransactionsV2ListParams, 'quote'>,
+  { enabled: isAsked = true } = {},
+) {
+  const enabled = useSelector(isAuthenticatedSelector) && isAsked;
+  const quote = useSelector(quoteSelector);
+  const { transactions, isLoading, isFetching, isError, hasNextPage, loadMore } =
+    useInfiniteScrollTransactionsV2({
+      params: { quote, page_size: PAGE_SIZE, statuses: ['successful'], ...filter },
+      enabled,
+    });
+  const hasMore = enabled && hasNextPage && !isError;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
+  useEffect(() => {
+    if (hasMore && !isFetching) loadMore();
+  }, [hasMore, isFetching, loadMore, transactions]);
+  return { transactions: transactions ?? [], isLoading: isLoading || hasMore };
+}

@@ -1,0 +1,7 @@
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+
+export const flags = defineFlags({ vorlanCardEnabled: false });
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}
