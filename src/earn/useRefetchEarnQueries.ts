@@ -3,6 +3,7 @@ import {
   getAccountBalanceV2CacheKeys,
   getPortfolioDetailCacheKeys,
   invalidateOperations,
+  listAllocationsCacheKeys,
   listFundingWithdrawalLimitsV1CacheKeys,
   listStrategiesCacheKeys,
 } from '@frontend/zweb-internal-handlers';
@@ -17,6 +18,7 @@ export function useRefetchEarnQueries() {
     () =>
       void invalidateOperations(queryClient, [
         listStrategiesCacheKeys(),
+        listAllocationsCacheKeys(),
         getAccountBalanceV2CacheKeys(),
         getPortfolioDetailCacheKeys(),
         listFundingWithdrawalLimitsV1CacheKeys(),
