@@ -92,6 +92,21 @@ test('a visitor follows a link, watches the trades, and signs in to buy', async 
   await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
 });
 
+test('a search result opens its page, whose bell leads to a price alert', async ({ page }) => {
+  await openAs(page, 'demo');
+  await button(page, /^Search/)
+    .first()
+    .click();
+  await page.getByRole('searchbox').fill('polka');
+  await button(page, /^Polkadot/)
+    .first()
+    .click();
+  await press(page, 'Add to watchlist');
+  await expect(button(page, 'Remove from watchlist')).toBeVisible();
+  await press(page, 'Set a price alert');
+  await sees(page, /\+5%/);
+});
+
 test('a stock tells of its closed market and of what is coming up', async ({ page, backend }) => {
   await backend.situations({ 'demo@vorlan.test': ['corporateActions'] });
   await backend.control('stockMarket', { state: 'closed' });
@@ -130,5 +145,5 @@ test('failing and damaged sections leave the rest working', async ({ page, backe
   await expect(page.getByTestId('AssetPrice')).toContainText('$3,');
   await expect(page.getByTestId('AssetBalance')).toContainText('Available to trade');
   await press(page, /^Earn/);
-  await sees(page, /1.2\d* ETH earning/);
+  await sees(page, /1.20\sETH staked/);
 });

@@ -88,7 +88,7 @@ export function AssetView({
         listRef={list}
         selectedTab={tab}
         top={
-          <Layout spacingTop={3}>
+          <Layout spacingBottom={4} spacingTop={3}>
             <AssetNotices asset={asset} status={status} onReloadPress={reload} />
             <Price asset={asset} />
           </Layout>

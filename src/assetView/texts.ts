@@ -5,6 +5,7 @@ export const { t, useTranslation, Trans } = defineTexts({
   'ASSET_DETAIL.ALERTS.MANAGE': 'Your price alerts',
   'ASSET_DETAIL.CHART.DATA_PROVIDER': 'Market data by our data provider. It may be delayed.',
   'ASSET_DETAIL.CHART.LABEL': 'Price of {{asset}}',
+  'ASSET_DETAIL.DISPLAY_CURRENCY': 'Prices are shown in {{asset}}, so it has no price of its own.',
   'ASSET_DETAIL.ERROR_NOTIFICATION': 'Some details couldn’t be loaded.',
   'ASSET_DETAIL.ERROR_NOTIFICATION_RELOAD': 'Reload',
   'ASSET_DETAIL.FOOTER.APPLICATION_PENDING': 'Your application is being reviewed',

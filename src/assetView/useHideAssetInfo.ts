@@ -1,19 +1,18 @@
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
-import { useSelector } from 'react-redux';
 import {
-  assetSelector,
-  type StateWithAssets,
   useDisplayCurrency,
+  useGetAssetInfoMap,
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
 } from '../markets';
 import { useIsForexEnabled } from '../trade/define/experiments';
 
 /** A share can have the code of a coin, and the catalogue's record is the coin's. */
-export const useCatalogueRecord = (assetName: string, assetClass: string) =>
-  useSelector((state: StateWithAssets) =>
-    isUnifiedAssetClass(assetClass) ? undefined : assetSelector(state, { assetName }),
-  );
+export function useCatalogueRecord(assetName: string, assetClass: string) {
+  const { data: records } = useGetAssetInfoMap();
+  const isListed = !isUnifiedAssetClass(assetClass) && records && Object.hasOwn(records, assetName);
+  return isListed ? records[assetName] : undefined;
+}
 
 export function useHideAssetInfo(assetName: string, assetClass: string) {
   const record = useCatalogueRecord(assetName, assetClass);

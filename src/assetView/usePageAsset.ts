@@ -13,7 +13,7 @@ export function usePageAsset(assetName: string, assetClass: string) {
     ? assetClass
     : (record?.asset_class ?? 'currency');
   const lookUp = useAssetWithData({ asset: assetName, asset_class });
-  const found = record ?? lookUp.asset;
+  const found = lookUp.asset;
   const subclass = found?.subclass;
   const asset: PageAsset = useMemo(
     () => ({ asset: assetName, asset_class, subclass }),

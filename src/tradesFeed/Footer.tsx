@@ -35,6 +35,7 @@ export function Footer({ asset }: { asset: AssetReference }) {
           emphasis="medium"
           size="xxl"
           text={t('TRADES_FEED.FEED.FOOTER.SELL')}
+          tone="brand"
           onPress={() => start('sell')}
         />,
       ]}

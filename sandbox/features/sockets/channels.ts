@@ -32,18 +32,21 @@ const marketsOf = (symbols: readonly string[]) =>
     return market ? [{ symbol, market }] : [];
   });
 
-/** One trade a second, told from the price alone. */
+/** One trade a second, mostly on the side to which the price moves. */
 function toTrade(world: World, market: Market, symbol: string, second: number) {
   const price = priceOf(world, market, second * 1000);
   const isUp = price.gte(priceOf(world, market, (second - 1) * 1000));
+  // Unique among all markets, since a feed gathers several.
+  const id = second * 1000 + PAIRS.indexOf(market) + 1;
+  const chance = Math.abs(Math.sin(id % 100_003) * 1000) % 1;
+  const followsPrice = (chance * 10) % 1 < 0.7;
   return {
     symbol,
     price: price.toNumber(),
-    qty: Number(((500 * (1 + (second % 9))) / Number(market.base.price)).toPrecision(5)),
-    side: isUp ? 'buy' : 'sell',
+    qty: Number(((20 * 400 ** chance) / Number(market.base.price)).toPrecision(5)),
+    side: isUp === followsPrice ? 'buy' : 'sell',
     timestamp: new Date(second * 1000).toISOString(),
-    // Unique among all markets, since a feed gathers several.
-    trade_id: second * 1000 + PAIRS.indexOf(market) + 1,
+    trade_id: id,
   };
 }
 

@@ -28,7 +28,7 @@ function useTransferInOut() {
 }
 
 export const FooterButtons = ({ buttons }: { buttons: ReactNode[] }) => (
-  <ButtonGroup alignment="inline" buttons={buttons} itemFlex spacing={5} />
+  <ButtonGroup alignment="inline" buttons={buttons} itemFlex spacingVertical={5} />
 );
 
 function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: boolean }) {
@@ -64,6 +64,7 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
       emphasis={action === 'BUY' ? 'high' : 'medium'}
       size="xxl"
       text={t(`ASSET_DETAIL.FOOTER.${action}`)}
+      tone="brand"
       onPress={presses[action]}
     />
   ));

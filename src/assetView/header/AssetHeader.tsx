@@ -57,7 +57,7 @@ export function AssetHeader({ asset }: Props) {
   return (
     <Screen.NavBar
       headerCenter={
-        <Layout align="center" gap={3} horizontal shrink>
+        <Layout align="center" gap={3} horizontal justify="center" shrink>
           <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="md" />
           <Text
             accessibilityRole="header"

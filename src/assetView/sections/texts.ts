@@ -9,7 +9,7 @@ export const sectionTexts = defineTexts(
     'ASSET_DETAIL.BALANCE.TITLE': 'You own',
     'ASSET_DETAIL.BALANCE.VALUE': 'Value',
     'ASSET_DETAIL.EARN.ALLOCATE': 'Start earning',
-    'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} earning',
+    'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} staked',
     'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} available',
     'ASSET_DETAIL.EARN.DEALLOCATE': 'Stop earning',
     'ASSET_DETAIL.EARN.UTILIZED':
@@ -48,7 +48,7 @@ export const sectionTexts = defineTexts(
     'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other': 'Automatic rewards on {{count}} assets',
     'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Nothing is locked up.',
     'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.PAID_DIRECTLY': 'Paid straight into your balance.',
-    'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'What you hold earns while Auto Earn is on.',
+    'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.START_EARNING': 'While Auto Earn is on.',
     'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.TRADE_ANYTIME': 'Trade at any time',
     'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.WEEKLY_PAYOUTS': 'Weekly payouts',
   },

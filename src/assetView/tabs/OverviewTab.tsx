@@ -1,4 +1,4 @@
-import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
 import { CorporateActions } from '../notices/CorporateActions';
 import { ShareDisclaimers } from '../notices/disclaimers';
@@ -6,15 +6,20 @@ import { BalanceSection } from '../sections/balance/BalanceSection';
 import { EarnSection } from '../sections/earn/EarnSection';
 import { CurrencyStats, EquityStats } from '../sections/stats/Stats';
 import { TradingActivitySection } from '../sections/TradingActivitySection';
+import { useTranslation } from '../texts';
 import { useHideAssetInfo } from '../useHideAssetInfo';
 import { TabFrame, type TabProps } from './TabFrame';
 
 export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
+  const { t } = useTranslation();
   const { hideChart } = useHideAssetInfo(asset.asset, asset.asset_class);
   const isShare = isUnifiedAssetClass(asset.asset_class);
   const isCoin = !isShare && asset.subclass !== 'fiat';
   const sections = {
     Balance: isAuthenticated && <BalanceSection asset={asset} />,
+    Visitor: !isAuthenticated && hideChart && (
+      <StateMessage body={t('ASSET_DETAIL.DISPLAY_CURRENCY', { asset: asset.asset })} />
+    ),
     Earn: isAuthenticated && !isShare && <EarnSection asset={asset} />,
     'Corporate actions': isShare && <CorporateActions symbol={underlyingAsset(asset)} />,
     'Share stats': isShare && <EquityStats assetClass={asset.asset_class} symbol={asset.asset} />,

@@ -90,7 +90,7 @@ export function EarnSection({ asset: { asset } }: { asset: PageAsset }) {
       allocationBreakdownContent: (
         <>
           <Allocations asset={asset} />
-          {earnsByItself && <AutoEarnBulletItems assetsAmount={assetsAmount} />}
+          {earnsByItself && !allocation && <AutoEarnBulletItems assetsAmount={assetsAmount} />}
         </>
       ),
       buttonsContent: hasFlow && (
