@@ -36,6 +36,8 @@ test('a holding opens its page: price, chart, what I own, orders, activity, and 
 }) => {
   await openAs(page, 'demo', '/portfolio');
   await button(page, /^Bitcoin/).click();
+  // A pointer that rests on the chart scrubs it.
+  await page.mouse.move(0, 0);
   const price = page.getByTestId('AssetPrice');
   const change = page.getByTestId('AssetChange');
   await expect(change).toContainText(/%\)\spast day/);
@@ -53,6 +55,7 @@ test('a holding opens its page: price, chart, what I own, orders, activity, and 
   await page.mouse.move(box.x + 60, box.y + box.height / 2, { steps: 5 });
   await expect.poll(async () => Math.abs((await dollars()) / live - 1)).toBeGreaterThan(0.02);
   await page.mouse.up();
+  await page.mouse.move(0, 0);
   await expect.poll(async () => Math.abs((await dollars()) / live - 1)).toBeLessThan(0.02);
 
   await page.getByRole('tab', { name: 'Orders' }).click();

@@ -5,6 +5,7 @@ import {
   useAssetPriceHistory,
 } from '@frontend/asset-stats';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
+import { useUSDGRepresentationDetails } from '../../markets';
 import type { PageAsset } from '../params';
 import { useLivePrice, usePageQuote } from '../useLivePrice';
 import { type ChartValues, getChartValues } from './chartValues';
@@ -39,10 +40,15 @@ function useModel(
 ): MarketPriceChartModel {
   const live = useLivePrice(request.asset);
   const history = usePageHistory({ ...request, atCloseParams, currentAssetPrice: live.price });
+  // The market's own wobble, far below a cent, would fill the chart of a coin that counts as a dollar.
+  const { isPeggedToUSD } = useUSDGRepresentationDetails(request.asset);
+  const chartData = isPeggedToUSD
+    ? history.data?.map(({ time }) => ({ time, value: 1 }))
+    : history.data;
   return {
-    chartData: history.data,
+    chartData,
     chartStatus: { dataLoading: history.isLoading, hasError: history.isError },
-    chartValues: getChartValues(history.data, live, request.intervalKey === '24H'),
+    chartValues: getChartValues(chartData, live, request.intervalKey === '24H'),
     refetch: history.refetch,
   };
 }

@@ -28,7 +28,13 @@ function useTransferInOut() {
 }
 
 export const FooterButtons = ({ buttons }: { buttons: ReactNode[] }) => (
-  <ButtonGroup alignment="inline" buttons={buttons} itemFlex spacingVertical={5} />
+  <ButtonGroup
+    alignment="inline"
+    buttons={buttons}
+    itemFlex
+    spacingHorizontal={5}
+    spacingVertical={5}
+  />
 );
 
 function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: boolean }) {

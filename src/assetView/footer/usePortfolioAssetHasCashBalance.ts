@@ -20,10 +20,10 @@ export function usePortfolioAssetHasCashBalance({
   enabled = true,
   ...asked
 }: Asked & { enabled?: boolean }) {
-  const { data, isLoading, failureCount, isError } = usePortfolioDetail({
+  const { data, isLoading, failureCount, errorUpdateCount } = usePortfolioDetail({
     enabled: enabled && Boolean(asked.asset),
     select: (detail) => hasCashBalance(detail, asked),
   });
-  // Buying must not wait for the retries of a portfolio that cannot be read.
-  return { data, isLoading: isLoading && failureCount === 0 && !isError };
+  // A portfolio that cannot be read is loading again with every new attempt: buying waits for none.
+  return { data, isLoading: isLoading && failureCount + errorUpdateCount === 0 };
 }

@@ -33,6 +33,7 @@ function AssetViewTabs({ visibleTabs, selectedTab, onTabSelect }: AssetViewTabsP
       <Tabs
         scrollEnabled={false}
         selectedTabId={selectedTab}
+        size="sm"
         tabs={visibleTabs.map((id) => ({ id, label: t(`ASSET_DETAIL.TABS.${id}`) }))}
         onChange={onTabSelect}
       />

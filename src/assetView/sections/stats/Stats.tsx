@@ -6,6 +6,7 @@ import {
   usePercentFormatter,
 } from '@frontend/formatting-core';
 import { underlyingAsset } from '@frontend/trade-foundation';
+import { useUSDGRepresentationDetails } from '../../../markets';
 import type { PageAsset } from '../../params';
 import { usePageQuote } from '../../useLivePrice';
 import { useShareDetails } from '../../useShareDetails';
@@ -63,10 +64,11 @@ function Figures(props: Props) {
 
 function Stats({ asset, kind }: Pick<Props, 'asset'> & Partial<Props>) {
   const { t } = useTranslation();
+  const hasRange = !useUSDGRepresentationDetails(asset).isPeggedToUSD;
   return (
     <Section testID="AssetStats" title={t('ASSET_DETAIL.STATS.TITLE')}>
-      <RangeRow asset={asset} span="24H" />
-      <RangeRow asset={asset} span="52W" />
+      {hasRange && <RangeRow asset={asset} span="24H" />}
+      {hasRange && <RangeRow asset={asset} span="52W" />}
       {kind && <Figures asset={asset} kind={kind} />}
     </Section>
   );
