@@ -1,5 +1,5 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useLocalizedFunding } from '../home/useLocalizedFunding';
+import { useLocalizedFunding } from '../funding/useLocalizedFunding';
 import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../trade/router';
 
 /**

@@ -1,13 +1,46 @@
-import { ErrorBoundary, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useConnectivityStatus } from '@frontend/messaging';
+import { useState } from 'react';
 import { TabNavBar } from '../components/NavBar';
-import { TabBarPlaceHolder } from '../components/TabBar';
-import { BalancesVisibilityButton } from '../portfolio';
+import { BalancesVisibilityButton, PullToRefresh } from '../portfolio';
 import { SearchButton } from '../search/SearchButton';
-import { WatchlistSection } from '../search/watchlist/WatchlistSection';
-import { MainMarkets } from './MainMarkets';
-import { TotalValue } from './TotalValue';
+import { HomeListFooter } from './HomeListFooter';
+import { useHomeList } from './list/useHomeList';
+import { useHomeSections } from './useHomeSections';
 
-/** The home tab of a customer: what all is worth, and what the markets are doing. */
+/** Left on, the list would scroll past a banner that appears above what it shows. */
+const FROM_THE_TOP = { disabled: true };
+
+/** Keeps the markets drawn below a tall banner, and the filter rows while their list is read. */
+const DRAW_DISTANCE = 1000;
+
+/** Reads no price: each figure in it follows its own, so that a tick renders nothing else. */
+function HomeList() {
+  const { onRefresh, ...list } = useHomeList(useHomeSections());
+  const [isPulled, setIsPulled] = useState(false);
+  // Offline, a request waits for the network, and no spinner should wait with it.
+  const isOffline = useConnectivityStatus().isIndicatorVisible;
+
+  async function pull() {
+    setIsPulled(true);
+    await onRefresh();
+    setIsPulled(false);
+  }
+
+  return (
+    <Screen.FlashList
+      {...list}
+      drawDistance={DRAW_DISTANCE}
+      ListFooterComponent={HomeListFooter}
+      maintainVisibleContentPosition={FROM_THE_TOP}
+      refreshControl={
+        <PullToRefresh refreshing={isPulled && !isOffline} onRefresh={() => void pull()} />
+      }
+    />
+  );
+}
+
+/** The home tab of a customer: what all is worth, what to do next, and what the markets do. */
 export const HomeScreen = () => (
   <Screen
     header={
@@ -22,23 +55,9 @@ export const HomeScreen = () => (
       />
     }
     scrollable
-    spacingHorizontal={5}
     spacingTop={3}
     testID="HomeScreen"
   >
-    <Screen.ScrollView>
-      <Layout gap={7}>
-        <ErrorBoundary name="Total value">
-          <TotalValue />
-        </ErrorBoundary>
-        <ErrorBoundary name="Watchlist">
-          <WatchlistSection />
-        </ErrorBoundary>
-        <ErrorBoundary name="Main markets">
-          <MainMarkets />
-        </ErrorBoundary>
-      </Layout>
-      <TabBarPlaceHolder />
-    </Screen.ScrollView>
+    <HomeList />
   </Screen>
 );

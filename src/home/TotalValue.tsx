@@ -1,9 +1,9 @@
 import { quoteSelector } from '@frontend/app-core';
 import { ErrorBoundary, FailureMessage, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { NotificationsStack } from '@frontend/messaging';
 import { useSelector } from 'react-redux';
 import {
   BalanceChange,
-  GlobalNotifications,
   getPerformanceIndicatorLabel,
   HeroBalance,
   useHomeIntervalKey,
@@ -27,8 +27,8 @@ export function TotalValue() {
     return <FailureMessage body={t('HOME.BALANCE_ERROR.TEXT')} onRetry={() => void refetch()} />;
   }
   return (
-    <Layout>
-      <GlobalNotifications additionalNotifications={[outdated]} spacingBottom={5} />
+    <Layout spacingHorizontal={5}>
+      <NotificationsStack notifications={[outdated]} spacingBottom={5} />
       <Text accessibilityRole="header" tone="neutral" type="body2">
         {t('PORTFOLIO.TOTAL_VALUE')}
       </Text>

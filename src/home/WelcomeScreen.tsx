@@ -15,9 +15,10 @@ import { useSelector } from 'react-redux';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
+import { LateMarkets } from './LateMarkets';
 import { useTranslation } from './welcomeTexts';
 
-const ILLUSTRATION_WIDTH = isScreenShort ? 130 : 240;
+const ILLUSTRATION_WIDTH = isScreenShort ? 110 : 150;
 
 function Actions() {
   const { t } = useTranslation();
@@ -50,22 +51,22 @@ export function WelcomeScreen() {
       footer={<Actions />}
       hasSafeArea
       scrollable
-      spacingHorizontal={7}
       testID="WelcomeScreen"
     >
-      <PlainScreen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <PlainScreen.ScrollView>
         <Layout align="center" spacingTop={7}>
           <Brand size="md" />
         </Layout>
-        <Layout align="center" flex gap={4} justify="center" spacingTop={5}>
+        <Layout align="center" gap={3} spacingHorizontal={7} spacingTop={5}>
           <Illustration source={Portfolio} width={ILLUSTRATION_WIDTH} />
-          <Text accessibilityRole="header" spacingTop={5} textAlign="center" type="editorial3">
+          <Text accessibilityRole="header" textAlign="center" type="editorial3">
             {t('START.TITLE')}
           </Text>
           <Text textAlign="center" tone="neutral">
             {t('START.BODY')}
           </Text>
         </Layout>
+        <LateMarkets />
       </PlainScreen.ScrollView>
     </PlainScreen>
   );

@@ -1,8 +1,14 @@
-import { defineFeature, tab } from '../registry';
+import { defineFeature, screen, sheet, tab } from '../registry';
+import type { FilteredListParams } from './explore/filterList';
 import { flags } from './flags';
+import type { StarterGuideId } from './ftue/starterGuide';
 
 export const routes = {
   HomeTabs: { Home: tab({ order: 10 }) },
+  root: {
+    SimpleFilteredAssetList: screen<FilteredListParams>({ access: 'everybody' }),
+    StarterGuideSheet: sheet<{ itemId: StarterGuideId }>(),
+  },
 };
 
 export const feature = defineFeature({

@@ -1,3 +1,9 @@
+import { FilteredAssetListScreen } from './explore/FilteredAssetListScreen';
+import { StarterGuideSheet } from './ftue/StarterGuideCarousel';
 import { HomeScreen } from './HomeScreen';
 
-export const screens = { Home: HomeScreen };
+export const screens = {
+  Home: HomeScreen,
+  SimpleFilteredAssetList: FilteredAssetListScreen,
+  StarterGuideSheet,
+};

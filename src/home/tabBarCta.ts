@@ -1,7 +1,7 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useHomeFTUEState } from './ftue/useHomeFTUEState';
-import { useExperiment286, useFtueHomeScreenVariant } from './homeExperiments';
+import { useFirstUseHome } from './ftue/useFirstUseHome';
+import { useExperiment286 } from './homeExperiments';
 import { useHasAnyBalanceWithLoading } from './useHasAnyBalance';
 
 interface TabsState {
@@ -9,20 +9,25 @@ interface TabsState {
   index: number;
 }
 
+/** Whether the first-use home holds the buttons back: there is nothing to trade with yet. */
+function useHasNothingToTrade(): boolean {
+  const { isShown } = useFirstUseHome();
+  const { hasBalance, isLoading } = useHasAnyBalanceWithLoading();
+  return isShown && (isLoading || !hasBalance);
+}
+
 /** Whether the tab bar shows its buy and sell buttons. */
 export function useShouldShowTabBarCTAButtons({ routes, index }: TabsState): boolean {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { isVariantA } = useExperiment286();
-  const { isEnabled } = useFtueHomeScreenVariant();
-  const homeFtueState = useHomeFTUEState({ enabled: isEnabled });
-  const { hasBalance, isLoading } = useHasAnyBalanceWithLoading();
-
+  const hasNothingToTrade = useHasNothingToTrade();
   if (!isAuthenticated) return true;
-  if (isVariantA) return false;
-  const isFtueHomeShown =
-    routes[index]?.name === 'Home' &&
-    isEnabled &&
-    homeFtueState !== 'none' &&
-    homeFtueState !== 'loading';
-  return !isFtueHomeShown || (hasBalance && !isLoading);
+  return !isVariantA && !(routes[index]?.name === 'Home' && hasNothingToTrade);
+}
+
+export function useShouldShowExp286HomeInlineCtaButtons(): boolean {
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { isVariantA } = useExperiment286();
+  const hasNothingToTrade = useHasNothingToTrade();
+  return isAuthenticated && isVariantA && !hasNothingToTrade;
 }

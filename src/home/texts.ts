@@ -3,9 +3,11 @@ import { portfolioTexts } from '../portfolio/texts';
 
 export const homeTexts = defineTexts(
   {
+    'HOME.ACTIONS.BUY': 'Buy',
+    'HOME.ACTIONS.CONVERT': 'Convert',
+    'HOME.ACTIONS.DEPOSIT': 'Deposit',
+    'HOME.ACTIONS.SELL': 'Sell',
     'HOME.BALANCE_ERROR.TEXT': 'We couldn’t load your total value.',
-    'HOME.MARKETS.PERIOD': 'Past 24 hours',
-    'HOME.MARKETS.TITLE': 'Markets',
   },
   portfolioTexts,
 );

@@ -4,7 +4,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useLocalizedFunding } from '../home/useLocalizedFunding';
+import { useLocalizedFunding } from '../funding/useLocalizedFunding';
 import { useOptionalRoute } from '../navigation';
 import { bucketPortfolioValue } from './loanHealth';
 import { useTranslation } from './texts';

@@ -2,7 +2,7 @@ import { Gift } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
-import { useLocalizedFunding } from '../home/useLocalizedFunding';
+import { useLocalizedFunding } from '../funding/useLocalizedFunding';
 import { useRouteParams } from '../navigation';
 import { useTranslation } from './texts';
 

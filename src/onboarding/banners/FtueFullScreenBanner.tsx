@@ -1,6 +1,6 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useEffect } from 'react';
-import { useLocalizedFunding } from '../../home/useLocalizedFunding';
+import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useSchemaDrivenKycFlows } from '../useSchemaDrivenKycFlows';
 import { ProgressTrackerWhatNext } from './ProgressTrackerWhatNext';

@@ -8,8 +8,8 @@ import {
   accountSettingsSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import type { FundingEntry } from '../funding/fundingLinks';
-import { useOptionalRoute } from '../navigation';
+import type { FundingEntry } from './fundingLinks';
+import { useOptionalRoute, useRootNavigation } from '../navigation';
 
 export const isRestOfEuropeFiatMethodCountry = (country = '') =>
   REST_OF_EUROPE_FIAT_FUNDING_METHOD_COUNTRIES.has(country);
@@ -31,5 +31,19 @@ export function useLocalizedFunding() {
   return {
     startLocalizedFunding:
       openFunding && (() => openFunding({ screen: 'DeeplinkFunding', params })),
+  };
+}
+
+/** Starts a deposit whose currency and method the flow picks, in any country. */
+export function useFundingMethod(shouldGoBack: boolean) {
+  const navigation = useRootNavigation();
+  const openFunding = useOptionalRoute('FundingModal');
+  return {
+    handleFundingMethod:
+      openFunding &&
+      (() => {
+        if (shouldGoBack) navigation.goBack();
+        openFunding({ screen: 'DeeplinkFunding', params: { isDefaultFiat: true } });
+      }),
   };
 }

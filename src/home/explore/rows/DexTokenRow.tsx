@@ -1,0 +1,46 @@
+import { quoteSelector } from '@frontend/app-core';
+import type { SpacingStep } from '@frontend/design-system-core';
+import { useFormattedAsset } from '@frontend/formatting-core';
+import type { DexTokenSummary } from '@frontend/zweb-internal-handlers';
+import { useSelector } from 'react-redux';
+import { useDexTokenPriceHistory } from '../../../dex/tokenQueries';
+import { AssetRow, getPriceDecimals, RowFigures } from '../../../markets';
+import { Sparkline } from '../../../markets/rows/Sparkline';
+import { useOptionalRoute } from '../../../navigation';
+
+export function useDexTokenSparkline({ tokenId, enabled }: { tokenId: string; enabled: boolean }) {
+  const quoteAsset = useSelector(quoteSelector);
+  const { data, isPending } = useDexTokenPriceHistory(tokenId, '24H', { quoteAsset, enabled });
+  const points = data?.points ?? [];
+  return { points, showSparkline: enabled && !isPending && points.length >= 2 };
+}
+
+interface DexTokenRowProps {
+  token: DexTokenSummary;
+  sparkline: boolean;
+  inset: SpacingStep;
+}
+
+export function DexTokenRow({ token, sparkline, inset }: DexTokenRowProps) {
+  const { tokenId, name, symbol, currency } = token;
+  const openToken = useOptionalRoute('DexAsset');
+  const { points, showSparkline } = useDexTokenSparkline({ tokenId, enabled: sparkline });
+  const price = token.currentPrice ?? undefined;
+  const figure = useFormattedAsset(price, currency, { decimals: getPriceDecimals(price) });
+  const change = typeof token.change24hPct === 'number' ? token.change24hPct / 100 : undefined;
+  return (
+    <AssetRow
+      asset={{ asset: symbol, asset_class: 'currency' }}
+      name={name}
+      onPress={openToken && (() => openToken({ tokenId }))}
+      right={
+        <>
+          {showSparkline && <Sparkline points={points} />}
+          <RowFigures change={change} figure={figure} />
+        </>
+      }
+      spacingHorizontal={inset}
+      subtitle={symbol}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import type { SpacingStep } from '@frontend/design-system-core';
+import { type AssetEntry, isBundle, isUnifiedAssetClass } from '@frontend/trade-foundation';
+import { memo } from 'react';
+import { DelayRenderUntilFocused } from '../../../components/DelayRenderUntilFocused';
+import { AssetRowPrice, PriceListItem, useUnifiedSearchTickerInfo } from '../../../markets';
+import { AssetSparkline } from '../../../markets/rows/Sparkline';
+import { useRootNavigation } from '../../../navigation';
+import { useUnifiedAssetDetailsNavigation } from '../../../portfolio';
+import { BundlePerformanceRightLabel } from '../../../search/rows/bundlePerformance';
+import { useLongPressEnabled } from '../../../trade/router/renderingSwitches';
+
+interface HomePriceListAssetRowProps {
+  asset: AssetEntry;
+  sparkline?: boolean;
+  showPerformanceIndicator?: boolean;
+  accessibilityHint?: string;
+  /** The line waits until the screen is in front. */
+  enableIncrementalRender?: boolean;
+  inset?: SpacingStep;
+}
+
+function Figures({
+  asset,
+  sparkline,
+  showPerformanceIndicator = true,
+  enableIncrementalRender,
+}: HomePriceListAssetRowProps) {
+  if (isBundle(asset)) return <BundlePerformanceRightLabel bundle={asset} />;
+  const line = sparkline && <AssetSparkline asset={asset} />;
+  return (
+    <>
+      {enableIncrementalRender ? <DelayRenderUntilFocused>{line}</DelayRenderUntilFocused> : line}
+      <AssetRowPrice asset={asset} hidesChange={!showPerformanceIndicator} />
+    </>
+  );
+}
+
+export const HomePriceListAssetRow = memo(function HomePriceListAssetRow(
+  props: HomePriceListAssetRowProps,
+) {
+  const { asset, accessibilityHint, inset = 3 } = props;
+  const navigation = useRootNavigation();
+  const { canOpenAsset, navigateToAsset } = useUnifiedAssetDetailsNavigation();
+  const { tickerText } = useUnifiedSearchTickerInfo({
+    assetName: asset.asset,
+    assetClass: asset.asset_class,
+  });
+  const openMenu = () =>
+    navigation.navigate('LongPressAssetPanel', { asset, filterCategory: 'TRADING', from: 'Home' });
+  return (
+    <PriceListItem
+      accessibilityHint={accessibilityHint}
+      aprBadge={asset.asset_class === 'currency'}
+      asset={asset}
+      leftSecondaryLabelText={isUnifiedAssetClass(asset.asset_class) ? tickerText : undefined}
+      onLongPress={useLongPressEnabled() ? openMenu : undefined}
+      onPress={canOpenAsset ? () => navigateToAsset(asset) : undefined}
+      right={<Figures {...props} />}
+      spacingHorizontal={inset}
+      verticalPaddingSize="md"
+    />
+  );
+});

@@ -1,0 +1,52 @@
+import type { SpacingStep } from '@frontend/design-system-core';
+import { useAppDimensions } from '@frontend/design-system-ui-kit-mobile';
+import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
+import type { RowContent } from '../exploreItems';
+import { useTranslation } from '../texts';
+import { AssetMenuSpotlight } from './AssetMenuSpotlight';
+import { DexTokenRow } from './DexTokenRow';
+import { HomePriceListAssetRow } from './HomePriceListAssetRow';
+import { PerpsRow } from './PerpsRow';
+
+/** On a narrower screen the line would take the room of the name. */
+const SPARKLINE_MIN_WIDTH = 360;
+
+const FADE_IN: CSSStyle = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 200,
+};
+
+interface MarketRowProps {
+  row: RowContent;
+  inset?: SpacingStep;
+  animate?: boolean;
+}
+
+function Row({ row, inset = 3 }: MarketRowProps) {
+  const { t } = useTranslation();
+  const sparkline = useAppDimensions().width >= SPARKLINE_MIN_WIDTH;
+  if (row.type === 'perpsAsset') return <PerpsRow contract={row.asset} inset={inset} />;
+  if (row.type === 'dexAsset') {
+    return <DexTokenRow inset={inset} sparkline={sparkline} token={row.token} />;
+  }
+  const assetRow = (
+    <HomePriceListAssetRow
+      accessibilityHint={t('ACCESSIBILITY.HOME.ASSET_ROW_HINT')}
+      asset={row.asset}
+      enableIncrementalRender
+      inset={inset}
+      sparkline={sparkline}
+    />
+  );
+  return row.useSpotlight ? <AssetMenuSpotlight>{assetRow}</AssetMenuSpotlight> : assetRow;
+}
+
+/** An asset, a contract or an on-chain token, with its price. */
+export function MarketRow({ animate, ...props }: MarketRowProps) {
+  const isStill = useReducedMotion();
+  return (
+    <Animated.View style={animate && !isStill ? FADE_IN : undefined}>
+      <Row {...props} />
+    </Animated.View>
+  );
+}

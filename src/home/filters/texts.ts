@@ -1,0 +1,38 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const filterTexts = defineTexts({
+  'HOME.FILTERS.bearishPerps': 'Falling',
+  'HOME.FILTERS.bullishPerps': 'Rising',
+  'HOME.FILTERS.bundles': 'Bundles',
+  'HOME.FILTERS.cryptocurrencies': 'Crypto',
+  'HOME.FILTERS.dex': 'On-chain',
+  'HOME.FILTERS.earning': 'Earning',
+  'HOME.FILTERS.etfs': 'ETFs',
+  'HOME.FILTERS.favorites': 'Watchlist',
+  'HOME.FILTERS.forex': 'Currencies',
+  'HOME.FILTERS.gainers': 'Gainers',
+  'HOME.FILTERS.losers': 'Losers',
+  'HOME.FILTERS.mostPopular': 'Popular',
+  'HOME.FILTERS.new': 'New',
+  'HOME.FILTERS.perps': 'Perps',
+  'HOME.FILTERS.stablecoins': 'Stablecoins',
+  'HOME.FILTERS.stocks': 'Stocks',
+  'HOME.FILTERS.tokenizedAssets': 'Tokenized',
+  'HOME.FILTERS.trendingPerps': 'Trending',
+  'HOME.FILTERS.volume': 'Most traded',
+  'HOME.FILTERS.DESCRIPTION.bearishPerps': 'Down the most in the past 24 hours.',
+  'HOME.FILTERS.DESCRIPTION.bullishPerps': 'Up the most in the past 24 hours.',
+  'HOME.FILTERS.DESCRIPTION.dex': 'The most traded tokens on public blockchains.',
+  'HOME.FILTERS.DESCRIPTION.earning': 'These earn rewards while you hold them.',
+  'HOME.FILTERS.DESCRIPTION.gainers': 'From the biggest rise to the biggest fall.',
+  'HOME.FILTERS.DESCRIPTION.losers': 'From the biggest fall to the biggest rise.',
+  'HOME.FILTERS.DESCRIPTION.mostPopular': 'The largest first.',
+  'HOME.FILTERS.DESCRIPTION.new': 'The latest listings first.',
+  'HOME.FILTERS.DESCRIPTION.stablecoins': 'Made to keep the value of a currency.',
+  'HOME.FILTERS.DESCRIPTION.tokenizedAssets': 'Tokens that follow the price of a stock or fund.',
+  'HOME.FILTERS.DESCRIPTION.trendingPerps': 'The most traded contracts.',
+  'HOME.FILTERS.DESCRIPTION.volume': 'By the value traded in the past 24 hours.',
+  'HOME.FILTERS.TITLE': '{{assetType}}: {{filter}}',
+});
+
+export const { useTranslation } = filterTexts;
