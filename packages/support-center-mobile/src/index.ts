@@ -3,3 +3,4 @@ export { useZendeskMessagingState } from './messaging/messagingState';
 export { getInitialUrl, startSupportMessaging } from './messaging/supportDesk';
 export { zendeskMessagingEffects } from './messaging/zendeskMessagingEffects';
 export * from './operations';
+export * from './supportFeatures';

@@ -37,3 +37,11 @@ export function getHomeFtueState({
   if (isFirstDepositInProgress === undefined) return 'loading';
   return isFirstDepositInProgress ? 'first-deposit-in-progress' : 'fund';
 }
+
+/** The names of the steps in analytics. */
+export const ftueStepMap: Partial<Record<HomeFtueState, string>> = {
+  'loss-protection': 'ftue-loss-protection',
+  fund: 'ftue-no-balance',
+  pending: 'ftue-pending-verification',
+  verify: 'ftue-not-verified',
+};

@@ -1,0 +1,10 @@
+import { CmsComponent, MobileRenderer } from '@frontend/content-sdk';
+import type { ComponentProps } from 'react';
+
+const renderer = new MobileRenderer();
+
+export default function FundingMessage(
+  props: Pick<ComponentProps<typeof CmsComponent>, 'data' | 'document'>,
+) {
+  return <CmsComponent {...props} renderer={renderer} />;
+}

@@ -1,0 +1,34 @@
+import { DotBadge, type DotBadgeProps } from '@frontend/design-system-ui-kit-mobile';
+import { useZendeskMessagingState } from '@frontend/support-center-mobile';
+import { useSelector } from 'react-redux';
+import { UserAvatar } from '../account/UserAvatar';
+import { useTranslation } from '../components/texts';
+import { useTriggerHapticFeedback } from '../markets/haptics';
+import { useRootNavigation } from '../navigation';
+import { hasViewedLaunchpadSelector } from '../preferences/preferencesSlice';
+import { useIsLaunchpadOffered, useLaunchpadProgress } from './launchpad/useLaunchpadProgress';
+
+/** Opens the account. Its dot tells of an answer from support, or of first steps not yet seen. */
+export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'tone'>) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const triggerHaptic = useTriggerHapticFeedback();
+  const hasUnreadMessages = useZendeskMessagingState().unreadMessageCount > 0;
+  const hasViewed = useSelector(hasViewedLaunchpadSelector);
+  const isLaunchpadNew = useIsLaunchpadOffered() && !hasViewed;
+  const { hasCompletedAllSteps } = useLaunchpadProgress({ enabled: isLaunchpadNew });
+  return (
+    <DotBadge {...props} hide={!hasUnreadMessages && !(isLaunchpadNew && !hasCompletedAllSteps)}>
+      <UserAvatar
+        accessibilityLabel={t(
+          hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
+        )}
+        size="sm"
+        onPress={() => {
+          triggerHaptic('selection');
+          navigation.navigate('Account');
+        }}
+      />
+    </DotBadge>
+  );
+}

@@ -1,0 +1,83 @@
+import { Card, InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { ScrollView, View } from 'react-native';
+import { useRootNavigation, useRouteParams } from '../../navigation';
+import { SectionTitle } from '../list/SectionTitle';
+import type { HomeFtueState } from './homeFtueState';
+import { getCarouselItems, iconMap, type StarterGuideId, starterGuideNameMap } from './starterGuide';
+import { useTranslation } from './texts';
+
+const CARD_WIDTH = 144;
+const MARGIN = 16;
+const GAP = 8;
+
+interface CarouselItemProps {
+  isFirst: boolean;
+  isLast: boolean;
+  title: string;
+  description: string;
+  itemId: StarterGuideId;
+  onPress: () => void;
+}
+
+export function CarouselItem({ isFirst, isLast, itemId, ...item }: CarouselItemProps) {
+  const Icon = iconMap[itemId];
+  return (
+    <View
+      style={{ width: CARD_WIDTH, marginStart: isFirst ? MARGIN : GAP, marginEnd: isLast ? MARGIN : 0 }}
+    >
+      <Card fullHeight onPress={item.onPress} paddingSize="none" variant="on-background">
+        <Layout gap={2} spacing={5}>
+          <Icon size="lg" tone="brand" />
+          <Text spacingTop={2} type="label1">
+            {item.title}
+          </Text>
+          <Text tone="neutral" type="body3">
+            {item.description}
+          </Text>
+        </Layout>
+      </Card>
+    </View>
+  );
+}
+
+/** A newcomer's questions, those of their step first. */
+export function StarterGuideCarousel({ ftueState }: { ftueState: HomeFtueState }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  function open(itemId: StarterGuideId) {
+    const elementId = starterGuideNameMap[itemId];
+    trackingPlan.elementClicked({ displayedIn: 'Home', elementId, type: 'Card' });
+    navigation.navigate('StarterGuideSheet', { itemId });
+  }
+  const items = getCarouselItems(ftueState, { t, open });
+  if (items.length === 0) return null;
+  return (
+    <>
+      <SectionTitle title={t('HOME.FTUE.STARTER_GUIDE.HEADING')} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} testID="StarterGuide">
+        {items.map(({ id, ...item }, place) => (
+          <CarouselItem
+            key={id}
+            {...item}
+            isFirst={place === 0}
+            isLast={place === items.length - 1}
+            itemId={id}
+          />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+export function StarterGuideSheet() {
+  const { t } = useTranslation();
+  const { itemId } = useRouteParams<'StarterGuideSheet'>();
+  return (
+    <InfoSheet
+      body={t(`HOME.FTUE.STARTER_GUIDE.BODY.${itemId}`)}
+      icon={iconMap[itemId]}
+      title={t(`HOME.FTUE.STARTER_GUIDE.TITLE.${itemId}`)}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { CriticalBanner } from '../../components/CriticalBanner';
+import { useFirstUseBanner } from '../ftue/TopBanner';
+import { useLocationNotServedBanner, useRestrictedAccountBanner } from './accountBanners';
+import {
+  useAppDegradedGuard,
+  useFtueFullScreenBannerGuard,
+  useLoadingGuard,
+  useLoadingTfaPromotionsGuard,
+  useUnverifiedCorporateAccountGuard,
+} from './guards';
+import { useLossProtectionCompletedBanner } from './lossProtectionCompleted';
+
+/** What stands in the customer's way comes before what invites them, which waits to be sure. */
+export function HomeCriticalBanner() {
+  const banners = [
+    useLoadingGuard(),
+    useLocationNotServedBanner(),
+    useRestrictedAccountBanner(),
+    useUnverifiedCorporateAccountGuard(),
+    useAppDegradedGuard(),
+    useFtueFullScreenBannerGuard(),
+    useFirstUseBanner(),
+    useLoadingTfaPromotionsGuard(),
+    useLossProtectionCompletedBanner(),
+  ];
+  return <CriticalBanner banners={banners} spacingHorizontal={5} spacingTop={6} />;
+}

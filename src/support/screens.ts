@@ -1,0 +1,3 @@
+import { RestrictedAccountLockedScreen } from './restricted/RestrictedAccountLockedScreen';
+
+export const screens = { RestrictedAccountLocked: RestrictedAccountLockedScreen };
