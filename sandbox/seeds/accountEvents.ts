@@ -55,6 +55,7 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(210.5, deposit('USD', '800')),
     at(44.1, { type: 'withdrawal', spend: { asset: 'USD', amount: '800' } }),
   ],
+  waiting: [at(0.2, { ...deposit('USD', '250'), status: 'in_progress' })],
   history: EVERY_KIND,
   credit: [at(180.2, deposit('USD', '40000'))],
 };

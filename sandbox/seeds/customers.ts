@@ -75,6 +75,7 @@ const createCustomers = (): Customer[] => [
     username: 'credit',
     hasCreditLine: true,
   },
+  { ...base, accountId: 'AA12 WAIT N84G 0012', email: 'waiting@vorlan.test', username: 'waiting' },
   { ...base, accountId: 'AA66 HIST N84G 0006', email: 'history@vorlan.test', username: 'history' },
   { ...base, accountId: 'AA99 FORM N84G 0009', email: 'former@vorlan.test', username: 'former' },
 ];

@@ -19,6 +19,7 @@ import {
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
+import { LaunchpadChecklist } from '../home/launchpad/LaunchpadChecklist';
 import { useRootNavigation } from '../navigation';
 import { AccountListItem } from './AccountListItem';
 import { AppearanceControl } from './AppearanceControl';
@@ -125,6 +126,9 @@ export function AccountScreen() {
       <Screen.ScrollView>
         <ErrorBoundary name="Customer">
           <Customer />
+        </ErrorBoundary>
+        <ErrorBoundary fallback={null} name="Launchpad">
+          <LaunchpadChecklist />
         </ErrorBoundary>
         <Records />
         <ErrorBoundary name="Preferences">

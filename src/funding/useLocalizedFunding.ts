@@ -8,8 +8,8 @@ import {
   accountSettingsSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import type { FundingEntry } from './fundingLinks';
 import { useOptionalRoute, useRootNavigation } from '../navigation';
+import type { FundingEntry } from './fundingLinks';
 
 export const isRestOfEuropeFiatMethodCountry = (country = '') =>
   REST_OF_EUROPE_FIAT_FUNDING_METHOD_COUNTRIES.has(country);

@@ -8,12 +8,14 @@ export interface FuturesInstrument {
   ticker: string;
   base: string;
   type: string;
+  marginLevels?: readonly { initialMargin?: number }[];
 }
 
 /** Until the futures service has filled it, it isn't ready, and nothing offers futures. */
 export const futuresStore$ = observable({
   isReady: false,
   hasOnboarded: false,
+  isZADAccount: false,
   isUnifiedBalanceEnabled: false,
   isConsumerFuturesUser: false,
   instruments: [] as FuturesInstrument[],

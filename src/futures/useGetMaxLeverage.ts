@@ -1,6 +1,10 @@
 import { useSelector } from 'react-redux';
 import { isEEAUserSelector } from '../markets/equities/region';
-import { type FuturesInstrument, futuresStore$, useConsumerFuturesOnboarding } from './futuresState';
+import {
+  type FuturesInstrument,
+  futuresStore$,
+  useConsumerFuturesOnboarding,
+} from './futuresState';
 
 export const DEFAULT_LEVERAGE = 10;
 const HIGHEST_LEVERAGE = 50;

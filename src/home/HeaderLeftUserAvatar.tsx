@@ -4,14 +4,15 @@ import { useSelector } from 'react-redux';
 import { UserAvatar } from '../account/UserAvatar';
 import { useTranslation } from '../components/texts';
 import { useTriggerHapticFeedback } from '../markets/haptics';
-import { useRootNavigation } from '../navigation';
+import { useOptionalRoute, useStartSignInFlow } from '../navigation';
 import { hasViewedLaunchpadSelector } from '../preferences/preferencesSlice';
 import { useIsLaunchpadOffered, useLaunchpadProgress } from './launchpad/useLaunchpadProgress';
 
 /** Opens the account. Its dot tells of an answer from support, or of first steps not yet seen. */
 export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'tone'>) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const openAccount = useOptionalRoute('Account');
+  const { startSignInFlow } = useStartSignInFlow();
   const triggerHaptic = useTriggerHapticFeedback();
   const hasUnreadMessages = useZendeskMessagingState().unreadMessageCount > 0;
   const hasViewed = useSelector(hasViewedLaunchpadSelector);
@@ -26,7 +27,8 @@ export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'to
         size="sm"
         onPress={() => {
           triggerHaptic('selection');
-          navigation.navigate('Account');
+          if (openAccount) openAccount(undefined);
+          else startSignInFlow();
         }}
       />
     </DotBadge>

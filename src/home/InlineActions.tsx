@@ -15,11 +15,18 @@ function Buttons() {
   const { t } = useTranslation();
   const actions = useActionButtons('home-');
   return (
-    <Layout horizontal justify="around" spacingHorizontal={5} spacingTop={6} testID="InlineActions">
+    <Layout
+      horizontal
+      gap={5}
+      justify="center"
+      spacingHorizontal={5}
+      spacingTop={6}
+      testID="InlineActions"
+    >
       {ACTIONS.filter(({ id }) => actions[id]).map(({ id, icon, label }) => (
         <Touchable key={id} accessibilityRole="button" onPress={() => actions[id]?.()}>
           <Layout align="center" gap={2} spacingHorizontal={3}>
-            <CircleIcon icon={icon} size="lg" tone="brand" />
+            <CircleIcon emphasis="medium" icon={icon} size="lg" tone="brand" />
             <Text type="label3">{t(label)}</Text>
           </Layout>
         </Touchable>

@@ -1,7 +1,7 @@
 import { appConnectionStatusSelector } from '@frontend/app-core';
 import { useVisibleEffect } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { waitForIdle } from '../platform/waitForIdle';
 
@@ -16,17 +16,15 @@ const loadMarkets = () => waitForIdle().then(() => import('./explore/VisitorMark
 export function LateMarkets() {
   const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof loadMarkets>>>();
   const isReachable = useSelector(appConnectionStatusSelector) !== 'DISCONNECTED';
-  useVisibleEffect(
-    useCallback(() => {
-      if (!isReachable) return;
-      const timer = setTimeout(() => {
-        loadMarkets().then(setLoaded, (error: unknown) =>
-          logger.warn('The markets could not be fetched', { error }),
-        );
-      }, DELAY_MS);
-      return () => clearTimeout(timer);
-    }, [isReachable]),
-  );
+  useVisibleEffect(() => {
+    if (!isReachable) return;
+    const timer = setTimeout(() => {
+      loadMarkets().then(setLoaded, (error: unknown) =>
+        logger.warn('The markets could not be fetched', { error }),
+      );
+    }, DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isReachable]);
   // While the backend is unreachable the screen says so, and needs no second message.
   return loaded && isReachable ? <loaded.VisitorMarkets /> : null;
 }

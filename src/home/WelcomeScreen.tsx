@@ -47,12 +47,7 @@ function Actions() {
 export function WelcomeScreen() {
   const { t } = useTranslation();
   return (
-    <PlainScreen
-      footer={<Actions />}
-      hasSafeArea
-      scrollable
-      testID="WelcomeScreen"
-    >
+    <PlainScreen footer={<Actions />} hasSafeArea scrollable testID="WelcomeScreen">
       <PlainScreen.ScrollView>
         <Layout align="center" spacingTop={7}>
           <Brand size="md" />

@@ -2,7 +2,11 @@ import { NOT_IN_EXPERIMENT } from '@frontend/monorepo-feature-flags-legacy';
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 export const flags = defineFlags({
-  ftueHomeScreenExperiment: { defaultValue: NOT_IN_EXPERIMENT, alias: 'ftueHomeScreenExperiment', demo: 'A' },
+  ftueHomeScreenExperiment: {
+    defaultValue: NOT_IN_EXPERIMENT,
+    alias: 'ftueHomeScreenExperiment',
+    demo: 'A',
+  },
 });
 
 declare global {

@@ -1,6 +1,7 @@
 import type { EarnMode } from '@frontend/earn-sdk';
 import type { ExploreLink } from '../explore/exploreLinks';
 import type { FundingEntry } from '../funding/fundingLinks';
+import type { SectionListParams } from '../home/explore/filterList';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
 import type { DefineRouteParams } from '../trade/router/params';
 
@@ -31,6 +32,7 @@ export type PlannedRoutes = {
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
   DepositAddressVerification: { eligibilityId: string; asset: string; network: string };
+  DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
   EarnAmountInputFlow: {
     mode: EarnMode;
@@ -45,9 +47,12 @@ export type PlannedRoutes = {
   EquitiesIntro: undefined;
   EquitiesTransfer: undefined;
   Explore: ExploreLink | undefined;
+  ExploreSectionListView: SectionListParams;
   FundingModal: { screen: 'DeeplinkFunding' | 'Transfer' | 'Withdraw'; params: FundingEntry };
   FuturesContractSelect: undefined;
+  FuturesMultiSlidesIntroScreen: undefined;
   FuturesPositionSheet: { ticker: string; side?: string };
+  GlobalSecurityLockInfoSheet: undefined;
   InfoPopoverPanel: InfoPopoverPanelParams;
   IpoPreOrderDetails: { ipoId: string };
   /** With an item, it renews that bank's link. */

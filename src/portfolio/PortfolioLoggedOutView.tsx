@@ -1,8 +1,8 @@
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { InfoContentVideo } from '../components/InfoContentVideo';
-import { HeaderLeftUserAvatar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
+import { HeaderLeftUserAvatar } from '../home/HeaderLeftUserAvatar';
 import { useStartSignInFlow } from '../navigation';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { GlobalNotifications } from './notices/GlobalNotifications';

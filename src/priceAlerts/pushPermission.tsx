@@ -11,7 +11,7 @@ import { useTranslation } from './texts';
 
 const logger = getLogger('priceAlerts');
 
-function useAskForPush() {
+export function useAskForPush() {
   const { requestNotificationPermissionAsync } = useRequestNotificationPermission();
   return () =>
     requestNotificationPermissionAsync().catch((error: unknown) =>

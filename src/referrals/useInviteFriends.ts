@@ -12,7 +12,7 @@ export interface Invitation {
   referrerPlan: ReferrerPlan;
 }
 
-async function invite({ trackingShareSource, referrerPlan }: Invitation): Promise<void> {
+export async function invite({ trackingShareSource, referrerPlan }: Invitation): Promise<void> {
   const { code, name, description } = referrerPlan;
   const referralLink = `${AppSchemes['vorlan-consumer'].urlScheme}referral/${encodeURIComponent(code)}`;
   trackingPlan.referrerCodeShared({

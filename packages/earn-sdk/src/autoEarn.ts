@@ -28,8 +28,8 @@ export function useAutoEarnStrategies({ enabled = true } = {}) {
   return { strategies, isLoading };
 }
 
-export function useAutoEarnEligibility() {
-  const { data, isLoading } = useAutoEarnSources(true);
+export function useAutoEarnEligibility({ enabled = true } = {}) {
+  const { data, isLoading } = useAutoEarnSources(enabled);
   const eligibleAutoEarnTypes = typesOf(data);
   return {
     isLoading,

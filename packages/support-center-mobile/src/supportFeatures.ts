@@ -17,5 +17,7 @@ export function useRestrictedAccountActive({ enabled = false } = {}): boolean {
     params: { query: { keys: SUPPORT_CENTER_FEATURE_KEYS } },
     options: { enabled, staleTime: SUPPORT_CENTER_FEATURES_STALE_TIME },
   });
-  return enabled && data?.features?.includes(LimitedAccountFeature.LimitedAccountScamVictim) === true;
+  return (
+    enabled && data?.features?.includes(LimitedAccountFeature.LimitedAccountScamVictim) === true
+  );
 }

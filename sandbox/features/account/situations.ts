@@ -7,5 +7,6 @@ export const { situations, isIn } = defineSituations({
   accountClosing: 'Has asked for the account to be closed.',
   canadian: 'Lives in Canada, and has not said yet whether they are a permitted client.',
   stockLending: 'Lets the broker lend out their shares, and earns on them.',
+  scamVictim: 'Has had their account restricted, to protect them from a scam.',
   tradingCoolOff: 'Waits out the cooling-off period of the UK’s rules, and may not trade yet.',
 });

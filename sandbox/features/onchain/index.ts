@@ -4,6 +4,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
+import { tokenAnswers } from './tokens';
 
 const NOTHING = { value: 0 };
 
@@ -16,5 +17,6 @@ export const onchain = defineFeature({
       unrealizedPnl: NOTHING,
     })),
     answer(getV1ConsumerDexPortfolioChart, () => ({ points: [] })),
+    ...tokenAnswers,
   ],
 });

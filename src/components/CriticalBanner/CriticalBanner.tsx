@@ -16,30 +16,19 @@ interface BannerOptions {
 export interface CriticalBannerEntry {
   applies: boolean;
   Banner?: ComponentType;
+  onMount?: () => void;
 }
 
-const useNothing = () => () => undefined;
-
-function withOnMount({ BannerComponent, useOnMountCallback = useNothing }: BannerOptions) {
-  return function Banner() {
-    'use no memo'; // The hook comes from the closure, which the compiler can't follow.
-    const onMount = useEffectEvent(useOnMountCallback());
-    useEffect(() => onMount(), []);
-    return <BannerComponent />;
-  };
-}
-
-export function createCriticalBannerHook(
-  options: GuardOptions | BannerOptions,
-): () => CriticalBannerEntry {
-  const isGuard = 'useShouldGuard' in options;
-  const useApplies = isGuard ? options.useShouldGuard : options.useShouldRenderBanner;
-  const Banner = isGuard ? undefined : withOnMount(options);
-  return function useCriticalBannerEntry() {
-    'use no memo';
-    return { applies: useApplies(), Banner };
-  };
-}
+/** Gives a hook, and so is called once, outside any component. */
+export const createCriticalBannerHook =
+  (options: GuardOptions | BannerOptions) => (): CriticalBannerEntry =>
+    'useShouldGuard' in options
+      ? { applies: options.useShouldGuard() }
+      : {
+          applies: options.useShouldRenderBanner(),
+          Banner: options.BannerComponent,
+          onMount: options.useOnMountCallback?.(),
+        };
 
 interface CriticalBannerProps extends Omit<LayoutProps, 'children'> {
   /** The most urgent first. */
@@ -48,7 +37,11 @@ interface CriticalBannerProps extends Omit<LayoutProps, 'children'> {
 
 /** A slot for one banner at most. */
 export function CriticalBanner({ banners, ...layout }: CriticalBannerProps) {
-  const Banner = banners.find(({ applies }) => applies)?.Banner;
+  const { Banner, onMount } = banners.find(({ applies }) => applies) ?? {};
+  const onShown = useEffectEvent(() => onMount?.());
+  useEffect(() => {
+    if (Banner) onShown();
+  }, [Banner]);
   if (!Banner) return null;
   return (
     <Layout {...layout}>

@@ -10,10 +10,11 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAgenticUIRedesignEnabled } from '../../betaTesting';
 import { NotificationsBell } from '../../notifications/NotificationsBell';
+import { HeaderLeftUserAvatar } from '../../home/HeaderLeftUserAvatar';
 import { GBRegulatoryBanner } from './GBRegulatoryBanner';
 import { RevampedNavBarCenter } from './HeaderBalancePill';
 import { NavBarBackground } from './NavBarBackground';
-import { HeaderLeftUserAvatar, OrvaxIconButton } from './navBarItems';
+import { OrvaxIconButton } from './navBarItems';
 import { RewardsHubNavBarItem } from './RewardsHubNavBarItem';
 import { isGBAccountOrDeviceSelector } from './regulatoryBanners';
 

@@ -2,14 +2,11 @@ import { ShapeThemeProvider } from '@frontend/design-system-core';
 import { BellFilled, SparklesFilled, User } from '@frontend/design-system-icons';
 import {
   DotBadge,
-  type DotBadgeProps,
   IconButton,
   selectionAsync,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import type { ReactNode } from 'react';
-import { UserAvatar } from '../../account/UserAvatar';
-import { useOptionalRoute, useStartSignInFlow } from '../../navigation';
+import { useOptionalRoute } from '../../navigation';
 import { useTranslation } from '../texts';
 
 const ROUND_BUTTON = { size: 'xs', emphasis: 'medium', tone: 'neutral' } as const;
@@ -22,37 +19,6 @@ const withHaptic = (open: () => void) => () => {
 export const RoundedButtonWrapper = ({ children }: { children: ReactNode }) => (
   <ShapeThemeProvider theme="full-rounded">{children}</ShapeThemeProvider>
 );
-
-export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'tone'>) {
-  const { t } = useTranslation();
-  const openAccount = useOptionalRoute('Account');
-  const { startSignInFlow } = useStartSignInFlow();
-  const hasUnreadMessages = useZendeskMessagingState().unreadMessageCount > 0;
-  // A visitor has no initials, and comes to an account by signing in.
-  if (!openAccount) {
-    return (
-      <RoundedButtonWrapper>
-        <IconButton
-          {...ROUND_BUTTON}
-          accessibilityLabel={t('ACCOUNT.TITLE')}
-          icon={User}
-          onPress={withHaptic(startSignInFlow)}
-        />
-      </RoundedButtonWrapper>
-    );
-  }
-  return (
-    <DotBadge {...props} hide={!hasUnreadMessages}>
-      <UserAvatar
-        accessibilityLabel={t(
-          hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
-        )}
-        size="sm"
-        onPress={withHaptic(() => openAccount(undefined))}
-      />
-    </DotBadge>
-  );
-}
 
 export function DotBadgeBell({ hide }: { hide?: boolean }) {
   const { t } = useTranslation();

@@ -38,5 +38,9 @@ export const CardButton = (props: { text: string; onPress: () => void }) => (
 
 export function WithoutRows({ retry }: { retry?: () => unknown }) {
   const { t } = useTranslation();
-  return retry ? <FailureMessage onRetry={retry} /> : <StateMessage body={t('HOME.MARKETS.EMPTY')} />;
+  return retry ? (
+    <FailureMessage onRetry={retry} />
+  ) : (
+    <StateMessage body={t('HOME.MARKETS.EMPTY')} />
+  );
 }

@@ -68,7 +68,8 @@ const ENDINGS: Partial<Record<HomeFilterType, Body>> = {
 function buildRows({ filter, rows, hasIntro = true, ...state }: ExploreState): Body {
   if (state.isFailing) return [{ type: 'withoutRows' }];
   if (state.isLoading) return Array.from({ length: SKELETON_ROWS }, () => ({ type: 'skeleton' }));
-  if (rows.length === 0) return [{ type: filter === 'favorites' ? 'emptyFavorites' : 'withoutRows' }];
+  if (rows.length === 0)
+    return [{ type: filter === 'favorites' ? 'emptyFavorites' : 'withoutRows' }];
   const hasSpotlight = state.isAuthenticated && !state.showSecondaryFilter;
   return [
     ...((hasIntro && INTROS[filter]) || []),

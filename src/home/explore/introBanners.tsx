@@ -6,15 +6,15 @@ import { useOptionalRoute } from '../../navigation';
 import { CardIcon } from '../../portfolio';
 import { useTranslation } from './texts';
 
-interface IntroCardProps extends Pick<ComponentProps<typeof CardIcon>, 'name'> {
+interface IntroCardProps extends Pick<ComponentProps<typeof CardIcon>, 'iconName'> {
   text: string;
   onPress: () => void;
 }
 
-const IntroCard = ({ name, text, onPress }: IntroCardProps) => (
+const IntroCard = ({ iconName, text, onPress }: IntroCardProps) => (
   <Card onPress={onPress} spacingHorizontal={3} spacingVertical={2}>
     <Layout align="center" gap={4} horizontal>
-      <CardIcon name={name} size={28} />
+      <CardIcon iconName={iconName} size={28} />
       <Layout flex>
         <Text numberOfLines={1} type="label2">
           {text}
@@ -30,7 +30,7 @@ export function PerpsIntroBanner() {
   const openIntro = useOptionalRoute('FuturesMultiSlidesIntroScreen');
   return (
     <IntroCard
-      name="PerpetualFutures"
+      iconName="PerpetualFutures"
       onPress={() => openIntro?.(undefined)}
       text={t('HOME.PERPS_INTRO_CARD_TITLE')}
     />
@@ -48,5 +48,5 @@ export function BundlesEducationBanner() {
     });
     openEducation?.(undefined);
   }
-  return <IntroCard name="Bundles" onPress={open} text={t('HOME.BUNDLES_INTRO_CARD_TITLE')} />;
+  return <IntroCard iconName="Bundles" onPress={open} text={t('HOME.BUNDLES_INTRO_CARD_TITLE')} />;
 }

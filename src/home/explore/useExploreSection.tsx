@@ -1,4 +1,4 @@
-import { ErrorBoundary, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
@@ -9,6 +9,7 @@ import { AssetFilterSelectorRow } from '../filters/AssetFilterSelectorRow';
 import { filterTypeToAssetTab } from '../filters/filterTypes';
 import { useHomeFilters } from '../filters/useHomeFilters';
 import type { HomeListSection } from '../list/HomeListSection';
+import { SectionTitle } from '../list/SectionTitle';
 import { EmptyWatchlist } from './EmptyWatchlist';
 import {
   buildExploreSectionItems,
@@ -34,17 +35,11 @@ function Heading({ primary, primaryFilters, choosePrimary }: Filters) {
   const { t } = useTranslation();
   const title = t('HOME.MARKETS.TITLE');
   return (
-    <Layout gap={3} spacingBottom={4} spacingTop={7}>
-      <Layout align="baseline" horizontal justify="between" spacingHorizontal={5}>
-        <Text accessibilityRole="header" type="heading5">
-          {title}
-        </Text>
-        {primary.id !== 'bundles' && (
-          <Text tone="neutral" type="body3">
-            {t('HOME.MARKETS.PERIOD')}
-          </Text>
-        )}
-      </Layout>
+    <Layout spacingBottom={4}>
+      <SectionTitle
+        note={primary.id === 'bundles' ? undefined : t('HOME.MARKETS.PERIOD')}
+        title={title}
+      />
       <AssetFilterSelectorRow
         accessibilityLabel={title}
         filters={primaryFilters}

@@ -44,7 +44,8 @@ function useKeyActions() {
       watchlist: hasWatchlist ? undefined : () => navigation.navigate('Watchlist'),
       'price-alert': () => navigation.navigate('PriceAlertModal'),
       trade: openSpinGame && (() => openSpinGame({ source: 'trade' })),
-      'invite-friends': referrerPlan && (() => invite({ referrerPlan, trackingShareSource: 'Home' })),
+      'invite-friends':
+        referrerPlan && (() => invite({ referrerPlan, trackingShareSource: 'Home' })),
     },
   };
 }

@@ -5,7 +5,13 @@ import {
   Pending,
   Shield,
 } from '@frontend/design-system-mobile-illustrations';
-import { Button, Container, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  Container,
+  Illustration,
+  Layout,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import type { HomeFtueState } from './homeFtueState';
 
 const PICTURES: Partial<Record<HomeFtueState, IllustrationSource>> = {
@@ -29,7 +35,13 @@ interface HomeBannerBaseProps {
   isLoading?: boolean;
 }
 
-export function HomeBannerBase({ ftueState, title, subtitle, caption, ...props }: HomeBannerBaseProps) {
+export function HomeBannerBase({
+  ftueState,
+  title,
+  subtitle,
+  caption,
+  ...props
+}: HomeBannerBaseProps) {
   const { isLoading = false } = props;
   const picture = PICTURES[ftueState];
   const buttons = [

@@ -20,7 +20,11 @@ const KEY_ACTION_NAMES: Partial<Record<string, string>> = {
   'invite-friends': 'Invite Friends',
 };
 
-const Row = ({ picture, children, onPress }: Pick<CardProps, 'children' | 'onPress'> & { picture: ReactNode }) => (
+const Row = ({
+  picture,
+  children,
+  onPress,
+}: Pick<CardProps, 'children' | 'onPress'> & { picture: ReactNode }) => (
   <Card onPress={onPress} variant="on-background">
     <Layout align="center" gap={4} horizontal>
       {picture}
@@ -55,7 +59,7 @@ export function SmartListItem({ itemId, homeFtueState, title, ...props }: SmartL
 }
 
 export const SmartListSkeleton = () => (
-  <Row picture={<CircleIcon icon={Circle} size="sm" skeleton />}>
+  <Row picture={<CircleIcon emphasis="low" icon={Circle} size="sm" skeleton />}>
     <Text skeleton skeletonWidth={100} type="label2" />
   </Row>
 );

@@ -4,7 +4,12 @@ import { ScrollView, View } from 'react-native';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { SectionTitle } from '../list/SectionTitle';
 import type { HomeFtueState } from './homeFtueState';
-import { getCarouselItems, iconMap, type StarterGuideId, starterGuideNameMap } from './starterGuide';
+import {
+  getCarouselItems,
+  iconMap,
+  type StarterGuideId,
+  starterGuideNameMap,
+} from './starterGuide';
 import { useTranslation } from './texts';
 
 const CARD_WIDTH = 144;
@@ -24,7 +29,11 @@ export function CarouselItem({ isFirst, isLast, itemId, ...item }: CarouselItemP
   const Icon = iconMap[itemId];
   return (
     <View
-      style={{ width: CARD_WIDTH, marginStart: isFirst ? MARGIN : GAP, marginEnd: isLast ? MARGIN : 0 }}
+      style={{
+        width: CARD_WIDTH,
+        marginStart: isFirst ? MARGIN : GAP,
+        marginEnd: isLast ? MARGIN : 0,
+      }}
     >
       <Card fullHeight onPress={item.onPress} paddingSize="none" variant="on-background">
         <Layout gap={2} spacing={5}>

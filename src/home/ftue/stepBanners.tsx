@@ -32,7 +32,10 @@ const tracked = (
 ) =>
   action &&
   (() => {
-    trackingPlan.activationBannerClicked({ ctaName, ftueStep: ftueStepMap[ftueState] ?? ftueState });
+    trackingPlan.activationBannerClicked({
+      ctaName,
+      ftueStep: ftueStepMap[ftueState] ?? ftueState,
+    });
     action();
   });
 
@@ -93,7 +96,9 @@ export function DepositPendingBanner({ ftueState }: StepBannerProps) {
     <HomeBannerBase
       buttonText={t('HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT')}
       ftueState={ftueState}
-      onPress={() => navigation.navigate('TransactionsHistory', { openTransactionRefId: depositRefId })}
+      onPress={() =>
+        navigation.navigate('TransactionsHistory', { openTransactionRefId: depositRefId })
+      }
       subtitle={t('HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE')}
       title={
         showsAmount

@@ -19,10 +19,13 @@ export function useTradeCooldown(tradeButtonText?: string) {
   const { isAuthenticated, isLoading } = useFTUEInfo();
   const formatTime = useDateTimeFormatter('short', 'time');
   const isCoolOffActive = seconds > 0;
-  const time = isCoolOffActive && isAuthenticated && !isLoading ? formatTimeLeft(seconds) : undefined;
+  const time =
+    isCoolOffActive && isAuthenticated && !isLoading ? formatTimeLeft(seconds) : undefined;
   return {
     timeLeft: time,
-    tradeButtonText: time ? t('HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK', { time }) : tradeButtonText,
+    tradeButtonText: time
+      ? t('HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK', { time })
+      : tradeButtonText,
     isCoolOffActive,
     coolOffEndTime: isCoolOffActive ? formatTime(endOf(seconds)) : undefined,
   };

@@ -3,7 +3,11 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { setHasViewedLaunchpad } from '../../preferences/preferencesSlice';
 import { useTranslation } from './texts';
-import { type LaunchpadStep, useIsLaunchpadOffered, useLaunchpadProgress } from './useLaunchpadProgress';
+import {
+  type LaunchpadStep,
+  useIsLaunchpadOffered,
+  useLaunchpadProgress,
+} from './useLaunchpadProgress';
 
 function Step({ step: { icon, label, completed, disabled, onPress } }: { step: LaunchpadStep }) {
   const action = completed ? undefined : onPress;

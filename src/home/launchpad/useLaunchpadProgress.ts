@@ -43,14 +43,14 @@ export function useIsLaunchpadOffered(): boolean {
   return useSelector(isAuthenticatedSelector) && variant === 'A';
 }
 
-/** A new customer's first steps, and which of them are done. */
-export function useLaunchpadProgress() {
+/** A new customer's first steps, and which of them are done. Without `enabled` it asks for nothing. */
+export function useLaunchpadProgress({ enabled = true } = {}) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const askForPush = useAskForPush();
   const openAutoEarn = useOptionalRoute('AutoEarnProgramsActivation');
   const { handleFundingMethod } = useFundingMethod(false);
-  const { isAutoEarnAvailableToUser } = useAutoEarnEligibility();
+  const { isAutoEarnAvailableToUser } = useAutoEarnEligibility({ enabled });
   const disabled = useSelector(onboardingVerificationStateSelector) !== VerificationState.VERIFIED;
 
   const states: Omit<LaunchpadStep, 'label' | 'icon'>[] = [
@@ -66,7 +66,7 @@ export function useLaunchpadProgress() {
     },
     {
       key: 'earn',
-      completed: useAutoEarnMetadata().isAutoEarnActive,
+      completed: useAutoEarnMetadata({ enabled }).isAutoEarnActive,
       disabled,
       onPress:
         openAutoEarn &&
@@ -79,7 +79,7 @@ export function useLaunchpadProgress() {
     },
     {
       key: 'deposit',
-      completed: useHasEverOwnedAnyAsset().hasEverOwnedAnyAsset === true,
+      completed: useHasEverOwnedAnyAsset({ enabled }).hasEverOwnedAnyAsset === true,
       disabled,
       onPress: handleFundingMethod,
     },

@@ -9,7 +9,9 @@ const getItemType = ({ section, type }: HomeListItem) => `${section}:${type}`;
 /** One after another; a section that can't be refreshed doesn't keep the later ones from it. */
 async function refresh(sections: readonly HomeListSection[]): Promise<void> {
   for (const { id, onRefresh } of sections) {
-    await onRefresh?.().catch((error: unknown) => logger.warn('A refresh failed', { id, error }));
+    await onRefresh?.().catch((error: unknown) =>
+      logger.warn(`${id} was not refreshed`, { error }),
+    );
   }
 }
 

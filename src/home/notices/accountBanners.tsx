@@ -1,6 +1,9 @@
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { accountRestrictedSelector } from '@frontend/monorepo-user-account-legacy';
-import { activeRemediationFlowSelector, isVintorOffboardWithdrawal } from '@frontend/onboarding-mobile';
+import {
+  activeRemediationFlowSelector,
+  isVintorOffboardWithdrawal,
+} from '@frontend/onboarding-mobile';
 import { defineStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { createCriticalBannerHook } from '../../components/CriticalBanner';
@@ -41,7 +44,7 @@ export function LocationNotServedBanner() {
 
 /** Those who are being moved off Vintor have a banner of their own. */
 function useIsLocationNotServed() {
-  const { flow } = useSelector(activeRemediationFlowSelector);
+  const flow = useSelector(activeRemediationFlowSelector);
   return useSelector(accountRestrictedSelector) && !isVintorOffboardWithdrawal(flow);
 }
 

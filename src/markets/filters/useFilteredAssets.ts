@@ -4,6 +4,7 @@ import { perpsAssets$ } from '@frontend/monorepo-websocket-legacy';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import type { AssetInfo } from '@frontend/zweb-internal-handlers';
 import { useCallback, useMemo, useState } from 'react';
+import { assetEarnStrategyRange$ } from '../../earn/earnObservables';
 import { getCurrentRoute } from '../../navigation/navigationRef';
 import { availableAssets$, marketCapData$ } from '../../observables/assets';
 import { createStoreObservable } from '../../observables/createStoreObservable';
@@ -32,6 +33,8 @@ const nothing$: List = flow$(() => NO_ASSETS);
 const sorted = (list$: List, filter: AssetFilterType): List =>
   flow$(() => sortAssets(list$.get(), statistics$.get(), filter));
 
+const earns = (asset: string) => assetEarnStrategyRange$(`${asset}_currency`).get() !== undefined;
+
 const FILTER_LISTS = new Map<AssetFilterType, List>([
   ['mostPopular', mostPopular$],
   ['gainers', sorted(mostPopular$, 'gainers')],
@@ -41,6 +44,7 @@ const FILTER_LISTS = new Map<AssetFilterType, List>([
   // The backend adds a new asset at the end of its list.
   ['new', flow$(() => intersect(listed$.get() ?? [], crypto$.get()).reverse())],
   ['perps', flow$(() => crypto$.get().filter(({ asset }) => perpetuals$.get().includes(asset)))],
+  ['earning', flow$(() => crypto$.get().filter(({ asset }) => earns(asset)))],
   ['stablecoins', fromStore(rankedStablecoinsSelector)],
   ['forex', fromStore(forexSelector)],
   ['favorites', fromStore(favoriteAssetsSelector)],

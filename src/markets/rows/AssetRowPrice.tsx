@@ -20,6 +20,7 @@ import { RowFigures } from './RowFigures';
 
 interface Props {
   asset: AssetLike;
+  hidesChange?: boolean;
 }
 
 /** In whole cents, a cheap coin or an exchange rate would never seem to move. */
@@ -33,11 +34,12 @@ function Price({
   quote,
   price,
   change,
+  hidesChange,
 }: Props & { quote: string; price?: number; change?: number }) {
   const figure = useFormattedAsset(price, quote, { decimals: getPriceDecimals(price) });
   return (
     <RowFigures
-      change={change}
+      change={hidesChange ? undefined : change}
       figure={figure}
       skeleton={price === undefined}
       testID={`Price-${asset.asset}`}
@@ -47,17 +49,19 @@ function Price({
 
 const toFraction = (percent: number | undefined) => percent && percent / 100;
 
-function CoinPrice({ asset }: Props) {
+function CoinPrice(props: Props) {
+  const { asset } = props;
   const quote = useDisplayCurrency();
   const info = useAssetPriceInfo(asset);
   const path = useTap(priceConversionPath$(asset.asset, asset.asset_class));
   const areMarketsKnown = usePairs() !== undefined;
   // The customer's own currency has no price, and that of a coin without a market never comes.
   if (path ? path.length === 0 : areMarketsKnown) return null;
-  return <Price asset={asset} change={info?.change} price={info?.price} quote={quote} />;
+  return <Price {...props} change={info?.change} price={info?.price} quote={quote} />;
 }
 
-function StockPrice({ asset, price, change }: Props & { price?: number; change?: number }) {
+function StockPrice({ price, change, ...props }: Props & { price?: number; change?: number }) {
+  const { asset } = props;
   // A bare reference brings no price, and a visitor gets no live one.
   const isListed = hasAllEquitiesData(asset);
   const { asset: found } = useAssetWithData(
@@ -69,7 +73,7 @@ function StockPrice({ asset, price, change }: Props & { price?: number; change?:
   );
   return (
     <Price
-      asset={asset}
+      {...props}
       change={change ?? toFraction(fallbackChangePercent)}
       price={price ?? fallbackPrice}
       quote={EQUITY_QUOTE_ASSET}
@@ -77,19 +81,22 @@ function StockPrice({ asset, price, change }: Props & { price?: number; change?:
   );
 }
 
-function SharePrice({ asset }: Props) {
+function SharePrice(props: Props) {
+  const { asset } = props;
   const { data } = useEquityTicker({ ticker: getEquitySymbol(asset.asset) });
-  return <StockPrice asset={asset} change={toFraction(data?.change_pct)} price={data?.last} />;
+  return <StockPrice {...props} change={toFraction(data?.change_pct)} price={data?.last} />;
 }
 
-function TokenizedPrice({ asset }: Props) {
+function TokenizedPrice(props: Props) {
+  const { asset } = props;
   const info = useAssetPriceInfo(asset, EQUITY_QUOTE_ASSET);
-  return <StockPrice asset={asset} change={info?.change} price={info?.price} />;
+  return <StockPrice {...props} change={info?.change} price={info?.price} />;
 }
 
 /** The live price and the day's change: the only part of a row that a tick renders again. */
-export function AssetRowPrice({ asset }: Props) {
+export function AssetRowPrice(props: Props) {
+  const { asset } = props;
   if (isBundle(asset)) return null;
-  if (asset.asset_class === 'equity') return <SharePrice asset={asset} />;
-  return isTokenizedAsset(asset) ? <TokenizedPrice asset={asset} /> : <CoinPrice asset={asset} />;
+  if (asset.asset_class === 'equity') return <SharePrice {...props} />;
+  return isTokenizedAsset(asset) ? <TokenizedPrice {...props} /> : <CoinPrice {...props} />;
 }

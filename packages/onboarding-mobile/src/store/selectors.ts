@@ -96,3 +96,9 @@ export function onboardingStateSelector(state: State): OnboardingState {
   );
   return isRemediating ? OnboardingState.REMEDIATION : OnboardingState.NONE;
 }
+
+export const activeRemediationFlowSelector = (state: State) =>
+  dueFlows(state).find(({ type }) => type === 'remediation');
+
+export const isVintorOffboardWithdrawal = (flow: { name: string } | undefined) =>
+  flow?.name === 'vintor_offboard_withdrawal';

@@ -167,6 +167,19 @@ export const {
   select: resultOf(twoFactorConfigurationList),
 });
 
+export const {
+  readUserFeatures,
+  readUserFeaturesCacheKeys,
+  createReadUserFeaturesQueryOptions,
+  useReadUserFeatures,
+} = query('readUserFeatures', {
+  module: 'account',
+  method: 'GET',
+  route: '/account/features',
+  query: ['keys'],
+  select: resultOf(shape.record({ features: shape.optional(shape.list(shape.text)) })),
+});
+
 /** One slot: "main", "secret", "funds" or "trade". Its first option is the slot's method. */
 export const {
   getTwoFactorConfigurations,

@@ -8,6 +8,17 @@ const money = shape.record({ value: shape.number });
 const onChainSummary = shape.record({ total: money, costBasis: money, unrealizedPnl: money });
 export type OnChainSummary = TypeOf<typeof onChainSummary>;
 
+const tokenSummary = shape.record({
+  tokenId: shape.text,
+  symbol: shape.text,
+  name: shape.text,
+  /** Of the price. */
+  currency: shape.text,
+  currentPrice: shape.optional(shape.number),
+  change24hPct: shape.optional(shape.number),
+});
+export type DexTokenSummary = TypeOf<typeof tokenSummary>;
+
 export interface TokenPriceHistory {
   points: { time: number; value: number }[];
 }
@@ -243,7 +254,7 @@ export const {
     query: ['quoteCurrency', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: selectData<unknown>,
+    select: dataOf(shape.record({ tokens: shape.list(tokenSummary) })),
   },
   'preview',
 );

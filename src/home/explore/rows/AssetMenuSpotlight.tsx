@@ -1,7 +1,7 @@
 import { Spotlight } from '@frontend/design-system-ui-kit-mobile';
 import { useVisibleEffect } from '@frontend/hooks';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
-import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useLongPressEnabled } from '../../../trade/router/renderingSwitches';
 import { useTranslation } from '../texts';
@@ -31,20 +31,18 @@ export function AssetMenuSpotlight({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   const row = useRef<View>(null);
   const [isInSight, setIsInSight] = useState(false);
-  useVisibleEffect(
-    useCallback(() => {
-      if (!isDue) return;
-      const look = () =>
-        row.current?.measureInWindow((_left, top) =>
-          setIsInSight(top > 0 && top < height * LOWEST_PLACE),
-        );
-      const timer = setTimeout(look, SETTLE_MS);
-      return () => {
-        clearTimeout(timer);
-        setIsInSight(false);
-      };
-    }, [isDue, height]),
-  );
+  useVisibleEffect(() => {
+    if (!isDue) return;
+    const look = () =>
+      row.current?.measureInWindow((_left, top) =>
+        setIsInSight(top > 0 && top < height * LOWEST_PLACE),
+      );
+    const timer = setTimeout(look, SETTLE_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsInSight(false);
+    };
+  }, [isDue, height]);
   return (
     <View ref={row} collapsable={false}>
       <Spotlight

@@ -1,5 +1,5 @@
 import type { SpacingStep } from '@frontend/design-system-core';
-import { type AssetEntry, isBundle, isUnifiedAssetClass } from '@frontend/trade-foundation';
+import { type AssetEntry, isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { memo } from 'react';
 import { DelayRenderUntilFocused } from '../../../components/DelayRenderUntilFocused';
 import { AssetRowPrice, PriceListItem, useUnifiedSearchTickerInfo } from '../../../markets';
@@ -25,7 +25,7 @@ function Figures({
   showPerformanceIndicator = true,
   enableIncrementalRender,
 }: HomePriceListAssetRowProps) {
-  if (isBundle(asset)) return <BundlePerformanceRightLabel bundle={asset} />;
+  if (asset.kind === 'bundle') return <BundlePerformanceRightLabel bundle={asset} />;
   const line = sparkline && <AssetSparkline asset={asset} />;
   return (
     <>

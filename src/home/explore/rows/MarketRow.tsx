@@ -1,5 +1,4 @@
-import type { SpacingStep } from '@frontend/design-system-core';
-import { useAppDimensions } from '@frontend/design-system-ui-kit-mobile';
+import { type SpacingStep, useAppDimensions } from '@frontend/design-system-core';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import type { RowContent } from '../exploreItems';
 import { useTranslation } from '../texts';
