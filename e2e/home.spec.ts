@@ -29,7 +29,7 @@ test('a customer filters the markets, opens a whole list and an asset’s menu',
   await expect(page.getByTestId(/^HomeBanner/)).toHaveCount(0);
   await camera.take('old customer');
   await button(page, /^Bitcoin BTC/).click({ delay: 700 });
-  await expect(page.getByRole('dialog').getByRole('button', { name: /^Buy/ })).toBeVisible();
+  await expect(page.getByRole('dialog').getByRole('button', { name: /Buy$/ })).toBeVisible();
   await page.keyboard.press('Escape');
 
   await choose(page, 'Currencies');

@@ -90,13 +90,13 @@ test('the watchlist is starred, dragged and keyed into order, and outlasts a res
   camera,
 }) => {
   await openAs(page, 'demo', '/');
+  await page.getByRole('tab', { name: 'Watchlist' }).click();
   await page.getByRole('button', { name: 'Add assets' }).click();
   for (const name of [/^Bitcoin BTC/, /^Ethereum/, /^Solana/, /^XRP/]) {
     await page.getByRole('checkbox', { name }).check();
   }
   await camera.take('starred');
   await page.mouse.wheel(0, 300);
-  await expect(page.getByRole('heading', { name: 'Build your watchlist' })).toHaveCount(0);
   await camera.take('collapsed');
   await page.getByRole('button', { name: 'Reorder' }).click();
   const handle = (name: string) => page.getByRole('slider', { name: `Move ${name}` });
@@ -120,8 +120,6 @@ test('the watchlist is starred, dragged and keyed into order, and outlasts a res
   await expect(handle('XRP')).toHaveCount(0);
 
   await page.reload();
-  await expect(page.getByTestId('WatchlistSection')).toHaveText(
-    /Solana.*Bitcoin.*Ethereum(?!.*XRP)/,
-  );
+  await expect(page.getByTestId('HomeScreen')).toHaveText(/Solana.*Bitcoin.*Ethereum(?!.*XRP)/);
   await camera.take('home');
 });

@@ -2,9 +2,10 @@ import { DotBadge, type DotBadgeProps } from '@frontend/design-system-ui-kit-mob
 import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { UserAvatar } from '../account/UserAvatar';
+import { VisitorAvatar } from '../components/NavBar/navBarItems';
 import { useTranslation } from '../components/texts';
 import { useTriggerHapticFeedback } from '../markets/haptics';
-import { useOptionalRoute, useStartSignInFlow } from '../navigation';
+import { useOptionalRoute } from '../navigation';
 import { hasViewedLaunchpadSelector } from '../preferences/preferencesSlice';
 import { useIsLaunchpadOffered, useLaunchpadProgress } from './launchpad/useLaunchpadProgress';
 
@@ -12,7 +13,6 @@ import { useIsLaunchpadOffered, useLaunchpadProgress } from './launchpad/useLaun
 export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'tone'>) {
   const { t } = useTranslation();
   const openAccount = useOptionalRoute('Account');
-  const { startSignInFlow } = useStartSignInFlow();
   const triggerHaptic = useTriggerHapticFeedback();
   const hasUnreadMessages = useZendeskMessagingState().unreadMessageCount > 0;
   const hasViewed = useSelector(hasViewedLaunchpadSelector);
@@ -20,17 +20,16 @@ export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'to
   const { hasCompletedAllSteps } = useLaunchpadProgress({ enabled: isLaunchpadNew });
   return (
     <DotBadge {...props} hide={!hasUnreadMessages && !(isLaunchpadNew && !hasCompletedAllSteps)}>
-      <UserAvatar
+{openAccount ? (<UserAvatar
         accessibilityLabel={t(
           hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
         )}
         size="sm"
         onPress={() => {
           triggerHaptic('selection');
-          if (openAccount) openAccount(undefined);
-          else startSignInFlow();
+          openAccount(undefined);
         }}
-      />
+      />) : <VisitorAvatar />}
     </DotBadge>
   );
 }

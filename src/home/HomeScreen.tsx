@@ -1,8 +1,8 @@
-import { Screen } from '@frontend/design-system-ui-kit-mobile';
+import { PullToRefresh, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useConnectivityStatus } from '@frontend/messaging';
 import { useState } from 'react';
 import { TabNavBar } from '../components/NavBar';
-import { BalancesVisibilityButton, PullToRefresh } from '../portfolio';
+import { BalancesVisibilityButton } from '../portfolio';
 import { SearchButton } from '../search/SearchButton';
 import { HomeListFooter } from './HomeListFooter';
 import { useHomeList } from './list/useHomeList';

@@ -80,6 +80,10 @@ export const accountAnswers = [
       isIn({ world, customer }, 'marginTrader') ? 'margin_trading' : 'investing',
     ],
     tax_id: [],
+    ...(isIn({ world, customer }, 'tradingCoolOff') && {
+      created_time: Math.floor(world.startedAt / 1000),
+      access: { user_kyc: 'funding onboarding-cool-off' },
+    }),
   })),
   answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
   answer(listWalletAccounts, ({ customer }) => {
@@ -93,6 +97,7 @@ export const accountAnswers = [
   }),
   answer(getKycFlows, (call): KycFlow[] => {
     if (isIn(call, 'unverified')) return [{ ...COMPLETED_FLOW, status: 'open' }];
+    if (isIn(call, 'verificationPending')) return [{ ...COMPLETED_FLOW, status: 'pending' }];
     if (isIn(call, 'tradingCoolOff')) return [COOL_OFF_FLOW];
     return isTrue(call.query.include_completed) ? [COMPLETED_FLOW] : [];
   }),

@@ -4,6 +4,7 @@ export const { situations, isIn } = defineSituations({
   marginTrader: 'Opened the account for margin trading.',
   mayBorrow: 'Is cleared for loans.',
   unverified: 'Has not finished the verification of their identity.',
+  verificationPending: 'Has sent their documents, and waits for the review.',
   accountClosing: 'Has asked for the account to be closed.',
   canadian: 'Lives in Canada, and has not said yet whether they are a permitted client.',
   stockLending: 'Lets the broker lend out their shares, and earns on them.',

@@ -9,6 +9,7 @@ import { dollarPrice, requireAsset } from '../market/prices';
 import { createPriceWalk } from '../market/priceWalk';
 
 const HOUR_S = 3600;
+const VOLATILITY = 0.08;
 
 const TOKENS = [
   { tokenId: 'token-lumo', symbol: 'LUMO', name: 'Lumo', dollars: 1.84 },
@@ -19,10 +20,10 @@ const TOKENS = [
 /** A point an hour, up to now. */
 function dayOf(world: World, { dollars, walk }: (typeof TOKENS)[number], quote: unknown) {
   const rate = dollarPrice(world, requireAsset(quote)).toNumber();
-  const start = walk(world.startedAt / 1000);
   return Array.from({ length: 25 }, (_, hour) => {
     const time = Math.floor(world.now() / 1000) - (24 - hour) * HOUR_S;
-    return { time, value: (dollars * Math.exp(walk(time) - start)) / rate };
+    const change = VOLATILITY * walk(time - world.startedAt / 1000);
+    return { time, value: (dollars * Math.exp(change)) / rate };
   });
 }
 

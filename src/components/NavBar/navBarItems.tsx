@@ -6,7 +6,10 @@ import {
   selectionAsync,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
-import { useOptionalRoute } from '../../navigation';
+
+
+import { useOptionalRoute, useStartSignInFlow } from '../../navigation';
+
 import { useTranslation } from '../texts';
 
 const ROUND_BUTTON = { size: 'xs', emphasis: 'medium', tone: 'neutral' } as const;
@@ -19,6 +22,22 @@ const withHaptic = (open: () => void) => () => {
 export const RoundedButtonWrapper = ({ children }: { children: ReactNode }) => (
   <ShapeThemeProvider theme="full-rounded">{children}</ShapeThemeProvider>
 );
+
+/** A visitor has no initials, and comes to an account by signing in. */
+export function VisitorAvatar() {
+  const { t } = useTranslation();
+  const { startSignInFlow } = useStartSignInFlow();
+  return (
+    <RoundedButtonWrapper>
+      <IconButton
+        {...ROUND_BUTTON}
+        accessibilityLabel={t('ACCOUNT.TITLE')}
+        icon={User}
+        onPress={withHaptic(startSignInFlow)}
+      />
+    </RoundedButtonWrapper>
+  );
+}
 
 export function DotBadgeBell({ hide }: { hide?: boolean }) {
   const { t } = useTranslation();

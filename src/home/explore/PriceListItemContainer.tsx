@@ -25,7 +25,7 @@ export function PriceListItemContainer({
   const Slice = isFirst ? Opening : Following;
   return (
     <Slice paddingSize="none" spacingHorizontal={5}>
-      <Layout spacingBottom={isLast ? 2 : 0} spacingHorizontal={1} spacingTop={isFirst ? 2 : 0}>
+      <Layout spacingBottom={isLast ? 2 : 0} spacingHorizontal={3} spacingTop={isFirst ? 2 : 0}>
         {children}
       </Layout>
     </Slice>
@@ -33,7 +33,14 @@ export function PriceListItemContainer({
 }
 
 export const CardButton = (props: { text: string; onPress: () => void }) => (
-  <Button {...props} emphasis="low" spacingHorizontal={3} spacingVertical={2} />
+  <Button
+    {...props}
+    emphasis="low"
+    size="lg"
+    spacingBottom={4}
+    spacingHorizontal={3}
+    spacingTop={2}
+  />
 );
 
 export function WithoutRows({ retry }: { retry?: () => unknown }) {

@@ -47,6 +47,7 @@ function Heading({ primary, primaryFilters, choosePrimary }: Filters) {
         scrollToTabOnLayout
         scrollToTabOnSelect
         selected={primary.id}
+        size="md"
         spacingHorizontal={5}
         variant="on-background"
       />
@@ -92,7 +93,7 @@ export function useExploreSection(): HomeListSection<ExploreItem> {
             scrollToTabOnSelect
             selected={filterId}
             size="sm"
-            spacingHorizontal={4}
+            spacingHorizontal={2}
             spacingVertical={3}
           />
         );

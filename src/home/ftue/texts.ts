@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const ftueTexts = defineTexts({
   'FTUE.BALANCE_BANNER_UK_24H.TEXT':
-    'New customers in the UK wait 24 hours before their first trade. You can add money meanwhile.',
+    'New customers in the UK wait 24 hours before their first trade.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'View deposit',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'You can trade with it as soon as it arrives.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Your deposit is on its way',

@@ -1,6 +1,7 @@
 import type { SpacingStep } from '@frontend/design-system-core';
 import { type AssetEntry, isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { memo } from 'react';
+import { View } from 'react-native';
 import { DelayRenderUntilFocused } from '../../../components/DelayRenderUntilFocused';
 import { AssetRowPrice, PriceListItem, useUnifiedSearchTickerInfo } from '../../../markets';
 import { AssetSparkline } from '../../../markets/rows/Sparkline';
@@ -8,6 +9,9 @@ import { useRootNavigation } from '../../../navigation';
 import { useUnifiedAssetDetailsNavigation } from '../../../portfolio';
 import { BundlePerformanceRightLabel } from '../../../search/rows/bundlePerformance';
 import { useLongPressEnabled } from '../../../trade/router/renderingSwitches';
+
+/** Wide enough for most prices, so that the lines beside them stand in one column. */
+const PRICE_COLUMN = { minWidth: 84, alignItems: 'flex-end' } as const;
 
 interface HomePriceListAssetRowProps {
   asset: AssetEntry;
@@ -30,7 +34,9 @@ function Figures({
   return (
     <>
       {enableIncrementalRender ? <DelayRenderUntilFocused>{line}</DelayRenderUntilFocused> : line}
-      <AssetRowPrice asset={asset} hidesChange={!showPerformanceIndicator} />
+      <View style={sparkline && PRICE_COLUMN}>
+        <AssetRowPrice asset={asset} hidesChange={!showPerformanceIndicator} />
+      </View>
     </>
   );
 }

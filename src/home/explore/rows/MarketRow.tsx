@@ -8,7 +8,7 @@ import { HomePriceListAssetRow } from './HomePriceListAssetRow';
 import { PerpsRow } from './PerpsRow';
 
 /** On a narrower screen the line would take the room of the name. */
-const SPARKLINE_MIN_WIDTH = 360;
+const SPARKLINE_MIN_WIDTH = 375;
 
 const FADE_IN: CSSStyle = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
