@@ -19,16 +19,25 @@ export interface CriticalBannerEntry {
   onMount?: () => void;
 }
 
+const useNothing = () => undefined;
+
+function useEntry(
+  useApplies: () => boolean,
+  Banner?: ComponentType,
+  useOnMount: () => CriticalBannerEntry['onMount'] = useNothing,
+): CriticalBannerEntry {
+  'use no memo'; // The compiler can't know that the hooks handed in never change.
+  return { applies: useApplies(), Banner, onMount: useOnMount() };
+}
+
 /** Gives a hook, and so is called once, outside any component. */
-export const createCriticalBannerHook =
-  (options: GuardOptions | BannerOptions) => (): CriticalBannerEntry =>
-    'useShouldGuard' in options
-      ? { applies: options.useShouldGuard() }
-      : {
-          applies: options.useShouldRenderBanner(),
-          Banner: options.BannerComponent,
-          onMount: options.useOnMountCallback?.(),
-        };
+export function createCriticalBannerHook(
+  options: GuardOptions | BannerOptions,
+): () => CriticalBannerEntry {
+  if ('useShouldGuard' in options) return useEntry.bind(null, options.useShouldGuard);
+  const { useShouldRenderBanner, BannerComponent, useOnMountCallback } = options;
+  return useEntry.bind(null, useShouldRenderBanner, BannerComponent, useOnMountCallback);
+}
 
 interface CriticalBannerProps extends Omit<LayoutProps, 'children'> {
   /** The most urgent first. */
