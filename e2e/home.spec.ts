@@ -103,3 +103,14 @@ test('a restricted account is told in full once a day, and invited to nothing', 
   await expect(page.getByTestId('RestrictedAccountLocked')).toHaveCount(0);
   await expect(page.getByTestId('HomeBanner-fund')).toHaveCount(0);
 });
+
+test('the notice for the EEA goes for good, and its disclaimer stays', async ({ page }) => {
+  await openAs(page, 'totp');
+  const notice = home(page).getByText('About tokenized stocks');
+  await expect(notice).toBeVisible();
+  await home(page).getByRole('button', { name: 'Close' }).first().click();
+  await expect(notice).toHaveCount(0);
+  await page.reload();
+  await expect(home(page).getByText(/^Tokenized stocks are financial instruments/)).toBeVisible();
+  await expect(notice).toHaveCount(0);
+});

@@ -1,7 +1,5 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
-import { fireEvent, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { hasViewedLaunchpadSelector } from '../preferences/preferencesSlice';
@@ -9,7 +7,6 @@ import { store } from '../store';
 import { formatTimeLeft } from './ftue/useTradeCooldown';
 import { InlineActions } from './InlineActions';
 import { LaunchpadChecklist } from './launchpad/LaunchpadChecklist';
-import { EEARegulatoryNotification } from './notices/EEARegulatoryNotification';
 
 runSandbox();
 afterEach(() => setE2eExperimentOverrides({}));
@@ -30,13 +27,4 @@ test('the inline buttons show in their experiment', async () => {
   setE2eExperimentOverrides({ 'exp-286_single_action_ctas_in_the_home_page_v1': 'A' });
   await renderApp(InlineActions, { customer: 'demo' });
   await screen.findByRole('button', { name: 'Convert' });
-});
-
-test('the notice for the EEA is tracked, and goes when it is closed', async () => {
-  setMockedFlags({ tokenizedAssetsEnabled: true });
-  const dismissed = jest.spyOn(trackingPlan, 'messageComponentDismissed');
-  await renderApp(EEARegulatoryNotification, { customer: 'totp' });
-  fireEvent.click(await screen.findByRole('button', { name: /Close|Dismiss/ }));
-  expect(screen.queryByText('About tokenized stocks')).toBeNull();
-  expect(dismissed).toHaveBeenCalledWith(expect.objectContaining({ displayedIn: 'Home' }));
 });
