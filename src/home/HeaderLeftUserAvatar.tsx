@@ -20,16 +20,20 @@ export function HeaderLeftUserAvatar(props: Pick<DotBadgeProps, 'position' | 'to
   const { hasCompletedAllSteps } = useLaunchpadProgress({ enabled: isLaunchpadNew });
   return (
     <DotBadge {...props} hide={!hasUnreadMessages && !(isLaunchpadNew && !hasCompletedAllSteps)}>
-{openAccount ? (<UserAvatar
-        accessibilityLabel={t(
-          hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
-        )}
-        size="sm"
-        onPress={() => {
-          triggerHaptic('selection');
-          openAccount(undefined);
-        }}
-      />) : <VisitorAvatar />}
+      {openAccount ? (
+        <UserAvatar
+          accessibilityLabel={t(
+            hasUnreadMessages ? 'ACCESSIBILITY.NAVBAR.AVATAR_UNREAD_LABEL' : 'ACCOUNT.TITLE',
+          )}
+          size="sm"
+          onPress={() => {
+            triggerHaptic('selection');
+            openAccount(undefined);
+          }}
+        />
+      ) : (
+        <VisitorAvatar />
+      )}
     </DotBadge>
   );
 }

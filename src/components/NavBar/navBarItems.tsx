@@ -1,12 +1,7 @@
 import { ShapeThemeProvider } from '@frontend/design-system-core';
 import { BellFilled, SparklesFilled, User } from '@frontend/design-system-icons';
-import {
-  DotBadge,
-  IconButton,
-  selectionAsync,
-} from '@frontend/design-system-ui-kit-mobile';
+import { DotBadge, IconButton, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
-
 
 import { useOptionalRoute, useStartSignInFlow } from '../../navigation';
 
