@@ -1,3 +1,6 @@
+import { DiscoverCardsSection } from '../discoverCards/DiscoverCardsSection';
+import { ProductEntryPoints } from '../discoverCards/entryPoints/ProductEntryPoints';
+import { GlintSection } from '../glint/GlintSection';
 import { usePortfolioHoldings, useRefreshPortfolioData } from '../portfolio';
 import { useExploreSection } from './explore/useExploreSection';
 import { FirstSteps } from './ftue/FirstSteps';
@@ -30,6 +33,9 @@ export function useHomeSections(): HomeListSection[] {
     block('actions', <InlineActions />),
     block('regulatory', <EEARegulatoryNotification />),
     block('firstSteps', <FirstSteps />),
+    block('discover', <DiscoverCardsSection />),
+    block('glint', <GlintSection />),
     explore,
+    block('products', <ProductEntryPoints />),
   ];
 }

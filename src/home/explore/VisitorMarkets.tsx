@@ -1,5 +1,6 @@
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { Fragment } from 'react';
+import { DiscoverCardsSection } from '../../discoverCards/DiscoverCardsSection';
 import { useExploreSection } from './useExploreSection';
 
 /** A dozen items at most, so they need no list that recycles. */
@@ -17,7 +18,12 @@ function Markets() {
 }
 
 export const VisitorMarkets = () => (
-  <ErrorBoundary fallback={null} name="Visitor's markets">
-    <Markets />
-  </ErrorBoundary>
+  <>
+    <ErrorBoundary fallback={null} name="Visitor's markets">
+      <Markets />
+    </ErrorBoundary>
+    <ErrorBoundary fallback={null} name="Visitor's cards">
+      <DiscoverCardsSection />
+    </ErrorBoundary>
+  </>
 );
