@@ -48,7 +48,7 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.INFO.BANK_TRANSFER': 'For more, add money by bank transfer.',
     'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Get higher limits',
     'PTL.INPUT.INFO.NO_RECURRING': 'This order can’t repeat: it is placed once',
-    'PTL.INPUT.INFO.NO_TARGET_PRICE': 'No target price here: you get the market price',
+    'PTL.INPUT.INFO.NO_TARGET_PRICE': 'No target price: it fills at market',
     'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Add to your balance before this order runs',
     'PTL.INPUT.INFO.WHOLE_SHARES': 'Whole shares only',
     'PTL.INPUT.LIMIT_LEFT': 'Up to {{amount}}',

@@ -19,7 +19,7 @@ export function DefineHeader(props: { title: string; trade: Trade; right?: React
     <Screen.NavBar
       {...(isFirstScreen ? { onClose: navigation.goBack } : { onBack: navigation.goBack })}
       headerRight={props.right}
-      subtitle={base && price ? t('PTL.INPUT.UNIT_PRICE', { asset: base.asset, price }) : ' '}
+      subtitle={base && price ? t('PTL.INPUT.UNIT_PRICE', { asset: base.asset, price }) : '\u00a0'}
       title={props.title}
     />
   );
