@@ -1,5 +1,6 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { BUNDLES } from '../../sandbox/features/bundles/answers';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { getCurrentRoute } from '../navigation';
@@ -62,4 +63,11 @@ test('where a stock and its twin are one, the page turns from one to the other',
   await open('ALDV', 'equity');
   await press('Holdex');
   await screen.findByText(/ALDVx follows the price of ALDV/);
+});
+
+test('a bundle shows what is in it, in place of an asset’s page', async () => {
+  await open(BUNDLES[0]?.asset ?? '', 'bundle');
+  await screen.findByText('What’s in it');
+  await screen.findByText('Buy');
+  expect(screen.queryByTestId('AssetScreen')).toBeNull();
 });

@@ -132,5 +132,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   ground: { padding: 4 },
   row: { flexDirection: 'row', gap: 4 },
-  wide: { flex: 1 },
+  // Seven segments on a narrow phone are each a little under the usual touch width.
+  wide: { flex: 1, minWidth: 0 },
 });
