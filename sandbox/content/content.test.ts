@@ -61,7 +61,7 @@ test('the other content of the app is served in the form that its readers take',
   const [cards] = (await read(() => useGetDiscoverCards(content))) ?? [];
   const keys = cards?.cards?.map(({ _key }) => _key);
   expect(keys).toEqual(expect.arrayContaining(['welcome', 'airdrop', 'recurring']));
-  expect(keys).not.toContain('portfolio');
+  expect(keys).not.toContain('stocks');
   expect(await read(() => useGetAirdrop({ ...content, assetName: 'SOL' }))).toMatchObject({
     task_asset: 'SOL',
   });

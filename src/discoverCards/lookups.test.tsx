@@ -37,7 +37,7 @@ test.each([
   ['auto-earn-upsell', 'demo', [], earn.useShouldRenderEarnCardV2],
   ['vorlan-plus-upsell', 'demo', [], membership.useShouldRenderVorlanPlusCardV2],
   ['vorlan-plus-volume-remaining', 'demo', ['member'], membership.useShouldRenderVorlanPlusCardV2],
-  ['vorlan-plus-fee-savings', 'history', [], membership.useShouldRenderVorlanPlusFeeSavingsCard],
+  ['vorlan-plus-fee-savings', 'demo', [], membership.useShouldRenderVorlanPlusFeeSavingsCard],
   ['PARTIALLY_COMPLETED', 'empty', ['member'], useAirdropStatus],
   ['"isVisible":true', 'demo', ['mayBorrow'], useBorrowDiscoveryVisibility],
   ['"isVisible":false,"isLoading":false', 'demo', ['marginCall'], useBorrowDiscoveryVisibility],

@@ -1,6 +1,7 @@
 import {
   getReferenceBundle,
   getReferenceBundles,
+  getUserBundles,
   type ReferenceBundle,
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
@@ -37,6 +38,8 @@ export const BUNDLES = Object.entries(WEIGHTS).map(
 );
 
 export const bundleAnswers = [
+  // The ledger holds no bundles.
+  answer(getUserBundles, () => []),
   answer(getReferenceBundles, () => BUNDLES),
   answer(getReferenceBundle, ({ path }) => {
     const bundle = BUNDLES.find(({ asset }) => asset === path.symbol);
