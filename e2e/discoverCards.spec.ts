@@ -54,3 +54,20 @@ test('the feed of the new landing unfolds, and leads to a trade', async ({
   await page.getByRole('button', { name: /^Buy \w+ weekly/ }).click();
   await expect(page.getByTestId('TradeAmount')).toBeVisible();
 });
+
+test('a card of the feed leads to its asset, whatever its class', async ({ page, backend }) => {
+  const card_content = {
+    title: 'A stock',
+    content: 'It moved.',
+    ctas: [{ id: 'asset_buy', params: { asset: 'QTRA' } }],
+  };
+  const generated_at = new Date().toISOString();
+  const glint = {
+    generated_at,
+    cards: [{ card_id: 1, card_type: 'news', card_content, generated_at }],
+  };
+  await backend.fault({ route: 'GET /glint', body: { result: { glint }, errors: [] } });
+  await openAs(page, 'demo');
+  await page.getByRole('button', { name: 'Buy QTRA' }).click();
+  await expect(page.getByRole('heading', { name: /^Buy Quantara/ })).toBeVisible();
+});

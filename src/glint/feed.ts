@@ -1,3 +1,4 @@
+import type { AssetReference } from '@frontend/trading-utils';
 import {
   ctaTypeWithAssetSchema,
   ctaTypeWithoutAssetSchema,
@@ -7,9 +8,7 @@ import {
   type WireCta,
 } from './schema';
 
-interface KnownAsset {
-  asset: string;
-}
+type KnownAsset = Pick<AssetReference, 'asset'> & Partial<AssetReference>;
 
 export interface GlintCta {
   type: GlintCtaType;

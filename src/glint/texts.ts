@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
   'GLINT.FOR_YOU': 'For you',
-  'GLINT.THIS_MORNING': 'This morning',
+  'GLINT.THIS_MORNING': 'Your daily briefing',
   'GLINT.DISCLAIMER': 'Written by AI, not advice',
   'GLINT.SHOW_MORE': 'Show {{count}} more',
   'GLINT.COLLAPSE': 'Show less',

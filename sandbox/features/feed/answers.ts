@@ -17,7 +17,7 @@ const FIRST_STEP: Card = {
   card_content: {
     title: 'Start with any amount',
     content: 'Add money to your account, or look at the markets first.',
-    ctas: [{ id: 'deposit' }, { id: 'explore' }],
+    ctas: [{ id: 'deposit' }, { id: 'explore' }, { id: 'asset_details', params: { asset: 'BTC' } }],
   },
 };
 

@@ -1,4 +1,4 @@
-import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
 import { useActionButtons } from '../../actionPanel/useActionButtons';
 import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
@@ -6,6 +6,9 @@ import { useOptionalRoute } from '../../navigation';
 import { useFavourite } from '../../search/watchlist/useFavourite';
 import type { GlintCard, GlintCta } from '../feed';
 import { useTranslation } from '../texts';
+
+/** A button without a surface would seem indented by its padding. */
+const IN_LINE_WITH_TEXT = { marginStart: -14 };
 
 interface CtaButtonProps {
   label: string;
@@ -15,7 +18,7 @@ interface CtaButtonProps {
 /** `run` is missing while the place that the action leads to can't be reached. */
 function useCtaAction({ type, asset: known }: GlintCta) {
   const assetName = known?.asset ?? '';
-  const asset = { asset: assetName, asset_class: 'currency' } as const;
+  const asset = { asset: assetName, asset_class: known?.asset_class ?? 'currency' };
   const params = { assetName, assetClass: asset.asset_class };
   const { buy, deposit } = useActionButtons('glint-', known && asset);
   const { isFavourite, toggleFavourite } = useFavourite(asset);
@@ -60,7 +63,9 @@ const CardButton = (props: CtaButtonProps) => (
   <Button {...arrowProps(props)} emphasis="low" size="xs" />
 );
 const SummaryButton = (props: CtaButtonProps) => (
-  <Button {...arrowProps(props)} emphasis="none" size="sm" />
+  <Layout style={IN_LINE_WITH_TEXT}>
+    <Button {...arrowProps(props)} emphasis="none" size="sm" />
+  </Layout>
 );
 
 export const GlintHomeCardCTA = ({ card }: { card: GlintCard }) => (
