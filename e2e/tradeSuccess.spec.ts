@@ -34,7 +34,7 @@ test('a buy is confirmed, and leads on to a weekly one', async ({ page }) => {
 
 test('the classic sheet leads a first buy through its offers', async ({ page, backend }) => {
   await backend.flags({ iaSuccessSheetRevamp: false, productUpSellExperiment: 'A' });
-  await openAs(page, 'demo', '/portfolio');
+  await openAs(page, 'credit', '/portfolio');
   await buy(page, /^Bitcoin BTC/);
   await expect(heading(page, 'You bought $100.00 of Bitcoin')).toBeVisible();
   await press(page, 'Continue');
@@ -48,4 +48,12 @@ test('the classic sheet leads a first buy through its offers', async ({ page, ba
   await press(page, 'Turn on Auto Earn');
   await expect(page.getByText('Auto Earn is on')).toBeVisible();
   await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
+});
+
+test('who traded before signing in here is not taken for a beginner', async ({ page, backend }) => {
+  await backend.flags({ iaSuccessSheetRevamp: false, productUpSellExperiment: 'A' });
+  await openAs(page, 'demo', '/portfolio');
+  await buy(page, /^Bitcoin BTC/);
+  await press(page, /^Lock in your profit/);
+  await expect(page.getByTestId('TradeAssistant')).toBeVisible();
 });

@@ -8,6 +8,8 @@ import { addRecentlyTraded, canShowAppRatingSelector } from '../preferences/pref
 import { BTC, buyOf, SOL, STOCK, saleOf } from '../trade/success/testTrades';
 import type { SuccessSheetParams } from './SuccessSheetParams';
 
+jest.mock('../trade/success/successOffers/requestStoreReview');
+
 const backend = runSandbox();
 
 function open(params: SuccessSheetParams, flags: Partial<DeclaredFlags> = {}) {
@@ -91,7 +93,8 @@ test('a one-time sheet stays although it marks itself as seen', async () => {
 test('the auto-earn offer waits for its checks, and is turned on from its row', async () => {
   await open({ flow: 'Trade', ...buyOf(SOL) }, { iaAutoEarnUpsellSheet: true });
   await press(/^Turn on Auto Earn/);
-  await waitFor(() => expect(screen.queryByRole('button', { name: /Auto Earn/ })).toBeNull());
+  // The row's own words: the toast has the same title, and is a button for as long as it stays.
+  await shows(/Auto Earn is onAbout/);
   expect(await backend.calls('PUT /earn/auto/set')).toBe(1);
 });
 
@@ -104,4 +107,9 @@ test('who has traded a few assets is asked for a rating, once', async () => {
   await shows('Enjoying');
   expect(getCurrentRoute()).toBe('AppRaterPanel');
   await waitFor(() => expect(canShowAppRatingSelector(store.getState())).toBe(false));
+
+  await press('Rate the app');
+  await shows('Thank you');
+  await press('Done');
+  await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
 });

@@ -41,8 +41,8 @@ interface ActionTexts {
 export function useViewTransactionDetailsActionBuilder({ refId, assetClass }: Transaction) {
   const { t } = useTranslation();
   const leaving = useLeavingAction();
-  const openHistory = useOptionalRoute('TransactionsHistory');
-  const { canOpenReceipt, navigateToReceipt } = useReceiptHelper();
+  const navigation = useRootNavigation();
+  const { navigateToReceipt } = useReceiptHelper();
 
   return ({ title, description }: ActionTexts = {}): MaybeAction => {
     if (!refId) return undefined;
@@ -54,10 +54,12 @@ export function useViewTransactionDetailsActionBuilder({ refId, assetClass }: Tr
         description ?? t('SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.DESCRIPTION'),
     };
     if (assetClass === 'equity')
-      return leaving(row, openHistory && (() => openHistory({ openTransactionRefId: refId })));
+      return leaving(row, () =>
+        navigation.navigate('TransactionsHistory', { openTransactionRefId: refId }),
+      );
     const onPress = () =>
       navigateToReceipt({ id: refId, refIdType: 'simple_order_quote_v2', popStack: true });
-    return canOpenReceipt ? { ...row, onPress } : undefined;
+    return { ...row, onPress };
   };
 }
 

@@ -44,6 +44,8 @@ export function useAutoEarnMetadata({ enabled = true } = {}) {
   const { data, isLoading } = useAutoEarnSources(enabled);
   const update = useMutation({
     mutationFn: (payload: AutoEarnSources) => setAutoAllocate({ ...params, payload }),
+    // Offline it has to fail, and not be sent once the customer has left the offer.
+    networkMode: 'always',
     // After a failure too: the change may have been made and only its answer lost.
     onSettled: () => void invalidateOperations(queryClient, [getAutoAllocateStatusCacheKeys()]),
   });

@@ -44,11 +44,10 @@ export default function TableRowSection() {
             </TableRow.PrimaryText>
           </TableRow.RightCell>
         </TableRow>
-        <Row label="Reference">
-          <TableRow.PrimaryText>
-            Savings for the summer holiday, second part of three
-          </TableRow.PrimaryText>
-        </Row>
+        <TableRow.Fact
+          label="Reference"
+          value="Savings for the summer holiday, second part of three"
+        />
         <Row label="Network">
           <TableRow.PrimaryText skeleton />
         </Row>

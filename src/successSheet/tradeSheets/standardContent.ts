@@ -1,5 +1,5 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useOptionalRoute } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { getTitleTextKey, isScheduled, tradedSideOf } from '../../trade/success/describeTrade';
 import { toRecurringOrderInput } from '../../trade/success/ProductsUpSell/useMakeRecurringOrder';
 import type { TradeSuccessParams } from '../../trade/success/TradeSuccessParams';
@@ -44,7 +44,7 @@ export function useTradeHeading(trade: TradeSuccessParams) {
 
 function usePriceAlertAction({ type, amounts: { receive } }: TradeSuccessParams) {
   const { t } = useTranslation();
-  const openAlert = useOptionalRoute('PriceAlertCreation');
+  const navigation = useRootNavigation();
   const isCoinBought = type === 'buy' && receive.subclass === 'crypto';
   return useLeavingAction()(
     {
@@ -52,7 +52,9 @@ function usePriceAlertAction({ type, amounts: { receive } }: TradeSuccessParams)
       title: t('SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.TITLE'),
       description: t('SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.DESCRIPTION'),
     },
-    openAlert && isCoinBought ? () => openAlert({ asset: receive.asset }) : undefined,
+    isCoinBought
+      ? () => navigation.navigate('PriceAlertCreation', { asset: receive.asset })
+      : undefined,
   );
 }
 

@@ -1,7 +1,7 @@
 import type { BulkQuote } from '@frontend/cts-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
-import { useOptionalRoute } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { SuccessSheet } from '../../successSheet/pieces';
 import {
   listActions,
@@ -21,6 +21,7 @@ interface DoneStepProps {
 
 export function DoneStep({ quoteId, receive }: DoneStepProps) {
   const { t } = useTranslation();
+  const navigation = useRootNavigation();
   const format = useAssetFormatter(receive?.asset, { decimals: 'asset' });
   const [receipt, setReceipt] = useState<'late' | 'pending' | 'ready'>('pending');
   useWaitForReceiptToBeGenerated({
@@ -38,7 +39,7 @@ export function DoneStep({ quoteId, receive }: DoneStepProps) {
         title: t('DUST.DONE.RECEIPT_LATE'),
         description: t('DUST.DONE.RECEIPT_LATE_BODY'),
       },
-      useOptionalRoute('TransactionsHistory'),
+      () => navigation.navigate('TransactionsHistory'),
     ),
   };
   return (

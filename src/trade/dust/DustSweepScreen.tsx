@@ -1,7 +1,7 @@
 import { flows, unsettledBulkQuote } from '@frontend/cts-core';
 import { Screen, UnknownOutcome } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCloseThen, useOptionalRoute } from '../../navigation';
+import { useCloseThen, useRootNavigation } from '../../navigation';
 import { SuccessSheet } from '../../successSheet/pieces';
 import { DoneStep } from './DoneStep';
 import { PickStep } from './PickStep';
@@ -13,7 +13,7 @@ import { useDustBalances } from './useDustBalances';
 export function DustSweepScreen() {
   const { t } = useTranslation();
   const closeThen = useCloseThen();
-  const openHistory = useOptionalRoute('TransactionsHistory');
+  const navigation = useRootNavigation();
   const { receiveAsset, query } = useDustBalances();
   const [leftOut, setLeftOut] = useState<string[]>([]);
   const [inReview, setInReview] = useState<string[]>([]);
@@ -44,7 +44,7 @@ export function DustSweepScreen() {
       <Screen header={<Screen.NavBar onClose={() => leaveUnknown()} />}>
         <UnknownOutcome
           onCheckAgain={() => void resume()}
-          onOpenHistory={() => leaveUnknown(openHistory)}
+          onOpenHistory={() => leaveUnknown(() => navigation.navigate('TransactionsHistory'))}
           wasAccepted={state.wasAccepted}
         />
       </Screen>

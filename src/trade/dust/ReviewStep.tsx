@@ -18,19 +18,10 @@ import { PriceTitle } from '../components/PriceTitle';
 import { getSweepProblem } from './sweepProblem';
 import { useTranslation } from './texts';
 
-const Row = ({ label, value }: { label: string; value: string }) => (
-  <TableRow>
-    <TableRow.LeftCell>
-      <TableRow.LeftLabel>{label}</TableRow.LeftLabel>
-    </TableRow.LeftCell>
-    <TableRow.RightCell>
-      <TableRow.PrimaryText>{value}</TableRow.PrimaryText>
-    </TableRow.RightCell>
-  </TableRow>
-);
-
 function SpendRow({ asset, amount, value }: BulkQuote['spends'][number]) {
-  return <Row label={useAssetFormatter(asset, { decimals: 'asset' })(amount)} value={value} />;
+  return (
+    <TableRow.Fact label={useAssetFormatter(asset, { decimals: 'asset' })(amount)} value={value} />
+  );
 }
 
 function Figures({ spends, fee, receive }: BulkQuote) {
@@ -47,9 +38,9 @@ function Figures({ spends, fee, receive }: BulkQuote) {
           {spends.map((spend) => (
             <SpendRow key={spend.asset} {...spend} value={format(spend.value)} />
           ))}
-          <Row label={t('DUST.REVIEW.FEE')} value={format(fee.amount)} />
+          <TableRow.Fact label={t('DUST.REVIEW.FEE')} value={format(fee.amount)} />
           <Divider />
-          <Row label={t('DUST.REVIEW.RECEIVE')} value={format(receive.amount)} />
+          <TableRow.Fact label={t('DUST.REVIEW.RECEIVE')} value={format(receive.amount)} />
         </Layout>
       </Card>
     </Layout>

@@ -63,6 +63,23 @@ test('the up-sell goes on only once auto-earn is really on', async () => {
   await arrivesAt('HomeTabs');
 });
 
+test('friends are suggested once on a device', async () => {
+  setMockedFlags({ productUpSellExperiment: 'B' });
+  const goOn = (route: string) =>
+    waitFor(async () => {
+      await press('Continue');
+      expect(getCurrentRoute()).toBe(route);
+    });
+  const { unmount } = await open(buyOf(BTC, { isFirstOrder: true }));
+  await goOn('ReferralsUpSell');
+  await press('Not now');
+  await arrivesAt('HomeTabs');
+  unmount();
+
+  await open(buyOf(BTC, { isFirstOrder: true }));
+  await goOn('HomeTabs');
+});
+
 test('an auto-earn offer that was passed over is noted on the account', async () => {
   await open(buyOf(SOL, { isFirstOrder: true }), 'empty@vorlan.test');
   await shows('Let your SOL earn');

@@ -9,11 +9,11 @@ import { toStoredMethod } from '../payment/methods';
 import { useSetLastUsedPaymentMethod } from '../payment/useSelectPaymentMethod';
 import { resetPtlPaymentMethod } from '../ptlSlice';
 import { useQuickTrades } from '../quickTrade/useQuickTrades';
-import { useHasMadeFirstTrade } from '../router/useHasMadeFirstTrade';
 import { isScheduled } from './describeTrade';
 import { useAutoEarnOffer } from './successOffers/useAutoEarnTradeUpsell';
 import type { FinishedTrade, TradeSuccessAmount, TradeSuccessParams } from './TradeSuccessParams';
 import { useAddRecentlyTraded } from './tradeBookkeeping';
+import { useFirstTradeOfAccount } from './useFirstTradeOfAccount';
 
 /** With the flow go the sheets that stand over it, so that no way leads back to the order. */
 function replaceTradeFlow(name: string, params: object) {
@@ -56,7 +56,7 @@ export function useTradeSuccessHandler() {
   const dispatch = useDispatch();
   const { flowId } = useAnalyticsFlowId();
   const referrerPlan = useReferrerData().data?.defaultPlan;
-  const { isFirstTrade, onFirstTrade } = useHasMadeFirstTrade();
+  const { isFirstTrade, onFirstTrade } = useFirstTradeOfAccount();
   const { addRecentTrade, clearDraft } = useQuickTrades();
   const recordRecentlyTraded = useAddRecentlyTraded();
   const setLastUsedPaymentMethod = useSetLastUsedPaymentMethod();

@@ -5,6 +5,7 @@ import {
   Layout,
   Screen,
   StateMessage,
+  TableRow,
   Touchable,
   useCopyToClipboard,
   useDateTimeFormatter,
@@ -12,7 +13,7 @@ import {
 import { openSupportService } from '@frontend/linking';
 import { absDecimalText } from '@frontend/portfolio-sdk';
 import { useRootNavigation, useRouteParams } from '../../navigation';
-import { TextRow, useAmountText } from '../../trade/review/rows/SimpleTableRow';
+import { useAmountText } from '../../trade/review/rows/SimpleTableRow';
 import { describeTransaction } from '../row/describeTransaction';
 import { getFailureMessage, getOrderType } from './messages';
 import { useTranslation } from './texts';
@@ -67,13 +68,16 @@ export function RecurringTransactionErrorView() {
           title={t('TRANSACTIONS.FAILED_ORDER.TITLE')}
         />
         <Container spacingHorizontal={5}>
-          <TextRow label={t('TRANSACTIONS.FAILED_ORDER.AMOUNT')} value={amount} />
+          <TableRow.Fact label={t('TRANSACTIONS.FAILED_ORDER.AMOUNT')} value={amount} />
           {orderType && (
-            <TextRow label={t('TRANSACTIONS.FAILED_ORDER.ORDER_TYPE')} value={orderType} />
+            <TableRow.Fact label={t('TRANSACTIONS.FAILED_ORDER.ORDER_TYPE')} value={orderType} />
           )}
-          <TextRow label={t('TRANSACTIONS.FAILED_ORDER.DATE')} value={formatTime(new Date(time))} />
+          <TableRow.Fact
+            label={t('TRANSACTIONS.FAILED_ORDER.DATE')}
+            value={formatTime(new Date(time))}
+          />
           <Touchable onPress={() => void copyToClipboard(refId)}>
-            <TextRow label={t('TRANSACTIONS.FAILED_ORDER.REFERENCE')} value={refId} />
+            <TableRow.Fact label={t('TRANSACTIONS.FAILED_ORDER.REFERENCE')} value={refId} />
           </Touchable>
         </Container>
       </Screen.ScrollView>

@@ -1,16 +1,15 @@
-import { type AppParamList, useCloseThen, useOptionalRoute } from '../../navigation';
+import { type AppParamList, useCloseThen, useRootNavigation } from '../../navigation';
 
 export function useReceiptHelper() {
   const closeThen = useCloseThen();
-  const openReceipt = useOptionalRoute('TransactionReceipt');
+  const navigation = useRootNavigation();
   return {
-    canOpenReceipt: openReceipt !== undefined,
     /** With `popStack`, the calling screen closes first. */
     navigateToReceipt({
       popStack,
       ...receipt
     }: AppParamList['TransactionReceipt'] & { popStack?: boolean }) {
-      const open = () => openReceipt?.(receipt);
+      const open = () => navigation.navigate('TransactionReceipt', receipt);
       if (popStack) closeThen(open);
       else open();
     },

@@ -55,6 +55,19 @@ const PrimaryText = (props: TextProps) => (
 
 const RowBadge = (props: BadgeProps) => <Badge alignSelf="end" size="sm" {...props} />;
 
+/** The plainest row. Without a value there is none. */
+const Fact = ({ label, value }: { label: string; value: string | undefined }) =>
+  value === undefined ? null : (
+    <Row>
+      <LeftCell>
+        <LeftLabel>{label}</LeftLabel>
+      </LeftCell>
+      <RightCell>
+        <PrimaryText>{value}</PrimaryText>
+      </RightCell>
+    </Row>
+  );
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Foundation.spacing[5], minHeight: MIN_TOUCH_TARGET },
   leftCell: {
@@ -84,4 +97,5 @@ export const TableRow = Object.assign(Row, {
   PrimaryText,
   SecondaryText,
   Badge: RowBadge,
+  Fact,
 });

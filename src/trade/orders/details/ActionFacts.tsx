@@ -1,5 +1,10 @@
 import type { RecurringInterval, SanitizedScheduledAction } from '@frontend/cts-core';
-import { Container, Text, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Container,
+  TableRow,
+  Text,
+  useDateTimeFormatter,
+} from '@frontend/design-system-ui-kit-mobile';
 import { fromUnixTime } from 'date-fns';
 import { maskNumber } from '../../payment/usePaymentMethodName';
 import { getNextOccurrenceDate } from '../schedule';
@@ -8,7 +13,6 @@ import { usePaymentAccounts, useSepaDirectDebitAccount } from '../usePaymentAcco
 import { usePaymentMethodLabel } from '../usePaymentMethodLabel';
 import { useIsMissingPaymentMethod } from '../useScheduledOrderError';
 import { useTokenizedEquitiesMarketClosedWindows } from '../useTokenizedEquitiesMarketClosedWindows';
-import { Fact } from './Fact';
 import { useCurrentPrice } from './OrderStatistics';
 import { useTranslation } from './texts';
 
@@ -29,7 +33,7 @@ function Payment({ action }: ActionProps) {
     maskNumber(account?.last_four_digits ?? account?.account_number),
   ].filter(Boolean);
   return (
-    <Fact
+    <TableRow.Fact
       label={t('ORDER_DETAILS.PAYMENT')}
       value={isMissing ? t('ORDERS.NO_PAYMENT_METHOD') : label.join(' ') || undefined}
     />
@@ -52,13 +56,13 @@ function Dates({
   const date = fromUnixTime(next);
   return (
     <>
-      <Fact label={t('ORDER_DETAILS.NEXT')} value={formatDate(date)} />
+      <TableRow.Fact label={t('ORDER_DETAILS.NEXT')} value={formatDate(date)} />
       {isOnDayOff && (
         <Text tone="neutral" type="body3">
           {t('ORDER_DETAILS.MARKET_CLOSED')}
         </Text>
       )}
-      <Fact
+      <TableRow.Fact
         label={t('ORDER_DETAILS.FOLLOWING')}
         value={formatDate(getNextOccurrenceDate(date, interval))}
       />
@@ -72,8 +76,11 @@ function Prices({ action, quote }: ActionProps & { quote: string }) {
   const paidPrice = useFormattedScheduledPrice(paid?.amount, paid?.asset ?? quote);
   return (
     <>
-      <Fact label={t('ORDER_DETAILS.CURRENT_PRICE')} value={useCurrentPrice(action, quote)} />
-      <Fact label={t('ORDER_DETAILS.PROTECTS')} value={paid && paidPrice} />
+      <TableRow.Fact
+        label={t('ORDER_DETAILS.CURRENT_PRICE')}
+        value={useCurrentPrice(action, quote)}
+      />
+      <TableRow.Fact label={t('ORDER_DETAILS.PROTECTS')} value={paid && paidPrice} />
     </>
   );
 }
@@ -94,9 +101,12 @@ export function ActionFacts({ action }: ActionProps) {
       {type === 'buy' ? (
         <Payment action={action} />
       ) : (
-        <Fact label={t('ORDER_DETAILS.RECEIVE_IN')} value={receiveAsset.asset} />
+        <TableRow.Fact label={t('ORDER_DETAILS.RECEIVE_IN')} value={receiveAsset.asset} />
       )}
-      <Fact label={t('ORDER_DETAILS.CREATED')} value={formatDate({ unixTimestamp: createdAt })} />
+      <TableRow.Fact
+        label={t('ORDER_DETAILS.CREATED')}
+        value={formatDate({ unixTimestamp: createdAt })}
+      />
     </Container>
   );
 }

@@ -3,7 +3,7 @@ import { Check, Close } from '@frontend/design-system-icons';
 import { ListItem, useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedPtlAsset } from '@frontend/formatting-core';
 import type { ScheduledOccurrence } from '@frontend/zweb-internal-handlers';
-import { useOptionalRoute } from '../../../navigation';
+import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from './texts';
 
 /** One run of an order, which leads to its receipt. */
@@ -15,7 +15,7 @@ export function OccurrenceRow({
   occurrence: ScheduledOccurrence;
 }) {
   const { t } = useTranslation();
-  const openReceipt = useOptionalRoute('TransactionReceipt');
+  const navigation = useRootNavigation();
   const formatDate = useDateTimeFormatter('medium', 'date');
   const spent = useFormattedPtlAsset(details?.spend.amount, action.spendAsset);
   const received = useFormattedPtlAsset(details?.receive.amount, action.receiveAsset);
@@ -28,8 +28,11 @@ export function OccurrenceRow({
       }
       onPress={
         details &&
-        openReceipt &&
-        (() => openReceipt({ id: details.ref_id, hideManageRecurring: true }))
+        (() =>
+          navigation.navigate('TransactionReceipt', {
+            id: details.ref_id,
+            hideManageRecurring: true,
+          }))
       }
     >
       <ListItem.Left>

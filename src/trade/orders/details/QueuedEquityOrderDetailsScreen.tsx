@@ -5,6 +5,7 @@ import {
   Container,
   Layout,
   Screen,
+  TableRow,
   Text,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
@@ -13,7 +14,6 @@ import { useAssetName } from '../../../markets';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { EquityOrderFee } from '../../../transactions/receipt/rows/EquityOrderFee';
 import { useQueuedAmounts } from '../rows/QueuedEquityOrderItem';
-import { Fact } from './Fact';
 import { MarketOpenCountdown } from './MarketOpenCountdown';
 import { SummaryHeader } from './SummaryHeader';
 import { useTranslation } from './texts';
@@ -68,8 +68,8 @@ export function QueuedEquityOrderDetailsScreen() {
           />
           {isWaiting && <MarketOpenCountdown assetClass="equity" />}
           <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
-            <Fact label={t('ORDER_DETAILS.ESTIMATE')} value={receive} />
-            <Fact
+            <TableRow.Fact label={t('ORDER_DETAILS.ESTIMATE')} value={receive} />
+            <TableRow.Fact
               label={t('ORDER_DETAILS.CREATED')}
               value={order.open_time ? formatTime({ unixTimestamp: order.open_time }) : undefined}
             />

@@ -8,7 +8,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRereadWhileShown } from '@frontend/hooks';
-import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../../navigation';
+import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from '../orderItems';
 import { IpoPreOrderRow } from '../rows/IpoPreOrderRow';
 import { QueuedEquityOrderItem } from '../rows/QueuedEquityOrderItem';
@@ -49,17 +49,15 @@ function NewOrderButton() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { hasReachedMaxScheduledActions } = useScheduledActionLimit();
-  const chooseOrderType = useOptionalRoute('OrderTypeSheet');
-  if (!chooseOrderType) return null;
   return (
     <Button
       size="xxl"
       spacing={5}
       text={t('ORDERS.NEW')}
       onPress={() =>
-        hasReachedMaxScheduledActions
-          ? navigation.navigate('ScheduledLimitsReached')
-          : chooseOrderType()
+        navigation.navigate(
+          hasReachedMaxScheduledActions ? 'ScheduledLimitsReached' : 'OrderTypeSheet',
+        )
       }
     />
   );

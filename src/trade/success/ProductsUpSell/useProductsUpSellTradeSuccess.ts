@@ -10,6 +10,7 @@ import { useState } from 'react';
 import { useOptionalRoute, useRootNavigation } from '../../../navigation';
 import { useAutoEarnOffer } from '../successOffers/useAutoEarnTradeUpsell';
 import { showAutoEarnToast, useTurnOnAutoEarn } from '../successOffers/useTurnOnAutoEarn';
+import { useInviteCardSeen } from '../tradeBookkeeping';
 import { useTradeSuccessParams } from '../useTradeSuccessParams';
 import { type UpSellEligibilityInput, useProductsUpSellEnabled } from './eligibility';
 import { type RecurringOrderInput, useMakeRecurringOrder } from './useMakeRecurringOrder';
@@ -68,6 +69,7 @@ export function useProductsUpSellTradeSuccess(
   const trade = useTradeSuccessParams();
   const variant = useProductsUpSellEnabled(input);
   const referrer = useReferrerData({ blockQuery: variant !== 'referrals' });
+  const { hasSeenInviteCard } = useInviteCardSeen();
   const spin = useAvailableSpin(variant !== undefined);
   const { isAutoEarnAvailableToUser, isLoading: isEligibilityLoading } = useAutoEarnEligibility();
   const { inactiveAutoEarnTypes } = useAutoEarnMetadata();
@@ -94,7 +96,7 @@ export function useProductsUpSellTradeSuccess(
     if (isAutoEarnVisible && autoEarnSelected && !hasEnrolled)
       void enrol(() => navigateToNextScreen(true));
     else if (hasOffer && variant === 'recurring') navigation.replace('RecurringUpSell', trade);
-    else if (hasOffer) navigation.replace('ReferralsUpSell');
+    else if (hasOffer && !hasSeenInviteCard) navigation.replace('ReferralsUpSell');
     else if (spin.isSpinAvailable) navigation.replace('SpinToWinUpSell');
     else navigation.goBack();
   }
