@@ -8,7 +8,9 @@ import { addRecentlyTraded, canShowAppRatingSelector } from '../preferences/pref
 import { BTC, buyOf, SOL, STOCK, saleOf } from '../trade/success/testTrades';
 import type { SuccessSheetParams } from './SuccessSheetParams';
 
-jest.mock('../trade/success/successOffers/requestStoreReview');
+jest.mock('../trade/success/successOffers/requestStoreReview', () => ({
+  requestStoreReview: jest.fn(),
+}));
 
 const backend = runSandbox();
 

@@ -45,6 +45,14 @@ test('cancelling the last price order closes the panel, and then its details', a
   await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
 });
 
+test('a run of a recurring order leads to its receipt', async () => {
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Every two weeks/);
+  const [newest] = await screen.findAllByText('Bought');
+  fireEvent.click(newest as HTMLElement);
+  await screen.findByText('Reference ID');
+});
+
 test('a paused order tells why, and can’t be resumed at the limit', async () => {
   await sandbox.situations({ [customer]: ['scheduledLimitReached'] });
   await renderRoute('ScheduledOrders', { customer });

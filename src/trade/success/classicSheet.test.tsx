@@ -64,7 +64,7 @@ test('the up-sell goes on only once auto-earn is really on', async () => {
 });
 
 test('friends are suggested once on a device', async () => {
-  setMockedFlags({ productUpSellExperiment: 'B' });
+  setMockedFlags({ productUpSellExperiment: 'B', isReferralFlowEnabled: true });
   const goOn = (route: string) =>
     waitFor(async () => {
       await press('Continue');

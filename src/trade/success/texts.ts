@@ -38,9 +38,9 @@ export const tradeSuccessTexts = defineTexts({
   'PTL.SUCCESS.SPIN_TO_WIN.DESCRIPTION': 'Spin for a chance to win up to {{amount}}',
   'PTL.SUCCESS.SPIN_TO_WIN.PLAY': 'Spin now',
   'PTL.SUCCESS.AUTO_EARN.TITLE': 'Let your {{asset}} earn',
-  'PTL.SUCCESS.AUTO_EARN.RATE': 'About {{apr}} a year on {{asset}}, with no lock-up',
+  'PTL.SUCCESS.AUTO_EARN.RATE': 'About {{apr}} a year on {{asset}}. Sell any time.',
   'PTL.SUCCESS.AUTO_EARN.BODY': 'Earn on the assets you hold, and sell them any time',
-  'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Rates are estimates and can change. Staking carries risk.',
+  'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Rates can change. Staking carries risk.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Turn on Auto Earn',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn is on',
 

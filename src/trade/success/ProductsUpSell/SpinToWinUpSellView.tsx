@@ -36,7 +36,7 @@ const SpinToWinUpSellBackground = memo(function SpinToWinUpSellBackground({
 }: {
   children: ReactNode;
 }) {
-  const { width } = useAppDimensions();
+  const { height } = useAppDimensions();
   return (
     <ImageBackgroundWithChildren
       containerStyle={styles.night}
@@ -45,7 +45,7 @@ const SpinToWinUpSellBackground = memo(function SpinToWinUpSellBackground({
       style={styles.image}
       transition={FADE_IN_MS}
     >
-      <Illustration source={Sparkles} style={styles.stars} width={width} />
+      <Illustration source={Sparkles} style={styles.stars} width={height / 3} />
       {children}
     </ImageBackgroundWithChildren>
   );
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   // The colour at the picture's lower edge.
   night: { flex: 1, backgroundColor: '#0c0c14' },
   image: { ...StyleSheet.absoluteFill, transform: [{ translateY: -200 }] },
-  stars: { position: 'absolute', top: 80 },
+  stars: { position: 'absolute', top: '18%', alignSelf: 'center' },
   content: { flex: 1, justifyContent: 'flex-end' },
 });
