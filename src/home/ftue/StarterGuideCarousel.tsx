@@ -1,6 +1,6 @@
 import { Card, InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { ScrollView, View } from 'react-native';
+import { Dimensions, ScrollView, View } from 'react-native';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { SectionTitle } from '../list/SectionTitle';
 import type { HomeFtueState } from './homeFtueState';
@@ -12,7 +12,9 @@ import {
 } from './starterGuide';
 import { useTranslation } from './texts';
 
-const CARD_WIDTH = 144;
+const WINDOW_WIDTH = Dimensions.get('window').width;
+/** About 144 points, as a whole per cent of the window. */
+const CARD_WIDTH = (WINDOW_WIDTH * Math.round((144 / WINDOW_WIDTH) * 100)) / 100;
 const MARGIN = 16;
 const GAP = 8;
 

@@ -60,8 +60,10 @@ export function useTokenizedAssets(
   const references = useSelector(tokenizedAssetsSelector)
     .map(normalizePtlAssetData)
     .filter(isTokenizedAsset);
-  const { assets, isLoading } = useAssetsWithData(references, { enabled: isActive });
+  const { assets, isLoading, isError, refetch } = useAssetsWithData(references, {
+    enabled: isActive,
+  });
   // Only the equity's data tells a stock from a fund.
   const kept = subclass ? assets.filter((asset) => asset.subclass === subclass) : assets;
-  return { assets: kept.length > 0 ? kept : NO_ASSETS, isLoading };
+  return { assets: kept.length > 0 ? kept : NO_ASSETS, isLoading, isError, refetch };
 }

@@ -32,13 +32,13 @@ export function useFilteredAssetsAndEquities(
   return {
     assets: sortAssets(assets, statistics, filter),
     isFetching: equities.isFetching || tokenized.isLoading,
-    isError: equities.enabled && equities.isError,
+    isError: equities.enabled ? equities.isError : tokenized.isError,
     loadMore(): void {
       if (equities.enabled && equities.hasNextPage && !equities.isFetching)
         void equities.fetchNextPage();
     },
     async refetch(): Promise<void> {
-      if (equities.enabled) await equities.refetch();
+      await (equities.enabled ? equities : tokenized).refetch();
     },
   };
 }

@@ -5,10 +5,7 @@ export const { useTranslation } = defineTexts(
   {
     'LAUNCHPAD.WATCHLIST.SEARCH_PLACEHOLDER': 'Search for assets to follow',
     'SMART_LIST.WATCHLIST.SUBTITLE': 'Star the assets that you want to see on your home screen.',
-    'WATCHLIST.ADD': 'Add assets',
     'WATCHLIST.BUILD': 'Build your watchlist',
-    'WATCHLIST.EDIT': 'Edit',
-    'WATCHLIST.EMPTY': 'Follow the prices that matter to you.',
     'WATCHLIST.MOVE': 'Move {{name}}',
     'WATCHLIST.MOVE_HINT': 'Drag it, or use the up and down keys',
     'WATCHLIST.POSITION': '{{position}} of {{total}}',
