@@ -54,7 +54,7 @@ test('a list that fails leaves the rest of Home working', async ({ page, backend
   await expect(home(page).getByTestId('TotalValue')).toHaveText(/^\$[\d,]+\.\d\d$/);
   await backend.endFaults();
   await button(page, 'Try again').click();
-  await expect(home(page).getByText('Quantara')).toBeVisible();
+  await expect(button(page, /^Quantara QTRA/)).toBeVisible();
 });
 
 for (const [state, customer, situation, title] of [
