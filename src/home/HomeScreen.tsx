@@ -31,7 +31,7 @@ function HomeList() {
     <Screen.FlashList
       {...list}
       drawDistance={DRAW_DISTANCE}
-      ListFooterComponent={HomeListFooter}
+      ListFooterComponent={<HomeListFooter />}
       maintainVisibleContentPosition={FROM_THE_TOP}
       refreshControl={
         <PullToRefresh refreshing={isPulled && !isOffline} onRefresh={() => void pull()} />
