@@ -28,6 +28,8 @@ export function layOutPages({
 /** The page in view, as a fraction between two pages while the row moves. */
 export function pagePosition(offset: number, snapOffsets: readonly number[]): number {
   'worklet';
+  // In a row that has no width yet, every page starts at 0.
+  if (offset <= 0) return 0;
   const next = snapOffsets.findIndex((snapOffset) => snapOffset > offset);
   if (next === -1) return snapOffsets.length - 1;
   const [from, to] = [snapOffsets[next - 1], snapOffsets[next]];
