@@ -113,7 +113,9 @@ test('the browser’s history follows the screens', async ({ page }) => {
 });
 
 test('the avatar has a dot while a message from support is unread', async ({ page }) => {
-  const dot = page.getByTestId('DotBadge');
+  // The bell has a dot of its own.
+  const avatar = page.getByRole('button', { name: /^Account|unread messages from support/ });
+  const dot = avatar.locator('..').getByTestId('DotBadge');
   await openAs(page);
   await expect(dot).toHaveCount(0);
   await page.waitForFunction(() => vorlanServices.receiveLocalSupportMessage());
