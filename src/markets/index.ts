@@ -21,7 +21,6 @@ export * from './filters/useFilteredAssets';
 export * from './filters/useFilteredAssetsAndEquities';
 export * from './filters/useSortedFiatAssets';
 export * from './filters/useSortedPerps';
-export * from './fundingList/AssetList';
 export * from './haptics';
 export * from './holdings/AssetPercentage';
 export * from './holdings/portfolioDetail';

@@ -17,7 +17,6 @@ import {
   sortAssets,
   sortAssetsByMarketCap,
 } from '.';
-import { arrangeItems, calculateHeaderIndexes } from './fundingList/listItems';
 
 const coin = (asset: string, details?: Partial<AssetInfo>) => ({
   asset,
@@ -112,6 +111,13 @@ describe('orders', () => {
     expect(sortAssets(assets, undefined, filter)).toBe(assets);
   });
 
+  test('shares are ordered by their own volume, not by that of a coin with their code', () => {
+    const shares = Object.entries({ C: 90, X: 20, A: 3 }).map(([symbol, volume]) =>
+      normalizeEquityData({ symbol, name: symbol, price: 1, change_pct: 0, volume }),
+    );
+    expect(codesOf(sortAssets(shares, statistics, 'volume'))).toBe('C,X,A');
+  });
+
   test('by rank, fiat leads and the unranked keep their order', () => {
     expect(codesOf(sortAssetsByMarketCap(assets, { C: statistics.C }))).toBe('EUR,C,A,B');
   });
@@ -148,26 +154,6 @@ describe('selectors', () => {
     expect(codesOf(selected)).toBe('ETH,BTC');
     expect(favoriteAssetsSelector(stateWith([...favourites]))).toBe(selected);
   });
-});
-
-test('the funding list leads with the own currency, and a search finds the hidden ones', () => {
-  const items = ['ALDVx', 'BTC', 'USD', 'EUR', 'CHF', 'GBP'].map((asset, index) => {
-    const assetInfo = coin(asset, index === 0 ? { asset_class: 'tokenized_asset' } : {});
-    return {
-      sdkAsset: { asset, assetClass: '', isFiat: index > 1, assetInfo: { models: { assetInfo } } },
-    };
-  });
-  const arrange = (term: string) =>
-    arrangeItems(items, { term, ownCurrency: 'GBP', showsAllFiat: false });
-  const { rows, lastVisibleFiatIndex } = arrange('');
-  expect(codesOf(rows.map(({ sdkAsset }) => sdkAsset))).toBe('GBP,USD,EUR,BTC,ALDVx');
-  expect(lastVisibleFiatIndex).toBe(2);
-  expect(calculateHeaderIndexes(rows)).toEqual({
-    fiatHeaderIndex: 0,
-    cryptoHeaderIndex: 3,
-    tokenizedHeaderIndex: 4,
-  });
-  expect(arrange('chf').rows).toHaveLength(1);
 });
 
 test('cached lists answer for shares only when they are fresh and hold them all', async () => {

@@ -1,11 +1,18 @@
-import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderRoute } from '../../testing/renderApp';
+import {
+  clearFuturesInstruments,
+  setFuturesInstruments,
+} from '@frontend/monorepo-websocket-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { loadAssets } from '../appLoading/appLoadingSlice';
-import { assetsLoadedSelector } from '../markets';
+import { assetsLoadedSelector, assetsSelector } from '../markets';
+import { navigationRef } from '../navigation';
 import { store } from '../store';
+import { PerpsSearchList } from './explore/PerpsSearchList';
+import { AssetList } from './fundingList/AssetList';
 import type { AppSearchParams } from './params';
 
 // The real list draws nothing where nothing has a size.
@@ -22,9 +29,12 @@ const tracked = jest.spyOn(trackingPlan, 'searchExecuted');
 
 // The app's start asks for the list of assets, and these tests have no start.
 beforeEach(async () => {
+  tracked.mockClear();
   store.dispatch(loadAssets());
   await waitFor(() => expect(assetsLoadedSelector(store.getState())).toBe(true));
 });
+
+afterEach(clearMockedFlags);
 
 const open = (variant: AppSearchParams['variant']) =>
   renderRoute('Search', { customer: 'demo', params: { variant } });
@@ -55,7 +65,6 @@ test('with the catalogue, a buy lists what other tabs hold, or suggests assets o
   await type('zzzz');
   await screen.findByText(/Check the spelling of “zzzz”/);
   expect(screen.getByRole('button', { name: 'Quantara' })).toBeTruthy();
-  setMockedFlags({});
 });
 
 test('a conversion does not offer its other side, and hands the pick back', async () => {
@@ -114,4 +123,85 @@ test('a simple list shows only what suits its tab', async () => {
   });
   await screen.findByText('Solana');
   expect(screen.queryByText('ALDV')).toBeNull();
+});
+
+test('stocks that cannot be loaded are owned up to under the coins that could', async () => {
+  await sandbox.fault({ route: 'GET /markets/all/equities', status: 503 });
+  await openTrade({ variant: 'buy' });
+  await screen.findByText('Bitcoin');
+  await screen.findByText(/couldn’t be loaded and are missing/);
+  await sandbox.endFaults();
+  await press('Try again');
+  await screen.findByText('Quantara');
+});
+
+test('tokenized stocks that cannot be loaded are not taken for none, nor offered to a visitor', async () => {
+  setMockedFlags({ tokenizedAssetsEnabled: true });
+  await sandbox.fault({ route: 'GET /trades/ptl/assets/list', status: 503 });
+  const { unmount } = await openTrade({ variant: 'buy', tab: 'tokenized_assets' });
+  await screen.findByTestId('FailureMessage');
+  await sandbox.endFaults();
+  await press('Try again');
+  await screen.findByText('Quantara');
+  unmount();
+
+  await renderRoute('Search', { params: { variant: 'explore' } });
+  await screen.findByRole('tab', { name: 'Stocks' });
+  expect(screen.queryByRole('tab', { name: 'Tokenized stocks' })).toBeNull();
+});
+
+test('a stock that is one with its twin is listed once, under both codes', async () => {
+  setMockedFlags({ tokenizedAssetsEnabled: true, unifiedEquitiesHoldex: true });
+  await open('explore');
+  await type('quantara');
+  await waitFor(() => expect(tracked).toHaveBeenCalled());
+  expect(screen.getAllByText('Quantara')).toHaveLength(1);
+  await screen.findByText('QTRA · QTRAx');
+});
+
+test('a price alert is offered for coins alone, and keeps where its making ends', async () => {
+  const params = { variant: 'priceAlerts', navigateOnClose: 'HomeTabs' } as const;
+  await renderRoute('Search', { customer: 'demo', params });
+  await screen.findByText('Solana');
+  expect(screen.queryByText('Euro')).toBeNull();
+  await press('Solana');
+  await waitFor(() =>
+    expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+      name: 'PriceAlertCreation',
+      params: { asset: 'SOL', quote: 'USD', navigateOnClose: 'HomeTabs' },
+    }),
+  );
+});
+
+test('perpetuals that are not there yet are not taken for none, and are found by their code', async () => {
+  await renderApp(() => <PerpsSearchList searchTerm="eT" />);
+  expect(screen.queryByText(/No results/)).toBeNull();
+  const contractOf = (base: string) => ({ base, symbol: `PF_${base}USD`, type: 'perpetual' });
+  act(() => setFuturesInstruments([contractOf('SOL')]));
+  await screen.findByText(/No results/);
+  act(() => setFuturesInstruments(['SOL', 'ETH'].map(contractOf)));
+  await screen.findByText('Ethereum');
+  expect(screen.queryByText('Solana')).toBeNull();
+  act(clearFuturesInstruments);
+});
+
+test('the funding list leads with the own currency, and a search finds those held back', async () => {
+  const items = ['BTC', 'USD', 'EUR', 'JPY', 'GBP'].flatMap((asset) => {
+    const assetInfo = assetsSelector(store.getState())?.find((info) => info.asset === asset);
+    if (!assetInfo) return [];
+    const kind = { assetClass: 'currency', isFiat: asset !== 'BTC' };
+    return { sdkAsset: { asset, ...kind, assetInfo: { models: { assetInfo } } } };
+  });
+  const onAssetSelect = jest.fn();
+  const list = { title: 'Deposit', isDeposit: true, ownCurrency: 'GBP', items, onAssetSelect };
+  await renderApp(() => <AssetList {...list} />, { customer: 'demo' });
+  await screen.findAllByText('Balance');
+  expect(screen.getByTestId('SearchScreen').textContent).toMatch(
+    /Cash.*GBP.*USD.*EUR.*More currencies.*Crypto.*Bitcoin/,
+  );
+  expect(screen.queryByText('Japanese Yen')).toBeNull();
+
+  await type('japanse');
+  await press('Japanese Yen');
+  expect(onAssetSelect.mock.calls).toEqual([['JPY', 'currency']]);
 });

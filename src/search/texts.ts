@@ -18,6 +18,7 @@ export const searchTexts = defineTexts({
   'SEARCH.HEADER.RECENT_SEARCHES': 'Recent searches',
   'SEARCH.HEADER.POPULAR': 'Popular',
   'SEARCH.HEADER.WATCHLIST': 'Watchlist',
+  'SEARCH.INCOMPLETE': 'Some assets couldn’t be loaded and are missing here.',
   'SEARCH.INPUT.PLACEHOLDER_SEARCH': 'Search by name or code',
   'SEARCH.NO_RESULTS_FOR': 'No results for “<SearchTerm>{{searchTerm}}</SearchTerm>”',
   'SEARCH.NO_RESULTS_POPULAR_ASSETS': 'Try one of these popular assets.',

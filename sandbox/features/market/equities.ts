@@ -20,7 +20,7 @@ const DAY_TRADES = 3;
 
 function toEquity(world: World, market: Market): Equity {
   const { asset, name, supply, tradeStatus } = market.base;
-  const { last, changePercent } = readMarket(world, market);
+  const { last, changePercent, volume } = readMarket(world, market);
   return {
     symbol: asset,
     name,
@@ -29,6 +29,7 @@ function toEquity(world: World, market: Market): Equity {
     price: last.toFixed(),
     change_pct: changePercent.toFixed(),
     market_cap: last.mul(supply).toFixed(0),
+    volume: volume.toFixed(),
     instrument_status: tradeStatus === undefined ? 'enabled' : 'sell_only',
   };
 }
@@ -40,6 +41,7 @@ const SORT_FIELDS: Record<string, (equity: Equity) => string | number> = {
   market_cap: ({ market_cap }) => -Number(market_cap),
   change_pct: ({ change_pct }) => -Number(change_pct),
   price: ({ price }) => -Number(price),
+  volume: ({ volume, price }) => -Number(volume) * Number(price),
   name: ({ name }) => name,
 };
 

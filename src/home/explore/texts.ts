@@ -17,7 +17,6 @@ export const { useTranslation } = defineTexts(
     'HOME.MARKETS.PERIOD': 'Past 24 hours',
     'HOME.MARKETS.TITLE': 'Markets',
     'HOME.PERPS_INTRO_CARD_TITLE': 'How perpetual futures work',
-    'HOME.PERPS_LEVERAGE': 'Up to {{leverage}}× leverage',
     'HOME.SEE_MORE': 'See more',
   },
   filterTexts,

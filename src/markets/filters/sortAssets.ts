@@ -32,6 +32,11 @@ export function sortAssets<Asset extends AssetLike>(
   const statisticsOf = (asset: Asset) => (isCurrency(asset) ? statistics[asset.asset] : undefined);
   const marketCapOf = (asset: Asset) =>
     (hasAllEquitiesData(asset) ? asset.data : statisticsOf(asset))?.market_cap;
+  // A coin's volume is told in dollars, and a share's must be too before the two are compared.
+  const volumeOf = (asset: Asset) =>
+    hasAllEquitiesData(asset)
+      ? Number(asset.data.volume) * Number(asset.data.price)
+      : statisticsOf(asset)?.volume_24h;
   const by = (direction: 1 | -1, read: (asset: Asset) => string | number | undefined) =>
     assets
       .map((asset) => ({ asset, rank: direction * (Number(read(asset)) || 0) }))
@@ -47,7 +52,7 @@ export function sortAssets<Asset extends AssetLike>(
       return by(1, (asset) => getChangePct(asset, statistics));
     case 'volume':
     case 'hot':
-      return by(1, (asset) => statisticsOf(asset)?.volume_24h).reverse();
+      return by(1, volumeOf).reverse();
     default:
       return [...assets];
   }

@@ -14,6 +14,7 @@ import {
 import { useEquityTicker } from '../equities/useEquityTicker';
 import { useDisplayCurrency } from '../prices/displayCurrency';
 import { priceConversionPath$ } from '../prices/pricesStore';
+import { useUSDGRepresentationDetails } from '../prices/usdg';
 import { useAssetPriceInfo } from '../prices/useAssetPriceInfo';
 import { useAssetWithData } from '../useAssetsWithData';
 import { RowFigures } from './RowFigures';
@@ -55,9 +56,11 @@ function CoinPrice(props: Props) {
   const info = useAssetPriceInfo(asset);
   const path = useTap(priceConversionPath$(asset.asset, asset.asset_class));
   const areMarketsKnown = usePairs() !== undefined;
+  const { isPeggedToUSD } = useUSDGRepresentationDetails(asset);
   // The customer's own currency has no price, and that of a coin without a market never comes.
   if (path ? path.length === 0 : areMarketsKnown) return null;
-  return <Price {...props} change={info?.change} price={info?.price} quote={quote} />;
+  const change = isPeggedToUSD ? undefined : info?.change;
+  return <Price {...props} change={change} price={info?.price} quote={quote} />;
 }
 
 function StockPrice({ price, change, ...props }: Props & { price?: number; change?: number }) {

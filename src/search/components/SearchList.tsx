@@ -1,7 +1,7 @@
 import { Foundation } from '@frontend/design-system-core';
 import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { PriceListItemSkeletonList, TarselPermanentFooterBanner } from '../../markets';
 
@@ -19,6 +19,7 @@ export interface SearchListProps<Item>
   emptyComponent?: ReactElement;
   isLoading?: boolean;
   header?: ReactElement;
+  footer?: ReactNode;
   /** The list goes back to its top when this changes. */
   searchKey?: string;
 }
@@ -27,6 +28,7 @@ export function SearchList<Item>({
   emptyComponent,
   isLoading,
   header,
+  footer,
   searchKey,
   ...list
 }: SearchListProps<Item>) {
@@ -42,7 +44,12 @@ export function SearchList<Item>({
       contentContainerStyle={CONTENT_STYLE}
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={isLoading ? <SkeletonList /> : emptyComponent}
-      ListFooterComponent={<TarselPermanentFooterBanner />}
+      ListFooterComponent={
+        <>
+          {footer}
+          <TarselPermanentFooterBanner />
+        </>
+      }
       ListHeaderComponent={header}
       maintainVisibleContentPosition={FREE_POSITION}
       onEndReachedThreshold={list.onEndReached ? 0.5 : undefined}

@@ -76,6 +76,10 @@ export function SearchResults({
       {...list}
       data={entries}
       emptyComponent={retry ? <FailureMessage onRetry={retry} size="screen" /> : whyEmpty}
+      footer={
+        retry &&
+        entries.length > 0 && <FailureMessage body={t('SEARCH.INCOMPLETE')} onRetry={retry} />
+      }
       getItemType={getItemType}
       isLoading={isLoading}
       keyExtractor={keyExtractor}

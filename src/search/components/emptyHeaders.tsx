@@ -123,6 +123,13 @@ const NO_RESULTS_KEYS = {
   perps: 'SEARCH.OTHER_RESULTS.NO_RESULTS_PERPS',
 } as const satisfies Record<AssetTab, string>;
 
+function NothingInTab({ tab }: { tab: AssetTab }) {
+  const { t } = useTranslation();
+  const key = NO_RESULTS_KEYS[tab];
+  if (!key) throw new Error(`Unknown AssetTab: ${tab}`);
+  return <Title>{t(key)}</Title>;
+}
+
 /** What the tab lacks, and how much the others have. The rows follow as the items of a list. */
 export function OtherResults({
   count,
@@ -133,21 +140,16 @@ export function OtherResults({
   searchTerm: string;
   tab: AssetTab;
 }) {
-  const { t } = useTranslation();
-  const key = NO_RESULTS_KEYS[tab];
-  if (!key) throw new Error(`Unknown AssetTab: ${tab}`);
   return (
     <Message>
-      <Title>{t(key)}</Title>
-      {count > 0 && (
-        <Line>
-          <Trans
-            components={{ Primary: highlight }}
-            i18nKey={`SEARCH.OTHER_RESULTS.HEADER_SHORT${count > 1 ? '_PLURAL' : ''}`}
-            values={{ count: count >= MAX_COUNT ? `${MAX_COUNT}+` : count, searchTerm }}
-          />
-        </Line>
-      )}
+      <NothingInTab tab={tab} />
+      <Line>
+        <Trans
+          components={{ Primary: highlight }}
+          i18nKey={`SEARCH.OTHER_RESULTS.HEADER_SHORT${count > 1 ? '_PLURAL' : ''}`}
+          values={{ count: count >= MAX_COUNT ? `${MAX_COUNT}+` : count, searchTerm }}
+        />
+      </Line>
     </Message>
   );
 }
@@ -161,7 +163,13 @@ export function SomeResultsInAnotherTabHeader({
   const { t } = useTranslation();
   const count = assets.length;
   if (wording !== 'trade') {
-    return <OtherResults count={count} searchTerm={searchTerm} tab={activeTab} />;
+    return count > 0 ? (
+      <OtherResults count={count} searchTerm={searchTerm} tab={activeTab} />
+    ) : (
+      <Message>
+        <NothingInTab tab={activeTab} />
+      </Message>
+    );
   }
   const assetType = assetTabToTranslatedLabel(t, activeTab);
   return (

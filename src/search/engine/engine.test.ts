@@ -165,6 +165,14 @@ describe('lists', () => {
     expect(retry).toHaveBeenCalledTimes(1);
   });
 
+  test('nothing is shown below a section that is still to come', () => {
+    const stocks = { tab: 'stock', header: 'Stocks', assets: [], isLoading: true } as const;
+    const forex = { tab: 'forex', header: 'Currencies', assets: coins('EUR') } as const;
+    expect(outline(getTabResults([forex, stocks], 'all').entries)).toMatch(/^header EUR skeleton/);
+    expect(getTabResults([stocks, forex], 'all')).toMatchObject({ entries: [], isLoading: true });
+    expect(getTabResults([forex], 'all', stocks)).toMatchObject({ entries: [], isLoading: true });
+  });
+
   test('a tab has all of its type, and none of the others’ troubles', () => {
     const crypto = getTabResults(sections, 'crypto');
     expect(outline(crypto.entries)).toBe('A B C D E F G');

@@ -1,5 +1,7 @@
+import { queryRequestParam } from '@frontend/app-core';
 import { normalizePtlAssetData } from '@frontend/trade-foundation';
-import { useSelector } from 'react-redux';
+import { useGetPtlAssets } from '@frontend/zweb-internal-handlers';
+import { useDispatch, useSelector } from 'react-redux';
 import {
   useAssetsWithData,
   useEquitiesSearch,
@@ -7,7 +9,8 @@ import {
   useGetTradableReferenceBundles,
   useTokenizedAssetsConfig,
 } from '../../markets';
-import { tokenizedAssetsSelector } from '../../observables/ptlAssets';
+import { ptlAssetsSelector, tokenizedAssetsSelector } from '../../observables/ptlAssets';
+import { loadPtlAssets } from '../../trade/ptlSlice';
 import {
   type AssetList,
   EMPTY_BUNDLES_LIST,
@@ -61,6 +64,19 @@ export function useTokenizedEquitiesSearchAssets({
   const found = useAssetsBySearchTerm(mergeAssetsBySymbol(resolved, listed), searchTerm);
   const assets = sortTokenizedEquitiesByMarketCap(found);
   return useSortAssets({ assets, unavailableAssetsMap, comingSoonAssetsMap });
+}
+
+/** The state of the list of what the customer may trade, from which the tokenized stocks come. */
+export function useTradableListState(): Omit<TabList, 'assets'> {
+  const isLoaded = useSelector(ptlAssetsSelector) !== undefined;
+  const dispatch = useDispatch();
+  // The store's effect asks for it; this only watches how that goes.
+  const { errorUpdateCount } = useGetPtlAssets({
+    params: { query: queryRequestParam },
+    options: { enabled: false },
+  });
+  if (isLoaded) return {};
+  return errorUpdateCount > 0 ? { retry: () => dispatch(loadPtlAssets()) } : { isLoading: true };
 }
 
 /**

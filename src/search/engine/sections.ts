@@ -59,13 +59,24 @@ export interface TabResults extends Omit<TabList, 'assets'> {
   count: number;
 }
 
-/** `first` is a section that "All" puts before those of the types, such as the watchlist. */
+/** What "All" puts before the sections of the types, such as the watchlist. */
+interface FirstSection extends Pick<TabList, 'assets' | 'isLoading'> {
+  header: string;
+}
+
+/** Rows that came in above others would move them from under the finger, so those below wait. */
+function getSettledSections(sections: readonly Section[]): readonly Section[] {
+  const loading = sections.findIndex(({ isLoading }) => isLoading);
+  return loading < 0 ? sections : sections.slice(0, loading + 1);
+}
+
 export function getTabResults(
   sections: readonly Section[],
   activeTab: AssetTab,
-  first?: { header: string; assets: AssetList },
+  first?: FirstSection,
 ): TabResults {
   const isAll = activeTab === 'all';
+  if (isAll && first?.isLoading) return { entries: [], count: 0, isLoading: true };
   const shown = isAll ? sections : sections.filter(({ tab }) => tab === activeTab);
   const assets = shown[0]?.assets ?? [];
   const retries = shown.flatMap(({ retry }) => retry ?? []);
@@ -73,7 +84,10 @@ export function getTabResults(
 
   const lead = first?.assets.length ? [...toSection(first.header, first.assets), dividerItem] : [];
   const entries = isAll
-    ? filterOutLastNonAssetItem([...lead, ...getAllTabSectionsItems(shown, first?.assets)])
+    ? filterOutLastNonAssetItem([
+        ...lead,
+        ...getAllTabSectionsItems(getSettledSections(shown), first?.assets),
+      ])
     : assets.map(mapAssetToListItem);
   return {
     // An empty list has a placeholder of its own.

@@ -19,11 +19,13 @@ export function useShowSearchTabs(hiddenTabs: readonly AssetTab[]) {
   const showEquitiesTab = equities.enabled && isShown('stock');
   // Shown as one asset, a tokenized stock stands among the stocks.
   const isAmongStocks = useIsUnifiedEquitiesHoldexEnabled() && showEquitiesTab;
+  // They come from the list of what a customer may trade, which a visitor does not get.
+  const { canTrade, canOnboard } = useTokenizedAssetsConfig();
   return {
     showEquitiesTab,
     showEtfsTab: equities.canSeeETFs && isShown('etf'),
     showTokenizedEquitiesTab:
-      useTokenizedAssetsConfig().enabled && isShown('tokenized_assets') && !isAmongStocks,
+      (canTrade || canOnboard) && isShown('tokenized_assets') && !isAmongStocks,
     showBundlesTab: useIsBundlesEnabled() && isShown('bundle'),
     showForexTab: useIsForexEnabled().enabled && isShown('forex'),
   };

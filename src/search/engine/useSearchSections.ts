@@ -14,6 +14,7 @@ import {
   useEquitiesSearchAssets,
   useSearchBundlesList,
   useTokenizedEquitiesSearchAssets,
+  useTradableListState,
 } from './productLists';
 import type { Section, TabList } from './sections';
 import { useAssetsByType } from './useAssetsByType';
@@ -52,6 +53,7 @@ export function useSearchSections(
   const forexCodes = new Set(useSelector(forexSelector).map(({ asset }) => asset));
 
   const listState = useAssetListState();
+  const tradableState = useTradableListState();
   const currencies = useSearchableAssetList({ assets, searchTerm, ...maps });
   const equities = useEquitiesSearchAssets({ searchTerm, enabled: offers('stock') });
   const tokenizedAssets = useTokenizedEquitiesSearchAssets({
@@ -93,7 +95,7 @@ export function useSearchSections(
     crypto: { ...listState, assets: byType.crypto, recent: byType.recentlyTradedCrypto },
     stock: { ...equities, assets: byType.stocks, recent: byType.recentlyTradedStocks },
     etf: { ...equities, assets: byType.etfs, recent: byType.recentlyTradedETFs },
-    tokenized_assets: { assets: byType.tokenizedEquities },
+    tokenized_assets: { ...tradableState, assets: byType.tokenizedEquities },
     bundle: { ...bundlesState, assets: byType.bundles, recent: byType.recentlyTradedBundles },
     forex: { ...listState, assets: byType.forex, recent: byType.recentlyTradedForex },
   };

@@ -1,6 +1,6 @@
 import { fromObservableStore$, useTap } from '@frontend/app-core';
 import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
-import { AssetRow } from '../../markets';
+import { PerpsListItem } from '../../futures/PerpsListItem';
 import { useOptionalRoute } from '../../navigation';
 import { NoResultsInAnyTabHeader } from '../components/emptyHeaders';
 import { SearchList } from '../components/SearchList';
@@ -19,11 +19,9 @@ export function PerpsSearchList({ searchTerm }: { searchTerm: string }) {
       isLoading={instruments.length === 0}
       keyExtractor={({ symbol }) => symbol}
       renderItem={({ item: { base, symbol } }) => (
-        <AssetRow
-          asset={{ asset: base, asset_class: 'currency' }}
+        <PerpsListItem
+          asset={base}
           onPress={() => openPosition?.({ ticker: symbol })}
-          right={null}
-          subtitle={symbol}
           variant="on-background"
         />
       )}

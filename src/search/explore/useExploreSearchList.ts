@@ -1,5 +1,5 @@
 import { useRecentSearches } from '../engine/recents';
-import { getTabResults, type TabResults, toResults } from '../engine/sections';
+import { getTabResults, type TabResults } from '../engine/sections';
 import type { SearchControls } from '../engine/useSearchControls';
 import { useSearchSections } from '../engine/useSearchSections';
 import type { SearchViewData } from '../searchViewSelector';
@@ -15,12 +15,9 @@ export function useExploreSearchList(data: SearchViewData, controls: SearchContr
   const recent = useRecentSearches();
   if (activeTab !== 'all' || searchTerm !== '') return getTabResults(sections, activeTab);
 
-  const results = getTabResults(sections, activeTab, {
+  return getTabResults(sections, activeTab, {
     header: t('SEARCH.HEADER.RECENT_SEARCHES'),
     assets: keepListable(recent.assets).slice(0, MAX_RECENT_SEARCHES),
+    isLoading: recent.isLoading || sections.some(({ isLoading }) => isLoading),
   });
-  // Rows that came in above others would move them from under the finger.
-  return recent.isLoading || results.isLoading
-    ? toResults({ assets: [], isLoading: true })
-    : results;
 }

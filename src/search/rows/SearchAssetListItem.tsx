@@ -1,6 +1,15 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
-import type { AssetEntry } from '@frontend/trade-foundation';
-import { AssetRow, TradeListAssetIcon, useAssetDelistings } from '../../markets';
+import {
+  type AssetEntry,
+  isUnifiedAssetClass,
+  useIsUnifiedEquitiesHoldexEnabled,
+} from '@frontend/trade-foundation';
+import {
+  AssetRow,
+  TradeListAssetIcon,
+  useAssetDelistings,
+  useUnifiedSearchTickerInfo,
+} from '../../markets';
 import {
   type AssetRowStatus,
   getAssetRowStatus,
@@ -42,6 +51,12 @@ function StatusBadge({ status }: { status: AssetRowStatus }) {
   );
 }
 
+/** Where a share and its twin are one asset, it goes by both their codes. */
+function UnifiedTicker({ asset: { asset, asset_class } }: { asset: AssetEntry }) {
+  const { tickerText } = useUnifiedSearchTickerInfo({ assetName: asset, assetClass: asset_class });
+  return <ListItem.SecondaryLabel>{tickerText}</ListItem.SecondaryLabel>;
+}
+
 export function SearchAssetListItem({
   asset,
   onPress,
@@ -49,8 +64,16 @@ export function SearchAssetListItem({
   ...props
 }: SearchAssetListItemProps) {
   const row = { ...props, onPress: () => onPress(asset) };
+  const isUnified = useIsUnifiedEquitiesHoldexEnabled() && isUnifiedAssetClass(asset.asset_class);
   if (asset.asset_class !== 'bundle') {
-    return <AssetRow {...row} asset={asset} right={status && <StatusBadge status={status} />} />;
+    return (
+      <AssetRow
+        {...row}
+        asset={asset}
+        right={status && <StatusBadge status={status} />}
+        subtitle={isUnified ? <UnifiedTicker asset={asset} /> : undefined}
+      />
+    );
   }
   return (
     <ListItem

@@ -1,4 +1,4 @@
-import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, Text, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { type ReactNode, useState } from 'react';
@@ -52,6 +52,8 @@ function Builder({
   function follow({ asset, asset_class }: AssetEntry) {
     dispatch(addFavourite({ asset, asset_class }));
     noteInteraction();
+    // A suggestion has no star that would show it.
+    ToastService.show({ tone: 'positive', text: t('WATCHLIST.ADDED', { asset }) });
   }
   const renderAsset = (asset: AssetEntry) => (
     <WatchlistRow asset={asset} onToggle={noteInteraction} />

@@ -23,18 +23,26 @@ export function useBuyEquitiesSearchList(
     exclude: params.excludeAssets,
     hasFuzzyBundles: true,
   });
-  const favourites = useOfferedAssets(useSelector(favoritesSelector)).assets;
+  const favourites = useOfferedAssets(useSelector(favoritesSelector));
   const offered = useDiscoverabilityAssets({
     mode: 'buy',
     enabled: useIsSearchApiInTradeEnabled(),
   });
-  const popular = useAssetsWithData(offered.data?.slice(0, MAX_POPULAR) ?? []).assets;
+  const popular = useAssetsWithData(offered.data?.slice(0, MAX_POPULAR) ?? []);
 
   // Somebody without a watchlist gets the catalogue's proposals in its place.
   const first =
-    favourites.length > 0
-      ? { header: t('SEARCH.HEADER.WATCHLIST'), assets: keepListable(favourites) }
-      : { header: t('SEARCH.HEADER.POPULAR'), assets: keepListable(popular) };
+    favourites.assets.length > 0 || favourites.isLoading
+      ? {
+          header: t('SEARCH.HEADER.WATCHLIST'),
+          assets: keepListable(favourites.assets),
+          isLoading: favourites.isLoading,
+        }
+      : {
+          header: t('SEARCH.HEADER.POPULAR'),
+          assets: keepListable(popular.assets),
+          isLoading: offered.isLoading || popular.isLoading,
+        };
   return {
     sections,
     results: getTabResults(sections, activeTab, searchTerm === '' ? first : undefined),

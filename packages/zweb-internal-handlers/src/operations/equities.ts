@@ -23,6 +23,8 @@ const equityFields = {
   price: shape.numeric,
   change_pct: shape.numeric,
   market_cap: shape.optional(shape.numeric),
+  /** Shares traded in the last 24 hours. */
+  volume: shape.optional(shape.numeric),
   /** "sell_only" stops buying. */
   instrument_status: shape.optional(shape.text),
 };

@@ -1,11 +1,13 @@
 import { type SpacingStep, useAppDimensions } from '@frontend/design-system-core';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
+import { PerpsListItem } from '../../../futures/PerpsListItem';
+import type { Perpetual } from '../../../markets';
+import { useOptionalRoute } from '../../../navigation';
 import type { RowContent } from '../exploreItems';
 import { useTranslation } from '../texts';
 import { AssetMenuSpotlight } from './AssetMenuSpotlight';
 import { DexTokenRow } from './DexTokenRow';
 import { HomePriceListAssetRow } from './HomePriceListAssetRow';
-import { PerpsRow } from './PerpsRow';
 
 /** On a narrower screen the line would take the room of the name. */
 const SPARKLINE_MIN_WIDTH = 375;
@@ -19,6 +21,17 @@ interface MarketRowProps {
   row: RowContent;
   inset?: SpacingStep;
   animate?: boolean;
+}
+
+function PerpsRow({ contract, inset }: { contract: Perpetual; inset: SpacingStep }) {
+  const openPosition = useOptionalRoute('FuturesPositionSheet');
+  return (
+    <PerpsListItem
+      asset={contract.asset}
+      onPress={openPosition && (() => openPosition({ ticker: contract.ticker }))}
+      spacingHorizontal={inset}
+    />
+  );
 }
 
 function Row({ row, inset = 3 }: MarketRowProps) {

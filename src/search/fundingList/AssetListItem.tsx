@@ -4,11 +4,14 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import { normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { memo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import {
+  AssetRow,
+  type AssetRowProps,
+  BalanceListItem,
+  enhanceAssetForDisplay,
+  useHeldAsset,
+} from '../../markets';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
-import { enhanceAssetForDisplay } from '../assetNames';
-import { useHeldAsset } from '../holdings/portfolioObservables';
-import { AssetRow, type AssetRowProps } from '../rows/AssetRow';
-import { BalanceListItem } from '../rows/BalanceListItem';
 import { type FundingListItem, infoOf } from './listItems';
 import { useTranslation } from './texts';
 
@@ -59,9 +62,8 @@ export const AssetListItem = memo(function AssetListItem({
   const row = {
     asset,
     name: asset.name,
-    spacingHorizontal: 5,
     onPress: () => onAssetSelect(code, assetClass),
-  } as const;
+  };
   return (
     <>
       {renderHeader(index)}

@@ -1,8 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
-  'ASSET_LIST.SEARCH': 'Search for an asset',
-  'ASSET_LIST.NO_RESULTS': 'No asset matches your search',
   'ASSET_LIST.FIAT': 'Cash',
   'ASSET_LIST.CRYPTO': 'Crypto',
   'ASSET_LIST.TOKENIZED': 'Tokenized stocks',

@@ -38,17 +38,13 @@ export function calculateHeaderIndexes(items: readonly FundingListItem[]): Heade
 /** Currencies with the customer's own first, then coins, then tokenized stocks. */
 export function arrangeItems(
   items: readonly FundingListItem[],
-  { term, ownCurrency, showsAllFiat }: { term: string; ownCurrency: string; showsAllFiat: boolean },
+  { ownCurrency, showsAllFiat }: { ownCurrency: string; showsAllFiat: boolean },
 ) {
-  const wanted = term.trim().toLowerCase();
   const section = (header: keyof HeaderIndexes) =>
-    items.filter((item) => {
-      const { asset, name = '' } = infoOf(item);
-      return headerOf(item) === header && `${asset} ${name}`.toLowerCase().includes(wanted);
-    });
+    items.filter((item) => headerOf(item) === header);
   const isOwn = ({ sdkAsset }: FundingListItem) => Number(sdkAsset.asset === ownCurrency);
   const fiat = section('fiatHeaderIndex').sort((one, other) => isOwn(other) - isOwn(one));
-  const isCut = !showsAllFiat && !wanted && fiat.length > VISIBLE_FIAT;
+  const isCut = !showsAllFiat && fiat.length > VISIBLE_FIAT;
   return {
     rows: [
       ...(isCut ? fiat.slice(0, VISIBLE_FIAT) : fiat),
