@@ -158,6 +158,15 @@ const PROVIDER = {
   hold_status: 'released',
 };
 
+/** Only what was sent has an id on its chain, and a page in the explorer. */
+function withdrawalsOnChain(sent: SeedDetails): SeedDetails[] {
+  const network_info = { network: sent.extended?.network_info?.network };
+  const unsent = { ...sent, core: undefined, extended: { ...sent.extended, network_info } };
+  return WITHDRAWAL.flatMap((state) =>
+    inStates([state], state === 'pending' || state === 'success' ? sent : unsent),
+  );
+}
+
 const unverified = cryptoDeposit('ETH', '0.4');
 
 const FUNDING: SeedDetails[][] = [
@@ -178,8 +187,12 @@ const FUNDING: SeedDetails[][] = [
   }),
   inStates(DEPOSIT, { ...into('third_party_deposit', '300'), core: PROVIDER }),
   inStates(WITHDRAWAL, out('withdrawal', '200')),
-  inStates(WITHDRAWAL, { ...out('withdrawal', '0.002', 'BTC'), ...onChain('BTC', '0.002') }),
-  inStates(WITHDRAWAL, {
+  withdrawalsOnChain({
+    type: 'withdrawal',
+    spend: { asset: 'BTC', amount: '0.00205', fee: '0.00005' },
+    ...onChain('BTC', '0.002'),
+  }),
+  withdrawalsOnChain({
     ...trade('100', 'USD', 'USDC'),
     type: 'withdrawal_action',
     ...onChain('USDC', '100'),

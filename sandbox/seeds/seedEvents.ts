@@ -5,6 +5,8 @@ export interface SeedAmount {
   asset: string;
   /** Left out of what a trade brings in: that follows from the price at the time. */
   amount?: string;
+  /** A part of the amount. */
+  fee?: string;
 }
 
 type Facts = Pick<

@@ -80,6 +80,14 @@ test.each(['demo', 'history'])('the history of %s adds up to the balances', asyn
   expect(held.filter(({ avail_trade }) => Number(avail_trade) < 0)).toEqual([]);
 });
 
+test('a split and its reversal leave the price at which the shares came', async () => {
+  const client = await sandbox.connectAs('history');
+  const held: PortfolioDetailAsset[] = (await client.call('GET /portfolio/detail')).result.assets;
+  const shares = held.find(({ asset }) => asset === 'HTWF');
+  const price = Number(shares?.cash_value) / Number(shares?.cash_balance);
+  expect(Number(shares?.avg_entry_price) / price).toBeLessThan(1.5);
+});
+
 test('transactions come in pages and by filter', async () => {
   const client = await sandbox.connectAs('history');
   const read = async (query: object) =>

@@ -41,6 +41,12 @@ export function applyEntry(world: World, positions: Positions, entry: Entry): vo
     position.locked = position.locked.plus(spend ? leg.amount : leg.amount.neg());
     return;
   }
+  if (spend && spend.asset === receive?.asset && entry.type === 'corporate_action') {
+    // A split changes the number of shares, not what they cost.
+    const position = positionOf(positions, spend.asset);
+    position.balance = position.balance.minus(spend.amount).plus(receive.amount);
+    return;
+  }
   for (const { asset, amount } of spendsBalance(entry) ? spentLegsOf(entry) : []) {
     if (asset === NFT) continue;
     const position = positionOf(positions, asset);

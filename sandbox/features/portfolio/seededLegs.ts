@@ -9,9 +9,10 @@ import type { Entry, Leg } from './entries';
 
 type Legs = Pick<Entry, 'spend' | 'receive' | 'swept' | 'bought'>;
 
-const toLeg = ({ asset, amount = '0' }: SeedAmount): Leg => ({
+const toLeg = ({ asset, amount = '0', fee }: SeedAmount): Leg => ({
   asset: asset === NFT.asset ? NFT : requireAsset(asset),
   amount: new Decimal(amount),
+  ...(fee && { fee: new Decimal(fee) }),
 });
 
 const sum = (amounts: (Decimal | undefined)[]) =>

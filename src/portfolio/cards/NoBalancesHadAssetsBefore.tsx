@@ -19,7 +19,8 @@ export function NoBalancesHadAssetsBefore() {
         <DeconstructedContainer.Content horizontalPadding={3}>
           <BalanceListItemPlaceholder
             asset={{ asset: currency, asset_class: 'currency' }}
-            spacingHorizontal={4}
+            spacingBottom={0}
+            spacingHorizontal={3}
           />
         </DeconstructedContainer.Content>
       )}

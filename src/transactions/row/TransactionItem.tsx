@@ -72,7 +72,7 @@ export function TransactionItem({
           {row.ownTitle ?? t(row.titleKey, row.titleValues)}
         </ListItem.LeftPrimaryLabel>
         <Layout align="center" alignSelf="stretch" gap={2} horizontal wrap>
-          <ListItem.SecondaryLabel>
+          <ListItem.SecondaryLabel wrap>
             {timeText ?? formatTime(new Date(transaction.time))}
           </ListItem.SecondaryLabel>
           {label && (
