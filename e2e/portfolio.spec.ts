@@ -182,7 +182,6 @@ test('quick access tells what earns, and leads to the pay app and the orders', a
   page,
   backend,
 }) => {
-  await backend.flags({ bixoCardQuickAccess: true });
   const grid = (await openPortfolio(page)).screen.getByTestId('QuickAccess');
   await expect(grid).toContainText(/Earning\$[\d,.]+/);
   await grid.getByRole('button', { name: /^Card/ }).click();

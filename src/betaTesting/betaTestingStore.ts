@@ -1,7 +1,6 @@
 import { isAppReadySelector } from '@frontend/app-core';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
-import { parseStoredRecord, persistentStorage } from '@frontend/storage';
-import { observable } from '@legendapp/state';
+import { defineStoredValue } from '@frontend/storage';
 import { createStoreObservable } from '../observables/createStoreObservable';
 import { store } from '../store';
 
@@ -23,15 +22,11 @@ export interface BetaTestingFeatureState {
   isVisibleInBetaTesting: boolean;
 }
 
-const STORAGE_KEY = 'betaTesting.overridesByUser';
-
-const readOverrides = (): Record<string, BetaTestingOverrides> =>
-  parseStoredRecord(persistentStorage.getString(STORAGE_KEY), {});
-
-export const betaTestingStore$ = observable({ overridesByUser: readOverrides() });
-betaTestingStore$.overridesByUser.onChange(({ value }) => {
-  persistentStorage.set(STORAGE_KEY, JSON.stringify(value));
-});
+/** The device's, because a visitor's choices have to outlast a restart too. */
+export const overridesByUser = defineStoredValue<Record<string, BetaTestingOverrides>>(
+  'betaTesting.overridesByUser',
+  { default: {}, owner: 'device' },
+);
 
 export const betaTestingUserHash$ = createStoreObservable(userHashSelector);
 
@@ -45,11 +40,7 @@ export function setBetaTestingOverride(
   choice: BetaTestingChoice | undefined,
 ): void {
   const userKey = getBetaTestingUserKey(betaTestingUserHash$.peek());
-  const { [feature]: _replaced, ...others } =
-    betaTestingStore$.overridesByUser.peek()[userKey] ?? {};
-  betaTestingStore$.overridesByUser[userKey]?.set(
-    choice ? { ...others, [feature]: choice } : others,
-  );
+  overridesByUser.set((all) => ({ ...all, [userKey]: { ...all[userKey], [feature]: choice } }));
 }
 
 const heldValues = new Map<string, boolean>();

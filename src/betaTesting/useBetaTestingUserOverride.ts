@@ -1,12 +1,13 @@
+import { useStoredValue } from '@frontend/storage';
 import { useSelector } from '@legendapp/state/react';
 import {
   type BetaTestingFeature,
   type BetaTestingFeatureState,
-  betaTestingStore$,
   betaTestingUserHash$,
   getBetaTestingFeatureState,
   getBetaTestingUserKey,
   getStableBetaTestingFeatureFlagValue,
+  overridesByUser,
 } from './betaTestingStore';
 
 /** `stable` is off while the value is still loading, so that no passing value is held. */
@@ -15,9 +16,8 @@ export function useBetaTestingUserOverride(
   flagValue: boolean | undefined,
   stable = true,
 ): BetaTestingFeatureState {
-  const overrides = useSelector(() =>
-    betaTestingStore$.overridesByUser[getBetaTestingUserKey(betaTestingUserHash$.get())]?.get(),
-  );
+  const [byUser] = useStoredValue(overridesByUser);
+  const overrides = byUser[useSelector(() => getBetaTestingUserKey(betaTestingUserHash$.get()))];
   const value = stable ? getStableBetaTestingFeatureFlagValue(feature, flagValue) : flagValue;
   return getBetaTestingFeatureState(feature, { [feature]: value }, overrides ?? {});
 }

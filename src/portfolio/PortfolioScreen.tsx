@@ -51,7 +51,7 @@ function SignedInPortfolio() {
   const { sections, isFailing, isPaused, refetch } = usePortfolioCategoryAssetBalances();
   const collapsed = useCollapsedSections();
   const { onRefresh } = useRefreshPortfolioData();
-  const { canOpenAsset, navigateToAsset } = useUnifiedAssetDetailsNavigation();
+  const { navigateToAsset } = useUnifiedAssetDetailsNavigation();
   const [askedBy, setAskedBy] = useState<'pull' | 'retry'>();
   const isMissing = isFailing && !sections;
   // Offline, a request waits for the network, and no spinner should wait with it.
@@ -115,11 +115,7 @@ function SignedInPortfolio() {
             {item.kind === 'section' ? (
               <SectionHeader {...shared} item={item} />
             ) : (
-              <BalanceRow
-                {...shared}
-                item={item}
-                onPress={canOpenAsset ? () => navigateToAsset(item.asset) : undefined}
-              />
+              <BalanceRow {...shared} item={item} onPress={() => navigateToAsset(item.asset)} />
             )}
           </ErrorBoundary>
         )}

@@ -1,7 +1,7 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 export const flags = defineFlags({
-  bixoCardQuickAccess: false,
+  bixoCardQuickAccess: { defaultValue: false, demo: true },
   bundleAprPortfolioBadgeEnabled: { defaultValue: false, demo: true },
   dexEnabled: false,
   enable24HIntervalInHomeScreen: { defaultValue: false, demo: true },

@@ -5,8 +5,8 @@ import { setAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import {
-  betaTestingStore$,
   getStableBetaTestingFeatureFlagValue,
+  overridesByUser,
   setBetaTestingOverride,
 } from '../betaTesting';
 import { store } from '../store';
@@ -32,7 +32,7 @@ const LIGHT_REVAMP = ['trade-fe-light', 'trade-fe', 'trade-fe'];
 
 afterEach(() => {
   clearMockedFlags();
-  betaTestingStore$.overridesByUser.set({});
+  overridesByUser.reset();
 });
 
 test('the theme follows the choice of the customer, and the look follows the redesign', () => {

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, type ReactNode } from 'react';
 
 interface EarnSettings {
   isAuthenticated: boolean;
@@ -17,9 +18,7 @@ export const EarnSDKProvider = ({
 );
 
 function useEarnSettings(): EarnSettings {
-  const settings = use(EarnContext);
-  if (!settings) throw new Error('An earn hook needs an EarnSDKProvider above it');
-  return settings;
+  return useRequiredContext(EarnContext, 'An earn hook needs an EarnSDKProvider above it');
 }
 
 export const useIsAuthenticated = () => useEarnSettings().isAuthenticated;

@@ -1,5 +1,6 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: the factory runs once, as a module loads
-import { type ComponentType, createContext, type ReactNode, use } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { type ComponentType, createContext, type ReactNode } from 'react';
 
 type Provider = ComponentType<{ children?: ReactNode }>;
 
@@ -17,9 +18,7 @@ export function createRequiredContext<Name extends string, Value extends object>
   );
 
   function useProvidedValue() {
-    const value = use(Context);
-    if (!value) throw new Error(`use${name} needs a ${name}Provider above it`);
-    return value;
+    return useRequiredContext(Context, `use${name} needs a ${name}Provider above it`);
   }
 
   // The checker widens computed keys to any text.

@@ -1,5 +1,6 @@
+import { useRequiredContext } from '@frontend/hooks';
 import type { ContentCard } from '@frontend/notifications';
-import { createContext, type ReactElement, type ReactNode, use } from 'react';
+import { createContext, type ReactElement, type ReactNode } from 'react';
 import type { Thread, ThreadNotification } from './threads/threads';
 
 export interface NotificationThreadsConfig {
@@ -27,9 +28,8 @@ export const NotificationThreadsProvider = (props: {
 }) => <ConfigContext value={props.config}>{props.children}</ConfigContext>;
 
 export function useNotificationThreadsContext(): NotificationThreadsConfig {
-  const config = use(ConfigContext);
-  if (config) return config;
-  throw new Error(
+  return useRequiredContext(
+    ConfigContext,
     'useNotificationThreadsContext must be used within a NotificationThreadsProvider. Wrap your notification screens with <NotificationThreadsProvider config={...}>.',
   );
 }

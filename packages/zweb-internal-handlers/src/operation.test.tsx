@@ -106,7 +106,8 @@ test('neither method nor base path can be replaced', async () => {
 });
 
 test('path values stay within their place in the route', async () => {
-  await getReferralPlan({ path: { code: '../session?a=b' } });
+  // Only the request matters here: the answer is no plan.
+  await getReferralPlan({ path: { code: '../session?a=b' } }).catch(() => undefined);
   expect(lastCall().url).toBe('/referrals/plans/..%2Fsession%3Fa%3Db');
   for (const code of ['', '.', '..']) {
     await expect(getReferralPlan({ path: { code } })).rejects.toThrow('cannot stand for code');

@@ -2,7 +2,7 @@ import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
 import { useActionButtons } from '../../actionPanel/useActionButtons';
 import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
-import { useOptionalRoute } from '../../navigation';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { useFavourite } from '../../search/watchlist/useFavourite';
 import type { GlintCard, GlintCta } from '../feed';
 import { useTranslation } from '../texts';
@@ -22,11 +22,11 @@ function useCtaAction({ type, asset: known }: GlintCta) {
   const params = { assetName, assetClass: asset.asset_class };
   const { buy, deposit } = useActionButtons('glint-', known && asset);
   const { isFavourite, toggleFavourite } = useFavourite(asset);
-  const openAsset = useOptionalRoute('Asset');
+  const navigation = useRootNavigation();
   const openHistory = useOptionalRoute('TransactionsHistory');
   const actions = {
     asset_buy: { text: 'BUY', run: buy },
-    asset_details: { text: 'DETAILS', run: openAsset && (() => openAsset(params)) },
+    asset_details: { text: 'DETAILS', run: () => navigation.navigate('Asset', params) },
     watchlist: { text: isFavourite ? 'UNWATCH' : 'WATCH', run: toggleFavourite },
     trading_history: { text: 'HISTORY', run: openHistory && (() => openHistory(params)) },
     recurrent_buy: {

@@ -1,7 +1,6 @@
-import { useAssetPriceHistory } from '@frontend/asset-stats';
-import { useTextColor } from '@frontend/design-system-core';
+import { type ChartedAsset, useAssetPriceHistory } from '@frontend/asset-stats';
+import { useAppDimensions, useTextColor } from '@frontend/design-system-core';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
-import type { AssetEntry } from '@frontend/trade-foundation';
 import { View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { EQUITY_QUOTE_ASSET } from '../equities/equitySymbols';
@@ -34,11 +33,21 @@ function toOutline(values: readonly number[]): string {
     .join(' ');
 }
 
+/** On a narrower screen the line would take the room of the name. */
+export const useHasRoomForSparkline = () => useAppDimensions().width >= 375;
+
+interface SparklineProps {
+  points: Points;
+  /** Beside a change over another time, which the line's colour would seem to contradict. */
+  isNeutral?: boolean;
+}
+
 /** The shape of a price's day, from at least two points. The figures beside it say the rest. */
-export function Sparkline({ points }: { points: Points }) {
+export function Sparkline({ points, isNeutral }: SparklineProps) {
   const values = thin(points);
   const [first = 0] = values;
-  const color = useTextColor({ tone: changeTrend(first && (values.at(-1) ?? first) / first - 1) });
+  const trend = changeTrend(first && (values.at(-1) ?? first) / first - 1);
+  const color = useTextColor({ tone: isNeutral ? 'dimmed' : trend });
   return (
     <View aria-hidden style={{ alignSelf: 'center' }} testID="Sparkline">
       <Svg height={HEIGHT} width={WIDTH}>
@@ -56,7 +65,7 @@ export function Sparkline({ points }: { points: Points }) {
 }
 
 /** Follows no live price, and is simply missing where there is no history. */
-export function AssetSparkline({ asset }: { asset: AssetEntry }) {
+export function AssetSparkline({ asset, isNeutral }: { asset: ChartedAsset; isNeutral?: boolean }) {
   const currency = useDisplayCurrency();
   const { data } = useAssetPriceHistory({
     asset,
@@ -64,5 +73,5 @@ export function AssetSparkline({ asset }: { asset: AssetEntry }) {
     intervalKey: '24H',
     getUnderlyingEquitySymbol: useGetUnderlyingEquitySymbol(),
   });
-  return data && data.length >= 2 ? <Sparkline points={data} /> : null;
+  return data && data.length >= 2 ? <Sparkline isNeutral={isNeutral} points={data} /> : null;
 }

@@ -2,6 +2,7 @@ import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobi
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useEquitiesRewards } from '../../equities/lending/useEquitiesRewards';
 import { AssetRow, RowFigures, useLiveFigure } from '../../markets';
+import { AssetSparkline, useHasRoomForSparkline } from '../../markets/rows/Sparkline';
 import { PreferredPNLDisplayValue } from '../../preferences/preferencesSlice';
 import { EquityOnLoanBadge } from '../cards/badges';
 import { usePreferredPNLDisplay } from '../performance/usePreferredPNLDisplay';
@@ -26,6 +27,24 @@ function LiveValue({ item, balancesHidden, quoteAsset }: BalanceRowProps) {
   return <RowFigures change={change} figure={worth} testID="HoldingValue" />;
 }
 
+/** Wide enough for most values, so that the lines beside them stand in one column. */
+const VALUE_COLUMN = { minWidth: 92 };
+
+function Figures(props: BalanceRowProps) {
+  const { asset, section } = props.item;
+  const hasLine = useHasRoomForSparkline() && section !== 'fiat' && section !== 'stablecoin';
+  const isOfToday =
+    usePreferredPNLDisplay().preferredPNLDisplay === PreferredPNLDisplayValue.TODAYS_RETURN;
+  return (
+    <>
+      {hasLine && <AssetSparkline asset={asset} isNeutral={!isOfToday} />}
+      <Layout align="end" style={hasLine && VALUE_COLUMN}>
+        <LiveValue {...props} />
+      </Layout>
+    </>
+  );
+}
+
 const LentShareBadge = ({ symbol }: { symbol: string }) => (
   <EquityOnLoanBadge isOnLoan={Object.hasOwn(useEquitiesRewards().equitiesOnLoan, symbol)} />
 );
@@ -43,7 +62,7 @@ export function BalanceRow({ onPress, ...props }: BalanceRowProps) {
         asset={asset}
         name={name}
         onPress={onPress}
-        right={<LiveValue {...props} />}
+        right={<Figures {...props} />}
         spacingBottom={isLast ? 3 : 0}
         spacingHorizontal={5}
         subtitle={

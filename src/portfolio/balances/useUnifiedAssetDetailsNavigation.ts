@@ -2,11 +2,11 @@ import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
-import { useOptionalRoute } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 
 /** Where a share and its tokenized twin are shown as one asset, the twin's screen stands for both. */
 export function useUnifiedAssetDetailsNavigation() {
-  const openAsset = useOptionalRoute('Asset');
+  const navigation = useRootNavigation();
   const isFlagOn = useIsUnifiedEquitiesHoldexEnabled();
   const equities = useIsEquitiesEnabled();
   const tokenizedAssets = useTokenizedAssetsConfig();
@@ -23,8 +23,8 @@ export function useUnifiedAssetDetailsNavigation() {
   }
 
   return {
-    canOpenAsset: openAsset !== undefined,
     getAssetNavigationParams,
-    navigateToAsset: (request: AssetReference) => openAsset?.(getAssetNavigationParams(request)),
+    navigateToAsset: (request: AssetReference) =>
+      navigation.navigate('Asset', getAssetNavigationParams(request)),
   };
 }

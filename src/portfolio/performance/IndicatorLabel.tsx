@@ -1,5 +1,5 @@
-import { Text, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute } from '../../navigation';
+import { TextTooltip } from '@frontend/design-system-ui-kit-mobile';
+import { useRootNavigation } from '../../navigation';
 
 interface IndicatorLabelProps {
   label: string;
@@ -16,10 +16,12 @@ export function IndicatorLabel({
   tooltipBody,
   ...props
 }: IndicatorLabelProps) {
-  const explain = useOptionalRoute('BalanceChangeBottomSheet');
-  const text = { ...props, type: 'label3', tone: 'neutral', children: label } as const;
-  if (!explain) return <Text {...text} />;
+  const navigation = useRootNavigation();
+  const explain = () =>
+    navigation.navigate('BalanceChangeBottomSheet', { title: tooltipTitle, body: tooltipBody });
   return (
-    <TextTooltip {...text} onPress={() => explain({ title: tooltipTitle, body: tooltipBody })} />
+    <TextTooltip {...props} onPress={explain} tone="neutral" type="label3">
+      {label}
+    </TextTooltip>
   );
 }

@@ -57,7 +57,7 @@ export function SimpleExternalAssetListView() {
   const { assets, isError, refetch } = useAssetsWithData(
     preFilterAssetsByTab(assetNames, assetTab),
   );
-  const { canOpenAsset, navigateToAsset } = useUnifiedAssetDetailsNavigation();
+  const { navigateToAsset } = useUnifiedAssetDetailsNavigation();
   return (
     <SimpleAssetListView
       assets={assets}
@@ -66,7 +66,7 @@ export function SimpleExternalAssetListView() {
       renderItem={({ item }) => (
         <PriceListItem
           asset={item}
-          onPress={canOpenAsset ? () => navigateToAsset(item) : undefined}
+          onPress={() => navigateToAsset(item)}
           verticalPaddingSize="lg"
         />
       )}

@@ -3,7 +3,7 @@ import { useIsVisible } from '@frontend/hooks';
 import { type TransactionsV2ListParams, useTransactionsV2Filters } from '@frontend/portfolio-sdk';
 import { hashKey } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useOptionalRoute } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { useOpenReceipt } from '../row/useOpenReceipt';
 import { useTranslation } from '../texts';
 import { DayList, type DayListProps } from './DayList';
@@ -25,8 +25,10 @@ export interface TransactionsListContentProps
 }
 
 function useOpenAskedReceipt(id: string | undefined) {
-  const openReceipt = useOptionalRoute('TransactionReceipt');
-  const open = useEffectEvent((id: string) => openReceipt?.({ id, refIdType: 'ref_id' }));
+  const navigation = useRootNavigation();
+  const open = useEffectEvent((id: string) =>
+    navigation.navigate('TransactionReceipt', { id, refIdType: 'ref_id' }),
+  );
   useEffect(() => {
     if (id) open(id);
   }, [id]);

@@ -1,4 +1,5 @@
-import { createContext, use, useState } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { type DerivedValue, type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -61,9 +62,10 @@ export const ChartInteractionsContext = createContext<ChartInteractions | undefi
 
 /** For pieces that follow the finger on the UI thread: they are not rendered while it moves. */
 export function useChartInteractions(): ChartInteractions {
-  const interactions = use(ChartInteractionsContext);
-  if (!interactions) throw new Error('A piece of a chart stands outside AnimatedChartInteractions');
-  return interactions;
+  return useRequiredContext(
+    ChartInteractionsContext,
+    'A piece of a chart stands outside AnimatedChartInteractions',
+  );
 }
 
 /** The same with `entryAtIndex`, for which the calling component is rendered at each new entry. */

@@ -1,4 +1,5 @@
-import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, useEffect, useEffectEvent, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   type SharedValue,
@@ -174,7 +175,5 @@ export const SliderContext = createContext<ReturnType<typeof useSliderState> | u
 );
 
 export function useSliderContext() {
-  const context = use(SliderContext);
-  if (!context) throw new Error('The pieces of a slider need a Slider around them');
-  return context;
+  return useRequiredContext(SliderContext, 'The pieces of a slider need a Slider around them');
 }

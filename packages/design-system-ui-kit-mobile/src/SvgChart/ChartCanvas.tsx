@@ -1,5 +1,6 @@
 import { isRightToLeft } from '@frontend/design-system-core';
-import { createContext, type ReactNode, use } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 import type { SeriesBounds } from '../primitives';
@@ -23,9 +24,7 @@ const DrawingContext = createContext<ChartDrawing | undefined>(undefined);
 
 /** For the axes inside a chart. */
 export function useChartDrawing(): ChartDrawing {
-  const drawing = use(DrawingContext);
-  if (!drawing) throw new Error('A chart axis stands outside a chart');
-  return drawing;
+  return useRequiredContext(DrawingContext, 'A chart axis stands outside a chart');
 }
 
 export interface ChartCanvasProps extends Partial<ChartSize> {

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, type Ref, use, useImperativeHandle } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 import { type ConfirmingSwipe, useConfirmingSwipe } from '../primitives';
@@ -22,9 +23,10 @@ interface SwipeContextValue extends Pick<ConfirmingSwipe, 'controlProps' | 'gest
 const SwipeContext = createContext<SwipeContextValue | undefined>(undefined);
 
 export function useSwipeContext(): SwipeContextValue {
-  const context = use(SwipeContext);
-  if (!context) throw new Error('The pieces of a swipe control need a SwipeProvider around them');
-  return context;
+  return useRequiredContext(
+    SwipeContext,
+    'The pieces of a swipe control need a SwipeProvider around them',
+  );
 }
 
 export interface SwipeProviderProps {

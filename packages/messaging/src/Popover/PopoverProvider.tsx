@@ -1,5 +1,6 @@
 import { deferComponent } from '@frontend/app-core';
-import { createContext, type ReactNode, use, useState } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, type ReactNode, useState } from 'react';
 import type { PopoverParams } from './PopoverRoute';
 
 // On demand, since a sheet brings the gesture library.
@@ -27,7 +28,5 @@ export function PopoverProvider({ children }: { children?: ReactNode }) {
 }
 
 export function usePopover(): OpenPopover {
-  const open = use(PopoverContext);
-  if (!open) throw new Error('usePopover needs a PopoverProvider above it');
-  return open;
+  return useRequiredContext(PopoverContext, 'usePopover needs a PopoverProvider above it');
 }

@@ -1,5 +1,6 @@
+import { useRequiredContext } from '@frontend/hooks';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
 import { getPortfolioDetailCacheKeys, getPortfolioSummaryCacheKeys } from '../operations';
 import { usePeriodicQueryInvalidation } from './usePeriodicQueryInvalidation';
 
@@ -30,9 +31,10 @@ export const BALANCE_QUERY_FILTERS = [
 ].map((key) => ({ queryKey: operationKeyPrefix(key) }));
 
 export function usePortfolioSdkSettings(): PortfolioSdkSettings {
-  const settings = useContext(PortfolioSdkSettingsContext);
-  if (!settings) throw new Error('A portfolio query needs a PortfolioSdkSettingsProvider above it');
-  return settings;
+  return useRequiredContext(
+    PortfolioSdkSettingsContext,
+    'A portfolio query needs a PortfolioSdkSettingsProvider above it',
+  );
 }
 
 export function PortfolioSdkSettingsProvider({

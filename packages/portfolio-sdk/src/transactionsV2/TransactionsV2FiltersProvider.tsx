@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, type ReactNode, useMemo, useState } from 'react';
 import type { TransactionsV2Filters } from './filters';
 
 interface FiltersValue {
@@ -12,9 +13,10 @@ interface FiltersValue {
 const FiltersContext = createContext<FiltersValue | undefined>(undefined);
 
 export function useTransactionsV2Filters(): FiltersValue {
-  const value = useContext(FiltersContext);
-  if (!value) throw new Error('A transactions list needs a TransactionsV2FiltersProvider above it');
-  return value;
+  return useRequiredContext(
+    FiltersContext,
+    'A transactions list needs a TransactionsV2FiltersProvider above it',
+  );
 }
 
 /** Holds what the customer changed, so that the list follows its screen to another asset. */

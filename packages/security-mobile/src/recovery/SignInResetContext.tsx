@@ -1,6 +1,6 @@
+import { useRequiredContext } from '@frontend/hooks';
 import type { SecretKeyInfo } from '@frontend/zweb-internal-handlers';
 import { createContext, type ReactNode, useState } from 'react';
-import { useRequiredContext } from '../useRequiredContext';
 
 /** A reset whose link has been checked. It lives in memory only. */
 export interface PasswordReset {
@@ -21,10 +21,11 @@ interface SignInResetValue {
 export const SignInResetContext = createContext<SignInResetValue | null>(null);
 
 export const useSignInReset = () =>
-  useRequiredContext(SignInResetContext, {
-    logger: 'sign-in-reset-context',
-    message: 'useSignInReset must be used within a SignInResetProvider',
-  });
+  useRequiredContext(
+    SignInResetContext,
+    'useSignInReset must be used within a SignInResetProvider',
+    'sign-in-reset-context',
+  );
 
 export function SignInResetProvider({ children }: { children: ReactNode }) {
   const [passwordResetContext, setPasswordResetContext] = useState<PasswordReset | null>(null);

@@ -1,6 +1,6 @@
+import { useRequiredContext } from '@frontend/hooks';
 import { createContext, type ReactNode, useState } from 'react';
 import type { TfaMethodType } from '../two-factor/methods';
-import { useRequiredContext } from '../useRequiredContext';
 import type { CredentialsType } from './signInAndSaveSession';
 
 export interface TfaMethodOption {
@@ -34,10 +34,11 @@ interface SignInTfaValue {
 export const SignInTfaContext = createContext<SignInTfaValue | null>(null);
 
 export const useSignInTfa = () =>
-  useRequiredContext(SignInTfaContext, {
-    logger: 'sign-in-tfa-context',
-    message: 'useSignInTfa must be used within a SignInTfaProvider',
-  });
+  useRequiredContext(
+    SignInTfaContext,
+    'useSignInTfa must be used within a SignInTfaProvider',
+    'sign-in-tfa-context',
+  );
 
 export function SignInTfaProvider({ children }: { children: ReactNode }) {
   const [signInTfaContext, setSignInTfaContext] = useState<SignInTfaState | null>(null);

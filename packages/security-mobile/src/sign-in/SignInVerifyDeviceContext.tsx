@@ -1,5 +1,5 @@
+import { useRequiredContext } from '@frontend/hooks';
 import { createContext, type ReactNode, useState } from 'react';
-import { useRequiredContext } from '../useRequiredContext';
 
 /** A sign-in that waits until its device is approved, kept in memory to be made again then. */
 export interface SignInVerifyDeviceState {
@@ -18,10 +18,11 @@ interface SignInVerifyDeviceValue {
 export const SignInVerifyDeviceContext = createContext<SignInVerifyDeviceValue | null>(null);
 
 export const useSignInVerifyDevice = () =>
-  useRequiredContext(SignInVerifyDeviceContext, {
-    logger: 'sign-in-verify-device-context',
-    message: 'useSignInVerifyDevice must be used within a SignInVerifyDeviceProvider',
-  });
+  useRequiredContext(
+    SignInVerifyDeviceContext,
+    'useSignInVerifyDevice must be used within a SignInVerifyDeviceProvider',
+    'sign-in-verify-device-context',
+  );
 
 export function SignInVerifyDeviceProvider({ children }: { children: ReactNode }) {
   const [signInVerifyDeviceContext, setSignInVerifyDeviceContext] =

@@ -19,9 +19,10 @@ const tokenSummary = shape.record({
 });
 export type DexTokenSummary = TypeOf<typeof tokenSummary>;
 
-export interface TokenPriceHistory {
-  points: { time: number; value: number }[];
-}
+const tokenPriceHistory = shape.record({
+  points: shape.list(shape.record({ time: shape.number, value: shape.number })),
+});
+export type TokenPriceHistory = TypeOf<typeof tokenPriceHistory>;
 
 export const {
   getV1ConsumerDexAuth,
@@ -235,7 +236,7 @@ export const {
     route: '/v1/consumer-dex/tokens/{tokenId}/price-history',
     query: ['interval', 'quoteCurrency', 'preferred_asset_name'],
     send: '2025',
-    select: selectData<TokenPriceHistory>,
+    select: dataOf(tokenPriceHistory),
   },
   'preview',
 );

@@ -3,40 +3,60 @@ import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
-export interface IncentivePlan {
+/** Unix seconds. */
+const time = shape.either(shape.number, shape.text);
+
+const incentivePlan = shape.record({
   /** Also names the plan's texts in the content service. */
-  name: string;
-  plan_type: string;
+  name: shape.text,
+  plan_type: shape.text,
   /** Each a text, or a record whose one key names the kind; the reward likewise. */
-  conditions: unknown[];
-  reward: unknown;
+  conditions: shape.list(shape.unchecked()),
+  reward: shape.unchecked(),
   /** ISO 8601. */
-  plan_expiry_date?: string;
+  plan_expiry_date: shape.optional(shape.text),
   /** Present while the customer is enrolled. */
-  instance?: {
-    reward_status: string;
-    completed: boolean;
-    expired: boolean;
-    /** The state is "waiting" until the protected trade is made. */
-    loss_protection?: {
-      /** `end` is that of the time to make the trade in, and after it that of the cover. */
-      first_trade: { state: string; timestamps?: { end?: string } };
-    };
-  };
+  instance: shape.optional(
+    shape.record({
+      reward_status: shape.text,
+      completed: shape.boolean,
+      expired: shape.boolean,
+      /** The state is "waiting" until the protected trade is made. */
+      loss_protection: shape.optional(
+        shape.record({
+          /** `end` is that of the time to make the trade in, and after it that of the cover. */
+          first_trade: shape.record({
+            state: shape.text,
+            timestamps: shape.optional(shape.record({ end: shape.optional(shape.text) })),
+          }),
+        }),
+      ),
+    }),
+  ),
   /** The plan's terms. */
-  landing_page_url?: string;
-  loss_protection?: {
-    /** The currency of both amounts. */
-    asset: string;
-    spend_amount: string;
-    max_reimbursement_amount: string;
-    /** The coins whose first buy is covered. */
-    eligible_assets: string[];
-  };
-  /** Present once enrolled in a deposit match. The times here and below are Unix seconds. */
-  deposit_match?: { reward_status?: string; grace_period_ends_at?: number | string };
-  deposit_match_plan_info?: { reward_hold_ends_at?: number | string };
-}
+  landing_page_url: shape.optional(shape.text),
+  loss_protection: shape.optional(
+    shape.record({
+      /** The currency of both amounts. */
+      asset: shape.text,
+      spend_amount: shape.decimal,
+      max_reimbursement_amount: shape.decimal,
+      /** The coins whose first buy is covered. */
+      eligible_assets: shape.list(shape.text),
+    }),
+  ),
+  /** Present once enrolled in a deposit match. */
+  deposit_match: shape.optional(
+    shape.record({
+      reward_status: shape.optional(shape.text),
+      grace_period_ends_at: shape.optional(time),
+    }),
+  ),
+  deposit_match_plan_info: shape.optional(
+    shape.record({ reward_hold_ends_at: shape.optional(time) }),
+  ),
+});
+export type IncentivePlan = TypeOf<typeof incentivePlan>;
 
 const depositMatchPlan = shape.record({
   plan_name: shape.text,
@@ -59,22 +79,27 @@ export interface LoyaltyLeaderboard {
 export type SpinGameStatus =
   'not_traded' | 'can_play_first_time' | 'can_play' | 'already_played' | 'suspended';
 
-export interface ReferralPlan {
-  name: string;
-  code: string;
-  description?: string;
+const referralPlan = shape.record({
+  name: shape.text,
+  code: shape.text,
+  description: shape.optional(shape.text),
   /** How many friends were counted so far, and how many can be. */
-  referrer_limits?: { current: number; maximum: number };
+  referrer_limits: shape.optional(shape.record({ current: shape.number, maximum: shape.number })),
   /** For each friend who joins. */
-  referrer_reward?: { asset_transfer?: { asset: string; amount: string } };
-  revshare?: { is_kol_plan?: boolean } | null;
+  referrer_reward: shape.optional(
+    shape.record({
+      asset_transfer: shape.optional(shape.record({ asset: shape.text, amount: shape.decimal })),
+    }),
+  ),
+  revshare: shape.optional(shape.record({ is_kol_plan: shape.optional(shape.boolean) })),
   /** ISO 8601 */
-  special_promotion_expiration_date?: string;
-  is_affiliate_plan?: boolean;
-  is_tokenized?: boolean;
+  special_promotion_expiration_date: shape.optional(shape.text),
+  is_affiliate_plan: shape.optional(shape.boolean),
+  is_tokenized: shape.optional(shape.boolean),
   /** Country codes, some followed by a colon and a region code. */
-  eligible_regions: string[];
-}
+  eligible_regions: shape.list(shape.text),
+});
+export type ReferralPlan = TypeOf<typeof referralPlan>;
 
 export const {
   listIncentivePlans,
@@ -88,7 +113,7 @@ export const {
     method: 'GET',
     route: '/rewards/incentives',
     query: ['enrolled', 'plan_types', 'preferred_asset_name'],
-    select: selectResult<IncentivePlan[]>,
+    select: resultOf(shape.list(incentivePlan)),
   },
   'preview',
 );
@@ -195,7 +220,7 @@ export const {
     method: 'GET',
     route: '/referrals/plans',
     query: ['product', 'preferred_asset_name'],
-    select: selectResult<ReferralPlan[]>,
+    select: resultOf(shape.list(referralPlan)),
   },
   'preview',
 );
@@ -212,7 +237,7 @@ export const {
     method: 'GET',
     route: '/referrals/plans/{code}',
     security: false,
-    select: selectResult<ReferralPlan>,
+    select: resultOf(referralPlan),
   },
   'preview',
 );

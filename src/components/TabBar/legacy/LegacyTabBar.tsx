@@ -10,7 +10,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useOptionalRoute } from '../../../navigation';
+import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from '../../texts';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { TAB_BAR_HEIGHT, useHasCTAButtons } from './measures';
@@ -45,7 +45,7 @@ function TradeButton({ onPress }: { onPress: () => void }) {
 export function LegacyTabBar({ state, navigation }: TabsProps) {
   const tabs = useTabs({ state, navigation }).map((tab) => <LegacyTab key={tab.key} tab={tab} />);
   const middle = Math.ceil(tabs.length / 2);
-  const openActions = useOptionalRoute('ActionPanel');
+  const root = useRootNavigation();
   const hasCTAButtons = useHasCTAButtons();
   const surface = {
     backgroundColor: useContainerBackgroundColor(),
@@ -57,7 +57,7 @@ export function LegacyTabBar({ state, navigation }: TabsProps) {
       {hasCTAButtons && <TabBarCTAButtons state={state} />}
       <View role="tablist" style={[styles.tabs, surface]}>
         {tabs.slice(0, middle)}
-        {openActions && !hasCTAButtons && <TradeButton onPress={() => openActions()} />}
+        {!hasCTAButtons && <TradeButton onPress={() => root.navigate('ActionPanel')} />}
         {tabs.slice(middle)}
       </View>
     </View>

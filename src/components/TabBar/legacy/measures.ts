@@ -1,7 +1,6 @@
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useOptionalRoute } from '../../../navigation';
 
 // Lengths in layout points, times in milliseconds.
 export const TAB_BAR_HEIGHT = 58;
@@ -10,10 +9,7 @@ export const CTA_TRANSLATE_Y_OFFSET = 16;
 export const CTA_ANIMATION_DURATION = 250;
 export const CTA_EASING = Easing.out(Easing.cubic);
 
-export function useHasCTAButtons(): boolean {
-  const hasTradeButton = useBooleanFlag('tabBarTradeButton');
-  return useOptionalRoute('ActionPanel') !== undefined && !hasTradeButton;
-}
+export const useHasCTAButtons = (): boolean => !useBooleanFlag('tabBarTradeButton');
 
 /** From the screen's lower edge to the top of the buy and sell buttons, in a build that has them. */
 export function useTabBarWithButtonsHeight(): number {

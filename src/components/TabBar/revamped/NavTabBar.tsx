@@ -2,7 +2,7 @@ import { Foundation, useTextColor } from '@frontend/design-system-core';
 import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useOptionalRoute } from '../../../navigation';
+import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from '../../texts';
 import { PlusIcon } from '../icons';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
@@ -29,14 +29,13 @@ function NavTab({ tab }: { tab: Tab }) {
 
 function TradeButton() {
   const { t } = useTranslation();
-  const openActions = useOptionalRoute('ActionPanel');
+  const navigation = useRootNavigation();
   const color = useTextColor({ tone: 'brand' });
-  if (!openActions) return null;
   return (
     <Touchable
       accessibilityLabel={t('TAB_BAR.TRADE')}
       style={styles.tab}
-      onPress={() => openActions()}
+      onPress={() => navigation.navigate('ActionPanel')}
     >
       <PlusIcon color={color} />
     </Touchable>

@@ -46,7 +46,7 @@ export const HomePriceListAssetRow = memo(function HomePriceListAssetRow(
 ) {
   const { asset, accessibilityHint, inset = 3 } = props;
   const navigation = useRootNavigation();
-  const { canOpenAsset, navigateToAsset } = useUnifiedAssetDetailsNavigation();
+  const { navigateToAsset } = useUnifiedAssetDetailsNavigation();
   const { tickerText } = useUnifiedSearchTickerInfo({
     assetName: asset.asset,
     assetClass: asset.asset_class,
@@ -60,7 +60,7 @@ export const HomePriceListAssetRow = memo(function HomePriceListAssetRow(
       asset={asset}
       leftSecondaryLabelText={isUnifiedAssetClass(asset.asset_class) ? tickerText : undefined}
       onLongPress={useLongPressEnabled() ? openMenu : undefined}
-      onPress={canOpenAsset ? () => navigateToAsset(asset) : undefined}
+      onPress={() => navigateToAsset(asset)}
       right={<Figures {...props} />}
       spacingHorizontal={inset}
       verticalPaddingSize="md"

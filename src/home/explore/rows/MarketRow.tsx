@@ -1,16 +1,14 @@
-import { type SpacingStep, useAppDimensions } from '@frontend/design-system-core';
+import type { SpacingStep } from '@frontend/design-system-core';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import { PerpsListItem } from '../../../futures/PerpsListItem';
 import type { Perpetual } from '../../../markets';
+import { useHasRoomForSparkline } from '../../../markets/rows/Sparkline';
 import { useOptionalRoute } from '../../../navigation';
 import type { RowContent } from '../exploreItems';
 import { useTranslation } from '../texts';
 import { AssetMenuSpotlight } from './AssetMenuSpotlight';
 import { DexTokenRow } from './DexTokenRow';
 import { HomePriceListAssetRow } from './HomePriceListAssetRow';
-
-/** On a narrower screen the line would take the room of the name. */
-const SPARKLINE_MIN_WIDTH = 375;
 
 const FADE_IN: CSSStyle = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
@@ -36,7 +34,7 @@ function PerpsRow({ contract, inset }: { contract: Perpetual; inset: SpacingStep
 
 function Row({ row, inset = 3 }: MarketRowProps) {
   const { t } = useTranslation();
-  const sparkline = useAppDimensions().width >= SPARKLINE_MIN_WIDTH;
+  const sparkline = useHasRoomForSparkline();
   if (row.type === 'perpsAsset') return <PerpsRow contract={row.asset} inset={inset} />;
   if (row.type === 'dexAsset') {
     return <DexTokenRow inset={inset} sparkline={sparkline} token={row.token} />;

@@ -3,7 +3,7 @@ import { flows } from '@frontend/cts-core';
 import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText } from '@frontend/formatting-core';
 import { useTriggerHapticFeedback } from '../../../markets';
-import { useOptionalRoute, useStackNavigation } from '../../../navigation';
+import { useStackNavigation } from '../../../navigation';
 import { useAnalyticsFlowId, useTradeFlowSentryTagging } from '../../context';
 import { useScheduledActionLimit } from '../../orders/useScheduledActionLimit';
 import { useRelinkBank } from '../../payment/banks';
@@ -41,8 +41,6 @@ export function useDefineForm(options: FormOptions) {
   const { editingScheduledOrderSession } = params;
   const { base, quote } = pairOf(trade);
   const navigation = useStackNavigation<'Trade'>();
-  const openScheduledOrders = useOptionalRoute('ScheduledOrders');
-  const openPriceTarget = useOptionalRoute('PriceTargetView');
   const relinkBank = useRelinkBank();
   const haptic = useTriggerHapticFeedback();
   const { flowId } = useAnalyticsFlowId();
@@ -96,7 +94,7 @@ export function useDefineForm(options: FormOptions) {
 
     if (target === 'PriceTargetView') {
       const targetPrice = customSchedule?.targetPrice;
-      return openPriceTarget?.({
+      return navigation.navigate('PriceTargetView', {
         variant: tradeType,
         baseAsset: base,
         quoteAsset: quote,
@@ -130,7 +128,7 @@ export function useDefineForm(options: FormOptions) {
       buttons: [
         {
           text: t('PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON_MANAGE'),
-          onPress: () => openScheduledOrders?.({ orderType: 'all' }),
+          onPress: () => navigation.navigate('ScheduledOrders', { orderType: 'all' }),
         },
         { text: t('PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON'), style: 'cancel' },
       ],
@@ -182,7 +180,7 @@ export function useDefineForm(options: FormOptions) {
     canSubmit,
     validate,
     onDefineSubmit,
-    onChartPress: openPriceTarget && (() => navigateFromDefine('PriceTargetView')),
+    onChartPress: () => navigateFromDefine('PriceTargetView'),
   };
 }
 

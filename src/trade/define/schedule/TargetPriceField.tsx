@@ -77,13 +77,11 @@ export function TargetPriceField({
             {distance.percentChange}
           </Text>
         )}
-        {onChartPress && (
-          <IconButton
-            accessibilityLabel={t('PTL.CUSTOM.INPUTS.OPEN_CHART')}
-            icon={LineChartUp}
-            onPress={onChartPress}
-          />
-        )}
+        <IconButton
+          accessibilityLabel={t('PTL.CUSTOM.INPUTS.OPEN_CHART')}
+          icon={LineChartUp}
+          onPress={onChartPress}
+        />
       </Layout>
     </Card>
   );
