@@ -178,10 +178,7 @@ test('a customer who took everything out, and is leaving, sees both', async ({ p
   await expect(screen.getByText('US Dollar')).toBeHidden();
 });
 
-test('quick access tells what earns, and leads to the pay app and the orders', async ({
-  page,
-  backend,
-}) => {
+test('quick access tells what earns, and leads to the pay app and the orders', async ({ page }) => {
   const grid = (await openPortfolio(page)).screen.getByTestId('QuickAccess');
   await expect(grid).toContainText(/Earning\$[\d,.]+/);
   await grid.getByRole('button', { name: /^Card/ }).click();
