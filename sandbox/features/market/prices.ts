@@ -3,6 +3,7 @@ import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import { type Asset, decimalsOf, findAsset, underlyingOf } from '../../seeds/assets';
 import { createPriceWalk } from './priceWalk';
+import { lastTradedAt } from './stockMarket';
 
 const YEAR_S = 365 * 86_400;
 
@@ -23,14 +24,14 @@ export function requireAsset(name: unknown): Asset {
   return asset;
 }
 
-/** The price in US dollars, at any time; it changes every second. */
+/** The price in US dollars, at any time; it changes every second in which the asset trades. */
 export function dollarPrice(world: World, asset: Asset, time = world.now()): Decimal {
   if (asset.underlying) return dollarPrice(world, asset.underlying, time);
   if (asset.volatility === 0) return new Decimal(asset.price);
   const price = jumpsState(world)
     .filter((jump) => jump.asset === asset && jump.time <= time)
     .reduce((moved, { factor }) => moved.mul(factor), new Decimal(asset.price));
-  const seconds = Math.floor((time - world.startedAt) / 1000);
+  const seconds = Math.floor((lastTradedAt(world, asset, time) - world.startedAt) / 1000);
   const drift = (asset.growth * seconds) / YEAR_S;
   return price
     .mul(Math.exp(asset.volatility * walkOf(asset.asset)(seconds) + drift))

@@ -29,35 +29,61 @@ export interface MarketChange {
   opensInMs?: number;
 }
 
+/** A time without trades. One that is ended early keeps its place in the past. */
+interface Pause {
+  from: number;
+  until: number;
+}
+
 interface StockMarket {
-  closure?: { reason: string; until: number };
-  halted: Set<Asset>;
+  /** The latest last. */
+  closures: (Pause & { reason: string })[];
+  halts: (Pause & { asset: Asset })[];
 }
 
 /** Whatever the day and the hour, it is open until someone closes it: tests run on weekends too. */
-const marketState = worldState<StockMarket>(() => ({ halted: new Set() }));
+const marketState = worldState<StockMarket>(() => ({ closures: [], halts: [] }));
+
+const haltsOf = (world: World, asset: Asset) =>
+  marketState(world).halts.filter((halt) => halt.asset === underlyingOf(asset));
+
+const currentClosure = (world: World) =>
+  marketState(world).closures.findLast(({ until }) => until > world.now());
 
 export function setStockMarket(world: World, { state, opensInMs = 14 * HOUR_MS }: MarketChange) {
   if (!['open', 'closed', 'holiday'].includes(state)) {
     throw new Refusal('Invalid arguments', { field: 'state' });
   }
   const reason = state === 'holiday' ? 'holiday' : 'weekend';
-  marketState(world).closure =
-    state === 'open' ? undefined : { reason, until: world.now() + opensInMs };
+  const now = world.now();
+  const current = currentClosure(world);
+  const until = state === 'open' ? now : now + opensInMs;
+  if (current) Object.assign(current, { reason, until });
+  else marketState(world).closures.push({ reason, from: now, until });
 }
 
 export function setHalted(world: World, asset: Asset, isHalted: boolean): void {
-  marketState(world).halted[isHalted ? 'add' : 'delete'](underlyingOf(asset));
+  const now = world.now();
+  const current = haltsOf(world, asset).find(({ until }) => until > now);
+  const until = isHalted ? Number.POSITIVE_INFINITY : now;
+  if (current) current.until = until;
+  else marketState(world).halts.push({ asset: underlyingOf(asset), from: now, until });
 }
 
 export const isHalted = (world: World, asset: Asset) =>
-  marketState(world).halted.has(underlyingOf(asset));
+  haltsOf(world, asset).some(({ until }) => until > world.now());
+
+/** The last moment up to `time` at which the asset traded: its price stands still from then on. */
+export function lastTradedAt(world: World, asset: Asset, time: number): number {
+  if (asset.assetClass === 'currency') return time;
+  const pause = [...marketState(world).closures, ...haltsOf(world, asset)].find(
+    (one) => one.from < time && time < one.until,
+  );
+  return pause ? lastTradedAt(world, asset, pause.from) : time;
+}
 
 /** Nothing while the market is open. */
-export function nextOpening(world: World): number | undefined {
-  const until = marketState(world).closure?.until;
-  return until !== undefined && until > world.now() ? until : undefined;
-}
+export const nextOpening = (world: World): number | undefined => currentClosure(world)?.until;
 
 export const canTradeNow = (world: World, asset: Asset) =>
   asset.assetClass === 'currency' || (!nextOpening(world) && !isHalted(world, asset));
@@ -86,7 +112,7 @@ function presentWindows(world: World): [EquityMarketWindow, ...EquityMarketWindo
   const opening = nextOpening(world);
   if (!opening) return [open(from, hourOf(world.now()) + 5 * HOUR_S)];
   const until = Math.ceil(opening / 1000);
-  const reason = marketState(world).closure?.reason ?? 'weekend';
+  const reason = currentClosure(world)?.reason ?? 'weekend';
   return [closed(from, until, reason), open(until, until + SESSION_S)];
 }
 

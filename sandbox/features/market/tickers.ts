@@ -2,6 +2,7 @@ import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { type World, worldState } from '../../core/world';
 import { type Market, priceOf } from './pairs';
+import { lastTradedAt } from './stockMarket';
 
 const DAY_MS = 86_400_000;
 const SAMPLE_MS = 60 * 60_000;
@@ -42,7 +43,7 @@ export function readMarket(world: World, market: Market, now = world.now()) {
   const { decimals, base } = market;
   const { high, low, average } = dayOf(world, market, now);
   const last = priceOf(world, market, now);
-  const opening = priceOf(world, market, now - DAY_MS);
+  const opening = priceOf(world, market, lastTradedAt(world, base, now) - DAY_MS);
   const change = last.minus(opening);
   // The quantities on offer breathe with the seconds; nothing is traded against them.
   const quantity = new Decimal(20_000)
