@@ -31,6 +31,8 @@ function toQueuedOrder(order: QueuedOrder): QueuedEquityOrder {
       type: traded === order.spend ? 'sell' : 'buy',
       pair: `${traded.asset}/${other.asset}`,
     },
+    // It is filled for what was set aside: money for a purchase, shares for a sale.
+    order_flags: traded === order.spend ? ['fciq'] : ['viqc', 'fciq'],
     spend: toAmount(terms.spend),
     estimated_receive: toAmount(terms.receive),
     open_time: Math.floor(entry.time / 1000),

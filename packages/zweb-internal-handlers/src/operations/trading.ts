@@ -9,6 +9,7 @@ const queuedEquityOrder = shape.record({
   id: shape.text,
   /** `pair` is the stock's symbol, a slash and the currency. */
   details: shape.record({ type: shape.oneOf<'buy' | 'sell'>(), pair: shape.text }),
+  order_flags: shape.optional(shape.list(shape.text)),
   /** What is set aside for it: money for a buy, shares for a sell. */
   spend: quoteAmount,
   /** At the price when it was placed. */

@@ -3,6 +3,7 @@ import { useFormattedPtlAsset } from '@frontend/formatting-core';
 import { SwipeToDelete } from '../../../components/SwipeToDelete';
 import { TradeListAssetIcon, useAssetName } from '../../../markets';
 import { useRootNavigation } from '../../../navigation';
+import { isVolumeInQuoteCurrency } from '../orderFlags';
 import type { QueuedEquityOrderParams } from '../params';
 import { useTranslation } from '../texts';
 import { OrderLabels } from './OrderLabels';
@@ -21,7 +22,9 @@ export function QueuedEquityOrderItem({ order, asset }: QueuedEquityOrderParams)
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const name = useAssetName(asset) ?? asset.asset;
-  const { spend } = useQueuedAmounts({ order, asset });
+  const { spend, receive } = useQueuedAmounts({ order, asset });
+  const [money, shares] = order.details.type === 'sell' ? [receive, spend] : [spend, receive];
+  const volume = isVolumeInQuoteCurrency(order) ? money : shares;
   return (
     <SwipeToDelete
       onDelete={() =>
@@ -37,7 +40,7 @@ export function QueuedEquityOrderItem({ order, asset }: QueuedEquityOrderParams)
         icon={<TradeListAssetIcon asset={asset.asset} assetClass={asset.asset_class} />}
         spacingHorizontal={4}
       >
-        <OrderLabels amount={spend} name={name} when={t('ORDERS.MARKET_OPEN')} />
+        <OrderLabels amount={volume} name={name} when={t('ORDERS.MARKET_OPEN')} />
       </ListItem>
     </SwipeToDelete>
   );
