@@ -1,7 +1,9 @@
 import type { World } from '../../core/world';
+import type { Asset } from '../../seeds/assets';
 import { isAnnounced } from './situations';
 
 const DAY_MS = 86_400_000;
+const DAYS_TO_DELISTING = { ALGO: 21, TRX: -7 };
 
 const delisting = (world: World, code: string, inDays: number) => ({
   assets: [{ code, assetClass: 'currency' }],
@@ -11,7 +13,15 @@ const delisting = (world: World, code: string, inDays: number) => ({
   supportArticleUrl: 'https://support.vorlan.example/articles/delistings',
 });
 
+/** From the announcement on, nobody can buy it. */
+export const isLeavingTheList = (world: World, { asset }: Asset) =>
+  Object.hasOwn(DAYS_TO_DELISTING, asset) && isAnnounced(world, 'delistings');
+
 export const delistingFlags = (world: World) =>
   isAnnounced(world, 'delistings')
-    ? { assetDelistings: [delisting(world, 'ALGO', 21), delisting(world, 'TRX', -7)] }
+    ? {
+        assetDelistings: Object.entries(DAYS_TO_DELISTING).map(([code, days]) =>
+          delisting(world, code, days),
+        ),
+      }
     : {};

@@ -44,7 +44,7 @@ export function openSweepQuote(trader: Trader, into: Asset, names?: readonly str
   const fee = roundUp(gross.mul(FEE_RATE), into);
   if (gross.lte(fee) || (names && dust.length < names.length))
     throw new Refusal('Nothing to sweep');
-  for (const { asset } of dust) checkPair({ spend: asset, receive: into });
+  for (const { asset } of dust) checkPair(trader.world, { spend: asset, receive: into });
   const receive = { asset: into, amount: gross.minus(fee), fee };
   const swept = dust.map(({ asset, amount }) => ({ asset, amount }));
   const quote = openQuote(trader, {

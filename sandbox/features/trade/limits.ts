@@ -46,8 +46,8 @@ const toSide = ({ decimals }: Asset, minimum: Decimal, maximum: Decimal) => ({
 
 /** From what both assets allow at least, to what the order book and the means allow at most. */
 export function limitsOf(trader: Trader, request: LimitsRequest): QuoteLimits {
-  checkPair(request);
   const { world } = trader;
+  checkPair(world, request);
   const { spend, receive } = request;
   const fundingType = readFundingType(request.fundingType);
   const price = (amount: Decimal, amountSide: TradeOrder['amountSide']) =>

@@ -4,6 +4,7 @@ import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { type Asset, isEquity, minimumTrade } from '../../seeds/assets';
+import { isLeavingTheList } from '../assetFacts/delistings';
 import { dollarPrice, requireAsset } from '../market/prices';
 import type { Leg } from '../portfolio/entries';
 import { FUNDING_TYPES } from './payment';
@@ -49,10 +50,12 @@ export function readOrder(body: unknown): TradeOrder {
   };
 }
 
-export function checkPair(pair: Pair): void {
+export function checkPair(world: World, pair: Pair): void {
   const { spend, receive } = pair;
   // A stock that is taken off the list can still be sold.
-  const closed = [receive, ...(isEquity(spend) ? [] : [spend])].find((asset) => asset.tradeStatus);
+  const closed = isLeavingTheList(world, receive)
+    ? receive
+    : [receive, ...(isEquity(spend) ? [] : [spend])].find((asset) => asset.tradeStatus);
   if (closed) throw new Refusal('Asset is not tradable', { field: closed.asset });
   const isAgainstDollars = spend.asset === 'USD' || receive.asset === 'USD';
   if (spend === receive || (isEquityTrade(pair) && !isAgainstDollars)) {
@@ -77,7 +80,7 @@ function inWholeShares(world: World, order: TradeOrder): TradeOrder {
 
 /** The terms of an order that the market can take. */
 export function priceOrder(world: World, order: TradeOrder): TradeTerms {
-  checkPair(order);
+  checkPair(world, order);
   if (isEquityTrade(order) && (order.fundingType ?? 'balance') !== 'balance') {
     throw new Refusal('Invalid funding method', { field: order.fundingType });
   }

@@ -218,3 +218,15 @@ test('the limits are tradable, and what lies outside is refused', async () => {
     expect((await openQuote(client, body)).errors).toMatchObject([error]);
   }
 });
+
+test('once its delisting is announced, a coin can be sold and no longer bought', async () => {
+  const client = await sandbox.connectAs();
+  expect((await trade(client, order('USD', 'ALGO', '100'))).refusal).toBeUndefined();
+  await sandbox.situations({ 'demo@vorlan.test': ['delistings'] });
+  for (const coin of ['ALGO', 'TRX']) {
+    const { errors } = await openQuote(client, order('USD', coin, '100'));
+    expect(errors).toMatchObject([{ type: 'Asset is not tradable', field: coin }]);
+  }
+  const { ALGO = '0' } = await balancesOf(client);
+  expect((await trade(client, order('ALGO', 'USD', ALGO))).end.status).toBe('OrderComplete');
+});
