@@ -16,7 +16,7 @@ import type { PageAsset } from '../../params';
 import { useTranslation } from '../texts';
 import { AllocationBar } from './AllocationBar';
 import { AutoEarnBulletItems } from './AutoEarnBulletItems';
-import { useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
+import { findReleasable, useAssetDataEarnInfo, useStrategiesHaveUtilized } from './earnInfo';
 
 interface Props {
   asset: string;
@@ -83,6 +83,7 @@ export function EarnSection({ asset: { asset } }: { asset: PageAsset }) {
   const assetsAmount = useTap(autoEarnStrategiesCount$);
   const open = info.strategies.find(({ can_allocate }) => can_allocate);
   const [allocation] = info.allocations;
+  const releasable = findReleasable(info.allocations, info.strategies);
   if (!earnsByItself && !open && !allocation) return null;
 
   const explain = () =>
@@ -98,11 +99,11 @@ export function EarnSection({ asset: { asset } }: { asset: PageAsset }) {
           {info.canAllocate && open && (
             <EarnButton asset={asset} mode={EarnMode.allocate} strategyId={open.id} />
           )}
-          {info.canDeallocate && allocation && (
+          {releasable && (
             <EarnButton
               asset={asset}
               mode={EarnMode.deallocate}
-              strategyId={allocation.strategy_id}
+              strategyId={releasable.strategy_id}
             />
           )}
         </>

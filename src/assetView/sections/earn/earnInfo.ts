@@ -18,6 +18,17 @@ interface EarnFacts {
   includeUnavailableStrategies?: boolean;
 }
 
+/** The first allocation of which something can be taken back. */
+export const findReleasable = (
+  allocations: readonly EarnAllocation[],
+  strategies: readonly EarnStrategy[],
+) =>
+  allocations.find(
+    (allocation) =>
+      getMaximumDeallocationAmount(allocation) > 0 &&
+      strategies.some(({ id, can_deallocate }) => id === allocation.strategy_id && can_deallocate),
+  );
+
 /** Of the strategies that lock what they are given; the others earn by themselves. */
 export function getEarnInfo(facts: EarnFacts) {
   const strategies = (facts.strategies ?? [])
@@ -30,10 +41,7 @@ export function getEarnInfo(facts: EarnFacts) {
     strategies,
     allocations,
     canAllocate: strategies.length > 0 && Number(facts.available ?? 0) > 0,
-    canDeallocate: allocations.some(
-      (allocation) =>
-        getMaximumDeallocationAmount(allocation) > 0 && strategyOf(allocation)?.can_deallocate,
-    ),
+    canDeallocate: findReleasable(allocations, strategies) !== undefined,
   };
 }
 
