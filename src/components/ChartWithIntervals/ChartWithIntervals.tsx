@@ -125,7 +125,11 @@ export function ChartWithIntervals<Key extends ChartIntervalKey>(
         />
       </View>
       <Layout spacingHorizontal={5}>
-        <ChartIntervals {...props} />
+        <ChartIntervals
+          intervalKey={props.intervalKey}
+          intervals={props.intervals}
+          onChangeInterval={props.onChangeInterval}
+        />
       </Layout>
     </View>
   );
