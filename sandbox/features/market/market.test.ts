@@ -50,22 +50,26 @@ test('equities are found by text, kind and page, the largest first', async () =>
   expect(await find({ subclass: 'etf' })).toEqual(['WBRD', 'GRNB']);
 });
 
+const closeMarket = (isClosed: boolean) =>
+  sandbox.control('stockMarket', { state: isClosed ? 'closed' : 'open' });
+const halt = (halted: boolean) => sandbox.control('haltStock', { asset: 'ALDV', halted });
+
 test.each([
-  ['the market is closed', 'stockMarket', { state: 'closed' }, { state: 'open' }],
-  ['it is halted', 'haltStock', { asset: 'ALDV' }, { asset: 'ALDV', halted: false }],
-] as const)('a stock’s price stands still while %s', async (_case, control, stop, resume) => {
+  ['the market is closed', closeMarket],
+  ['it is halted', halt],
+])('a stock’s price stands still while %s', async (_case, pause) => {
   const priceOf = async (name: string) => {
     const { result } = await sandbox.connect().call('GET /markets/assets/rates', {
       query: { base: [{ name }], quote: [{ name: 'USD' }] },
     });
     return result[0].rate;
   };
-  await sandbox.control(control, stop);
+  await pause(true);
   const [stock, coin] = [await priceOf('ALDV'), await priceOf('BTC')];
   await sandbox.advanceClock(10 * 3_600_000);
   expect([await priceOf('ALDV'), await priceOf('ALDVx')]).toEqual([stock, stock]);
   expect(await priceOf('BTC')).not.toBe(coin);
-  await sandbox.control(control, resume);
+  await pause(false);
   await sandbox.advanceClock(1000);
   expect(await priceOf('ALDV')).not.toBe(stock);
 });
