@@ -5,16 +5,8 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const rows = (page: Page) => page.getByTestId('TransactionItem');
 
-/** A recycling list holds its rows in any order; only their places tell which is first. */
-async function topRow(page: Page) {
-  const tops = await rows(page).evaluateAll((all) =>
-    all.map((row) => row.getBoundingClientRect().top),
-  );
-  return tops.length > 0 ? rows(page).nth(tops.indexOf(Math.min(...tops))) : undefined;
-}
-
-const expectTopRow = (page: Page, text: RegExp) =>
-  expect.poll(async () => (await (await topRow(page))?.textContent()) ?? '').toMatch(text);
+/** The first in the document, which is where the keyboard and a screen reader begin. */
+const expectTopRow = (page: Page, text: RegExp) => expect(rows(page).first()).toHaveText(text);
 
 async function scrollTo(page: Page, text: string | RegExp) {
   await expect(async () => {
@@ -74,7 +66,7 @@ test('a scheduled order that could not run says why', async ({ page }) => {
   await page.getByRole('checkbox', { name: 'Trades' }).click();
   await press(page, 'Apply (1)');
   await expectTopRow(page, /Buy BTC.*Failed/);
-  await (await topRow(page))?.click();
+  await rows(page).first().click();
   await expect(page.getByText(/The price was moving too fast/)).toBeVisible();
   await expect(page.getByText('Custom order')).toBeVisible();
 });
@@ -99,4 +91,40 @@ test('a trade just made stands at the top', async ({ page }) => {
   await page.getByRole('tab', { name: 'Portfolio' }).click();
   await press(page, 'Transactions');
   await expectTopRow(page, /Buy SOL.*\$100\.00/);
+});
+
+test('a row that was recycled opens its own receipt, and the Tab key follows the rows', async ({
+  page,
+}) => {
+  await openAs(page, 'demo', '/transactions');
+  await expect(rows(page).first()).toBeVisible();
+  await scrollTo(page, 'That’s everything');
+  const readTops = () =>
+    rows(page).evaluateAll((all) => all.map((row) => row.getBoundingClientRect().top));
+  await expect(async () => {
+    const tops = await readTops();
+    expect(tops).toEqual([...tops].sort((one, other) => one - other));
+  }).toPass();
+  await page.getByText('+$25,000.00').click();
+  await expect(page.getByTestId('ReceiptAmount')).toHaveText('$25,000.00');
+});
+
+test('shares just bought lead to their receipt, over the history', async ({ page, backend }) => {
+  await backend.control('stockMarket', { state: 'open' });
+  await openAs(page, 'demo', '/portfolio');
+  await press(page, 'Trade');
+  await page.getByRole('dialog').getByRole('button', { name: /^Buy/ }).first().click();
+  await page.getByRole('searchbox').fill('ALDV');
+  await page
+    .getByRole('button', { name: / ALDV\b/ })
+    .first()
+    .click();
+  await press(page, '$100');
+  await press(page, 'Review order');
+  await page.getByTestId('SubmitOrder').click();
+  await press(page, /^View details/);
+  await expect(page.getByTestId('TransactionReceiptScreen')).toContainText(/Buy ALDV.*Completed/);
+  await page.goBack();
+  await expect(page.getByTestId('TransactionReceiptScreen')).toBeHidden();
+  await expectTopRow(page, /Buy ALDV/);
 });

@@ -1,4 +1,5 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { logout } from '@frontend/monorepo-auth-native-legacy';
 import {
   useCreateOtcHistoryExport,
   useInfiniteListReports,
@@ -8,10 +9,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { toFileName } from './download/fileName';
-import { saveFile } from './download/saveFile';
+import { deleteSavedFiles, saveFile } from './download/saveFile';
+import { useDownload } from './download/useDownloadDocument';
 import { planExport } from './export/exportRequest';
 
-jest.mock('./download/saveFile', () => ({ saveFile: jest.fn() }));
+jest.mock('./download/saveFile', () => ({ saveFile: jest.fn(), deleteSavedFiles: jest.fn() }));
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -59,6 +61,27 @@ test.each([
   );
   expect(saveFile).not.toHaveBeenCalled();
   expect(await sandbox.calls(DOWNLOAD)).toBe(1);
+});
+
+let downloads: ReturnType<typeof useDownload>;
+
+function Downloads() {
+  downloads = useDownload();
+  return null;
+}
+
+test('a sign-out leaves no document behind, not even one that is still on its way', async () => {
+  const { store } = await renderApp(Downloads, { customer });
+  jest.mocked(deleteSavedFiles).mockClear();
+  await act(() =>
+    downloads.download(async () => {
+      store.dispatch(logout());
+      await waitFor(() => expect(deleteSavedFiles).toHaveBeenCalled());
+      return { id: 'R1', name: 'Statement', content: new Blob(['%PDF']) };
+    }),
+  );
+  expect(deleteSavedFiles).toHaveBeenCalled();
+  expect(saveFile).not.toHaveBeenCalled();
 });
 
 const useReports = () => ({

@@ -1,4 +1,5 @@
 import { defineFeature, screen, sheet } from '../registry';
+import { documentsEffects } from './effects';
 
 export const routes = {
   root: {
@@ -11,4 +12,8 @@ export const routes = {
   },
 };
 
-export const feature = defineFeature({ routes, screens: () => import('./screens') });
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  effects: { documentsEffects },
+});

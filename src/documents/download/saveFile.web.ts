@@ -11,3 +11,6 @@ export async function saveFile({ name, content }: DownloadedFile): Promise<void>
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), KEEP_ADDRESS_MS);
 }
+
+/** What a browser has saved is among the customer's own files. */
+export const deleteSavedFiles = (): void => undefined;

@@ -1,19 +1,15 @@
 import { Warning } from '@frontend/design-system-mobile-illustrations';
 import {
   Button,
-  Container,
   Layout,
   Screen,
   StateMessage,
-  TableRow,
-  Touchable,
-  useCopyToClipboard,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
-import { absDecimalText } from '@frontend/portfolio-sdk';
+import { getTransactionRefId } from '@frontend/portfolio-sdk';
 import { useRootNavigation, useRouteParams } from '../../navigation';
-import { useAmountText } from '../../trade/review/rows/SimpleTableRow';
+import { AmountRow, FieldRow, ReceiptCard, ReferenceRow } from '../receipt/rows/fieldRows';
 import { describeTransaction } from '../row/describeTransaction';
 import { getFailureMessage, getOrderType } from './messages';
 import { useTranslation } from './texts';
@@ -23,15 +19,10 @@ export function RecurringTransactionErrorView() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { transaction } = useRouteParams<'RecurringTransactionError'>();
-  const { failureReason, scheduledAction, refId, time, raw, primary } = transaction;
-  const { copyToClipboard } = useCopyToClipboard({ showToast: true });
+  const { failureReason, scheduledAction, time, raw, primary } = transaction;
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const { titleKey, titleValues } = describeTransaction(transaction);
   const paid = raw.spend?.total ?? raw.spend?.amount ?? primary;
-  const amount = useAmountText({
-    amount: absDecimalText(paid.amount),
-    asset: { asset: paid.asset, asset_class: paid.class },
-  });
   const orderType = getOrderType(t, scheduledAction?.trigger_type, scheduledAction?.interval);
   const body = [
     getFailureMessage({ t, failureReason }),
@@ -67,19 +58,17 @@ export function RecurringTransactionErrorView() {
           spacingVertical={5}
           title={t('TRANSACTIONS.FAILED_ORDER.TITLE')}
         />
-        <Container spacingHorizontal={5}>
-          <TableRow.Fact label={t('TRANSACTIONS.FAILED_ORDER.AMOUNT')} value={amount} />
-          {orderType && (
-            <TableRow.Fact label={t('TRANSACTIONS.FAILED_ORDER.ORDER_TYPE')} value={orderType} />
-          )}
-          <TableRow.Fact
-            label={t('TRANSACTIONS.FAILED_ORDER.DATE')}
-            value={formatTime(new Date(time))}
-          />
-          <Touchable onPress={() => void copyToClipboard(refId)}>
-            <TableRow.Fact label={t('TRANSACTIONS.FAILED_ORDER.REFERENCE')} value={refId} />
-          </Touchable>
-        </Container>
+        <Layout spacingHorizontal={5}>
+          <ReceiptCard>
+            <AmountRow amount={paid} label={t('TRANSACTION_DETAILS.AMOUNT')} />
+            <FieldRow label={t('TRANSACTION_DETAILS.ORDER_TYPE.LABEL')} value={orderType} />
+            <FieldRow label={t('TRANSACTION_DETAILS.DATE')} value={formatTime(new Date(time))} />
+            <ReferenceRow
+              label={t('TRANSACTION_DETAILS.REFERENCE_ID')}
+              value={getTransactionRefId(transaction)}
+            />
+          </ReceiptCard>
+        </Layout>
       </Screen.ScrollView>
     </Screen>
   );

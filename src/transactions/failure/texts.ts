@@ -1,5 +1,5 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
-import { transactionRowTexts } from '../row/texts';
+import { receiptTexts } from '../receipt/texts';
 
 export const failureTexts = defineTexts(
   {
@@ -27,13 +27,9 @@ export const failureTexts = defineTexts(
     'TRANSACTION_DETAILS.ORDER_TYPE.RECURRING_YEARLY': 'Recurring, every year',
     'TRANSACTIONS.FAILED_ORDER.TITLE': 'This order didn’t run',
     'TRANSACTIONS.FAILED_ORDER.NOTHING_TRADED': 'Nothing was bought or sold.',
-    'TRANSACTIONS.FAILED_ORDER.AMOUNT': 'Amount',
-    'TRANSACTIONS.FAILED_ORDER.ORDER_TYPE': 'Order type',
-    'TRANSACTIONS.FAILED_ORDER.DATE': 'Date',
-    'TRANSACTIONS.FAILED_ORDER.REFERENCE': 'Reference ID',
     'TRANSACTIONS.FAILED_ORDER.MANAGE': 'See your orders',
   },
-  transactionRowTexts,
+  receiptTexts,
 );
 
 export const { useTranslation } = failureTexts;

@@ -1,6 +1,7 @@
 import {
   Container,
   ErrorBoundary,
+  OrderedListCell,
   Screen,
   Text,
   useDateTimeFormatter,
@@ -8,7 +9,7 @@ import {
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type Ref, useMemo } from 'react';
-import { type OpenReceipt, TransactionItem } from '../row/TransactionItem';
+import { type OpenReceipt, type RowSurface, TransactionItem } from '../row/TransactionItem';
 import { useTranslation } from '../texts';
 import { type DayListItem, groupByDay } from './groupByDay';
 
@@ -28,20 +29,28 @@ const DayHeading = ({ day }: { day: string }) => (
   </Text>
 );
 
+const cardPart =
+  (Surface: typeof Container.Top): RowSurface =>
+  (props) => <Surface {...props} paddingSize="none" spacingHorizontal={5} />;
+
+const Whole = cardPart(Container);
+const Top = cardPart(Container.Top);
+const Mid = cardPart(Container.Mid);
+const Bottom = cardPart(Container.Bottom);
+
 /** The rows of a day share one card. */
 function DayRow({ item, openReceipt }: { item: DayListItem; openReceipt?: OpenReceipt }) {
   if (item.kind === 'day') return <DayHeading day={item.day} />;
   const { isFirst, isLast, key, transaction } = item;
-  const [Opening, Following] = isLast
-    ? [Container, Container.Bottom]
-    : [Container.Top, Container.Mid];
-  const Surface = isFirst ? Opening : Following;
+  const [Opening, Following] = isLast ? [Whole, Bottom] : [Top, Mid];
   return (
-    <Surface paddingSize="none" spacingHorizontal={5}>
-      <ErrorBoundary name="Transaction" resetKey={key}>
-        <TransactionItem openReceipt={openReceipt} transaction={transaction} />
-      </ErrorBoundary>
-    </Surface>
+    <ErrorBoundary name="Transaction" resetKey={key}>
+      <TransactionItem
+        openReceipt={openReceipt}
+        Surface={isFirst ? Opening : Following}
+        transaction={transaction}
+      />
+    </ErrorBoundary>
   );
 }
 
@@ -73,6 +82,7 @@ export function DayList({ rows, openReceipt, ...props }: DayListProps) {
   return (
     <Screen.FlashList
       {...props}
+      CellRendererComponent={OrderedListCell}
       data={items}
       getItemType={typeOf}
       keyExtractor={({ key }) => key}

@@ -27,7 +27,7 @@ export function useExtendedTransactionV2({ params, options }: ExtendedTransactio
       path: { id },
       query: {
         ...queryRequestParam,
-        id_type: refIdType,
+        ref_id_type: refIdType,
         quote: { asset: quote, class: 'currency' },
       },
       options: { headers: REQUEST_X_HEADER_SDK_INITIATOR },

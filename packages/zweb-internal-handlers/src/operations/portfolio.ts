@@ -233,7 +233,7 @@ export const {
   module: 'portfolio',
   method: 'GET',
   route: '/portfolio/transactions/{id}',
-  query: ['id_type', 'quote', 'account_id', 'preferred_asset_name'],
+  query: ['ref_id_type', 'quote', 'account_id', 'preferred_asset_name'],
   select: resultOf(shape.record({ transaction: consolidatedTransaction })),
 });
 

@@ -44,7 +44,9 @@ const scheduledAction = shape.record({
   /** Only active and paused ones are listed. */
   status: shape.oneOf<'active' | 'paused' | 'completed' | 'cancelled'>(),
   action: shape.record({
-    type: shape.oneOf<'buy' | 'sell' | 'convert'>(),
+    /** "ptl_single_trade" or "bundle_top_up"; the backend has other kinds too. */
+    type: shape.text,
+    trade_type: shape.oneOf<'buy' | 'sell' | 'convert'>(),
     spend_asset: quoteAsset,
     receive_asset: quoteAsset,
     amount: shape.decimal,
@@ -95,8 +97,11 @@ const scheduledActionLimits = shape.record({
 });
 export type ScheduledActionLimits = TypeOf<typeof scheduledActionLimits>;
 
-export interface ScheduledActionRequest
-  extends Pick<ScheduledAction, 'action' | 'trigger' | 'parent'> {
+type Action = ScheduledAction['action'];
+
+export interface ScheduledActionRequest extends Pick<ScheduledAction, 'trigger' | 'parent'> {
+  /** Its `type` is the way of the trade; the backend tells the kind of action from the assets. */
+  action: Omit<Action, 'trade_type' | 'type'> & { type: Action['trade_type'] };
   /** The balance pays where nothing is named. */
   payment_data?: PaymentData;
 }

@@ -21,7 +21,7 @@ export interface Run {
 }
 
 export interface Plan extends Pick<ScheduledAction, 'trigger' | 'parent'> {
-  type: ScheduledAction['action']['type'];
+  type: ScheduledAction['action']['trade_type'];
   order: TradeOrder;
   payment: Payment;
 }

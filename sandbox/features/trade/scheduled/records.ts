@@ -48,7 +48,8 @@ export function toScheduledAction(action: Action): ScheduledAction {
     id,
     status,
     action: {
-      type,
+      type: 'ptl_single_trade',
+      trade_type: type,
       spend_asset: toReference(order.spend),
       receive_asset: toReference(order.receive),
       amount: order.amount.toFixed(),

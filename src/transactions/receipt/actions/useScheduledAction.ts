@@ -10,7 +10,7 @@ import type { UseQueryOptions } from '@tanstack/react-query';
 type Answer = ZwebResponse<LegacyBody<ScheduledAction>>;
 
 /** The kinds that the screens of an order can show. */
-const KNOWN_ACTIONS = ['buy', 'sell', 'convert'];
+const KNOWN_ACTIONS = ['ptl_single_trade', 'bundle_top_up'];
 
 const selectKnownAction = ({ data: { result } }: Answer) =>
   KNOWN_ACTIONS.includes(result.action.type) ? sanitizeScheduledAction(result) : undefined;

@@ -16,7 +16,7 @@ export type ScheduledOrderType = 'recurring' | 'custom' | 'queued';
 /** A scheduled action as screens read it. Times are in seconds since the epoch. */
 export interface SanitizedScheduledAction<Trigger = ScheduledTrigger>
   extends Pick<ScheduledAction, 'id' | 'status' | 'parent' | 'error' | 'statistics'> {
-  type: ScheduledAction['action']['type'];
+  type: ScheduledAction['action']['trade_type'];
   trigger: Trigger;
   spendAsset: AssetReference;
   receiveAsset: AssetReference;
@@ -33,7 +33,7 @@ export const sanitizeScheduledAction = ({
   ...scheduled
 }: ScheduledAction): SanitizedScheduledAction => ({
   id: scheduled.id,
-  type: action.type,
+  type: action.trade_type,
   status: scheduled.status,
   trigger: scheduled.trigger,
   spendAsset: fromQuoteAsset(action.spend_asset),
