@@ -124,7 +124,7 @@ test('shares just bought lead to their receipt, over the history', async ({ page
   await page.getByTestId('SubmitOrder').click();
   await press(page, /^View details/);
   await expect(page.getByTestId('TransactionReceiptScreen')).toContainText(/Buy ALDV.*Completed/);
-  await page.goBack();
+  await page.getByTestId('TransactionReceiptScreen').getByRole('button', { name: 'Back' }).click();
   await expect(page.getByTestId('TransactionReceiptScreen')).toBeHidden();
   await expectTopRow(page, /Buy ALDV/);
 });
