@@ -51,6 +51,7 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(12.4, deposit('EUR', '600')),
   ],
   device: [at(92.6, deposit('GBP', '1500')), at(92.1, trade('700', 'GBP', 'BTC'))],
+  yen: [at(61.4, deposit('JPY', '400000')), at(60.9, trade('150000', 'JPY', 'BTC'))],
   former: [
     at(210.5, deposit('USD', '800')),
     at(44.1, { type: 'withdrawal', spend: { asset: 'USD', amount: '800' } }),

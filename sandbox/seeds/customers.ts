@@ -67,6 +67,17 @@ const createCustomers = (): Customer[] => [
     currency: 'GBP',
     hasApprovedDevice: false,
   },
+  {
+    ...base,
+    accountId: 'AA13 YENS N84G 0013',
+    email: 'yen@vorlan.test',
+    username: 'yen',
+    country: 'JP',
+    province: undefined,
+    city: 'Sendai',
+    postalCode: '980-0811',
+    currency: 'JPY',
+  },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {
     ...base,

@@ -39,9 +39,15 @@ export interface AmountKeypadProps extends AmountEditing {
 export function AmountKeypad({ variant, keyboardOptions, ...editing }: AmountKeypadProps) {
   const { type, deleteLast, clear, paste } = useAmountEditing(editing);
   const frame = useRef<View>(null);
-  useTypedKeys(frame, () => false, paste);
   const hasDecimals = editing.maxDecimals > 0;
   const typePoint = () => type('.');
+  // Without its key a typed point would go unnoticed, and "1.5" be 15.
+  const refusePoint = (key: string) => {
+    const isRefused = !hasDecimals && (key === '.' || key === ',');
+    if (isRefused) editing.onRefused();
+    return isRefused;
+  };
+  useTypedKeys(frame, refusePoint, paste);
 
   return (
     <View ref={frame}>

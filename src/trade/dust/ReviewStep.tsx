@@ -15,6 +15,7 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
+import { PriceHold } from '../review/OrderProgress';
 import { getSweepProblem } from './sweepProblem';
 import { useTranslation } from './texts';
 
@@ -90,7 +91,12 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
     >
       <Screen.ScrollView>
         {quote.data ? (
-          <Figures {...quote.data} />
+          <Layout gap={5}>
+            <Figures {...quote.data} />
+            {!problem && !execute.isBusy && quote.data.expires_at && (
+              <PriceHold expiresAt={quote.data.expires_at} />
+            )}
+          </Layout>
         ) : (
           !problem && (
             <Layout align="center" spacingTop={9}>

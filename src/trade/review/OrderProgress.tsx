@@ -14,7 +14,7 @@ const Line = ({ children }: { children: ReactNode }) => (
 );
 
 /** Only for show: the backend says when a price has expired. */
-function PriceHold({ expiresAt }: { expiresAt: number }) {
+export function PriceHold({ expiresAt }: { expiresAt: number }) {
   const { totalSeconds: seconds } = useCountdown(expiresAt * 1000);
   if (seconds === 0 || seconds > LONGEST_HOLD_SECONDS) return null;
   return (

@@ -122,7 +122,7 @@ test('a wallet that is cancelled orders nothing, and one that is refused opens i
 test('a stock’s buy is queued after hours, and its sale is then refused', async () => {
   await sandbox.control('stockMarket', { state: 'closed' });
   await open({ receiveAsset: STOCK });
-  await screen.findByText('When trading resumes');
+  await screen.findByText('When the market opens');
   await tapTwice();
   expect(await finishedTrade()).toMatchObject({ equityOrderQueued: { type: 'buy' } });
 

@@ -72,6 +72,7 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   };
   const text = t(TEXTS[note.kind], {
     amount: 'amount' in note ? format(note.amount) : '',
+    context: 'amount' in note && Number(note.amount) === 0 ? 'none' : undefined,
     decimals: 'decimals' in note ? note.decimals : 0,
   });
 

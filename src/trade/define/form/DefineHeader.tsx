@@ -1,6 +1,13 @@
 import { Screen } from '@frontend/design-system-ui-kit-mobile';
+import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { type ReactNode, useState } from 'react';
-import { useAssetPriceInfo, useFormattedPrice } from '../../../markets';
+import {
+  EQUITY_QUOTE_ASSET,
+  getEquityFallbackValues,
+  useAssetPriceInfo,
+  useAssetWithData,
+  useFormattedPrice,
+} from '../../../markets';
 import { useStackNavigation } from '../../../navigation';
 import { useTranslation } from '../texts';
 import { pairOf, type Trade } from './trade';
@@ -11,9 +18,13 @@ export function DefineHeader(props: { title: string; trade: Trade; right?: React
   const navigation = useStackNavigation<'Trade'>();
   const [isFirstScreen] = useState(() => navigation.getState().index === 0);
   const { base, quote } = pairOf(props.trade);
+  // A stock's first tick takes a moment, and none comes while its market is closed.
+  const isStock = isUnifiedAssetClass(base?.asset_class) && quote?.asset === EQUITY_QUOTE_ASSET;
+  const { asset: listed } = useAssetWithData(base, { enabled: isStock });
+  const listedPrice = isStock ? getEquityFallbackValues(listed).fallbackPrice : undefined;
   const price = useFormattedPrice({
     assetName: quote,
-    price: useAssetPriceInfo(quote && base, quote)?.last,
+    price: useAssetPriceInfo(quote && base, quote)?.last ?? listedPrice,
   })?.formattedPrice;
   return (
     <Screen.NavBar

@@ -1,4 +1,4 @@
-import type { PtlQuote } from '@frontend/cts-core';
+import { type PtlQuote, useEquityMarketStatus } from '@frontend/cts-core';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from '../texts';
@@ -10,7 +10,8 @@ export function TimingRows({ order, quote }: { order: ReviewedOrder; quote: PtlQ
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatDate = useDateTimeFormatter('medium', 'date');
-  const { trigger, isMarketUnavailable } = order;
+  const { trigger, isMarketUnavailable, params } = order;
+  const { data: market } = useEquityMarketStatus({ enabled: isMarketUnavailable });
   if (trigger?.type === 'time') {
     return (
       <>
@@ -19,7 +20,11 @@ export function TimingRows({ order, quote }: { order: ReviewedOrder; quote: PtlQ
           value={t(`PTL.CONFIRM.INFO.REPEATS.${trigger.interval}`)}
         />
         <TextRow
-          label={t('PTL.CONFIRM.INFO.STARTS')}
+          label={t(
+            params.editingScheduledOrderSession
+              ? 'PTL.CONFIRM.INFO.NEXT'
+              : 'PTL.CONFIRM.INFO.STARTS',
+          )}
           value={formatDate(new Date(trigger.start_time * 1000))}
         />
       </>
@@ -32,10 +37,12 @@ export function TimingRows({ order, quote }: { order: ReviewedOrder; quote: PtlQ
       onExplain={() =>
         navigation.navigate('QueuedOrderInfoPanel', {
           amount: quote.spend.amount,
-          asset: order.params.spendAsset,
+          asset: params.spendAsset,
         })
       }
-      value={t('PTL.CONFIRM.INFO.RUNS_QUEUED')}
+      value={t(
+        market?.isMarketOpen ? 'PTL.CONFIRM.INFO.RUNS_QUEUED' : 'PTL.CONFIRM.INFO.RUNS_AT_OPEN',
+      )}
     />
   );
 }
