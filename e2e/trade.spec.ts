@@ -247,6 +247,21 @@ test.describe('a card that asks for 3-D Secure', () => {
   }
 });
 
+test('a payment that came too late is spent from the balance, and not charged again', async ({
+  page,
+  backend,
+}) => {
+  await backend.situations({ 'demo@vorlan.test': ['paymentTooLate'] });
+  const order = await reviewBuy(page, /4242/);
+  await order.confirm();
+  await page.getByTestId('go_back_button').click();
+  await expect(page.getByTestId('PaymentMethodButton')).toContainText('US Dollar balance');
+  await button(page, 'Review order').click();
+  await order.confirm();
+  await expect(heading(page, 'You bought Bitcoin')).toBeVisible();
+  await order.expectOrders(1);
+});
+
 test('after too many declines the customer pays with the wallet', async ({ page, backend }) => {
   const order = await reviewBuy(page, /4242/);
   await backend.situations({ 'demo@vorlan.test': ['tooManyDeclines'] });

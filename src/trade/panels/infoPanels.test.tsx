@@ -22,7 +22,7 @@ test.each([
 const Blank = () => null;
 
 test.each([
-  ['Buy anyway', 'Review'],
+  ['Continue anyway', 'Review'],
   ['Cancel', 'Screen'],
 ])('a double tap on "%s" in the suitability warning ends on %s', async (name, route) => {
   await renderApp(Blank, { routes: { Review: Blank, Panel: CanadianSuitabilityLimitsPanel } });

@@ -67,7 +67,7 @@ export const infoPanelTexts = defineTexts({
   'PTL.ALERTS.CA_ACQUISITION_LIMITS_PANEL.BODY':
     'This purchase goes beyond the limit that we recommend for you. <Link>Why am I seeing this?</Link>',
   'PTL.ALERTS.CA_ACQUISITION_LIMITS_PANEL.CANCEL': 'Cancel',
-  'PTL.ALERTS.CA_ACQUISITION_LIMITS_PANEL.BUY_ANYWAY': 'Buy anyway',
+  'PTL.ALERTS.CA_ACQUISITION_LIMITS_PANEL.BUY_ANYWAY': 'Continue anyway',
 
   'PTL.INPUT.INFO.ACH_PAY_WITH': '<Link>Pay with your bank instead</Link>',
   'PTL.INPUT.INFO.ACH_LINK_BANK': '<Link>Link a bank account</Link>',

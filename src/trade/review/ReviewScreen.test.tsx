@@ -164,7 +164,7 @@ test('an order goes through after the second factor and the suitability warning'
   await screen.findByText('That code isn’t right. Try again.');
   await type('123456');
   await tapTwice();
-  await press('Buy anyway');
+  await press('Continue anyway');
   await tapTwice();
   await finishedTrade();
   expect(await ledger()).toHaveLength(1);

@@ -3,6 +3,8 @@ import { openSupportService } from '@frontend/linking';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useStackNavigation } from '../../../navigation';
 import { useContactSupport } from '../../../support/useContactSupport';
+import { currencyOf } from '../../payment/methods';
+import { useSelectPaymentMethod } from '../../payment/useSelectPaymentMethod';
 import { walletPayService } from '../../payment/WalletPayService';
 import {
   ERROR_PANELS,
@@ -20,8 +22,18 @@ function ErrorPanelScreen() {
   const { name, params = {} } =
     useRoute<RouteProp<Record<ErrorPanelName, ErrorPanelParams | undefined>>>();
   const { title, body, buttons } = ERROR_PANELS[name](params);
-  const backToDefine = useNavigateBackToDefine(navigation);
+  const navigateBackToDefine = useNavigateBackToDefine(navigation);
   const support = useContactSupport({ screenName: name });
+  const { selectedPaymentMethod: method, setPaymentMethod } = useSelectPaymentMethod();
+
+  function backToDefine(options?: Parameters<typeof navigateBackToDefine>[0]) {
+    // The late payment is in the balance now: trying again must not charge the card a second time.
+    if (name === 'TradeDepositQuoteExpiredErrorPanel' && method) {
+      const currency = currencyOf(method);
+      setPaymentMethod({ type: 'balance', currency, id: currency });
+    }
+    navigateBackToDefine(options);
+  }
 
   function run(action: PanelButton['action']) {
     if (typeof action === 'object') void openSupportService.openArticle(action.article);
