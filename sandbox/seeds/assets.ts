@@ -173,6 +173,6 @@ export const underlyingOf = (asset: Asset) => asset.underlying ?? asset;
 
 export const decimalsOf = (price: string) => price.split('.')[1]?.length ?? 0;
 
-/** The smallest amount to trade: the round one that is worth a dollar or a little more. */
+/** The smallest amount to trade: the round one that is worth about a dollar or a little more. */
 export const minimumTrade = ({ price }: Asset): Decimal =>
-  new Decimal(10).pow(new Decimal(1).div(price).log(10).ceil());
+  new Decimal(10).pow(new Decimal('0.99').div(price).log(10).ceil());
