@@ -62,6 +62,12 @@ for (const damage of OF_THE_PORTFOLIO) {
   });
 }
 
+test('a history with a series cut short shows no change', async ({ page }) => {
+  const screen = await openWith(page, ['portfolio/history', 'result.categories.spot', []]);
+  await hurry(page, () => expect(screen.getByText('We couldn’t load the chart')).toBeVisible());
+  await expect(page.getByTestId('BalanceChange').filter({ hasText: /\d/ })).toHaveCount(0);
+});
+
 // An error that reaches any boundary fails the test through `pageErrors`.
 for (const damage of OF_THE_SHELL) {
   test(`${titleOf(damage)} leaves the app and the customer's money`, async ({ page }) => {

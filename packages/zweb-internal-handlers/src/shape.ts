@@ -66,6 +66,14 @@ export const either = <One, Other>(one: Shape<One>, other: Shape<Other>): Shape<
 
 export const nullable = <Type>(shape: Shape<Type>) => either(shape, exactly(null));
 
+/** For a rule between the parts of a value, asked once each of them fits. */
+export const refined = <Type>(
+  shape: Shape<Type>,
+  holds: (value: Type) => boolean,
+): Shape<Type> => ({
+  findMisfit: (value) => shape.findMisfit(value) ?? (holds(value as Type) ? undefined : ''),
+});
+
 export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
   findMisfit(value) {
     if (!Array.isArray(value)) return '';

@@ -64,12 +64,17 @@ export interface OwnedAsset {
 }
 
 /** Each series has one value per date; null where the account had none yet. */
-const historicalBalances = shape.record({
-  /** In seconds since the epoch. */
-  dates: shape.list(shape.number),
-  categories: shape.table(shape.list(shape.nullable(shape.decimal))),
-  pnl_types: shape.table(shape.list(shape.nullable(shape.decimal))),
-});
+const historicalBalances = shape.refined(
+  shape.record({
+    /** In seconds since the epoch. */
+    dates: shape.list(shape.number),
+    categories: shape.table(shape.list(shape.nullable(shape.decimal))),
+    pnl_types: shape.table(shape.list(shape.nullable(shape.decimal))),
+  }),
+  // A series that is cut short would leave its part out of the sums, and show as a gain or a loss.
+  ({ dates, categories }) =>
+    Object.values(categories).every(({ length }) => length === dates.length),
+);
 export type HistoricalBalances = TypeOf<typeof historicalBalances>;
 
 const ownedAssets = shape.list(shape.record({ asset: shape.text, class: shape.text }));
