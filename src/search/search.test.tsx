@@ -47,7 +47,8 @@ const press = async (text: string) => fireEvent.click(await screen.findByText(te
 test('a term is searched and tracked once the typing pauses, and a stock despite an error', async () => {
   await open('explore');
   await screen.findByText('Bitcoin');
-  for (const term of ['q', 'quan', 'quantera']) await type(term);
+  const field = await screen.findByRole('searchbox');
+  for (const value of ['q', 'quan', 'quantera']) fireEvent.change(field, { target: { value } });
   await waitFor(() => expect(tracked).toHaveBeenCalled());
   expect(tracked.mock.calls).toEqual([
     [{ searchKeywords: 'quantera', resultsReturnedCount: 1, isEquitiesEnabled: true }],

@@ -27,7 +27,9 @@ async function open(
 }
 
 const shown = () => screen.getByTestId('TradeAmount').textContent;
-const reviewButton = () => screen.getByRole('button', { name: 'Review order' });
+// By role, each look would work out the styles of every key, and starve the app of its answers.
+const reviewButton = () =>
+  screen.getByText('Review order').closest('[role="button"]') as HTMLElement;
 function type(keys: string) {
   for (const key of keys) fireEvent.keyDown(document.body, { key });
 }
