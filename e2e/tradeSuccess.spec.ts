@@ -57,3 +57,14 @@ test('who traded before signing in here is not taken for a beginner', async ({ p
   await press(page, /^Lock in your profit/);
   await expect(page.getByTestId('TradeAssistant')).toBeVisible();
 });
+
+test('after a protected first buy, Home no longer asks for one', async ({ page, backend }) => {
+  await backend.situations({ 'credit@vorlan.test': ['lossProtection'] });
+  await openAs(page, 'credit');
+  await press(page, 'Buy with protection');
+  await press(page, 'Buy $100 of BTC');
+  await page.getByTestId('SubmitOrder').click();
+  await press(page, 'Done');
+  await expect(heading(page, 'For you')).toBeVisible();
+  await expect(page.getByText('Make your first trade')).toBeHidden();
+});

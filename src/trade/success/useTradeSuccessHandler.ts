@@ -1,5 +1,7 @@
 import { useReferrerData } from '@frontend/rewards-core';
+import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
 import { CommonActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../markets/assetsSlice';
 import { navigationRef, useRootNavigation } from '../../navigation';
@@ -54,6 +56,7 @@ function useWithSubclass() {
 /** For the screen that placed an order: notes the trade on the device, and leaves the flow. */
 export function useTradeSuccessHandler() {
   const dispatch = useDispatch();
+  const queryClient = useQueryClient();
   const { flowId } = useAnalyticsFlowId();
   const referrerPlan = useReferrerData().data?.defaultPlan;
   const { isFirstTrade, onFirstTrade } = useFirstTradeOfAccount();
@@ -72,6 +75,13 @@ export function useTradeSuccessHandler() {
     recordRecentlyTraded(type, amounts.spend, amounts.receive);
     setLastUsedPaymentMethod(type, paymentMethod);
     onFirstTrade();
+    // Or Home goes on asking for a first trade: nothing else reads these facts again.
+    if (isFirstTrade) {
+      void queryClient.invalidateQueries({
+        queryKey: lifecyclePreferencesCacheKeys,
+        refetchType: 'all',
+      });
+    }
     if (isScheduled(trade)) clearDraft();
     else
       addRecentTrade({
