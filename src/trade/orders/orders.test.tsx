@@ -28,7 +28,7 @@ test('a cancellation whose answer is lost is sent once, and still confirmed', as
   await cancelTwice(/Every two weeks/);
   await screen.findByText('Recurring order cancelled');
   await waitFor(() => expect(screen.queryByText(/Every two weeks/)).toBeNull());
-  expect(getCurrentRoute()).toBe('ScheduledOrders');
+  await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
   expect(await sandbox.calls(CANCEL)).toBe(1);
 });
 
