@@ -198,6 +198,7 @@ test('rows say over which time they moved, and what is lent out', async ({ page,
   await expect(screen.getByRole('button', { name: 'Past 24 hours' })).toBeVisible();
   await expect(screen.getByTestId('RecentActivityItem').first()).toContainText('2 hours ago');
   await expect(share).toContainText(/\d\.\d\d%/);
+  await expect(screen.getByTestId('Holding-BTC').getByTestId('Sparkline')).toBeVisible();
 });
 
 test('a bundle is shown beside its coins, and counted once', async ({ page }) => {

@@ -112,8 +112,9 @@ test('the browser’s history follows the screens', async ({ page }) => {
   await expect(page.getByTestId('AccountScreen')).toHaveCount(0);
 });
 
-test('the avatar has a dot while a message from support is unread', async ({ page }) => {
-  // The bell has a dot of its own.
+test('the avatar has a dot while a message from support is unread', async ({ page, backend }) => {
+  // First steps that were not seen yet would bring the same dot, and the bell has one of its own.
+  await backend.flags({}, { launchpad: 'control' });
   const avatar = page.getByRole('button', { name: /^Account|unread messages from support/ });
   const dot = avatar.locator('..').getByTestId('DotBadge');
   await openAs(page);

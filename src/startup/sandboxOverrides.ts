@@ -8,7 +8,10 @@ import { serviceKeys } from '../config';
 const TIMEOUT_MS = 15_000;
 
 /** As with a flag's `demo`: the arm that `npm start` shows. */
-const DEMO_EXPERIMENTS = { 'exp-292_conversational_view_consumer_app_v1': 'treatment' };
+const DEMO_EXPERIMENTS = {
+  'exp-292_conversational_view_consumer_app_v1': 'treatment',
+  launchpad: 'A',
+};
 
 async function loadCampaigns(): Promise<Campaign[]> {
   const response = await fetch(`${VORLAN_IAPI_URL}/sandbox/campaigns`);
