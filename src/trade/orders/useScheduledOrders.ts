@@ -33,7 +33,8 @@ export function useScheduledOrders(orderType: ScheduledOrderFilter = 'all') {
   ];
   return {
     data: sources.every(({ data }) => data) ? orders : undefined,
-    isError: sources.some(({ isError }) => isError),
+    // Reading again clears the error of a query without data: the failure would give way to a wait.
+    isError: sources.some(({ isError, data, isFetched }) => isError || (!data && isFetched)),
     isPaused: sources.some(({ isPaused }) => isPaused),
     refetch: () => Promise.all(sources.map(({ refetch }) => refetch({ cancelRefetch: false }))),
   };
