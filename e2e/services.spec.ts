@@ -24,7 +24,8 @@ const REFUSAL = { status: 500, errors: [{ type: 'Unapproved device', msg: CHECK_
 function watchLibraries(page: Page) {
   const scripts: Promise<string>[] = [];
   page.on('response', (response) => {
-    if (response.url().endsWith('.js')) scripts.push(response.text());
+    // Chunks are still being preloaded when the page closes.
+    if (response.url().endsWith('.js')) scripts.push(response.text().catch(() => ''));
   });
   return async () => {
     const code = (await Promise.all(scripts)).join();
