@@ -1,5 +1,5 @@
 import { getLogger } from '@frontend/logger';
-import { getStorageCustomer } from '@frontend/storage';
+import { watchCustomer } from '@frontend/storage';
 import {
   getPortfolioDetailCacheKeys,
   getPortfolioSummaryCacheKeys,
@@ -38,9 +38,7 @@ export function createMoneyAction<Input, Result, Reference = string>(
   const listeners = new Set<() => void>();
   let state: MoneyState<Result> = { status: 'idle' };
   let reference: Reference | undefined;
-  let customer: string | undefined;
-
-  const hasCustomerLeft = () => customer !== undefined && customer !== getStorageCustomer();
+  let hasCustomerLeft = () => false;
 
   const isStored = () =>
     reference !== undefined && hashKey([getOptions().unsettled?.get()]) === hashKey([reference]);
@@ -97,7 +95,7 @@ export function createMoneyAction<Input, Result, Reference = string>(
   }
 
   async function run(work: () => Promise<Outcome>): Promise<Outcome | undefined> {
-    customer = getStorageCustomer();
+    hasCustomerLeft = watchCustomer();
     const outcome = await work();
     if (hasCustomerLeft()) {
       reference = undefined;

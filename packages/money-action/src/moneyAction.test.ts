@@ -100,6 +100,14 @@ test('the next customer hears nothing of it, and the first can still find out', 
   expect(unsettled.get()).toBe('Q');
 });
 
+test('a customer who is back at once finds it stored, not told by a screen that is gone', async () => {
+  const { action } = setUp();
+  const outcome = action.submit('Q');
+  setStorageCustomer(undefined);
+  setStorageCustomer('ann');
+  expect([await settled(outcome), unsettled.get()]).toEqual([undefined, 'Q']);
+});
+
 test('of two steps, a retry repeats only the one that failed', async () => {
   const [buy, allocate] = [setUp(), setUp()];
   allocate.submit.mockRejectedValueOnce(failure('answer', 400));

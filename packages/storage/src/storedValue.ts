@@ -20,6 +20,7 @@ export interface StoredValue<Value> {
 }
 
 let customer: string | undefined;
+let customerChanges = 0;
 /** What is set while no customer is known lasts only until one is. */
 const unowned = new Map<string, string>();
 const listeners = new Set<() => void>();
@@ -33,12 +34,18 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export const getStorageCustomer = () => customer;
+/** Gives a test of whether today's customer has signed out since, even if they are back by then. */
+export function watchCustomer(): () => boolean {
+  if (customer === undefined) return () => false;
+  const changesSoFar = customerChanges;
+  return () => customerChanges !== changesSoFar;
+}
 
 /** The id becomes part of keys that outlast the sign-out, so it must not tell who was here. */
 export function setStorageCustomer(id: string | undefined): void {
   if (id === customer) return;
   customer = id;
+  customerChanges += 1;
   unowned.clear();
   notify();
 }

@@ -1,5 +1,5 @@
 import type { PaymentData, TradeOutcome } from '@frontend/cts-core';
-import { getStorageCustomer } from '@frontend/storage';
+import { watchCustomer } from '@frontend/storage';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useStackNavigation } from '../../navigation';
@@ -60,7 +60,7 @@ export function useConfirmOrder(
     // The wallet's sheet comes before the order, and must not open twice either.
     if (attempt.current.isRunning) return;
     const { wasWarned } = attempt.current;
-    const customer = getStorageCustomer();
+    const hasCustomerLeft = watchCustomer();
     attempt.current = { wasWarned, isRunning: true };
     setIsConfirming(true);
     const payment = await getPaymentData().then(
@@ -69,7 +69,7 @@ export function useConfirmOrder(
     );
     const confirmations = { tfa: otp ? { otp } : undefined, accepts_unsuitable: wasWarned };
     // A phone's wallet may stay open for longer than the session.
-    const mayPlace = payment && customer === getStorageCustomer();
+    const mayPlace = payment && !hasCustomerLeft();
     const outcome = mayPlace ? await placement.place(payment, confirmations) : undefined;
     attempt.current.isRunning = false;
     setIsConfirming(false);
