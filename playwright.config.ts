@@ -2,14 +2,18 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 
-/** The best first: the shell opens a page in a fraction of the time. */
-const BROWSER_NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+/** Opens a page in a fraction of the time. */
+export const HEADLESS_SHELL = 'chromium-headless-shell';
+export const WHOLE_BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
 
 /** Prefers a browser of the machine; without one, Playwright's own is used if installed. */
-const findBrowser = () =>
-  BROWSER_NAMES.flatMap((name) =>
-    (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)),
-  ).find(existsSync);
+export const findBrowser = (names: string[]) =>
+  process.env.BROWSER_PATH ??
+  names
+    .flatMap((name) =>
+      (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)),
+    )
+    .find(existsSync);
 
 export default defineConfig({
   testDir: 'e2e',
@@ -31,7 +35,7 @@ export default defineConfig({
     isMobile: true,
     locale: 'en-US',
     timezoneId: 'UTC',
-    launchOptions: { executablePath: process.env.BROWSER_PATH ?? findBrowser() },
+    launchOptions: { executablePath: findBrowser([HEADLESS_SHELL, ...WHOLE_BROWSERS]) },
     screenshot: 'only-on-failure',
     // Recording slows every test down; `--trace on` asks for it.
     trace: 'on-first-retry',

@@ -1,6 +1,10 @@
 import { parseArgs } from 'node:util';
 import { type Browser, chromium } from '@playwright/test';
-import playwrightConfig from '../playwright.config';
+import playwrightConfig, {
+  findBrowser,
+  HEADLESS_SHELL,
+  WHOLE_BROWSERS,
+} from '../playwright.config';
 import { createBuilds } from './builds';
 import { reportBundleSizes } from './bundleSizes';
 import { measureChartScrubbing } from './chartScrubbing';
@@ -61,7 +65,9 @@ const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
 async function runAlone(name: string): Promise<string> {
   const benchmark = BENCHMARKS[name];
   if (!benchmark) throw new Error(`choose from ${Object.keys(BENCHMARKS).join(', ')}`);
-  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
+  const browser = await chromium.launch({
+    executablePath: findBrowser([...WHOLE_BROWSERS, HEADLESS_SHELL]),
+  });
   try {
     return await benchmark(browser);
   } finally {
