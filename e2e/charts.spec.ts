@@ -12,6 +12,11 @@ async function placeIn(chart: Locator, share: number) {
 }
 
 async function fingerOn(page: Page, from: { x: number; y: number }) {
+  // The browser judges by its last frame whether a touch meets a listener that may keep it. A
+  // finger that is quicker than that frame scrolls the page, whatever the listener says.
+  await page.evaluate(
+    () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+  );
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: (typeof from)[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });

@@ -1,4 +1,5 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
+import { getAssetKey } from '@frontend/trading-utils';
 import type { DexTokenSummary } from '@frontend/zweb-internal-handlers';
 import type { Perpetual } from '../../markets';
 import type { HomeFilterType } from '../filters/filterTypes';
@@ -100,7 +101,7 @@ export function buildExploreSectionItems(state: ExploreState): ExploreItem[] {
 
 export function keyOfRow(row: RowContent): string {
   if (row.type === 'dexAsset') return row.token.tokenId;
-  return row.type === 'asset' ? `${row.asset.asset_class}/${row.asset.asset}` : row.asset.ticker;
+  return row.type === 'asset' ? getAssetKey(row.asset) : row.asset.ticker;
 }
 
 export function keyOfExploreItem(item: ExploreItem, index: number): string {
