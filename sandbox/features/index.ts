@@ -11,6 +11,7 @@ export { feed } from './feed';
 export { funding } from './funding';
 export { fundingProviders } from './fundingProviders';
 export { futures } from './futures';
+export { identityService } from './identityService';
 export { ipos } from './ipos';
 export { loans } from './loans';
 export { market } from './market';

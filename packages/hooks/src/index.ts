@@ -4,6 +4,7 @@ export * from './useCountdown';
 export * from './useDebouncedValue';
 export * from './useIsIncrementalRenderLoading';
 export * from './useIsVisible';
+export * from './useLatestCallback';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';
 export * from './useVisibleEffect';

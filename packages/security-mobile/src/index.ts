@@ -1,7 +1,6 @@
 import './securityModule';
 
-export * from './device-verification/SignInVerifyDevice';
-export * from './device-verification/VerifyDeviceLinkExpired';
+export * from './device-verification';
 export * from './operations';
 export * as fixedOperations from './operations/fixed';
 export * from './recovery/CheckEmail';

@@ -1,15 +1,8 @@
-import {
-  checkDeviceTrust,
-  listApprovedDevices,
-  removeDevice,
-} from '@frontend/zweb-internal-handlers';
+import { listApprovedDevices, removeDevice } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { closeSessionsOf } from '../../core/sessions';
-import type { Customer } from '../../seeds/customers';
-
-/** Each demo customer has one device. */
-const deviceIdOf = ({ username }: Customer) => `device-${username}`;
+import { deviceIdOf } from './deviceTrust';
 
 export const deviceAnswers = [
   answer(listApprovedDevices, ({ world, customer }) => {
@@ -19,7 +12,6 @@ export const deviceAnswers = [
       devices: [{ id, name: 'Demo phone', last_login: Math.floor(world.now() / 1000) }],
     };
   }),
-  answer(checkDeviceTrust, ({ customer }) => customer.hasApprovedDevice),
   answer(removeDevice, ({ world, customer, path }) => {
     if (path.id !== deviceIdOf(customer)) throw new Refusal('Unknown device', { status: 404 });
     customer.hasApprovedDevice = false;

@@ -2,11 +2,14 @@ import { getAccountHolds } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
 import { deviceAnswers } from './devices';
+import { deviceTrustAnswers, deviceTrustSituations } from './deviceTrust';
 
 export const security = defineFeature({
   answers: [
     ...deviceAnswers,
+    ...deviceTrustAnswers,
     // Nothing that a demo customer can do yet puts a hold on the account.
     answer(getAccountHolds, () => []),
   ],
+  situations: { ...deviceTrustSituations },
 });

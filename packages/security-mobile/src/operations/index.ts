@@ -4,6 +4,8 @@ export {
   beginDeviceTrust,
   beginDeviceTrustCacheKeys,
   checkDeviceApproval,
+  createDeviceTrustProcess,
+  createListDeviceTrustProcessesQueryOptions,
   getAccountSecretKeyInfo,
   getPowChallenge,
   getPowChallengeCacheKeys,
@@ -11,6 +13,8 @@ export {
   getTwoFactorConfigurationsCacheKeys,
   initSession,
   initSessionCacheKeys,
+  listDeviceTrustProcesses,
+  listDeviceTrustProcessesCacheKeys,
   loginV2,
   loginV2CacheKeys,
   logout,
@@ -20,6 +24,7 @@ export {
   resendDeviceApproval,
   resetPassword,
   useGetTwoFactorConfigurations,
+  useListDeviceTrustProcesses,
 } from '@frontend/zweb-internal-handlers';
 
 export const {

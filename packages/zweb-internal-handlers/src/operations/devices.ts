@@ -74,12 +74,67 @@ export const {
   select: resultOf(shape.boolean),
 });
 
+/** A passkey of the account that can vouch for a device. */
+export interface DeviceTrustFactor {
+  id: string;
+  type: string;
+  description?: string;
+}
+
+/** An ultimate beneficial owner of a company. */
+export interface Ubo {
+  id: string;
+  name: string;
+}
+
+export type DeviceTrustOption =
+  | { type: 'tfa'; factors: DeviceTrustFactor[] }
+  | { type: 'persona'; ubos: Ubo[] }
+  | { type: 'manual' };
+
+export interface DeviceTrustProcess {
+  device_id: string;
+  process_type: { type: string };
+  /** The first two are open: one waits for the customer, the other for its review. */
+  status: 'initialized' | 'ready' | 'completed' | 'failed';
+}
+
+export interface DeviceTrustProcesses {
+  current_device_id: string;
+  /** The oldest first. */
+  processes: DeviceTrustProcess[];
+}
+
 export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginDeviceTrust', {
   module: 'devices',
   method: 'POST',
   route: '/devices/trust',
   csrf: 'SECURITYTFA',
-  select: selectResult<unknown>,
+  select: selectResult<DeviceTrustOption[]>,
+});
+
+export const {
+  listDeviceTrustProcesses,
+  listDeviceTrustProcessesCacheKeys,
+  createListDeviceTrustProcessesQueryOptions,
+  useListDeviceTrustProcesses,
+} = query(
+  'listDeviceTrustProcesses',
+  {
+    module: 'devices',
+    method: 'GET',
+    route: '/devices/trust/processes',
+    select: selectResult<DeviceTrustProcesses>,
+  },
+  'early',
+);
+
+export const { createDeviceTrustProcess } = operation('createDeviceTrustProcess', {
+  module: 'devices',
+  method: 'POST',
+  route: '/devices/trust/processes',
+  body: payload<{ type: 'manual' } | { type: 'persona'; ubo_id?: string }>(),
+  select: selectResult<{ status: DeviceTrustProcess['status']; inquiry_id?: string }>,
 });
 
 export const { removeDevice, removeDeviceCacheKeys } = operation('removeDevice', {

@@ -1,0 +1,2 @@
+export * from './runInquiry';
+export type * from './types';

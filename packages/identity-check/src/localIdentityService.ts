@@ -1,0 +1,31 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
+import { showAlert } from '@frontend/design-system-ui-kit-mobile';
+import { t } from './texts';
+import type { IdentityService } from './types';
+
+const FIELDS = { 'selected-id-class': 'pp', 'selected-country-code': 'US' };
+
+const askForOutcome = () =>
+  new Promise<'passed' | 'failed' | 'left'>((resolve) =>
+    showAlert({
+      title: t('LOCAL_IDENTITY_CHECK.TITLE'),
+      body: t('LOCAL_IDENTITY_CHECK.BODY'),
+      buttons: [
+        { text: t('LOCAL_IDENTITY_CHECK.PASS'), onPress: () => resolve('passed') },
+        { text: t('LOCAL_IDENTITY_CHECK.FAIL'), onPress: () => resolve('failed') },
+        { text: t('LOCAL_IDENTITY_CHECK.LEAVE'), style: 'cancel', onPress: () => resolve('left') },
+      ],
+    }),
+  );
+
+/** Tells the development backend the verdict, as the service would. No other backend listens. */
+export const localIdentityService: IdentityService = async ({ inquiryId }) => {
+  const outcome = await askForOutcome();
+  if (outcome === 'left') return { type: 'cancelled' };
+  const inquiry = `${VORLAN_IAPI_URL}/sandbox/inquiries/${encodeURIComponent(inquiryId)}`;
+  const { status } = await fetch(`${inquiry}/${outcome}`, { method: 'POST' });
+  if (status !== 204) throw new Error(`The verdict was answered with status ${status}`);
+  return outcome === 'passed'
+    ? { type: 'completed', inquiryId, fields: FIELDS }
+    : { type: 'failed', inquiryId };
+};
