@@ -9,7 +9,7 @@ const runAtPersona: IdentityService = async ({ inquiryId, sessionToken }) => {
       .onComplete((_id, status, collected) => {
         if (FAILED_STATUSES.includes(status)) return resolve({ type: 'failed', inquiryId });
         const fields = Object.entries(collected).flatMap(([name, field]) =>
-          'value' in field && typeof field.value === 'string' ? [[name, field.value]] : [],
+          field && 'value' in field && typeof field.value === 'string' ? [[name, field.value]] : [],
         );
         resolve({ type: 'completed', inquiryId, fields: Object.fromEntries(fields) });
       })
