@@ -5,6 +5,8 @@ export * from './useDebouncedValue';
 export * from './useIsIncrementalRenderLoading';
 export * from './useIsVisible';
 export * from './useLatestCallback';
+export * from './useLatestDefinedValue';
+export * from './useQueryResultOptimized';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';
 export * from './useVisibleEffect';

@@ -24,7 +24,6 @@ export * from './queries/useAssetAllocations';
 export * from './queries/useAssetLockedFunds';
 export * from './queries/usePortfolio';
 export * from './queries/usePortfolioDetailMap';
-export * from './queries/useQueryResultOptimized';
 export * from './rates/useUsdQuoteRate';
 export * from './reports';
 export * from './settings/PortfolioSdkSettingsProvider';

@@ -1,7 +1,7 @@
+import { useQueryResultOptimized } from '@frontend/hooks';
 import { type PortfolioDetailAsset, selectResult } from '@frontend/zweb-internal-handlers';
 import type { PortfolioDetailAnswer } from './portfolioQueryOptions';
 import { usePortfolioDetail } from './usePortfolio';
-import { useQueryResultOptimized } from './useQueryResultOptimized';
 
 export interface PortfolioDetailMap {
   portfolioDetailMap?: Record<string, PortfolioDetailAsset>;

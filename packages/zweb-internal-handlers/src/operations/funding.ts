@@ -1,23 +1,14 @@
 import { operation, query } from '../operation';
-import { resultOf, selectData, selectResult } from '../selectors';
-import type { TypeOf } from '../shape';
+import { dataOf, resultOf, selectData, selectResult } from '../selectors';
 import * as shape from '../shape';
-
-const depositStatusEntry = shape.record({
-  /** "Success" and "Failure" are final. */
-  status: shape.text,
-  amount: shape.decimal,
-});
-export type DepositStatusEntry = TypeOf<typeof depositStatusEntry>;
-
-export interface TravelRuleEligibility {
-  is_eligible: boolean;
-  user_address?: unknown;
-  verification_methods?: {
-    method: 'satoshi_test' | 'self_attestation' | 'digital_signature';
-    payload?: unknown;
-  }[];
-}
+import {
+  addressV1,
+  fundingLimits,
+  fundingStatus,
+  methodV0,
+  methodV1,
+  type TravelRuleEligibility,
+} from './fundingRecords';
 
 export const {
   getDepositsLimits,
@@ -30,7 +21,7 @@ export const {
   route: '/deposits/limits',
   query: ['asset_class', 'asset', 'full_precision', 'preferred_asset_name', 'account_id'],
   required: true,
-  select: selectResult<unknown>,
+  select: resultOf(fundingLimits),
 });
 
 export const {
@@ -54,7 +45,7 @@ export const {
     'account_id',
   ],
   headerParams: true,
-  select: selectResult<unknown[]>,
+  select: resultOf(shape.list(methodV0)),
 });
 
 export const {
@@ -75,7 +66,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: resultOf(shape.list(depositStatusEntry)),
+  select: resultOf(shape.list(fundingStatus)),
 });
 
 export const { getPlaidInstitutionLogos, getPlaidInstitutionLogosCacheKeys } = operation(
@@ -143,7 +134,7 @@ export const {
     route: '/funding/v1/addresses',
     query: ['address_scope', 'limit', 'preferred_asset_name'],
     send: '2025',
-    select: selectData<{ items: unknown[] }>,
+    select: dataOf(shape.record({ items: shape.optional(shape.list(addressV1)) })),
   },
   'preview',
 );
@@ -161,7 +152,7 @@ export const {
     route: '/funding/v1/{direction}/assets',
     query: ['asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: selectData<Record<string, { name: string }[]>>,
+    select: selectData<Record<string, { name?: string }[]>>,
   },
   'preview',
 );
@@ -179,7 +170,7 @@ export const {
     route: '/funding/v1/{direction}/methods',
     query: ['asset', 'asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: selectData<{ items: unknown[] }>,
+    select: dataOf(shape.record({ items: shape.optional(shape.list(methodV1)) })),
   },
   'preview',
 );

@@ -1,4 +1,5 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
+import { payload } from '../row';
 import { selectResult } from '../selectors';
 
 export interface OrganizationUser {
@@ -182,4 +183,19 @@ export const {
     select: selectResult<unknown>,
   },
   'preview',
+);
+
+export interface ApprovalPolicy {
+  overrides?: { secondary_approvals?: unknown };
+}
+
+export const { getApprovalPolicies, getApprovalPoliciesCacheKeys } = operation(
+  'getApprovalPolicies',
+  {
+    module: 'approvals',
+    method: 'POST',
+    route: '/organization/approval-policies',
+    body: payload<{ filters: { label: string[] }[] }>(),
+    select: selectResult<ApprovalPolicy[]>,
+  },
 );
