@@ -7,7 +7,11 @@ import {
   setKycFlows,
   verificationTier2Complete,
 } from '@frontend/onboarding-mobile';
-import type { KycFlow, VerificationDocuments } from '@frontend/zweb-internal-handlers';
+import type {
+  DocumentVerification,
+  KycFlow,
+  VerificationDocuments,
+} from '@frontend/zweb-internal-handlers';
 import { runStore } from '../../testing/runStore';
 import { loadSecondaryAccountData } from '../appLoading/appLoadingSlice';
 import { verificationStatusSelector } from '../portfolio/banners/verificationStatus';
@@ -18,14 +22,20 @@ const app = runStore();
 const RELOAD = [getPtlMethodsWithDelay(), loadPtlAssets()];
 const takeReloads = () => app.takeActions(/WITH_DELAY|PTL\/LOAD_ASSETS/);
 
-const flow = (status: KycFlow['status'], ...due: { reason?: string }[]): KycFlow => ({
+const flow = (status: KycFlow['status'], ...due: Partial<DocumentVerification>[]): KycFlow => ({
   name: 'intermediate',
   title: 'intermediate',
   type: 'onboarding',
   modality: 'blocking',
   status,
   next: {
-    document_verifications: { verifications: due.map((entry) => ({ status: 'needed', ...entry })) },
+    document_verifications: {
+      verifications: due.map((entry) => ({
+        document_type: 'Identity',
+        status: 'needed',
+        ...entry,
+      })),
+    },
   },
 });
 
@@ -63,7 +73,10 @@ test.each([
   ['VERIFIED', [flow('completed')]],
   ['VERIFY', [flow('completed'), flow('open')]],
   ['DOCUMENTS', [flow('open', {})]],
-  ['FAILED_DOCUMENTS', [flow('open', {}, { reason: 'blurred' })]],
+  [
+    'FAILED_DOCUMENTS',
+    [flow('open', {}, { reason: { document_type: 'Identity', type: 'blurred', remarks: [] } })],
+  ],
   ['PENDING', [flow('processing')]],
   ['UNKNOWN', [flow('blocked')]],
 ] as const)('the verification state is %s (%#)', (name, flows) => {

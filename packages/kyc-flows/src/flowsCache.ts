@@ -1,6 +1,9 @@
+import { getLogger } from '@frontend/logger';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import type { QueryClient } from '@tanstack/react-query';
-import { getKycFlows, getKycFlowsCacheKeys } from './operations';
+import { createGetKycFlowQueryOptions, getKycFlows, getKycFlowsCacheKeys } from './operations';
+
+const logger = getLogger('kyc-flows-lib');
 
 export const invalidateAllKycFlowsCaches = (queryClient: QueryClient): Promise<void> =>
   invalidateOperations(queryClient, [getKycFlowsCacheKeys()]);
@@ -23,4 +26,27 @@ export async function silentlyFetchKycFlows({
   queryClient.setQueryData(queryKey, queryClient.getQueryData(passingKey));
   queryClient.removeQueries({ queryKey: passingKey });
   void queryClient.invalidateQueries({ queryKey });
+}
+
+type FlowQueryOptions = Parameters<typeof createGetKycFlowQueryOptions>[0]['options'];
+
+/** Asks the server afresh, and says no when it can't be reached. */
+export async function fetchShouldShowSuccessScreen(
+  id: string,
+  queryClient: QueryClient,
+  options?: FlowQueryOptions,
+): Promise<boolean> {
+  try {
+    const { data } = await queryClient.fetchQuery(
+      createGetKycFlowQueryOptions({
+        params: { path: { id } },
+        options: { ...options, staleTime: 0 },
+      }),
+    );
+    if (data.result.status === 'completed') return true;
+    logger.error('Success screen requested but flow is not completed');
+  } catch (error) {
+    logger.error('Flow unexpectedly not found while showing success screen', { error });
+  }
+  return false;
 }

@@ -1,16 +1,13 @@
-import { type KycFlow, QUERY_DEFAULTS } from '@frontend/zweb-internal-handlers';
+import { QUERY_DEFAULTS } from '@frontend/zweb-internal-handlers';
+import { FlowPredicates } from './flowPredicates';
 import { useGetKycFlows } from './operations';
 import { requestOptions } from './requestOptions';
-
-/** The verification that lifts the limits of a customer who has shown no document yet. */
-export const isNdvFlow = ({ name }: Pick<KycFlow, 'name'>): boolean =>
-  /(^|[-_])ndv([-_]|$)/i.test(name);
 
 export function useCanGetHigherLimits({ enabled = true }: { enabled?: boolean } = {}) {
   const { data, isLoading, isError } = useGetKycFlows({
     params: { options: requestOptions },
     options: { ...QUERY_DEFAULTS, enabled },
   });
-  const flow = isLoading || isError ? undefined : data?.find(isNdvFlow);
+  const flow = isLoading || isError ? undefined : data?.find(FlowPredicates.isNdvFlow);
   return { canApplyForHigherLimits: flow !== undefined, flow };
 }

@@ -1,5 +1,6 @@
 import './onboardingModule';
 
+export * from './flowKinds';
 export * from './store/actions';
 export * from './store/reducer';
 export * from './store/selectors';

@@ -99,6 +99,3 @@ export function onboardingStateSelector(state: State): OnboardingState {
 
 export const activeRemediationFlowSelector = (state: State) =>
   dueFlows(state).find(({ type }) => type === 'remediation');
-
-export const isVintorOffboardWithdrawal = (flow: { name: string } | undefined) =>
-  flow?.name === 'vintor_offboard_withdrawal';

@@ -1,26 +1,103 @@
 import { operation, query } from '../operation';
+import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
-/** A document is due while "needed"; a reason says why an earlier upload was rejected. */
-const documentVerifications = shape.record({
-  verifications: shape.list(
-    shape.record({ status: shape.text, reason: shape.optional(shape.text) }),
+/** The part of JSON Schema in which a step says what it collects. */
+export interface KycDataSchema {
+  type?: 'object' | 'array' | 'string' | 'number' | 'integer' | 'boolean';
+  title?: string;
+  description?: string;
+  properties?: Record<string, KycDataSchema>;
+  required?: string[];
+  items?: KycDataSchema;
+  minItems?: number;
+  maxItems?: number;
+  uniqueItems?: boolean;
+  const?: unknown;
+  enum?: unknown[];
+  oneOf?: KycDataSchema[];
+  anyOf?: KycDataSchema[];
+  allOf?: KycDataSchema[];
+  if?: KycDataSchema;
+  then?: KycDataSchema;
+  else?: KycDataSchema;
+  /** "date" is YYYY-MM-DD. */
+  format?: string;
+  pattern?: string;
+  minLength?: number;
+  maxLength?: number;
+  minimum?: number;
+  maximum?: number;
+  default?: unknown;
+  [keyword: string]: unknown;
+}
+
+/** "ui:layout", "fields" and "conditionals", each bare or with ":platform" or ":platform:app". */
+export type UiSchemaVariants = Record<string, unknown>;
+
+export interface DocumentRejection {
+  document_type: string;
+  type: string;
+  remarks: string[];
+}
+
+export interface DocumentVerification {
+  /** As "Identity"; also the name of the step's property that asks for it. */
+  document_type: string;
+  status: 'needed' | 'pending' | 'processing' | 'completed';
+  /** Why an earlier upload was rejected. */
+  reason?: DocumentRejection;
+}
+
+export interface KycFlowContext {
+  is_retake?: boolean;
+  retry_unlock_days?: number;
+  tarsel?: { is_stage_1_locked?: boolean; is_stage_2_locked?: boolean };
+  [name: string]: unknown;
+}
+
+// The descriptions are checked by the screen that draws them, so that one broken description
+// doesn't take the whole list of flows with it.
+const nextStep = shape.record({
+  data_schema: shape.optional(shape.unchecked<KycDataSchema>()),
+  /** By target: "form", "modal" or "banner". */
+  ui_schemas: shape.optional(shape.unchecked<Record<string, UiSchemaVariants | undefined>>()),
+  user_action: shape.optional(
+    shape.oneOf<'enable_2fa' | 'disable_settings_lock' | 'contact_support' | 'retake' | 'logout'>(),
+  ),
+  document_verifications: shape.optional(
+    shape.record({ verifications: shape.list(shape.unchecked<DocumentVerification>()) }),
   ),
 });
 
 const kycFlow = shape.record({
   name: shape.text,
+  /** The step at which the flow stands. */
   title: shape.text,
   type: shape.oneOf<'onboarding' | 'remediation'>(),
   modality: shape.oneOf<'blocking' | 'non-blocking'>(),
   status: shape.oneOf<'blocked' | 'open' | 'pending' | 'processing' | 'completed'>(),
-  next: shape.optional(
-    shape.record({ document_verifications: shape.optional(documentVerifications) }),
-  ),
+  next: shape.optional(nextStep),
+  context: shape.optional(shape.unchecked<KycFlowContext>()),
 });
 export type KycFlow = TypeOf<typeof kycFlow>;
+export type KycFlowType = KycFlow['type'];
+export type KycFlowModality = KycFlow['modality'];
+export type KycFlowStatus = KycFlow['status'];
+export type KycUserAction = NonNullable<TypeOf<typeof nextStep>['user_action']>;
+
+/** By the names of the step's properties. */
+export type KycAnswers = Record<string, unknown>;
+
+/** Decimal text, or false where there is no figure. */
+type Periods = Record<'daily' | 'monthly' | 'lifetime', string | false>;
+
+export interface Tier {
+  requirements: { documents: string[]; fields: string[] };
+  limits: Record<'deposit' | 'withdraw', Record<'fiat' | 'crypto', Periods>>;
+}
 
 export interface KycAttributes {
   /** One bit for each MiFID product whose onboarding the customer has completed. */
@@ -52,6 +129,39 @@ export const { getKycFlows, getKycFlowsCacheKeys, createGetKycFlowsQueryOptions,
     query: ['include_completed', 'preferred_asset_name'],
     select: resultOf(shape.list(kycFlow)),
   });
+
+export const { getKycFlow, getKycFlowCacheKeys, createGetKycFlowQueryOptions, useGetKycFlow } =
+  query('getKycFlow', {
+    module: 'kyc',
+    method: 'GET',
+    route: '/kyc/flows/{id}',
+    select: resultOf(kycFlow),
+  });
+
+/** Answers the flow's present step. A refusal names each wrong answer by its dotted `field`. */
+export const { submitKycFlow } = operation('submitKycFlow', {
+  module: 'kyc',
+  method: 'POST',
+  route: '/kyc/flows/{id}',
+  body: payload<KycAnswers>(),
+  select: resultOf(kycFlow),
+});
+
+/** Takes the flow back to its first step. */
+export const { resetKycFlow } = operation('resetKycFlow', {
+  module: 'kyc',
+  method: 'POST',
+  route: '/kyc/flows/{id}/reset',
+  select: resultOf(kycFlow),
+});
+
+export const { getTierTableInfo } = operation('getTierTableInfo', {
+  module: 'kyc',
+  method: 'GET',
+  route: '/kyc/tiers',
+  query: ['country'],
+  select: selectResult<Tier[] | undefined>,
+});
 
 export const {
   getKycAttributes,
