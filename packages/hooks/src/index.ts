@@ -11,3 +11,4 @@ export * from './useRequiredContext';
 export * from './useRereadWhileShown';
 export * from './useVisibleEffect';
 export * from './useVisibleInterval';
+export * from './createEventChannel';

@@ -18,3 +18,4 @@ export * from './useCanGetHigherLimits';
 export * from './useKycFlows';
 export * from './useKycServiceState';
 export * from './useParsedUiSchema';
+export * from './schema-ui';

@@ -9,7 +9,7 @@ export * from './PhrasePlugin';
 export { DEFAULT_QUOTES, type QuotesByCountry } from './quotes';
 export * from './supportedLanguages';
 export { t, useTranslation } from './texts/commonTexts';
-export { defineTexts } from './texts/defineTexts';
+export { defineTexts, loadedTexts } from './texts/defineTexts';
 export type { TextKey, TextValues, Translate } from './texts/types';
 export { formats } from './translations/formats';
 export { logMissingTranslation, type MissingKeyHandler } from './translations/missingTranslations';

@@ -4,3 +4,4 @@ export * from './flowKinds';
 export * from './store/actions';
 export * from './store/reducer';
 export * from './store/selectors';
+export * from './config';

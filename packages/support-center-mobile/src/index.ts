@@ -4,3 +4,4 @@ export { getInitialUrl, startSupportMessaging } from './messaging/supportDesk';
 export { zendeskMessagingEffects } from './messaging/zendeskMessagingEffects';
 export * from './operations';
 export * from './supportFeatures';
+export * from './useContactSupport';

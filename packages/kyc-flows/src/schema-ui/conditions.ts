@@ -1,7 +1,6 @@
-export type FieldTest = { hasValue: unknown } | { propertyMatch: Record<string, unknown> };
+import type { KycCondition, KycFieldTest } from '@frontend/zweb-internal-handlers';
 
-/** The tests of one field's answer, under the field's name. */
-export type Condition = Record<string, readonly FieldTest[]>;
+export type Condition = KycCondition;
 
 type Values = Record<string, unknown>;
 
@@ -9,7 +8,7 @@ type Values = Record<string, unknown>;
 const isAnswer = (answer: unknown, expected: unknown) =>
   Array.isArray(answer) ? answer.includes(expected) : (answer ?? false) === expected;
 
-const passes = (test: FieldTest, field: string, values: Values) =>
+const passes = (test: KycFieldTest, field: string, values: Values) =>
   'hasValue' in test
     ? isAnswer(values[field], test.hasValue)
     : Object.entries(test.propertyMatch).every(([name, value]) => isAnswer(values[name], value));

@@ -1,48 +1,13 @@
-import { type Condition, conditionsHold } from './conditions';
+import type { DocumentVerification, KycAnswers, KycChoice, KycDataSchema } from '@frontend/zweb-internal-handlers';
+import { conditionsHold } from './conditions';
 
-export type Answers = Record<string, unknown>;
+export type Answers = KycAnswers;
 
-export type DocumentStatus = 'needed' | 'pending' | 'processing' | 'completed';
+export type DocumentStatus = DocumentVerification['status'];
 
-export interface Choice {
-  const: string | number | boolean;
-  /** A text key or a plain text, as are the next two. */
-  title?: string;
-  description?: string;
-  badge?: string;
-}
+export type Choice = KycChoice;
 
-/** What a step asks for under one name: a small subset of JSON Schema. */
-export interface DataProperty {
-  type?: 'string' | 'number' | 'integer' | 'boolean' | 'object' | 'array' | 'document';
-  /** "date", "email", "phone", "otp", "resend", "address" or "country"; others are plain text. */
-  format?: string;
-  title?: string;
-  description?: string;
-  default?: unknown;
-  /** The one answer that is accepted: true for a declaration. */
-  const?: unknown;
-  enum?: readonly Choice['const'][];
-  oneOf?: readonly Choice[];
-  minLength?: number;
-  maxLength?: number;
-  pattern?: string;
-  minimum?: number;
-  maximum?: number;
-  /** ISO dates. */
-  minDate?: string;
-  maxDate?: string;
-  properties?: DataProperties;
-  required?: readonly string[];
-  items?: DataProperty;
-  minItems?: number;
-  maxItems?: number;
-  /** A list of choices also takes one text of the customer's own. */
-  allowCustom?: boolean;
-  /** The answer is searched for in this list of the server's. */
-  datasource?: string;
-  /** The property is asked for only while this holds of its siblings' answers. */
-  dependsOn?: readonly Condition[];
+export interface DataProperty extends KycDataSchema {
   /** Of a document request. */
   status?: DocumentStatus;
   docType?: string;

@@ -45,6 +45,18 @@ function Trans({ i18nKey, values, components = [] }: TransProps<string>) {
   return drawSpans(t(i18nKey, shieldValues(values)), components);
 }
 
+/**
+ * For screens that the backend describes, whose keys no type knows. It reads every table that has
+ * been loaded, so the code that draws such screens imports theirs.
+ */
+export const loadedTexts = {
+  t: translate,
+  Trans,
+  useTranslation,
+  exists: (key: string): boolean => getReadyEngine().exists(key),
+  getLanguage: () => translation.language,
+};
+
 type TableOf<Included> = Included extends Texts<infer Table> ? Table : never;
 
 type Joined<Included> = Included extends readonly [infer First, ...infer Rest]

@@ -4,34 +4,50 @@ import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
-/** The part of JSON Schema in which a step says what it collects. */
-export interface KycDataSchema {
-  type?: 'object' | 'array' | 'string' | 'number' | 'integer' | 'boolean';
+export type KycFieldTest = { hasValue: unknown } | { propertyMatch: Record<string, unknown> };
+
+/** The tests of one field's answer, under the field's name. */
+export type KycCondition = Record<string, readonly KycFieldTest[]>;
+
+export interface KycChoice {
+  const: string | number | boolean;
+  /** A text key or a plain text, as are the next two. */
   title?: string;
   description?: string;
+  badge?: string;
+}
+
+/** What a step asks for under one name: a small subset of JSON Schema. */
+export interface KycDataSchema {
+  type?: 'string' | 'number' | 'integer' | 'boolean' | 'object' | 'array' | 'document';
+  /** "date", "email", "phone", "otp", "resend", "address", "country" or "gps_location"; others are plain text. */
+  format?: string;
+  title?: string;
+  description?: string;
+  default?: unknown;
+  /** The one answer that is accepted: true for a declaration. */
+  const?: unknown;
+  enum?: readonly KycChoice['const'][];
+  oneOf?: readonly KycChoice[];
+  minLength?: number;
+  maxLength?: number;
+  pattern?: string;
+  minimum?: number;
+  maximum?: number;
+  /** ISO dates. */
+  minDate?: string;
+  maxDate?: string;
   properties?: Record<string, KycDataSchema>;
-  required?: string[];
+  required?: readonly string[];
   items?: KycDataSchema;
   minItems?: number;
   maxItems?: number;
-  uniqueItems?: boolean;
-  const?: unknown;
-  enum?: unknown[];
-  oneOf?: KycDataSchema[];
-  anyOf?: KycDataSchema[];
-  allOf?: KycDataSchema[];
-  if?: KycDataSchema;
-  then?: KycDataSchema;
-  else?: KycDataSchema;
-  /** "date" is YYYY-MM-DD. */
-  format?: string;
-  pattern?: string;
-  minLength?: number;
-  maxLength?: number;
-  minimum?: number;
-  maximum?: number;
-  default?: unknown;
-  [keyword: string]: unknown;
+  /** A list of choices also takes one text of the customer's own. */
+  allowCustom?: boolean;
+  /** The answer is searched for in this list of the server's. */
+  datasource?: string;
+  /** The property is asked for only while this holds of its siblings' answers. */
+  dependsOn?: readonly KycCondition[];
 }
 
 /** "ui:layout", "fields" and "conditionals", each bare or with ":platform" or ":platform:app". */
@@ -180,4 +196,39 @@ export const { getDocuments, getDocumentsCacheKeys } = operation('getDocuments',
   method: 'GET',
   route: '/documents',
   select: selectResult<VerificationDocuments>,
+});
+
+export interface AddressPrediction {
+  id: string;
+  description: string;
+}
+
+/** By the names of an address's fields: "address1", "city", "postal_code" and so on. */
+export type AddressComponents = Record<string, string>;
+
+export const { getAddressPredictions, getAddressPredictionsCacheKeys, createGetAddressPredictionsQueryOptions, useGetAddressPredictions } =
+  query('getAddressPredictions', {
+  module: 'address',
+  method: 'GET',
+  route: '/address/predictions',
+  query: ['country', 'input', 'session_id'],
+  select: selectResult<AddressPrediction[] | undefined>,
+});
+
+export const { getAddressDetails, getAddressDetailsCacheKeys, createGetAddressDetailsQueryOptions, useGetAddressDetails } =
+  query('getAddressDetails', {
+  module: 'address',
+  method: 'GET',
+  route: '/address/details',
+  query: ['id', 'session_id'],
+  select: selectResult<{ address_components: AddressComponents }>,
+});
+
+export const { datasourceAutocomplete, datasourceAutocompleteCacheKeys, useDatasourceAutocomplete } =
+  query('datasourceAutocomplete', {
+  module: 'datasources',
+  method: 'GET',
+  route: '/datasources/{datasource}',
+  query: ['country', 'query'],
+  select: selectResult<string[] | undefined>,
 });

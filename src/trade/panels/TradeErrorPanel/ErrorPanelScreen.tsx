@@ -2,7 +2,7 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useStackNavigation } from '../../../navigation';
-import { useContactSupport } from '../../../support/useContactSupport';
+import { useContactSupport } from '@frontend/support-center-mobile';
 import { currencyOf } from '../../payment/methods';
 import { useSelectPaymentMethod } from '../../payment/useSelectPaymentMethod';
 import { walletPayService } from '../../payment/WalletPayService';

@@ -1,7 +1,7 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import { InfoSheet, Text } from '@frontend/design-system-ui-kit-mobile';
 import { openInAppBrowser } from '@frontend/linking';
-import { useContactSupport } from '../../../support/useContactSupport';
+import { useContactSupport } from '@frontend/support-center-mobile';
 import { Trans, useTranslation } from './texts';
 
 export function GenericPtlErrorPanelView() {

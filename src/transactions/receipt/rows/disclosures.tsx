@@ -1,6 +1,6 @@
 import { Divider, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { openUrlIfPossible, VORLAN_SUPPORT_PHONE } from '@frontend/linking';
-import { useContactSupport } from '../../../support/useContactSupport';
+import { useContactSupport } from '@frontend/support-center-mobile';
 import { useTranslation } from '../texts';
 
 const SmallPrint = ({ children }: { children: string }) => (

@@ -1,7 +1,7 @@
 import { openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useZendeskMessagingState } from '@frontend/support-center-mobile';
+import { useZendeskMessagingState } from './messaging/messagingState';
 import { useSelector } from 'react-redux';
 
 interface Origin {

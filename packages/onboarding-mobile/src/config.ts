@@ -1,0 +1,78 @@
+import { setKycFlowsUiConfig } from '@frontend/kyc-flows-ui-mobile';
+import { useOpenInAppBrowserWithTarsel } from '@frontend/linking';
+import { getLogger } from '@frontend/logger';
+import { logout } from '@frontend/monorepo-auth-native-legacy';
+import { useContactSupport } from '@frontend/support-center-mobile';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ComponentType, ReactNode } from 'react';
+
+interface CallToAction {
+  onCtaPress: () => void;
+}
+
+export interface KycAppSpecificActions {
+  hasBalance?: boolean;
+  fundingActions?: CallToAction;
+  buyCryptoActions?: CallToAction;
+}
+
+export interface OnboardingConfig {
+  /** Where a flow ends when nothing lies below it. */
+  homeScreen: string;
+  signInStack: string;
+  signInScreenParams: object;
+  signInSharedSessionScreenParams: object;
+  signOutScreen: string;
+  signOutScreenParams: object;
+  verifiedScreen: string;
+  globalSettingsLockPanel: string;
+  additionalRoutes: readonly unknown[];
+  proofOfResidenceRequirementsImages: readonly unknown[];
+  panelWrapper: ComponentType<{ children: ReactNode }>;
+  appLogoutAction: () => UnknownAction;
+  useKycAppSpecificActions: () => KycAppSpecificActions;
+  /** Opens the set-up of two-factor authentication as it is mounted. */
+  tfaPromotionRouter: ComponentType;
+  useHasBalance: () => boolean | undefined;
+  segmentation: Record<'channel' | 'device' | 'product' | 'feature', number>;
+  panelImage?: ComponentType<object>;
+  noCameraPermissionsView?: ComponentType;
+  cameraSwitch?: ComponentType;
+}
+
+export const DefaultPanelWrapper = ({ children }: { children: ReactNode }) => children;
+
+export const config: OnboardingConfig = {
+  homeScreen: '',
+  signInStack: '',
+  signInScreenParams: {},
+  signInSharedSessionScreenParams: {},
+  signOutScreen: '',
+  signOutScreenParams: {},
+  verifiedScreen: '',
+  globalSettingsLockPanel: '',
+  additionalRoutes: [],
+  proofOfResidenceRequirementsImages: [],
+  panelWrapper: DefaultPanelWrapper,
+  appLogoutAction: logout,
+  useKycAppSpecificActions: () => ({}),
+  tfaPromotionRouter: () => null,
+  useHasBalance: () => undefined,
+  segmentation: { channel: 0, device: 0, product: 0, feature: 0 },
+};
+
+function useOpenSupport() {
+  const { openMessaging } = useContactSupport({ screenName: 'OnboardingMobile' });
+  return { openSupport: () => openMessaging() };
+}
+
+export function setOnboardingConfig(values: Partial<OnboardingConfig>): void {
+  Object.assign(config, values);
+  setKycFlowsUiConfig({ ...values, useOpenInAppBrowserWithTarsel, useOpenSupport });
+}
+
+export function captureMissingOnboardingComponent(name: string): void {
+  getLogger('onboarding-config').info(`Onboarding component not initiated in config: ${name}`, {
+    persist: true,
+  });
+}
