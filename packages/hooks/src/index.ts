@@ -1,4 +1,5 @@
 export * from './closeThen';
+export * from './createEventChannel';
 export * from './useAsyncMutex';
 export * from './useCountdown';
 export * from './useDebouncedValue';
@@ -11,4 +12,3 @@ export * from './useRequiredContext';
 export * from './useRereadWhileShown';
 export * from './useVisibleEffect';
 export * from './useVisibleInterval';
-export * from './createEventChannel';

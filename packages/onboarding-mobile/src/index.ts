@@ -1,7 +1,7 @@
 import './onboardingModule';
 
+export * from './config';
 export * from './flowKinds';
 export * from './store/actions';
 export * from './store/reducer';
 export * from './store/selectors';
-export * from './config';

@@ -1,8 +1,8 @@
 import { openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useZendeskMessagingState } from './messaging/messagingState';
 import { useSelector } from 'react-redux';
+import { useZendeskMessagingState } from './messaging/messagingState';
 
 interface Origin {
   screenName: string;

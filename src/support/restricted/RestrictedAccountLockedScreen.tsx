@@ -1,7 +1,7 @@
 import { Shield } from '@frontend/design-system-mobile-illustrations';
 import { Button, Layout, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { useRootNavigation } from '../../navigation';
 import { useContactSupport } from '@frontend/support-center-mobile';
+import { useRootNavigation } from '../../navigation';
 import { openRestrictionArticle } from './RestrictedAccountLockedBanner';
 import { useTranslation } from './texts';
 

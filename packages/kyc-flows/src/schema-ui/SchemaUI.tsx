@@ -1,5 +1,10 @@
 import { Fragment, useMemo } from 'react';
-import { type Answers, type DataProperties, getAskedProperties, isDocumentType } from './dataSchema';
+import {
+  type Answers,
+  type DataProperties,
+  getAskedProperties,
+  isDocumentType,
+} from './dataSchema';
 import { applyJsonLogic, extractChildren } from './extractChildren';
 import type {
   SchemaErrors,

@@ -8,7 +8,6 @@ import {
 } from './dataSchema';
 import { isRecord } from './uiSchema';
 
-
 export interface AnswerError {
   /** A dotted path: "client_identifier.national_id", "relatives.0.first_name". */
   field: string;

@@ -1,4 +1,9 @@
-import type { DocumentVerification, KycAnswers, KycChoice, KycDataSchema } from '@frontend/zweb-internal-handlers';
+import type {
+  DocumentVerification,
+  KycAnswers,
+  KycChoice,
+  KycDataSchema,
+} from '@frontend/zweb-internal-handlers';
 import { conditionsHold } from './conditions';
 
 export type Answers = KycAnswers;

@@ -27,8 +27,12 @@ export function drawSpans(text: string, components: Components): ReactNode[] {
     addPlainUpTo(index);
     const component = (components as Record<string, ReactElement>)[name ?? emptyName ?? ''];
     const children = inside ? drawSpans(inside, components) : [];
-    const props = Object.fromEntries([...attributes.matchAll(ATTRIBUTE)].map((pair) => pair.slice(1)));
-    nodes.push(...(component ? [cloneElement(component, { ...props, key: index }, ...children)] : children));
+    const props = Object.fromEntries(
+      [...attributes.matchAll(ATTRIBUTE)].map((pair) => pair.slice(1)),
+    );
+    nodes.push(
+      ...(component ? [cloneElement(component, { ...props, key: index }, ...children)] : children),
+    );
     done = index + span.length;
   }
   addPlainUpTo(text.length);

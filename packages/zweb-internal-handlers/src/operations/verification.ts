@@ -7,7 +7,7 @@ import * as shape from '../shape';
 export type KycFieldTest = { hasValue: unknown } | { propertyMatch: Record<string, unknown> };
 
 /** The tests of one field's answer, under the field's name. */
-export type KycCondition = Record<string, readonly KycFieldTest[]>;
+export type KycCondition = Record<string, KycFieldTest[]>;
 
 export interface KycChoice {
   const: string | number | boolean;
@@ -27,8 +27,8 @@ export interface KycDataSchema {
   default?: unknown;
   /** The one answer that is accepted: true for a declaration. */
   const?: unknown;
-  enum?: readonly KycChoice['const'][];
-  oneOf?: readonly KycChoice[];
+  enum?: KycChoice['const'][];
+  oneOf?: KycChoice[];
   minLength?: number;
   maxLength?: number;
   pattern?: string;
@@ -38,7 +38,7 @@ export interface KycDataSchema {
   minDate?: string;
   maxDate?: string;
   properties?: Record<string, KycDataSchema>;
-  required?: readonly string[];
+  required?: string[];
   items?: KycDataSchema;
   minItems?: number;
   maxItems?: number;
@@ -47,7 +47,7 @@ export interface KycDataSchema {
   /** The answer is searched for in this list of the server's. */
   datasource?: string;
   /** The property is asked for only while this holds of its siblings' answers. */
-  dependsOn?: readonly KycCondition[];
+  dependsOn?: KycCondition[];
 }
 
 /** "ui:layout", "fields" and "conditionals", each bare or with ":platform" or ":platform:app". */
@@ -206,8 +206,12 @@ export interface AddressPrediction {
 /** By the names of an address's fields: "address1", "city", "postal_code" and so on. */
 export type AddressComponents = Record<string, string>;
 
-export const { getAddressPredictions, getAddressPredictionsCacheKeys, createGetAddressPredictionsQueryOptions, useGetAddressPredictions } =
-  query('getAddressPredictions', {
+export const {
+  getAddressPredictions,
+  getAddressPredictionsCacheKeys,
+  createGetAddressPredictionsQueryOptions,
+  useGetAddressPredictions,
+} = query('getAddressPredictions', {
   module: 'address',
   method: 'GET',
   route: '/address/predictions',
@@ -215,8 +219,12 @@ export const { getAddressPredictions, getAddressPredictionsCacheKeys, createGetA
   select: selectResult<AddressPrediction[] | undefined>,
 });
 
-export const { getAddressDetails, getAddressDetailsCacheKeys, createGetAddressDetailsQueryOptions, useGetAddressDetails } =
-  query('getAddressDetails', {
+export const {
+  getAddressDetails,
+  getAddressDetailsCacheKeys,
+  createGetAddressDetailsQueryOptions,
+  useGetAddressDetails,
+} = query('getAddressDetails', {
   module: 'address',
   method: 'GET',
   route: '/address/details',
@@ -224,8 +232,11 @@ export const { getAddressDetails, getAddressDetailsCacheKeys, createGetAddressDe
   select: selectResult<{ address_components: AddressComponents }>,
 });
 
-export const { datasourceAutocomplete, datasourceAutocompleteCacheKeys, useDatasourceAutocomplete } =
-  query('datasourceAutocomplete', {
+export const {
+  datasourceAutocomplete,
+  datasourceAutocompleteCacheKeys,
+  useDatasourceAutocomplete,
+} = query('datasourceAutocomplete', {
   module: 'datasources',
   method: 'GET',
   route: '/datasources/{datasource}',

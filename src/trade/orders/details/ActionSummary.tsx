@@ -1,7 +1,7 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Badge, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute } from '../../../navigation';
 import { useContactSupport } from '@frontend/support-center-mobile';
+import { useOptionalRoute } from '../../../navigation';
 import { useOrderDescription } from '../useOrderDescription';
 import { useScheduledOrderError } from '../useScheduledOrderError';
 import { ActionErrorNotification } from './ActionErrorNotification';

@@ -1,8 +1,8 @@
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
+import { useContactSupport } from '@frontend/support-center-mobile';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useStackNavigation } from '../../../navigation';
-import { useContactSupport } from '@frontend/support-center-mobile';
 import { currencyOf } from '../../payment/methods';
 import { useSelectPaymentMethod } from '../../payment/useSelectPaymentMethod';
 import { walletPayService } from '../../payment/WalletPayService';

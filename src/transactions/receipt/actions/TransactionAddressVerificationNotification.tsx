@@ -1,7 +1,7 @@
 import { Warning } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute } from '../../../navigation';
 import { useContactSupport } from '@frontend/support-center-mobile';
+import { useOptionalRoute } from '../../../navigation';
 import type { TransactionReceiptFields } from '../fields/useReceiptFields';
 import { useTranslation } from '../texts';
 

@@ -7,7 +7,11 @@ const getFormPrefix = (key: string) =>
   key.startsWith('country:') || key.startsWith('account:Occupations:') ? '' : 'kycFlows.Form.';
 
 /** Turns the names in a schema into text keys. Guards read only a name's first colon as a dot. */
-export function createTranslationDelegator({ everyColon }: { everyColon: boolean }): TranslationDelegator {
+export function createTranslationDelegator({
+  everyColon,
+}: {
+  everyColon: boolean;
+}): TranslationDelegator {
   const getFormValueKey = (key: string) =>
     getFormPrefix(key) + key.replace(everyColon ? /:/g : ':', '.');
   const getFieldErrorKey = (key: string, error: string) => `${getFormValueKey(key)}.${error}`;
