@@ -1,4 +1,4 @@
-export * from './fiatMethodCountries';
+export * from './core';
 export * from './operations';
 export * from './useAssetRate';
 export * from './useCheckDeviceTrustOnDemand';

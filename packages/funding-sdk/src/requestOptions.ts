@@ -1,2 +1,6 @@
+import { REQUEST_X_HEADER_INITIATOR_VALUE } from './core/constants/general';
+
 /** Names this package in its requests. */
-export const requestOptions = { headers: { 'x-initiated-through': '@frontend/funding-sdk' } };
+export const requestOptions = {
+  headers: { 'x-initiated-through': REQUEST_X_HEADER_INITIATOR_VALUE },
+};

@@ -1,0 +1,20 @@
+export const FundingSDKIconType = {
+  PayPal: 'PayPal',
+  PlaidEU: 'PlaidEU',
+  PlaidUS: 'PlaidUS',
+  Interac: 'Interac',
+  Ideal: 'Ideal',
+  Blik: 'Blik',
+  Moneygram: 'Moneygram',
+  ApplePay: 'ApplePay',
+  GooglePay: 'GooglePay',
+  EtanaCustody: 'EtanaCustody',
+  Bank: 'Bank',
+  Network: 'Network',
+  Asset: 'Asset',
+  VDSIcon: 'VDSIcon',
+  Base64: 'Base64',
+  VDSLogo: 'VDSLogo',
+  PlaidInstitutionIconFromCDN: 'PlaidInstitutionIconFromCDN',
+} as const;
+export type FundingSDKIconType = (typeof FundingSDKIconType)[keyof typeof FundingSDKIconType];

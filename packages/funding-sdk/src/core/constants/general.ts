@@ -1,0 +1,25 @@
+export const DEFAULT_LD_PROJECT_NAME = 'funding-sdk';
+export const REQUEST_X_HEADER_INITIATOR_VALUE = '@frontend/funding-sdk';
+export const preferred_asset_name = 'new';
+
+/** The assets and countries that have rules of their own. */
+export const ASSETS = {
+  BTC: 'BTC',
+  XLM: 'XLM',
+  USD: 'USD',
+  EUR: 'EUR',
+  GBP: 'GBP',
+  CAD: 'CAD',
+} as const;
+export const COUNTRIES = { US: 'US', CA: 'CA' } as const;
+
+export const ETANA_GOTO_BASE_URL = 'https://custody.etana.example/';
+
+/** The names by which the status page knows the networks that the backend calls otherwise. */
+export const NETWORK_NAMES_BY_IDS: Readonly<Record<string, string>> = {
+  arbitrum: 'Arbitrum One',
+  'avalanche-c': 'Avalanche C-Chain',
+  ethereum: 'Ethereum',
+  polygon: 'Polygon',
+  tron: 'Tron',
+};

@@ -1,0 +1,3 @@
+export * from './constants';
+export type * from './types';
+export * from './utils';

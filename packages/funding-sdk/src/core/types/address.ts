@@ -1,0 +1,52 @@
+import type { TravelRuleEligibility } from '@frontend/zweb-internal-handlers';
+import type { FundingMode } from '../constants/fundingMode';
+import type { FundingAddressModel, SatoshiTestInfo, TravelRuleVerificationMethod } from './records';
+
+export interface FundingSDKAddress {
+  /** Compared without regard to case. */
+  uid: string;
+  mode: FundingMode;
+  asset: string;
+  methodName?: string;
+  /** What the customer called it. */
+  name?: string;
+  /** The address or account number itself. */
+  copyValue: string;
+  /** False while it waits for approval by e-mail. */
+  isVerified?: boolean;
+  models: { address: FundingAddressModel };
+}
+
+export interface FundingSDKTravelRuleEligibility {
+  eligibilityId?: string;
+  addressToVerify?: string;
+  satoshiTest?: TravelRuleVerificationMethod;
+  selfAttestation?: TravelRuleVerificationMethod;
+  digitalSignature?: TravelRuleVerificationMethod;
+  isVerified: boolean;
+  notificationNeeded: boolean;
+  readonly isExpired?: boolean;
+  models: {
+    getEligibility: TravelRuleEligibility;
+    satoshiTestInfo?: SatoshiTestInfo;
+  };
+}
+
+export interface InstantPaymentAccount {
+  type: string;
+  account_id: string;
+}
+
+export interface InstantPaymentMethod {
+  /** "creditCard" for cards. */
+  method: string;
+  assets: { asset: string; accounts: InstantPaymentAccount[] }[];
+}
+
+export interface SelectedSDKPaymentMethod {
+  asset: string;
+  paymentMethodForAsset: InstantPaymentMethod['assets'][number];
+  cards: InstantPaymentAccount[];
+  selectedCard?: InstantPaymentAccount;
+  models: { paymentMethod: InstantPaymentMethod };
+}

@@ -1,0 +1,75 @@
+import type { TextType } from '@frontend/design-system-core';
+import type { AmountFormatPreset } from '../constants/amountFormatPreset';
+import type { FundingPlatform } from '../constants/platforms';
+import type { FundingSDKAssetInfo } from './asset';
+
+export interface FundingSDKConfig {
+  platform: FundingPlatform;
+  locale: string;
+  localeForNumbersFormat?: string;
+  /** "body2" when it is not set. */
+  sdkInfoItemsDefaultTextType?: TextType;
+  disableAutoInvalidateFundingQueries?: boolean;
+  cfClientId?: string;
+  cfClientSecret?: string;
+}
+
+export interface AmountFormatOptions {
+  /** "$5" in place of "5 USD". Coins have no symbol. */
+  useShortSymbol?: boolean;
+  isCompact?: boolean;
+  decimalsUsed?: 'displayDecimals' | 'fundingDecimals';
+  isFixedDecimals?: boolean;
+}
+
+export type AmountFormatChooser = (
+  assetInfo: FundingSDKAssetInfo,
+  sdkConfig: FundingSDKConfig,
+) => AmountFormatPreset;
+
+export type AmountFormat = AmountFormatPreset | AmountFormatChooser | AmountFormatOptions;
+
+export interface FormattedAmount {
+  formattedAmount: string;
+  formattedAmountWithAsset: string;
+}
+
+export interface FormatAmountFn {
+  (amount: number | string, asset: string, format: AmountFormat, output: 'full'): FormattedAmount;
+  (
+    amount: number | string,
+    asset: string,
+    format: AmountFormat,
+    output: 'formattedAmountWithAsset',
+  ): string;
+}
+
+export interface MethodConfig {
+  disabled?: boolean;
+  /** Takes the place of the network's confirmation time. */
+  processingTime?: string;
+  [member: string]: unknown;
+}
+
+type Levels<Leaf> = Record<string, Record<string, Record<string, Leaf>>>;
+
+/** By mode, then asset, then method name; each may be a wildcard. */
+export type MethodsConfigDocument = Levels<MethodConfig>;
+
+export interface MethodRollout {
+  gate?: string;
+  experiment?: string;
+  enabledVariants?: string[];
+}
+
+export type FundingMethodsConfigs = Levels<MethodRollout>;
+
+export interface MethodConfigQuery {
+  mode?: string;
+  asset?: string;
+  method?: string;
+}
+
+export type ResolveMethodConfig = (
+  query: Required<MethodConfigQuery>,
+) => { disabledByGate?: boolean; disabledByExperiment?: boolean } | undefined;

@@ -1,0 +1,34 @@
+/** Any of them may be left out, and is then asked for. */
+export interface WithdrawalEntrypointPayload {
+  asset?: string;
+  network?: string;
+  method?: string;
+}
+
+/** What a host hands to `startOneFunding`. */
+export type EntrypointDescriptor =
+  | { type: 'deposit' }
+  | { type: 'depositAsset'; payload: { asset: string } }
+  | { type: 'depositFiatAutoSelectAssetAndMethod' }
+  | {
+      type: 'depositFiatPlaidUSConnectBankAccount';
+      /** With an `itemId`, that link is connected again. */
+      payload?: { itemId?: string; onSuccessAction?: 'depositWithConnectedBankAccount' };
+    }
+  | {
+      type: 'withdraw' | 'withdrawCrypto' | 'withdrawFiat' | 'addWithdrawalAddress';
+      payload?: WithdrawalEntrypointPayload;
+    };
+
+export interface EntrypointResultPayload {
+  type: 'depositFiatPlaidUSConnectBankAccount';
+  state: 'success';
+  itemId: string;
+  accountId: string;
+}
+
+/** The entry that is running. */
+export interface OneFundingEntrypoint {
+  descriptor: EntrypointDescriptor;
+  resultPayload?: EntrypointResultPayload;
+}

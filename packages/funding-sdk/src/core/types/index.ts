@@ -1,0 +1,14 @@
+export type * from './address';
+export type * from './asset';
+export type * from './config';
+export type * from './entrypoint';
+export type * from './fees';
+export type * from './icon';
+export type * from './infoItem';
+export type * from './limits';
+export type * from './listItem';
+export type * from './method';
+export type * from './privateStore';
+export type * from './publicState';
+export type * from './records';
+export type * from './results';

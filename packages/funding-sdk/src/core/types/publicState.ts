@@ -1,0 +1,42 @@
+import type { FundingFlowKey } from '../constants/fundingFlowKey';
+import type { FundingMode } from '../constants/fundingMode';
+import type { FiatTransferType, PlaidSchema } from '../constants/methodKinds';
+
+export interface PlaidAccountSelection {
+  itemId?: string;
+  accountId?: string;
+}
+
+/** A flow that keeps something adds its line here. */
+interface KnownFlowStates {
+  PlaidUSDeposit: PlaidAccountSelection;
+  PlaidUSWithdrawalRTP: PlaidAccountSelection;
+  PlaidEUDeposit: { plaidSchema?: PlaidSchema };
+  PayPalDeposit: { accountId?: string };
+  CardPayDeposit: { selectedInstantMethodCardId?: string };
+}
+
+export type FundingFlowSpecificState = {
+  [Key in FundingFlowKey]?: Key extends keyof KnownFlowStates
+    ? KnownFlowStates[Key]
+    : Record<string, unknown>;
+};
+
+/** What the customer has chosen in the running flow. */
+export interface FundingSDKPublicState {
+  mode?: FundingMode;
+  asset?: string;
+  network?: string;
+  method?: string;
+  /** The `uid` of a deposit or withdrawal address. */
+  address?: string;
+  fiatTransferType?: FiatTransferType;
+  /** Decimal text, in the asset. */
+  inputAmount?: string;
+  inputFormValues?: Record<string, unknown>;
+  travelRuleEligibilityId?: string;
+  flowSpecific?: FundingFlowSpecificState;
+}
+
+/** A member that is present and undefined deletes the selection. */
+export type FundingSDKStatePatch = Partial<FundingSDKPublicState>;
