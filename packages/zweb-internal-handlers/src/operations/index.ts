@@ -34,6 +34,7 @@ export * from './scheduledActions';
 export * from './session';
 export * from './subscriptions';
 export * from './support';
+export * from './telemetry';
 export * from './trading';
 export * from './verification';
 export * from './verificationClients';

@@ -1,0 +1,5 @@
+export * from './contexts';
+export { localVendor } from './localVendor';
+export * from './TelemetricsProvider';
+export * from './telemetricsSetup';
+export * from './vocabulary';
