@@ -1,3 +1,4 @@
 export * from './constants';
+export * from './kit';
 export type * from './types';
 export * from './utils';

@@ -1,4 +1,4 @@
-import type { IconComponent } from '@frontend/design-system-core';
+import type { IconComponent, IconProps } from '@frontend/design-system-core';
 import type { ComponentType } from 'react';
 import type { FundingSDKIconType } from '../constants/fundingSDKIconType';
 
@@ -7,7 +7,13 @@ export type FundingSDKIconSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl';
 type DescribedIcon =
   | { type: 'Network'; networkName: string; networkAsset: string; size?: FundingSDKIconSize }
   | { type: 'Asset'; asset: string; assetClass?: string; size?: FundingSDKIconSize }
-  | { type: 'VDSIcon'; vdsIcon: IconComponent; size?: FundingSDKIconSize; circle?: boolean }
+  | {
+      type: 'VDSIcon';
+      vdsIcon: IconComponent;
+      size?: FundingSDKIconSize;
+      tone?: IconProps['tone'];
+      circle?: boolean;
+    }
   /** A PNG picture. */
   | { type: 'Base64'; base64: string }
   | { type: 'VDSLogo'; logo: ComponentType<{ width?: number; height?: number }> }

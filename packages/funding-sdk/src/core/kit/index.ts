@@ -1,0 +1,7 @@
+export type * from './amountProps';
+export type * from './components';
+export type * from './infoProps';
+export type * from './inputProps';
+export type * from './listProps';
+export type * from './screenProps';
+export * from './tfaPrompt';

@@ -1,0 +1,50 @@
+import type { SizeName } from '@frontend/design-system-core';
+import type { ButtonProps } from '@frontend/design-system-ui-kit-mobile';
+import type { FundingSDKGroupedListItems, FundingSDKIcon, FundingSDKListItem } from '../types';
+import type { KitIconButtonProps } from './inputProps';
+
+export interface SDKIconProps {
+  icon: FundingSDKIcon;
+  /** Wins over the icon's own. */
+  size?: SizeName;
+}
+
+export interface SDKListItemAction {
+  id: string;
+  label?: string;
+  eventHandler?: (sdkListItem: FundingSDKListItem) => void;
+}
+
+export interface SDKGroupedListItemsProps {
+  sdkGroupedListItems: FundingSDKGroupedListItems | undefined;
+  onItemPress?: (sdkListItem: FundingSDKListItem) => void;
+  /** The menu of each row that shows neither a value nor a chevron. */
+  itemActions?: readonly SDKListItemAction[];
+  /** Buttons under the groups, such as "Add an address". */
+  groupActions?: readonly ButtonProps[];
+}
+
+export interface BankListEntry<Value> {
+  label: string;
+  subLabel?: string;
+  iconStart: FundingSDKIcon;
+  iconsEnd?: readonly FundingSDKIcon[];
+  value: Value;
+}
+
+export interface BankListProps<Value> {
+  items: readonly BankListEntry<Value>[];
+  onItemPress: (value: Value) => void;
+}
+
+export interface SelectedItemCardProps {
+  itemTitle: string;
+  itemDescription?: string;
+  itemIcon?: FundingSDKIcon;
+  onPress?: () => void;
+}
+
+export interface SelectedItemCardWithForwardCTAProps {
+  cardProps: SelectedItemCardProps;
+  buttonProps?: Partial<KitIconButtonProps>;
+}
