@@ -81,8 +81,10 @@ test('the status page and the content service are served on the same origin', as
   const body = JSON.stringify({ app: 'under_maintenance' });
   const headers = { 'content-type': 'application/json' };
   await fetch(`${origin}/sandbox/status`, { method: 'PUT', headers, body });
-  expect(await read('/api/v2/components.json')).toMatchObject({
-    components: [{ name: 'Vorlan App', status: 'under_maintenance' }],
+  expect(await read('/api/v2/components.json')).toHaveProperty('components.0', {
+    id: 'app',
+    name: 'Vorlan App',
+    status: 'under_maintenance',
   });
   expect(await read('/api/cms/data?include=content')).toHaveProperty('content');
   expect(await fetch(`${origin}/api/internal/meta/health`, { method: 'HEAD' })).toHaveProperty(

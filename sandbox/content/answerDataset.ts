@@ -6,6 +6,7 @@ import { bundles } from './seeds/bundles';
 import { discoverCards } from './seeds/discoverCards';
 import { equityCategories } from './seeds/equityCategories';
 import { exploreSpotlights, exploreTabs, screens } from './seeds/explore';
+import { fundingWarnings } from './seeds/fundingWarnings';
 import {
   referralCodes,
   referrals,
@@ -23,6 +24,7 @@ const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
   discover_cards: discoverCards,
   explore_spotlights: exploreSpotlights,
   explore_tabs: exploreTabs,
+  funding_method_warnings_v3: fundingWarnings,
   pro_brokers_nonprod: brokers,
   referral_incentive_codes: referralCodes,
   referrals,

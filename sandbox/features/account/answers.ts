@@ -29,7 +29,8 @@ const DECLARATIONS: Record<string, keyof UserDeclaration> = {
 
 type Resident = Pick<CustomerCall, 'world' | 'customer'>;
 
-const countryOf = (call: Resident) => (isIn(call, 'canadian') ? 'CA' : call.customer.country);
+export const countryOf = (call: Resident) =>
+  isIn(call, 'canadian') ? 'CA' : call.customer.country;
 
 const undeclared = (call: Resident): UserDeclaration => {
   const name = DECLARATIONS[countryOf(call)];

@@ -1,4 +1,32 @@
 import { defineFeature } from '../../core/feature';
+import { activationAnswers } from './activation';
+import { depositAddressAnswers } from './depositAddresses';
+import { feeAnswers, feeControls } from './fees';
+import { holdAnswers } from './holds';
+import { limitAnswers } from './limits';
+import { methodAnswers } from './methodRecords';
+import { networkStatusControls } from './networkStatus';
+import { organizationAnswers } from './organization';
+import { savedAddressAnswers } from './savedAddresses';
+import { situations } from './situations';
+import { statusAnswers } from './statuses';
 import { transferAnswers } from './transfers';
+import { travelRuleAnswers } from './travelRule';
 
-export const funding = defineFeature({ answers: transferAnswers });
+export const funding = defineFeature({
+  answers: [
+    ...activationAnswers,
+    ...depositAddressAnswers,
+    ...feeAnswers,
+    ...holdAnswers,
+    ...limitAnswers,
+    ...methodAnswers,
+    ...organizationAnswers,
+    ...savedAddressAnswers,
+    ...statusAnswers,
+    ...transferAnswers,
+    ...travelRuleAnswers,
+  ],
+  controls: { ...feeControls, ...networkStatusControls },
+  situations,
+});

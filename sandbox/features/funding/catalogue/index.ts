@@ -1,0 +1,56 @@
+import { Refusal } from '../../../core/refusal';
+import { isTokenized } from '../../../seeds/assets';
+import type { Caller } from '../situations';
+import { BANK_METHODS } from './bankMethods';
+import { CRYPTO_METHODS } from './cryptoMethods';
+import { type Direction, type FundingMethod, methodIdOf } from './method';
+import { livesOutside } from './regions';
+
+/** A provider's methods are a file beside these, and one more entry here. */
+export const METHODS: readonly FundingMethod[] = [...CRYPTO_METHODS, ...BANK_METHODS];
+
+const mayHoldTokenizedStocks = livesOutside('US');
+
+const isOffered = (caller: Caller, { asset, isOfferedTo }: FundingMethod) =>
+  (!isTokenized(asset) || mayHoldTokenizedStocks(caller)) && isOfferedTo?.(caller) !== false;
+
+interface MethodFilter {
+  asset?: unknown;
+  /** "all" is the same as none. */
+  asset_class?: unknown;
+}
+
+export const methodsOf = (
+  caller: Caller,
+  direction: Direction,
+  { asset, asset_class = 'all' }: MethodFilter = {},
+) =>
+  METHODS.filter(
+    (method) =>
+      method.direction === direction &&
+      (asset === undefined || method.asset.asset === asset) &&
+      (asset_class === 'all' || method.asset.assetClass === asset_class) &&
+      isOffered(caller, method),
+  );
+
+const unknownMethod = () =>
+  new Refusal('Invalid arguments', { field: 'method', msg: 'Unknown funding method' });
+
+/** The method that a request names, if the customer is offered it. */
+export function requireMethod(
+  caller: Caller,
+  direction: Direction,
+  named: { asset?: unknown; method?: unknown },
+): FundingMethod {
+  const method = methodsOf(caller, direction).find(
+    ({ asset, name }) => asset.asset === named.asset && name === named.method,
+  );
+  if (!method) throw unknownMethod();
+  return method;
+}
+
+export function requireMethodById(caller: Caller, id: unknown): FundingMethod {
+  const method = METHODS.find((each) => methodIdOf(each) === id && isOffered(caller, each));
+  if (!method) throw unknownMethod();
+  return method;
+}

@@ -1,0 +1,44 @@
+import type {
+  FundingMethodField,
+  FundingMethodInformation,
+  FundingMethodV0,
+  FundingSortWeight,
+} from '@frontend/zweb-internal-handlers';
+import type { Asset } from '../../../seeds/assets';
+import type { Caller } from '../situations';
+import type { Network } from './networks';
+
+export type Direction = 'deposit' | 'withdraw';
+
+/** One way of one asset into or out of an account. Amounts are in the asset. */
+export interface FundingMethod {
+  direction: Direction;
+  asset: Asset;
+  name: string;
+  network?: Network;
+  minimum: string;
+  maximum?: string;
+  fee?: string;
+  /** In percent, on top of `fee`. */
+  feePercentage?: string;
+  /** The method's own limits, by the period's length in hours. */
+  rolling?: Record<number, string>;
+  /** For so long the value of a deposit may not leave the account. */
+  holdDays?: number;
+  sortWeight?: FundingSortWeight;
+  needsActivation?: boolean;
+  /** What a withdrawal address consists of. */
+  fields?: FundingMethodField[];
+  /** Everybody, where it is missing. */
+  isOfferedTo?: (caller: Caller) => boolean;
+  /** Bank details or linked accounts. The addresses of a network are added by themselves. */
+  information?: (caller: Caller) => FundingMethodInformation[];
+  /** Whatever else the method's record says, in the older API. */
+  record?: (caller: Caller) => Partial<FundingMethodV0>;
+}
+
+export const methodIdOf = ({ direction, asset, name }: FundingMethod) =>
+  `${direction}-${asset.asset}-${name}`
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/-$/, '');

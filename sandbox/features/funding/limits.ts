@@ -1,0 +1,122 @@
+import * as api from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { answer } from '../../core/answer';
+import { type Asset, isFiat } from '../../seeds/assets';
+import { dollarPrice, requireAsset } from '../market/prices';
+import { availableBalance } from '../portfolio/positions';
+import type { Direction, FundingMethod } from './catalogue/method';
+import { balanceBeyondHolds } from './holds';
+import { movementsOf, within } from './movements';
+import { type Caller, isIn } from './situations';
+
+const DAY = 24;
+const MONTH = 720;
+
+/** In US dollars, by the period's length in hours. Cash and crypto each count for themselves. */
+function accountLimitsOf(
+  caller: Caller,
+  direction: Direction,
+  asset: Asset,
+): Record<number, number> {
+  if (direction === 'deposit' && !isFiat(asset)) return {};
+  if (isIn(caller, 'lowFundingLimits')) return { [DAY]: 1000, [MONTH]: 5000 };
+  return isFiat(asset)
+    ? { [DAY]: 100_000, [MONTH]: 500_000 }
+    : { [DAY]: 500_000, [MONTH]: 5_000_000 };
+}
+
+export const roundedDown = (amount: Decimal, { decimals }: Asset) =>
+  amount.toDecimalPlaces(decimals, Decimal.ROUND_DOWN).toFixed();
+
+function periodsOf(caller: Caller, direction: Direction, asset: Asset) {
+  const alike = movementsOf(caller, direction).filter(
+    ({ leg }) => isFiat(leg.asset) === isFiat(asset),
+  );
+  return Object.entries(accountLimitsOf(caller, direction, asset)).map(([period, limit]) => {
+    const hours = Number(period);
+    const maximum = new Decimal(limit);
+    const used = Decimal.sum(0, ...within(caller, alike, hours).map(({ value }) => value));
+    return { hours, maximum, used, remaining: Decimal.max(0, maximum.minus(used)) };
+  });
+}
+
+export function readLimits(
+  caller: Caller,
+  direction: Direction,
+  asset: Asset,
+): api.FundingLimitsRecord {
+  const { world, customer } = caller;
+  const periods = periodsOf(caller, direction, asset);
+  const inAsset = (dollars: Decimal) => roundedDown(dollars.div(dollarPrice(world, asset)), asset);
+  const inDollars = (dollars: Decimal) => dollars.toFixed(2, Decimal.ROUND_DOWN);
+  const table = (write: (dollars: Decimal) => string) =>
+    Object.fromEntries(
+      periods.map(({ hours, maximum, used, remaining }) => [
+        hours * 3600,
+        { maximum: write(maximum), used: write(used), remaining: write(remaining) },
+      ]),
+    );
+  const amounts = table(inAsset);
+  const bounds = Object.values(amounts).map(({ remaining }) => remaining);
+  const isWithdrawal = direction === 'withdraw';
+  if (isWithdrawal) bounds.push(roundedDown(balanceBeyondHolds(caller, asset), asset));
+  if (bounds.length === 0) return { funding_limits: [] };
+
+  return {
+    daily: amounts[DAY * 3600]?.remaining,
+    monthly: amounts[MONTH * 3600]?.remaining,
+    limit: {
+      limit: Decimal.min(...bounds).toFixed(),
+      ...(isWithdrawal && {
+        balance: roundedDown(availableBalance(world, customer, asset), asset),
+      }),
+    },
+    funding_limits: [
+      { limit_type: 'amount', description: `Limits in ${asset.asset}`, limits: amounts },
+      { limit_type: 'equiv_amount', description: 'Limits in US dollars', limits: table(inDollars) },
+    ],
+  };
+}
+
+export function methodLimitsOf(caller: Caller, method: FundingMethod): api.FundingMethodLimits {
+  const { asset, direction, minimum, maximum, rolling = {} } = method;
+  const usedWithin = (hours: number) => {
+    const own = movementsOf(caller, direction).filter((movement) => movement.method === method);
+    return Decimal.sum(0, ...within(caller, own, hours).map(({ leg }) => leg.amount)).toFixed();
+  };
+  return {
+    asset: asset.asset,
+    minimum,
+    maximum,
+    rolling: Object.entries(rolling).map(([hours, max]) => ({
+      period_hours: Number(hours),
+      max,
+      used: usedWithin(Number(hours)),
+    })),
+  };
+}
+
+/** The most that the method can move now, with its fee; nothing where there is no bound. */
+export function maximumOf(caller: Caller, method: FundingMethod): Decimal | undefined {
+  const { rolling = [] } = methodLimitsOf(caller, method);
+  const bounds = [
+    readLimits(caller, method.direction, method.asset).limit?.limit,
+    method.maximum,
+    ...rolling.map(({ max, used = 0 }) => Decimal.max(0, new Decimal(max).minus(used))),
+  ].filter((bound) => bound !== undefined);
+  return bounds.length > 0 ? Decimal.min(...bounds) : undefined;
+}
+
+const limitsFor = (direction: Direction) => (call: Caller & { query: Record<string, unknown> }) =>
+  readLimits(call, direction, requireAsset(call.query.asset));
+
+export const limitAnswers = [
+  answer(api.getDepositsLimits, limitsFor('deposit')),
+  answer(api.getWithdrawalsLimits, limitsFor('withdraw')),
+  answer(api.listFundingDepositLimitsV1, limitsFor('deposit')),
+  answer(api.listFundingWithdrawalLimitsV1, limitsFor('withdraw')),
+  // What is sent to another customer counts as a withdrawal.
+  answer(api.getPeerToPeerLimit, limitsFor('withdraw')),
+  // No demo customer has the payment card.
+  answer(api.getQardLimits, ({ customer }) => ({ currency: customer.currency })),
+];

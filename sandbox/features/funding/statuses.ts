@@ -1,0 +1,46 @@
+import * as api from '@frontend/zweb-internal-handlers';
+import { answer, type CustomerCall } from '../../core/answer';
+import { asTexts } from '../../core/input';
+import type { Direction } from './catalogue/method';
+import { type Movement, movementsOf } from './movements';
+
+const STATUSES: Record<string, string> = { successful: 'Success', failed: 'Failure' };
+
+export function toFundingStatus(
+  direction: Direction,
+  { entry, leg, method }: Omit<Movement, 'value'>,
+): api.FundingStatusEntry {
+  return {
+    id: entry.id,
+    status: STATUSES[entry.status] ?? (entry.state === 'on_hold' ? 'OnHold' : 'Pending'),
+    amount: leg.amount.toFixed(),
+    fee: leg.fee?.toFixed() ?? '0',
+    asset: leg.asset.asset,
+    asset_class: leg.asset.assetClass,
+    method: method?.name,
+    request_id: entry.funding?.requestId,
+    [direction === 'deposit' ? 'created_time' : 'request_time']: Math.floor(entry.time / 1000),
+  };
+}
+
+const listStatuses = (direction: Direction) => (call: CustomerCall) => {
+  const { query } = call;
+  const fits = (wanted: unknown, value: string | undefined) =>
+    asTexts(wanted).length === 0 || asTexts(wanted).includes(value ?? '');
+  return movementsOf(call, direction)
+    .map((movement) => toFundingStatus(direction, movement))
+    .filter(
+      ({ id, asset, status, request_id }) =>
+        fits(query.tx_ids, id) &&
+        fits(query.asset, asset) &&
+        fits(query.status, status) &&
+        fits(query.request_id, request_id),
+    )
+    .slice(0, Number(query.limit ?? 50));
+};
+
+export const statusAnswers = [
+  answer(api.listDepositStatus, listStatuses('deposit')),
+  answer(api.getWithdrawalStatus, listStatuses('withdraw')),
+  answer(api.listFundingDepositsV1, (call) => ({ items: listStatuses('deposit')(call) })),
+];
