@@ -91,9 +91,10 @@ async function start(): Promise<void> {
   else print(`\nOpen ${APP_URL} (the development backend runs at ${api}).`);
   print(`Sign in with the password "${DEMO_PASSWORD}" as one of:`);
   for (const customer of customersState(sandbox.world)) {
-    const { email, otp, masterKey, hasApprovedDevice, hasCreditLine } = customer;
+    const { email, demoCode, secondFactors, hasApprovedDevice, hasCreditLine } = customer;
+    const masterKey = secondFactors.find(({ slot }) => slot === 'secret')?.secret;
     const notes = [
-      otp && `second factor ${otp}`,
+      demoCode && `authenticator code ${demoCode}`,
       masterKey && `master key "${masterKey}"`,
       !hasApprovedDevice && 'unapproved device',
       customer.username === 'history' && 'has every kind of transaction',

@@ -38,6 +38,7 @@ export * as rewards from './rewards/feature';
 export * as root from './root/feature';
 export * as search from './search/feature';
 export * as security from './security/feature';
+export * as stepUp from './security/stepUp/feature';
 export * as share from './share/feature';
 export * as signIn from './signIn/feature';
 export * as subscriptionPlans from './subscriptionPlans/feature';

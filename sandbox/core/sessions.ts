@@ -44,9 +44,9 @@ export const sessionTimes = ({ expiresAt }: Session) => ({
 
 export const closeSession = (world: World, { id }: Session) => sessionsState(world).delete(id);
 
-export function closeSessionsOf(world: World, accountId: string): void {
+export function closeSessionsOf(world: World, accountId: string, kept?: Session): void {
   for (const session of sessionsState(world).values()) {
-    if (session.accountId === accountId) closeSession(world, session);
+    if (session.accountId === accountId && session !== kept) closeSession(world, session);
   }
 }
 

@@ -1,8 +1,30 @@
-import type { TwoFactorConfiguration } from '@frontend/zweb-internal-handlers';
+import type { IdentityProviderLink } from '@frontend/zweb-internal-handlers';
+import type { WebAuthnCredential } from '@simplewebauthn/server';
 import { type World, worldState } from '../core/world';
 
 /** The demo customers' password, printed when the backend starts. */
 export const DEMO_PASSWORD = 'correct-horse-battery';
+
+export const DEMO_CODE = '123456';
+export const DEMO_AUTHENTICATOR_SECRET = 'KZHVETCBJYQEIRKNJ4QFGRKDKJCVIIJB';
+
+/** Sign-in, master key, funding and trading. */
+export type Slot = 'main' | 'secret' | 'funds' | 'trade';
+
+export interface SecondFactor {
+  id: string;
+  slot: Slot;
+  type: 'google_auth_totp' | 'yubikey' | 'password' | 'webauthn';
+  name?: string;
+  description?: string;
+  /** An authenticator's key, a security key's id, or the password itself. */
+  secret: string;
+  /** The period of an authenticator's last accepted code. */
+  counter?: number;
+  /** Of a security key. */
+  usedCodes?: string[];
+  passkey?: WebAuthnCredential;
+}
 
 export interface Customer {
   accountId: string;
@@ -13,12 +35,12 @@ export interface Customer {
   city: string;
   postalCode: string;
   currency: string;
-  password: string;
-  /** Methods asked for at sign-in; empty for customers without a second factor. */
-  signInMfa: TwoFactorConfiguration[];
-  otp?: string;
-  /** Stands in for the second factor, and guards the reset of the password. */
-  masterKey?: string;
+  /** An account that was opened through an identity provider may have none. */
+  password?: string;
+  identityProviders?: IdentityProviderLink[];
+  secondFactors: readonly SecondFactor[];
+  /** Each of the customer's authenticators takes it, beside its real codes. */
+  demoCode?: string;
   hasApprovedDevice: boolean;
   /** Credit-line customers have no transaction history. */
   hasCreditLine: boolean;
@@ -33,14 +55,20 @@ const base = {
   postalCode: '82001',
   currency: 'USD',
   password: DEMO_PASSWORD,
-  signInMfa: [],
+  secondFactors: [],
   hasApprovedDevice: true,
   hasCreditLine: false,
   createdTime: 1_609_459_200,
 };
 
 const createCustomers = (): Customer[] => [
-  { ...base, accountId: 'AA11 DEMO N84G 0001', email: 'demo@vorlan.test', username: 'demo' },
+  {
+    ...base,
+    accountId: 'AA11 DEMO N84G 0001',
+    email: 'demo@vorlan.test',
+    username: 'demo',
+    demoCode: DEMO_CODE,
+  },
   {
     ...base,
     accountId: 'AA22 TOTP N84G 0002',
@@ -51,9 +79,11 @@ const createCustomers = (): Customer[] => [
     city: 'Leipzig',
     postalCode: '04109',
     currency: 'EUR',
-    signInMfa: [{ type: 'google_auth_totp', id: 'totp-app', primary: true }],
-    otp: '123456',
-    masterKey: 'open-sesame',
+    secondFactors: [
+      { id: 'totp-app', slot: 'main', type: 'google_auth_totp', secret: DEMO_AUTHENTICATOR_SECRET },
+      { id: 'master-key', slot: 'secret', type: 'password', secret: 'open-sesame' },
+    ],
+    demoCode: DEMO_CODE,
   },
   {
     ...base,

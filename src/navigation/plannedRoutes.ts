@@ -52,7 +52,6 @@ export type PlannedRoutes = {
   FuturesContractSelect: undefined;
   FuturesMultiSlidesIntroScreen: undefined;
   FuturesPositionSheet: { ticker: string; side?: string };
-  GlobalSecurityLockInfoSheet: undefined;
   InfoPopoverPanel: InfoPopoverPanelParams;
   IpoPreOrderDetails: { ipoId: string };
   /** With an item, it renews that bank's link. */

@@ -1,7 +1,9 @@
+import { Fingerprint } from '@frontend/design-system-icons';
 import {
   FieldError,
   FormScreen,
   Layout,
+  OtherAction,
   PasswordInput,
   TextInput,
   type TextInputHandle,
@@ -9,8 +11,10 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import {
+  isPasskeySupported,
   looksLikeEmail,
   type SignInRefusal,
+  usePasskeySignIn,
   usePasswordSignIn,
   useSignInReset,
 } from '@frontend/security-mobile';
@@ -38,6 +42,7 @@ export function SignInScreen() {
   const passwordField = useRef<TextInputHandle>(null);
   const { withMutex, isExecuting } = useAsyncMutex();
   const signIn = usePasswordSignIn();
+  const signInWithPasskey = usePasskeySignIn();
   const handleSignInSuccess = useHandleSignInSuccess();
   const handleSignInError = useSignInErrorHandler();
   const { setEmail } = useSignInReset();
@@ -53,6 +58,17 @@ export function SignInScreen() {
     } catch (error) {
       const failed = { error, type: 'username_password', username: credentials.username } as const;
       setProblem(handleSignInError(failed, credentials));
+    }
+  };
+
+  const attemptPasskey = async () => {
+    setProblem(undefined);
+    dispatch(setIsSigningIn(true));
+    try {
+      await signInWithPasskey();
+      await handleSignInSuccess();
+    } catch (error) {
+      setProblem(handleSignInError({ error, type: 'passkey' }, null));
     }
   };
 
@@ -85,6 +101,16 @@ export function SignInScreen() {
       isSubmitting={isExecuting}
       onClose={navigation.canGoBack() ? navigation.goBack : undefined}
       onSubmit={submit}
+      otherActions={
+        isPasskeySupported() && (
+          <OtherAction
+            disabled={isExecuting}
+            iconStart={Fingerprint}
+            onPress={() => withMutex(attemptPasskey)}
+            text={t('TFA.USE_PASSKEY')}
+          />
+        )
+      }
       testID="sign-in"
       text={t('SIGN_IN.TEXT')}
       title={t('SIGN_IN.TITLE')}

@@ -15,6 +15,8 @@ import { asRecord, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { accountIdsOf } from '../../seeds/customers';
+import { factorsIn } from '../security/secondFactors';
+import { areSettingsLocked } from '../security/settingsLock';
 import { isIn } from './situations';
 
 const TRADE_CHAT_PRODUCT = 4353;
@@ -61,11 +63,14 @@ export const accountAnswers = [
     country: countryOf({ customer, world }),
     domain_id: `vorlan-${countryOf({ customer, world }).toLowerCase()}`,
     is_vip: false,
-    settings_lock: false,
-    has_password: true,
+    settings_lock: areSettingsLocked({ customer, world }),
+    has_password: customer.password !== undefined,
     analytics_cookie: `hash-${customer.username}`,
     account_closure_initiated: isIn({ customer, world }, 'accountClosing'),
-    access_flags: { tfa_funds_add: false, tfa_funds_withdraw: false },
+    access_flags: {
+      tfa_funds_add: false,
+      tfa_funds_withdraw: factorsIn(customer, 'funds').length > 0,
+    },
     account_tags: { user_kyc: { is_corporate: false } },
   })),
   answer(readProfile, ({ customer, world }) => ({

@@ -1,17 +1,25 @@
 import { getAccountHolds } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
+import { credentialAnswers } from './credentials';
 import { deviceAnswers } from './devices';
 import { deviceTrustAnswers, deviceTrustSituations } from './deviceTrust';
+import { methodAnswers, methodControls } from './methodSettings';
+import { lockSituations } from './settingsLock';
+import { stepUpAnswer } from './stepUp';
 import { telemetryAnswers } from './telemetry';
 
 export const security = defineFeature({
   answers: [
+    ...methodAnswers,
+    stepUpAnswer,
+    ...credentialAnswers,
     ...deviceAnswers,
     ...deviceTrustAnswers,
     ...telemetryAnswers,
     // Nothing that a demo customer can do yet puts a hold on the account.
     answer(getAccountHolds, () => []),
   ],
-  situations: { ...deviceTrustSituations },
+  controls: { ...methodControls },
+  situations: { ...lockSituations, ...deviceTrustSituations },
 });

@@ -11,10 +11,9 @@ import { Refusal } from '../../core/refusal';
 import { closeSessionsOf } from '../../core/sessions';
 import type { World } from '../../core/world';
 import { type Customer, customersState, findCustomer } from '../../seeds/customers';
+import { requireStrongPassword } from '../security/credentials';
+import { checkCode, factorsIn, slotsOf } from '../security/secondFactors';
 import { checkProofOfWork } from './proofOfWork';
-import { isMasterKeyOf, slotsOf } from './secondFactor';
-
-const PASSWORD_RULES = [/.{12}/u, /\d/, /\p{L}/u, /[^\p{L}\d]/u];
 
 /** Answers alike for every address, so that nobody learns who has an account. */
 function mailCustomer(call: Call, write: (customer: Customer) => Omit<Mail, 'to'>): boolean {
@@ -59,15 +58,11 @@ export const recoveryAnswers = [
   }),
   answer(resetPassword, ({ world, body }) => {
     const customer = customerOfLink(world, body?.key);
-    if (customer.masterKey && !isMasterKeyOf(customer, body.tfa)) {
-      throw new Refusal('Invalid two-factor code');
-    }
+    const [masterKey] = factorsIn(customer, 'secret');
+    if (masterKey) checkCode({ world, customer }, masterKey, body.tfa?.otp);
     const { password } = body;
     if (password === customer.password) throw new Refusal('New password matches old password');
-    if (typeof password !== 'string' || !PASSWORD_RULES.every((rule) => rule.test(password))) {
-      throw new Refusal('Weak password');
-    }
-    customer.password = password;
+    customer.password = requireStrongPassword(password);
     dropLink(world, 'passwordReset', customer.accountId);
     // Whoever knew the old password may still be signed in.
     closeSessionsOf(world, customer.accountId);

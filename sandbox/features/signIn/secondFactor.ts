@@ -1,44 +1,31 @@
-import {
-  getTwoFactorConfigurations,
-  listTwoFactorConfigurations,
-  type TwoFactorConfiguration,
-} from '@frontend/zweb-internal-handlers';
-import { answer } from '../../core/answer';
-import { findIn } from '../../core/input';
+import type { SecondFactorProof } from '@frontend/zweb-internal-handlers';
+import type { Call } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
-import type { Customer } from '../../seeds/customers';
+import { type Customer, customersState } from '../../seeds/customers';
+import { checkAssertion } from '../security/passkeys';
+import { checkProof, factorsIn, slotsOf } from '../security/secondFactors';
 
-interface Proof {
-  otp?: string;
-  otp_id?: string;
-}
-
-const MASTER_KEY: TwoFactorConfiguration = { type: 'password', id: 'master-key', primary: false };
-
-export const slotsOf = ({ signInMfa, masterKey }: Customer) => ({
-  main: signInMfa,
-  secret: masterKey ? [MASTER_KEY] : [],
-  funds: [],
-});
-
-export const isMasterKeyOf = ({ masterKey }: Customer, proof: Proof | undefined) =>
-  masterKey !== undefined && proof?.otp_id === MASTER_KEY.id && proof.otp === masterKey;
-
-export function checkSecondFactor(customer: Customer, proof: Proof | undefined): void {
+/** Gives the method that vouched; nothing for a customer without one. */
+export async function checkSecondFactor(
+  call: Call,
+  customer: Customer,
+  proof: SecondFactorProof | undefined,
+) {
   const { main, secret } = slotsOf(customer);
-  if (main.length === 0) return;
+  if (main.length === 0) return undefined;
   if (!proof) {
     throw new Refusal('Two-factor required', {
       result: { tfa_options: { main: { options: main }, secret: { options: secret } } },
     });
   }
-  const isCode = main.some(({ id }) => id === proof.otp_id) && proof.otp === customer.otp;
-  if (!isCode && !isMasterKeyOf(customer, proof)) throw new Refusal('Invalid two-factor code');
+  const factors = [...factorsIn(customer, 'main'), ...factorsIn(customer, 'secret')];
+  return checkProof({ ...call, customer }, factors, proof);
 }
 
-export const secondFactorAnswers = [
-  answer(listTwoFactorConfigurations, ({ customer }) => slotsOf(customer)),
-  answer(getTwoFactorConfigurations, ({ customer, path }) => ({
-    options: findIn(slotsOf(customer), path.id) ?? [],
-  })),
-];
+/** A passkey names its owner, and is both factors at once. */
+export async function findPasskeyOwner(call: Call, assertion: unknown) {
+  const customers = customersState(call.world);
+  const factors = customers.flatMap(({ secondFactors }) => secondFactors);
+  const signer = await checkAssertion(call, factors, assertion);
+  return customers.find(({ secondFactors }) => secondFactors.includes(signer));
+}

@@ -4,11 +4,12 @@ import {
   initSession,
   loginV2,
   logout,
+  type SignInPayload,
   sessionActivity,
   sessionExpiration,
   sessionStatus,
 } from '@frontend/zweb-internal-handlers';
-import { answer } from '../../core/answer';
+import { answer, type Call } from '../../core/answer';
 import { setSessionCookie } from '../../core/cookies';
 import { Refusal } from '../../core/refusal';
 import {
@@ -20,10 +21,32 @@ import {
   openSession,
   sessionTimes,
 } from '../../core/sessions';
-import { customersState } from '../../seeds/customers';
+import { type Customer, customersState } from '../../seeds/customers';
 import { checkDevice } from './deviceApproval';
 import { checkProofOfWork } from './proofOfWork';
-import { checkSecondFactor } from './secondFactor';
+import { checkSecondFactor, findPasskeyOwner } from './secondFactor';
+
+function findByPassword({ world, body }: Call<SignInPayload>) {
+  const { user_identifier: identifier, password } = body.credentials ?? {};
+  const customer = customersState(world).find(
+    ({ email, username }) => String(identifier).toLowerCase() === email || identifier === username,
+  );
+  return password && customer?.password === password ? customer : undefined;
+}
+
+/** A passkey can't be phished, so the device that holds one needs no approval. */
+async function identify(call: Call<SignInPayload>): Promise<Customer> {
+  const { credentials, tfa } = call.body;
+  const isPasskey = credentials?.type === 'passkey';
+  const customer = isPasskey
+    ? await findPasskeyOwner(call, credentials.assertion)
+    : findByPassword(call);
+  if (!customer) throw new Refusal('Invalid sign-in');
+  if (isPasskey) return customer;
+  const factor = await checkSecondFactor(call, customer, tfa);
+  if (!factor?.passkey) checkDevice(customer, call);
+  return customer;
+}
 
 export const sessionAnswers = [
   answer(initSession, ({ world, reply }) => {
@@ -32,17 +55,10 @@ export const sessionAnswers = [
     return { challenge2: session.challenge };
   }),
   answer(getPowChallenge, newChallenge),
-  answer(loginV2, (call) => {
-    const { world, session, body, reply } = call;
+  answer(loginV2, async (call) => {
+    const { world, session, reply } = call;
     checkProofOfWork(call);
-    const { user_identifier: identifier, password } = body?.credentials ?? {};
-    const customer = customersState(world).find(
-      ({ email, username }) =>
-        String(identifier).toLowerCase() === email || identifier === username,
-    );
-    if (!customer || customer.password !== password) throw new Refusal('Invalid sign-in');
-    checkSecondFactor(customer, body.tfa);
-    checkDevice(customer, call);
+    const customer = await identify(call);
 
     if (session) closeSession(world, session);
     const { id, csrfToken } = openCustomerSession(world, customer.accountId);

@@ -4,7 +4,9 @@ import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { isEquity, isFiat, isTokenized } from '../../seeds/assets';
+import { DEMO_CODE } from '../../seeds/customers';
 import { canTradeNow } from '../market/stockMarket';
+import { requireSlotCode } from '../security/secondFactors';
 import { checkSweepCooldown } from './dust';
 import { askIssuer } from './issuerPage';
 import { cardOf, readPayment, type Trader } from './payment';
@@ -12,8 +14,6 @@ import type { Pair } from './pricing';
 import { hasOppositeOrder } from './queuedOrders';
 import { cancelQuote, checkFunds, findQuote, placeOrder } from './quotes';
 import { isIn, type TradeSituation } from './situations';
-
-const TRADE_CODE = '123456';
 
 const buysCrypto = ({ receive }: Pair) => receive.subclass === 'crypto';
 
@@ -29,6 +29,18 @@ export function checkRestrictions(trader: Trader, pair: Pair): void {
     if (isIn(trader, situation) && applies(pair)) throw new Refusal(type);
   }
   if (hasOppositeOrder(trader, pair)) throw new Refusal('Potential wash trade');
+}
+
+/** This route words a missing, a wrong and a spent code alike. */
+function checkTradingCode(call: CustomerCall): void {
+  const proof = asRecord(asRecord(call.body).tfa);
+  const denial = new Refusal('Permission denied', { status: 403, field: 'tfa' });
+  if (isIn(call, 'tradeSecondFactor') && proof.otp !== DEMO_CODE) throw denial;
+  try {
+    requireSlotCode(call, 'trade', proof);
+  } catch (error) {
+    throw error instanceof Refusal && error.status !== 429 ? denial : error;
+  }
 }
 
 /** A warning, which the customer may pass over. */
@@ -55,9 +67,7 @@ export function executeQuote(call: CustomerCall): QuoteStatus {
   }
   if (status !== 'QuoteOpen') return quote.status;
 
-  if (isIn(trader, 'tradeSecondFactor') && asRecord(asRecord(call.body).tfa).otp !== TRADE_CODE) {
-    throw new Refusal('Permission denied', { status: 403, field: 'tfa' });
-  }
+  checkTradingCode(call);
   for (const { spend, receive, swept } of drafts) {
     if (swept) checkSweepCooldown(trader);
     const spent = spend ?? swept?.[0];

@@ -113,8 +113,8 @@ export function VerificationHomeBanner({ ftueState }: StepBannerProps) {
   const { t } = useTranslation();
   const { navigateTo } = useSchemaDrivenKycFlows();
   const startFlow = useOptionalRoute('Onboarding') && navigateTo;
-  const openLockSheet = useOptionalRoute('GlobalSecurityLockInfoSheet');
-  const explainLock = openLockSheet && (() => openLockSheet(undefined));
+  const navigation = useRootNavigation();
+  const explainLock = () => navigation.navigate('GlobalSecurityLockInfoSheet');
   const isLocked = useSelector(hasSettingsLockSelector);
   return (
     <HomeBannerBase

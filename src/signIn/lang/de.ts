@@ -29,10 +29,8 @@ export default {
     'Dein Konto ist noch nicht aktiv. Öffne den Link in der E-Mail, die du bei der Anmeldung bekommen hast.',
   'SIGN_IN.ERRORS.UNKNOWN': 'Die Anmeldung hat nicht geklappt. Bitte versuche es noch einmal.',
   'SIGN_IN.ERRORS.USERNAME_MISSING': 'Gib deine E-Mail oder deinen Benutzernamen ein.',
-  'SIGN_IN.ERRORS.WRONG_CODE': 'Dieser Code stimmt nicht. Gib den ein, der gerade angezeigt wird.',
   'SIGN_IN.ERRORS.WRONG_CREDENTIALS':
     'Diese Angaben passen zu keinem Konto. Prüfe E-Mail und Passwort.',
-  'SIGN_IN.ERRORS.WRONG_SECRET': 'Das stimmt nicht. Bitte versuche es noch einmal.',
   'SIGN_IN.FINRA_DISCLAIMER':
     'Aktien werden von einem Mitglied der <0>FINRA</0> und der <1>SIPC</1> angeboten. Kryptowerte schützt die SIPC nicht. <2>Hinweise lesen</2>.',
   'SIGN_IN.FORGOT_PASSWORD': 'Passwort vergessen?',
@@ -80,26 +78,6 @@ export default {
   'SIGN_OUT_SHEET.BODY': 'Für die nächste Anmeldung brauchst du dein Passwort.',
   'SIGN_OUT_SHEET.CONFIRM': 'Abmelden',
   'SIGN_OUT_SHEET.TITLE': 'Abmelden?',
-  'TFA.CODE_LABEL': 'Code',
-  'TFA.OTHER_2FA_OPTIONS.TITLE': 'Anders bestätigen',
-  'TFA.OTHER_METHOD': 'Andere Methode verwenden',
-  'TFA.SUBMIT': 'Weiter',
-  'TFA.TEXTS.google_auth_hotp': 'Gib den 6-stelligen Code aus deiner Authenticator-App ein.',
-  'TFA.TEXTS.google_auth_totp': 'Gib den 6-stelligen Code aus deiner Authenticator-App ein.',
-  'TFA.TEXTS.masterKey': 'Gib deinen Hauptschlüssel ein.',
-  'TFA.TEXTS.password': 'Gib dein zweites Passwort ein.',
-  'TFA.TEXTS.webauthn':
-    'Dieses Konto ist mit einem Passkey geschützt, den diese App nicht lesen kann. Verwende eine andere Methode oder wende dich an den Support.',
-  'TFA.TEXTS.webauthn_passwordless':
-    'Dieses Konto ist mit einem Passkey geschützt, den diese App nicht lesen kann. Verwende eine andere Methode oder wende dich an den Support.',
-  'TFA.TEXTS.yubikey': 'Berühre deinen Sicherheitsschlüssel oder tippe sein Einmalpasswort ein.',
-  'TFA.TFA_OPTIONS.google_auth_hotp': 'Authenticator-App (Zähler)',
-  'TFA.TFA_OPTIONS.google_auth_totp': 'Authenticator-App',
-  'TFA.TFA_OPTIONS.masterKey': 'Hauptschlüssel',
-  'TFA.TFA_OPTIONS.password': 'Zweites Passwort',
-  'TFA.TFA_OPTIONS.webauthn': 'Passkey',
-  'TFA.TFA_OPTIONS.yubikey': 'Sicherheitsschlüssel',
-  'TFA.TITLE': 'Bestätige, dass du es bist',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Zurück zur Anmeldung',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Dieses Gerät wurde nicht rechtzeitig freigegeben. Melde dich noch einmal an, dann schicken wir dir einen neuen Link.',

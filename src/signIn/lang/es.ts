@@ -29,10 +29,8 @@ export default {
     'Tu cuenta aún no está activa. Abre el enlace del correo que te enviamos al registrarte.',
   'SIGN_IN.ERRORS.UNKNOWN': 'No hemos podido iniciar tu sesión. Inténtalo de nuevo.',
   'SIGN_IN.ERRORS.USERNAME_MISSING': 'Escribe tu correo o tu nombre de usuario.',
-  'SIGN_IN.ERRORS.WRONG_CODE': 'Ese código no es correcto. Escribe el que se muestra ahora.',
   'SIGN_IN.ERRORS.WRONG_CREDENTIALS':
     'Estos datos no coinciden con ninguna cuenta. Comprueba tu correo y tu contraseña.',
-  'SIGN_IN.ERRORS.WRONG_SECRET': 'No es correcto. Vuelve a intentarlo.',
   'SIGN_IN.FINRA_DISCLAIMER':
     'Las acciones las ofrece un miembro de <0>FINRA</0> y <1>SIPC</1>. Los criptoactivos no tienen la protección de SIPC. <2>Lee los avisos legales</2>.',
   'SIGN_IN.FORGOT_PASSWORD': '¿Has olvidado tu contraseña?',
@@ -80,26 +78,6 @@ export default {
   'SIGN_OUT_SHEET.BODY': 'Necesitarás tu contraseña para volver a iniciar sesión.',
   'SIGN_OUT_SHEET.CONFIRM': 'Cerrar sesión',
   'SIGN_OUT_SHEET.TITLE': '¿Cerrar sesión?',
-  'TFA.CODE_LABEL': 'Código',
-  'TFA.OTHER_2FA_OPTIONS.TITLE': 'Otras formas de confirmar',
-  'TFA.OTHER_METHOD': 'Usar otro método',
-  'TFA.SUBMIT': 'Continuar',
-  'TFA.TEXTS.google_auth_hotp': 'Escribe el código de 6 cifras de tu aplicación de autenticación.',
-  'TFA.TEXTS.google_auth_totp': 'Escribe el código de 6 cifras de tu aplicación de autenticación.',
-  'TFA.TEXTS.masterKey': 'Escribe tu clave maestra.',
-  'TFA.TEXTS.password': 'Escribe tu segunda contraseña.',
-  'TFA.TEXTS.webauthn':
-    'Esta cuenta está protegida con una clave de acceso que esta aplicación no puede leer. Usa otro método o contacta con soporte.',
-  'TFA.TEXTS.webauthn_passwordless':
-    'Esta cuenta está protegida con una clave de acceso que esta aplicación no puede leer. Usa otro método o contacta con soporte.',
-  'TFA.TEXTS.yubikey': 'Toca tu llave de seguridad o escribe su contraseña de un solo uso.',
-  'TFA.TFA_OPTIONS.google_auth_hotp': 'App de autenticación (contador)',
-  'TFA.TFA_OPTIONS.google_auth_totp': 'App de autenticación',
-  'TFA.TFA_OPTIONS.masterKey': 'Clave maestra',
-  'TFA.TFA_OPTIONS.password': 'Segunda contraseña',
-  'TFA.TFA_OPTIONS.webauthn': 'Llave de acceso',
-  'TFA.TFA_OPTIONS.yubikey': 'Llave de seguridad',
-  'TFA.TITLE': 'Confirma que eres tú',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Volver al inicio de sesión',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Este dispositivo no se aprobó a tiempo. Vuelve a iniciar sesión y te enviaremos otro enlace.',

@@ -29,10 +29,8 @@ export default {
     'Votre compte n’est pas encore actif. Ouvrez le lien de l’e-mail reçu lors de votre inscription.',
   'SIGN_IN.ERRORS.UNKNOWN': 'La connexion a échoué. Veuillez réessayer.',
   'SIGN_IN.ERRORS.USERNAME_MISSING': 'Saisissez votre e-mail ou votre nom d’utilisateur.',
-  'SIGN_IN.ERRORS.WRONG_CODE': 'Ce code est incorrect. Saisissez celui qui s’affiche maintenant.',
   'SIGN_IN.ERRORS.WRONG_CREDENTIALS':
     'Ces informations ne correspondent à aucun compte. Vérifiez votre e-mail et votre mot de passe.',
-  'SIGN_IN.ERRORS.WRONG_SECRET': 'Ce n’est pas correct. Veuillez réessayer.',
   'SIGN_IN.FINRA_DISCLAIMER':
     'Les actions sont proposées par un membre de la <0>FINRA</0> et de la <1>SIPC</1>. Les cryptoactifs ne sont pas protégés par la SIPC. <2>Lire les mentions</2>.',
   'SIGN_IN.FORGOT_PASSWORD': 'Mot de passe oublié ?',
@@ -80,29 +78,6 @@ export default {
   'SIGN_OUT_SHEET.BODY': 'Il vous faudra votre mot de passe pour vous reconnecter.',
   'SIGN_OUT_SHEET.CONFIRM': 'Se déconnecter',
   'SIGN_OUT_SHEET.TITLE': 'Se déconnecter ?',
-  'TFA.CODE_LABEL': 'Code',
-  'TFA.OTHER_2FA_OPTIONS.TITLE': 'Autres moyens de confirmer',
-  'TFA.OTHER_METHOD': 'Utiliser une autre méthode',
-  'TFA.SUBMIT': 'Continuer',
-  'TFA.TEXTS.google_auth_hotp':
-    'Saisissez le code à 6 chiffres de votre application d’authentification.',
-  'TFA.TEXTS.google_auth_totp':
-    'Saisissez le code à 6 chiffres de votre application d’authentification.',
-  'TFA.TEXTS.masterKey': 'Saisissez votre clé principale.',
-  'TFA.TEXTS.password': 'Saisissez votre second mot de passe.',
-  'TFA.TEXTS.webauthn':
-    'Ce compte est protégé par une clé d’accès que cette application ne sait pas lire. Utilisez une autre méthode ou contactez l’assistance.',
-  'TFA.TEXTS.webauthn_passwordless':
-    'Ce compte est protégé par une clé d’accès que cette application ne sait pas lire. Utilisez une autre méthode ou contactez l’assistance.',
-  'TFA.TEXTS.yubikey':
-    'Touchez votre clé de sécurité ou saisissez son mot de passe à usage unique.',
-  'TFA.TFA_OPTIONS.google_auth_hotp': 'App d’authentification (compteur)',
-  'TFA.TFA_OPTIONS.google_auth_totp': 'App d’authentification',
-  'TFA.TFA_OPTIONS.masterKey': 'Clé principale',
-  'TFA.TFA_OPTIONS.password': 'Second mot de passe',
-  'TFA.TFA_OPTIONS.webauthn': 'Clé d’accès',
-  'TFA.TFA_OPTIONS.yubikey': 'Clé de sécurité',
-  'TFA.TITLE': 'Confirmez que c’est vous',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Retour à la connexion',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Cet appareil n’a pas été approuvé à temps. Reconnectez-vous, et nous vous enverrons un nouveau lien.',

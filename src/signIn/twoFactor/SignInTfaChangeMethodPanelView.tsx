@@ -1,5 +1,5 @@
 import { BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { SignInTfaChangeMethod } from '@frontend/security-mobile';
+import { SignInTfaChangeMethod, useTfaMethodLabels } from '@frontend/security-mobile';
 import { useRouteParams, useStackNavigation } from '../../navigation';
 import { useTranslation } from '../texts';
 
@@ -7,6 +7,7 @@ export function SignInTfaChangeMethodPanelView() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'SignInRouter'>();
   const params = useRouteParams<'SignInTfaChangeMethodPanel'>();
+  const labels = useTfaMethodLabels();
   return (
     <BottomSheet isScreensPanel title={t('TFA.OTHER_2FA_OPTIONS.TITLE')}>
       <Layout spacingHorizontal={5}>
@@ -16,14 +17,7 @@ export function SignInTfaChangeMethodPanelView() {
           }
           tfaMethod={params.tfaMethod}
           tfaMethodId={params.tfaMethodId}
-          translations={{
-            google_auth_hotp: t('TFA.TFA_OPTIONS.google_auth_hotp'),
-            google_auth_totp: t('TFA.TFA_OPTIONS.google_auth_totp'),
-            masterKey: t('TFA.TFA_OPTIONS.masterKey'),
-            password: t('TFA.TFA_OPTIONS.password'),
-            webauthn: t('TFA.TFA_OPTIONS.webauthn'),
-            yubikey: t('TFA.TFA_OPTIONS.yubikey'),
-          }}
+          translations={labels}
         />
       </Layout>
     </BottomSheet>

@@ -1,10 +1,12 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import {
-  getOtherMethods,
-  isAuthenticatorMethod,
+  getCodeErrorKey,
+  hasOtherMethods,
+  isCodeProblem,
   isMasterKey,
   isTypedMethod,
   type SignInRefusal,
+  signInChallengeWithPasskey,
   TfaMethod,
   useSignInTfa,
   useSignInTfaSubmit,
@@ -14,7 +16,7 @@ import { useDispatch } from 'react-redux';
 import { useRouteParams, useStackNavigation } from '../../navigation';
 import { setIsSigningIn } from '../../security/securityActions';
 import { REFUSAL_TEXTS } from '../refusalTexts';
-import { hasText, useTranslation } from '../texts';
+import { useTranslation } from '../texts';
 import { useHandleSignInSuccess } from '../useHandleSignInSuccess';
 import { useRequirePendingSignIn } from '../useRequirePendingSignIn';
 import { useSignInErrorHandler } from '../useSignInErrorHandler';
@@ -42,9 +44,6 @@ export function SignInTfaScreen() {
   const methods = [...(main?.options ?? []), ...(secret?.options?.slice(0, 1) ?? [])];
   const isMasterKeySelected = isMasterKey(secret?.options, tfaMethodId);
   const current = { type: tfaMethod, id: tfaMethodId };
-  const hasOtherMethods =
-    getOtherMethods(main?.options ?? [], secret?.options ?? [], current).length > 0 ||
-    (Boolean(secret?.options?.length) && !isMasterKeySelected);
   const { username, password } = signInTfaContext ?? {};
 
   const submitCode = useSignInTfaSubmit({
@@ -57,7 +56,7 @@ export function SignInTfaScreen() {
       const reason = handleSignInError(failure, credentials);
       setRefusal(reason);
       // A code that the backend never judged may be sent again as it is.
-      if (reason === 'wrongCode') setCode('');
+      if (isCodeProblem(reason)) setCode('');
     },
     clearError: () => setRefusal(undefined),
     setIsLoading,
@@ -65,40 +64,31 @@ export function SignInTfaScreen() {
   const submit = (entered: string) =>
     withMutex(async () => {
       dispatch(setIsSigningIn(true));
-      await submitCode(entered);
+      await submitCode(isTypedMethod(tfaMethod) ? entered : signInChallengeWithPasskey);
     });
 
-  const isWrongCode = refusal === 'wrongCode';
-  const isSecret = isTypedMethod(tfaMethod) && !isAuthenticatorMethod(tfaMethod);
-  const method = isMasterKeySelected ? 'masterKey' : tfaMethod;
-  const methodName = `TFA.TFA_OPTIONS.${method}`;
+  const isWrongCode = isCodeProblem(refusal);
   return (
     <TfaMethod
-      code={code}
       isError={isWrongCode}
-      isSubmitButtonLoading={isLoading}
-      method={tfaMethod}
+      isLoading={isLoading}
+      isMasterKeySelected={isMasterKeySelected}
       notice={refusal && !isWrongCode ? t(REFUSAL_TEXTS[refusal]) : undefined}
       onComplete={submit}
       onPressBack={navigation.goBack}
-      onPressOtherMethod={
-        hasOtherMethods
+      onPressOther2FAMethod={
+        hasOtherMethods(main?.options ?? [], secret?.options ?? [], current)
           ? () => navigation.navigate('SignInTfaChangeMethodPanel', params)
           : undefined
       }
       onPressSubmit={() => submit(code)}
-      setCode={(entered) => {
+      setTfa={(entered) => {
         setCode(entered);
         if (isWrongCode) setRefusal(undefined);
       }}
-      translations={{
-        title: t('TFA.TITLE'),
-        text: method === 'none' ? '' : t(`TFA.TEXTS.${method}`),
-        codeLabel: t(isSecret && hasText(methodName) ? methodName : 'TFA.CODE_LABEL'),
-        submitButtonText: t('TFA.SUBMIT'),
-        otherMethodButtonText: t('TFA.OTHER_METHOD'),
-        errorText: t(isSecret ? 'SIGN_IN.ERRORS.WRONG_SECRET' : 'SIGN_IN.ERRORS.WRONG_CODE'),
-      }}
+      tfa={code}
+      tfaMethod={tfaMethod}
+      translations={isWrongCode ? { errorText: t(getCodeErrorKey(refusal, tfaMethod)) } : undefined}
     />
   );
 }

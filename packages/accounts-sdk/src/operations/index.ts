@@ -1,5 +1,13 @@
 import * as shared from '@frontend/zweb-internal-handlers';
 
+export {
+  confirmAccountTfa,
+  createAccountTfa,
+  createStepUpToken,
+  getAccountSecretKeyInfo,
+  useGetTwoFactorConfigurations,
+} from '@frontend/zweb-internal-handlers';
+
 export const {
   readSettings,
   readSettingsCacheKeys,

@@ -11,6 +11,8 @@ export interface FormScreenProps {
   text?: string;
   onBack?: () => void;
   onClose?: () => void;
+  /** In place of the plain bar with those two. */
+  header?: ReactNode;
   /** The fields. */
   children: ReactNode;
   /** What went wrong with the whole; an error of one field stands below the field. */
@@ -33,6 +35,7 @@ export const FormScreen = ({
   text,
   onBack,
   onClose,
+  header,
   children,
   error,
   buttonText,
@@ -57,7 +60,7 @@ export const FormScreen = ({
         {otherActions}
       </Actions>
     }
-    header={<Screen.NavBar hasSafeArea={isSafeArea} onBack={onBack} onClose={onClose} />}
+    header={header ?? <Screen.NavBar hasSafeArea={isSafeArea} onBack={onBack} onClose={onClose} />}
     isModal={isModal}
     scrollable
     spacingHorizontal={5}

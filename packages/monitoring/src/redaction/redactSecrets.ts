@@ -3,7 +3,7 @@ const REDACTED = '[redacted]';
 const MAX_DEPTH = 8;
 
 const SECRET_NAME =
-  /pass(word|code|phrase)|secret|cookie|authorization|signature|token$|[-_]?csrf|^x-pow$|^(otp|pin|tfa|cvv|cvc|ssn)$|tax_?id|private_?key|(verification|confirmation|reset|sms|email)_?code/i;
+  /pass(word|code|phrase)|secret|cookie|authorization|signature|assertion|step_?up$|token$|[-_]?csrf|^x-pow$|^(otp|pin|tfa|cvv|cvc|ssn)$|tax_?id|private_?key|(verification|confirmation|reset|sms|email)_?code/i;
 
 // `name=value` in the query or the fragment of an address.
 const ADDRESS_VALUE = /([?&#])([^=&#\s]+)=([^&#\s"']+)/g;

@@ -53,4 +53,25 @@ export default {
   'SIGN_IN.EXIT.LEAVE_BUTTON': 'Quitter',
   'SIGN_IN.EXIT.NOTIFICATION': 'Si vous quittez, vous devrez recommencer.',
   'SIGN_IN.EXIT.TITLE': 'Quitter la connexion ?',
+  'SECURITY_PROBLEM.wrongCode': 'Ce code est incorrect. Saisissez celui qui s’affiche maintenant.',
+  'SECURITY_PROBLEM.wrongSecret': 'Ce n’est pas correct. Veuillez réessayer.',
+  'TFA.CODE_LABEL': 'Code',
+  'TFA.OTHER_2FA_OPTIONS.TITLE': 'Autres moyens de confirmer',
+  'TFA.OTHER_METHOD': 'Utiliser une autre méthode',
+  'TFA.SUBMIT': 'Continuer',
+  'TFA.TEXTS.google_auth_hotp':
+    'Saisissez le code à 6 chiffres de votre application d’authentification.',
+  'TFA.TEXTS.google_auth_totp':
+    'Saisissez le code à 6 chiffres de votre application d’authentification.',
+  'TFA.TEXTS.masterKey': 'Saisissez votre clé principale.',
+  'TFA.TEXTS.password': 'Saisissez votre second mot de passe.',
+  'TFA.TEXTS.yubikey':
+    'Touchez votre clé de sécurité ou saisissez son mot de passe à usage unique.',
+  'TFA.TFA_OPTIONS.google_auth_hotp': 'App d’authentification (compteur)',
+  'TFA.TFA_OPTIONS.google_auth_totp': 'App d’authentification',
+  'TFA.TFA_OPTIONS.masterKey': 'Clé principale',
+  'TFA.TFA_OPTIONS.password': 'Second mot de passe',
+  'TFA.TFA_OPTIONS.webauthn': 'Clé d’accès',
+  'TFA.TFA_OPTIONS.yubikey': 'Clé de sécurité',
+  'TFA.TITLE': 'Confirmez que c’est vous',
 };

@@ -16,14 +16,15 @@ export function CreateNewPasswordMasterKey({
   const isWrong = problem === 'WRONG_MASTER_KEY';
   return (
     <TfaMethod
-      code={code}
+      tfa={code}
       isError={isWrong}
-      isSubmitButtonLoading={isSubmitting}
-      method={reset?.tfaData.secret?.type ?? 'password'}
+      isMasterKeySelected
+      isLoading={isSubmitting}
+      tfaMethod={reset?.tfaData.secret?.type ?? 'password'}
       notice={problem && !isWrong ? t(`NEW_PASSWORD.ERRORS.${problem}`) : undefined}
       onPressBack={onPressBack}
       onPressSubmit={() => submit(reset?.password, code)}
-      setCode={setCode}
+      setTfa={setCode}
       translations={{
         title: t('NEW_PASSWORD.MASTER_KEY.TITLE'),
         text: t('NEW_PASSWORD.MASTER_KEY.TEXT'),

@@ -1,6 +1,8 @@
 import { isObject } from '@frontend/guards';
 import { getApiErrors } from '@frontend/monorepo-api-legacy';
 import { isZwebRequestError } from '@frontend/zweb-request';
+import { PasskeyError, PasskeyErrorCode } from '../security-keys/passkeyErrors';
+import { isPasskeySupported } from '../security-keys/passkeys';
 import { isTypedMethod } from '../two-factor/methods';
 import type { SignInTfaData, TfaMethodOption } from './SignInTfaContext';
 import { getPrimaryTfa, getUnapprovedDeviceErrorCheckToken } from './signInRules';
@@ -8,6 +10,11 @@ import { getPrimaryTfa, getUnapprovedDeviceErrorCheckToken } from './signInRules
 export type SignInRefusal =
   | 'wrongCredentials'
   | 'wrongCode'
+  | 'expiredCode'
+  | 'usedCode'
+  | 'passkeyCancelled'
+  | 'passkeyFailed'
+  | 'passkeyUnsupported'
   | 'unconfirmedAccount'
   | 'tooManyRequests'
   | 'unavailable'
@@ -26,8 +33,16 @@ const refused = (reason: SignInRefusal): SignInFailure => ({ type: 'refused', re
 const BY_ERROR_TYPE: Record<string, SignInFailure> = {
   'Invalid sign-in': refused('wrongCredentials'),
   'Invalid two-factor code': refused('wrongCode'),
+  'Expired two-factor code': refused('expiredCode'),
+  'Used two-factor code': refused('usedCode'),
+  'Invalid passkey': refused('passkeyFailed'),
   'Account unconfirmed': refused('unconfirmedAccount'),
   'User Locked': { type: 'blocked' },
+};
+
+const BY_PASSKEY_ERROR: Partial<Record<PasskeyErrorCode, SignInRefusal>> = {
+  [PasskeyErrorCode.UserCancelled]: 'passkeyCancelled',
+  [PasskeyErrorCode.NotSupported]: 'passkeyUnsupported',
 };
 
 /** The two-factor options that an answer or an identity provider's result carries. */
@@ -36,10 +51,10 @@ export function mapIdpTfaToSignInTfa(result: unknown): SignInTfaData | undefined
   return isObject(options) ? (options as SignInTfaData) : undefined;
 }
 
-/** The primary method, unless it takes a passkey and another one takes a code. */
+/** The primary method, unless it takes a passkey that this device can't have. */
 function chooseMethod(tfaData: SignInTfaData): TfaMethodOption | undefined {
   const primary = getPrimaryTfa(tfaData);
-  if (primary && isTypedMethod(primary.type)) return primary;
+  if (primary && (isTypedMethod(primary.type) || isPasskeySupported())) return primary;
   const all = [...(tfaData.main?.options ?? []), ...(tfaData.secret?.options?.slice(0, 1) ?? [])];
   return all.find(({ type }) => isTypedMethod(type)) ?? primary ?? all[0];
 }
@@ -50,6 +65,8 @@ export const isTooManyRequests = (error: unknown): boolean =>
 
 export function readSignInFailure(error: unknown): SignInFailure {
   if (error instanceof Error && error.message === 'UserCancelled') return { type: 'cancelled' };
+  if (error instanceof PasskeyError)
+    return refused(BY_PASSKEY_ERROR[error.code] ?? 'passkeyFailed');
   if (!isZwebRequestError(error)) return refused('unknown');
 
   const body = error.zwebData;

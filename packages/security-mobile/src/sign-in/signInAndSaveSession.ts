@@ -16,13 +16,15 @@ import { startSessionWithPow } from '../session/startSessionWithPow';
 
 const logger = getLogger('sign-in');
 
-export type CredentialsType = 'username_password' | 'identity_provider';
+export type CredentialsType = 'username_password' | 'identity_provider' | 'passkey';
 
 export interface SignInRequest {
   type: CredentialsType;
   /** A user name or an e-mail address, as typed. */
   username?: string;
   password?: string;
+  /** What a passkey has signed. */
+  assertion?: string;
   /** The code of a second factor. */
   tfa?: string;
   tfaMethodId?: string;
@@ -32,10 +34,19 @@ export interface SignInRequest {
 export const initSessionAndGetChallenge2Solution = (signal?: AbortSignal) =>
   startSessionWithPow(INITIATOR, signal);
 
-const toPayload = ({ type, username, password, tfa, tfaMethodId, deviceName }: SignInRequest) => ({
+const toPayload = ({
+  type,
+  username,
+  password,
+  assertion,
+  tfa,
+  tfaMethodId,
+  deviceName,
+}: SignInRequest) => ({
   credentials: {
     type,
     ...(type === 'username_password' && { user_identifier: username, password }),
+    ...(type === 'passkey' && { assertion }),
   },
   ...(tfa && { tfa: { otp: tfa, otp_id: tfaMethodId } }),
   device_name: deviceName,

@@ -1,15 +1,9 @@
-import { deviceInfo } from '@frontend/device-info';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
+import { getDeviceName } from '../deviceName';
 import { trackingPlan } from '../trackingPlan';
 import { useSignInAndSaveSession } from './signInAndSaveSession';
 import { getSignInTrackingCredentialType } from './signInRules';
 import { markSignInStart, measureSignIn } from './signInTiming';
-
-const MAX_DEVICE_NAME_LENGTH = 63;
-
-const getDeviceName = () =>
-  `${deviceInfo.brand} ${deviceInfo.model}`.trim().slice(0, MAX_DEVICE_NAME_LENGTH) ||
-  'Unknown device';
 
 export interface PasswordCredentials {
   username: string;

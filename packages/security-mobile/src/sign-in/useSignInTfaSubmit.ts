@@ -34,19 +34,21 @@ export function useSignInTfaSubmit(screen: SignInTfaScreen) {
   const { type = 'identity_provider', username, password, provider } = signInTfaContext ?? {};
   const isPassword = type === 'username_password';
 
-  return async (code: string, sdkUsed?: unknown): Promise<void> => {
+  /** A passkey's code comes into being only once the device is asked. */
+  return async (code: string | (() => Promise<string>), sdkUsed?: unknown): Promise<void> => {
     if (!code) return;
     try {
       if (!signInTfaContext) throw new Error('signInTfaContext is null');
       screen.clearError();
       screen.setIsLoading(true);
+      const tfa = typeof code === 'string' ? code : await code();
       logger.info('Running clearSession');
       await sessionService.clearSession();
       logger.info('Running signInAndSaveSession');
       await signInAndSaveSession({
         type,
         ...(isPassword && { username, password }),
-        tfa: code,
+        tfa,
         tfaMethodId: screen.method.id,
       });
       const currentTfaMethod = { isMasterKey: screen.isMasterKey, type: screen.method.type };

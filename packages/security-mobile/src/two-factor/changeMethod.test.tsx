@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { StepUpTfaChangeMethod } from './changeMethod';
 import type { TfaMethodType } from './methods';
 
-jest.mock('../operations', () => ({
+jest.mock('../operations/fixed', () => ({
   useListTwoFactorConfigurations: () => ({
     data: {
       main: [

@@ -1,15 +1,29 @@
 import { requestOptions } from '../initiator';
-import { useListTwoFactorConfigurations } from '../operations';
+import { useListTwoFactorConfigurations } from '../operations/fixed';
 import { useSignInTfa } from '../sign-in/SignInTfaContext';
+import { TWO_FACTOR_SCOPE } from '../step-up/stepUpRequest';
 import { getOtherMethods } from './methodLists';
 import type { TfaMethodType, TfaOption } from './methods';
 import { type TfaListLabels, TfaMethodListPanel } from './TfaMethodListPanel';
+import { useTranslation } from './texts';
 
 interface ChangeMethodProps {
   onPressMethod: (type: TfaMethodType, id: string) => void;
   tfaMethod: TfaMethodType;
   tfaMethodId: string;
   translations: Omit<TfaListLabels, 'webauthn_passwordless'>;
+}
+
+export function useTfaMethodLabels(): ChangeMethodProps['translations'] {
+  const { t } = useTranslation();
+  return {
+    google_auth_hotp: t('TFA.TFA_OPTIONS.google_auth_hotp'),
+    google_auth_totp: t('TFA.TFA_OPTIONS.google_auth_totp'),
+    masterKey: t('TFA.TFA_OPTIONS.masterKey'),
+    password: t('TFA.TFA_OPTIONS.password'),
+    webauthn: t('TFA.TFA_OPTIONS.webauthn'),
+    yubikey: t('TFA.TFA_OPTIONS.yubikey'),
+  };
 }
 
 const OtherMethods = ({
@@ -41,6 +55,6 @@ export function StepUpTfaChangeMethod({
   ...props
 }: ChangeMethodProps & { stepUpScope: string }) {
   const { data } = useListTwoFactorConfigurations({ params: { options: requestOptions } });
-  const secret = stepUpScope === 'two-factor' ? data?.secret : undefined;
+  const secret = stepUpScope === TWO_FACTOR_SCOPE ? data?.secret : undefined;
   return <OtherMethods {...props} main={data?.main} secret={secret} />;
 }

@@ -23,3 +23,11 @@ export function getOtherMethods(
     .filter(({ type }) => isMasterKeyCurrent || type !== current.type)
     .filter(({ type }, index, all) => all.findIndex((other) => other.type === type) === index);
 }
+
+export const hasOtherMethods: (...choice: Parameters<typeof getOtherMethods>) => boolean = (
+  options,
+  masterOptions,
+  current,
+) =>
+  getOtherMethods(options, masterOptions, current).length > 0 ||
+  (masterOptions.length > 0 && !isMasterKey(masterOptions, current.id));

@@ -1,3 +1,4 @@
+import { isAuthenticator, isPasskey } from '@frontend/accounts-sdk';
 import { Key, LockInput, Passkey, Phone, Yubikey } from '@frontend/design-system-icons';
 
 /** The master key is no method: its own option carries one of the other types. */
@@ -33,15 +34,12 @@ const TRADING_METHODS: readonly TfaMethodType[] = [
   'google_auth_hotp',
   'google_auth_totp',
 ];
-const AUTHENTICATOR_METHODS: readonly TfaMethodType[] = ['google_auth_hotp', 'google_auth_totp'];
-const PASSKEY_METHODS: readonly TfaMethodType[] = ['webauthn', 'webauthn_passwordless'];
 
 export const isTfaFundingMethod = (type: TfaMethodType) => FUNDING_METHODS.includes(type);
 export const isTfaTradingMethod = (type: TfaMethodType) => TRADING_METHODS.includes(type);
-export const isAuthenticatorMethod = (type: TfaMethodType) => AUTHENTICATOR_METHODS.includes(type);
+export const isAuthenticatorMethod = (type: TfaMethodType) => isAuthenticator({ type });
 /** A passkey signs a challenge; every other method gives something that can be typed. */
-export const isTypedMethod = (type: TfaMethodType) =>
-  type !== 'none' && !PASSKEY_METHODS.includes(type);
+export const isTypedMethod = (type: TfaMethodType) => type !== 'none' && !isPasskey({ type });
 
 export const isMasterKey = (masterOptions: readonly TfaOption[] | undefined, id: string): boolean =>
   masterOptions?.[0] !== undefined && masterOptions[0].id === id;

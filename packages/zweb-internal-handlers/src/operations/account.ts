@@ -3,6 +3,7 @@ import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
+import type { PasskeyRequest } from './security';
 
 const accountSettings = shape.record({
   account_id: shape.text,
@@ -87,14 +88,18 @@ const twoFactorConfiguration = shape.record({
     | 'webauthn_passwordless'
   >(),
   primary: shape.boolean,
+  name: shape.optional(shape.text),
+  /** In the customer's own words. */
+  description: shape.optional(shape.text),
 });
 export type TwoFactorConfiguration = TypeOf<typeof twoFactorConfiguration>;
 
-/** The methods of each slot: sign-in, master key and funding. */
+/** The methods of each slot: sign-in, master key, funding and trading. */
 const twoFactorConfigurationList = shape.record({
   main: shape.list(twoFactorConfiguration),
   secret: shape.optional(shape.list(twoFactorConfiguration)),
   funds: shape.optional(shape.list(twoFactorConfiguration)),
+  trade: shape.optional(shape.list(twoFactorConfiguration)),
 });
 export type TwoFactorConfigurationList = TypeOf<typeof twoFactorConfigurationList>;
 
@@ -180,7 +185,7 @@ export const {
   select: resultOf(shape.record({ features: shape.optional(shape.list(shape.text)) })),
 });
 
-/** One slot: "main", "secret", "funds" or "trade". Its first option is the slot's method. */
+/** One slot ("main", "secret", "funds", "trade"), whose first option is its method, or one method. */
 export const {
   getTwoFactorConfigurations,
   getTwoFactorConfigurationsCacheKeys,
@@ -193,7 +198,7 @@ export const {
   select: resultOf(
     shape.record({
       options: shape.list(twoFactorConfiguration),
-      challenge: shape.optional(shape.unchecked()),
+      challenge: shape.optional(shape.unchecked<PasskeyRequest>()),
     }),
   ),
 });

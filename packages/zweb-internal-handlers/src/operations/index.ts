@@ -31,6 +31,7 @@ export * from './quotes';
 export * from './recovery';
 export * from './rewards';
 export * from './scheduledActions';
+export * from './security';
 export * from './session';
 export * from './subscriptions';
 export * from './support';

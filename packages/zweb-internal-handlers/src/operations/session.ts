@@ -41,7 +41,7 @@ const webSocketToken = shape.record({
 export type WebSocketToken = TypeOf<typeof webSocketToken>;
 
 export interface SignInPayload {
-  credentials: { type: string; user_identifier?: string; password?: string };
+  credentials: { type: string; user_identifier?: string; password?: string; assertion?: string };
   tfa?: SecondFactorProof;
   device_name?: string;
 }

@@ -1,0 +1,61 @@
+import { isRefusal } from '@frontend/money-action';
+import { getApiErrors } from '@frontend/monorepo-api-legacy';
+import { isZwebRequestError } from '@frontend/zweb-request';
+import { PasskeyError, PasskeyErrorCode } from './security-keys/passkeyErrors';
+import { isTooManyRequests } from './sign-in/readSignInFailure';
+import { isAuthenticatorMethod, type TfaMethodType } from './two-factor/methods';
+
+const BY_ERROR_TYPE = {
+  'Invalid two-factor code': 'wrongCode',
+  'Expired two-factor code': 'expiredCode',
+  'Used two-factor code': 'usedCode',
+  'Invalid passkey': 'passkeyFailed',
+  'Login failed': 'wrongPassword',
+  'Step-up required': 'stepUpExpired',
+  'Settings locked': 'locked',
+  'Last two-factor method': 'lastMethod',
+  'Master key matches password': 'sameAsPassword',
+  'Email unavailable': 'emailUnavailable',
+  'Invalid verification code': 'wrongEmailCode',
+  'Expired verification code': 'expiredEmailCode',
+} as const;
+
+const BY_PASSKEY_ERROR = {
+  [PasskeyErrorCode.UserCancelled]: 'cancelled',
+  [PasskeyErrorCode.NotSupported]: 'passkeyUnsupported',
+  [PasskeyErrorCode.AlreadyRegistered]: 'passkeyExists',
+  [PasskeyErrorCode.Failed]: 'passkeyFailed',
+} as const;
+
+/** Each has its words under "SECURITY_PROBLEM.". After `unreachable` a change may have been made. */
+export type SecurityProblem =
+  | (typeof BY_ERROR_TYPE)[keyof typeof BY_ERROR_TYPE]
+  | (typeof BY_PASSKEY_ERROR)[PasskeyErrorCode]
+  | 'tooManyRequests'
+  | 'unreachable'
+  | 'unknown';
+
+const isKnownType = (type = ''): type is keyof typeof BY_ERROR_TYPE =>
+  Object.hasOwn(BY_ERROR_TYPE, type);
+
+export function readSecurityProblem(error: unknown): SecurityProblem {
+  if (error instanceof PasskeyError) return BY_PASSKEY_ERROR[error.code];
+  const known = getApiErrors(error)
+    ?.map(({ type }) => type)
+    .find(isKnownType);
+  if (known) return BY_ERROR_TYPE[known];
+  if (isTooManyRequests(error)) return 'tooManyRequests';
+  return isZwebRequestError(error) && !isRefusal(error) ? 'unreachable' : 'unknown';
+}
+
+const CODE_PROBLEMS = ['wrongCode', 'expiredCode', 'usedCode', 'wrongPassword'] as const;
+export type CodeProblem = (typeof CODE_PROBLEMS)[number];
+
+/** Whether the backend has judged what was typed. Otherwise it may be sent again as it is. */
+export const isCodeProblem = (problem: string | undefined): problem is CodeProblem =>
+  CODE_PROBLEMS.some((known) => known === problem);
+
+export const getCodeErrorKey = (problem: CodeProblem, method: TfaMethodType) =>
+  problem === 'wrongCode' && !isAuthenticatorMethod(method)
+    ? 'SECURITY_PROBLEM.wrongSecret'
+    : (`SECURITY_PROBLEM.${problem}` as const);

@@ -1,0 +1,146 @@
+import { operation, query } from '../operation';
+import { payload } from '../row';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+
+interface PasskeyDescriptor {
+  id: string;
+  type: 'public-key';
+}
+
+/** WebAuthn's request options; bytes are base64url text. */
+export interface PasskeyRequest {
+  challenge: string;
+  rpId: string;
+  userVerification: 'required';
+  allowCredentials?: PasskeyDescriptor[];
+}
+
+/** WebAuthn's creation options. */
+export interface PasskeyCreation {
+  challenge: string;
+  rp: { id: string; name: string };
+  user: { id: string; name: string; displayName: string };
+  pubKeyCredParams: { alg: number; type: 'public-key' }[];
+  authenticatorSelection: { residentKey: 'required'; userVerification: 'required' };
+  excludeCredentials: PasskeyDescriptor[];
+}
+
+export interface CreateTfaResult {
+  /** The shared secret. */
+  data: string;
+  /** `interval` is in seconds. */
+  params: { algo: string; otplen: number; interval?: number };
+}
+
+/** What stands behind a step-up: a method's code, or the password of an account without methods. */
+export interface StepUpProof {
+  otp?: string;
+  otp_id?: string;
+  password?: string;
+}
+
+export interface TfaConfirmation {
+  step_up: string;
+  /** The first code of an authenticator, a passkey's attestation as JSON, or the master key. */
+  code: string;
+  /** Of a passkey: the device that made it. */
+  name?: string;
+  /** The id of a method that goes as this one comes. */
+  replaces?: string;
+}
+
+const stepUpToken = shape.record({
+  token: shape.text,
+  /** In seconds since the epoch. */
+  expires: shape.optional(shape.number),
+});
+export type StepUpToken = TypeOf<typeof stepUpToken>;
+
+export interface IdentityProviderLink {
+  provider: 'apple' | 'google';
+  email?: string;
+}
+
+const change = { module: 'account', method: 'POST' } as const;
+
+/** A token serves one change of its scope, in the session that asked for it. */
+export const { createStepUpToken } = operation('createStepUpToken', {
+  ...change,
+  route: '/account/step-up/{scope}',
+  body: payload<StepUpProof>(),
+  select: resultOf(stepUpToken),
+});
+
+/** Begins a method in the slot `id`. It counts only once it is confirmed. */
+export const { createAccountTfa } = operation('createAccountTfa', {
+  ...change,
+  route: '/account/settings/mfa/{id}',
+  body: payload<{ step_up: string; type: 'google_auth_totp' | 'webauthn' | 'password' }>(),
+  select: selectResult<Partial<CreateTfaResult> & { challenge?: PasskeyCreation }>,
+});
+
+export const { confirmAccountTfa } = operation('confirmAccountTfa', {
+  ...change,
+  route: '/account/settings/mfa/{id}/confirm',
+  body: payload<TfaConfirmation>(),
+  select: selectResult<unknown>,
+});
+
+/** `variant` is the method's type. */
+export const { updateTwoFactorConfiguration } = operation('updateTwoFactorConfiguration', {
+  module: 'account',
+  method: 'PUT',
+  route: '/account/settings/mfa/{id}/{variant}',
+  body: payload<{ description?: string }>(),
+  select: selectResult<unknown>,
+});
+
+/** An account with a password gives `password`; one with a second factor, or with neither, `step_up`. */
+export const { changePassword } = operation('changePassword', {
+  ...change,
+  route: '/account/password',
+  body: payload<{ password?: string; new_password: string; step_up?: string }>(),
+  select: selectResult<unknown>,
+});
+
+/** Sends a code to the new address. The same address may ask again without another step-up. */
+export const { requestEmailChange } = operation('requestEmailChange', {
+  ...change,
+  route: '/account/email',
+  body: payload<{ email: string; step_up?: string }>(),
+  select: selectResult<unknown>,
+});
+
+export const { confirmEmailChange } = operation('confirmEmailChange', {
+  ...change,
+  route: '/account/email/confirm',
+  body: payload<{ verification_code: string }>(),
+  select: selectResult<unknown>,
+});
+
+/** For a sign-in: it names no account, so any of the device's passkeys may answer. */
+export const { getPasskeyChallenge } = operation('getPasskeyChallenge', {
+  module: 'sessions',
+  method: 'POST',
+  route: '/session/passkey',
+  security: false,
+  select: selectResult<PasskeyRequest>,
+});
+
+export const {
+  listIdentityProviderLinks,
+  listIdentityProviderLinksCacheKeys,
+  createListIdentityProviderLinksQueryOptions,
+  useListIdentityProviderLinks,
+} = query(
+  'listIdentityProviderLinks',
+  {
+    module: 'identityProviders',
+    method: 'GET',
+    route: '/account/idp',
+    select: selectResult<IdentityProviderLink[]>,
+  },
+  'early',
+);
