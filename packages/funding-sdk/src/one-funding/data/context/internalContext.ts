@@ -1,0 +1,70 @@
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, type RefObject } from 'react';
+import type { OneFundingDepComponents } from '../../../core/kit';
+import type { EntrypointDescriptor } from '../../../core/types';
+import type { DeferredMachineActor } from '../../engine/frame/deferredMachineActor';
+import type { InlineSecondaryScreen } from '../../engine/routing/useInitInlineSecondaryScreen';
+import type { RoutingDriver } from '../../engine/routing/types';
+
+/** A place of the host to which a flow may send the customer. */
+export type ExitPoint =
+  | { type: 'supportArticle'; articleId: string }
+  | { type: 'externalUrl'; url: string }
+  | { type: 'twoFactorSetup' };
+
+export interface FundingNotification {
+  tone?: 'neutral' | 'positive' | 'negative' | 'warning' | 'info';
+  text: string;
+  /** `true` takes the tone's own icon. */
+  icon?: boolean;
+  onPress?: () => void;
+}
+
+export interface OneFundingDepHooks {
+  /** The callback must keep its identity. */
+  useFocusEffect: (effect: () => undefined | (() => void)) => void;
+  useNavigateToExitPoint: () => (exitPoint: ExitPoint) => void;
+  useNavigateToDeposit: () => { isEnabled: boolean; handleNavigateToDeposit: () => void };
+  useNotification: () => (notification: FundingNotification) => void;
+}
+
+export interface OneFundingConfig {
+  formatFiatWithCurrencyCode?: boolean;
+  isShowCryptoDepositInstructions?: boolean;
+  isShowAutoEarnAssetDisclaimer?: boolean;
+}
+
+/** What the host lends to the flows. */
+export interface OneFundingDeps {
+  components: OneFundingDepComponents;
+  hooks: OneFundingDepHooks;
+  config: OneFundingConfig;
+}
+
+export interface StartOneFundingOptions {
+  /** Without it, a start does nothing while a flow is open. */
+  shouldClosePreviouslyOpened?: boolean;
+}
+
+export interface OneFundingInternal extends OneFundingDeps {
+  machineActorRef: DeferredMachineActor;
+  routingDriver: RoutingDriver;
+  inlineSecondaryScreen: InlineSecondaryScreen;
+  resolveDepsAndStartOneFunding(
+    descriptor: EntrypointDescriptor,
+    options?: StartOneFundingOptions,
+  ): Promise<void>;
+  stopOneFunding(): void;
+  isOneFundingOpen(): boolean;
+  resolveOneFundingDeps(): Promise<void>;
+  oneFundingExternalDepsResolutionRef: RefObject<Promise<OneFundingDeps> | undefined>;
+}
+
+export const OneFundingInternalContext = createContext<OneFundingInternal | null>(null);
+
+export const useOneFundingInternal = () =>
+  useRequiredContext(OneFundingInternalContext, 'Funding screens need a FundingProvider above');
+
+export const useOneFundingDepComponents = () => useOneFundingInternal().components;
+
+export const useOneFundingDepHooks = () => useOneFundingInternal().hooks;

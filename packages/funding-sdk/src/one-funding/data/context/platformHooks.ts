@@ -1,0 +1,12 @@
+import { isMobilePlatform } from '../../../core/utils';
+import { useFundingSDKContext } from './sdkContext';
+
+const DIZEZ_THEME_PLATFORMS = ['CM'];
+
+const usePlatform = () => useFundingSDKContext().sdkConfig.platform;
+
+export const useIsMobile = () => isMobilePlatform(usePlatform());
+
+export const useIsConsumerMobile = () => usePlatform() === 'CM';
+
+export const useIsDizezThemeEligibleApp = () => DIZEZ_THEME_PLATFORMS.includes(usePlatform());

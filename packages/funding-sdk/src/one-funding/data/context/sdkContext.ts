@@ -1,0 +1,75 @@
+import { useRequiredContext } from '@frontend/hooks';
+import type { TextValues } from '@frontend/monorepo-intl-legacy';
+import { createContext, type ReactElement, type ReactNode } from 'react';
+import type {
+  FundingSDKConfig,
+  FundingSDKPrivateStore,
+  FundingSDKPublicState,
+  ResolveMethodConfig,
+} from '../../../core/types';
+import type { DeferredMachineActor } from '../../engine/frame/deferredMachineActor';
+import type { FundingSDKLocalStorage } from '../../engine/frame/FundingSDKLocalStorage';
+import type { ListenerRef } from './listenerRef';
+
+export interface SDKStateSetterOptions {
+  /** Asked only of stores that were derived after the patch. */
+  resolveWhen?: (store: FundingSDKPrivateStore) => boolean;
+}
+
+/** Merges `flowSpecific` by flow and by field; `undefined` deletes, at each of the three levels. */
+export type SDKStateSetter = (
+  patch: FundingSDKStatePatch,
+  options?: SDKStateSetterOptions,
+) => Promise<FundingSDKPrivateStore>;
+
+type FlowSpecific = NonNullable<FundingSDKPublicState['flowSpecific']>;
+
+export type FundingSDKStatePatch = Omit<FundingSDKPublicState, 'flowSpecific'> & {
+  flowSpecific?: { [Flow in keyof FlowSpecific]?: Partial<FlowSpecific[Flow]> };
+};
+
+export interface SDKTranslationProps {
+  i18nKey: string;
+  values?: TextValues;
+  components?: readonly ReactElement[] | Readonly<Record<string, ReactElement>>;
+}
+
+export interface SDKTranslation {
+  sdkTranslateFn: (key: string, values?: TextValues) => string;
+  sdkTranslateExists: (key: string) => boolean;
+  SDKTranslationComponent: (props: SDKTranslationProps) => ReactNode;
+}
+
+export interface WalletPayCapabilities {
+  checkApplePayAvailability?: () => Promise<boolean>;
+  checkGooglePayAvailability?: () => Promise<boolean>;
+}
+
+export interface FundingSDKHooks {
+  useWalletPay?: () => WalletPayCapabilities;
+}
+
+export interface FundingSDKContextValue extends SDKTranslation {
+  sdkConfig: FundingSDKConfig;
+  sdkStateSetter: SDKStateSetter;
+  sdkPublicStoreRef: ListenerRef<FundingSDKPublicState>;
+  /** Filled before anything below the provider renders. */
+  sdkPrivateStoreRef: ListenerRef<FundingSDKPrivateStore>;
+  sdkPreloadedDataRef: ListenerRef<FundingSDKPreloadedResult | undefined>;
+  sdkLocalStorage: FundingSDKLocalStorage;
+  sdkHooks?: FundingSDKHooks;
+  isAuthenticated: boolean;
+  defaultAccountId?: string;
+  oneFunding: { machineActorRef: DeferredMachineActor };
+  resolveMethodConfig?: ResolveMethodConfig;
+  statsigEnabled: boolean;
+}
+
+export interface FundingSDKPreloadedResult {
+  data?: unknown;
+}
+
+export const FundingSDKContext = createContext<FundingSDKContextValue | null>(null);
+
+export const useFundingSDKContext = () =>
+  useRequiredContext(FundingSDKContext, 'The funding hooks need a FundingProvider above them');

@@ -1,0 +1,43 @@
+import type { StateValue } from 'xstate';
+import type { FundingSDKPublicState } from '../../../core/types';
+import type { ListenerRef } from '../../data/context/listenerRef';
+import type { HistoryStack } from '../frame/historyStack';
+
+/** What an event hands to the screen that it leads to. It may hold codes: never log it. */
+export interface RouteParams {
+  error?: unknown;
+  tfa?: { otp?: string; otpId?: string; stepUp?: string };
+}
+
+export interface RouteDescriptor {
+  screenName: string;
+  uid?: string;
+  machineValue?: StateValue;
+  routeParams?: RouteParams;
+  /** The selections when the route was entered, and just before it was left. */
+  store?: { entry?: FundingSDKPublicState; exit?: FundingSDKPublicState };
+}
+
+/** The host's navigator, as the driver steers it. */
+export interface RoutingHost {
+  /** Makes the navigator hold exactly these routes. */
+  show(routes: readonly RouteDescriptor[]): void;
+  close(): void;
+}
+
+export interface RoutingDriver {
+  history: HistoryStack<RouteDescriptor>;
+  mountedScreensRef: ListenerRef<string[]>;
+  /** Hears which route the host shows once a move has settled; nothing when it shows none. */
+  subscribeDeferred(listener: (route: RouteDescriptor | undefined) => void): () => void;
+  /** Shows a screen over the others, without moving the machine. */
+  goTo(screenName: string): void;
+  goBackToLastMainLayerScreen(): void;
+  close(): void;
+  /** Makes these routes the history, and has the host show them. */
+  show(routes: readonly RouteDescriptor[]): void;
+  /** For the host: gives the function that takes it away again. */
+  register(host: RoutingHost): () => void;
+  /** For the host, after each of its moves. */
+  report(route: RouteDescriptor | undefined): void;
+}
