@@ -1,0 +1,50 @@
+import { WITHDRAWAL_ENTRYPOINTS } from '../machine/entrypointKinds';
+import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
+import type { Road } from './types';
+import { unbuilt } from './unbuilt';
+
+const general = () => import('../../screens/General');
+
+/** How every flow begins, and the ends that all share. */
+export const frame = {
+  screens: {
+    FundingInitializationLoading: {
+      state: 'entrypoint.initializingSDKState.loading',
+      hook: async () => (await general()).useFundingInitializationLoadingScreen,
+      isPassing: true,
+      invoke: { src: 'applyEntrypoint' },
+      on: {
+        STARTED: [
+          { when: { type: 'isEntrypoint', params: WITHDRAWAL_ENTRYPOINTS }, to: 'withdrawal.start' },
+          {
+            when: { type: 'isEntrypoint', params: 'depositFiatAutoSelectAssetAndMethod' },
+            to: 'deposit.initDepositAutoSelectedMethod.init',
+          },
+          {
+            when: { type: 'isEntrypoint', params: 'depositFiatPlaidUSConnectBankAccount' },
+            to: 'deposit.initDepositSpecificMethod.init',
+          },
+          'deposit.start',
+        ],
+      },
+    },
+    FundingTransactionError: { state: 'error', hook: unbuilt, isPassing: true },
+    NotSupported: {
+      state: 'notSupported',
+      hook: async () => (await general()).useNotSupportedScreen,
+      isPassing: true,
+    },
+    InlineSecondary: {
+      state: [],
+      hook: async () => (await general()).useInlineSecondaryScreen,
+      layer: 'Secondary',
+    },
+  },
+  states: {
+    // An empty list of targets keeps the event from the root's transition.
+    notStarted: { on: { BACK: [], ERROR: [] } },
+    closed: { entry: RESET_ALL_PREVIOUS_SCREENS, on: { BACK: [], ERROR: [] } },
+    'deposit.initDepositAutoSelectedMethod.init': { entry: 'selectPreselectedMethod' },
+    'deposit.initDepositSpecificMethod.init': { entry: 'selectPreselectedMethod' },
+  },
+} satisfies Road;

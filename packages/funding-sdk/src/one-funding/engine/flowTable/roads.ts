@@ -1,0 +1,21 @@
+import { addressManagement } from './addressManagement';
+import { cryptoDeposit } from './cryptoDeposit';
+import { fiatDeposit } from './fiatDeposit';
+import { frame } from './frame';
+import { selection } from './selection';
+import { travelRule } from './travelRule';
+import type { Road } from './types';
+import { withdrawal } from './withdrawal';
+
+/** A list item goes to the first road that takes it. */
+export const ROADS: readonly Road[] = [
+  frame,
+  selection,
+
+  cryptoDeposit,
+  fiatDeposit,
+
+  withdrawal,
+  addressManagement,
+  travelRule,
+];

@@ -1,0 +1,104 @@
+import type { StateValue } from 'xstate';
+import { FundingMode, METHOD_NAMES } from '../../../core/constants';
+import type { EntrypointDescriptor } from '../../../core/types';
+import {
+  fundingSDKInstantDepositHelpers as plaidUS,
+  fundingSDKWithdrawalHelpers as plaidRTP,
+  getEntrypointDescriptor,
+  selectPayPalAccounts,
+} from '../../../core/utils';
+import type { MachineArguments } from './context';
+import { type InstructionsKind, isInstructionsAcknowledged } from './instructions';
+import { getCurrentMethod, getStateWithEvent } from './selections';
+import { toDotNotation, toStateId } from './stateValues';
+
+const areInstructionsDue = (args: MachineArguments, kind: InstructionsKind) =>
+  !isInstructionsAcknowledged(getStateWithEvent(args), args.context.sdkLocalStorage, kind);
+
+export const methodGuards = {
+  isMethodInstructionsNotAcknowledged: (args: MachineArguments) =>
+    areInstructionsDue(args, 'methodInstructions'),
+
+  isCryptoDepositInstructionsShouldShow: (args: MachineArguments) =>
+    !!args.context.oneFundingConfigRef.current.isShowCryptoDepositInstructions &&
+    areInstructionsDue(args, 'networkInstructions'),
+
+  isBillPayApayloMethod: ({ context }: MachineArguments) =>
+    (context.sdkPublicStoreRef.current.method ??
+      context.sdkPrivateStoreRef.current.selectedSDKMethod?.name) ===
+    METHOD_NAMES.BILL_PAY_APAYLO,
+
+  hasPayPalLinkedAccount: ({ context }: MachineArguments) =>
+    !!selectPayPalAccounts(getCurrentMethod(context))?.some(({ status }) => status === 'active'),
+
+  hasNoPlaidUSAccounts: ({ context }: MachineArguments) =>
+    plaidUS.getPlaidUSBankAccounts(plaidUS.getPlaidUSBanks(getCurrentMethod(context)))?.length ===
+    0,
+
+  hasNoPlaidRTPLinkedAccounts: ({ context }: MachineArguments) =>
+    plaidRTP.getPlaidRTPBankAccounts(plaidRTP.getPlaidRTPBanks(getCurrentMethod(context)))
+      ?.length === 0,
+
+  shouldSkipBrlCpfInput({ context }: MachineArguments) {
+    const isDeposit = context.sdkPublicStoreRef.current.mode === FundingMode.Deposit;
+    const gates = [
+      'funding_should_skip_tax_id_input_screen',
+      `funding_enforce_tax_id_in_${isDeposit ? 'deposit' : 'withdrawal'}_flow`,
+      'funding_use_tax_id_for_fx_methods',
+    ];
+    const profile = context.sdkPrivateStoreRef.current.sdkQueries.queries.readProfile as
+      | { data?: { tax_id?: { value?: string }[] } }
+      | undefined;
+    return (
+      gates.every((gate) => context.statsigClientRef.current?.checkGate(gate)) &&
+      Boolean(profile?.data?.tax_id?.[0]?.value)
+    );
+  },
+};
+
+const getEligibility = ({ context }: MachineArguments) =>
+  context.sdkPrivateStoreRef.current.sdkTravelRuleEligibility;
+
+export const travelRuleGuards = {
+  isTravelRuleSatoshiTestDepositConfirmed(args: MachineArguments) {
+    const test = getEligibility(args)?.models.satoshiTestInfo;
+    const confirmed = args.context.sdkLocalStorage.getItem('confirmedSatoshiTestDeposit');
+    return !!test && !!confirmed?.[test.asset]?.[test.network]?.[test.deposit_address.address];
+  },
+
+  isTravelRuleEligibilityMethodSatoshiTestPendingUnexpired(args: MachineArguments) {
+    const eligibility = getEligibility(args);
+    const test = eligibility?.satoshiTest && eligibility.models.satoshiTestInfo;
+    return !!test && new Date(test.expires_at).getTime() > Date.now();
+  },
+};
+
+type EntrypointType = EntrypointDescriptor['type'];
+
+export const journeyGuards = {
+  isEntrypoint: (
+    { context, event }: MachineArguments,
+    types: EntrypointType | readonly EntrypointType[],
+  ) => [types].flat().some((type) => type === getEntrypointDescriptor(context, event)?.type),
+
+  isEntrypointDepositWithConnectedBankAccount({ context }: MachineArguments) {
+    const descriptor = getEntrypointDescriptor(context);
+    return (
+      descriptor?.type === 'depositFiatPlaidUSConnectBankAccount' &&
+      descriptor.payload?.onSuccessAction === 'depositWithConnectedBankAccount'
+    );
+  },
+
+  hasSelected: ({ context }: MachineArguments, what: 'asset' | 'network' | 'method' | 'address') =>
+    context.sdkPublicStoreRef.current[what] !== undefined,
+
+  isSkipTarget: ({ event }: MachineArguments, dottedState: string) =>
+    'targetState' in event && toDotNotation(event.targetState) === dottedState,
+
+  /** A state given as text is a full id, such as "#oneFunding.notSupported". */
+  isPreviousStateValue({ context }: MachineArguments, { stateValue }: { stateValue: StateValue }) {
+    const previous = context.machineInternalRefs.current.valueStack.getStack().at(-2);
+    const wanted = typeof stateValue === 'string' ? stateValue : toStateId(stateValue);
+    return previous !== undefined && toStateId(previous) === wanted;
+  },
+};

@@ -1,0 +1,85 @@
+import { createActor, type StateValue } from 'xstate';
+import type { FundingSDKPublicState } from '../../../core/types';
+import { getWayBack } from '../routing/wayBack';
+import type { ResetParams } from '../screenRegistry/resetActions';
+import { DECIDING, getScreenDefinition, SETTLED } from '../screenRegistry/screenDefinitions';
+import type { OneFundingMachineContext } from './context';
+import { isAutoEvent, type OneFundingMachineEvent } from './events';
+import { oneFundingStateMachine } from './oneFundingStateMachine';
+import { isOpenStateValue, toDotNotation, toStateValue } from './stateValues';
+
+/** The way from one screen to the next, or to the end, over whatever states lay between. */
+export interface MachineMove {
+  value: StateValue;
+  /** The last one that was not the machine's own business. */
+  event: OneFundingMachineEvent;
+  wasLeftAutomatically: boolean;
+  /** The selections before the move changed any. */
+  stateBefore: FundingSDKPublicState;
+  reset?: ResetParams;
+}
+
+const isInternal = ({ type }: { type: string }) =>
+  type === '_SETTLE_' || type.startsWith('xstate.');
+
+/** On the way back, an auto-proceeding state counts as its screen from the moment it is entered. */
+const asSeen = (value: StateValue) =>
+  toStateValue(toDotNotation(value).slice(1).replace(DECIDING, SETTLED));
+
+const isAutoProceeding = (value: StateValue | undefined) =>
+  value !== undefined && toDotNotation(value).endsWith(`.${SETTLED}`);
+
+function recordWayBack(context: OneFundingMachineContext, move: MachineMove): void {
+  const { valueStack } = context.machineInternalRefs.current;
+  const value = asSeen(move.value);
+  const screenOf = (each: StateValue) => getScreenDefinition.ByStateValue(each) ?? { name: '' };
+  if (!isOpenStateValue(value)) valueStack.replaceAll([]);
+  if (!getScreenDefinition.ByStateValue(value)) return;
+  const { below } = getWayBack(valueStack.getStack(), {
+    isDestination: (each) => screenOf(each).name === screenOf(value).name,
+    screenOf,
+    // An auto-proceeding state stays, and passes BACK on by itself.
+    dropsTop: move.wasLeftAutomatically && !isAutoProceeding(valueStack.getCurrent()),
+    reset: move.reset,
+  });
+  valueStack.replaceAll([...below, value]);
+}
+
+/** Starts the machine, keeps its memory, and tells of each arrival at a screen or at the end. */
+export function runMachine(context: OneFundingMachineContext, onMove: (move: MachineMove) => void) {
+  const internals = context.machineInternalRefs.current;
+  let place = '.notStarted';
+  let stateBefore = context.sdkPublicStoreRef.current;
+  let move: MachineMove | undefined;
+
+  function follow(value: StateValue, event: OneFundingMachineEvent) {
+    internals.eventStack.push({ type: event.type });
+    const reset = internals.pendingReset ?? move?.reset;
+    internals.pendingReset = undefined;
+    if (toDotNotation(value) === place && !move) return;
+    place = toDotNotation(value);
+    const current: MachineMove = move
+      ? { ...move, value, reset, event: isInternal(event) ? move.event : event }
+      : { value, reset, event, stateBefore, wasLeftAutomatically: isAutoEvent(event) };
+    recordWayBack(context, current);
+    const hasArrived = !isOpenStateValue(value) || getScreenDefinition.ByStateValue(value);
+    move = hasArrived ? undefined : current;
+    if (hasArrived) onMove(current);
+  }
+
+  const actor = createActor(oneFundingStateMachine, {
+    input: context,
+    inspect(news) {
+      if (news.type !== '@xstate.snapshot' || news.actorRef !== actor) return;
+      follow(actor.getSnapshot().value, news.event as OneFundingMachineEvent);
+    },
+  });
+  actor.start();
+
+  function send(event: OneFundingMachineEvent): void {
+    stateBefore = context.sdkPublicStoreRef.current;
+    actor.send(event);
+  }
+
+  return { actor, send };
+}

@@ -1,0 +1,94 @@
+import { getCommonAssetName } from '@frontend/formatting-core';
+import { DEFAULT_QUOTES } from '@frontend/monorepo-intl-legacy';
+import { FundingMode } from '../../../core/constants';
+import type {
+  EntrypointDescriptor,
+  FundingSDKAsset,
+  FundingSDKPrivateStore,
+  FundingSDKStatePatch,
+} from '../../../core/types';
+import type { SDKStateSetter } from '../../data/context';
+import {
+  getFiatAssetAndMethodFromLastUsed,
+  getFiatAssetAndMethodToAutoSelect,
+} from './fiatAutoSelection';
+import { WITHDRAWAL_ENTRYPOINTS } from './entrypointKinds';
+import { NO_ASSET_SELECTIONS } from './selections';
+
+export const hasLoadedMethods = ({ sdkQueries: { isLoading } }: FundingSDKPrivateStore) =>
+  !isLoading.readSettings && !isLoading.methods && !isLoading.assetInfoMap;
+
+export const isReadyForNavigation = (store: FundingSDKPrivateStore): boolean =>
+  hasLoadedMethods(store) && store.sdkAssetsMap !== undefined;
+
+const listAssets = (store: FundingSDKPrivateStore) => [...(store.sdkAssetsMap?.values() ?? [])];
+
+/** Links name an asset as people do, the app as the backend does. */
+function findAsset(store: FundingSDKPrivateStore, name: string | undefined) {
+  if (!name) return undefined;
+  const commonName = getCommonAssetName(name.toUpperCase());
+  return (
+    store.sdkAssetsMap?.get(name) ??
+    listAssets(store).find(({ asset }) => getCommonAssetName(asset.toUpperCase()) === commonName)
+  );
+}
+
+function findHomeCurrency(store: FundingSDKPrivateStore) {
+  const settings = store.sdkQueries.queries.readSettings as { data?: { country?: string } };
+  const currency = DEFAULT_QUOTES[settings?.data?.country ?? ''];
+  return findAsset(store, currency) ?? listAssets(store).find(({ isFiat }) => isFiat);
+}
+
+const choose = (sdkAsset: FundingSDKAsset | undefined): FundingSDKStatePatch =>
+  sdkAsset ? { asset: sdkAsset.asset, ...sdkAsset.defaultSelections } : {};
+
+async function getAutoSelection(store: FundingSDKPrivateStore, setState: SDKStateSetter) {
+  const preferred = getFiatAssetAndMethodToAutoSelect(store.sdkAssetsMapV0 ?? store.sdkAssetsMap);
+  const sdkAsset = findAsset(store, preferred?.asset) ?? findHomeCurrency(store);
+  if (!sdkAsset) return {};
+  // The last used method is asked for only once an asset is selected.
+  const loaded = await setState(choose(sdkAsset), {
+    resolveWhen: ({ sdkQueries }) => !sdkQueries.isLoading.ANY,
+  });
+  const lastUsed = getFiatAssetAndMethodFromLastUsed(loaded, sdkAsset.asset);
+  const method = loaded.lastUsedSDKMethodName ? lastUsed?.method : (preferred ?? lastUsed)?.method;
+  return method ? { method } : {};
+}
+
+async function getEntryPatch(
+  descriptor: EntrypointDescriptor,
+  store: FundingSDKPrivateStore,
+  setState: SDKStateSetter,
+): Promise<FundingSDKStatePatch> {
+  switch (descriptor.type) {
+    case 'deposit':
+      return {};
+    case 'depositFiatAutoSelectAssetAndMethod':
+      return getAutoSelection(store, setState);
+    case 'depositFiatPlaidUSConnectBankAccount': {
+      const sdkAsset = listAssets(store).find(({ flowKeys }) => flowKeys.has('PlaidUSDeposit'));
+      return {
+        ...choose(sdkAsset),
+        method: sdkAsset?.perFlowKey.PlaidUSDeposit?.methodNames[0],
+        flowSpecific: { PlaidUSDeposit: { itemId: descriptor.payload?.itemId } },
+      };
+    }
+    default: {
+      const { asset, ...more } = descriptor.payload ?? {};
+      const sdkAsset = findAsset(store, asset);
+      return sdkAsset ? { ...choose(sdkAsset), ...more } : {};
+    }
+  }
+}
+
+/** An asset that is not on offer is left unselected, and the flow begins with the list. */
+export async function setSDKStateForEntrypoint(
+  descriptor: EntrypointDescriptor,
+  setState: SDKStateSetter,
+): Promise<void> {
+  const isWithdrawal = WITHDRAWAL_ENTRYPOINTS.includes(descriptor.type);
+  const mode = isWithdrawal ? FundingMode.Withdraw : FundingMode.Deposit;
+  const options = { resolveWhen: isReadyForNavigation };
+  const store = await setState({ ...NO_ASSET_SELECTIONS, mode }, options);
+  await setState(await getEntryPatch(descriptor, store, setState), options);
+}

@@ -1,0 +1,31 @@
+import { getAllowedPreviousScreens, type ResetParams } from '../screenRegistry/resetActions';
+import type { ScreenDefinition } from '../screenRegistry/screenDefinitions';
+
+type Screen = Partial<ScreenDefinition> & { name: string };
+
+interface Arrival<Entry> {
+  isDestination: (entry: Entry) => boolean;
+  screenOf: (entry: Entry) => Screen;
+  /** The top screen moved on by itself, and leaves the way back. */
+  dropsTop: boolean;
+  reset: ResetParams | undefined;
+}
+
+/**
+ * What stays below the screen at which the flow arrives. One that is on the way back already is
+ * returned to, and given as `known`, rather than shown a second time.
+ */
+export function getWayBack<Entry>(
+  stack: readonly Entry[],
+  { isDestination, screenOf, dropsTop, reset }: Arrival<Entry>,
+): { below: Entry[]; known?: Entry } {
+  const index = stack.findLastIndex(isDestination);
+  const before = index >= 0 ? stack.slice(0, index) : stack.slice(0, dropsTop ? -1 : undefined);
+  const names = before.map((entry) => screenOf(entry).name);
+  const allowed = getAllowedPreviousScreens(reset, names);
+  const below = before.filter((entry) => {
+    const { name, layer, isPassing } = screenOf(entry);
+    return layer !== 'Secondary' && !isPassing && (allowed?.includes(name) ?? true);
+  });
+  return { below, known: stack[index] };
+}
