@@ -1,4 +1,5 @@
 export * from './core';
+export * from './one-funding/data/context';
 export * from './operations';
 export * from './useAssetRate';
 export * from './useCheckDeviceTrustOnDemand';

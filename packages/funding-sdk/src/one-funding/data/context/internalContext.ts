@@ -3,8 +3,8 @@ import { createContext, type RefObject } from 'react';
 import type { OneFundingDepComponents } from '../../../core/kit';
 import type { EntrypointDescriptor } from '../../../core/types';
 import type { DeferredMachineActor } from '../../engine/frame/deferredMachineActor';
-import type { InlineSecondaryScreen } from '../../engine/routing/useInitInlineSecondaryScreen';
 import type { RoutingDriver } from '../../engine/routing/types';
+import type { InlineSecondaryScreen } from '../../engine/routing/useInitInlineSecondaryScreen';
 
 /** A place of the host to which a flow may send the customer. */
 export type ExitPoint =

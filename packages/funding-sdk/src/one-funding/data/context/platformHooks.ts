@@ -1,4 +1,4 @@
-import { isMobilePlatform } from '../../../core/utils';
+import { isMobilePlatform } from '../../../core/constants';
 import { useFundingSDKContext } from './sdkContext';
 
 const DIZEZ_THEME_PLATFORMS = ['CM'];

@@ -5,6 +5,7 @@ import type {
   FundingSDKConfig,
   FundingSDKPrivateStore,
   FundingSDKPublicState,
+  FundingSDKStatePatch,
   ResolveMethodConfig,
 } from '../../../core/types';
 import type { DeferredMachineActor } from '../../engine/frame/deferredMachineActor';
@@ -21,12 +22,6 @@ export type SDKStateSetter = (
   patch: FundingSDKStatePatch,
   options?: SDKStateSetterOptions,
 ) => Promise<FundingSDKPrivateStore>;
-
-type FlowSpecific = NonNullable<FundingSDKPublicState['flowSpecific']>;
-
-export type FundingSDKStatePatch = Omit<FundingSDKPublicState, 'flowSpecific'> & {
-  flowSpecific?: { [Flow in keyof FlowSpecific]?: Partial<FlowSpecific[Flow]> };
-};
 
 export interface SDKTranslationProps {
   i18nKey: string;

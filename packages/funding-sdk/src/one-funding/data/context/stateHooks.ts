@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
+import type { FundingSDKListItemGroupingMode } from '../../../core/constants';
 import type {
-  FundingSDKListItemGroupingMode,
   FundingSDKPrivateStore,
   FundingSDKPublicState,
+  FundingSDKStatePatch,
 } from '../../../core/types';
 import { useSyncRefWithListenerState } from './listenerRef';
 import {
-  type FundingSDKStatePatch,
   type SDKStateSetter,
   type SDKStateSetterOptions,
   useFundingSDKContext,

@@ -7,10 +7,7 @@ const FIAT = 'withdrawal.fiat.standard.addressManagement';
 const inBoth = (name: string) => [`${CRYPTO}.${name}`, `${FIAT}.${name}`];
 
 /** Nobody goes back into a form that has been saved. */
-const FORMS = [
-  'CryptoWithdrawalCreateAddressForm',
-  'FiatWithdrawalEnterAccountDetailsForm',
-];
+const FORMS = ['CryptoWithdrawalCreateAddressForm', 'FiatWithdrawalEnterAccountDetailsForm'];
 
 const SAVED: EventTargets = {
   SUCCESS: 'saved',

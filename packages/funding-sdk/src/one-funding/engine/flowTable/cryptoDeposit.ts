@@ -1,8 +1,6 @@
 import type { Road } from './types';
 import { unbuilt } from './unbuilt';
 
-const screens = () => import('../../screens/CryptoDeposit');
-
 export const cryptoDeposit = {
   takes: [
     { when: 'isSDKListItemForCryptoNetworkWithStandardFlow', to: 'deposit.crypto.standard.start' },
@@ -28,7 +26,7 @@ export const cryptoDeposit = {
     },
     CryptoDepositAddress: {
       state: 'deposit.crypto.standard.address',
-      hook: async () => (await screens()).useCryptoDepositAddressScreen,
+      hook: unbuilt,
       on: {
         SHOW_QR_CODE: 'qrCode',
         SHOW_FULL_ADDRESS: 'fullAddress',

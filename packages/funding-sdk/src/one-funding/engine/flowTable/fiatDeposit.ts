@@ -18,7 +18,11 @@ export const fiatDeposit = {
     },
     FiatDepositBankDetails: { state: 'deposit.fiat.standard.bankDetails', hook: unbuilt },
     DepositLimits: { state: 'deposit.limits', hook: unbuilt },
-    DepositLimitsSecondaryLayer: { state: 'deposit.limitsSheet', hook: unbuilt, layer: 'Secondary' },
+    DepositLimitsSecondaryLayer: {
+      state: 'deposit.limitsSheet',
+      hook: unbuilt,
+      layer: 'Secondary',
+    },
   },
   states: {
     deposit: {

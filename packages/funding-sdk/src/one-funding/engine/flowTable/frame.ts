@@ -15,7 +15,10 @@ export const frame = {
       invoke: { src: 'applyEntrypoint' },
       on: {
         STARTED: [
-          { when: { type: 'isEntrypoint', params: WITHDRAWAL_ENTRYPOINTS }, to: 'withdrawal.start' },
+          {
+            when: { type: 'isEntrypoint', params: WITHDRAWAL_ENTRYPOINTS },
+            to: 'withdrawal.start',
+          },
           {
             when: { type: 'isEntrypoint', params: 'depositFiatAutoSelectAssetAndMethod' },
             to: 'deposit.initDepositAutoSelectedMethod.init',

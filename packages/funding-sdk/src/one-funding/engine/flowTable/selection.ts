@@ -1,7 +1,6 @@
 import type { Road, StateRow, Transition, Transitions } from './types';
 import { unbuilt } from './unbuilt';
 
-const screens = () => import('../../screens/Selection');
 const general = () => import('../../screens/General');
 
 const BRANCHES = ['deposit', 'withdrawal'];
@@ -34,7 +33,10 @@ const CRYPTO_CHOICES: Transition[] = [
 
 const FIAT_CHOICES: Transition[] = [
   HAS_METHOD,
-  { when: 'isSDKAssetEligibleForFiatMethodSelectionWithRecommendation', to: 'fiat.methodSelection' },
+  {
+    when: 'isSDKAssetEligibleForFiatMethodSelectionWithRecommendation',
+    to: 'fiat.methodSelection',
+  },
   { when: 'isSDKAssetWithMultipleMethods', to: 'fiat.transferMethodSelection' },
   TAKE_PRESELECTED,
 ];
@@ -89,23 +91,23 @@ export const selection = {
   screens: {
     AssetSelection: {
       state: inBothBranches('assetSelection'),
-      hook: async () => (await screens()).useAssetSelectionScreen,
+      hook: unbuilt,
     },
     CryptoNetworkSelection: {
       state: inBothBranches('crypto.networkSelection'),
-      hook: async () => (await screens()).useCryptoNetworkSelectionScreen,
+      hook: unbuilt,
     },
     CryptoMethodSelection: {
       state: inBothBranches('crypto.methodSelection'),
-      hook: async () => (await screens()).useCryptoMethodSelectionScreen,
+      hook: unbuilt,
     },
     FiatMethodSelection: {
       state: inBothBranches('fiat.methodSelection'),
-      hook: async () => (await screens()).useFiatMethodSelectionScreen,
+      hook: unbuilt,
     },
     FiatTransferMethodSelection: {
       state: inBothBranches('fiat.transferMethodSelection'),
-      hook: async () => (await screens()).useFiatTransferMethodSelectionScreen,
+      hook: unbuilt,
     },
     MethodsLoading: {
       state: [...inBothBranches('crypto.init.loading'), ...inBothBranches('fiat.init.loading')],

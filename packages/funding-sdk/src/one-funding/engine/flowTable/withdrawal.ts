@@ -20,7 +20,10 @@ const start: StateRow = {
 export const withdrawal = {
   takes: [
     { when: 'isSDKListItemForCryptoNetworkWithStandardFlow', to: `${CRYPTO}.start` },
-    { when: ['isSDKListItemForSingleMethodStandardFlow', 'isSDKAssetCrypto'], to: `${CRYPTO}.start` },
+    {
+      when: ['isSDKListItemForSingleMethodStandardFlow', 'isSDKAssetCrypto'],
+      to: `${CRYPTO}.start`,
+    },
     { when: 'isSDKListItemForSingleMethodStandardFlow', to: `${FIAT}.start` },
     { when: 'isSDKListItemForCryptoNetworkWithLightningFlow', to: `${LIGHTNING}.requestInput` },
     {

@@ -1,6 +1,6 @@
 import { isRecord } from '@frontend/guards';
 import type { SyncStorage } from '@frontend/storage';
-import type { FundingMode } from '../../../core/types';
+import type { FundingMode } from '../../../core/constants';
 
 export const TTL_NEVER_EXPIRE = -1;
 

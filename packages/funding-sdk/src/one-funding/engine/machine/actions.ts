@@ -1,11 +1,11 @@
 import type { FundingAddressModel, FundingSDKStatePatch } from '../../../core/types';
 import {
-  fundingSDKInstantDepositHelpers as plaidUS,
-  fundingSDKWithdrawalHelpers as plaidRTP,
   getFundingSDKAddressUID,
   getSDKAsset,
   getSDKStatePatchFromEvent,
   pickByPreference,
+  fundingSDKWithdrawalHelpers as plaidRTP,
+  fundingSDKInstantDepositHelpers as plaidUS,
 } from '../../../core/utils';
 import type { ResetParams } from '../screenRegistry/resetActions';
 import type { MachineArguments, OneFundingMachineContext } from './context';
@@ -19,10 +19,9 @@ function getAddressPatch(
   const { mode } = sdkPublicStoreRef.current;
   const { selectedSDKAsset, selectedSDKMethod } = sdkPrivateStoreRef.current;
   if (!mode || !selectedSDKAsset) return {};
-  const { assetInfo } = selectedSDKAsset;
-  const method = selectedSDKMethod?.models.method;
+  const methodModel = selectedSDKMethod?.models.method;
   return {
-    address: getFundingSDKAddressUID({ mode, assetInfo, method, address }),
+    address: getFundingSDKAddressUID({ addressModel: address, methodModel }),
     ...('method' in address && address.method ? { method: address.method } : undefined),
   };
 }

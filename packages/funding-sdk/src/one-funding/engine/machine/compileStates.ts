@@ -42,7 +42,8 @@ const mapValues = <Value, Result>(record: object, map: (value: Value) => Result)
 export function compileState(rows: StateRows, path = ''): object {
   const compile = (transitions: Transitions | undefined, ...firstActions: string[]) =>
     toList(transitions).map((transition) => {
-      const { when, to, actions } = typeof transition === 'string' ? { to: transition } : transition;
+      const { when, to, actions } =
+        typeof transition === 'string' ? { to: transition } : transition;
       return {
         guard: when && and(toList(when) as never[]),
         target: to && resolveTarget(rows, path, to),

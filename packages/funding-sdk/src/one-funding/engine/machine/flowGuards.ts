@@ -2,9 +2,9 @@ import type { StateValue } from 'xstate';
 import { FundingMode, METHOD_NAMES } from '../../../core/constants';
 import type { EntrypointDescriptor } from '../../../core/types';
 import {
-  fundingSDKInstantDepositHelpers as plaidUS,
-  fundingSDKWithdrawalHelpers as plaidRTP,
   getEntrypointDescriptor,
+  fundingSDKWithdrawalHelpers as plaidRTP,
+  fundingSDKInstantDepositHelpers as plaidUS,
   selectPayPalAccounts,
 } from '../../../core/utils';
 import type { MachineArguments } from './context';
@@ -25,8 +25,7 @@ export const methodGuards = {
 
   isBillPayApayloMethod: ({ context }: MachineArguments) =>
     (context.sdkPublicStoreRef.current.method ??
-      context.sdkPrivateStoreRef.current.selectedSDKMethod?.name) ===
-    METHOD_NAMES.BILL_PAY_APAYLO,
+      context.sdkPrivateStoreRef.current.selectedSDKMethod?.name) === METHOD_NAMES.BILL_PAY_APAYLO,
 
   hasPayPalLinkedAccount: ({ context }: MachineArguments) =>
     !!selectPayPalAccounts(getCurrentMethod(context))?.some(({ status }) => status === 'active'),
@@ -69,7 +68,7 @@ export const travelRuleGuards = {
   isTravelRuleEligibilityMethodSatoshiTestPendingUnexpired(args: MachineArguments) {
     const eligibility = getEligibility(args);
     const test = eligibility?.satoshiTest && eligibility.models.satoshiTestInfo;
-    return !!test && new Date(test.expires_at).getTime() > Date.now();
+    return !!test?.expires_at && new Date(test.expires_at).getTime() > Date.now();
   },
 };
 

@@ -13,7 +13,11 @@ import { addState, compileState, type StateRows } from './compileStates';
 import type { MachineArguments } from './context';
 import { MACHINE_SPECIAL_EVENT } from './events';
 import { oneFundingStateMachineSetup } from './oneFundingStateMachineSetup';
-import { getAutoProceedingStateValueStr, ONE_FUNDING_MACHINE_ID, toStateValue } from './stateValues';
+import {
+  getAutoProceedingStateValueStr,
+  ONE_FUNDING_MACHINE_ID,
+  toStateValue,
+} from './stateValues';
 
 export const SELECT_SDK_LIST_ITEM_ACTION: Action = {
   type: 'setSDKState',

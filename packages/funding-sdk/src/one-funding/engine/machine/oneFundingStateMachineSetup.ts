@@ -31,11 +31,16 @@ export const actions = {
     const sdkListItem = getFundingSDKListItemForSingleMethod(
       selectedSDKMethod ?? getCurrentMethod(context) ?? onlyMethod,
     );
-    self.send(sdkListItem ? { type: 'SELECT_SDK_LIST_ITEM', sdkListItem } : { type: 'LIST_ASSETS' });
+    self.send(
+      sdkListItem ? { type: 'SELECT_SDK_LIST_ITEM', sdkListItem } : { type: 'LIST_ASSETS' },
+    );
   },
 
   sendError({ event, self }: SendingArguments) {
-    self.send({ type: 'ERROR', routeParams: { error: 'error' in event ? event.error : undefined } });
+    self.send({
+      type: 'ERROR',
+      routeParams: { error: 'error' in event ? event.error : undefined },
+    });
   },
 
   autoProceedingStateAutoBackOrSettle(

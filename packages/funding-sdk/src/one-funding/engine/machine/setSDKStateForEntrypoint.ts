@@ -8,11 +8,11 @@ import type {
   FundingSDKStatePatch,
 } from '../../../core/types';
 import type { SDKStateSetter } from '../../data/context';
+import { WITHDRAWAL_ENTRYPOINTS } from './entrypointKinds';
 import {
   getFiatAssetAndMethodFromLastUsed,
   getFiatAssetAndMethodToAutoSelect,
 } from './fiatAutoSelection';
-import { WITHDRAWAL_ENTRYPOINTS } from './entrypointKinds';
 import { NO_ASSET_SELECTIONS } from './selections';
 
 export const hasLoadedMethods = ({ sdkQueries: { isLoading } }: FundingSDKPrivateStore) =>

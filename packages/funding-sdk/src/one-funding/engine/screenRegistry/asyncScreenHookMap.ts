@@ -33,6 +33,8 @@ export const asyncScreenHookMap = {
   /** Installs a map, and loads all of its screens. */
   async _preResolveSync(map: ScreenHookMap): Promise<void> {
     asyncScreenHookMap.resolvedMap = map;
-    await Promise.allSettled(Object.values(map).filter(isAsyncScreenHookDef).map(resolveScreenHook));
+    await Promise.allSettled(
+      Object.values(map).filter(isAsyncScreenHookDef).map(resolveScreenHook),
+    );
   },
 };

@@ -28,7 +28,10 @@ const getStateValues = ({ state, isAutoProceeding }: ScreenRow) =>
 export const SCREEN_DEFINITIONS_SANS_HOOKS: Record<string, ScreenDefinition> = {};
 for (const [name, row] of SCREEN_ROWS) {
   SCREEN_DEFINITIONS_SANS_HOOKS[name] = {
-    stateValue: [...(SCREEN_DEFINITIONS_SANS_HOOKS[name]?.stateValue ?? []), ...getStateValues(row)],
+    stateValue: [
+      ...(SCREEN_DEFINITIONS_SANS_HOOKS[name]?.stateValue ?? []),
+      ...getStateValues(row),
+    ],
     layer: row.layer ?? ScreenLayer.Main,
     isPassing: row.isPassing ?? false,
     getRouteUid: row.getRouteUid ?? DEFAULT_GET_ROUTE_UID,

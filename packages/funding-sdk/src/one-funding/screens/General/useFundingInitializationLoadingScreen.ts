@@ -1,0 +1,52 @@
+import { getLogger } from '@frontend/logger';
+import { useEffect } from 'react';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import type { FundingSDKPrivateStore } from '../../../core/types';
+import { useFundingSDKContext } from '../../data/context';
+import { useLoadingScreenProps, useOneFundingSend } from '../shared';
+
+const logger = getLogger('FundingInitializationLoadingScreen');
+
+const NEEDED_QUERIES = ['limits', 'methods', 'assetInfoMap', 'readSettings'];
+const STUCK_AFTER_MS = 1000;
+
+export function judgeInitialization({
+  isError,
+  isFetching,
+  isLoading,
+}: FundingSDKPrivateStore['sdkQueries']): 'failed' | 'loading' | 'loaded' {
+  if (NEEDED_QUERIES.some((name) => isError[name] && !isFetching[name])) return 'failed';
+  if (isLoading.ANY || NEEDED_QUERIES.some((name) => isError[name])) return 'loading';
+  return isError.ANY ? 'failed' : 'loaded';
+}
+
+export function useFundingInitializationLoadingScreen(): OneFundingScreenProps {
+  const { sdkPrivateStoreRef } = useFundingSDKContext();
+  const send = useOneFundingSend();
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    function watch({ sdkQueries }: FundingSDKPrivateStore) {
+      clearTimeout(timer);
+      const verdict = judgeInitialization(sdkQueries);
+      if (verdict === 'failed') {
+        send({ type: 'ERROR', routeParams: { error: sdkQueries.error.ANY } });
+      } else if (verdict === 'loaded') {
+        timer = setTimeout(() => {
+          logger.warn(
+            'Loading is finished, and no errors detected, but loading screen is still rendered',
+          );
+        }, STUCK_AFTER_MS);
+      }
+    }
+    // A query may have failed while this screen's code was on its way.
+    watch(sdkPrivateStoreRef.current);
+    const unsubscribe = sdkPrivateStoreRef.subscribe(watch);
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
+  }, [sdkPrivateStoreRef, send]);
+
+  return useLoadingScreenProps();
+}

@@ -1,0 +1,3 @@
+export * from './Body';
+export * from './screenActions';
+export * from './useLoadingScreenProps';
