@@ -18,6 +18,7 @@ export * as equities from './equities/feature';
 export * as explore from './explore/feature';
 export * as feedback from './feedback/feature';
 export * as funding from './funding/feature';
+export * as fundingPanels from './funding/panels/feature';
 export * as futures from './futures/feature';
 export * as home from './home/feature';
 export * as loans from './loans/feature';

@@ -5,14 +5,6 @@ import type { SectionListParams } from '../home/explore/filterList';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
 import type { DefineRouteParams } from '../trade/router/params';
 
-export type InfoPopoverPanelParams = {
-  title?: string;
-  description: string;
-  /** The button shows only when both are given. */
-  learnMoreText?: string;
-  onLearnMore?: () => void;
-};
-
 /**
  * Routes that something leads to and no feature declares yet, by the alphabet. A control asks
  * `useOptionalRoute` before it offers one. Whoever builds one deletes its line.
@@ -52,7 +44,6 @@ export type PlannedRoutes = {
   FuturesContractSelect: undefined;
   FuturesMultiSlidesIntroScreen: undefined;
   FuturesPositionSheet: { ticker: string; side?: string };
-  InfoPopoverPanel: InfoPopoverPanelParams;
   IpoPreOrderDetails: { ipoId: string };
   /** With an item, it renews that bank's link. */
   LinkBankAccount: { itemId?: string };

@@ -1,8 +1,8 @@
+import { shareText } from '@frontend/design-system-ui-kit-mobile';
 import { AppSchemes } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { ReferrerPlan } from '@frontend/rewards-core';
-import { shareText } from '../share/shareText';
 import { t } from './texts';
 
 const logger = getLogger('useInviteFriends');

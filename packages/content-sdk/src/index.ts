@@ -21,6 +21,7 @@ export {
   getContentSdkPortableTextComponents,
   getPortableTextLinkOnPress,
   PortableText,
+  type PortableTextComponents,
 } from './components/PortableText';
 export type { ContentHost, HostCallback, PortableTextBlock } from './components/resolveComponent';
 export { ContentExperiment } from './experiments/ContentExperiment';

@@ -65,6 +65,7 @@ export * from './Screen';
 export * from './ScreenMotion';
 export * from './SearchInput';
 export * from './SegmentedControl';
+export * from './Share';
 export * from './SimpleBalanceChart';
 export * from './Skeleton';
 export * from './Slider';

@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 /** What the design system says by itself: mostly names of buttons that show only an icon. */
-export const { useTranslation } = defineTexts({
+export const { t, useTranslation } = defineTexts({
   'designSystem.back': 'Back',
   'designSystem.chart':
     'Chart from {{first}} to {{last}}, {{change}}. Lowest: {{lowest}}. Highest: {{highest}}.',

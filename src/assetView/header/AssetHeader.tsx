@@ -1,5 +1,11 @@
 import { Share, Star, StarFilled } from '@frontend/design-system-icons';
-import { ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  ErrorBoundary,
+  Layout,
+  Screen,
+  shareText,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { AppSchemes } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
@@ -9,7 +15,6 @@ import { isGBAccountOrDeviceSelector } from '../../components/NavBar/regulatoryB
 import { TradeAssetIcon, useAssetName } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { useFavourite } from '../../search/watchlist/useFavourite';
-import { shareText } from '../../share/shareText';
 import { useAssetShareExperiment } from '../experiments';
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';

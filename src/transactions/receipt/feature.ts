@@ -17,7 +17,6 @@ export const routes = {
   root: {
     TransactionReceipt: screen<ReceiptParams>(),
     AssetBreakdownPanel: sheet<{ entries: AssetBreakdownEntry[] }>(),
-    CryptoFullAddressPanel: sheet<{ address: string; asset?: string; network?: string }>(),
     EquityFeeBreakdownPanel: sheet<Record<'spendAmount' | 'receiveAmount' | 'tradeType', string>>(),
     HybridVaultInfoPanel: sheet<{ vault: HybridVault }>(),
   },

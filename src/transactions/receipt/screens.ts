@@ -8,14 +8,12 @@ import {
 } from './hybridVaults';
 import { ReceiptRoute } from './ReceiptRoute';
 import { AssetBreakdownPanel } from './sheets/AssetBreakdownPanel';
-import { CryptoFullAddressPanel } from './sheets/CryptoFullAddressPanel';
 import { EquityFeeBreakdownPanel } from './sheets/EquityFeeBreakdownPanel';
 import { t } from './texts';
 
 export const screens = {
   TransactionReceipt: ReceiptRoute,
   AssetBreakdownPanel,
-  CryptoFullAddressPanel,
   EquityFeeBreakdownPanel,
   ...infoSheets({
     HybridVaultInfoPanel: ({ vault }: { vault: HybridVault }) => {

@@ -114,12 +114,6 @@ export const receiptTexts = defineTexts(
     'EQUITIES.FEE_BREAKDOWN.BODY':
       'Regulators charge these on every sale of shares. The final amounts follow from the price at which your order is filled.',
 
-    'DEPOSITS.FULL_ADDRESS.TITLE': 'Full address',
-    'DEPOSITS.FULL_ADDRESS.TITLE_ofAsset': 'Full {{asset}} address',
-    'DEPOSITS.FULL_ADDRESS.SUBTITLE': 'On the {{network}} network',
-    'DEPOSITS.CRYPTO.V2.WARNING': 'Send only {{asset}} to this address. Anything else may be lost.',
-    'FUNDING.COPY_ADDRESS': 'Copy address',
-
     'DEPOSITS.CRYPTO.P2P.PAY_TO_LINK.SHARE_LINK_SHEET.SHARE': 'Share link',
     'PAY.SEND.REVIEW.ASSET_BALANCE': '{{asset}} balance',
     'PAY.PAYLINK.SHARE_FAILED': 'We couldn’t share the link.',

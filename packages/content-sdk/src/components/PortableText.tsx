@@ -8,7 +8,10 @@ import type { PortableTextBlock, PortableTextSpan } from './resolveComponent';
 
 export interface PortableTextComponents {
   block: { normal: ComponentType<{ children: ReactNode }> };
-  marks: { link: ComponentType<{ value: { href?: string }; children: ReactNode }> };
+  marks: {
+    link: ComponentType<{ value: { href?: string }; children: ReactNode }>;
+    strong?: ComponentType<{ children: ReactNode }>;
+  };
 }
 
 /** Content may name any address; only those that the app's link rules allow are opened. */
@@ -51,14 +54,15 @@ interface PortableTextProps {
 /** Rich text of the content service: paragraphs, lists and links. */
 export function PortableText({ value, components }: PortableTextProps) {
   const { normal: Paragraph } = components.block;
-  const { link: Link } = components.marks;
+  const { link: Link, strong: Strong } = components.marks;
   let number = 0;
 
   const renderSpan = ({ text, marks }: PortableTextSpan, block: PortableTextBlock) => {
     const link = block.markDefs?.find(
       ({ _key, _type }) => _type === 'link' && marks?.includes(_key),
     );
-    return link ? <Link value={link}>{text}</Link> : text;
+    if (link) return <Link value={link}>{text}</Link>;
+    return Strong && marks?.includes('strong') ? <Strong>{text}</Strong> : text;
   };
 
   return (

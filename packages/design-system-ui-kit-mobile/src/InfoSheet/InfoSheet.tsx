@@ -24,7 +24,7 @@ export interface InfoSheetProps {
   icon?: IconComponent;
   tone?: Tone;
   illustration?: IllustrationSource;
-  title: string | ReactElement;
+  title: string | ReactElement | undefined;
   body?: ReactNode;
   /** The most useful first. */
   actions?: InfoSheetAction[];

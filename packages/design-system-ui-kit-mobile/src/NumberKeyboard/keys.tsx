@@ -10,7 +10,11 @@ import { MAX_FONT_SIZE_MULTIPLIER } from '../AnimatedText';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-export const KEYPAD_BUTTON_SIZE = isScreenShort ? 40 : 56;
+const KEYPAD_BUTTON_SIZE_LARGE = 56;
+const KEYPAD_BUTTON_SIZE_SMALL = 40;
+export const KEYPAD_BUTTON_SIZE = isScreenShort
+  ? KEYPAD_BUTTON_SIZE_SMALL
+  : KEYPAD_BUTTON_SIZE_LARGE;
 export const PHONE_KEY_BUTTON_SIZE = isScreenShort ? 72 : 88;
 
 export interface NumberKeyProps {

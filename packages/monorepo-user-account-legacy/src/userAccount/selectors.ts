@@ -28,7 +28,10 @@ export const hasAccountDataSelector = (state: State) =>
 const UNVERIFIED_BUCKETS = ['none', 'unknown', 'express_failed', 'locked'];
 const EXPRESS_BUCKETS = ['none', 'unknown'];
 
-const isUnverified = ({ tier, tier_bucket }: StoredAccountProfile) =>
+export const isUnverifiedProfile = ({
+  tier,
+  tier_bucket,
+}: Pick<StoredAccountProfile, 'tier' | 'tier_bucket'>) =>
   tier === 0 || UNVERIFIED_BUCKETS.includes(tier_bucket);
 
 const isCorporate = (state: State) =>
@@ -36,7 +39,7 @@ const isCorporate = (state: State) =>
 
 export const hasIncompleteVerifySelector = (state: State) => {
   const profile = accountProfileSelector(state);
-  return profile !== undefined && isUnverified(profile);
+  return profile !== undefined && isUnverifiedProfile(profile);
 };
 export const canExpressVerifySelector = (state: State) =>
   hasIncompleteVerifySelector(state) &&

@@ -1,4 +1,4 @@
-import { showAlert, ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { shareText, showAlert, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { createPaylinkFromCode } from '@frontend/funding-mobile';
 import { useMoneyAction, type Verdict } from '@frontend/money-action';
 import {
@@ -9,7 +9,6 @@ import {
   isExtendedConsolidatedTransferPeerToPeerTransaction,
 } from '@frontend/portfolio-sdk';
 import { cancelPeerToPeerTransfer } from '@frontend/zweb-internal-handlers';
-import { shareText } from '../../../share/shareText';
 import { t } from '../texts';
 
 async function readCancellation(id: string): Promise<Verdict<undefined, string>> {

@@ -3,29 +3,31 @@ import type { FundingMode } from '../constants/fundingMode';
 
 export const TfaPromptHelperContext = {
   Funding: 'Funding',
+  WithdrawalAddress: 'WithdrawalAddress',
   TravelRule: 'TravelRule',
 } as const;
 export type TfaPromptHelperContext =
   (typeof TfaPromptHelperContext)[keyof typeof TfaPromptHelperContext];
 
-export const TfaPromptStatus = {
+export const TfaPromptResultStatus = {
   NotRequired: 'NotRequired',
   RequiredAndSubmitted: 'RequiredAndSubmitted',
   RequiredButDismissed: 'RequiredButDismissed',
 } as const;
-export type TfaPromptStatus = (typeof TfaPromptStatus)[keyof typeof TfaPromptStatus];
+export type TfaPromptResultStatus =
+  (typeof TfaPromptResultStatus)[keyof typeof TfaPromptResultStatus];
 
 export interface TfaPromptResult {
-  status: TfaPromptStatus;
+  status: TfaPromptResultStatus;
   otp?: string;
   otp_id?: string;
-  /** The session has been stepped up, so the request needs no code. */
-  step_up?: boolean;
+  /** A token that is good for one request. */
+  step_up?: string;
 }
 
 export interface TfaPromptHandle {
-  /** Rejects when the account's requirements can't be read. */
-  getOtpOrStepUp(): Promise<TfaPromptResult>;
+  /** Rejects when the requirements can't be read. `problem` tells why the last code was refused. */
+  getOtpOrStepUp(problem?: 'wrongCode' | 'expiredCode' | 'usedCode'): Promise<TfaPromptResult>;
 }
 
 export interface TfaPromptByRefProps {

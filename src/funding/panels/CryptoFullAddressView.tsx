@@ -1,14 +1,10 @@
 import { Warning } from '@frontend/design-system-icons';
-import {
-  InfoSheet,
-  Notification,
-  Text,
-  useCopyToClipboard,
-} from '@frontend/design-system-ui-kit-mobile';
-import { useRouteParams } from '../../../navigation';
-import { useTranslation } from '../texts';
+import { InfoSheet, Notification, useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
+import { CryptoFullAddress } from '@frontend/funding-mobile/panels';
+import { useRouteParams } from '../../navigation';
+import { useTranslation } from './texts';
 
-export function CryptoFullAddressPanel() {
+export function CryptoFullAddressView() {
   const { t } = useTranslation();
   const { address, asset, network } = useRouteParams<'CryptoFullAddressPanel'>();
   const { copyToClipboard } = useCopyToClipboard();
@@ -20,14 +16,16 @@ export function CryptoFullAddressPanel() {
       closeText={t('COMMON.GOT_IT')}
       title={t('DEPOSITS.FULL_ADDRESS.TITLE', { context: asset && 'ofAsset', asset })}
     >
-      <Text selectable textAlign="center" type="labelMono1">
-        {address}
-      </Text>
+      <CryptoFullAddress address={address} justify="start" tone="neutral" type="mono" />
       {asset ? (
         <Notification
           icon={Warning}
           size="sm"
-          text={t('DEPOSITS.CRYPTO.V2.WARNING', { asset })}
+          text={t('DEPOSITS.CRYPTO.V2.WARNING', {
+            context: network && 'onNetwork',
+            asset,
+            network,
+          })}
           tone="warning"
         />
       ) : null}

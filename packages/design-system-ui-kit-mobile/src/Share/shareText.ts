@@ -5,4 +5,5 @@ export interface ShareOutcome {
   activityType?: string | null;
 }
 
-export const shareText = (message: string): Promise<ShareOutcome> => Share.share({ message });
+export const shareText = (message: string, title?: string): Promise<ShareOutcome> =>
+  Share.share({ message, title });

@@ -1,11 +1,11 @@
-import { ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { t } from '../referrals/texts';
+import { ToastService } from '../ToastService';
+import { t } from '../texts';
 import type { ShareOutcome } from './shareText';
 
 /** Most desktop browsers have no share sheet: there the text goes to the clipboard. */
-export async function shareText(text: string): Promise<ShareOutcome> {
+export async function shareText(text: string, title?: string): Promise<ShareOutcome> {
   if (navigator.share) {
-    const wasShared = await navigator.share({ text }).then(
+    const wasShared = await navigator.share({ text, title }).then(
       () => true,
       (error) => (error?.name === 'AbortError' ? false : Promise.reject(error)),
     );

@@ -1,0 +1,2 @@
+export * from './useFundingTfaRequirements';
+export * from './useNavigateToFundingSDKInfoPanels';

@@ -1,0 +1,50 @@
+import {
+  type TfaPromptByRefProps,
+  type TfaPromptHandle,
+  TfaPromptHelperContext,
+  type TfaPromptResult,
+  TfaPromptResultStatus,
+} from '@frontend/funding-sdk';
+import { useImperativeHandle } from 'react';
+import { useFundingTfaRequirements } from '../hooks/useFundingTfaRequirements';
+
+type Problem = Parameters<TfaPromptHandle['getOtpOrStepUp']>[0];
+
+/** The app's own prompts, which settle once their screen has gone. */
+interface Prompts {
+  askForSlotCode(
+    slot: 'funds',
+    problem?: Problem,
+  ): Promise<
+    { status: 'notRequired' | 'dismissed' } | { status: 'submitted'; otp: string; otp_id: string }
+  >;
+  askForStepUp(scope: string): Promise<string | undefined>;
+}
+
+const { NotRequired, RequiredAndSubmitted, RequiredButDismissed } = TfaPromptResultStatus;
+
+export const getTfaPromptByRef = ({ askForSlotCode, askForStepUp }: Prompts) =>
+  // biome-ignore lint/correctness/noComponentHookFactories: bound once, as the app loads its kit
+  function TfaPromptByRef({ mode, context, ref }: TfaPromptByRefProps) {
+    'use no memo';
+    const { readRequirements } = useFundingTfaRequirements(mode, context);
+
+    async function getOtpOrStepUp(problem?: Problem): Promise<TfaPromptResult> {
+      if (context === TfaPromptHelperContext.WithdrawalAddress) {
+        const token = await askForStepUp('withdrawal-address');
+        return token
+          ? { status: RequiredAndSubmitted, step_up: token }
+          : { status: RequiredButDismissed };
+      }
+      // The travel rule asks whenever there is a funding code, whatever the account's flags say.
+      if (context === TfaPromptHelperContext.Funding && !(await readRequirements()).tfaMethod) {
+        return { status: NotRequired };
+      }
+      const answer = await askForSlotCode('funds', problem);
+      if (answer.status === 'submitted') return { ...answer, status: RequiredAndSubmitted };
+      return { status: answer.status === 'dismissed' ? RequiredButDismissed : NotRequired };
+    }
+
+    useImperativeHandle(ref, () => ({ getOtpOrStepUp }));
+    return null;
+  };

@@ -1,0 +1,60 @@
+import { ArrowForward, ChevronDownSmall } from '@frontend/design-system-icons';
+import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import type {
+  SelectedItemCardProps,
+  SelectedItemCardWithForwardCTAProps,
+} from '@frontend/funding-sdk';
+import { SDKIcon } from '../icons/SDKIcon';
+import { IconButton } from '../inputs/controls';
+
+export function SelectedItemCard({
+  itemTitle,
+  itemDescription,
+  itemIcon,
+  onPress,
+  isPairedWithCTA = false,
+}: SelectedItemCardProps & { isPairedWithCTA?: boolean }) {
+  const paddingSize = itemTitle && itemDescription ? 'sm' : 'md';
+  const numberOfLines = isPairedWithCTA ? 1 : undefined;
+  return (
+    <Card
+      accessibilityLabel={itemTitle}
+      fullHeight={isPairedWithCTA}
+      onPress={onPress}
+      paddingSize={isPairedWithCTA ? 'none' : paddingSize}
+    >
+      <Layout
+        align="center"
+        gap={4}
+        grow={isPairedWithCTA}
+        horizontal
+        spacingHorizontal={isPairedWithCTA ? 5 : 0}
+      >
+        {itemIcon && <SDKIcon icon={itemIcon} size="lg" />}
+        <Layout flex>
+          <Text numberOfLines={numberOfLines} type="label1">
+            {itemTitle}
+          </Text>
+          {itemDescription ? (
+            <Text numberOfLines={numberOfLines} tone="neutral" type="body2">
+              {itemDescription}
+            </Text>
+          ) : null}
+        </Layout>
+        {onPress && <ChevronDownSmall size="sm" tone="neutral" />}
+      </Layout>
+    </Card>
+  );
+}
+
+export const SelectedItemCardWithForwardCTA = ({
+  cardProps,
+  buttonProps,
+}: SelectedItemCardWithForwardCTAProps) => (
+  <Layout gap={5} horizontal>
+    <Layout flex>
+      <SelectedItemCard {...cardProps} isPairedWithCTA />
+    </Layout>
+    <IconButton emphasis="high" icon={ArrowForward} size="xxl" tone="primary" {...buttonProps} />
+  </Layout>
+);

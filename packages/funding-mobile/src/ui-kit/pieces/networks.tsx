@@ -1,0 +1,58 @@
+import { isConsumer, isPro } from '@frontend/design-system-core';
+import { ChevronForwardSmall } from '@frontend/design-system-icons';
+import { AssetIcon, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import type { FundingSDKListItem } from '@frontend/funding-sdk';
+import { Tags } from '../lists/Tags';
+
+interface NetworkCardProps {
+  network: FundingSDKListItem;
+  onPress: (network: FundingSDKListItem) => void;
+  showNavigationHint?: boolean;
+  selected?: boolean;
+}
+
+export function NetworkCard({ network, onPress, showNavigationHint, selected }: NetworkCardProps) {
+  const { itemTitle, itemTags = [] } = network;
+  const tags = itemTags.map((tag) => (typeof tag === 'string' ? tag : tag.text)).filter(Boolean);
+  return (
+    <Card
+      accessibilityLabel={itemTitle}
+      accessible
+      onPress={() => onPress(network)}
+      selected={selected}
+    >
+      <Layout align="center" gap={4} horizontal>
+        {isConsumer && <AssetIcon asset={itemTitle} assetClass="network" size="lg" />}
+        <Layout flex gap={2}>
+          <Layout align="center" gap={3} horizontal>
+            {isPro && <AssetIcon asset={itemTitle} assetClass="network" size="sm" />}
+            <Text type={isConsumer ? 'heading5' : 'label1'}>{itemTitle}</Text>
+          </Layout>
+          {tags.length > 0 && <Tags tags={tags} />}
+        </Layout>
+        {showNavigationHint && <ChevronForwardSmall size="sm" tone="dimmed" />}
+      </Layout>
+    </Card>
+  );
+}
+
+export const SelectNetworkList = ({
+  networks,
+  onSelect,
+  isFullPage,
+}: {
+  networks?: readonly FundingSDKListItem[];
+  onSelect: NetworkCardProps['onPress'];
+  isFullPage?: boolean;
+}) => (
+  <Layout gap={4}>
+    {networks?.map((network) => (
+      <NetworkCard
+        key={network.itemTitle}
+        network={network}
+        onPress={onSelect}
+        showNavigationHint={isFullPage}
+      />
+    ))}
+  </Layout>
+);

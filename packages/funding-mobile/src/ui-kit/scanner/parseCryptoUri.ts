@@ -1,0 +1,54 @@
+import type { ScannedAddress } from '@frontend/funding-sdk';
+
+const ASSET_OF_SCHEME: Record<string, string> = {
+  bitcoin: 'BTC',
+  lightning: 'BTC',
+  bitcoincash: 'BCH',
+  litecoin: 'LTC',
+  dogecoin: 'DOGE',
+  ripple: 'XRP',
+  xrpl: 'XRP',
+  cardano: 'ADA',
+  ethereum: 'ETH',
+  solana: 'SOL',
+  tron: 'TRX',
+  stellar: 'XLM',
+  'web+stellar': 'XLM',
+};
+const COINS = Object.values(ASSET_OF_SCHEME);
+/** Their chains carry tokens too, which are sent to the same addresses. */
+const TOKEN_HOSTS = ['ETH', 'SOL', 'TRX', 'XLM'];
+
+const URI = /^(?:([a-z][a-z\d+.-]*):(\/\/)?)?([^?]*)(?:\?(.*))?$/is;
+/** QR codes hold these in capitals, which take less room. */
+const CAPITAL_BECH32 = /^(BC1|TB1|LTC1|LNBC|LNTB)[A-Z\d]+$/;
+
+export interface ParsedCryptoUri extends ScannedAddress {
+  /** The text is a request for another asset, or no payment request at all. */
+  isSchemeMismatch: boolean;
+}
+
+const fits = (coin: string, asset: string | undefined) =>
+  !asset || coin === asset || (TOKEN_HOSTS.includes(coin) && !COINS.includes(asset));
+
+function readRecipient(path: string, params: URLSearchParams): string {
+  // The path of a token's transfer names the token's contract: what is sent there is lost.
+  if (path.includes('/')) return path.endsWith('/transfer') ? (params.get('address') ?? '') : '';
+  if (path === 'pay') return params.get('destination') ?? '';
+  return path.replace(/^pay-|@\d+$/g, '');
+}
+
+/** Reads a bare address, or a payment request such as "bitcoin:bc1q…?amount=1". */
+export function parseCryptoUri(text: string, expectedAsset?: string): ParsedCryptoUri {
+  const [, scheme, slashes, path = '', query] = URI.exec(text.trim()) ?? [];
+  const params = new URLSearchParams(query);
+  const tagOrMemo = params.get('dt') ?? params.get('tag') ?? params.get('memo') ?? undefined;
+  const name = scheme?.toLowerCase() ?? '';
+  const coin = Object.hasOwn(ASSET_OF_SCHEME, name) ? ASSET_OF_SCHEME[name] : undefined;
+
+  // On some chains the prefix is a part of the address.
+  const recipient = coin ? readRecipient(path, params) : (scheme ? `${scheme}:` : '') + path;
+  const address = CAPITAL_BECH32.test(recipient) ? recipient.toLowerCase() : recipient;
+  const isSchemeMismatch = !address || (coin ? !fits(coin, expectedAsset) : Boolean(slashes));
+  return { address, tagOrMemo, isSchemeMismatch };
+}
