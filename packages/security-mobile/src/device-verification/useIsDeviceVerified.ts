@@ -1,14 +1,19 @@
 import { getLogger } from '@frontend/logger';
+import { useQueryClient } from '@tanstack/react-query';
 import { requestOptions } from '../initiator';
-import { useCheckDeviceTrust } from '../operations';
+import { type checkDeviceTrust, checkDeviceTrustCacheKeys, useCheckDeviceTrust } from '../operations';
 
 const logger = getLogger('useIsDeviceVerified');
 
+type TrustAnswer = Awaited<ReturnType<typeof checkDeviceTrust>>;
+
 export function useIsDeviceVerified() {
-  const { data: isTrusted, refetch } = useCheckDeviceTrust({ params: { options: requestOptions } });
+  const queryClient = useQueryClient();
+  const { refetch } = useCheckDeviceTrust({ params: { options: requestOptions } });
 
   async function isDeviceVerified(): Promise<boolean> {
-    if (isTrusted) {
+    // Not the last render's: a caller may have dropped the status in this very turn.
+    if (queryClient.getQueryData<TrustAnswer>(checkDeviceTrustCacheKeys())?.data.result) {
       logger.info('Device is already verified. Returning "true" result.');
       return true;
     }

@@ -1,0 +1,64 @@
+import { Pending } from '@frontend/design-system-mobile-illustrations';
+import { ErrorNotice, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
+import { useEffect } from 'react';
+import { requestOptions } from '../initiator';
+import { useCheckDeviceTrust, useListDeviceTrustProcesses } from '../operations';
+import { CANCELLED, PENDING, VERIFIED } from './deviceVerificationFlowManager';
+import { useTranslation } from './texts';
+import { hasLastIdentityCheckFailed } from './trustRules';
+import { useVerificationCompletion } from './useVerificationCompletion';
+import { VerificationScreen } from './VerificationScreen';
+import { VerifyDeviceDeadEnd } from './VerifyDeviceError';
+import type { HeaderTranslations } from './VerifyDeviceHeader';
+
+const POLL_INTERVAL_MS = 2000;
+
+const params = { options: requestOptions };
+
+interface VerifyDeviceValidationProps {
+  onClose: () => void;
+  translations: HeaderTranslations & { title: string; body: string };
+}
+
+/** Waits for the backend's verdict on an identity check. */
+export function VerifyDeviceValidation({ onClose, translations }: VerifyDeviceValidationProps) {
+  const { t } = useTranslation();
+  const { completeVerification, isCompleted } = useVerificationCompletion({ onClose });
+  const processes = useListDeviceTrustProcesses({
+    params,
+    options: { refetchInterval: POLL_INTERVAL_MS, refetchOnMount: 'always' },
+  });
+  // What was cached may tell of an earlier check, which failed.
+  const isRefused =
+    processes.isFetchedAfterMount &&
+    processes.isSuccess &&
+    hasLastIdentityCheckFailed(processes.data);
+  const trust = useCheckDeviceTrust({
+    params,
+    options: { refetchInterval: !isRefused && POLL_INTERVAL_MS },
+  });
+
+  useEffect(() => {
+    if (trust.data && !isCompleted) completeVerification(VERIFIED);
+  }, [trust.data, isCompleted, completeVerification]);
+
+  if (isRefused) {
+    return <VerifyDeviceDeadEnd onClose={() => completeVerification(CANCELLED)} reason="REFUSED" />;
+  }
+  const isUnreachable = trust.isError || trust.isPaused || trust.failureCount > 0;
+  return (
+    <VerificationScreen
+      actions={isUnreachable && <ErrorNotice text={t('TRUSTED_DEVICES.VALIDATION.UNREACHABLE')} />}
+      illustration={Pending}
+      onClose={() => completeVerification(PENDING)}
+      testID="verify-device-validation"
+      text={translations.body}
+      title={translations.title}
+      translations={translations}
+    >
+      <Layout align="center">
+        <LoadingSpinner tone="neutral" />
+      </Layout>
+    </VerificationScreen>
+  );
+}

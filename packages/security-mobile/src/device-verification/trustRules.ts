@@ -1,0 +1,34 @@
+import type { DeviceTrustOption, DeviceTrustProcesses } from '@frontend/zweb-internal-handlers';
+
+export function readTrustOptions(options: readonly DeviceTrustOption[] = []) {
+  const persona = options.find((option) => option.type === 'persona');
+  return {
+    trustedPasskeys: options
+      .flatMap((option) => (option.type === 'tfa' ? option.factors : []))
+      .map((factor) => ({ ...factor, type: 'webauthn' as const })),
+    ubos: persona?.ubos,
+    canVerifyWithPersona: persona !== undefined,
+    canVerifyManually: options.some(({ type }) => type === 'manual'),
+  };
+}
+
+const statusesOf = ({ processes, current_device_id }: DeviceTrustProcesses, type: string) =>
+  processes
+    .filter((process) => process.device_id === current_device_id)
+    .filter((process) => process.process_type.type === type)
+    .map(({ status }) => status);
+
+export const hasOpenManualReview = (list: DeviceTrustProcesses): boolean =>
+  statusesOf(list, 'manual').some((status) => status === 'initialized' || status === 'ready');
+
+export const hasLastIdentityCheckFailed = (list: DeviceTrustProcesses): boolean =>
+  statusesOf(list, 'persona').at(-1) === 'failed';
+
+export const getInitials = (name: string): string =>
+  name
+    .split(/\s+/)
+    .filter(Boolean)
+    .slice(0, 2)
+    .map(([first]) => first)
+    .join('')
+    .toUpperCase();

@@ -1,0 +1,34 @@
+import { useLatestCallback } from '@frontend/hooks';
+import { getLogger } from '@frontend/logger';
+import { checkDeviceTrustCacheKeys } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { listDeviceTrustProcessesCacheKeys } from '../operations';
+import {
+  type DeviceVerificationResult,
+  deviceVerificationFlowManager,
+} from './deviceVerificationFlowManager';
+
+const logger = getLogger('useVerificationCompletion');
+
+export function useVerificationCompletion({ onClose }: { onClose: () => void }) {
+  const queryClient = useQueryClient();
+  // The second completion may come before the first has been drawn.
+  const hasCompleted = useRef(false);
+  const [outcome, setOutcome] = useState<DeviceVerificationResult>();
+
+  const completeVerification = useLatestCallback((result: DeviceVerificationResult) => {
+    if (hasCompleted.current) {
+      logger.warn('Verification already completed, ignoring duplicate completion');
+      return;
+    }
+    hasCompleted.current = true;
+    void queryClient.invalidateQueries({ queryKey: checkDeviceTrustCacheKeys() });
+    void queryClient.invalidateQueries({ queryKey: listDeviceTrustProcessesCacheKeys() });
+    onClose();
+    deviceVerificationFlowManager.completeDeviceVerification(result);
+    setOutcome(result);
+  });
+
+  return { completeVerification, isCompleted: outcome !== undefined };
+}

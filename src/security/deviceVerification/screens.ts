@@ -1,0 +1,19 @@
+import {
+  VerifyDeviceInfoBottomSheetView,
+  VerifyDevicePersonaFailureView,
+  VerifyDeviceRouter,
+  VerifyDeviceUboSelectionView,
+  VerifyDeviceValidationView,
+  VerifyDeviceVerifiedPasskeysBottomSheetView,
+  VerifyDeviceView,
+} from './views';
+
+export const screens = {
+  VerifyDevice: VerifyDeviceRouter,
+  VerifyDeviceStart: VerifyDeviceView,
+  VerifyDeviceUboSelection: VerifyDeviceUboSelectionView,
+  VerifyDevicePersonaFailure: VerifyDevicePersonaFailureView,
+  VerifyDeviceValidation: VerifyDeviceValidationView,
+  VerifyDeviceInfoBottomSheet: VerifyDeviceInfoBottomSheetView,
+  VerifyDeviceVerifiedPasskeysBottomSheet: VerifyDeviceVerifiedPasskeysBottomSheetView,
+};
