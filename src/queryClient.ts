@@ -23,8 +23,12 @@ const PERSISTED_FROM_GC_TIME_MS = 3_600_000;
 /** An answer with a status from 400 to 599 is final; anything else is tried up to four times. */
 export const queryRetry = makeQueryRetry(599);
 
-export const shouldPersistQuery = ({ gcTime, state }: Pick<Query, 'gcTime' | 'state'>) =>
-  gcTime >= PERSISTED_FROM_GC_TIME_MS && state.status === 'success';
+export const shouldPersistQuery = ({
+  gcTime,
+  state,
+  meta,
+}: Pick<Query, 'gcTime' | 'state'> & Partial<Pick<Query, 'meta'>>) =>
+  gcTime >= PERSISTED_FROM_GC_TIME_MS && state.status === 'success' && !meta?.staysInMemory;
 
 /** Of an answer only the parsed body is worth keeping; the rest describes a past request. */
 const keepBody = (answer: unknown) =>

@@ -24,6 +24,8 @@ export interface SecondFactor {
   /** Of a security key. */
   usedCodes?: string[];
   passkey?: WebAuthnCredential;
+  /** A passkey that was added on a trusted device can vouch for another. */
+  canVouch?: boolean;
 }
 
 export interface Customer {

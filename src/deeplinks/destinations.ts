@@ -8,6 +8,7 @@ interface DeepLink {
   url: string;
   /** What follows the link's first word. */
   segments: string[];
+  query: URLSearchParams;
   state: LinkState;
 }
 

@@ -33,7 +33,8 @@ export async function openDeepLink(link: string, state: LinkState): Promise<bool
   if (!canOpenRoute(route)) await waitForIdle();
   if (!canOpenRoute(route)) return false;
 
-  if (destination.open) destination.open({ url, segments, state });
+  const query = new URLSearchParams(/^[^?#]*\?([^#]*)/.exec(link)?.[1] ?? '');
+  if (destination.open) destination.open({ url, segments, query, state });
   else openRoute(destination.route);
   return true;
 }

@@ -22,7 +22,7 @@ const ILLUSTRATION_WIDTH = isScreenShort ? 110 : 150;
 
 function Actions() {
   const { t } = useTranslation();
-  const { startSignInFlow } = useStartSignInFlow();
+  const { startSignInFlow, isLoading: isStartingSignIn } = useStartSignInFlow();
   const isUnreachable = useSelector(appConnectionStatusSelector) === 'DISCONNECTED';
   return (
     <Layout spacingHorizontal={5} spacingTop={5}>
@@ -37,7 +37,12 @@ function Actions() {
         </Layout>
       )}
       {!isUnreachable && <SessionEndedNotice spacingBottom={5} />}
-      <Button size="xxl" text={t('SIGN_IN.SUBMIT')} onPress={startSignInFlow} />
+      <Button
+        size="xxl"
+        text={t('SIGN_IN.SUBMIT')}
+        loading={isStartingSignIn}
+        onPress={startSignInFlow}
+      />
       <TabBarPlaceHolder />
     </Layout>
   );

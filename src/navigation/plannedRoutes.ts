@@ -64,7 +64,6 @@ export type PlannedRoutes = {
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
   VaultIntroScreen: { asset: string; fromDeepLink?: boolean };
-  VerifyDevice: undefined;
   VorlanCardHub: undefined;
   VorlanCardOnboarding: undefined;
 };

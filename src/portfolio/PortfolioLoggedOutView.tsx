@@ -12,13 +12,18 @@ const WELCOME_PICTURE = <InfoContentVideo size={200} source={Portfolio} />;
 
 export function PortfolioLoggedOutView() {
   const { t } = useTranslation();
-  const { startSignInFlow } = useStartSignInFlow();
+  const { startSignInFlow, isLoading: isStartingSignIn } = useStartSignInFlow();
   return (
     <Screen
       footer={
         <Layout spacingHorizontal={5} spacingTop={5}>
           <SessionEndedNotice spacingBottom={5} />
-          <Button text={t('PORTFOLIO.SIGNED_OUT.CTA')} size="xxl" onPress={startSignInFlow} />
+          <Button
+            text={t('PORTFOLIO.SIGNED_OUT.CTA')}
+            size="xxl"
+            loading={isStartingSignIn}
+            onPress={startSignInFlow}
+          />
           <TabBarPlaceHolder />
         </Layout>
       }

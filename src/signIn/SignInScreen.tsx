@@ -24,6 +24,7 @@ import { useStackNavigation } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { SignInFinraDisclaimer } from './SignInFinraDisclaimer';
+import { useExplainSessionSharing } from './sharedSession';
 import { useTranslation } from './texts';
 import { useForgetPendingSignIn } from './useForgetPendingSignIn';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
@@ -47,6 +48,7 @@ export function SignInScreen() {
   const handleSignInError = useSignInErrorHandler();
   const { setEmail } = useSignInReset();
   useForgetPendingSignIn();
+  useExplainSessionSharing();
 
   const attempt = async () => {
     const credentials = { username: username.trim(), password };

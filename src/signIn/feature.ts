@@ -31,6 +31,7 @@ export const routes = {
     CreateNewPasswordMasterKey: screen(),
     CreateNewPasswordInvalidLink: screen(),
     CreateNewPasswordSuccess: screen(),
+    SignInSharedSession: screen<SignInParams | undefined>(),
     SignInSharedSessionAvailable: sheet(),
     SignInAccountAlreadyExists: screen<{ provider: IdentityProvider }>(),
     SessionBlocked: screen(),
@@ -40,6 +41,7 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  startup: () => import('./Startup'),
   links: {
     'reset-password': {
       route: 'SignInRouter',

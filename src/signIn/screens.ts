@@ -24,13 +24,15 @@ import {
 } from './recovery/newPasswordViews';
 import { SignInRouter } from './SignInRouter';
 import { SignInScreen } from './SignInScreen';
-import { SignOutSheet } from './signOutSheets';
+import { SignInSharedSessionView } from './sharedSession';
+import { SignOutView } from './signOutSheets';
 import { SignInTfaChangeMethodPanelView } from './twoFactor/SignInTfaChangeMethodPanelView';
 import { SignInTfaScreen } from './twoFactor/SignInTfaScreen';
 
 export const screens = {
   SignInRouter,
-  SignOutSheet,
+  SignOutSheet: SignOutView,
+  SignInSharedSession: SignInSharedSessionView,
   SignIn: SignInScreen,
   SignInTfa: SignInTfaScreen,
   SignInVerifyDevice: SignInVerifyDeviceView,

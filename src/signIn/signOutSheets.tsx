@@ -1,4 +1,4 @@
-import { SignOutBottomSheet } from '@frontend/security-mobile';
+import { SignOutBottomSheet, useIsSessionShared } from '@frontend/security-mobile';
 import { useTranslation } from './texts';
 import { useSignOutAndLeave } from './useSignOut';
 
@@ -32,3 +32,6 @@ export function SignOutBottomSheetSessionSharing() {
     />
   );
 }
+
+export const SignOutView = () =>
+  useIsSessionShared() ? <SignOutBottomSheetSessionSharing /> : <SignOutSheet />;

@@ -24,6 +24,7 @@ export const deviceInfo = {
   /** The only form of the id that may leave the device. */
   deviceIdHash: bytesToHex(sha256(utf8ToBytes(deviceId))),
   brand: Device.brand ?? '',
+  manufacturer: Device.manufacturer ?? 'Unknown',
   model: Device.modelName ?? '',
   systemName: Device.osName ?? '',
   systemVersion: Device.osVersion ?? '',

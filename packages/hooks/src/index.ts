@@ -4,6 +4,7 @@ export * from './useAsyncMutex';
 export * from './useCountdown';
 export * from './useDebouncedValue';
 export * from './useIsIncrementalRenderLoading';
+export * from './useIsMounted';
 export * from './useIsVisible';
 export * from './useLatestCallback';
 export * from './useLatestDefinedValue';

@@ -1,4 +1,4 @@
-export type { CookieAnswer, SignedToken } from './hybridKeychain';
+export { type CookieAnswer, type SignedToken, toBase64Url } from './hybridKeychain';
 export * from './keychain';
 export * from './names';
 export * from './sharedCredentials';

@@ -3,6 +3,7 @@ import { getSecureItem, isDeviceSecure, removeSecureItem, setSecureItem } from '
 
 const sessionId = { service: KeychainServiceNames.SessionId };
 const deviceCookie = { service: KeychainServiceNames.DeviceCookie };
+const deviceSecret = { service: KeychainServiceNames.DeviceSecret };
 
 export const keychain = {
   saveSessionId: (value: string) => setSecureItem(sessionId, value),
@@ -10,5 +11,7 @@ export const keychain = {
   clearSessionId: () => removeSecureItem(sessionId),
   saveDeviceCookie: (value: string) => setSecureItem(deviceCookie, value),
   getDeviceCookie: () => getSecureItem(deviceCookie),
+  saveDeviceSecret: (value: string) => setSecureItem(deviceSecret, value),
+  getDeviceSecret: () => getSecureItem(deviceSecret),
   isDeviceSecure,
 };

@@ -3,6 +3,8 @@ import { deviceInfo } from '@frontend/device-info';
 export const KeychainServiceNames = {
   SessionId: 'vorlan_mobile_app_session_id',
   DeviceCookie: 'vorlan_mobile_app_device_cookie_v2',
+  DeviceSecret: 'vorlan_mobile_app_device_secret',
+  SharedSession: 'vorlan_mobile_app_shared_session',
   IIBAN: 'vorlan_mobile_app_iiban',
 } as const;
 

@@ -11,7 +11,9 @@ export async function openUrlIfPossible(url: string): Promise<boolean> {
     await Linking.openURL(url);
     return true;
   } catch (error) {
-    getLogger('linking').warn('An address could not be opened', { error });
+    // The platform quotes the address, whose query may hold a code.
+    const reason = String(error).replace(/[?#]\S*/g, '');
+    getLogger('linking').warn('An address could not be opened', { error: reason });
     return false;
   }
 }

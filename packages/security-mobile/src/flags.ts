@@ -5,7 +5,7 @@ export const flags = defineFlags({
   enableFinraDisclaimer: { defaultValue: false, demo: true },
   sharedSessionEnabled: false,
   socialSignInEnabled: false,
-  enableNewOauthAuthorizeDesigns: false,
+  enableNewOauthAuthorizeDesigns: { defaultValue: false, demo: true },
 });
 
 declare global {

@@ -1,6 +1,7 @@
 import './securityModule';
 
 export * from './device-verification';
+export * from './oauth';
 export * from './operations';
 export * as fixedOperations from './operations/fixed';
 export * from './problems';
@@ -21,6 +22,9 @@ export * from './security-keys/passkeys';
 export * from './security-keys/yubiKey';
 export { readSessionHeaders } from './session/readSessionHeaders';
 export { initiatedThrough, startSessionWithPow } from './session/startSessionWithPow';
+export * from './shared-session/SignInSharedSession';
+export * from './shared-session/useSessionSharing';
+export * from './shared-session/useStartSignInFlow';
 export * from './sign-in/AccountAlreadyExists';
 export * from './sign-in/ExitSignInBottomSheet';
 export * from './sign-in/readSignInFailure';
@@ -49,3 +53,4 @@ export * from './two-factor/TfaMethod';
 export * from './two-factor/TfaMethodListPanel';
 export { tfaTexts } from './two-factor/texts';
 export * from './useAndroidBackButton';
+export * from './userAgent';

@@ -15,6 +15,7 @@ import { asRecord, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { accountIdsOf } from '../../seeds/customers';
+import { isCorporate } from '../security/deviceTrust';
 import { factorsIn } from '../security/secondFactors';
 import { areSettingsLocked } from '../security/settingsLock';
 import { isIn } from './situations';
@@ -71,7 +72,7 @@ export const accountAnswers = [
       tfa_funds_add: false,
       tfa_funds_withdraw: factorsIn(customer, 'funds').length > 0,
     },
-    account_tags: { user_kyc: { is_corporate: false } },
+    account_tags: { user_kyc: { is_corporate: isCorporate({ customer, world }) } },
   })),
   answer(readProfile, ({ customer, world }) => ({
     country: countryOf({ customer, world }),

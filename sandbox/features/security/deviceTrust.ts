@@ -14,6 +14,7 @@ import { defineSituations } from '../../core/situations';
 import { worldState } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
 import { openInquiry } from '../identityService/inquiries';
+import { checkAssertion, requestAssertion } from './passkeys';
 
 type Caller = Pick<CustomerCall, 'world' | 'customer'>;
 
@@ -22,6 +23,8 @@ export const { situations: deviceTrustSituations, isIn } = defineSituations({
   corporateAccount: 'The account is a company’s, with two beneficial owners.',
   deviceReviewFails: 'A review of the device ends in a refusal.',
 });
+
+export const isCorporate = (caller: Caller) => isIn(caller, 'corporateAccount');
 
 const IDENTITY_REVIEW_MS = 2000;
 const MANUAL_REVIEW_MS = 60 * 60 * 1000;
@@ -72,7 +75,7 @@ function review(caller: Caller, process: DeviceTrustProcess, durationMs: number)
 }
 
 function startIdentityCheck(caller: Caller, ownerId: string | undefined) {
-  if (isIn(caller, 'corporateAccount') && !OWNERS.some(({ id }) => id === ownerId)) {
+  if (isCorporate(caller) && !OWNERS.some(({ id }) => id === ownerId)) {
     throw new Refusal('Invalid arguments', { field: 'ubo_id' });
   }
   const process = addProcess(caller, 'persona', 'initialized');
@@ -81,6 +84,19 @@ function startIdentityCheck(caller: Caller, ownerId: string | undefined) {
     else process.status = 'failed';
   });
   return { status: process.status, inquiry_id: inquiryId };
+}
+
+const vouchersOf = ({ secondFactors }: Customer) =>
+  secondFactors.filter(({ canVouch }) => canVouch);
+
+async function vouchWithPasskey(call: CustomerCall, assertion: string | undefined) {
+  const secondFactors = vouchersOf(call.customer);
+  if (assertion === undefined) {
+    const challenge = requestAssertion(call, { ...call.customer, secondFactors });
+    return { status: 'initialized' as const, challenge };
+  }
+  await checkAssertion(call, secondFactors, assertion);
+  return { status: addProcess(call, 'tfa', 'completed').status };
 }
 
 /** Asking twice, as after a lost answer, opens one review. */
@@ -95,7 +111,15 @@ function startManualReview(caller: Caller) {
 export const deviceTrustAnswers = [
   answer(checkDeviceTrust, isDeviceTrusted),
   answer(beginDeviceTrust, (call): DeviceTrustOption[] => [
-    { type: 'persona', ubos: isIn(call, 'corporateAccount') ? OWNERS : [] },
+    {
+      type: 'tfa',
+      factors: vouchersOf(call.customer).map(({ id, type, description }) => ({
+        id,
+        type,
+        description,
+      })),
+    },
+    { type: 'persona', ubos: isCorporate(call) ? OWNERS : [] },
     { type: 'manual' },
   ]),
   answer(listDeviceTrustProcesses, (call) => ({
@@ -104,6 +128,7 @@ export const deviceTrustAnswers = [
   })),
   answer(createDeviceTrustProcess, (call) => {
     const { body } = call;
+    if (body?.type === 'tfa') return vouchWithPasskey(call, body.assertion);
     if (body?.type === 'persona') return startIdentityCheck(call, body.ubo_id);
     if (body?.type === 'manual') return startManualReview(call);
     throw new Refusal('Invalid arguments', { field: 'type' });

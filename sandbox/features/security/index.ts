@@ -5,6 +5,7 @@ import { credentialAnswers } from './credentials';
 import { deviceAnswers } from './devices';
 import { deviceTrustAnswers, deviceTrustSituations } from './deviceTrust';
 import { methodAnswers, methodControls } from './methodSettings';
+import { addOAuthClientPage, oauthAnswers } from './oauth';
 import { lockSituations } from './settingsLock';
 import { stepUpAnswer } from './stepUp';
 import { telemetryAnswers } from './telemetry';
@@ -16,10 +17,12 @@ export const security = defineFeature({
     ...credentialAnswers,
     ...deviceAnswers,
     ...deviceTrustAnswers,
+    ...oauthAnswers,
     ...telemetryAnswers,
     // Nothing that a demo customer can do yet puts a hold on the account.
     answer(getAccountHolds, () => []),
   ],
+  routes: addOAuthClientPage,
   controls: { ...methodControls },
   situations: { ...lockSituations, ...deviceTrustSituations },
 });

@@ -23,6 +23,7 @@ import {
   type Slot,
 } from '../../seeds/customers';
 import { requireStrongPassword } from './credentials';
+import { isDeviceTrusted } from './deviceTrust';
 import { checkAttestation, requestAssertion, requestAttestation } from './passkeys';
 import { CODE_PERIOD_S, checkCode, factorsIn, slotsOf, toConfigurations } from './secondFactors';
 import { guardSettings, requireUnlockedSettings } from './settingsLock';
@@ -56,7 +57,8 @@ function addFactor(customer: Customer, added: SecondFactor, replacedId?: string)
 async function complete(call: CustomerCall<TfaConfirmation>, begun: SecondFactor) {
   const { code, name = 'Passkey' } = call.body;
   if (begun.type === 'webauthn') {
-    return { ...begun, name: String(name), passkey: await checkAttestation(call, code) };
+    const passkey = await checkAttestation(call, code);
+    return { ...begun, name: String(name), passkey, canVouch: isDeviceTrusted(call) };
   }
   if (begun.type === 'password') {
     if (code === call.customer.password) throw new Refusal('Master key matches password');

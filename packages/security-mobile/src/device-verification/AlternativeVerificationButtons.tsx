@@ -1,10 +1,10 @@
 import { MainAction } from '@frontend/design-system-ui-kit-mobile';
+import { useState } from 'react';
 import {
   type CompleteVerification,
   deviceVerificationFlowManager,
 } from './deviceVerificationFlowManager';
 import { useTranslation } from './texts';
-import { useState } from 'react';
 
 interface AlternativeVerificationButtonsProps {
   completeVerification: CompleteVerification;
@@ -36,6 +36,12 @@ export function AlternativeVerificationButtons({
   );
   const manual = { text: manualVerificationButtonText, onPress: () => navigateToInfoBottomSheet() };
   return (buttons.length === 0 && canVerifyManually ? [manual] : buttons).map((button) => (
-    <MainAction key={button.text} {...button} disabled={disabled} emphasis="medium" tone="neutral" />
+    <MainAction
+      key={button.text}
+      {...button}
+      disabled={disabled}
+      emphasis="medium"
+      tone="neutral"
+    />
   ));
 }

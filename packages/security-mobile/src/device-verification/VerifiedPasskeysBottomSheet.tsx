@@ -10,5 +10,9 @@ export const VerifiedPasskeysBottomSheet = ({
   onDismiss,
   translations,
 }: VerifiedPasskeysBottomSheetProps) => (
-  <InfoSheet {...translations} icon={TFA_METHODS_LIST_OPTION_ICONS.webauthn} onDismiss={onDismiss} />
+  <InfoSheet
+    {...translations}
+    icon={TFA_METHODS_LIST_OPTION_ICONS.webauthn}
+    onDismiss={onDismiss}
+  />
 );

@@ -1,7 +1,11 @@
 import { getLogger } from '@frontend/logger';
 import { useQueryClient } from '@tanstack/react-query';
 import { requestOptions } from '../initiator';
-import { type checkDeviceTrust, checkDeviceTrustCacheKeys, useCheckDeviceTrust } from '../operations';
+import {
+  type checkDeviceTrust,
+  checkDeviceTrustCacheKeys,
+  useCheckDeviceTrust,
+} from '../operations';
 
 const logger = getLogger('useIsDeviceVerified');
 

@@ -1,6 +1,6 @@
-import { useLatestCallback } from '@frontend/hooks';
+import { useIsMounted, useLatestCallback } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import {
   CANCELLED,
   type DeviceVerificationOptions,
@@ -28,16 +28,15 @@ export function useVerifyDevice({
   translations,
 }: VerifyDeviceSettings): { checkDeviceVerification: CheckDeviceVerification } {
   const { isDeviceVerified } = useIsDeviceVerified();
-  const isGone = useRef(false);
+  const isMounted = useIsMounted();
 
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
+  useEffect(
+    () => () => {
       logger.info('Unmounting, completing verification.');
       deviceVerificationFlowManager.completeDeviceVerification(CANCELLED);
-    };
-  }, []);
+    },
+    [],
+  );
 
   const checkDeviceVerification = useLatestCallback(
     async ({
@@ -46,7 +45,7 @@ export function useVerifyDevice({
       alternativeVerificationMethods,
     }: DeviceVerificationOptions = {}) => {
       const isTrusted = await isDeviceVerified();
-      if (isGone.current) return CANCELLED;
+      if (!isMounted()) return CANCELLED;
       if (isTrusted) {
         logger.info('Device verification skipped as device is already trusted.');
         return VERIFIED;

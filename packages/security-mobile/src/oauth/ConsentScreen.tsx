@@ -22,7 +22,14 @@ interface ConsentScreenProps {
   testID: string;
 }
 
-export function ConsentScreen({ title, text, link, actions, children, ...screen }: ConsentScreenProps) {
+export function ConsentScreen({
+  title,
+  text,
+  link,
+  actions,
+  children,
+  ...screen
+}: ConsentScreenProps) {
   const { client } = useOAuthConnectContext().data;
   return (
     <Screen {...screen} footer={<Actions>{actions}</Actions>} scrollable spacingHorizontal={5}>

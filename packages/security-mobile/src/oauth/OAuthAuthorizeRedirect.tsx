@@ -25,7 +25,8 @@ interface OAuthAuthorizeRedirectProps {
 async function fetchAddress(request: OAuthRequest | undefined, approved: boolean) {
   try {
     const payload = { ...request, approved };
-    return (await answerOAuthRequest({ payload, options: requestOptions })).data.result.redirect_url;
+    return (await answerOAuthRequest({ payload, options: requestOptions })).data.result
+      .redirect_url;
   } catch (error) {
     getLogger('OAuthAuthorizeRedirect').warn('The answer could not be prepared', { error });
     return undefined;

@@ -1,4 +1,11 @@
-import { CandleChart, Circle, InfoCircle, Stake, User, Wallet } from '@frontend/design-system-icons';
+import {
+  CandleChart,
+  Circle,
+  InfoCircle,
+  Stake,
+  User,
+  Wallet,
+} from '@frontend/design-system-icons';
 import { Accordion, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { getGroupedScopes, type ScopeTranslations } from './scopes';
 
@@ -10,8 +17,6 @@ const GROUP_ICONS = {
   Other: InfoCircle,
   Futures: CandleChart,
 };
-
-const DOT_SIZE = 8;
 
 interface OAuthConnectScopesProps {
   scopes: readonly string[];
@@ -31,10 +36,10 @@ export function OAuthConnectScopes({ scopes, translations }: OAuthConnectScopesP
           id={group.groupName}
           title={translations.scopeGroups[group.groupName]}
         >
-          <Layout gap={3} spacingLeft={7}>
+          <Layout gap={3} spacingHorizontal={7}>
             {group.scopes.map((scope) => (
               <Layout key={scope} align="center" gap={3} horizontal>
-                <Circle size={DOT_SIZE} tone="neutral" />
+                <Circle size="xxs" tone="neutral" />
                 <Text tone="neutral" type="body2">
                   {translations.scopes[scope] ?? scope}
                 </Text>

@@ -16,6 +16,9 @@ interface MessageScreenProps {
   title: string;
   text: string;
   navigationTitle?: string;
+  /** In place of the navigation bar. */
+  header?: ReactNode;
+  maxIllustrationSize?: number;
   /** Also answers the system's back button. */
   onClose: () => void;
   actions: ReactNode;
@@ -32,12 +35,14 @@ export function MessageScreen({
   title,
   text,
   navigationTitle,
+  header,
+  maxIllustrationSize = MAX_ILLUSTRATION_SIZE,
   onClose,
   actions,
   children,
   testID,
 }: MessageScreenProps) {
-  const size = Math.min(MAX_ILLUSTRATION_SIZE, useAppDimensions().width / 2);
+  const size = Math.min(maxIllustrationSize, useAppDimensions().width / 2);
   useAndroidBackButton(() => {
     onClose();
     return true;
@@ -45,7 +50,7 @@ export function MessageScreen({
   return (
     <Screen
       footer={<Actions>{actions}</Actions>}
-      header={<Screen.NavBar onClose={onClose} title={navigationTitle} />}
+      header={header ?? <Screen.NavBar onClose={onClose} title={navigationTitle} />}
       scrollable
       spacingHorizontal={5}
       testID={testID}

@@ -1,5 +1,7 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { getLogger } from '@frontend/logger';
 import { getChallengeSolution } from '@frontend/monorepo-auth-native-legacy';
+import { installDeviceCookie } from '../device-cookie/installDeviceCookie';
 import { initSession } from '../operations';
 
 const logger = getLogger('session-start');
@@ -17,6 +19,8 @@ export async function startSessionWithPow(
   initiator: string,
   signal?: AbortSignal,
 ): Promise<string> {
+  // A session belongs to the device whose cookie it was opened with.
+  await installDeviceCookie(VORLAN_IAPI_URL);
   logger.info('Running initSession');
   const { data } = await initSession({ options: { ...initiatedThrough(initiator), signal } });
   const challenge = data.result?.challenge2;

@@ -11,7 +11,7 @@ import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { INITIATOR, requestOptions } from '../initiator';
 import { loginV2 } from '../operations';
-import { type AnswerWithHeaders, readSessionHeaders } from '../session/readSessionHeaders';
+import { readSessionHeaders } from '../session/readSessionHeaders';
 import { startSessionWithPow } from '../session/startSessionWithPow';
 
 const logger = getLogger('sign-in');
@@ -52,11 +52,13 @@ const toPayload = ({
   device_name: deviceName,
 });
 
+type ReadHeaders = () => ReturnType<typeof readSessionHeaders>;
+
 /** A session that cannot be kept is given up: its cookie would go on opening the customer's data. */
-async function keepSession(response: AnswerWithHeaders) {
+async function keepSession(readHeaders: ReadHeaders) {
   try {
     logger.info('Getting the CSRF token');
-    const headers = readSessionHeaders(response);
+    const headers = readHeaders();
     logger.info('Saving the session');
     await sessionService.saveSession(undefined, true);
     await saveCsrfAuthToken(headers.csrfAuth);
@@ -68,6 +70,14 @@ async function keepSession(response: AnswerWithHeaders) {
 }
 
 /** The store hears of the customer only once the session is safe on the device. */
+export async function enterSession(dispatch: Dispatch, readHeaders: ReadHeaders) {
+  const { csrfAuth, fdtId } = await keepSession(readHeaders);
+  dispatch(loginSuccess());
+  dispatch(setAuthenticated(true, fdtId));
+  // The customer's data loads on this one, which finds the two above in the store.
+  dispatch(setCsrfAuthToken(csrfAuth));
+}
+
 export const createSignInAndSaveSession =
   (dispatch: Dispatch) =>
   async (request: SignInRequest, signal?: AbortSignal): Promise<void> => {
@@ -78,11 +88,7 @@ export const createSignInAndSaveSession =
       payload: toPayload(request),
       options: { ...requestOptions, signal },
     });
-    const { csrfAuth, fdtId } = await keepSession(response);
-    dispatch(loginSuccess());
-    dispatch(setAuthenticated(true, fdtId));
-    // The customer's data loads on this one, which finds the two above in the store.
-    dispatch(setCsrfAuthToken(csrfAuth));
+    await enterSession(dispatch, () => readSessionHeaders(response));
     logger.info('Session saved successfully via loginV2');
   };
 

@@ -15,10 +15,12 @@ export function getAppType(): 'pro' | 'consumer' | 'pay' {
   throw new Error('Unsupported app type. Only pro, consumer, and pay app types are supported.');
 }
 
+export const isSessionSharingSwitchedOn = (): boolean =>
+  persistentStorage.getBoolean(SESSION_SHARING_ENABLED_STORAGE_KEY) === true;
+
 /** Whether the maker's apps on this phone sign in together. */
 export const isSessionSharingEnabled = async (): Promise<boolean> =>
-  (await keychain.isDeviceSecure()) &&
-  persistentStorage.getBoolean(SESSION_SHARING_ENABLED_STORAGE_KEY) === true;
+  (await keychain.isDeviceSecure()) && isSessionSharingSwitchedOn();
 
 /** What the customer signed in with, as analytics tell it: never the name itself. */
 export function getSignInTrackingCredentialType({

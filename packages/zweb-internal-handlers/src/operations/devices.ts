@@ -3,6 +3,7 @@ import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
+import type { PasskeyRequest } from './security';
 
 const approvedDevices = shape.record({
   current_id: shape.optional(shape.text),
@@ -133,8 +134,17 @@ export const { createDeviceTrustProcess } = operation('createDeviceTrustProcess'
   module: 'devices',
   method: 'POST',
   route: '/devices/trust/processes',
-  body: payload<{ type: 'manual' } | { type: 'persona'; ubo_id?: string }>(),
-  select: selectResult<{ status: DeviceTrustProcess['status']; inquiry_id?: string }>,
+  body: payload<
+    | { type: 'manual' }
+    | { type: 'persona'; ubo_id?: string }
+    // Without an assertion, it asks for the challenge to sign.
+    | { type: 'tfa'; assertion?: string }
+  >(),
+  select: selectResult<{
+    status: DeviceTrustProcess['status'];
+    inquiry_id?: string;
+    challenge?: PasskeyRequest;
+  }>,
 });
 
 export const { removeDevice, removeDeviceCacheKeys } = operation('removeDevice', {

@@ -17,6 +17,7 @@ export * from './loans';
 export * from './markets';
 export * from './meta';
 export * from './notifications';
+export * from './oauth';
 export * from './onchainMarkets';
 export * from './onchainWallets';
 export * from './organization';

@@ -1,0 +1,6 @@
+import { useSessionSharing } from '@frontend/security-mobile';
+
+export function Startup() {
+  useSessionSharing();
+  return null;
+}

@@ -1,0 +1,35 @@
+import { useVisibleEffect } from '@frontend/hooks';
+import { isSessionSharingEnabled, SignInSharedSession } from '@frontend/security-mobile';
+import { defineStoredValue } from '@frontend/storage';
+import { useRouteParams, useStackNavigation } from '../navigation';
+import { useHandleSignInSuccess } from './useHandleSignInSuccess';
+
+export function SignInSharedSessionView() {
+  const navigation = useStackNavigation<'SignInRouter'>();
+  const params = useRouteParams<'SignInSharedSession'>();
+  return (
+    <SignInSharedSession
+      navigateToSignIn={() => navigation.replace('SignIn', params)}
+      onPressClose={() => navigation.goBack()}
+      onSignedIn={useHandleSignInSuccess()}
+    />
+  );
+}
+
+const wasExplained = defineStoredValue('sharedSessionExplained', {
+  default: false,
+  owner: 'device',
+});
+
+/** Tells once, before anybody signs in, that the other apps will share the sign-in. */
+export function useExplainSessionSharing(): void {
+  const navigation = useStackNavigation<'SignInRouter'>();
+  useVisibleEffect(() => {
+    const explain = (isEnabled: boolean) => {
+      if (!isEnabled || wasExplained.get() || !navigation.isFocused()) return;
+      wasExplained.set(true);
+      navigation.navigate('SignInSharedSessionAvailable');
+    };
+    isSessionSharingEnabled().then(explain, () => {});
+  }, []);
+}
