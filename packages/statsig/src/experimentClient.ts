@@ -24,6 +24,7 @@ export interface ExperimentClient {
   updateRuntimeOptions(options: RuntimeOptions): void;
   checkGate(name: string, options?: EvaluationOptions): boolean;
   getExperiment(name: string, options?: EvaluationOptions): { get(parameter: string): unknown };
+  getDynamicConfig(name: string): { value: unknown };
   on(event: 'values_updated', listener: () => void): void;
   off(event: 'values_updated', listener: () => void): void;
 }
@@ -76,6 +77,7 @@ const client: ExperimentClient = {
     if (variant === undefined && service) return service.getExperiment(name, options);
     return { get: (parameter) => (parameter === 'variant' ? variant : undefined) };
   },
+  getDynamicConfig: (name) => service?.getDynamicConfig(name) ?? { value: undefined },
   on: (_event, listener) => {
     listeners.add(listener);
   },

@@ -70,6 +70,8 @@ export interface FundingMethodMiscellaneous {
   account_limits?: FundingAccountLimits;
   effective_date_estimate?: string;
   dynamic_withdrawal_hold_days?: number;
+  /** Of a phone wallet, which otherwise takes debit cards only. */
+  allow_credit_cards?: boolean;
 }
 
 /** Where a bank transfer goes. */

@@ -8,6 +8,7 @@ export * from './general';
 export * from './listKinds';
 export * from './methodKinds';
 export * from './methodNames';
+export * from './methodsConfig';
 export * from './methodTable';
 export * from './plaidEU';
 export * from './platforms';

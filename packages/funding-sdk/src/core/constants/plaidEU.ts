@@ -5,8 +5,8 @@ type SchemaConfig = Partial<Record<PlaidSchema, { maximum?: number; processingTi
 /** By asset. The backend has one method for all schemes, which differ in ceiling and speed. */
 export const PLAID_EU_DEPOSIT_CUSTOM_CONFIG: Readonly<Record<string, SchemaConfig>> = {
   EUR: {
-    SEPA: { maximum: 1_000_000, processingTime: '1-3 business days' },
-    InstantSEPA: { maximum: 100_000, processingTime: 'Near-instant' },
+    SEPA: { maximum: 1_000_000, processingTime: 'Common.ProcessingTime.OneToThreeDays' },
+    InstantSEPA: { maximum: 100_000, processingTime: 'Common.ProcessingTime.NearInstant' },
   },
-  GBP: { FPS: { maximum: 1_000_000, processingTime: 'Near-instant' } },
+  GBP: { FPS: { maximum: 1_000_000, processingTime: 'Common.ProcessingTime.NearInstant' } },
 };

@@ -1,4 +1,5 @@
 import type { TextType } from '@frontend/design-system-core';
+import type { TextValues } from '@frontend/monorepo-intl-legacy';
 import type { AmountFormatPreset } from '../constants/amountFormatPreset';
 import type { FundingPlatform } from '../constants/platforms';
 import type { FundingSDKAssetInfo } from './asset';
@@ -73,3 +74,14 @@ export interface MethodConfigQuery {
 export type ResolveMethodConfig = (
   query: Required<MethodConfigQuery>,
 ) => { disabledByGate?: boolean; disabledByExperiment?: boolean } | undefined;
+
+export interface MethodConfigSources {
+  /** The value of the flag `fundingMethodsConfig`. */
+  ldFlagValue?: MethodsConfigDocument;
+  resolveMethodConfig?: ResolveMethodConfig;
+  statsigEnabled?: boolean;
+}
+
+/** Takes any key, since many are built from the backend's names; `TranslateExists` guards those. */
+export type TranslateFn = (key: string, values?: TextValues) => string;
+export type TranslateExists = (key: string) => boolean;

@@ -11,7 +11,7 @@ export interface FundingMethodFees {
   readonly feeHolidayDiscount?: number;
 }
 
-/** Amounts are decimal text in the method's asset, and `totalAmount` is `netAmount` plus `feeAmount`. */
+/** Amounts are decimal text in the method's asset. */
 export interface FundingCalculatedFees {
   /** What the fee was computed for. */
   inputAmount: string;

@@ -2,7 +2,6 @@ import { FundingSDKListItemType } from '../constants/listKinds';
 import type {
   EntrypointDescriptor,
   FundingMethodModel,
-  FundingMethodV0,
   FundingSDKAsset,
   FundingSDKListItem,
   FundingSDKMethod,
@@ -89,10 +88,8 @@ export const isFundingSDKMethod = (value: unknown): value is FundingSDKMethod =>
 export const isDepositSDKMethod = (sdkMethod: FundingSDKMethod | undefined): boolean =>
   sdkMethod?.mode === 'deposit';
 
-/** A V0 deposit record. V0 withdrawal records fail the test too, so false does not mean V1. */
-export const isDepositMethod = (
-  method: FundingMethodModel | undefined,
-): method is FundingMethodV0 & ({ deposit_network_info: unknown } | { type_id: unknown }) =>
+/** Tells a V0 deposit record from a V0 withdrawal record. */
+export const isDepositMethod = (method: FundingMethodModel | undefined): boolean =>
   hasAll(method, 'deposit_network_info') || (hasAll(method, 'type_id') && !('type_name' in method));
 
 export const isSDKListItem = (value: unknown): value is FundingSDKListItem =>

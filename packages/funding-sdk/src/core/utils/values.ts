@@ -59,3 +59,7 @@ export function pickByPreference<Item>(
   }
   return undefined;
 }
+
+/** A text's placeholders take no booleans. */
+export const toTextValues = (variables: object): Record<string, string | undefined> =>
+  Object.fromEntries(Object.entries(variables).map(([name, value]) => [name, value?.toString()]));

@@ -1,0 +1,151 @@
+import type { WithdrawalFee } from '@frontend/zweb-internal-handlers';
+import Decimal from 'decimal.js';
+import type { AppliedFeeCapType, FundingAmountType } from '../constants/feeModes';
+import type { FundingFlowKey } from '../constants/fundingFlowKey';
+import type { FundingMode } from '../constants/fundingMode';
+import type {
+  FundingCalculatedFees,
+  FundingMethodModel,
+  FundingSDKPublicState,
+  TranslateFn,
+} from '../types';
+import { getMethodFees } from './methodFees';
+import { getBig } from './values';
+
+/** Twenty digits are too few for a large amount of a coin with eighteen places. */
+const Exact = Decimal.clone({ precision: 60 });
+
+export const getDefaultInputAmountType = ({
+  mode,
+  isFiat,
+  feeIncluded,
+}: {
+  mode: FundingMode;
+  isFiat?: boolean;
+  feeIncluded?: boolean;
+}): FundingAmountType => (feeIncluded || mode === 'deposit' || isFiat ? 'Total' : 'Net');
+
+/** The amount of which a percentage fee is taken. */
+export const getDefaultPercentageFeeFromAmountType = ({
+  mode,
+}: {
+  mode: FundingMode;
+  isFiat?: boolean;
+}): FundingAmountType => (mode === 'withdraw' ? 'Net' : 'Total');
+
+export interface StaticFeeInputs {
+  methodModel: FundingMethodModel;
+  mode: FundingMode;
+  inputAmountType: FundingAmountType;
+  fundingDecimals: number;
+}
+
+function getUncappedFee(
+  amount: Decimal,
+  { methodModel, mode, inputAmountType }: StaticFeeInputs,
+): Decimal {
+  const { feeFixed, feePercentage } = getMethodFees(methodModel);
+  const share = new Exact(feePercentage).div(100);
+  const direct = amount.times(share).plus(feeFixed);
+  const base = getDefaultPercentageFeeFromAmountType({ mode });
+  if (base === inputAmountType) return direct;
+  // The share is of the other amount, which itself depends on the fee.
+  const solved = direct.div(base === 'Net' ? share.plus(1) : share.neg().plus(1));
+  return Exact.max(solved, feeFixed);
+}
+
+function capFee(fee: Decimal, methodModel: FundingMethodModel): [Decimal, AppliedFeeCapType] {
+  const { feeMin, feeMax } = getMethodFees(methodModel);
+  if (feeMax && fee.gt(feeMax)) return [new Exact(feeMax), 'Max'];
+  if (feeMin && fee.lt(feeMin)) return [new Exact(feeMin), 'Min'];
+  return [fee, 'Standard'];
+}
+
+/** The fee by the method's record alone. It is rounded up, so that it is never understated. */
+export function calculateStaticFees(
+  inputAmount: string | number | undefined,
+  inputs: StaticFeeInputs,
+): FundingCalculatedFees {
+  const amount = new Exact(getBig(inputAmount) ?? 0);
+  const [capped, appliedFeeCapType] = capFee(getUncappedFee(amount, inputs), inputs.methodModel);
+  const fee = capped.toDecimalPlaces(inputs.fundingDecimals, Decimal.ROUND_UP);
+  const charged = Exact.max(
+    0,
+    fee.minus(getMethodFees(inputs.methodModel).feeHolidayDiscount ?? 0),
+  );
+  const isNet = inputs.inputAmountType === 'Net';
+  return {
+    inputAmount: amount.toFixed(),
+    feeAmount: charged.toFixed(),
+    netAmount: (isNet ? amount : Exact.max(0, amount.minus(charged))).toFixed(),
+    totalAmount: (isNet ? amount.plus(charged) : amount).toFixed(),
+    feeDetails: { fee: fee.toFixed(), appliedFeeCapType, calculationMode: 'Static' },
+  };
+}
+
+export interface WithdrawalFeeQuery {
+  asset: string;
+  asset_class?: string;
+  method: string;
+  amount: string;
+  amount_type: 'net' | 'total';
+  /** Asks for a token that holds the backend to the fee. */
+  fee_token?: boolean;
+}
+
+export interface FundingFeesInputs extends StaticFeeInputs {
+  userInputs: FundingSDKPublicState;
+  asset: string;
+  assetClass?: string;
+  flowKey?: FundingFlowKey;
+  isFiat?: boolean;
+  staticOnly?: boolean;
+  maxAmount?: number;
+  minAmount?: number;
+  fetchWithdrawalFees?: (query: WithdrawalFeeQuery) => Promise<WithdrawalFee | undefined>;
+  sendFeeToken?: boolean;
+  translateFn?: TranslateFn;
+}
+
+/**
+ * A withdrawal that could be sent gets the backend's own quote, and fails without it: an estimate
+ * must not reach a confirmation. Any other amount gets the fee of the method's record.
+ */
+export async function calculateFundingFees(
+  inputs: FundingFeesInputs,
+): Promise<FundingCalculatedFees> {
+  const {
+    mode,
+    staticOnly,
+    fetchWithdrawalFees,
+    minAmount = 0,
+    maxAmount = Number.POSITIVE_INFINITY,
+  } = inputs;
+  const estimate = calculateStaticFees(inputs.userInputs.inputAmount, inputs);
+  const amount = new Exact(estimate.inputAmount);
+  const canBeSent = amount.gt(0) && amount.gte(minAmount) && amount.lte(maxAmount);
+  if (mode !== 'withdraw' || staticOnly || !fetchWithdrawalFees || !canBeSent) return estimate;
+
+  const quote = await fetchWithdrawalFees({
+    asset: inputs.asset,
+    asset_class: inputs.assetClass,
+    method: inputs.methodModel.name,
+    amount: estimate.inputAmount,
+    amount_type: inputs.inputAmountType === 'Net' ? 'net' : 'total',
+    fee_token: inputs.sendFeeToken,
+  });
+  if (!quote) throw new Error('The withdrawal fee was not quoted');
+  const isAsEstimated = new Exact(quote.fee).eq(estimate.feeAmount);
+  return {
+    inputAmount: estimate.inputAmount,
+    feeAmount: quote.fee,
+    netAmount: quote.net,
+    totalAmount: quote.total,
+    feeToken: quote.fee_token,
+    feeDetails: {
+      fee: quote.fee,
+      appliedFeeCapType: isAsEstimated ? estimate.feeDetails.appliedFeeCapType : 'Standard',
+      calculationMode: 'Dynamic',
+    },
+  };
+}

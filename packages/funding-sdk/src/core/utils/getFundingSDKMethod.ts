@@ -1,0 +1,172 @@
+import { SUPPORT_HOST } from '@frontend/linking';
+import type { AccountSettings } from '@frontend/zweb-internal-handlers';
+import { METHOD_TABLE } from '../constants/methodTable';
+import type {
+  FundingAssetInfoMap,
+  FundingComponentStatus,
+  FundingLimitsRecord,
+  FundingMethodModel,
+  FundingSDKIcon,
+  FundingSDKMethod,
+  FundingSDKPublicState,
+  FxBaseCurrencyOptions,
+  MethodConfigSources,
+  MethodsConfigDocument,
+} from '../types';
+import { getDefaultInputAmountType } from './calculateFundingFees';
+import { getFlowKey } from './flowKeys';
+import { getTexts, type MethodTextsInputs } from './getTexts';
+import { matchesJsonLogic } from './jsonLogic';
+import { calculateMethodLimits } from './limits/maxAndMinLimits';
+import { getMethodFiatTransferType } from './manualTransfers';
+import {
+  getMethodCategory,
+  getMethodFiatTransferGeoGroup,
+  guessNetworkAsset,
+} from './methodClassification';
+import { getMethodConfig } from './methodConfig';
+import { getMethodFees } from './methodFees';
+import { getMethodNetworkName } from './networkInfo';
+import { v1Helpers } from './v1Helpers';
+import { parseNumber } from './values';
+
+interface NetworkWarning {
+  /** Its variables are `mode`, `asset`, `method`, `network`, `flowKey` and `country`. */
+  jsonlogic?: unknown;
+  message: string;
+  sort_weight?: unknown;
+}
+
+export interface FundingSDKMethodInputs
+  extends Pick<
+      MethodTextsInputs,
+      | 'mode'
+      | 'methodModel'
+      | 'sdkConfig'
+      | 'canUseApplePay'
+      | 'canUseGooglePay'
+      | 'translateFn'
+      | 'translateExists'
+      | 'formatAmountFn'
+    >,
+    Omit<MethodConfigSources, 'ldFlagValue'> {
+  assetInfoMap: FundingAssetInfoMap;
+  userInputs: FundingSDKPublicState;
+  readSettings?: AccountSettings;
+  limits?: FundingLimitsRecord;
+  featureFlags?: FxBaseCurrencyOptions & { fundingMethodsConfig?: MethodsConfigDocument };
+  networkWarnings?: readonly NetworkWarning[];
+  consolidatedComponentStatusGetterFn?: (method: {
+    methodModel: FundingMethodModel;
+  }) => FundingComponentStatus | null | undefined;
+}
+
+const selectWarnings = (
+  warnings: readonly NetworkWarning[] | undefined,
+  facts: Record<string, unknown>,
+) =>
+  warnings
+    ?.filter(({ jsonlogic }) => matchesJsonLogic(jsonlogic, facts))
+    .sort(
+      (first, second) =>
+        (parseNumber(second.sort_weight) ?? 0) - (parseNumber(first.sort_weight) ?? 0),
+    )
+    .map(({ message }) => message);
+
+function getIcon(
+  {
+    flowKey,
+    asset,
+    assetClass,
+    crypto,
+  }: Pick<FundingSDKMethod, 'flowKey' | 'asset' | 'assetClass' | 'crypto'>,
+  canUseApplePay?: boolean,
+): FundingSDKIcon {
+  if (flowKey === 'WalletPayDeposit' && !canUseApplePay) return { type: 'GooglePay' };
+  const ofCoin: FundingSDKIcon = crypto?.networkName
+    ? {
+        type: 'Network',
+        networkName: crypto.networkName,
+        networkAsset: crypto.networkAsset ?? asset,
+      }
+    : { type: 'Asset', asset, assetClass };
+  return METHOD_TABLE[flowKey].icon ?? ofCoin;
+}
+
+/** Nothing for a method that is switched off, or whose asset is not known. `flowSpecificInfo` starts empty. */
+export function getFundingSDKMethod(inputs: FundingSDKMethodInputs): FundingSDKMethod | undefined {
+  const { mode, methodModel, assetInfoMap, readSettings, featureFlags } = inputs;
+  const asset = v1Helpers.getMethodAsset(methodModel);
+  const assetInfo = asset ? assetInfoMap.get(asset) : undefined;
+  if (!asset || !assetInfo) return undefined;
+
+  const methodName = v1Helpers.getMethodName(methodModel);
+  const methodConfig = getMethodConfig(
+    { ...inputs, ldFlagValue: featureFlags?.fundingMethodsConfig },
+    { mode, asset, method: methodName },
+  );
+  if (methodConfig.disabled) return undefined;
+
+  const { isFiat, fundingDecimals } = assetInfo;
+  const flowKey = getFlowKey({ mode, isFiat, methodModel });
+  const category = getMethodCategory({ method: methodName, isFiat });
+  const inputAmountType = getDefaultInputAmountType({
+    mode,
+    isFiat,
+    feeIncluded: methodModel.fee_included,
+  });
+  const bounds = calculateMethodLimits({ ...inputs, flowKey, inputAmountType, fundingDecimals });
+  const networkName = getMethodNetworkName(methodModel);
+  const identity = {
+    flowKey,
+    asset,
+    assetClass: v1Helpers.getMethodAssetClass(methodModel) || assetInfo.asset_class || 'currency',
+    crypto: isFiat
+      ? undefined
+      : { networkName, networkAsset: guessNetworkAsset(methodModel, assetInfoMap) },
+  };
+
+  return {
+    ...identity,
+    mode,
+    name: methodName,
+    category,
+    fiat: isFiat
+      ? {
+          transferType: getMethodFiatTransferType({
+            methodName,
+            flowKey,
+            isFiat,
+            accountSettings: readSettings,
+          }),
+          transferGeoGroup: getMethodFiatTransferGeoGroup({ methodName, isFiat }),
+        }
+      : undefined,
+    models: { method: methodModel, assetInfo, readSettings },
+    texts: getTexts({
+      ...inputs,
+      ...bounds,
+      methodConfig,
+      assetInfo,
+      asset,
+      methodName,
+      flowKey,
+      category,
+      fxBaseCurrencyOptions: featureFlags,
+    }),
+    icon: getIcon(identity, inputs.canUseApplePay),
+    supportArticleURL: `${SUPPORT_HOST}/articles/${METHOD_TABLE[flowKey].article}`,
+    inputAmountType,
+    fees: getMethodFees(methodModel),
+    consolidatedComponentStatus: inputs.consolidatedComponentStatusGetterFn?.({ methodModel }),
+    networkWarnings: selectWarnings(inputs.networkWarnings, {
+      mode,
+      asset,
+      flowKey,
+      method: methodName,
+      network: networkName,
+      country: readSettings?.country,
+    }),
+    flowSpecificInfo: {},
+  };
+}

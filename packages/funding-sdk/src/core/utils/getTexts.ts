@@ -1,0 +1,201 @@
+import { getLocalizedCurrencyName } from '@frontend/formatting-core/core';
+import type { FundingFlowKey } from '../constants/fundingFlowKey';
+import type { FundingMode } from '../constants/fundingMode';
+import { ASSETS } from '../constants/general';
+import type { FundingMethodCategory } from '../constants/methodKinds';
+import { METHOD_NAMES } from '../constants/methodNames';
+import type {
+  FormatAmountFn,
+  FundingAssetInfo,
+  FundingCalculatedRollingLimits,
+  FundingMethodModel,
+  FundingMethodTexts,
+  FundingSDKConfig,
+  FundingSDKPublicState,
+  FxBaseCurrencyOptions,
+  MethodConfig,
+  TranslateExists,
+  TranslateFn,
+} from '../types';
+import { getFxBaseCurrency, normalizeOneFundingAssetName } from './assetNames';
+import { getProcessingTime } from './methodClassification';
+import { getFeeEquation, getMaxFee, getMethodFees } from './methodFees';
+import {
+  getDescriptionI18nKeySelector,
+  getDisplayNameI18nKey,
+  getGeneralDescriptionI18nKey,
+  METHOD_TEXT_PREFIX,
+  type MethodTranslationVariables,
+} from './methodNameKeys';
+import { getMinRollingTag, getTagsArray } from './methodTags';
+import { getMethodNetworkName } from './networkInfo';
+import { presetFor } from './numbers/amountFormat';
+import { parseFundingMethodName } from './parseFundingMethodName';
+import { v1Helpers } from './v1Helpers';
+import { toTextValues } from './values';
+
+export interface MethodTextsInputs {
+  methodModel: FundingMethodModel;
+  methodConfig?: MethodConfig;
+  assetInfo: Pick<FundingAssetInfo, 'isFiat' | 'name'>;
+  mode: FundingMode;
+  asset: string;
+  methodName: string;
+  flowKey: FundingFlowKey;
+  category?: FundingMethodCategory;
+  minAmount?: number;
+  maxAmount?: number;
+  rolling?: FundingCalculatedRollingLimits;
+  userInputs?: FundingSDKPublicState;
+  sdkConfig: FundingSDKConfig;
+  canUseApplePay?: boolean;
+  canUseGooglePay?: boolean;
+  fxBaseCurrencyOptions?: FxBaseCurrencyOptions;
+  translateFn: TranslateFn;
+  translateExists: TranslateExists;
+  formatAmountFn: FormatAmountFn;
+}
+
+export function getMethodTranslationVariables(
+  inputs: MethodTextsInputs,
+): MethodTranslationVariables {
+  const {
+    mode,
+    asset,
+    assetInfo,
+    flowKey,
+    methodModel,
+    sdkConfig,
+    canUseApplePay,
+    canUseGooglePay,
+  } = inputs;
+  return {
+    mode,
+    asset,
+    isFiat: assetInfo.isFiat,
+    flowKey,
+    methodName: v1Helpers.getMethodName(methodModel),
+    networkName: getMethodNetworkName(methodModel),
+    currencyName: assetInfo.isFiat
+      ? getLocalizedCurrencyName(sdkConfig.locale, normalizeOneFundingAssetName(asset))
+      : (assetInfo.name ?? asset),
+    ...(flowKey === 'WalletPayDeposit' && { canUseApplePay, canUseGooglePay }),
+  };
+}
+
+/** The bank and the rail of a plain bank transfer, from whichever of its names tells more. */
+function parseBankTransfer({ flowKey, methodModel }: MethodTextsInputs) {
+  if (flowKey !== 'StandardFiatDeposit' && flowKey !== 'StandardFiatWithdrawal') return undefined;
+  const name = v1Helpers.getMethodName(methodModel);
+  const shown = v1Helpers.getMethodNameDisplayField(methodModel);
+  return parseFundingMethodName(
+    !shown || (name.includes(shown) && name.includes('(')) ? name : shown,
+  );
+}
+
+/** Each member is worked out when it is read: most methods of a list are never shown. */
+export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
+  const {
+    methodModel,
+    mode,
+    asset,
+    flowKey,
+    rolling,
+    sdkConfig,
+    translateFn: t,
+    translateExists,
+  } = inputs;
+  const { isFiat } = inputs.assetInfo;
+
+  const formatterFor =
+    (purpose: 'limitTag' | 'feeTag', inAsset = asset) =>
+    (amount: number) =>
+      inputs.formatAmountFn(
+        amount,
+        inAsset,
+        presetFor(purpose, sdkConfig.platform, isFiat),
+        'formattedAmountWithAsset',
+      );
+  const formatLimit = formatterFor('limitTag');
+  const formatFee = formatterFor('feeTag');
+  const translate = (key: string | undefined) =>
+    key && t(key, toTextValues(getMethodTranslationVariables(inputs)));
+
+  return {
+    get displayName() {
+      return (
+        translate(getDisplayNameI18nKey(getMethodTranslationVariables(inputs))) ||
+        parseBankTransfer(inputs)?.transferMethod ||
+        v1Helpers.getMethodNameDisplayField(methodModel) ||
+        v1Helpers.getMethodName(methodModel) ||
+        ''
+      );
+    },
+    get description() {
+      const bank = parseBankTransfer(inputs)?.name;
+      return (
+        translate(getDescriptionI18nKeySelector(flowKey, methodModel)) ||
+        (bank &&
+          (t(`${METHOD_TEXT_PREFIX}.ViaManualTransferBankName`, { manualTransferBankName: bank }) ||
+            bank)) ||
+        translate(
+          getGeneralDescriptionI18nKey(getMethodTranslationVariables(inputs), translateExists),
+        ) ||
+        undefined
+      );
+    },
+    get feeEquation() {
+      return getFeeEquation({ methodModel, sdkConfig, zeroFeeText: '', formatter: formatFee });
+    },
+    get feeEquationTag() {
+      if (inputs.methodName === METHOD_NAMES.MONEYGRAM) return t('Common.Fees.FeeAndTaxesApply');
+      const equation = this.feeEquation;
+      if (!equation) return t('Common.Fees.NoFee');
+      const maxFee = getMaxFee({ methodModel, formatter: formatFee });
+      return maxFee
+        ? t('Common.Fees.EquationFeeWithMax', { equation, maxFee })
+        : t('Common.Fees.EquationFee', { equation });
+    },
+    get firstDepositFreeTag() {
+      return mode === 'deposit' && getMethodFees(methodModel).isFirstTransactionFree
+        ? t('InfoItems.FirstDepositFree')
+        : undefined;
+    },
+    get minAmountTag() {
+      const { minAmount } = inputs;
+      return minAmount
+        ? t('Common.Limits.XAmountMinimum', { amount: formatLimit(minAmount) })
+        : t('Common.Limits.NoMinimum');
+    },
+    get maxAmountTag() {
+      const { maxAmount } = inputs;
+      return maxAmount === undefined
+        ? undefined
+        : t('Common.Limits.UpToXAmount', { amount: formatLimit(maxAmount) });
+    },
+    get maxRollingTag() {
+      return getMinRollingTag({
+        rollingLimits: rolling?.details.maxRollingFromMethod,
+        t,
+        formatter: formatLimit,
+      })?.text;
+    },
+    get remainingRollingTag() {
+      const isInUSD =
+        asset !== ASSETS.USD &&
+        getFxBaseCurrency(asset, inputs.fxBaseCurrencyOptions) === ASSETS.USD;
+      return getMinRollingTag({
+        rollingLimits: isInUSD ? rolling?.remainingInUSD : rolling?.remaining,
+        t,
+        formatter: isInUSD ? formatterFor('limitTag', ASSETS.USD) : formatLimit,
+      })?.text;
+    },
+    get processingTime() {
+      const time = getProcessingTime({ ...inputs, userInputs: inputs.userInputs ?? {} });
+      return time && translateExists(time) ? t(time) : time;
+    },
+    get tagsArr() {
+      return getTagsArray({ ...inputs, isFiat, texts: this });
+    },
+  };
+}

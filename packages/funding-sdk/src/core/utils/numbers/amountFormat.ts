@@ -1,0 +1,188 @@
+import { createAssetFormatter } from '@frontend/formatting-core/core';
+import Decimal from 'decimal.js';
+import { AmountFormatPreset as Preset } from '../../constants/amountFormatPreset';
+import {
+  type FundingPlatform,
+  isConsumerOrBixoPlatform,
+  isMobilePlatform,
+} from '../../constants/platforms';
+import type {
+  AmountFormat,
+  AmountFormatChooser,
+  AmountFormatOptions,
+  FormatAmountFn,
+  FormattedAmount,
+  FundingAssetInfo,
+  FundingAssetInfoMap,
+  FundingSDKConfig,
+} from '../../types';
+import { normalizeOneFundingAssetName } from '../assetNames';
+import { getBig } from '../values';
+
+const SYMBOL = { useShortSymbol: true };
+const LONG = { decimalsUsed: 'fundingDecimals' } as const;
+const FIXED = { isFixedDecimals: true };
+
+const OPTIONS_OF_PRESET: Record<Preset, AmountFormatOptions> = {
+  [Preset['$1.5K | 0.2002 ETH']]: { ...SYMBOL, isCompact: true },
+  [Preset['$1,500 | 0.2002 ETH']]: SYMBOL,
+  [Preset['$1,500 | 0.2002002 ETH']]: { ...SYMBOL, ...LONG },
+  [Preset['1,500 USD | 0.2002 ETH']]: {},
+  [Preset['1,500 USD | 0.2002002 ETH']]: LONG,
+  [Preset['$1,500.00 | 0.20020 ETH']]: { ...SYMBOL, ...FIXED },
+  [Preset['1,500.00 USD | 0.20020 ETH']]: FIXED,
+  [Preset['$1,500.00 | 0.2002002000 ETH']]: { ...SYMBOL, ...FIXED, ...LONG },
+  [Preset['1,500.00 USD | 0.2002002000 ETH']]: { ...FIXED, ...LONG },
+};
+
+type Presets = [fiat: Preset, crypto: Preset];
+
+const WITH_CODE: Presets = [Preset['1,500 USD | 0.2002 ETH'], Preset['1,500 USD | 0.2002 ETH']];
+
+const PRESETS_BY_PURPOSE = {
+  limitTag: {
+    when: isMobilePlatform,
+    use: [Preset['$1.5K | 0.2002 ETH'], WITH_CODE[1]],
+    otherwise: WITH_CODE,
+  },
+  feeTag: {
+    when: isMobilePlatform,
+    use: [Preset['$1,500 | 0.2002 ETH'], WITH_CODE[1]],
+    otherwise: WITH_CODE,
+  },
+  common: {
+    when: isConsumerOrBixoPlatform,
+    use: [Preset['$1,500.00 | 0.20020 ETH'], Preset['$1,500 | 0.2002 ETH']],
+    otherwise: [Preset['1,500.00 USD | 0.20020 ETH'], Preset['1,500 USD | 0.2002 ETH']],
+  },
+  infoAmount: {
+    when: isConsumerOrBixoPlatform,
+    use: [Preset['$1,500.00 | 0.2002002000 ETH'], Preset['$1,500 | 0.2002002 ETH']],
+    otherwise: [Preset['1,500.00 USD | 0.2002002000 ETH'], Preset['1,500 USD | 0.2002002 ETH']],
+  },
+} satisfies Record<
+  string,
+  { when: (platform: FundingPlatform) => boolean; use: Presets; otherwise: Presets }
+>;
+
+export function presetFor(
+  purpose: keyof typeof PRESETS_BY_PURPOSE,
+  platform: FundingPlatform,
+  isFiat: boolean,
+): Preset {
+  const { when, use, otherwise } = PRESETS_BY_PURPOSE[purpose];
+  return (when(platform) ? use : otherwise)[isFiat ? 0 : 1];
+}
+
+export const commonFormatter: AmountFormatChooser = ({ isFiat }, { platform }) =>
+  presetFor('common', platform, isFiat);
+
+const FIAT_PLACES = 2;
+const UNKNOWN_ASSET_PLACES = 8;
+const LEAST_SIGNIFICANT_DIGITS = 3;
+
+/** Cents are written in full or not at all. */
+function getFiatPlaces(
+  value: Decimal,
+  info: FundingAssetInfo,
+  { isFixedDecimals }: AmountFormatOptions,
+) {
+  const places = Math.min(FIAT_PLACES, info.fundingDecimals);
+  return isFixedDecimals || !value.toDecimalPlaces(places).isInteger() ? places : 0;
+}
+
+/** The short precision gives way for a tiny amount, such as a fee, which must not read as zero. */
+function getCryptoPlaces(
+  value: Decimal,
+  info: FundingAssetInfo | undefined,
+  options: AmountFormatOptions,
+) {
+  const long = info?.fundingDecimals ?? UNKNOWN_ASSET_PLACES;
+  const places =
+    options.decimalsUsed === 'fundingDecimals'
+      ? long
+      : Math.min(long, info?.display_decimals ?? long);
+  const most = Math.min(long, Math.max(places, LEAST_SIGNIFICANT_DIGITS - 1 - value.e));
+  const needed = value.toDecimalPlaces(value.abs().lt(1) ? most : places).decimalPlaces();
+  return options.isFixedDecimals && info ? Math.max(places, needed) : needed;
+}
+
+/** To one decimal of its thousands, millions and so on. */
+const roundForCompact = (value: Decimal) =>
+  value.toNearest(new Decimal(10).pow(value.e - (value.e % 3) - 1));
+
+export const getNumberLocale = ({
+  localeForNumbersFormat,
+  locale,
+}: Pick<FundingSDKConfig, 'locale' | 'localeForNumbersFormat'>): string =>
+  localeForNumbersFormat ?? locale;
+
+export function formatNumber(
+  value: number | string,
+  {
+    decimals,
+    isFixedDecimals,
+    locale,
+  }: { decimals: number; isFixedDecimals?: boolean; locale: string },
+): string {
+  const places = isFixedDecimals
+    ? decimals
+    : (getBig(value)?.toDecimalPlaces(decimals).decimalPlaces() ?? 0);
+  return createAssetFormatter('', undefined, locale, { decimals: places })(value);
+}
+
+/** The private store's `formatAmountFn`. */
+export function createFormatAmountFn({
+  assetInfoMap,
+  sdkConfig,
+}: {
+  assetInfoMap: FundingAssetInfoMap | undefined;
+  sdkConfig: FundingSDKConfig;
+}): FormatAmountFn {
+  function toOptions(
+    format: AmountFormat,
+    info: FundingAssetInfo | undefined,
+  ): AmountFormatOptions {
+    if (typeof format === 'object') return format;
+    if (typeof format === 'number') return OPTIONS_OF_PRESET[format];
+    return info
+      ? OPTIONS_OF_PRESET[format({ isFiat: info.isFiat, models: { assetInfo: info } }, sdkConfig)]
+      : {};
+  }
+
+  function formatInFull(
+    amount: number | string,
+    asset: string,
+    format: AmountFormat,
+  ): FormattedAmount {
+    const info = assetInfoMap?.get(asset);
+    const options = toOptions(format, info);
+    const name = normalizeOneFundingAssetName(asset);
+    const value = getBig(amount);
+    const isCompact = Boolean(options.isCompact && info?.isFiat && value?.abs().gte(1000));
+
+    const write = (noCurrencyCode: boolean) =>
+      createAssetFormatter(name, undefined, getNumberLocale(sdkConfig), {
+        noCurrencyCode,
+        decimals:
+          value &&
+          (info?.isFiat
+            ? getFiatPlaces(value, info, options)
+            : getCryptoPlaces(value, info, options)),
+        notation: isCompact ? 'compact' : undefined,
+        language: sdkConfig.locale,
+      })(value && isCompact ? roundForCompact(value) : value);
+
+    const formattedAmount = write(true);
+    return {
+      formattedAmount,
+      formattedAmountWithAsset:
+        info?.isFiat && options.useShortSymbol ? write(false) : `${formattedAmount} ${name}`,
+    };
+  }
+
+  return ((amount, asset, format, output) => {
+    const full = formatInFull(amount, asset, format);
+    return output === 'full' ? full : full.formattedAmountWithAsset;
+  }) as FormatAmountFn;
+}
