@@ -85,3 +85,4 @@ export * from './ToastService';
 export * from './Touchable';
 export * from './UnknownOutcome';
 export * from './useDateTimeFormatter';
+export * from './CriticalBanner';

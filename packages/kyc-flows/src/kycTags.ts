@@ -1,4 +1,5 @@
 import { QUERY_DEFAULTS } from '@frontend/zweb-internal-handlers';
+import { KycTags } from './flowTable';
 import { useReadProfile } from './operations';
 import { requestOptions } from './requestOptions';
 
@@ -11,4 +12,4 @@ export function useUserKycTags({ enabled = true }: { enabled?: boolean } = {}): 
 }
 
 export const useIsNDVOnlyWithdrawalLimit = (): boolean =>
-  useUserKycTags().includes('ndv-limit-withdrawal');
+  useUserKycTags().includes(KycTags.NdvWithdrawalLimit);

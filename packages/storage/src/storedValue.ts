@@ -9,6 +9,8 @@ export interface StoredValueOptions<Value> {
   owner: 'device' | 'customer';
   /** For lists and records, such as a zod schema. Otherwise the value must be of the default's kind. */
   schema?: { parse: (stored: unknown) => Value };
+  /** Told when what is stored can't be read. */
+  onDamaged?: (error: unknown) => void;
 }
 
 /** Never for a secret: this storage is not encrypted. */
@@ -53,7 +55,7 @@ export function setStorageCustomer(id: string | undefined): void {
 /** Declares a value that outlasts a restart. Call it once for a key, outside any component. */
 export function defineStoredValue<Value>(
   key: string,
-  { default: initial, owner, schema }: StoredValueOptions<Value>,
+  { default: initial, owner, schema, onDamaged }: StoredValueOptions<Value>,
 ): StoredValue<Value> {
   // Readers compare by identity, so the same text must give the same object.
   let last: { text: string | undefined; value: Value } = { text: undefined, value: initial };
@@ -66,7 +68,8 @@ export function defineStoredValue<Value>(
       const stored = JSON.parse(text);
       if (schema) return schema.parse(stored);
       return fits(stored, initial) ? stored : initial;
-    } catch {
+    } catch (error) {
+      onDamaged?.(error);
       return initial;
     }
   }

@@ -1,4 +1,4 @@
-import { CriticalBanner } from '../../components/CriticalBanner';
+import { CriticalBanner } from '@frontend/design-system-ui-kit-mobile';
 import { useFirstUseBanner } from '../ftue/TopBanner';
 import { useLocationNotServedBanner, useRestrictedAccountBanner } from './accountBanners';
 import {

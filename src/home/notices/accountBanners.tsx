@@ -6,7 +6,7 @@ import {
 } from '@frontend/onboarding-mobile';
 import { defineStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
-import { createCriticalBannerHook } from '../../components/CriticalBanner';
+import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../navigation';
 import { openArticle } from '../../support/openArticle';
 import {

@@ -5,7 +5,7 @@ import {
   useEnrolledLossProtectionIncentive,
 } from '@frontend/rewards-mobile';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
-import { createCriticalBannerHook } from '../../components/CriticalBanner';
+import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from './texts';
 
 export const HAS_SEEN_LOSS_PROTECTION_COMPLETED_PANEL_KEY =

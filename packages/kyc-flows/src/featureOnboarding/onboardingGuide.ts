@@ -1,4 +1,6 @@
 import type { KycFlow } from '@frontend/zweb-internal-handlers';
+import { FEATURE_FLOWS, PRODUCT_FLOWS } from '../flowTable';
+import { getActiveRemediationFlow, getDueDocuments, isFlowDue } from '../kycFlow';
 
 export const VerificationState = {
   VERIFY: 0,
@@ -10,25 +12,76 @@ export const VerificationState = {
 } as const;
 export type VerificationState = (typeof VerificationState)[keyof typeof VerificationState];
 
+export const OnboardingUIState = {
+  NONE: 0,
+  START_VERIFICATION: 1,
+  DOCUMENTS: 2,
+  FAILED_DOCUMENTS: 3,
+  VERIFICATION_PENDING: 4,
+  MAKE_DEPOSIT: 5,
+  BUY_BITCOIN: 6,
+} as const;
+export type OnboardingUIState = (typeof OnboardingUIState)[keyof typeof OnboardingUIState];
+
+export const ONBOARDING_GUIDE = 'onboarding-guide';
+
 type Flows = readonly KycFlow[] | null | undefined;
 
 /** The backend lists the onboarding flows in the order in which they are to be done. */
-export const getFirstVerificationFlow = (flows: Flows): KycFlow | undefined =>
-  flows?.find(({ type, status }) => type === 'onboarding' && status !== 'completed');
+export function getFirstRequiredFlowByFeature(flows: Flows, feature: string): KycFlow | undefined {
+  const due = flows?.filter(isFlowDue) ?? [];
+  if (feature === ONBOARDING_GUIDE)
+    return due.find(({ type, name }) => type === 'onboarding' && !PRODUCT_FLOWS.includes(name));
+  if (feature === 'remediation') return getActiveRemediationFlow(due) ?? undefined;
+  const names = FEATURE_FLOWS[feature] ?? [feature];
+  return due.find(({ name }) => names.includes(name));
+}
 
-export function getOnboardingStateFromFlows(flows: Flows): VerificationState {
-  const flow = getFirstVerificationFlow(flows);
+export const getFirstVerificationFlow = (flows: Flows, feature = ONBOARDING_GUIDE) =>
+  getFirstRequiredFlowByFeature(flows, feature);
+
+export function getOnboardingStateFromFlows(flows: Flows, feature?: string): VerificationState {
+  const flow = getFirstVerificationFlow(flows, feature);
   if (!flow) return VerificationState.VERIFIED;
   if (flow.status === 'pending' || flow.status === 'processing') return VerificationState.PENDING;
   if (flow.status !== 'open') return VerificationState.UNKNOWN;
-  const documents = flow.next?.document_verifications?.verifications ?? [];
-  const due = documents.filter(({ status }) => status === 'needed');
+  const due = getDueDocuments(flow);
   if (due.some(({ reason }) => reason)) return VerificationState.FAILED_DOCUMENTS;
   return due.length > 0 ? VerificationState.DOCUMENTS : VerificationState.VERIFY;
+}
+
+export interface OnboardingGuideFacts {
+  canDeposit: boolean;
+  canTrade: boolean;
+  hasBalances: boolean;
+}
+
+export function getOnboardingUIState(
+  state: VerificationState,
+  { canDeposit, canTrade, hasBalances }: OnboardingGuideFacts,
+): OnboardingUIState {
+  const needsDeposit = canDeposit && !hasBalances;
+  switch (state) {
+    case VerificationState.VERIFY:
+      return OnboardingUIState.START_VERIFICATION;
+    case VerificationState.DOCUMENTS:
+      return OnboardingUIState.DOCUMENTS;
+    case VerificationState.FAILED_DOCUMENTS:
+      return OnboardingUIState.FAILED_DOCUMENTS;
+    case VerificationState.PENDING:
+      return needsDeposit ? OnboardingUIState.MAKE_DEPOSIT : OnboardingUIState.VERIFICATION_PENDING;
+    case VerificationState.VERIFIED:
+      if (!needsDeposit) return OnboardingUIState.NONE;
+      return canTrade ? OnboardingUIState.BUY_BITCOIN : OnboardingUIState.MAKE_DEPOSIT;
+    default:
+      return OnboardingUIState.NONE;
+  }
 }
 
 export const OnboardingGuide = {
   VerificationState,
   getFirstVerificationFlow,
   getOnboardingStateFromFlows,
+  OnboardingUIState,
+  getOnboardingUIState,
 };

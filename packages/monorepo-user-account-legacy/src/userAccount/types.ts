@@ -27,6 +27,8 @@ export interface StoredAccountSettings extends AccountSettings {
   vorlan_labs_eligible?: boolean;
   /** Method of the second factor at sign-in; none when the account has no second factor. */
   tfa_method?: string;
+  /** The backend waits for documents that prove the customer's identity. */
+  needs_id_verify?: boolean;
   flag_layers?: AccountFlagLayer[];
 }
 

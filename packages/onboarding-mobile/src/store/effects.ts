@@ -6,17 +6,21 @@ import {
   loadAccountProfile,
   loadAccountSettings,
   setAccountProfile,
+ setAccountSettings,
 } from '@frontend/monorepo-user-account-legacy';
-import { filter, map, mergeMap, pairwise } from 'rxjs';
+import { getLogger } from '@frontend/logger';
+import { exhaustMap, startWith, takeUntil, tap, timer, filter, map, mergeMap, pairwise } from 'rxjs';
 import {
-  getDocuments,
+  coolOffPeriodEnded, getDocuments,
   getKycFlows,
   loadKycAndProfileInfo,
   setDocuments,
   setKycFlows,
 } from './actions';
-import type { StateWithOnboarding } from './reducer';
-import { kycFlowLoadedSelector } from './selectors';
+import { flowsSyncEffects } from './flowsSync';
+import { accountNeedsIdVerifySelector, kycFlowLoadedSelector, type OnboardingStoreState as State, shouldShowUKFinPromCoolOffBannerSelector } from './selectors';
+import { tier3Effects } from './tier3Polling';
+import { tierTableEffects } from './tierTable';
 
 const loadKycFlows$ = createLoadingStateEpic(
   getKycFlows,
@@ -32,7 +36,7 @@ const loadDocuments$ = createLoadingStateEpic(
   whileSignedIn,
 );
 
-const getKycFlowsOnProfileSet$: Effect<StateWithOnboarding> = (action$, state$) =>
+const getKycFlowsOnProfileSet$: Effect<State> = (action$, state$) =>
   action$.pipe(
     filter(setAccountProfile.match),
     filter(() => !kycFlowLoadedSelector(state$.value)),
@@ -58,7 +62,45 @@ const loadKycAndProfileInfo$: Effect = (action$, state$) =>
     mergeMap(() => [loadAccountSettings(), loadAccountProfile(), getKycFlows(), getDocuments()]),
   );
 
+const reloadOnNeedsIdVerify$: Effect<State> = (action$, state$) =>
+  action$.pipe(
+    filter(setAccountSettings.match),
+    filter(() => accountNeedsIdVerifySelector(state$.value) === true),
+    map(() => getDocuments()),
+  );
+
+const FIRST_COOL_OFF_RELOAD_MS = 60_000;
+const COOL_OFF_RELOAD_MS = 180_000;
+
+const warnOfLastingCoolOff = () =>
+  getLogger('onboarding').warn('[KYC]: Cool off period ended, profile refetch.', {
+    extra: {
+      message:
+        'Even though the account cool off period ended, the account profile still has the cool off tag.',
+    },
+    persist: true,
+  });
+
+/** The backend may lift its tag some time after the countdown has ended on this device. */
+const loadAccountProfileOnCoolDownEnds$: Effect<State> = (action$, state$) =>
+  action$.pipe(
+    filter(coolOffPeriodEnded.match),
+    exhaustMap(() =>
+      timer(FIRST_COOL_OFF_RELOAD_MS, COOL_OFF_RELOAD_MS).pipe(
+        tap(warnOfLastingCoolOff),
+        takeUntil(state$.pipe(filter((state) => !shouldShowUKFinPromCoolOffBannerSelector(state)))),
+        startWith(undefined),
+        map(() => loadAccountProfile()),
+      ),
+    ),
+  );
+
 export const onboardingEffects = [
+  reloadOnNeedsIdVerify$,
+  loadAccountProfileOnCoolDownEnds$,
+  ...flowsSyncEffects,
+  ...tier3Effects,
+  ...tierTableEffects,
   loadKycFlows$,
   loadDocuments$,
   getKycFlowsOnProfileSet$,

@@ -1,8 +1,8 @@
 import { persistSlice } from '@frontend/app-core';
 import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
-import type { KycFlow, VerificationDocuments } from '@frontend/zweb-internal-handlers';
+import type { KycFlow, Tier, VerificationDocuments } from '@frontend/zweb-internal-handlers';
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
-import { dismissedKycFlowBanner, getKycFlows, setDocuments, setKycFlows } from './actions';
+import { clearTierTable, resetKycFlows, setTierTable, setTierTableLoadError, dismissedKycFlowBanner, getKycFlows, setDocuments, setKycFlows } from './actions';
 
 interface KycFlowState {
   flows: KycFlow[] | null;
@@ -31,6 +31,9 @@ export const kycFlowReducerFunction = createReducer(NO_FLOWS, (builder) => {
     .addCase(dismissedKycFlowBanner, ({ dismissedFlowIds }, { payload }) => {
       if (!dismissedFlowIds.includes(payload.flowId)) dismissedFlowIds.push(payload.flowId);
     })
+    .addCase(resetKycFlows, (state) => {
+      state.flows &&= [...state.flows];
+    })
     .addMatcher(isSignOutAction, () => NO_FLOWS);
 });
 
@@ -47,7 +50,18 @@ export const verificationReducer = createReducer(NO_DOCUMENTS, (builder) => {
     .addMatcher(isSignOutAction, () => NO_DOCUMENTS);
 });
 
+const NO_TIERS = { config: [] as Tier[], loadError: false };
+
+export const tierTableReducer = createReducer(NO_TIERS, (builder) => {
+  builder
+    .addCase(setTierTable, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(setTierTableLoadError, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(clearTierTable, () => NO_TIERS)
+    .addMatcher(isSignOutAction, () => NO_TIERS);
+});
+
 export const onboardingReducer = combineReducers({
+  tierTable: tierTableReducer,
   kycFlow: kycFlowReducer,
   verification: verificationReducer,
 });

@@ -1,41 +1,179 @@
 import {
+  FlowNames,
+  FlowPredicates,
+  flowNamed,
+  getActiveRemediationFlow,
   getFirstVerificationFlow,
   getOnboardingStateFromFlows,
+  hiddenRemediationFlowsFilter,
+  isFlowDue,
+  type KycFlow,
+  KycTags,
+  SupportedRemediationFlows,
   VerificationState,
 } from '@frontend/kyc-flows';
 import {
   accountProfileSelector,
   accountProfileTierSelector,
+  accountSettingsSelector,
+  hasActiveFlagLayersPeriodExpiredSelector,
+  hasActiveFlagLayersPeriodExpiredTemporaryWithdrawalsSelector,
+  hasIncompleteVerifySelector,
   type StateWithUserAccount,
   tierBucketSelector,
 } from '@frontend/monorepo-user-account-legacy';
+import { createSelector } from '@reduxjs/toolkit';
+import { isIdentificationRemediationFlow, isUKFinPromFlow } from '../flowKinds';
 import type { StateWithOnboarding } from './reducer';
+
+export type OnboardingStoreState = StateWithOnboarding & StateWithUserAccount;
 
 type State = StateWithOnboarding;
 
 const FULL_TIER = 3;
 
+export const getFlowNameFromParams = (_state: unknown, params: { flowName: string }) =>
+  params.flowName;
+export const getFlowIdFromParams = (_state: unknown, params: { flowId: string }) => params.flowId;
+export const getTierFromParams = (_state: unknown, params: { tier: number }) => params.tier;
+
+// The account
+
+const hasTag = (state: StateWithUserAccount, tag: string) =>
+  accountProfileSelector(state)?.access?.user_kyc?.split(' ').includes(tag) ?? false;
+
 export const isFullyVerifiedSelector = (state: StateWithUserAccount) =>
   (accountProfileTierSelector(state) ?? 0) >= FULL_TIER;
 export const isExpressSelector = (state: StateWithUserAccount) =>
   tierBucketSelector(state) === 'express';
+export const accountNeedsIdVerifySelector = (state: StateWithUserAccount) =>
+  accountSettingsSelector(state)?.needs_id_verify;
 
 /** New customers in the United Kingdom wait a day before they may trade. */
 export const isAccountInCoolOffPeriodSelector = (state: StateWithUserAccount) =>
-  accountProfileSelector(state)?.access?.user_kyc?.split(' ').includes('onboarding-cool-off') ??
-  false;
+  hasTag(state, KycTags.CoolOff);
+export const shouldShowUKFinPromCoolOffBannerSelector = isAccountInCoolOffPeriodSelector;
 
+export const canAccountTradeSelector = (state: StateWithUserAccount) =>
+  hasTag(state, KycTags.Trading) && !hasIncompleteVerifySelector(state);
+
+export const isDepositLockedSelector = (state: StateWithUserAccount) =>
+  hasActiveFlagLayersPeriodExpiredSelector(state) ||
+  hasActiveFlagLayersPeriodExpiredTemporaryWithdrawalsSelector(state);
+
+export const hasDepositMethodsSelector = (state: StateWithUserAccount) =>
+  hasTag(state, KycTags.Funding) && !isDepositLockedSelector(state);
+
+export const canDepositFiatSelector = (state: StateWithUserAccount) =>
+  hasDepositMethodsSelector(state) && !hasIncompleteVerifySelector(state);
+
+// The flows
+
+export const kycFlowsSelector = ({ onboarding }: State) => onboarding.kycFlow.flows;
 export const kycFlowLoadedSelector = ({ onboarding }: State) => onboarding.kycFlow.flowsLoaded;
-export const firstKycFlowSelector = ({ onboarding }: State) =>
-  getFirstVerificationFlow(onboarding.kycFlow.flows);
+export const kycFlowReadySelector = kycFlowLoadedSelector;
+
+const dueFlowsSelector = createSelector([kycFlowsSelector], (flows) => flows?.filter(isFlowDue) ?? []);
+const offeredFlowsSelector = createSelector([dueFlowsSelector], (flows) =>
+  flows.filter(hiddenRemediationFlowsFilter),
+);
+const dueFlow = (predicate: (flow: KycFlow) => boolean) => (state: State) =>
+  dueFlowsSelector(state).find(predicate);
+
+const verificationFlowSelector = (state: State) => getFirstVerificationFlow(kycFlowsSelector(state));
+const intermediateFlow = dueFlow(flowNamed(FlowNames.Intermediate));
+
+export const intermediateOnboardingFlowSelector = (state: State) =>
+  intermediateFlow(state) ?? null;
+export const ukFinPromFlowSelector = dueFlow(isUKFinPromFlow);
+export const equitiesTraderOnboardingFlowSelector = dueFlow(
+  FlowPredicates.isEquitiesTraderOnboardingFlow,
+);
+export const bermudaFuturesTradersFlowSelector = dueFlow(
+  FlowPredicates.isBermudaFuturesTradersRemediationFlow,
+);
+export const hasIdentificationRemediationFlowSelector = (state: State) =>
+  dueFlowsSelector(state).some(isIdentificationRemediationFlow);
+
+export const activeRemediationFlowSelector = createSelector(
+  [offeredFlowsSelector, ({ onboarding }: State) => onboarding.kycFlow.dismissedFlowIds],
+  (flows, dismissedIds) => {
+    const flow = getActiveRemediationFlow(flows) ?? undefined;
+    return { flow, dismissed: flow !== undefined && dismissedIds.includes(flow.name) };
+  },
+);
+
+/** The UK's rules bar trading by a state of their own. */
+const barringRemediationSelector = createSelector([offeredFlowsSelector], (flows) =>
+  getActiveRemediationFlow(
+    flows.filter((flow) => flow.modality === 'blocking' && !isUKFinPromFlow(flow)),
+  ),
+);
+
+/** What stands most in the customer's way. */
+export const firstKycFlowSelector = (state: State): KycFlow | undefined =>
+  barringRemediationSelector(state) ??
+  verificationFlowSelector(state) ??
+  activeRemediationFlowSelector(state).flow ??
+  offeredFlowsSelector(state)[0];
+
 export const isOnboardingRequiredSelector = (state: State) =>
-  firstKycFlowSelector(state) !== undefined;
+  verificationFlowSelector(state) !== undefined;
+
+export const hasOnboardingFlowSelector = (state: OnboardingStoreState, params: { tier: number }) =>
+  isOnboardingRequiredSelector(state) &&
+  (accountProfileTierSelector(state) ?? 0) < getTierFromParams(state, params);
 
 /** No flows means "verified" only once they have been loaded. */
 export const onboardingVerificationStateSelector = (state: State): VerificationState =>
   kycFlowLoadedSelector(state)
-    ? getOnboardingStateFromFlows(state.onboarding.kycFlow.flows)
+    ? getOnboardingStateFromFlows(kycFlowsSelector(state))
     : VerificationState.UNKNOWN;
+
+export const isVerificationPendingAndDepositsAllowedSelector = (state: OnboardingStoreState) =>
+  onboardingVerificationStateSelector(state) === VerificationState.PENDING &&
+  hasDepositMethodsSelector(state);
+
+/** Until the flows are there, or when they can't be loaded, the profile's tier decides. */
+export const isBarredByVerificationSelector = (state: OnboardingStoreState): boolean =>
+  kycFlowLoadedSelector(state)
+    ? isOnboardingRequiredSelector(state) || barringRemediationSelector(state) !== null
+    : hasIncompleteVerifySelector(state);
+
+export type KycTradingState = 'active' | 'coolOff' | 'locked' | 'missingFlow';
+
+/** By the UK's rules on financial promotions. Only "active" allows trading. */
+export function kycTradingStateSelector(state: OnboardingStoreState): KycTradingState {
+  const flow = ukFinPromFlowSelector(state);
+  const { NewUKFinPromAssessmentLocked, NewUKFinPromCoolOffAcknowledgement } =
+    SupportedRemediationFlows;
+  if (flow?.title === NewUKFinPromAssessmentLocked.title) return 'locked';
+  const onlyWaits =
+    flow?.title === NewUKFinPromCoolOffAcknowledgement.title && flow.status !== 'open';
+  if (flow && !onlyWaits) return 'missingFlow';
+  return flow || isAccountInCoolOffPeriodSelector(state) ? 'coolOff' : 'active';
+}
+
+export const OnboardingState = {
+  REMEDIATION: 'remediation',
+  ONBOARDING: 'onboarding',
+  ONBOARDING_PAUSED: 'onboarding_paused',
+  NONE: 'none',
+} as const;
+export type OnboardingState = (typeof OnboardingState)[keyof typeof OnboardingState];
+
+/** Which banner is due. Not every remediation bars trading: see `isBarredByVerificationSelector`. */
+export function onboardingStateSelector(state: OnboardingStoreState): OnboardingState {
+  if (barringRemediationSelector(state)) return OnboardingState.REMEDIATION;
+  const flow = verificationFlowSelector(state);
+  if (flow && !isUKFinPromFlow(flow))
+    return flow.status === 'open' ? OnboardingState.ONBOARDING : OnboardingState.ONBOARDING_PAUSED;
+  return activeRemediationFlowSelector(state).flow || kycTradingStateSelector(state) !== 'active'
+    ? OnboardingState.REMEDIATION
+    : OnboardingState.NONE;
+}
+
+// The documents
 
 export const verificationDocumentsSelector = ({ onboarding }: State) =>
   onboarding.verification.documents;
@@ -58,44 +196,3 @@ export function documentVerificationStatusSelector(state: State) {
   const isDecided = statuses.every((status) => status === 'VERIFIED' || status === 'FAILED');
   return isDecided ? 'VERIFIED' : 'PENDING';
 }
-
-const dueFlows = ({ onboarding }: State) =>
-  onboarding.kycFlow.flows?.filter(({ status }) => status !== 'completed') ?? [];
-
-const isUkFinPromFlow = ({ name }: { name: string }) => name.startsWith('uk_finprom');
-
-export const ukFinPromFlowSelector = (state: State) => dueFlows(state).find(isUkFinPromFlow);
-
-export const equitiesTraderOnboardingFlowSelector = ({ onboarding }: State) =>
-  onboarding.kycFlow.flows?.find(({ name }) => name === 'equities_onboarding');
-
-export type KycTradingState = 'active' | 'coolOff' | 'locked' | 'missingFlow';
-
-/** By the UK's rules on financial promotions. Only "active" allows trading. */
-export function kycTradingStateSelector(state: State): KycTradingState {
-  const name = ukFinPromFlowSelector(state)?.name;
-  if (!name) return 'active';
-  if (name.includes('cool_off')) return 'coolOff';
-  return name.includes('locked') ? 'locked' : 'missingFlow';
-}
-
-export const OnboardingState = {
-  REMEDIATION: 'remediation',
-  ONBOARDING: 'onboarding',
-  ONBOARDING_PAUSED: 'onboarding_paused',
-  NONE: 'none',
-} as const;
-export type OnboardingState = (typeof OnboardingState)[keyof typeof OnboardingState];
-
-export function onboardingStateSelector(state: State): OnboardingState {
-  const first = firstKycFlowSelector(state);
-  if (first)
-    return first.status === 'open' ? OnboardingState.ONBOARDING : OnboardingState.ONBOARDING_PAUSED;
-  const isRemediating = dueFlows(state).some(
-    (flow) => flow.modality === 'blocking' && !isUkFinPromFlow(flow),
-  );
-  return isRemediating ? OnboardingState.REMEDIATION : OnboardingState.NONE;
-}
-
-export const activeRemediationFlowSelector = (state: State) =>
-  dueFlows(state).find(({ type }) => type === 'remediation');

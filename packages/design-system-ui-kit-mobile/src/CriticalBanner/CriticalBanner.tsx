@@ -1,4 +1,4 @@
-import { Layout, type LayoutProps } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, type LayoutProps } from '../Layout';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 
 interface GuardOptions {

@@ -1,0 +1,87 @@
+import type { Effect } from '@frontend/app-core';
+import { VerificationState } from '@frontend/kyc-flows';
+import { filterSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import {
+  loadAccountProfile,
+  loadAccountSettings,
+  setAccountProfile,
+  setAccountSettings,
+} from '@frontend/monorepo-user-account-legacy';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import {
+  filter,
+  first,
+  forkJoin,
+  map,
+  merge,
+  mergeMap,
+  startWith,
+  switchMap,
+  takeUntil,
+  timer,
+} from 'rxjs';
+import {
+  checkTier3VerificationStatus,
+  getDocuments,
+  getKycFlows,
+  setDocuments,
+  setKycFlows,
+  tier3VerificationSuccessful,
+  verificationTier3Failed,
+} from './actions';
+import {
+  hasInvalidDocumentsSelector,
+  isFullyVerifiedSelector,
+  onboardingVerificationStateSelector,
+  type OnboardingStoreState as State,
+  verificationDocumentsSelector,
+} from './selectors';
+
+function decide(state: State): UnknownAction[] {
+  if (isFullyVerifiedSelector(state)) return [tier3VerificationSuccessful()];
+  const uploaded = verificationDocumentsSelector(state)?.documents_uploaded ?? [];
+  const isDecided =
+    uploaded.length > 0 && uploaded.every(({ status }) => ['FAILED', 'VERIFIED'].includes(status));
+  if (isDecided) return [verificationTier3Failed()];
+  return hasInvalidDocumentsSelector(state)
+    ? [verificationTier3Failed(), checkTier3VerificationStatus()]
+    : [checkTier3VerificationStatus()];
+}
+
+const ANSWERS = [setAccountSettings, setAccountProfile, setDocuments];
+
+const checkTier3VerificationStatus$: Effect<State> = (action$, state$) => {
+  const pass$ = forkJoin(
+    ANSWERS.map(({ type }) => action$.pipe(first((action) => action.type === type))),
+  ).pipe(
+    mergeMap(() => decide(state$.value)),
+    startWith(loadAccountSettings(), loadAccountProfile(), getDocuments()),
+  );
+  const untilVerified$ = action$.pipe(
+    filter(checkTier3VerificationStatus.match),
+    switchMap(({ payload }) => timer(payload.delay)),
+    takeUntil(action$.pipe(filter(tier3VerificationSuccessful.match))),
+    switchMap(() => pass$),
+  );
+  // Each sign-out drops what is under way, and the next customer's polling starts anew.
+  return filterSignOutAction(action$).pipe(
+    startWith(undefined),
+    switchMap(() => untilVerified$),
+  );
+};
+
+/** A review ends without a word from the backend: it is polled, and its verdict is in the flows. */
+const followReview$: Effect<State> = (action$, state$) =>
+  merge(
+    action$.pipe(
+      filter(setKycFlows.match),
+      filter(() => onboardingVerificationStateSelector(state$.value) === VerificationState.PENDING),
+      map(() => checkTier3VerificationStatus()),
+    ),
+    action$.pipe(
+      filter((action) => tier3VerificationSuccessful.match(action) || verificationTier3Failed.match(action)),
+      map(() => getKycFlows()),
+    ),
+  );
+
+export const tier3Effects = [checkTier3VerificationStatus$, followReview$];
