@@ -46,6 +46,8 @@ export interface Customer {
   hasApprovedDevice: boolean;
   /** Credit-line customers have no transaction history. */
   hasCreditLine: boolean;
+  /** Has signed up, and starts out with their identity still to be verified. */
+  needsVerification?: boolean;
   /** In seconds since the epoch. */
   createdTime: number;
 }
@@ -120,6 +122,13 @@ const createCustomers = (): Customer[] => [
   },
   { ...base, accountId: 'AA12 WAIT N84G 0012', email: 'waiting@vorlan.test', username: 'waiting' },
   { ...base, accountId: 'AA66 HIST N84G 0006', email: 'history@vorlan.test', username: 'history' },
+  {
+    ...base,
+    accountId: 'AA14 NEWC N84G 0014',
+    email: 'unverified@vorlan.test',
+    username: 'unverified',
+    needsVerification: true,
+  },
   { ...base, accountId: 'AA99 FORM N84G 0009', email: 'former@vorlan.test', username: 'former' },
 ];
 

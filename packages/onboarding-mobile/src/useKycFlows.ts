@@ -1,4 +1,8 @@
-import { type KycFlow, type KycFlowsOptions, useKycFlows as useFlowsQuery } from '@frontend/kyc-flows';
+import {
+  type KycFlow,
+  type KycFlowsOptions,
+  useKycFlows as useFlowsQuery,
+} from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 
@@ -25,5 +29,7 @@ export function useKycFlowsSource(options?: KycFlowsOptions) {
   return { kycFlows, isLoading, error: kycFlowsError, refresh: refetchKycFlows };
 }
 
-export const useKycFlow = (predicate: (flow: KycFlow) => boolean, { includeAllFlows = false } = {}) =>
-  useKycFlows({ includeAllFlows }).kycFlows.find(predicate);
+export const useKycFlow = (
+  predicate: (flow: KycFlow) => boolean,
+  { includeAllFlows = false } = {},
+) => useKycFlows({ includeAllFlows }).kycFlows.find(predicate);

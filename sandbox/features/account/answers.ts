@@ -1,23 +1,21 @@
 import {
   createUserDeclaration,
-  getKycAttributes,
-  getKycFlows,
   getTermsOfService,
   getUserDeclaration,
-  type KycFlow,
   listWalletAccounts,
   readProfile,
   readSettings,
   type UserDeclaration,
 } from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
-import { asRecord, isTrue } from '../../core/input';
+import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { accountIdsOf } from '../../seeds/customers';
 import { isCorporate } from '../security/deviceTrust';
 import { factorsIn } from '../security/secondFactors';
 import { areSettingsLocked } from '../security/settingsLock';
+import { standingOf } from '../verification/standing';
 import { isIn } from './situations';
 
 const TRADE_CHAT_PRODUCT = 4353;
@@ -38,23 +36,6 @@ export const countryOf = (call: Resident) =>
 const undeclared = (call: Resident): UserDeclaration => {
   const name = DECLARATIONS[countryOf(call)];
   return name ? { [name]: { declaration: 'unset', status: 'pending' } } : {};
-};
-
-const COOL_OFF_FLOW: KycFlow = {
-  name: 'uk_finprom_cool_off_acknowledgement',
-  title: 'uk_finprom_cool_off_acknowledgement',
-  type: 'remediation',
-  modality: 'non-blocking',
-  status: 'pending',
-};
-
-const COMPLETED_FLOW: KycFlow = {
-  name: 'intermediate',
-  title: 'intermediate',
-  type: 'onboarding',
-  modality: 'non-blocking',
-  status: 'completed',
-  next: {},
 };
 
 export const accountAnswers = [
@@ -80,16 +61,13 @@ export const accountAnswers = [
     city: customer.city,
     postal_code: customer.postalCode,
     created_time: customer.createdTime,
-    access: { user_kyc: 'trading funding' },
-    tier: 3,
-    tier_bucket: 'intermediate',
+    ...standingOf({ world, customer }),
     purpose_of_account: [
       isIn({ world, customer }, 'marginTrader') ? 'margin_trading' : 'investing',
     ],
     tax_id: [],
     ...(isIn({ world, customer }, 'tradingCoolOff') && {
       created_time: Math.floor(world.startedAt / 1000),
-      access: { user_kyc: 'funding onboarding-cool-off' },
     }),
   })),
   answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
@@ -102,16 +80,6 @@ export const accountAnswers = [
       ],
     };
   }),
-  answer(getKycFlows, (call): KycFlow[] => {
-    if (isIn(call, 'unverified')) return [{ ...COMPLETED_FLOW, status: 'open' }];
-    if (isIn(call, 'verificationPending')) return [{ ...COMPLETED_FLOW, status: 'pending' }];
-    if (isIn(call, 'tradingCoolOff')) return [COOL_OFF_FLOW];
-    return isTrue(call.query.include_completed) ? [COMPLETED_FLOW] : [];
-  }),
-  answer(getKycAttributes, (call) => ({
-    'mifid-product': 0,
-    ...(isIn(call, 'mayBorrow') && { 'trade-borvik': true }),
-  })),
   answer(
     getUserDeclaration,
     ({ world, customer }) =>

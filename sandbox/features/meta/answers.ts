@@ -33,16 +33,11 @@ const COUNTRIES: Record<string, CountryInfo> = {
   GB: { country_code: 'GBR', telephone_digits: [10], provinces: {} },
 };
 
+export const countryInfoOf = (code: string): CountryInfo =>
+  findIn(COUNTRIES, code) ?? { country_code: code, telephone_digits: [], provinces: {} };
+
 export const metaAnswers = [
-  answer(
-    getCountryInfoV2,
-    ({ path: { countryCode = '' } }) =>
-      findIn(COUNTRIES, countryCode) ?? {
-        country_code: countryCode,
-        telephone_digits: [],
-        provinces: {},
-      },
-  ),
+  answer(getCountryInfoV2, ({ path: { countryCode = '' } }) => countryInfoOf(countryCode)),
   answer(geoData, () => ({ cc: 'US' })),
   answerRoute({ method: 'GET', route: HEALTH_ROUTE, security: false }, () => ({ status: 'ok' })),
   answer(

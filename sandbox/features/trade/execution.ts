@@ -7,6 +7,7 @@ import { isEquity, isFiat, isTokenized } from '../../seeds/assets';
 import { DEMO_CODE } from '../../seeds/customers';
 import { canTradeNow } from '../market/stockMarket';
 import { requireSlotCode } from '../security/secondFactors';
+import { mayTrade } from '../verification/standing';
 import { checkSweepCooldown } from './dust';
 import { askIssuer } from './issuerPage';
 import { cardOf, readPayment, type Trader } from './payment';
@@ -25,6 +26,7 @@ const RESTRICTIONS: [TradeSituation, string, (pair: Pair) => boolean][] = [
 ];
 
 export function checkRestrictions(trader: Trader, pair: Pair): void {
+  if (!mayTrade(trader)) throw new Refusal('User Locked');
   for (const [situation, type, applies] of RESTRICTIONS) {
     if (isIn(trader, situation) && applies(pair)) throw new Refusal(type);
   }

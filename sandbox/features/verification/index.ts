@@ -1,25 +1,46 @@
-import { getDocuments } from '@frontend/zweb-internal-handlers';
-import { answer } from '../../core/answer';
+import { FlowNames } from '@frontend/kyc-flows/table';
 import { defineFeature } from '../../core/feature';
-import { isIn } from '../account/situations';
+import { Refusal } from '../../core/refusal';
+import type { World } from '../../core/world';
+import { customersState } from '../../seeds/customers';
+import { verificationAnswers } from './answers';
+import type { FlowDefinition } from './defineFlow';
+import { SUB_TYPES } from './documents';
+import * as flows from './flows';
+import { addDocument, findFlow } from './standing';
 
-const INTERMEDIATE_TIER = 3;
-const PASSPORT = { key: 1, requires_back: false };
+type SituationsOf<Flow> = Flow extends { situations: infer Table } ? keyof Table & string : never;
+
+const situations: Record<SituationsOf<(typeof flows)[keyof typeof flows]>, string> = Object.assign(
+  {},
+  ...Object.values<FlowDefinition>(flows).map((flow) => flow.situations),
+);
+
+/** Without a name, the verification of the account itself. */
+interface Target {
+  email: string;
+  flow?: string;
+}
+
+function progressOf(world: World, { email, flow = FlowNames.Intermediate }: Target) {
+  const customer = customersState(world).find((one) => one.email === email);
+  if (!customer) throw new Refusal('Unknown customer');
+  return findFlow({ world, customer }, flow);
+}
 
 export const verification = defineFeature({
-  answers: [
-    answer(getDocuments, (call) => ({
-      documents_required: { [INTERMEDIATE_TIER]: [{ code: 'identity', sub_types: [PASSPORT] }] },
-      documents_uploaded: isIn(call, 'unverified')
-        ? []
-        : [
-            {
-              id: `passport-${call.customer.username}`,
-              status: 'VERIFIED' as const,
-              type_code: 'identity',
-              sub_type_key: PASSPORT.key,
-            },
-          ],
-    })),
-  ],
+  answers: verificationAnswers,
+  situations,
+  controls: {
+    /** Ends a review or a wait in the customer's favour, or skips a step. */
+    passFlowStep: (world, target: Target) => progressOf(world, target).advance(),
+    rejectFlowStep: (world, target: Target & { reason?: string }) =>
+      progressOf(world, target).reject(target.reason ?? 'unreadable', []),
+    /** Sends whatever documents the flow's step waits for. */
+    sendDocuments(world, target: Target) {
+      const progress = progressOf(world, target);
+      for (const type of progress.neededDocuments())
+        addDocument(progress.run, type, SUB_TYPES.passport);
+    },
+  },
 });

@@ -1,5 +1,5 @@
-import { type ComponentType, useEffect } from 'react';
 import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
+import { type ComponentType, useEffect } from 'react';
 import { useFtueHomeScreenVariant } from '../homeExperiments';
 import { useDelayedRefetchOnFocus } from '../list/useDelayedRefetchOnFocus';
 import { usePortfolioSummary } from '../usePortfolioSummary';

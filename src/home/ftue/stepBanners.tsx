@@ -2,7 +2,10 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import { VerificationState } from '@frontend/kyc-flows';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy';
-import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
+import {
+  onboardingVerificationStateSelector,
+  useSchemaDrivenKycFlows,
+} from '@frontend/onboarding-mobile';
 import type { IncentivePlan } from '@frontend/rewards-core';
 import {
   useEnrolledLossProtectionIncentive,
@@ -11,7 +14,6 @@ import {
 import { useSelector } from 'react-redux';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
-import { useSchemaDrivenKycFlows } from '../../onboarding/useSchemaDrivenKycFlows';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { useTradeCallbacks } from '../../trade/router';
 import { useFirstDepositTransaction } from '../useFirstDepositTransaction';
@@ -112,7 +114,7 @@ export function DepositPendingBanner({ ftueState }: StepBannerProps) {
 export function VerificationHomeBanner({ ftueState }: StepBannerProps) {
   const { t } = useTranslation();
   const { navigateTo } = useSchemaDrivenKycFlows();
-  const startFlow = useOptionalRoute('Onboarding') && navigateTo;
+  const startFlow = useOptionalRoute('Onboarding') && (() => navigateTo());
   const navigation = useRootNavigation();
   const explainLock = () => navigation.navigate('GlobalSecurityLockInfoSheet');
   const isLocked = useSelector(hasSettingsLockSelector);

@@ -1,4 +1,4 @@
-import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { createCriticalBannerHook, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { accountRestrictedSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   activeRemediationFlowSelector,
@@ -6,7 +6,6 @@ import {
 } from '@frontend/onboarding-mobile';
 import { defineStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
-import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation } from '../../navigation';
 import { openArticle } from '../../support/openArticle';
 import {
@@ -44,7 +43,7 @@ export function LocationNotServedBanner() {
 
 /** Those who are being moved off Vintor have a banner of their own. */
 function useIsLocationNotServed() {
-  const flow = useSelector(activeRemediationFlowSelector);
+  const { flow } = useSelector(activeRemediationFlowSelector);
   return useSelector(accountRestrictedSelector) && !isVintorOffboardWithdrawal(flow);
 }
 

@@ -1,16 +1,16 @@
 import { useListTwoFactorConfigurations } from '@frontend/accounts-sdk';
 import { isAppReadySelector } from '@frontend/app-core';
+import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { VerificationState } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isUnverifiedCorporateAccountSelector } from '@frontend/monorepo-user-account-legacy';
 import {
-  kycFlowLoadedSelector,
+  kycFlowReadySelector,
   onboardingVerificationStateSelector,
 } from '@frontend/onboarding-mobile';
 import { useEnrolledLossProtectionIncentive } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { hasAppDataLoadedSelector } from '../../appLoading/appLoadingSlice';
-import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { appDegradedSelector } from '../../preferences/preferencesSlice';
 import { useHasAnyBalanceWithLoading } from '../useHasAnyBalance';
 import { usePortfolioSummary } from '../usePortfolioSummary';
@@ -18,7 +18,7 @@ import { usePortfolioSummary } from '../usePortfolioSummary';
 function useIsAppLoading() {
   const isAppReady = useSelector(isAppReadySelector);
   const hasAppData = useSelector(hasAppDataLoadedSelector);
-  const areFlowsReady = useSelector(kycFlowLoadedSelector);
+  const areFlowsReady = useSelector(kycFlowReadySelector);
   return !isAppReady || !hasAppData || !areFlowsReady;
 }
 

@@ -1,11 +1,10 @@
 import { ShieldTick } from '@frontend/design-system-icons';
-import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { createCriticalBannerHook, Notification } from '@frontend/design-system-ui-kit-mobile';
 import {
   getLossProtectionStatus,
   useEnrolledLossProtectionIncentive,
 } from '@frontend/rewards-mobile';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
-import { createCriticalBannerHook } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from './texts';
 
 export const HAS_SEEN_LOSS_PROTECTION_COMPLETED_PANEL_KEY =

@@ -1,8 +1,8 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useSchemaDrivenKycFlows } from '@frontend/onboarding-mobile';
 import { useEffect } from 'react';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useRootNavigation, useRouteParams } from '../../navigation';
-import { useSchemaDrivenKycFlows } from '../useSchemaDrivenKycFlows';
 import { ProgressTrackerWhatNext } from './ProgressTrackerWhatNext';
 
 const variant = 'A';

@@ -2,12 +2,11 @@ import { quoteSelector } from '@frontend/app-core';
 import { type AccountBalances, data } from '@frontend/cts-core';
 import { parseDecimal } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { OnboardingState, onboardingStateSelector } from '@frontend/onboarding-mobile';
+import { isBarredByVerificationSelector, useKycTradeNavigation } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
 import { useBundleConfig, useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
 import { ptlAssetsMapSelector } from '../../observables/ptlAssets';
-import { useKycTradeNavigation } from '../../onboarding/useKycTradeNavigation';
 import { useEquitiesPDTRestriction } from '../define/equities/useEquitiesPDTRestriction';
 import { getHasSeenTokenizedAssetsBundlesUnlockIntro } from '../search/unlockIntro';
 import { type CustomerFacts, type EntryFacts, isConvertDefineSupportedAsset } from './entryChecks';
@@ -16,7 +15,7 @@ const { useGetPortfolioDetail } = data.getPortfolioDetail;
 
 export const useCustomerFacts = (): CustomerFacts => ({
   isSignedIn: useSelector(isAuthenticatedSelector),
-  isOnboarding: useSelector(onboardingStateSelector) !== OnboardingState.NONE,
+  isOnboarding: useSelector(isBarredByVerificationSelector),
   isTradingBlocked: useKycTradeNavigation().isTradingBlocked,
 });
 

@@ -1,11 +1,15 @@
 import {
+  kycFlowLoadedSelector,
+  useKycTradeNavigation,
+  useSchemaDrivenKycFlows,
+} from '@frontend/onboarding-mobile';
+import { useSelector } from 'react-redux';
+import {
   findDelisting,
   toAssetDelistingParams,
   useAssetDelistings,
 } from '../../markets/delistings';
 import { canOpenRoute, openRoute, useRootNavigation } from '../../navigation';
-import { useKycTradeNavigation } from '../../onboarding/useKycTradeNavigation';
-import { useSchemaDrivenKycFlows } from '../../onboarding/useSchemaDrivenKycFlows';
 import type { InfoPanelParams } from '../panels/infoPanelParams';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
 
@@ -14,6 +18,7 @@ export function useRefuse() {
   const navigation = useRootNavigation();
   const { navigateTo: openFirstKycFlow } = useSchemaDrivenKycFlows();
   const { navigateToKycFlow } = useKycTradeNavigation();
+  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
   const delistings = useAssetDelistings();
   const delistingOf = (asset: TradeEntryAsset | undefined) =>
     asset && findDelisting(delistings, asset);
@@ -21,7 +26,9 @@ export function useRefuse() {
 
   // A remedy that the app does not offer right now must not leave the press unanswered.
   const verify = (open: () => void) =>
-    canOpenRoute('Onboarding') ? open() : explain({ message: 'VERIFICATION_REQUIRED' });
+    areFlowsLoaded && canOpenRoute('Onboarding')
+      ? open()
+      : explain({ message: 'VERIFICATION_REQUIRED' });
 
   function refuse(refusal: Refusal, asset: TradeEntryAsset | undefined) {
     switch (refusal.to) {

@@ -1,5 +1,5 @@
-import { Layout, type LayoutProps } from '../Layout';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import { Layout, type LayoutProps } from '../Layout';
 
 interface GuardOptions {
   useShouldGuard: () => boolean;

@@ -10,6 +10,7 @@ export function useUISchemaDrivenBanner({ dismissable = false } = {}) {
     getUISchemaDrivenBannerFromFlow(flow: KycFlow) {
       const uiSchema = getUiSchemaVariantFromDataSchema(flow, 'banner', platform, app);
       if (!uiSchema || !Banner) return undefined;
+      // biome-ignore lint/correctness/noComponentHookFactories: hosts take a component for each flow
       return function UISchemaDrivenBannerWrapper() {
         return <Banner dismissable={dismissable} flow={flow} uiSchema={uiSchema} />;
       };

@@ -16,14 +16,17 @@ type AttributesQuery = NonNullable<Parameters<typeof useGetKycAttributes>[0]>;
 export const useKycAttributes = ({
   params,
   options,
-}: Pick<AttributesQuery, 'params'> & { options?: { enabled?: boolean; staleTime?: number } } = {}) =>
+}: Pick<AttributesQuery, 'params'> & {
+  options?: { enabled?: boolean; staleTime?: number };
+} = {}) =>
   useGetKycAttributes({
     params: { ...params, options: { ...requestOptions, ...params?.options } },
     options: { ...QUERY_DEFAULTS, ...options },
   });
 
 export function isMifidCompliant(product: string, mifidProducts: unknown): boolean {
-  const bit = KycAttributesData['mifid-status'][product === 'quillmark_eu' ? 'derivatives' : product];
+  const bit =
+    KycAttributesData['mifid-status'][product === 'quillmark_eu' ? 'derivatives' : product];
   return typeof mifidProducts === 'number' && (mifidProducts & (bit ?? 0)) !== 0;
 }
 

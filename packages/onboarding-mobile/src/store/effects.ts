@@ -1,24 +1,40 @@
 import { appStateChanged, type Effect } from '@frontend/app-core';
 import * as backend from '@frontend/kyc-flows';
+import { getLogger } from '@frontend/logger';
 import { isAuthenticatedSelector, whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
 import {
   createLoadingStateEpic,
   loadAccountProfile,
   loadAccountSettings,
   setAccountProfile,
- setAccountSettings,
+  setAccountSettings,
 } from '@frontend/monorepo-user-account-legacy';
-import { getLogger } from '@frontend/logger';
-import { exhaustMap, startWith, takeUntil, tap, timer, filter, map, mergeMap, pairwise } from 'rxjs';
 import {
-  coolOffPeriodEnded, getDocuments,
+  exhaustMap,
+  filter,
+  map,
+  mergeMap,
+  pairwise,
+  startWith,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
+import {
+  coolOffPeriodEnded,
+  getDocuments,
   getKycFlows,
   loadKycAndProfileInfo,
   setDocuments,
   setKycFlows,
 } from './actions';
 import { flowsSyncEffects } from './flowsSync';
-import { accountNeedsIdVerifySelector, kycFlowLoadedSelector, type OnboardingStoreState as State, shouldShowUKFinPromCoolOffBannerSelector } from './selectors';
+import {
+  accountNeedsIdVerifySelector,
+  kycFlowLoadedSelector,
+  type OnboardingStoreState as State,
+  shouldShowUKFinPromCoolOffBannerSelector,
+} from './selectors';
 import { tier3Effects } from './tier3Polling';
 import { tierTableEffects } from './tierTable';
 

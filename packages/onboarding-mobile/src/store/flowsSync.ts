@@ -52,7 +52,9 @@ const followCache$: Effect<State> = (_action$, state$) =>
       const stored = kycFlowsSelector(state$.value);
       return !stored || differs(answer, stored);
     }),
-    map((answer) => (Array.isArray(answer) ? setKycFlows(answer.filter(isFlowDue)) : getKycFlows())),
+    map((answer) =>
+      Array.isArray(answer) ? setKycFlows(answer.filter(isFlowDue)) : getKycFlows(),
+    ),
   );
 
 /** A step that was done may have changed the customer's tier, tags and documents. */

@@ -2,7 +2,16 @@ import { persistSlice } from '@frontend/app-core';
 import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import type { KycFlow, Tier, VerificationDocuments } from '@frontend/zweb-internal-handlers';
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
-import { clearTierTable, resetKycFlows, setTierTable, setTierTableLoadError, dismissedKycFlowBanner, getKycFlows, setDocuments, setKycFlows } from './actions';
+import {
+  clearTierTable,
+  dismissedKycFlowBanner,
+  getKycFlows,
+  resetKycFlows,
+  setDocuments,
+  setKycFlows,
+  setTierTable,
+  setTierTableLoadError,
+} from './actions';
 
 interface KycFlowState {
   flows: KycFlow[] | null;

@@ -73,18 +73,21 @@ export const kycFlowsSelector = ({ onboarding }: State) => onboarding.kycFlow.fl
 export const kycFlowLoadedSelector = ({ onboarding }: State) => onboarding.kycFlow.flowsLoaded;
 export const kycFlowReadySelector = kycFlowLoadedSelector;
 
-const dueFlowsSelector = createSelector([kycFlowsSelector], (flows) => flows?.filter(isFlowDue) ?? []);
+const dueFlowsSelector = createSelector(
+  [kycFlowsSelector],
+  (flows) => flows?.filter(isFlowDue) ?? [],
+);
 const offeredFlowsSelector = createSelector([dueFlowsSelector], (flows) =>
   flows.filter(hiddenRemediationFlowsFilter),
 );
 const dueFlow = (predicate: (flow: KycFlow) => boolean) => (state: State) =>
   dueFlowsSelector(state).find(predicate);
 
-const verificationFlowSelector = (state: State) => getFirstVerificationFlow(kycFlowsSelector(state));
+const verificationFlowSelector = (state: State) =>
+  getFirstVerificationFlow(kycFlowsSelector(state));
 const intermediateFlow = dueFlow(flowNamed(FlowNames.Intermediate));
 
-export const intermediateOnboardingFlowSelector = (state: State) =>
-  intermediateFlow(state) ?? null;
+export const intermediateOnboardingFlowSelector = (state: State) => intermediateFlow(state) ?? null;
 export const ukFinPromFlowSelector = dueFlow(isUKFinPromFlow);
 export const equitiesTraderOnboardingFlowSelector = dueFlow(
   FlowPredicates.isEquitiesTraderOnboardingFlow,

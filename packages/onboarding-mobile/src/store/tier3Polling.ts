@@ -79,7 +79,10 @@ const followReview$: Effect<State> = (action$, state$) =>
       map(() => checkTier3VerificationStatus()),
     ),
     action$.pipe(
-      filter((action) => tier3VerificationSuccessful.match(action) || verificationTier3Failed.match(action)),
+      filter(
+        (action) =>
+          tier3VerificationSuccessful.match(action) || verificationTier3Failed.match(action),
+      ),
       map(() => getKycFlows()),
     ),
   );

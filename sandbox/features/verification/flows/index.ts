@@ -1,0 +1,3 @@
+// One line for each flow, and nothing else: whatever this file exports is served.
+export { intermediate } from './intermediate';
+export { ukFinProm } from './ukFinProm';
