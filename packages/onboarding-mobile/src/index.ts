@@ -1,8 +1,16 @@
 import './onboardingModule';
 
+export * from './banners/ContactSupportConsumerFutures';
+export * from './banners/GetHigherLimitCTA';
+export * from './banners/KycBannerBase';
+export * from './banners/OnboardingOrderFormBanner';
 export * from './config';
 export { onboardingFlagConfig, onboardingVFlagConfig } from './flags';
 export * from './flowKinds';
+export * from './kycGuard/guardData';
+export * from './kycGuard/guardScreens';
+export * from './kycGuard/useKycGuardState';
+export * from './legalLinks';
 export * from './navigation/gates';
 export * from './navigation/openFlow';
 export * from './navigation/productOnboarding';
@@ -13,5 +21,10 @@ export * from './store/onboardingStorage';
 export * from './store/reducer';
 export * from './store/selectors';
 export * from './store/tierTable';
+export * from './translationDelegator';
+export * from './useExperiments';
 export * from './useKycFlows';
 export * from './useOnboarding';
+export * from './verification/buildPiiPayload';
+export * from './verification/localeInfo';
+export * from './verification/missingDocuments';

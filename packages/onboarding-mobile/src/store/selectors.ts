@@ -24,6 +24,7 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import { createSelector } from '@reduxjs/toolkit';
 import { isIdentificationRemediationFlow, isUKFinPromFlow } from '../flowKinds';
+import { getMissingDocuments } from '../verification/missingDocuments';
 import type { StateWithOnboarding } from './reducer';
 
 export type OnboardingStoreState = StateWithOnboarding & StateWithUserAccount;
@@ -199,3 +200,8 @@ export function documentVerificationStatusSelector(state: State) {
   const isDecided = statuses.every((status) => status === 'VERIFIED' || status === 'FAILED');
   return isDecided ? 'VERIFIED' : 'PENDING';
 }
+
+export const missingDocumentsSelector = createSelector(
+  [verificationDocumentsSelector],
+  (documents) => getMissingDocuments(documents),
+);
