@@ -30,7 +30,6 @@ export function KycBannerBase({
         buttonPropsList={isPro ? [...buttonPropsList].reverse() : buttonPropsList}
         direction="stacked"
         icon={hideIcon || buttonPropsList.length > 1 ? undefined : InfoCircle}
-        presentation="page"
         tone={tone}
       />
     </Layout>

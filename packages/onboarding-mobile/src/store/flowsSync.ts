@@ -14,9 +14,11 @@ import { distinctUntilChanged, filter, map, mergeMap, Observable, pairwise, tap 
 import { getDocuments, getKycFlows, setKycFlows } from './actions';
 import {
   kycFlowsSelector,
-  type OnboardingStoreState as State,
+  type OnboardingStoreState,
   shouldShowUKFinPromCoolOffBannerSelector,
 } from './selectors';
+
+type State = OnboardingStoreState & Parameters<typeof isAuthenticatedSelector>[0];
 
 // Guards read the flows from the store and screens from the query cache. Whichever of the two
 // learns of a change first tells the other.
