@@ -98,7 +98,7 @@ const warnOfLastingCoolOff = () =>
   });
 
 /** The backend may lift its tag some time after the countdown has ended on this device. */
-const loadAccountProfileOnCoolDownEnds$: Effect<State> = (action$, state$) =>
+export const loadAccountProfileOnCoolDownEnds$: Effect<State> = (action$, state$) =>
   action$.pipe(
     filter(coolOffPeriodEnded.match),
     exhaustMap(() =>

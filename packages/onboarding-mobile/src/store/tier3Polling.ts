@@ -50,7 +50,7 @@ function decide(state: State): UnknownAction[] {
 
 const ANSWERS = [setAccountSettings, setAccountProfile, setDocuments];
 
-const checkTier3VerificationStatus$: Effect<State> = (action$, state$) => {
+export const checkTier3VerificationStatus$: Effect<State> = (action$, state$) => {
   const pass$ = forkJoin(
     ANSWERS.map(({ type }) => action$.pipe(first((action) => action.type === type))),
   ).pipe(
