@@ -1,0 +1,48 @@
+import {
+  type AssetClass,
+  type AssetIconVariant,
+  getAssetIconIcon,
+  shareText,
+} from '@frontend/design-system-ui-kit-mobile';
+import { type RiskFlow, useTelemetrics } from '@frontend/fraud-sdk-shared';
+
+/** Thrown as the bare text when the customer closes a provider's window: no failure to report. */
+export const ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER = 'USER_EXIT_FLOW';
+export const ERROR_PAYPAL_POPUP_OPEN_FAILED = 'PAYPAL_POPUP_OPEN_FAILED';
+export const FOREX_ASSET_CLASS = 'currency';
+
+const assetIconUtils = {
+  convertAssetIconToFoundation: (icon: {
+    asset: string;
+    assetClass?: AssetClass;
+    variant?: AssetIconVariant;
+  }) => getAssetIconIcon(icon.asset, icon.assetClass ?? FOREX_ASSET_CLASS, icon.variant),
+};
+
+export const useAssetIconUtils = () => assetIconUtils;
+
+export async function shareCryptoAddress(
+  asset: { name?: string } | undefined,
+  { address = '', tag, memo }: { address?: string; tag?: string; memo?: string } = {},
+): Promise<void> {
+  const second = tag || memo;
+  await shareText(second ? `${address}\n${second}` : address, asset?.name ?? '').catch(
+    () => undefined,
+  );
+}
+
+export const useShareAddress = () => shareCryptoAddress;
+
+export function useTelemetricsPartial() {
+  const { updateTelemetricsConfig, submitTelemetrics } = useTelemetrics();
+  return {
+    updateTelemetricsConfig: (flow: RiskFlow) => updateTelemetricsConfig({ flow }),
+    submitTelemetrics,
+  };
+}
+
+const worldPay = {
+  challengeReturnURL: process.env.EXPO_PUBLIC_VORLAN_3DS_CHALLENGE_COMPLETE_URL ?? '',
+};
+
+export const useWorldPay = () => worldPay;

@@ -1,0 +1,3 @@
+import { useFundingSDKContext } from '@frontend/funding-sdk';
+
+export const useFundingSDKConfig = () => useFundingSDKContext().sdkConfig;
