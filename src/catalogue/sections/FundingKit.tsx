@@ -2,9 +2,13 @@ import { Bank, Clock, Warning } from '@frontend/design-system-icons';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import * as Kit from '@frontend/funding-mobile/ui-kit';
 import type { FundingSDKGroupedInfoItems, FundingSDKListItem } from '@frontend/funding-sdk';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Example } from '../Example';
 import { PhoneFrame } from '../PhoneFrame';
+
+/** Amounts ask for their asset's record, and the catalogue has no backend. */
+const offline = new QueryClient({ defaultOptions: { queries: { enabled: false } } });
 
 const nothing = () => undefined;
 const Keyboard = Kit.getAmountJumboInputKeyboard({ onRefused: nothing });
@@ -114,7 +118,7 @@ export default function FundingKitSection() {
   const [kind, setKind] = useState('checking');
   const [country, setCountry] = useState<string>();
   return (
-    <>
+    <QueryClientProvider client={offline}>
       <Example title="An amount">
         <PhoneFrame height={640}>
           <AmountScreen />
@@ -140,7 +144,11 @@ export default function FundingKitSection() {
         <Kit.CryptoFullAddress address={ADDRESS} />
         <Kit.InstructionItems
           items={[
-            { icon: { type: 'VDSIcon', vdsIcon: Bank }, title: 'Your name', text: 'It must match.' },
+            {
+              icon: { type: 'VDSIcon', vdsIcon: Bank },
+              title: 'Your name',
+              text: 'It must match.',
+            },
             { icon: { type: 'VDSIcon', vdsIcon: Clock }, text: 'It takes up to three days.' },
           ]}
         />
@@ -150,7 +158,9 @@ export default function FundingKitSection() {
           groups={[
             {
               title: 'Withdrawals',
-              items: [{ label: 'Daily', value: '$7,500 left', caption: 'of $10,000', usedShare: 0.25 }],
+              items: [
+                { label: 'Daily', value: '$7,500 left', caption: 'of $10,000', usedShare: 0.25 },
+              ],
             },
           ]}
           onGetHigherLimits={nothing}
@@ -186,6 +196,6 @@ export default function FundingKitSection() {
           <Kit.GooglePay />
         </Layout>
       </Example>
-    </>
+    </QueryClientProvider>
   );
 }

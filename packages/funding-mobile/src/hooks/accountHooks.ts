@@ -3,7 +3,11 @@ import { type AccountProfile, useReadProfile } from '@frontend/zweb-internal-han
 
 export function useIsUnverified() {
   const { data: profile, isLoading } = useReadProfile();
-  return { isUnverified: profile !== undefined && isUnverifiedProfile(profile), isLoading, profile };
+  return {
+    isUnverified: profile !== undefined && isUnverifiedProfile(profile),
+    isLoading,
+    profile,
+  };
 }
 
 export const getEntityName = (profile: Pick<AccountProfile, 'country' | 'province'> | undefined) =>

@@ -13,7 +13,9 @@ function hasMethodsToShow(store: FundingSDKPrivateStore): boolean {
   if (!store.sdkQueries.isLoading.ANY) return true;
   const isFiat = store.selectedSDKAsset?.isFiat;
   if (!store.sdkMethods?.length || isFiat === undefined) return false;
-  return store.getSDKGroupedListItems(isFiat ? RecommendedVsOtherMethods : NetworksOfAsset).length > 0;
+  return (
+    store.getSDKGroupedListItems(isFiat ? RecommendedVsOtherMethods : NetworksOfAsset).length > 0
+  );
 }
 
 /** Waiting for the map alone would never end once its query has failed. */

@@ -4,8 +4,9 @@ interface Entry {
   models: { address: object };
 }
 
-const recordOf = ({ models }: Entry): { address?: unknown; is_new?: unknown; expire_time?: unknown } =>
-  models.address;
+const recordOf = ({
+  models,
+}: Entry): { address?: unknown; is_new?: unknown; expire_time?: unknown } => models.address;
 
 /** The chosen address; else one that was never used; else one that doesn't expire. */
 export const selectCryptoDepositAddress = <Address extends Entry>(
