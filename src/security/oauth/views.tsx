@@ -109,7 +109,7 @@ export function OAuthAuthorizeRedirect() {
         openRedirectButton: t('OAUTH_AUTHORIZE.redirect.openRedirectButton', { app }),
         title: t('OAUTH_AUTHORIZE.redirect.title', { app }),
         subtitle: t('OAUTH_AUTHORIZE.redirect.subtitle'),
-        note: t('OAUTH_AUTHORIZE.redirect.note'),
+        note: t('OAUTH_AUTHORIZE.redirect.note', { app }),
       }}
     />
   );

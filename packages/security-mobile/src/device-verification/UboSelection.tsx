@@ -55,7 +55,7 @@ export function UboSelection({ onClose, navigateToInfoBottomSheet, ...routes }: 
       translations={{ a11yLabels: { closeButton: t('TRUSTED_DEVICES.CLOSE') } }}
     >
       {ubos.length > 0 && (
-        <Card spacingHorizontal={5} spacingVertical={2}>
+        <Card>
           {ubos.map(({ id, name }) => (
             <ListItem
               key={id}

@@ -1,3 +1,4 @@
+import { isPay } from '@frontend/design-system-core';
 import { MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { WARNING_ILLUSTRATION } from '../screens/illustrations';
 import { MessageScreen } from '../screens/MessageScreen';
@@ -16,6 +17,7 @@ export const VerifyDeviceLinkExpired = ({
   <MessageScreen
     actions={<MainAction onPress={onPressBackToSignIn} text={backToSignInButtonText} />}
     illustration={WARNING_ILLUSTRATION}
+    maxIllustrationSize={isPay ? 160 : undefined}
     onClose={onPressClose}
     testID="verify-device-link-expired"
     text={text}

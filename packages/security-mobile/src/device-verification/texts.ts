@@ -6,7 +6,7 @@ export const { useTranslation } = defineTexts({
   'TRUSTED_DEVICES.ERROR.BODY_2': 'Nothing has changed on your account. Try again in a moment.',
   'TRUSTED_DEVICES.ERROR.TITLE': 'We can’t verify this device right now',
   'TRUSTED_DEVICES.MANUAL.BODY':
-    'Our team checks this device by hand. That can take up to two working days, and we’ll e-mail you when it’s done.',
+    'Our team checks this device by hand. You’ll get an e-mail within two working days.',
   'TRUSTED_DEVICES.MANUAL.FAILED':
     'We couldn’t confirm your request. Check your connection, then try again.',
   'TRUSTED_DEVICES.MANUAL.IN_PROGRESS_BODY':
