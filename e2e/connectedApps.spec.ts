@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addVirtualAuthenticator, registerPasskey } from './support/passkeys';
 import { expect, hurry, openAs, test } from './test';
 
 const SCOPES = 'account.info:basic+account.funds:query+account.ledger:query';
@@ -104,4 +105,37 @@ test('a review that refuses, and a backend that is away, each say so', async ({
   await press(page, 'Verify with your ID');
   await press(page, 'Pass the check');
   await hurry(page, () => expect(page.getByText('We couldn’t verify this device')).toBeVisible());
+});
+
+test.describe('with a passkey', () => {
+  test('it vouches for the device, though the answer is lost', async ({ page, backend }) => {
+    const authenticator = await addVirtualAuthenticator(page);
+    await registerPasskey(page);
+    await backend.situations({ 'demo@vorlan.test': ['untrustedDevice'] });
+    await askToConnect(page);
+    await page.getByText('Which passkeys can I use?').click();
+    await press(page, 'Got it');
+
+    await authenticator.setUserVerified(false);
+    await press(page, 'Use a passkey');
+    await expect(page.getByText('Your passkey wasn’t confirmed')).toBeVisible();
+
+    await authenticator.setUserVerified(true);
+    await page.route('**/devices/trust/processes', async (route) => {
+      if (!route.request().postData()?.includes('assertion')) return route.continue();
+      await route.fetch();
+      await route.abort();
+    });
+    await press(page, 'Use a passkey');
+    await expect(page.getByText('Tallybook is connected')).toBeVisible();
+  });
+
+  test('one that was added on the untrusted device is not offered', async ({ page, backend }) => {
+    await backend.situations({ 'demo@vorlan.test': ['untrustedDevice'] });
+    await addVirtualAuthenticator(page);
+    await registerPasskey(page);
+    await askToConnect(page);
+    await expect(page.getByText('Verify with your ID')).toBeVisible();
+    await expect(page.getByText('Use a passkey')).toHaveCount(0);
+  });
 });
