@@ -1,5 +1,6 @@
 export * from './AppIntlProvider';
 export * from './baselRisk';
+export * from './countryByCode';
 export { getDeviceLanguageCode, getLanguageTag } from './device';
 export { useEnabledLanguages } from './enabledLanguages';
 export * from './intlModule';

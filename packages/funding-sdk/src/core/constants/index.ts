@@ -1,5 +1,6 @@
 export * from './amountFormatPreset';
 export * from './countries';
+export * from './exitPoints';
 export * from './feeModes';
 export * from './fundingFlowKey';
 export * from './fundingMode';

@@ -10,6 +10,7 @@ import type {
 import type { FundingSDKAsset, FundingSDKAssetsMap } from './asset';
 import type { FormatAmountFn } from './config';
 import type { FundingSDKGroupedInfoItems } from './infoItem';
+import type { PortfolioWideHolds } from './limits';
 import type { FundingSDKGroupedListItems } from './listItem';
 import type { FundingSDKMethod } from './method';
 import type { FundingSDKPublicState } from './publicState';
@@ -25,6 +26,7 @@ export interface InfoItemsOptions {
   /** Amounts are shown in this asset once its rate is known. */
   assetToShow?: string;
   rateInAssetToShow?: number;
+  holds?: PortfolioWideHolds;
   isFreeFeeEnabled?: boolean;
   shouldUseDedicatedFieldsOrderForVirtualAccounts?: boolean;
 }

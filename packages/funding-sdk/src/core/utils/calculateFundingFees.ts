@@ -61,14 +61,15 @@ function capFee(fee: Decimal, methodModel: FundingMethodModel): [Decimal, Applie
   return [fee, 'Standard'];
 }
 
-/** The fee by the method's record alone. It is rounded up, so that it is never understated. */
+/** The fee by the method's record alone. */
 export function calculateStaticFees(
   inputAmount: string | number | undefined,
   inputs: StaticFeeInputs,
+  rounding: Decimal.Rounding = Decimal.ROUND_HALF_UP,
 ): FundingCalculatedFees {
   const amount = new Exact(getBig(inputAmount) ?? 0);
   const [capped, appliedFeeCapType] = capFee(getUncappedFee(amount, inputs), inputs.methodModel);
-  const fee = capped.toDecimalPlaces(inputs.fundingDecimals, Decimal.ROUND_UP);
+  const fee = capped.toDecimalPlaces(inputs.fundingDecimals, rounding);
   const charged = Exact.max(
     0,
     fee.minus(getMethodFees(inputs.methodModel).feeHolidayDiscount ?? 0),

@@ -101,6 +101,12 @@ export const useFundingSelectedSDKAsset = (isReactive = true) =>
 export const useFundingSDKAssetsMap = (isReactive = true) =>
   useFundingSDKPrivateStore((store) => store.sdkAssetsMap, isReactive);
 
+export const useFundingSDKMethods = (isReactive = true) =>
+  useFundingSDKPrivateStore((store) => store.sdkMethods, isReactive);
+
+export const useFundingSDKFormatAmountFn = () =>
+  useFundingSDKPrivateStore((store) => store.formatAmountFn);
+
 export const useFundingSDKGroupedListItems = (
   mode: FundingSDKListItemGroupingMode,
   isReactive = true,

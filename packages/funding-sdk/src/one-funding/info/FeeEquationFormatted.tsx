@@ -1,0 +1,45 @@
+import type { TextType } from '@frontend/design-system-core';
+import { fundingSDKTexts } from '../../core/texts';
+import type { FundingMethodFees } from '../../core/types';
+import { useOneFundingDepComponents } from '../data/context';
+import { CurrencyValueFormatted } from './CurrencyValueFormatted';
+
+const { Trans } = fundingSDKTexts;
+
+interface FeeEquationFormattedProps {
+  asset: string;
+  fees: Pick<FundingMethodFees, 'feeFixed' | 'feePercentage' | 'feeMax' | 'feeMin'>;
+  textType: TextType;
+}
+
+/** "$2.00 + 1.5% (at least $3.00, at most $20.00)" */
+export function FeeEquationFormatted({
+  asset,
+  fees: { feeFixed, feePercentage, feeMin, feeMax },
+  textType,
+}: FeeEquationFormattedProps) {
+  const { Text } = useOneFundingDepComponents();
+  const show = (amount: number) => (
+    <CurrencyValueFormatted amount={amount} asset={asset} type={textType} />
+  );
+  return (
+    <Text type={textType}>
+      {feeFixed ? show(feeFixed) : null}
+      {feeFixed && feePercentage ? ' + ' : null}
+      {feePercentage ? `${feePercentage}%` : null}
+      {feeMin || feeMax ? (
+        <>
+          {' ('}
+          {feeMin ? (
+            <Trans i18nKey="Common.Fees.EquationPartFeeMin" components={{ minFee: show(feeMin) }} />
+          ) : null}
+          {feeMin && feeMax ? ', ' : null}
+          {feeMax ? (
+            <Trans i18nKey="Common.Fees.EquationPartFeeMax" components={{ maxFee: show(feeMax) }} />
+          ) : null}
+          {')'}
+        </>
+      ) : null}
+    </Text>
+  );
+}
