@@ -1,0 +1,46 @@
+import { Badge, Card, Checkbox, type GroupPosition, Layout, Radio, Text } from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import type { ChoiceOption } from '../../navigation';
+
+interface ChoiceCardProps {
+  role: 'checkbox' | 'radio';
+  isSelected: boolean;
+  hasError?: boolean;
+  groupPosition?: GroupPosition;
+  onPress: () => void;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** The whole card is the control; its mark only shows the state. */
+export function ChoiceCard({ role, isSelected, hasError, children, ...card }: ChoiceCardProps) {
+  const Mark = role === 'radio' ? Radio : Checkbox;
+  return (
+    <Card {...card} accessibilityRole={role} selected={isSelected} variant="on-container">
+      <Layout align="center" gap={4} horizontal>
+        <Layout flex gap={1}>
+          {children}
+        </Layout>
+        <Layout aria-hidden pointerEvents="none">
+          <Mark error={hasError} selected={isSelected} size="lg" />
+        </Layout>
+      </Layout>
+    </Card>
+  );
+}
+
+export const OptionTexts = ({ option: { label, description, badge } }: { option: ChoiceOption }) => (
+  <>
+    <Layout align="center" gap={2} horizontal>
+      <Text flexShrink={1} type={description ? 'label1' : 'body1'}>
+        {label}
+      </Text>
+      {badge && <Badge alignSelf="center" emphasis="low" size="sm" text={badge} tone="neutral" />}
+    </Layout>
+    {description && (
+      <Text tone="neutral" type="body2">
+        {description}
+      </Text>
+    )}
+  </>
+);

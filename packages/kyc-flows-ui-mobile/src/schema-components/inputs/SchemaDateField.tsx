@@ -1,0 +1,81 @@
+import { Layout, TextInput, type TextInputHandle } from '@frontend/design-system-ui-kit-mobile';
+import { formatISO } from 'date-fns/formatISO';
+import { subYears } from 'date-fns/subYears';
+import { useRef, useState } from 'react';
+import { useTranslation } from '../../texts';
+import { getGroupPosition } from '../attributes';
+import { FieldFrame, type FieldProps } from './FieldFrame';
+import { getFieldName } from './fieldTexts';
+
+interface DateBounds {
+  minDate: string;
+  maxDate: string;
+}
+
+const PARTS = ['day', 'month', 'year'] as const;
+type DateParts = Record<(typeof PARTS)[number], string>;
+const LENGTHS = { day: 2, month: 2, year: 4 };
+
+/** Marks an answer as outside the field's bounds, so that it passes for no date. */
+const OUT_OF_BOUNDS = '!';
+
+function toParts(answer = ''): DateParts {
+  const [year = '', month = '', day = ''] = answer.replace(OUT_OF_BOUNDS, '').split('-');
+  return { day, month, year };
+}
+
+function toAnswer({ day, month, year }: DateParts, { minDate, maxDate }: DateBounds) {
+  if (!day && !month && !year) return undefined;
+  const date = [year, month && month.padStart(2, '0'), day && day.padStart(2, '0')].join('-');
+  const isOutside = date.length === 10 && (date < minDate || date > maxDate);
+  return isOutside ? date + OUT_OF_BOUNDS : date;
+}
+
+/** Three named boxes: a birthday is typed sooner than scrolled to, and no order is in doubt. */
+export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & DateBounds) {
+  const { t } = useTranslation();
+  const { value, onChange, field } = props;
+  const [parts, setParts] = useState(() => toParts(value));
+  const boxes = useRef<(TextInputHandle | null)[]>([]);
+  const brokenBound = value?.endsWith(OUT_OF_BOUNDS) && (value < minDate ? 'minDate' : 'maxDate');
+  const error = props.error && (brokenBound || props.error);
+
+  return (
+    <FieldFrame {...props} error={error} field={{ ...field, minDate, maxDate }} hasLabelAbove>
+      <Layout accessibilityLabel={getFieldName(props)} gap={1} horizontal role="group">
+        {PARTS.map((part, place) => (
+          <Layout key={part} flex={part === 'year' ? 4 : 3}>
+            <TextInput
+              autoComplete="off"
+              error={Boolean(error)}
+              horizontalGroupPosition={getGroupPosition(place, PARTS)}
+              inputMode="numeric"
+              label={t(`kycFlows.Form.date.${part}`)}
+              maxLength={LENGTHS[part]}
+              onChange={(typed) => {
+                const next = { ...parts, [part]: typed.replace(/\D/g, '') };
+                setParts(next);
+                onChange(toAnswer(next, { minDate, maxDate }));
+                if (next[part].length === LENGTHS[part]) boxes.current[place + 1]?.focus();
+              }}
+              ref={(box) => {
+                boxes.current[place] = box;
+              }}
+              value={parts[part]}
+            />
+          </Layout>
+        ))}
+      </Layout>
+    </FieldFrame>
+  );
+}
+
+const yearsAgo = (years: number) => formatISO(subYears(Date.now(), years), { representation: 'date' });
+
+export function SchemaDateField(props: FieldProps<string> & Partial<DateBounds>) {
+  const [bounds] = useState(() => ({
+    minDate: props.minDate ?? props.field.minDate ?? yearsAgo(117),
+    maxDate: props.maxDate ?? props.field.maxDate ?? yearsAgo(17),
+  }));
+  return <DatePicker {...props} {...bounds} />;
+}
