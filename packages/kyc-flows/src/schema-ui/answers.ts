@@ -62,9 +62,13 @@ function cleanAnswer(property: DataProperty, value: unknown): unknown {
 /** What is sent: trimmed, and without blanks or the answers to questions no longer asked. */
 export function cleanAnswers(schema: DataSchema | undefined, answers: Answers): Answers {
   const entries = Object.entries(getAskedProperties(schema?.properties, answers)).map(
-    ([name, property]) => [name, cleanAnswer(property, answers[name])],
+    ([name, property]) => [name, cleanAnswer(property, answers[name])] as const,
   );
-  return Object.fromEntries(entries.filter(([, value]) => !isBlank(value)));
+  const isUntouched = (name: string, value: unknown) =>
+    isRecord(value) && Object.keys(value).length === 0 && !schema?.required?.includes(name);
+  return Object.fromEntries(
+    entries.filter(([name, value]) => !isBlank(value) && !isUntouched(name, value)),
+  );
 }
 
 function isCalendarDate(text: string): boolean {

@@ -1,0 +1,98 @@
+import { type Answers, cleanAnswers, type DataProperty, getDefaultAnswers, type KycFlow, type SchemaErrors, setAnswer, type UiSchema } from '@frontend/kyc-flows';
+import { useRequiredContext } from '@frontend/hooks';
+import { createContext, type ReactNode, useRef, useState } from 'react';
+import { type SubmitOutcome, useKycFlowsMachine } from '../machine/machineContext';
+import { getFieldName } from '../schema-components/inputs/fieldTexts';
+import { useKycFlowsAlert } from './useKycFlowsAlert';
+
+interface StepSettings {
+  flow: KycFlow;
+  uiSchema: UiSchema | undefined;
+  accountCountry?: string;
+  /** Leaves the flow for one of the app's destinations, such as "FUNDING". */
+  openLink: (linkName: string) => void;
+}
+
+export interface SendOptions {
+  /** Runs once the server has taken the answers, in place of whatever the flow has next. */
+  leave?: () => void;
+}
+
+interface FlowStep extends StepSettings {
+  answers: Answers;
+  /** With what was set since the last render. */
+  getAnswers: () => Answers;
+  setFieldValue: (path: string, value: unknown) => void;
+  /** What the server refused, until the customer changes it. */
+  rejections: SchemaErrors;
+  send: (answers: Answers, options?: SendOptions) => Promise<boolean>;
+  startOver: () => Promise<boolean>;
+  /** The field to bring into view. Each request is a new object. */
+  revealed: { name: string } | undefined;
+  reveal: (name: string) => void;
+}
+
+interface Draft {
+  step: string;
+  answers: Answers;
+  rejections: SchemaErrors;
+  revealed?: { name: string };
+}
+
+const FlowStepContext = createContext<FlowStep | undefined>(undefined);
+
+export const useFlowStep = () => useRequiredContext(FlowStepContext, 'FlowStepProvider');
+
+/** Holds a step's answers for all of its pages: in memory only, and until the step is over. */
+export function FlowStepProvider({ children, ...settings }: StepSettings & { children: ReactNode }) {
+  const { flow, accountCountry } = settings;
+  const schema = flow.next?.data_schema;
+  const machine = useKycFlowsMachine();
+  const { showSubmissionAlert } = useKycFlowsAlert();
+  const blank: Draft = { step: flow.title, answers: getDefaultAnswers(schema), rejections: {} };
+  const orBlank = (kept: Draft) => (kept.step === flow.title ? kept : blank);
+  const [shown, setShown] = useState(blank);
+  // A field may set its answer and submit in one go.
+  const latest = useRef(shown);
+
+  function change(getChanges: (draft: Draft) => Partial<Draft>) {
+    const draft = orBlank(latest.current);
+    latest.current = { ...draft, ...getChanges(draft) };
+    setShown(latest.current);
+  }
+
+  function getFallbackLabel(name: string) {
+    const field = name
+      .split('.')
+      .reduce<DataProperty | undefined>((parent, key) => parent?.properties?.[key] ?? parent?.items, schema);
+    return field && getFieldName({ name, field });
+  }
+
+  async function attempt(request: () => Promise<SubmitOutcome>, onAccepted?: () => void): Promise<boolean> {
+    const outcome = await request();
+    if (outcome.status === 'accepted') onAccepted?.();
+    if (outcome.status !== 'failed') return outcome.status === 'accepted';
+    const { errors } = outcome;
+    change(() => ({ rejections: Object.fromEntries(errors.map(({ field }) => [field, 'rejected'])) }));
+    showSubmissionAlert({ errors, countryCode: accountCountry, getFallbackLabel, onRetry: () => attempt(request, onAccepted) });
+    return false;
+  }
+
+  const { answers, rejections, revealed } = orBlank(shown);
+  const step: FlowStep = {
+    ...settings,
+    answers,
+    rejections,
+    revealed,
+    getAnswers: () => cleanAnswers(schema, orBlank(latest.current).answers),
+    setFieldValue: (path, value) =>
+      change((draft) => ({
+        answers: setAnswer(draft.answers, path, value),
+        rejections: { ...draft.rejections, [path]: undefined },
+      })),
+    reveal: (name) => change(() => ({ revealed: { name } })),
+    send: (sent, { leave } = {}) => attempt(() => machine.submit(sent, { isLeaving: Boolean(leave) }), leave),
+    startOver: () => attempt(machine.startOver, () => change(() => blank)),
+  };
+  return <FlowStepContext value={step}>{children}</FlowStepContext>;
+}

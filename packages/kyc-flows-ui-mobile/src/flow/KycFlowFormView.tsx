@@ -1,0 +1,94 @@
+import { Layout, MainAction, ProgressBar, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { screenSpacingHorizontal } from '@frontend/kyc-flows';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef } from 'react';
+import { type ScrollView, StyleSheet, type View } from 'react-native';
+import { getButtoni18nKey } from '../machine/agreementRules';
+import { useKycFlowsMachine } from '../machine/machineContext';
+import { KycFlowCollectionContext } from '../schema-components/collectionContext';
+import { RevealedFieldContext } from '../schema-components/inputs/FieldFrame';
+import { SchemaText } from '../schema-components/texts/SchemaText';
+import { translateText } from '../schema-components/texts/textKeys';
+import { useTranslation } from '../texts';
+import { FlowCollection } from './FlowCollection';
+import { useFlowStep } from './FlowStep';
+import { useFormPage } from './useFormPage';
+
+const ROOM_ABOVE_FIELD = 24;
+
+function useRevealing(request: { name: string } | undefined) {
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const revealing = useMemo(() => {
+    // A frame later: a page that is being returned to has no layout yet.
+    const reveal = (field: View) =>
+      requestAnimationFrame(() => {
+        if (!content.current) return;
+        field.measureLayout(content.current, (_x, y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE_FIELD }));
+      });
+    return request && { name: request.name, reveal };
+  }, [request]);
+  return { scroller, content, revealing };
+}
+
+export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: number } } }) {
+  const screenIndex = route.params?.screenIndex ?? 0;
+  const { t } = useTranslation();
+  const { flow, revealed } = useFlowStep();
+  const { setCurrentProgress } = useKycFlowsMachine();
+  const { activeScreen, screen, collection, isValid } = useFormPage(screenIndex);
+  const { scroller, content, revealing } = useRevealing(revealed);
+  useFocusEffect(useCallback(() => setCurrentProgress(screenIndex), [screenIndex, setCurrentProgress]));
+
+  const { hideContinue, continueTitle, showDisabledContinue, paragraph } = screen?.props ?? {};
+  const { ctaButtonConfig, isSubmitting, isLastScreen, onBack, onSubmit, screenList } = collection;
+  const isOver = isLastScreen && flow.status !== 'open';
+  const buttonKey =
+    getButtoni18nKey(flow.name, screenIndex) ?? (continueTitle || `kycFlows.Form.${isOver ? 'done' : 'continue'}`);
+  const footer = (ctaButtonConfig || !hideContinue) && (
+    <Layout spacingBottom={4} spacingHorizontal={screenSpacingHorizontal} spacingTop={3}>
+      <MainAction
+        disabled={ctaButtonConfig?.disabled ?? (showDisabledContinue && !isValid)}
+        loading={isSubmitting || ctaButtonConfig?.loading}
+        onPress={ctaButtonConfig?.onPress ?? onSubmit}
+        text={translateText(buttonKey, flow.context)}
+      />
+    </Layout>
+  );
+
+  return (
+    <KycFlowCollectionContext value={collection}>
+      <FlowCollection
+        footer={footer}
+        isBlocking={flow.modality === 'blocking'}
+        // Only what is asked of a customer who already has an account may hold them here.
+        isClosable={flow.type === 'onboarding' || flow.status !== 'open' || undefined}
+        onBack={screenIndex > 0 && !isSubmitting ? onBack : undefined}
+        onExit={collection.onExit}
+        screen={screen}
+      >
+        <Screen.ScrollView contentContainerStyle={styles.growing} keyboardShouldPersistTaps="handled" ref={scroller}>
+          <Layout grow ref={content}>
+            {screenList.length > 1 && (
+              <ProgressBar
+                accessibilityLabel={t('kycFlows.Progress')}
+                max={screenList.length}
+                size="sm"
+                spacingBottom={5}
+                spacingHorizontal={screenSpacingHorizontal}
+                value={screenIndex + 1}
+              />
+            )}
+            <SchemaText context={flow.context} i18nKey={paragraph} spacingBottom={4} spacingHorizontal={screenSpacingHorizontal} tone="neutral" />
+            {/* By step, so that no input keeps what was typed into the one before it. */}
+            <RevealedFieldContext key={flow.title} value={revealing}>
+              {activeScreen}
+            </RevealedFieldContext>
+          </Layout>
+        </Screen.ScrollView>
+      </FlowCollection>
+    </KycFlowCollectionContext>
+  );
+}
+
+const styles = StyleSheet.create({ growing: { flexGrow: 1 } });
