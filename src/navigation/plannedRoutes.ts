@@ -48,9 +48,7 @@ export type PlannedRoutes = {
   /** With an item, it renews that bank's link. */
   LinkBankAccount: { itemId?: string };
   LoanCentre: undefined;
-  Onboarding:
-    | { screen: 'KycFlowExecutor'; params: { flowName: string; screenTransitionEnabled: boolean } }
-    | { screen: 'OnboardingKycStartQuestionnaire'; params: { flowName: string } };
+  OnboardingTfaPromotionRouter: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   PreferenceCenter: undefined;

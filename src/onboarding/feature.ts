@@ -1,13 +1,35 @@
-import { defineFeature, modal } from '../registry';
+import type { KycPanelParams } from '@frontend/kyc-flows-ui-mobile';
+import {
+  type KycFlowExecutorParams,
+  type KycSuccessParams,
+  OnboardingUIProvider,
+} from '@frontend/onboarding-mobile';
+import { defineFeature, modal, screen, sheet, stack } from '../registry';
 import type { FtueBannerType } from './banners/ftueBanner';
+import './onboardingConfig';
 import { onboardingEffects } from './onboardingEffects';
 
 export const routes = {
-  root: { FtueFullScreenBanner: modal<{ ftueBannerType: FtueBannerType }>() },
+  root: {
+    FtueFullScreenBanner: modal<{ ftueBannerType: FtueBannerType }>(),
+    // A swipe would lose what was typed, and get past a flow that offers no way out.
+    Onboarding: stack({ options: { animation: 'slide_from_bottom', gestureEnabled: false } }),
+  },
+  Onboarding: {
+    KycFlowExecutor: screen<KycFlowExecutorParams>(),
+    OnboardingKycStartQuestionnaire: screen<{ flowName?: string }>(),
+    OnboardingKycSubmitSuccess: screen<KycSuccessParams>({ options: { gestureEnabled: false } }),
+    OnboardingKycExitFlowPanel: sheet<KycPanelParams['OnboardingKycExitFlowPanel']>(),
+    InfoPanel: sheet<KycPanelParams['InfoPanel']>(),
+    KycDropdownOptionsPanel: modal<KycPanelParams['KycDropdownOptionsPanel']>(),
+    KycDropdownMultiOptionsPanel: modal<KycPanelParams['KycDropdownMultiOptionsPanel']>(),
+    KycAutocompletePanel: modal<KycPanelParams['KycAutocompletePanel']>(),
+  },
 };
 
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
   effects: { onboardingEffects },
+  providers: [OnboardingUIProvider],
 });

@@ -6,7 +6,8 @@ export const kycFormTexts = defineTexts({
   'Form.addressLookup.search': 'Search for your address',
   'Pagination.Short': '{{current}} of {{total}}',
   'kycFlows.Error.Header': 'We couldn’t load your verification',
-  'kycFlows.Error.Paragraph1': 'Check your connection and try again. If it keeps happening, <support>contact support</support>.',
+  'kycFlows.Error.Paragraph1':
+    'Check your connection and try again. If it keeps happening, <support>contact support</support>.',
   'kycFlows.Error.submit.label': 'Try again',
   'kycFlows.Error.InvalidFieldsTitle': 'Check your answers',
   'kycFlows.Error.InvalidFieldsSubtitle': 'We couldn’t accept what you entered for:',
@@ -17,20 +18,24 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Loading': 'Loading',
   'kycFlows.Progress': 'Progress',
   'kycFlows.Pending.pending.title': 'Your details are under review',
-  'kycFlows.Pending.pending.subtitle': 'There’s nothing more for you to do. We’ll let you know as soon as we’re done.',
+  'kycFlows.Pending.pending.subtitle':
+    'There’s nothing more for you to do. We’ll let you know as soon as we’re done.',
   'kycFlows.Pending.processing.title': 'Checking your details',
-  'kycFlows.Pending.processing.subtitle': 'This usually takes less than a minute. You can wait here or come back later.',
+  'kycFlows.Pending.processing.subtitle':
+    'This usually takes less than a minute. You can wait here or come back later.',
   'kycFlows.Pending.blocked.title': 'This step isn’t open yet',
   'kycFlows.Pending.blocked.subtitle': 'We’ll let you know when you can continue.',
   'kycFlows.Unsupported.title': 'Continue on the web',
-  'kycFlows.Unsupported.subtitle': 'This step can’t be shown in this version of the app. You can finish it on our website, and your progress carries over.',
+  'kycFlows.Unsupported.subtitle':
+    'This step can’t be shown in this version of the app. You can finish it on our website, and your progress carries over.',
   'kycFlows.Unsupported.button': 'Verify on the web',
   'kycFlows.Assessment.score': '{{correct}} of {{total}} correct',
   'kycFlows.Assessment.edit': 'Change',
   'kycFlows.Location.share': 'Share my location',
   'kycFlows.Location.settings': 'Open settings',
   'kycFlows.Location.denied': 'Allow location access in your settings, then try again.',
-  'kycFlows.Location.failed': 'We couldn’t find your location. Check that location services are on and try again.',
+  'kycFlows.Location.failed':
+    'We couldn’t find your location. Check that location services are on and try again.',
   'kycFlows.Form.continue': 'Continue',
   'kycFlows.Form.done': 'Done',
   'kycFlows.Form.agree_and_continue': 'Agree and continue',

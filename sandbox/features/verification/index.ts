@@ -7,6 +7,7 @@ import { verificationAnswers } from './answers';
 import type { FlowDefinition } from './defineFlow';
 import { SUB_TYPES } from './documents';
 import * as flows from './flows';
+import { searchAnswers } from './searches';
 import { addDocument, findFlow } from './standing';
 
 type SituationsOf<Flow> = Flow extends { situations: infer Table } ? keyof Table & string : never;
@@ -29,7 +30,7 @@ function progressOf(world: World, { email, flow = FlowNames.Intermediate }: Targ
 }
 
 export const verification = defineFeature({
-  answers: verificationAnswers,
+  answers: [...verificationAnswers, ...searchAnswers],
   situations,
   controls: {
     /** Ends a review or a wait in the customer's favour, or skips a step. */

@@ -13,7 +13,7 @@ import {
 } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { useTradeCallbacks } from '../../trade/router';
 import { useFirstDepositTransaction } from '../useFirstDepositTransaction';
@@ -114,7 +114,7 @@ export function DepositPendingBanner({ ftueState }: StepBannerProps) {
 export function VerificationHomeBanner({ ftueState }: StepBannerProps) {
   const { t } = useTranslation();
   const { navigateTo } = useSchemaDrivenKycFlows();
-  const startFlow = useOptionalRoute('Onboarding') && (() => navigateTo());
+  const startFlow = () => navigateTo();
   const navigation = useRootNavigation();
   const explainLock = () => navigation.navigate('GlobalSecurityLockInfoSheet');
   const isLocked = useSelector(hasSettingsLockSelector);

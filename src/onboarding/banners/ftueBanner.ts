@@ -27,9 +27,8 @@ const BANNER_TYPES: Partial<Record<HomeFtueState, FtueBannerType>> = {
 /** What the customer is reminded of; nothing where this build has no screen to go on with. */
 export function useFtueBannerType(): FtueBannerType | undefined {
   const canFund = useOptionalRoute('FundingModal') !== undefined;
-  const canVerify = useOptionalRoute('Onboarding') !== undefined;
-  const type = BANNER_TYPES[useHomeFTUEState({ enabled: canFund || canVerify })];
-  return (type === 'ftue-no-balance' ? canFund : canVerify) ? type : undefined;
+  const type = BANNER_TYPES[useHomeFTUEState({ enabled: true })];
+  return type !== 'ftue-no-balance' || canFund ? type : undefined;
 }
 
 function useHasPassed(time: number): boolean {

@@ -6,7 +6,7 @@ import { useInfoPanelView } from './useInfoPanelView';
 export function InfoPanelView() {
   const closeThen = useCloseThen();
   const { title, text, icon, buttonText, footerTitle, openLink } = useInfoPanelView(
-    useRouteParams<'InfoPanel'>(),
+    useRouteParams<'InfoPanel', 'root'>(),
   );
   return (
     <PanelSheet title={title}>

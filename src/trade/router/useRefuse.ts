@@ -24,11 +24,9 @@ export function useRefuse() {
     asset && findDelisting(delistings, asset);
   const explain = (params: InfoPanelParams) => navigation.navigate('InfoPanel', params);
 
-  // A remedy that the app does not offer right now must not leave the press unanswered.
+  // A remedy that is not known yet must not leave the press unanswered.
   const verify = (open: () => void) =>
-    areFlowsLoaded && canOpenRoute('Onboarding')
-      ? open()
-      : explain({ message: 'VERIFICATION_REQUIRED' });
+    areFlowsLoaded ? open() : explain({ message: 'VERIFICATION_REQUIRED' });
 
   function refuse(refusal: Refusal, asset: TradeEntryAsset | undefined) {
     switch (refusal.to) {

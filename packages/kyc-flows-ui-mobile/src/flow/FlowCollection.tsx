@@ -17,12 +17,19 @@ interface FlowCollectionProps {
   children: ReactNode;
 }
 
-export function FlowCollection({ isClosable, isBlocking, screen, onExit, ...frame }: FlowCollectionProps) {
+export function FlowCollection({
+  isClosable,
+  isBlocking,
+  screen,
+  onExit,
+  ...frame
+}: FlowCollectionProps) {
   const navigation = useKycNavigation();
   const openPanel = useOpenPanel();
   const { exitConfirmationDialogProps: exitProps, title } = screen?.props ?? {};
   kycExitFlowPanelEmitter.useEvent(() => navigation.isFocused() && onExit());
-  const close = () => (exitProps ? openPanel('OnboardingKycExitFlowPanel', { exitProps }) : onExit());
+  const close = () =>
+    exitProps ? openPanel('OnboardingKycExitFlowPanel', { exitProps }) : onExit();
   return (
     <ScreenWrapperWithHeader
       {...frame}
@@ -38,7 +45,12 @@ export function OnboardingKycExitFlowPanel({ route }: PanelProps<'OnboardingKycE
   const { title, description, confirmText, cancelText } = route.params.exitProps;
   return (
     <InfoSheet
-      actions={[{ text: translateText(confirmText ?? 'kycFlows.Exit.confirm'), onPress: () => kycExitFlowPanelEmitter.emit() }]}
+      actions={[
+        {
+          text: translateText(confirmText ?? 'kycFlows.Exit.confirm'),
+          onPress: () => kycExitFlowPanelEmitter.emit(),
+        },
+      ]}
       body={translateText(description ?? 'kycFlows.Exit.description')}
       closeText={translateText(cancelText ?? 'kycFlows.Exit.cancel')}
       title={translateText(title ?? 'kycFlows.Exit.title')}

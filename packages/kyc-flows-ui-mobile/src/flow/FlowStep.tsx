@@ -1,5 +1,14 @@
-import { type Answers, cleanAnswers, type DataProperty, getDefaultAnswers, type KycFlow, type SchemaErrors, setAnswer, type UiSchema } from '@frontend/kyc-flows';
 import { useRequiredContext } from '@frontend/hooks';
+import {
+  type Answers,
+  cleanAnswers,
+  type DataProperty,
+  getDefaultAnswers,
+  type KycFlow,
+  type SchemaErrors,
+  setAnswer,
+  type UiSchema,
+} from '@frontend/kyc-flows';
 import { createContext, type ReactNode, useRef, useState } from 'react';
 import { type SubmitOutcome, useKycFlowsMachine } from '../machine/machineContext';
 import { getFieldName } from '../schema-components/inputs/fieldTexts';
@@ -44,7 +53,10 @@ const FlowStepContext = createContext<FlowStep | undefined>(undefined);
 export const useFlowStep = () => useRequiredContext(FlowStepContext, 'FlowStepProvider');
 
 /** Holds a step's answers for all of its pages: in memory only, and until the step is over. */
-export function FlowStepProvider({ children, ...settings }: StepSettings & { children: ReactNode }) {
+export function FlowStepProvider({
+  children,
+  ...settings
+}: StepSettings & { children: ReactNode }) {
   const { flow, accountCountry } = settings;
   const schema = flow.next?.data_schema;
   const machine = useKycFlowsMachine();
@@ -64,17 +76,30 @@ export function FlowStepProvider({ children, ...settings }: StepSettings & { chi
   function getFallbackLabel(name: string) {
     const field = name
       .split('.')
-      .reduce<DataProperty | undefined>((parent, key) => parent?.properties?.[key] ?? parent?.items, schema);
+      .reduce<DataProperty | undefined>(
+        (parent, key) => parent?.properties?.[key] ?? parent?.items,
+        schema,
+      );
     return field && getFieldName({ name, field });
   }
 
-  async function attempt(request: () => Promise<SubmitOutcome>, onAccepted?: () => void): Promise<boolean> {
+  async function attempt(
+    request: () => Promise<SubmitOutcome>,
+    onAccepted?: () => void,
+  ): Promise<boolean> {
     const outcome = await request();
     if (outcome.status === 'accepted') onAccepted?.();
     if (outcome.status !== 'failed') return outcome.status === 'accepted';
     const { errors } = outcome;
-    change(() => ({ rejections: Object.fromEntries(errors.map(({ field }) => [field, 'rejected'])) }));
-    showSubmissionAlert({ errors, countryCode: accountCountry, getFallbackLabel, onRetry: () => attempt(request, onAccepted) });
+    change(() => ({
+      rejections: Object.fromEntries(errors.map(({ field }) => [field, 'rejected'])),
+    }));
+    showSubmissionAlert({
+      errors,
+      countryCode: accountCountry,
+      getFallbackLabel,
+      onRetry: () => attempt(request, onAccepted),
+    });
     return false;
   }
 
@@ -91,7 +116,8 @@ export function FlowStepProvider({ children, ...settings }: StepSettings & { chi
         rejections: { ...draft.rejections, [path]: undefined },
       })),
     reveal: (name) => change(() => ({ revealed: { name } })),
-    send: (sent, { leave } = {}) => attempt(() => machine.submit(sent, { isLeaving: Boolean(leave) }), leave),
+    send: (sent, { leave } = {}) =>
+      attempt(() => machine.submit(sent, { isLeaving: Boolean(leave) }), leave),
     startOver: () => attempt(machine.startOver, () => change(() => blank)),
   };
   return <FlowStepContext value={step}>{children}</FlowStepContext>;

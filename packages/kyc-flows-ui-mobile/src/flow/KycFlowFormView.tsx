@@ -24,7 +24,9 @@ function useRevealing(request: { name: string } | undefined) {
     const reveal = (field: View) =>
       requestAnimationFrame(() => {
         if (!content.current) return;
-        field.measureLayout(content.current, (_x, y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE_FIELD }));
+        field.measureLayout(content.current, (_x, y) =>
+          scroller.current?.scrollTo({ y: y - ROOM_ABOVE_FIELD }),
+        );
       });
     return request && { name: request.name, reveal };
   }, [request]);
@@ -38,13 +40,16 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
   const { setCurrentProgress } = useKycFlowsMachine();
   const { activeScreen, screen, collection, isValid } = useFormPage(screenIndex);
   const { scroller, content, revealing } = useRevealing(revealed);
-  useFocusEffect(useCallback(() => setCurrentProgress(screenIndex), [screenIndex, setCurrentProgress]));
+  useFocusEffect(
+    useCallback(() => setCurrentProgress(screenIndex), [screenIndex, setCurrentProgress]),
+  );
 
   const { hideContinue, continueTitle, showDisabledContinue, paragraph } = screen?.props ?? {};
   const { ctaButtonConfig, isSubmitting, isLastScreen, onBack, onSubmit, screenList } = collection;
   const isOver = isLastScreen && flow.status !== 'open';
   const buttonKey =
-    getButtoni18nKey(flow.name, screenIndex) ?? (continueTitle || `kycFlows.Form.${isOver ? 'done' : 'continue'}`);
+    getButtoni18nKey(flow.name, screenIndex) ??
+    (continueTitle || `kycFlows.Form.${isOver ? 'done' : 'continue'}`);
   const footer = (ctaButtonConfig || !hideContinue) && (
     <Layout spacingBottom={4} spacingHorizontal={screenSpacingHorizontal} spacingTop={3}>
       <MainAction
@@ -67,7 +72,11 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
         onExit={collection.onExit}
         screen={screen}
       >
-        <Screen.ScrollView contentContainerStyle={styles.growing} keyboardShouldPersistTaps="handled" ref={scroller}>
+        <Screen.ScrollView
+          contentContainerStyle={styles.growing}
+          keyboardShouldPersistTaps="handled"
+          ref={scroller}
+        >
           <Layout grow ref={content}>
             {screenList.length > 1 && (
               <ProgressBar
@@ -79,7 +88,13 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
                 value={screenIndex + 1}
               />
             )}
-            <SchemaText context={flow.context} i18nKey={paragraph} spacingBottom={4} spacingHorizontal={screenSpacingHorizontal} tone="neutral" />
+            <SchemaText
+              context={flow.context}
+              i18nKey={paragraph}
+              spacingBottom={4}
+              spacingHorizontal={screenSpacingHorizontal}
+              tone="neutral"
+            />
             {/* By step, so that no input keeps what was typed into the one before it. */}
             <RevealedFieldContext key={flow.title} value={revealing}>
               {activeScreen}

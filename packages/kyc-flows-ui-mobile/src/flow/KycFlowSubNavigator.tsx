@@ -18,7 +18,13 @@ export function useSignUpTelemetrics(): void {
   }, [updateTelemetricsConfig, submitTelemetrics]);
 }
 
-function Attached({ navigation, children }: { navigation: NavigationHelpers<ParamListBase>; children: ReactNode }) {
+function Attached({
+  navigation,
+  children,
+}: {
+  navigation: NavigationHelpers<ParamListBase>;
+  children: ReactNode;
+}) {
   useImperativeHandle(useKycFlowsMachine().formNavigatorRef, () => navigation, [navigation]);
   return children;
 }
@@ -29,7 +35,9 @@ export function KycFlowSubNavigator() {
   return (
     <AndroidNavigatorWrapper>
       <Stack.Navigator
-        layout={({ navigation, children }) => <Attached navigation={navigation}>{children}</Attached>}
+        layout={({ navigation, children }) => (
+          <Attached navigation={navigation}>{children}</Attached>
+        )}
         screenOptions={{ headerShown: false, animationTypeForReplace: 'push' }}
       >
         <Stack.Screen

@@ -1,5 +1,12 @@
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
-import { Actions, Illustration, Layout, MainAction, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Actions,
+  Illustration,
+  Layout,
+  MainAction,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet } from 'react-native';
 import { InterpolatedTrans } from '../schema-components/texts/interpolated';
 import { SchemaText } from '../schema-components/texts/SchemaText';
@@ -30,7 +37,10 @@ export function OnboardingInfo(props: OnboardingInfoProps) {
     <Screen
       footer={
         <Actions>
-          <MainAction onPress={() => props.onButtonPress()} text={translateText(props.buttoni18nKey, context)} />
+          <MainAction
+            onPress={() => props.onButtonPress()}
+            text={translateText(props.buttoni18nKey, context)}
+          />
         </Actions>
       }
       header={<Screen.NavBar onClose={props.onClosePress} />}
@@ -39,13 +49,36 @@ export function OnboardingInfo(props: OnboardingInfoProps) {
       tone="neutral"
     >
       <Screen.ScrollView contentContainerStyle={styles.growing}>
-        <Layout align={leftAligned ? 'start' : 'center'} gap={3} grow justify="center" spacingBottom={7}>
+        <Layout
+          align={leftAligned ? 'start' : 'center'}
+          gap={3}
+          grow
+          justify="center"
+          spacingBottom={7}
+        >
           {illustration && <Illustration source={illustration} width={160} />}
-          <SchemaText context={context} i18nKey={props.titlei18nKey} spacingTop={4} textAlign={textAlign} type="editorial4" />
+          <SchemaText
+            context={context}
+            i18nKey={props.titlei18nKey}
+            spacingTop={4}
+            textAlign={textAlign}
+            type="editorial4"
+          />
           <Text textAlign={textAlign} tone="neutral">
-            <InterpolatedTrans context={context} i18nKey={props.subtitlei18nKey} tags={onLinkPress && { Link: link }} type="body1" />
+            <InterpolatedTrans
+              context={context}
+              i18nKey={props.subtitlei18nKey}
+              tags={onLinkPress && { Link: link }}
+              type="body1"
+            />
           </Text>
-          <SchemaText context={context} i18nKey={props.notei18nKey} textAlign={textAlign} tone="neutral" type="body3" />
+          <SchemaText
+            context={context}
+            i18nKey={props.notei18nKey}
+            textAlign={textAlign}
+            tone="neutral"
+            type="body3"
+          />
         </Layout>
       </Screen.ScrollView>
     </Screen>

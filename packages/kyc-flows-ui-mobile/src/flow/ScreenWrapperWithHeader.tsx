@@ -1,5 +1,10 @@
 import { isConsumer } from '@frontend/design-system-core';
-import { KeyboardAwareScreen, Screen, type ScreenProps, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  KeyboardAwareScreen,
+  Screen,
+  type ScreenProps,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useGate } from '@frontend/statsig';
 import { translateText } from '../schema-components/texts/textKeys';
 
@@ -16,7 +21,13 @@ export interface ScreenWrapperProps extends ScreenProps {
   titleTx?: string;
 }
 
-export function ScreenWrapperWithHeader({ onBack, onClose, isKeyboardAware, titleTx = '', ...screen }: ScreenWrapperProps) {
+export function ScreenWrapperWithHeader({
+  onBack,
+  onClose,
+  isKeyboardAware,
+  titleTx = '',
+  ...screen
+}: ScreenWrapperProps) {
   const hasNewHeader = useGate('enableconsumeroboverhaul').value && isConsumer;
   const title = translateText(titleTx);
   const Frame = isKeyboardAware ? KeyboardAwareScreen : Screen;

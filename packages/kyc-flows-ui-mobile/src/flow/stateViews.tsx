@@ -52,7 +52,11 @@ export function FlowError() {
     <Screen
       footer={
         <Layout spacingBottom={4} spacingHorizontal={6}>
-          <MainAction emphasis="high" onPress={() => retry()} text={t('kycFlows.Error.submit.label')} />
+          <MainAction
+            emphasis="high"
+            onPress={() => retry()}
+            text={t('kycFlows.Error.submit.label')}
+          />
         </Layout>
       }
       hasSafeArea

@@ -1,5 +1,14 @@
 import { useLatestCallback } from '@frontend/hooks';
-import { type Answers, cleanAnswers, type SchemaErrors, type ScreenContents, useFlowContext, useLogicValuesWithFlow, useSchemaUI, validateAnswers } from '@frontend/kyc-flows';
+import {
+  type Answers,
+  cleanAnswers,
+  type SchemaErrors,
+  type ScreenContents,
+  useFlowContext,
+  useLogicValuesWithFlow,
+  useSchemaUI,
+  validateAnswers,
+} from '@frontend/kyc-flows';
 import { getLogger } from '@frontend/logger';
 import { useState } from 'react';
 import { useKycNavigateToFieldRequest } from '../channels';
@@ -7,7 +16,11 @@ import { useFlags } from '../FlagProvider';
 import { useKycFlowsMachine } from '../machine/machineContext';
 import { useKycNavigation } from '../navigation';
 import { ComponentRegistry } from '../schema-components/ComponentRegistry';
-import { type CtaButtonConfig, collectionDefaults, type KycFlowCollection } from '../schema-components/collectionContext';
+import {
+  type CtaButtonConfig,
+  collectionDefaults,
+  type KycFlowCollection,
+} from '../schema-components/collectionContext';
 import { translationDelegator } from '../schema-components/texts/translationDelegator';
 import { useVendorComponentsWithProps } from '../schema-components/vendorComponents';
 import { type SendOptions, useFlowStep } from './FlowStep';
@@ -42,7 +55,7 @@ export function useFormPage(screenIndex: number) {
     }),
   });
   const goTo = (index: number) =>
-    navigation[index > screenIndex ? 'push' : 'popTo']('KycFlowForm', { screenIndex: index });
+    navigation.navigate('KycFlowForm', { screenIndex: index }, { pop: true });
   const { activeScreen, contents, screenList } = useSchemaUI({
     uiSchema: step.uiSchema,
     properties: schema?.properties,

@@ -29,7 +29,10 @@ function showSubmissionAlert(failure: SubmissionFailure): void {
     body: first ? t('kycFlows.Error.InvalidFieldsSubtitle') + bullets : t('API_ERROR.CONNECTION'),
     buttons: [
       { text: t('COMMON.CANCEL'), style: 'cancel' },
-      { text: t('COMMON.RETRY'), onPress: first ? () => emitKycNavigateToFieldRequest(first) : failure.onRetry },
+      {
+        text: t('COMMON.RETRY'),
+        onPress: first ? () => emitKycNavigateToFieldRequest(first) : failure.onRetry,
+      },
     ],
   });
 }

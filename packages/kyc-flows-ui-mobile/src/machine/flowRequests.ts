@@ -1,4 +1,10 @@
-import { type Answers, getKycFlow, type KycFlow, resetKycFlow, submitKycFlow } from '@frontend/kyc-flows';
+import {
+  type Answers,
+  getKycFlow,
+  type KycFlow,
+  resetKycFlow,
+  submitKycFlow,
+} from '@frontend/kyc-flows';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { type EventObject, fromCallback } from 'xstate';
 

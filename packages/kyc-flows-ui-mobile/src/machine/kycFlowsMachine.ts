@@ -1,6 +1,13 @@
 import { type Answers, flowEquality, isFlowToCollectDocs, type KycFlow } from '@frontend/kyc-flows';
 import type { ApiError } from '@frontend/zweb-request';
-import { assign, type DoneActorEvent, fromPromise, initialTransition, type SnapshotFrom, setup } from 'xstate';
+import {
+  assign,
+  type DoneActorEvent,
+  fromPromise,
+  initialTransition,
+  type SnapshotFrom,
+  setup,
+} from 'xstate';
 import { fetchFlow, getRejections, type Submission, sendStep, watchFlow } from './flowRequests';
 
 export interface KycFlowsMachineContext {
@@ -62,7 +69,9 @@ const keepFlow = ({ event }: { event: DoneActorEvent<KycFlow> }) => ({ flow: eve
 export const kycFlowsMachine = setup({
   types: {} as { context: KycFlowsMachineContext; events: KycFlowsMachineEvent },
   actors: {
-    fetchFlow: fromPromise<KycFlow, { flowName: string; reset?: boolean }>(({ input }) => fetchFlow(input)),
+    fetchFlow: fromPromise<KycFlow, { flowName: string; reset?: boolean }>(({ input }) =>
+      fetchFlow(input),
+    ),
     sendStep: fromPromise<KycFlow, Submission>(({ input }) => sendStep(input)),
     watchFlow,
     /** False when the completed flow has a last screen of its own. */

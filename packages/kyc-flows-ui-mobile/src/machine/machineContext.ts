@@ -3,12 +3,15 @@ import type { ApiError } from '@frontend/zweb-request';
 import type { NavigationHelpers, ParamListBase } from '@react-navigation/native';
 import { createContext, type RefObject, use } from 'react';
 import type { ActorRefFrom } from 'xstate';
-import { type KycFlowsMachineSnapshot, type kycFlowsMachine, kycFlowsMachineInitialState } from './kycFlowsMachine';
+import {
+  type KycFlowsMachineSnapshot,
+  type kycFlowsMachine,
+  kycFlowsMachineInitialState,
+} from './kycFlowsMachine';
 
 /** "ignored": another submission was running, or the flow was left meanwhile. */
 export type SubmitOutcome =
-  | { status: 'accepted' | 'ignored' }
-  | { status: 'failed'; errors: ApiError[] };
+  { status: 'accepted' | 'ignored' } | { status: 'failed'; errors: ApiError[] };
 
 export interface KycFlowsMachineValue {
   state: KycFlowsMachineSnapshot;

@@ -1,8 +1,15 @@
 import type { SchemaComponents } from '@frontend/kyc-flows';
 import { SchemaBottomSheetButton, SchemaButton, SchemaLinkButton } from './actions/buttons';
-import { SchemaAddressAutocomplete, SchemaRestfulAutocomplete } from './autocomplete/autocompleteFields';
+import {
+  SchemaAddressAutocomplete,
+  SchemaRestfulAutocomplete,
+} from './autocomplete/autocompleteFields';
 import { SchemaCircleIcon, SchemaIcon } from './display/icons';
-import { AssessmentSummary, SchemaContextViewer, SchemaVerificationDocumentsList } from './display/lists';
+import {
+  AssessmentSummary,
+  SchemaContextViewer,
+  SchemaVerificationDocumentsList,
+} from './display/lists';
 import { ProgressStepper } from './display/ProgressStepper';
 import { SchemaIllustration, SchemaImage } from './display/pictures';
 import { SchemaLayout, SchemaScreen } from './display/SchemaLayout';

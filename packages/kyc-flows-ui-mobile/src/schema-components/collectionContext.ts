@@ -63,7 +63,9 @@ export const collectionDefaults: KycFlowCollection = {
   trackEvent: doNothing,
 };
 
-export const KycFlowCollectionContext = createContext<KycFlowCollection | undefined>(collectionDefaults);
+export const KycFlowCollectionContext = createContext<KycFlowCollection | undefined>(
+  collectionDefaults,
+);
 
 export function useKycFlowCollectionContext(): KycFlowCollection {
   const collection = use(KycFlowCollectionContext);

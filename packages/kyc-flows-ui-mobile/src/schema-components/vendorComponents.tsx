@@ -53,7 +53,12 @@ const bindVendors = (bindings: VendorBindings): Record<string, ComponentType> =>
   );
 
 /** A change of any binding mounts the vendors anew, so the callbacks must be stable. */
-export const useVendorComponentsWithProps = ({ onExit, onSubmit, context, trackingPlans }: VendorBindings) =>
+export const useVendorComponentsWithProps = ({
+  onExit,
+  onSubmit,
+  context,
+  trackingPlans,
+}: VendorBindings) =>
   useMemo(
     () => bindVendors({ onExit, onSubmit, context, trackingPlans }),
     [onExit, onSubmit, context, trackingPlans],

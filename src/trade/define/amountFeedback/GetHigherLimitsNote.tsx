@@ -1,18 +1,17 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { useCanGetHigherLimits, useIsNDVOnlyWithdrawalLimit } from '@frontend/kyc-flows';
-import { useOptionalRoute } from '../../../navigation';
+import { useNavigateToFlow } from '@frontend/onboarding-mobile';
 import { Trans } from '../texts';
 
 export function GetHigherLimitsNote({ hasError }: { hasError: boolean }) {
   const { canApplyForHigherLimits, flow } = useCanGetHigherLimits();
   const limitsOnlyWithdrawals = useIsNDVOnlyWithdrawalLimit();
-  const openOnboarding = useOptionalRoute('Onboarding');
+  const navigateToFlow = useNavigateToFlow();
   if (limitsOnlyWithdrawals && !hasError) return null;
-  if (!canApplyForHigherLimits || !flow?.name || !openOnboarding) return null;
-  const params = { flowName: flow.name, screenTransitionEnabled: true };
+  if (!canApplyForHigherLimits || !flow?.name) return null;
   return (
     <Text
-      onPress={() => openOnboarding({ screen: 'KycFlowExecutor', params })}
+      onPress={() => navigateToFlow({ flowName: flow.name })}
       textAlign="center"
       textDecorationLine="underline"
       tone="brand"

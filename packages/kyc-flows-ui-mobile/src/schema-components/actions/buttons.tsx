@@ -7,9 +7,14 @@ import { pickSpacing } from '../attributes';
 import { useKycFlowCollectionContext } from '../collectionContext';
 import { translateText } from '../texts/textKeys';
 import { useOpenLink } from './links';
-import { getOperationName, useGenerateHandleOperationFunction, useHandleOperation } from './operations';
+import {
+  getOperationName,
+  useGenerateHandleOperationFunction,
+  useHandleOperation,
+} from './operations';
 
 export interface SchemaButtonProps extends ButtonProps {
+  onPress?: () => void;
   operation?: Operation;
   context?: object;
 }
@@ -19,7 +24,8 @@ const FULL_WIDTH = { display: 'flex', width: '100%' } as const;
 export function SchemaButton(props: SchemaButtonProps) {
   const { text = '', operation, emphasis, tone, size = isPro ? 'xl' : 'md', fullWidth } = props;
   const { onContinue, isSubmitting } = useKycFlowCollectionContext();
-  const press = useHandleOperation(useGenerateHandleOperationFunction(), operation) ?? props.onPress;
+  const press =
+    useHandleOperation(useGenerateHandleOperationFunction(), operation) ?? props.onPress;
   // Of several buttons, only the one that began the submission shows it.
   const [wasPressed, setWasPressed] = useState(false);
   const [wasSubmitting, setWasSubmitting] = useState(isSubmitting);
@@ -51,15 +57,28 @@ export interface LinkAttributes {
   target?: string;
 }
 
-export function SchemaLinkButton({ href = '', target, ...button }: SchemaButtonProps & LinkAttributes) {
+export function SchemaLinkButton({
+  href = '',
+  target,
+  ...button
+}: SchemaButtonProps & LinkAttributes) {
   const openLink = useOpenLink();
   return <SchemaButton {...button} onPress={() => openLink(href, target)} />;
 }
 
 /** Opens a sheet that explains. */
-export function SchemaBottomSheetButton({ headerKey, descriptionKey, ...button }: SchemaButtonProps & KycPanelParams['InfoPanel']) {
+export function SchemaBottomSheetButton({
+  headerKey,
+  descriptionKey,
+  ...button
+}: SchemaButtonProps & KycPanelParams['InfoPanel']) {
   const openPanel = useOpenPanel();
   return (
-    <SchemaButton emphasis="none" tone="brand" {...button} onPress={() => openPanel('InfoPanel', { headerKey, descriptionKey })} />
+    <SchemaButton
+      emphasis="none"
+      tone="brand"
+      {...button}
+      onPress={() => openPanel('InfoPanel', { headerKey, descriptionKey })}
+    />
   );
 }

@@ -1,5 +1,13 @@
 import { loadKycAndProfileInfo, useFlowContext } from '@frontend/kyc-flows';
-import { directOpenInAppBrowser, getDomain, type LinkKey, NAMED_LINKS, openInAppBrowser, openUrlIfPossible, PUBLIC_WEB_DOMAIN } from '@frontend/linking';
+import {
+  directOpenInAppBrowser,
+  getDomain,
+  type LinkKey,
+  NAMED_LINKS,
+  openInAppBrowser,
+  openUrlIfPossible,
+  PUBLIC_WEB_DOMAIN,
+} from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { useDispatch } from 'react-redux';
 import { config } from '../../config';
@@ -33,7 +41,8 @@ export function useStartVerificationOnWeb() {
 function openAddress(href: string, target: string | undefined) {
   if (Object.hasOwn(NAMED_LINKS, href)) return openInAppBrowser(href as LinkKey);
   const address = translateText(href);
-  if (!isWebAddress(address)) return getLogger('onboarding-kyc-flows').error('Unknown link', { extra: { href } });
+  if (!isWebAddress(address))
+    return getLogger('onboarding-kyc-flows').error('Unknown link', { extra: { href } });
   // Another site opens where the customer can see whose it is.
   const isInApp = target !== '_blank' && getDomain(address) === PUBLIC_WEB_DOMAIN;
   return isInApp ? directOpenInAppBrowser(address) : openLinkInBrowser(address);

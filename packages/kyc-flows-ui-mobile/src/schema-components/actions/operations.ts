@@ -34,5 +34,7 @@ export function useGenerateHandleOperationFunction(): GenerateHandler {
   };
 }
 
-export const useHandleOperation = (generate: GenerateHandler, operation: Operation | undefined): Handler =>
-  operation && generate(operation);
+export const useHandleOperation = (
+  generate: GenerateHandler,
+  operation: Operation | undefined,
+): Handler => operation && generate(operation);

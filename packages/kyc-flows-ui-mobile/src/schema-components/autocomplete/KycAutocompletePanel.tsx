@@ -34,11 +34,17 @@ function AddressSearch({ country, query, onSelect, ...panel }: SearchProps) {
   return (
     <SearchPanel
       {...panel}
-      emptyText={t(query ? 'kycFlows.Form.search.addressEmpty' : 'kycFlows.Form.search.addressHint')}
+      emptyText={t(
+        query ? 'kycFlows.Form.search.addressEmpty' : 'kycFlows.Form.search.addressHint',
+      )}
       footer={
         <>
           <ErrorNotice text={address.error ? t('API_ERROR.CONNECTION') : undefined} />
-          <OtherAction loading={Boolean(chosenId) && address.isPending} onPress={() => navigation.goBack()} text={t('kycFlows.Form.search.manual')} />
+          <OtherAction
+            loading={Boolean(chosenId) && address.isPending}
+            onPress={() => navigation.goBack()}
+            text={t('kycFlows.Form.search.manual')}
+          />
         </>
       }
       onPress={({ id }) => (id === chosenId ? address.refetch() : setChosenId(id))}
@@ -50,7 +56,14 @@ function AddressSearch({ country, query, onSelect, ...panel }: SearchProps) {
 
 function DatasourceSearch({ datasource, country, query, onSelect, ...panel }: SearchProps) {
   const { options, ...search } = useDatasourceSearch(datasource, country, query);
-  return <SearchPanel {...panel} onPress={({ value }) => onSelect(value)} options={options} search={search} />;
+  return (
+    <SearchPanel
+      {...panel}
+      onPress={({ value }) => onSelect(value)}
+      options={options}
+      search={search}
+    />
+  );
 }
 
 export function KycAutocompletePanel({ route: { params } }: PanelProps<'KycAutocompletePanel'>) {

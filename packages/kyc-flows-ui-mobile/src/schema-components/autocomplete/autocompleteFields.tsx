@@ -33,7 +33,13 @@ export function SchemaAddressAutocompleteV2({ onSelectPrediction, ...props }: Ad
 
   const title = extractFieldLabel({ name });
   const search = () =>
-    openPanel('KycAutocompletePanel', { datasource: ADDRESS_SEARCH, fieldKey: ADDRESS_SEARCH, country, title, value });
+    openPanel('KycAutocompletePanel', {
+      datasource: ADDRESS_SEARCH,
+      fieldKey: ADDRESS_SEARCH,
+      country,
+      title,
+      value,
+    });
   return (
     <>
       {isSearchOffered && (
@@ -72,6 +78,13 @@ export function SchemaRestfulAutocomplete(props: FieldProps<string>) {
   useKycDropdownSelectionEvent(fieldKey, (chosen) => onChange(String(chosen)));
   if (disableRestfulAutocompleteV2) return <SchemaTextField {...props} />;
 
-  const params = { datasource: field.datasource ?? '', fieldKey, country, title: getFieldName(props) };
-  return <PanelField {...props} onPress={() => openPanel('KycAutocompletePanel', params)} text={value} />;
+  const params = {
+    datasource: field.datasource ?? '',
+    fieldKey,
+    country,
+    title: getFieldName(props),
+  };
+  return (
+    <PanelField {...props} onPress={() => openPanel('KycAutocompletePanel', params)} text={value} />
+  );
 }

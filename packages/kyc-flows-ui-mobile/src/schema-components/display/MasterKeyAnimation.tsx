@@ -14,7 +14,12 @@ const breathing: CSSStyle = {
 export function MasterKeyAnimation() {
   const { t } = useTranslation();
   return (
-    <Layout accessibilityLabel={t('kycFlows.Loading')} accessible role="progressbar" spacingVertical={3}>
+    <Layout
+      accessibilityLabel={t('kycFlows.Loading')}
+      accessible
+      role="progressbar"
+      spacingVertical={3}
+    >
       <Animated.View style={useReducedMotion() ? undefined : breathing}>
         <Illustration height={250} source={MasterKey} width={250} />
       </Animated.View>

@@ -40,12 +40,20 @@ export const StepperItem = ({ step, stepNumber, hasConnector }: StepperItemProps
   </Layout>
 );
 
-export function ProgressStepper({ steps = [], ...layout }: LayoutAttributes & { steps?: readonly Step[] }) {
+export function ProgressStepper({
+  steps = [],
+  ...layout
+}: LayoutAttributes & { steps?: readonly Step[] }) {
   if (steps.length === 0) return null;
   return (
     <SchemaLayout {...layout}>
       {steps.map((step, place) => (
-        <StepperItem key={step.key} hasConnector={place < steps.length - 1} step={step} stepNumber={place + 1} />
+        <StepperItem
+          key={step.key}
+          hasConnector={place < steps.length - 1}
+          step={step}
+          stepNumber={place + 1}
+        />
       ))}
     </SchemaLayout>
   );

@@ -37,12 +37,17 @@ export function toLayoutProps(attributes: LayoutAttributes): LayoutProps {
     justify: plain(justify),
     horizontal: direction.includes('row'),
     reverse: direction.includes('reverse'),
-    gap: ((typeof gap === 'string' && Number.parseInt(gap, 10)) || undefined) as SpacingStep | undefined,
+    gap: ((typeof gap === 'string' && Number.parseInt(gap, 10)) || undefined) as
+      | SpacingStep
+      | undefined,
     style: zIndex === undefined ? undefined : { zIndex },
   };
 }
 
-export function SchemaLayout({ children, ...attributes }: LayoutAttributes & { children?: ReactNode }) {
+export function SchemaLayout({
+  children,
+  ...attributes
+}: LayoutAttributes & { children?: ReactNode }) {
   const { flex, grow, ...layout } = toLayoutProps(attributes);
   // In a screen that scrolls, a box that takes the free space must still be as tall as its content.
   return (
@@ -52,4 +57,6 @@ export function SchemaLayout({ children, ...attributes }: LayoutAttributes & { c
   );
 }
 
-export const SchemaScreen = ({ children }: { children?: ReactNode }) => <Layout grow>{children}</Layout>;
+export const SchemaScreen = ({ children }: { children?: ReactNode }) => (
+  <Layout grow>{children}</Layout>
+);

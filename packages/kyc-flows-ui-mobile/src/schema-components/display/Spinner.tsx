@@ -1,9 +1,8 @@
 import { useAppDimensions } from '@frontend/design-system-core';
-import { Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, LoadingSpinner, NAV_BAR_MIN_HEIGHT } from '@frontend/design-system-ui-kit-mobile';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFlags } from '../../FlagProvider';
 import { MasterKeyAnimation } from './MasterKeyAnimation';
-import { NAV_BAR_MIN_HEIGHT } from '@frontend/design-system-ui-kit-mobile';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface SpinnerProps {
   newLoader?: boolean;
@@ -15,8 +14,16 @@ export function Spinner({ newLoader = false, minHeight }: SpinnerProps) {
   const { height } = useAppDimensions();
   const { top } = useSafeAreaInsets();
   return (
-    <Layout align="center" justify="center" style={{ minHeight: minHeight ?? height - 2 * (NAV_BAR_MIN_HEIGHT + top) }}>
-      {newLoader && shouldUseNewOnboardingSpinner ? <MasterKeyAnimation /> : <LoadingSpinner size="xxl" tone="primary" />}
+    <Layout
+      align="center"
+      justify="center"
+      style={{ minHeight: minHeight ?? height - 2 * (NAV_BAR_MIN_HEIGHT + top) }}
+    >
+      {newLoader && shouldUseNewOnboardingSpinner ? (
+        <MasterKeyAnimation />
+      ) : (
+        <LoadingSpinner size="xxl" tone="primary" />
+      )}
     </Layout>
   );
 }

@@ -19,7 +19,11 @@ interface FromContext {
 const isContextLink = (entry: unknown): entry is { title: string; url: string } =>
   isRecord(entry) && typeof entry.title === 'string' && isWebAddress(entry.url);
 
-export function SchemaContextViewer({ context, target = '', ...layout }: FromContext & LayoutAttributes) {
+export function SchemaContextViewer({
+  context,
+  target = '',
+  ...layout
+}: FromContext & LayoutAttributes) {
   const links = [getAnswer(context, target)].flat().filter(isContextLink);
   if (links.length === 0) return null;
   return (
@@ -40,7 +44,10 @@ export function SchemaContextViewer({ context, target = '', ...layout }: FromCon
   );
 }
 
-export function SchemaVerificationDocumentsList({ supportedDocuments = [], ...props }: SpacingProps & { supportedDocuments?: readonly string[] }) {
+export function SchemaVerificationDocumentsList({
+  supportedDocuments = [],
+  ...props
+}: SpacingProps & { supportedDocuments?: readonly string[] }) {
   if (supportedDocuments.length === 0) return null;
   const { exists, getValue } = translationDelegator;
   const names = supportedDocuments.map((type) => {
@@ -64,7 +71,11 @@ const isAssessed = (entry: unknown): entry is AssessedAnswer =>
   isRecord(entry) && typeof entry.question === 'string';
 
 /** How the customer did in a test, from a list in the flow's context. */
-export function AssessmentSummary({ context, target = 'assessment', ...props }: FromContext & SpacingProps) {
+export function AssessmentSummary({
+  context,
+  target = 'assessment',
+  ...props
+}: FromContext & SpacingProps) {
   const { t } = useTranslation();
   const results = [getAnswer(context, target)].flat().filter(isAssessed);
   if (results.length === 0) return null;
@@ -75,7 +86,11 @@ export function AssessmentSummary({ context, target = 'assessment', ...props }: 
         {t('kycFlows.Assessment.score', { correct, total: results.length })}
       </Text>
       {results.map((result, place) => (
-        <Card key={result.question} groupPosition={getGroupPosition(place, results)} variant="on-container">
+        <Card
+          key={result.question}
+          groupPosition={getGroupPosition(place, results)}
+          variant="on-container"
+        >
           <Layout gap={3} horizontal>
             {result.correct ? <CheckCircle tone="positive" /> : <WarningCircle tone="negative" />}
             <Layout flex gap={1}>

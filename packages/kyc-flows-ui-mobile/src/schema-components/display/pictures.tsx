@@ -1,6 +1,14 @@
 import { CONTENT_SDK_BASE_URL } from '@frontend/content-sdk';
 import { type SpacingProps, useAppDimensions } from '@frontend/design-system-core';
-import { Documents, getIllustration, Identity, Pending, Success, Support, Warning } from '@frontend/design-system-mobile-illustrations';
+import {
+  Documents,
+  getIllustration,
+  Identity,
+  Pending,
+  Success,
+  Support,
+  Warning,
+} from '@frontend/design-system-mobile-illustrations';
 import { Illustration, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { PUBLIC_WEB_HOST } from '@frontend/linking';
 import { Image } from 'expo-image';
@@ -13,7 +21,8 @@ const FLOW_ILLUSTRATIONS = new Map([
   ['kyc-pending', Pending],
 ]);
 
-export const getIllustrationByName = (name: string) => FLOW_ILLUSTRATIONS.get(name) ?? getIllustration(name);
+export const getIllustrationByName = (name: string) =>
+  FLOW_ILLUSTRATIONS.get(name) ?? getIllustration(name);
 
 interface PictureProps extends SpacingProps {
   width?: number;
@@ -26,7 +35,11 @@ function usePictureWidth(width = 160) {
   return Math.min(width, Math.round(useAppDimensions().height / 5));
 }
 
-export function SchemaIllustration({ asset = '', width, ...props }: PictureProps & { asset?: string }) {
+export function SchemaIllustration({
+  asset = '',
+  width,
+  ...props
+}: PictureProps & { asset?: string }) {
   return (
     <Layout align="center" {...pickSpacing(props)}>
       <Illustration source={getIllustrationByName(asset)} width={usePictureWidth(width)} />
@@ -50,7 +63,11 @@ const STAND_INS = [
   [/identity|verif/i, Identity],
 ] as const;
 
-export function SchemaImage({ src = '', priority, ...props }: PictureProps & { src?: string; priority?: boolean }) {
+export function SchemaImage({
+  src = '',
+  priority,
+  ...props
+}: PictureProps & { src?: string; priority?: boolean }) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const width = usePictureWidth(props.width);
   const uri = getImageAddress(src);

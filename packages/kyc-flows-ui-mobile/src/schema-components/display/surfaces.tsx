@@ -1,4 +1,13 @@
-import { Badge, type BadgeProps, Card, type CardProps, Divider, type DividerProps, Notification, type NotificationProps } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Badge,
+  type BadgeProps,
+  Card,
+  type CardProps,
+  Divider,
+  type DividerProps,
+  Notification,
+  type NotificationProps,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '../../texts';
 import type { LinkAttributes, SchemaButtonProps } from '../actions/buttons';
 import { useOpenLink } from '../actions/links';
@@ -25,7 +34,14 @@ export function SchemaBadge(props: SchemaBadgeProps) {
   );
 }
 
-export function SchemaCard({ variant, paddingSize, gap, groupPosition, children, ...props }: CardProps) {
+export function SchemaCard({
+  variant,
+  paddingSize,
+  gap,
+  groupPosition,
+  children,
+  ...props
+}: CardProps) {
   return (
     <Card {...pickSpacing(props)} {...{ gap, groupPosition, paddingSize, variant }}>
       {children}
@@ -34,7 +50,11 @@ export function SchemaCard({ variant, paddingSize, gap, groupPosition, children,
 }
 
 export const SchemaDivider = ({ dashed, vertical, label, ...props }: DividerProps) => (
-  <Divider {...pickSpacing(props)} {...{ dashed, vertical }} label={label && translateText(label)} />
+  <Divider
+    {...pickSpacing(props)}
+    {...{ dashed, vertical }}
+    label={label && translateText(label)}
+  />
 );
 
 interface SchemaNotificationProps extends Omit<NotificationProps, 'buttonPropsList'> {
@@ -58,7 +78,13 @@ export function SchemaNotification(props: SchemaNotificationProps) {
         emphasis: button.emphasis,
         onPress: operation ? generateHandler(operation) : () => openLink(href ?? '', target),
       }))}
-      text={translationDelegator.exists(key) ? <InterpolatedTrans context={context} i18nKey={key} type="body2" /> : text}
+      text={
+        translationDelegator.exists(key) ? (
+          <InterpolatedTrans context={context} i18nKey={key} type="body2" />
+        ) : (
+          text
+        )
+      }
       title={title && translateText(title, context)}
     />
   );

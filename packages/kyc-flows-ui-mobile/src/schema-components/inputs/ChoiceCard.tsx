@@ -1,4 +1,12 @@
-import { Badge, Card, Checkbox, type GroupPosition, Layout, Radio, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Badge,
+  Card,
+  Checkbox,
+  type GroupPosition,
+  Layout,
+  Radio,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import type { ChoiceOption } from '../../navigation';
 
@@ -29,7 +37,11 @@ export function ChoiceCard({ role, isSelected, hasError, children, ...card }: Ch
   );
 }
 
-export const OptionTexts = ({ option: { label, description, badge } }: { option: ChoiceOption }) => (
+export const OptionTexts = ({
+  option: { label, description, badge },
+}: {
+  option: ChoiceOption;
+}) => (
   <>
     <Layout align="center" gap={2} horizontal>
       <Text flexShrink={1} type={description ? 'label1' : 'body1'}>

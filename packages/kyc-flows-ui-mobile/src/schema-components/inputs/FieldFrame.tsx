@@ -10,7 +10,9 @@ import { getErrorText, getLabelKey, getTitleKey } from './fieldTexts';
 export type FieldProps<Value = unknown> = SchemaFieldProps<Value> & SpacingProps;
 
 /** The field that the customer is being sent to. A new request is a new object. */
-export const RevealedFieldContext = createContext<{ name: string; reveal: (view: View) => void } | undefined>(undefined);
+export const RevealedFieldContext = createContext<
+  { name: string; reveal: (view: View) => void } | undefined
+>(undefined);
 
 const POSITIONS = { top: 'first', bottom: 'last' } as const;
 
@@ -41,7 +43,15 @@ export function FieldFrame({ hasLabelAbove, children, ...props }: FieldFrameProp
       <SchemaText context={context} i18nKey={title} spacingTop={2} type="label1" />
       {children}
       <FieldError text={error} />
-      {!error && <SchemaText context={context} i18nKey={field.description} spacingHorizontal={4} tone="neutral" type="body3" />}
+      {!error && (
+        <SchemaText
+          context={context}
+          i18nKey={field.description}
+          spacingHorizontal={4}
+          tone="neutral"
+          type="body3"
+        />
+      )}
     </Layout>
   );
 }

@@ -26,7 +26,7 @@ function toParts(answer = ''): DateParts {
 
 function toAnswer({ day, month, year }: DateParts, { minDate, maxDate }: DateBounds) {
   if (!day && !month && !year) return undefined;
-  const date = [year, month && month.padStart(2, '0'), day && day.padStart(2, '0')].join('-');
+  const date = [year, ...[month, day].map((part) => (part ? part.padStart(2, '0') : ''))].join('-');
   const isOutside = date.length === 10 && (date < minDate || date > maxDate);
   return isOutside ? date + OUT_OF_BOUNDS : date;
 }
@@ -70,7 +70,8 @@ export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & 
   );
 }
 
-const yearsAgo = (years: number) => formatISO(subYears(Date.now(), years), { representation: 'date' });
+const yearsAgo = (years: number) =>
+  formatISO(subYears(Date.now(), years), { representation: 'date' });
 
 export function SchemaDateField(props: FieldProps<string> & Partial<DateBounds>) {
   const [bounds] = useState(() => ({

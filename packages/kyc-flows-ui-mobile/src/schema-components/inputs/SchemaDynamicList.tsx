@@ -23,7 +23,14 @@ export function SchemaDynamicList(props: FieldProps<unknown[]>) {
       {keys.map((key, place) => (
         <Layout key={key}>
           {renderItem(place)}
-          <Button alignSelf="end" emphasis="none" onPress={() => remove(place)} size="sm" text={t('kycFlows.Form.list.remove')} tone="negative" />
+          <Button
+            alignSelf="end"
+            emphasis="none"
+            onPress={() => remove(place)}
+            size="sm"
+            text={t('kycFlows.Form.list.remove')}
+            tone="negative"
+          />
         </Layout>
       ))}
       {entries.length < (field.maxItems ?? Number.POSITIVE_INFINITY) && (

@@ -1,4 +1,9 @@
-import { ErrorNotice, Layout, MainAction, OtherAction } from '@frontend/design-system-ui-kit-mobile';
+import {
+  ErrorNotice,
+  Layout,
+  MainAction,
+  OtherAction,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useState } from 'react';
@@ -8,10 +13,13 @@ import { useTranslation } from '../../texts';
 import { useKycFlowCollectionContext } from '../collectionContext';
 import type { FieldProps } from './FieldFrame';
 
-export const createGPSLocationTracking = (flow: Record<'flowName' | 'flowTitle' | 'flowStatus', string>) => ({
+export const createGPSLocationTracking = (
+  flow: Record<'flowName' | 'flowTitle' | 'flowStatus', string>,
+) => ({
   gpsLocationCTAClicked: (properties: { buttonType: string }) =>
     trackingPlan.gpsLocationCTAClicked({ ...properties, ...flow }),
-  gpsLocationDenied: (properties?: object) => trackingPlan.gpsLocationDenied({ ...properties, ...flow }),
+  gpsLocationDenied: (properties?: object) =>
+    trackingPlan.gpsLocationDenied({ ...properties, ...flow }),
 });
 
 type Problem = 'denied' | 'failed';
@@ -30,7 +38,11 @@ async function readPosition(): Promise<{ latitude: number; longitude: number } |
 /** Answers with `{latitude, longitude}`, and submits the screen. */
 export function SchemaGpsLocation({ name }: FieldProps) {
   const { t } = useTranslation();
-  const { name: flowName = '', title: flowTitle = '', status: flowStatus = '' } = useKycFlowsMachine().state.context.flow ?? {};
+  const {
+    name: flowName = '',
+    title: flowTitle = '',
+    status: flowStatus = '',
+  } = useKycFlowsMachine().state.context.flow ?? {};
   const { onSetAndSubmit, isSubmitting } = useKycFlowCollectionContext();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [problem, setProblem] = useState<Problem>();
@@ -52,8 +64,14 @@ export function SchemaGpsLocation({ name }: FieldProps) {
   return (
     <Layout gap={3} spacingBottom={4}>
       <ErrorNotice text={problem && t(`kycFlows.Location.${problem}`)} />
-      <MainAction loading={isExecuting || isSubmitting} onPress={() => withMutex(share)} text={t('kycFlows.Location.share')} />
-      {problem === 'denied' && 'openSettings' in Linking && <OtherAction onPress={openSettings} text={t('kycFlows.Location.settings')} />}
+      <MainAction
+        loading={isExecuting || isSubmitting}
+        onPress={() => withMutex(share)}
+        text={t('kycFlows.Location.share')}
+      />
+      {problem === 'denied' && 'openSettings' in Linking && (
+        <OtherAction onPress={openSettings} text={t('kycFlows.Location.settings')} />
+      )}
     </Layout>
   );
 }

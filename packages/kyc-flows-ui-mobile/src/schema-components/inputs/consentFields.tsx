@@ -10,7 +10,10 @@ import { ChoiceCard } from './ChoiceCard';
 import { FieldFrame, type FieldProps, getFieldPosition } from './FieldFrame';
 import { getFieldName, getLabelKey } from './fieldTexts';
 
-export function SchemaCheckbox({ type = 'body2', ...props }: FieldProps<boolean> & { type?: TextType }) {
+export function SchemaCheckbox({
+  type = 'body2',
+  ...props
+}: FieldProps<boolean> & { type?: TextType }) {
   const { value, onChange, error, context } = props;
   return (
     <FieldFrame {...props}>
@@ -21,7 +24,11 @@ export function SchemaCheckbox({ type = 'body2', ...props }: FieldProps<boolean>
         onPress={() => onChange(!value)}
         role="checkbox"
       >
-        <SchemaText context={context} i18nKey={getLabelKey(props) || getFieldName(props)} type={type} />
+        <SchemaText
+          context={context}
+          i18nKey={getLabelKey(props) || getFieldName(props)}
+          type={type}
+        />
       </ChoiceCard>
     </FieldFrame>
   );
@@ -44,7 +51,15 @@ export function SchemaAccept(props: FieldProps<boolean>) {
   const fitsButton = label.length <= LONGEST_BUTTON_TEXT;
   return (
     <FieldFrame {...props}>
-      {!fitsButton && <SchemaText context={props.context} i18nKey={labelKey} spacingBottom={2} tone="neutral" type="body2" />}
+      {!fitsButton && (
+        <SchemaText
+          context={props.context}
+          i18nKey={labelKey}
+          spacingBottom={2}
+          tone="neutral"
+          type="body2"
+        />
+      )}
       <MainAction
         loading={isSubmitting}
         onPress={() => onSetAndSubmit({ [props.name]: true })}

@@ -8,7 +8,10 @@ import { getFieldName, useChoiceOptions } from './fieldTexts';
 
 type Value = Choice['const'];
 
-type PanelFieldProps = Omit<FieldProps, 'onChange'> & { text: string | undefined; onPress: () => void };
+type PanelFieldProps = Omit<FieldProps, 'onChange'> & {
+  text: string | undefined;
+  onPress: () => void;
+};
 
 /** Looks like a text field, and opens a panel to choose in. */
 export function PanelField({ text, onPress, ...props }: PanelFieldProps) {
@@ -22,7 +25,14 @@ export function PanelField({ text, onPress, ...props }: PanelFieldProps) {
         paddingSize="none"
         variant="on-container"
       >
-        <Layout align="center" gap={3} horizontal spacingHorizontal={5} spacingVertical={2} style={{ minHeight: 56 }}>
+        <Layout
+          align="center"
+          gap={3}
+          horizontal
+          spacingHorizontal={5}
+          spacingVertical={2}
+          style={{ minHeight: 56 }}
+        >
           <Layout flex>
             <Text tone={props.error ? 'negative' : 'neutral'} type={text ? 'body3' : 'body1'}>
               {label}
@@ -44,7 +54,14 @@ export function DropdownButton(props: FieldProps<Value>) {
   return (
     <PanelField
       {...props}
-      onPress={() => openPanel('KycDropdownOptionsPanel', { fieldKey, options, title: getFieldName(props), value })}
+      onPress={() =>
+        openPanel('KycDropdownOptionsPanel', {
+          fieldKey,
+          options,
+          title: getFieldName(props),
+          value,
+        })
+      }
       text={options.find((option) => option.value === value)?.label}
     />
   );
@@ -59,7 +76,14 @@ export function MultiSelectDropdown(props: FieldProps<Value[]>) {
   return (
     <PanelField
       {...props}
-      onPress={() => openPanel('KycDropdownMultiOptionsPanel', { fieldKey, options, title: getFieldName(props), value })}
+      onPress={() =>
+        openPanel('KycDropdownMultiOptionsPanel', {
+          fieldKey,
+          options,
+          title: getFieldName(props),
+          value,
+        })
+      }
       text={chosen.map(({ label }) => label).join(', ')}
     />
   );

@@ -1,4 +1,9 @@
-import { type Choice, type DataProperty, getChoices, type SchemaFieldProps } from '@frontend/kyc-flows';
+import {
+  type Choice,
+  type DataProperty,
+  getChoices,
+  type SchemaFieldProps,
+} from '@frontend/kyc-flows';
 import { useCountriesIndex } from '@frontend/monorepo-intl-legacy';
 import type { ChoiceOption } from '../../navigation';
 import { t } from '../../texts';
@@ -17,7 +22,8 @@ export function getLabelKey(props: Labelled): string | undefined {
   return given && toKey(given, ['.label', '', '.title']);
 }
 
-export const getTitleKey = (title: string | undefined) => title && toKey(title, ['.title', '', '.label']);
+export const getTitleKey = (title: string | undefined) =>
+  title && toKey(title, ['.title', '', '.label']);
 
 /** Never empty, since a screen reader needs a name even where none is shown. */
 export const getFieldName = (props: Labelled & { context?: object }): string =>
@@ -26,9 +32,14 @@ export const getFieldName = (props: Labelled & { context?: object }): string =>
     props.context,
   ).replace(/<\/?\w+[^>]*>/g, '');
 
-export const getPlaceholder = (text: string | undefined) => text && translateText(toKey(text, ['']));
+export const getPlaceholder = (text: string | undefined) =>
+  text && translateText(toKey(text, ['']));
 
-export function getErrorText({ name, field, error }: Pick<SchemaFieldProps, 'error' | 'field' | 'name'>) {
+export function getErrorText({
+  name,
+  field,
+  error,
+}: Pick<SchemaFieldProps, 'error' | 'field' | 'name'>) {
   if (!error) return undefined;
   const { getFieldErrorMessageExist, getFormError, getLanguage } = translationDelegator;
   const rule = field[error as keyof DataProperty];
@@ -55,14 +66,19 @@ export const toOption = (value: Choice['const'], label = String(value)): ChoiceO
 });
 
 /** The choices of a field, or of each entry of a list. */
-export function useChoiceOptions({ name, field }: Pick<SchemaFieldProps, 'field' | 'name'>): ChoiceOption[] {
+export function useChoiceOptions({
+  name,
+  field,
+}: Pick<SchemaFieldProps, 'field' | 'name'>): ChoiceOption[] {
   const { countries } = useCountriesIndex();
   const property = field.items ?? field;
   const isCountry = property.format === 'country';
   const choices = getChoices(property) ?? (property.type === 'boolean' ? YES_OR_NO : undefined);
-  if (!choices) return isCountry ? Object.entries(countries).map(([code, label]) => toOption(code, label)) : [];
+  if (!choices)
+    return isCountry ? Object.entries(countries).map(([code, label]) => toOption(code, label)) : [];
   return choices.map((choice) => {
-    const country = (isCountry || choice.title?.startsWith('country:')) && countries[String(choice.const)];
+    const country =
+      (isCountry || choice.title?.startsWith('country:')) && countries[String(choice.const)];
     return {
       ...toOption(choice.const, country || getChoiceLabel(name, choice)),
       description: choice.description && translateText(choice.description),

@@ -1,5 +1,16 @@
 import { Check } from '@frontend/design-system-icons';
-import { Actions, FailureMessage, KeyboardAwareScreen, Layout, ListItem, LoadingSpinner, MainAction, Screen, SearchInput, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Actions,
+  FailureMessage,
+  KeyboardAwareScreen,
+  Layout,
+  ListItem,
+  LoadingSpinner,
+  MainAction,
+  Screen,
+  SearchInput,
+  StateMessage,
+} from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useState } from 'react';
 import { emitKycDropdownMultiSelection, emitKycDropdownSelection } from '../../channels';
 import { type ChoiceOption, type PanelProps, useKycNavigation } from '../../navigation';
@@ -28,7 +39,12 @@ export function SearchPanel(props: SearchPanelProps) {
   const navigation = useKycNavigation();
 
   let empty = <StateMessage body={emptyText ?? t('kycFlows.Form.search.empty')} />;
-  if (search?.isPending) empty = <Layout align="center" spacing={7}><LoadingSpinner /></Layout>;
+  if (search?.isPending)
+    empty = (
+      <Layout align="center" spacing={7}>
+        <LoadingSpinner />
+      </Layout>
+    );
   if (search?.error) empty = <FailureMessage onRetry={() => search.refetch?.()} />;
 
   function renderOption({ item }: { item: ChoiceOption }) {
@@ -54,7 +70,12 @@ export function SearchPanel(props: SearchPanelProps) {
       header={
         <Screen.NavBar onClose={() => navigation.goBack()} title={title}>
           <Layout spacingBottom={3} spacingHorizontal={5}>
-            <SearchInput autoFocus={!choice} onChange={onTermChange} placeholder={t('kycFlows.Form.search.placeholder')} value={term} />
+            <SearchInput
+              autoFocus={!choice}
+              onChange={onTermChange}
+              placeholder={t('kycFlows.Form.search.placeholder')}
+              value={term}
+            />
           </Layout>
         </Screen.NavBar>
       }
@@ -74,7 +95,12 @@ export function SearchPanel(props: SearchPanelProps) {
   );
 }
 
-const simplify = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '').toLowerCase().trim();
+const simplify = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .trim();
 
 function useOptionSearch(all: readonly ChoiceOption[]) {
   const [term, onTermChange] = useState('');
@@ -82,7 +108,9 @@ function useOptionSearch(all: readonly ChoiceOption[]) {
   return { term, onTermChange, options };
 }
 
-export function KycDropdownOptionsPanel({ route: { params } }: PanelProps<'KycDropdownOptionsPanel'>) {
+export function KycDropdownOptionsPanel({
+  route: { params },
+}: PanelProps<'KycDropdownOptionsPanel'>) {
   const navigation = useKycNavigation();
   return (
     <SearchPanel
@@ -99,7 +127,9 @@ export function KycDropdownOptionsPanel({ route: { params } }: PanelProps<'KycDr
 }
 
 /** Each tick reaches the field at once, so closing the panel loses nothing. */
-export function KycDropdownMultiOptionsPanel({ route: { params } }: PanelProps<'KycDropdownMultiOptionsPanel'>) {
+export function KycDropdownMultiOptionsPanel({
+  route: { params },
+}: PanelProps<'KycDropdownMultiOptionsPanel'>) {
   const { t } = useTranslation();
   const navigation = useKycNavigation();
   const [values, setValues] = useState(params.value ?? []);

@@ -17,9 +17,19 @@ interface SingleSelectListProps extends FieldProps<Value> {
   testID?: string;
 }
 
-export const SingleSelectList = ({ data, wrappedInList, testID, ...props }: SingleSelectListProps) => (
+export const SingleSelectList = ({
+  data,
+  wrappedInList,
+  testID,
+  ...props
+}: SingleSelectListProps) => (
   <FieldFrame {...props} hasLabelAbove>
-    <Layout accessibilityLabel={getFieldName(props)} gap={wrappedInList ? 1 : 3} role="radiogroup" testID={testID}>
+    <Layout
+      accessibilityLabel={getFieldName(props)}
+      gap={wrappedInList ? 1 : 3}
+      role="radiogroup"
+      testID={testID}
+    >
       {data.map((option, place) => (
         <ChoiceCard
           key={option.id}
@@ -43,10 +53,19 @@ interface SingleSelectProps extends FieldProps<Value> {
 
 export function SchemaSingleSelect({ options, ...props }: SingleSelectProps) {
   const ownOptions = useChoiceOptions(props);
-  return <SingleSelectList {...props} data={options ?? ownOptions} testID={props['data-testid']} wrappedInList />;
+  return (
+    <SingleSelectList
+      {...props}
+      data={options ?? ownOptions}
+      testID={props['data-testid']}
+      wrappedInList
+    />
+  );
 }
 
-export const SchemaRadioButton = (props: FieldProps<Value>) => <SingleSelectList {...props} data={useChoiceOptions(props)} />;
+export const SchemaRadioButton = (props: FieldProps<Value>) => (
+  <SingleSelectList {...props} data={useChoiceOptions(props)} />
+);
 
 interface MultiSelectListItemProps {
   item: ChoiceOption;
@@ -59,7 +78,9 @@ interface MultiSelectListItemProps {
   handleChange?: (change: { newCustomValue: string }) => void;
 }
 
-export const MultiSelectListItem = memo(function MultiSelectListItem(props: MultiSelectListItemProps) {
+export const MultiSelectListItem = memo(function MultiSelectListItem(
+  props: MultiSelectListItemProps,
+) {
   const { item, isSelected, groupPosition, handleOptionPress, customValue = '' } = props;
   const testID = `MultiSelectList.Item.${item.label}`;
   return (

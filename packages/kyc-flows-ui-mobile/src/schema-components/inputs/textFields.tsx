@@ -14,9 +14,13 @@ const AUTOFILL_HINTS = new Map<string, AutofillHints>([
   ['postal_code', { autoComplete: 'postal-code', textContentType: 'postalCode' }],
 ]);
 
-export const getAutocompleteProps = (fieldName: string): AutofillHints => AUTOFILL_HINTS.get(fieldName) ?? {};
+export const getAutocompleteProps = (fieldName: string): AutofillHints =>
+  AUTOFILL_HINTS.get(fieldName) ?? {};
 
-export function SchemaTextField({ input, ...props }: FieldProps<string> & { input?: TextInputProps }) {
+export function SchemaTextField({
+  input,
+  ...props
+}: FieldProps<string> & { input?: TextInputProps }) {
   const { name, field, value = '', onChange, onBlur, error } = props;
   const label = getFieldName(props);
   const isEmail = field.format === 'email';

@@ -16,19 +16,35 @@ export interface SchemaTextProps extends Omit<TextProps, 'children'> {
 const INLINE_TYPES: Partial<Record<TextType, TextType>> = { body1: 'label1', body2: 'label2' };
 
 /** A text of the server's own may have `<strong>` parts. Anything else, such as a key, stays as it is. */
-export function getInlineComponents(text: string, _context: object | undefined, { type }: { type: TextType }) {
+export function getInlineComponents(
+  text: string,
+  _context: object | undefined,
+  { type }: { type: TextType },
+) {
   const parts = text.split(/<strong>(.*?)<\/strong>/s);
   if (parts.length === 1) return text;
   return parts.map((part, place) =>
-    place % 2 === 0 ? part : (
+    place % 2 === 0 ? (
+      part
+    ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text never move
-      <Text key={place} tone="primary" type={type}>{part}</Text>
+      <Text key={place} tone="primary" type={type}>
+        {part}
+      </Text>
     ),
   );
 }
 
 export function SchemaText(props: SchemaTextProps) {
-  const { i18nKey = '', type = 'body1', tone, textAlign, flexShrink = 1, context, operation } = props;
+  const {
+    i18nKey = '',
+    type = 'body1',
+    tone,
+    textAlign,
+    flexShrink = 1,
+    context,
+    operation,
+  } = props;
   const onPress = useHandleOperation(useGenerateHandleOperationFunction(), operation);
   if (!i18nKey) return null;
   const sanitized = sanitizei18nKey(i18nKey);
@@ -50,4 +66,6 @@ export function SchemaText(props: SchemaTextProps) {
 }
 
 /** The kit draws no gradients in type, so it stands out by the brand's colour. */
-export const SchemaGradientText = (props: SchemaTextProps) => <SchemaText tone="brand" {...props} />;
+export const SchemaGradientText = (props: SchemaTextProps) => (
+  <SchemaText tone="brand" {...props} />
+);

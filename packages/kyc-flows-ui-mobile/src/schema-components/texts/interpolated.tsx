@@ -43,7 +43,9 @@ export function InterpolatedDate({ children, dateStyle }: TagProps & { dateStyle
   try {
     return formatIsoDate(String(date), language, dateStyle);
   } catch (error) {
-    getLogger('onboarding-interpolated-date').error('Unable to parse date for InterpolatedDate', { error });
+    getLogger('onboarding-interpolated-date').error('Unable to parse date for InterpolatedDate', {
+      error,
+    });
     return children;
   }
 }

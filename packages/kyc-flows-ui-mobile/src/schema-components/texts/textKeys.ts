@@ -26,9 +26,16 @@ export function translateText(text: string, context?: object): string {
 }
 
 /** The key of a name's text under the form's prefix, with the first ending that the tables have. */
-export function findFormKey(name: string, endings: readonly string[], i18n: TextTables = loadedTexts) {
+export function findFormKey(
+  name: string,
+  endings: readonly string[],
+  i18n: TextTables = loadedTexts,
+) {
   const key = translationDelegator.getFormValueKey(name);
-  return firstExistingKey(endings.map((ending) => key + ending), i18n.exists);
+  return firstExistingKey(
+    endings.map((ending) => key + ending),
+    i18n.exists,
+  );
 }
 
 export const getOwnName = (path: string) => path.slice(path.lastIndexOf('.') + 1);

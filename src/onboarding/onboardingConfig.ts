@@ -1,0 +1,13 @@
+import { setOnboardingConfig } from '@frontend/onboarding-mobile';
+import { useEffect } from 'react';
+import { openRoute } from '../navigation';
+
+function TfaPromotionRouter() {
+  useEffect(() => {
+    openRoute('OnboardingTfaPromotionRouter');
+  }, []);
+  return null;
+}
+
+// At the start, since some of these are hooks, which must not change under a mounted screen.
+setOnboardingConfig({ homeScreen: 'HomeTabs', tfaPromotionRouter: TfaPromotionRouter });

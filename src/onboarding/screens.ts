@@ -1,3 +1,0 @@
-import { FtueFullScreenBanner } from './banners/FtueFullScreenBanner';
-
-export const screens = { FtueFullScreenBanner };

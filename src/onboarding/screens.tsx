@@ -1,0 +1,27 @@
+import {
+  KycAutocompletePanel,
+  KycDropdownMultiOptionsPanel,
+  KycDropdownOptionsPanel,
+  OnboardingKycExitFlowPanel,
+} from '@frontend/kyc-flows-ui-mobile';
+import {
+  InfoBottomSheet,
+  KycFlowExecutorView,
+  OnboardingKycStartQuestionnaire,
+  OnboardingKycSubmitSuccessView,
+} from '@frontend/onboarding-mobile';
+import { FeatureStack } from '../router/FeatureStack';
+import { FtueFullScreenBanner } from './banners/FtueFullScreenBanner';
+
+export const screens = {
+  FtueFullScreenBanner,
+  Onboarding: () => <FeatureStack initialRouteName="KycFlowExecutor" name="Onboarding" />,
+  KycFlowExecutor: KycFlowExecutorView,
+  OnboardingKycStartQuestionnaire,
+  OnboardingKycSubmitSuccess: OnboardingKycSubmitSuccessView,
+  OnboardingKycExitFlowPanel,
+  InfoPanel: InfoBottomSheet,
+  KycDropdownOptionsPanel,
+  KycDropdownMultiOptionsPanel,
+  KycAutocompletePanel,
+};
