@@ -1,4 +1,5 @@
-import { isRecord, isString } from './values';
+import { isRecord } from '@frontend/guards';
+import { isString } from './values';
 
 const isTrue = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
 

@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/guards';
 import { getLogger } from '@frontend/logger';
 import { FALLBACK, FALLBACK_OBSOLETE, METHODS_CONFIG_STATIC } from '../constants/methodsConfig';
 import type {
@@ -9,7 +10,6 @@ import type {
   ResolveMethodConfig,
 } from '../types';
 import { legacyToModernAsset } from './assetNames';
-import { isRecord } from './values';
 
 const logger = getLogger('funding_methods_configs');
 

@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/guards';
 import { FundingSDKListItemType } from '../constants/listKinds';
 import type {
   EntrypointDescriptor,
@@ -10,7 +11,6 @@ import type {
   FundingSDKStatePatch,
   OneFundingEntrypoint,
 } from '../types';
-import { isRecord } from './values';
 
 interface Ref<Value> {
   readonly current: Value;

@@ -11,9 +11,6 @@ export const isNumber = (value: unknown): value is number =>
 export const isPositiveFiniteNumber = (value: unknown): value is number =>
   isNumber(value) && Number.isFinite(value) && value > 0;
 
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 /** Nothing for what is neither a number nor decimal text. */
 export const getBig = (value: unknown): Decimal | undefined =>
   isNumber(value) || isString(value) ? parseDecimal(value) : undefined;
