@@ -11,11 +11,12 @@ import {
   loadTierTable,
   onboardingVerificationStateSelector,
   requiresSSNSelector,
+  useKycGuard,
   useKycGuardState,
   useOnboarding,
   useOnboardingStorage,
 } from '@frontend/onboarding-mobile';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
@@ -38,6 +39,9 @@ function Probe() {
   seen(useGates());
   return null;
 }
+
+const DerivativesGuard = () =>
+  useKycGuard({ guard: 'uk_derivatives_individual', target: 'banner' }).KycGuard;
 
 async function visit(customer: string | undefined) {
   seen.mockClear();
@@ -73,6 +77,29 @@ test('nothing opens when the flows can’t be loaded, nor for a visitor', async 
   });
   await visit(undefined);
   expect(gates()?.guard.isFulfilled).toBe(false);
+});
+
+test('a guard shows what the server describes, and its button opens the flow', async () => {
+  const name = 'uk_derivatives_individual';
+  const start = { text: 'Begin', operation: { name: 'open-flow', flowName: name } };
+  const notice = { type: 'notification', props: { text: 'Not yet', buttonPropsList: [start] } };
+  const next = { ui_schemas: { banner: { 'ui:layout:mobile': [notice] } } };
+  const flow = {
+    name,
+    title: name,
+    type: 'onboarding',
+    modality: 'blocking',
+    status: 'open',
+    next,
+  };
+  await backend.fault({ route: 'GET /kyc/flows', status: 200, body: { result: [flow] } });
+  await renderApp(DerivativesGuard, { customer: email, routes: { Onboarding: () => null } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Begin' }));
+  await waitFor(() =>
+    expect(navigationRef.current?.getCurrentRoute()?.params).toMatchObject({
+      params: { flowName: name },
+    }),
+  );
 });
 
 test('a flow gets a session only for data of its opener', async () => {

@@ -1,5 +1,6 @@
 import './onboardingModule';
 
+export { useStartVerificationOnWeb } from '@frontend/kyc-flows-ui-mobile';
 export * from './addressSearch';
 export * from './banners/ContactSupportConsumerFutures';
 export * from './banners/GetHigherLimitCTA';
@@ -17,6 +18,7 @@ export { onboardingFlagConfig, onboardingVFlagConfig } from './flags';
 export * from './flowKinds';
 export * from './kycGuard/guardData';
 export * from './kycGuard/guardScreens';
+export * from './kycGuard/KycGuard';
 export * from './kycGuard/useKycGuardState';
 export * from './legalLinks';
 export * from './navigation/gates';
