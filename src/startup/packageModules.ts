@@ -4,6 +4,7 @@ import '@frontend/monorepo-intl-legacy/module';
 import '@frontend/monorepo-auth-native-legacy/module';
 import '@frontend/monorepo-user-account-legacy/module';
 import '@frontend/design-system-ui-kit-mobile/module';
+import '@frontend/funding-sdk/module';
 import '@frontend/linking/module';
 import '@frontend/messaging/module';
 import '@frontend/monorepo-websocket-legacy/module';

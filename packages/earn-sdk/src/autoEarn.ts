@@ -28,6 +28,12 @@ export function useAutoEarnStrategies({ enabled = true } = {}) {
   return { strategies, isLoading };
 }
 
+/** By asset, the strategy by which its balance can earn by itself. */
+export function useAutoEarnAssets({ enabled = true } = {}) {
+  const { strategies, isLoading } = useAutoEarnStrategies({ enabled });
+  return { assets: new Map(strategies.map((strategy) => [strategy.asset, strategy])), isLoading };
+}
+
 export function useAutoEarnEligibility({ enabled = true } = {}) {
   const { data, isLoading } = useAutoEarnSources(enabled);
   const eligibleAutoEarnTypes = typesOf(data);

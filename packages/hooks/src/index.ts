@@ -11,5 +11,6 @@ export * from './useLatestDefinedValue';
 export * from './useQueryResultOptimized';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';
+export * from './useStableResults';
 export * from './useVisibleEffect';
 export * from './useVisibleInterval';

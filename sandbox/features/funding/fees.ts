@@ -47,9 +47,7 @@ export function feeOf(
     method.direction === 'withdraw' && amountType === 'total'
       ? Decimal.max(0, amount.minus(fixed)).div(share.plus(1))
       : amount;
-  const fee = fixed
-    .plus(base.mul(share))
-    .toDecimalPlaces(method.asset.decimals, Decimal.ROUND_HALF_UP);
+  const fee = fixed.plus(base.mul(share)).toDecimalPlaces(method.asset.decimals, Decimal.ROUND_UP);
   const total = amountType === 'total' ? amount : amount.plus(fee);
   return {
     fee: fee.toFixed(),

@@ -2,6 +2,7 @@ import {
   useGetTokenizedAssetFromEquity,
   useGetUnderlyingEquitySymbol,
 } from '@frontend/equities-core';
+import { useStableResults } from '@frontend/hooks';
 import { type AssetLike, useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { useMemo } from 'react';
 import {
@@ -10,7 +11,6 @@ import {
   useTokenizedAssetsConfig,
 } from '../../markets';
 import { createSearchIndex, findMatches, type Searchable } from './searchIndex';
-import { useStableResults } from './useStableResults';
 
 /** Built once for a list, so that a keystroke only searches. */
 export function useSearchAssets<Element extends Searchable>(elements: readonly Element[]) {

@@ -1,3 +1,4 @@
+import { useStableResults } from '@frontend/hooks';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useGetMarketCap } from '@frontend/zweb-internal-handlers';
@@ -5,7 +6,6 @@ import { useMemo } from 'react';
 import { sortAssetsByMarketCap } from '../../markets';
 import { type DefaultOrder, type StatusMaps, sortByDefaultOrder } from './order';
 import { useAssetsBySearchTerm } from './useSearchAssets';
-import { useStableResults } from './useStableResults';
 
 const RANKS_QUERY = {
   params: { query: { sort_by: 'market_cap', sort_order: 'descending', tradable: true } },

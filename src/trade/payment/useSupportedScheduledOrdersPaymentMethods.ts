@@ -1,4 +1,4 @@
-import { useFundingExperiment } from '../../funding/useFundingExperiment';
+import { useFundingExperiment } from '@frontend/funding-sdk';
 import { SCHEDULED_ORDERS_PAYMENT_METHODS } from './methods';
 
 const WITHOUT_BANK = SCHEDULED_ORDERS_PAYMENT_METHODS.filter((type) => type !== 'achPlaid');

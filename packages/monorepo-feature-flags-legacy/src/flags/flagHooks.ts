@@ -1,6 +1,6 @@
 import { useSelector } from '@legendapp/state/react';
 import type { FlagKey, FlagType, FlagTypes } from '../define';
-import { getValidatedFlagConfig } from './flagConfigs';
+import { getFeatureFlagConfigs, getValidatedFlagConfig } from './flagConfigs';
 import { getMockedFlag } from './flagMocks';
 import { flags$ } from './flagStore';
 
@@ -15,6 +15,10 @@ export const useStringFlag = (key: FlagKey<string>) => useFlag(key, 'string');
 export const useNumberFlag = (key: FlagKey<number>) => useFlag(key, 'number');
 export const useJsonFlag = <Key extends FlagKey<object>>(key: Key) =>
   useFlag(key, 'object') as DeclaredFlags[Key];
+
+/** For code that is handed the name of a flag of any type. */
+export const useFlagValue = <Key extends keyof DeclaredFlags>(key: Key) =>
+  useFlag(key, getFeatureFlagConfigs()[key]?.type ?? 'object') as DeclaredFlags[Key];
 
 export interface DetailedBooleanFlag {
   /** Absent while nothing was delivered: the default does not stand in here. */

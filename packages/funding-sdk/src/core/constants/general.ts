@@ -23,3 +23,8 @@ export const NETWORK_NAMES_BY_IDS: Readonly<Record<string, string>> = {
   polygon: 'Polygon',
   tron: 'Tron',
 };
+
+/** The backend's error types that the SDK tells apart. */
+export const ZWEB_ERROR_TYPE = {
+  NO_FUNDING_METHOD: 'No funding method',
+} as const;

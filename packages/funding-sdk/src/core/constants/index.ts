@@ -14,3 +14,4 @@ export * from './methodTable';
 export * from './plaidEU';
 export * from './platforms';
 export * from './screenGroup';
+export * from './transactionStatus';

@@ -1,4 +1,9 @@
-import type { TravelRuleEligibility } from '@frontend/zweb-internal-handlers';
+import type {
+  InstantPayAccount,
+  InstantPayAsset,
+  InstantPayMethod as InstantPaymentMethod,
+  TravelRuleEligibility,
+} from '@frontend/zweb-internal-handlers';
 import type { FundingMode } from '../constants/fundingMode';
 import type { FundingAddressModel, SatoshiTestInfo, TravelRuleVerificationMethod } from './records';
 
@@ -32,21 +37,10 @@ export interface FundingSDKTravelRuleEligibility {
   };
 }
 
-export interface InstantPaymentAccount {
-  type: string;
-  account_id: string;
-}
-
-export interface InstantPaymentMethod {
-  /** "creditCard" for cards. */
-  method: string;
-  assets: { asset: string; accounts: InstantPaymentAccount[] }[];
-}
-
 export interface SelectedSDKPaymentMethod {
   asset: string;
-  paymentMethodForAsset: InstantPaymentMethod['assets'][number];
-  cards: InstantPaymentAccount[];
-  selectedCard?: InstantPaymentAccount;
+  paymentMethodForAsset: InstantPayAsset;
+  cards: InstantPayAccount[];
+  selectedCard?: InstantPayAccount;
   models: { paymentMethod: InstantPaymentMethod };
 }

@@ -9,4 +9,6 @@ export const useIsMobile = () => isMobilePlatform(usePlatform());
 
 export const useIsConsumerMobile = () => usePlatform() === 'CM';
 
+export const useIsProMobile = () => usePlatform() === 'PM';
+
 export const useIsDizezThemeEligibleApp = () => DIZEZ_THEME_PLATFORMS.includes(usePlatform());

@@ -1,5 +1,6 @@
 import { isRecord } from '@frontend/guards';
 import type { SyncStorage } from '@frontend/storage';
+import type { MarketCaps } from '@frontend/zweb-internal-handlers';
 import type { FundingMode } from '../../../core/constants';
 
 export const TTL_NEVER_EXPIRE = -1;
@@ -15,7 +16,7 @@ export interface StoredItems {
   /** By asset, network and deposit address. */
   confirmedSatoshiTestDeposit: ByName<ByName<ByName<boolean>>>;
   isAutoEarnAssetDisclaimerAcknowledged: boolean;
-  getMarketCapMap: Record<string, unknown>;
+  getMarketCapMap: MarketCaps['data'];
   /** By what `getInstructionsId` gives. */
   methodInstructions: ByName<boolean>;
   networkInstructions: ByName<boolean>;

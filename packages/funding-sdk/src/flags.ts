@@ -1,0 +1,21 @@
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+import type { MethodsConfigDocument } from './core/types';
+
+export const flags = defineFlags({
+  fundingMethodsConfig: { defaultValue: {} as MethodsConfigDocument },
+  fundingMethodsRecommendation: 'NOT_IN_EXPERIMENT',
+  enableContextDepositLimits: { defaultValue: false, demo: true },
+  enableBrlStablecoinConversion: false,
+  enableMxnStablecoinConversion: false,
+});
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+  interface DeclaredExperiments {
+    funding_api_v1_shadow: 'gate';
+    funding_api_v1_switchover: 'gate';
+    funding_api_v0_kill: 'gate';
+    funding_enable_one_funding_tokenized_assets: 'gate';
+    plaid_us_bad_name_account_linking_v1: 'experiment';
+  }
+}

@@ -1,0 +1,61 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { createGetWithdrawalFeeQueryOptions, type getWithdrawalFee } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import { useAccountId, withAccountId } from '../account/useAccountId';
+import {
+  buildMoneyGramFxRatePayload,
+  createFetchFxRateOptions,
+  createFetchMoneyGramFxRateOptions,
+  type FxRateParams,
+  isMoneyGramFxRateParams,
+} from '../fxRate/fxRateOptions';
+import { type AwaitedOptions, awaitQuery } from './awaitQuery';
+
+type FeeQuery = Parameters<typeof getWithdrawalFee>[0]['query'];
+
+export function useFetchWithdrawalFees() {
+  const queryClient = useQueryClient();
+  const accountId = useAccountId();
+  return useCallback(
+    async (query: FeeQuery) => {
+      const options = createGetWithdrawalFeeQueryOptions({
+        params: { query: { ...query, ...withAccountId(accountId) }, options: requestOptions },
+        options: { refetchOnMount: false },
+      });
+      return (await awaitQuery(queryClient, options, { acceptStale: true })).data;
+    },
+    [queryClient, accountId],
+  );
+}
+
+/** The options need a stale time above zero, or no answer would ever count as fresh. */
+export function useFetchQuery() {
+  const queryClient = useQueryClient();
+  return useCallback(
+    <Answer, Selected>(options: AwaitedOptions<Answer, Selected>) =>
+      awaitQuery(queryClient, options, { acceptStale: false }),
+    [queryClient],
+  );
+}
+
+function getFxRateOptions(params: FxRateParams) {
+  if (!isMoneyGramFxRateParams(params)) return createFetchFxRateOptions(params);
+  const { asset, method, countryCode } = params;
+  return createFetchMoneyGramFxRateOptions(
+    buildMoneyGramFxRatePayload(asset, method, {
+      receive: { country: countryCode, currency: asset },
+    }),
+  );
+}
+
+export function useFetchFxRate() {
+  const fetchQuery = useFetchQuery();
+  return useCallback(
+    async (params: FxRateParams) => {
+      const { data, dataUpdatedAt } = await fetchQuery(getFxRateOptions(params));
+      return { fxRate: data, fxRateFetchedAt: new Date(dataUpdatedAt) };
+    },
+    [fetchQuery],
+  );
+}

@@ -1,0 +1,5 @@
+import { DEFAULT_QUOTES } from '@frontend/monorepo-intl-legacy';
+import { ASSETS } from '../../../core/constants';
+
+export const getCountryCurrency = (country: string): string =>
+  DEFAULT_QUOTES[country] ?? ASSETS.USD;

@@ -1,0 +1,124 @@
+import type { QueryResultOptimized } from '@frontend/hooks';
+import { useMemo } from 'react';
+import type { FundingMethodModel } from '../../../core/types';
+import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
+import { useFundingSDKContext } from '../context';
+import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
+import { useFundingLimits } from '../fundingData/useFundingLimits';
+import { useStablecoinFlags } from '../fxRate/useFxBaseCurrency';
+import { getFundingSDKMethodList } from '../getFundingSDKMethodList';
+import { useAllCMSNetworkWarnings } from '../networkStatus/useAllCMSNetworkWarnings';
+import { useGetFundingConsolidatedComponentStatus } from '../networkStatus/useGetFundingConsolidatedComponentStatus';
+import { useWalletPayCapabilities } from '../networkStatus/useWalletPayCapabilities';
+import {
+  type DataOptions,
+  useAccountProfile,
+  useAccountSettings,
+  useIsFundingQueriesEnabled,
+  useIsGateOpen,
+} from '../queryGate/useIsFundingQueriesEnabled';
+import {
+  useQueryResultCombined,
+  useQueryResultsRecombined,
+} from '../queryGate/useQueryResultCombined';
+import type { AssetSelection } from '../selections';
+import { useFundingMethods } from '../useFundingMethods';
+import { useFormatAmountFn } from './useFormatAmountFn';
+import { useFundingMethodsV1 } from './useFundingMethodsV1';
+import { useMethodConfigSources } from './useMethodConfigSources';
+
+/** Warnings and the status page are no part of the result's queries: a flow neither waits for them nor fails with them. */
+function useSDKMethodsOfRecords(
+  { mode, asset, assetClass }: AssetSelection,
+  methods: QueryResultOptimized<readonly FundingMethodModel[] | undefined>,
+  enabled: boolean,
+) {
+  const { sdkConfig, sdkTranslateFn, sdkTranslateExists } = useFundingSDKContext();
+  const gate = useIsFundingQueriesEnabled();
+  const settings = useAccountSettings({ enabled }).data;
+  const readProfile = useAccountProfile();
+  const assetInfoMap = useAssetInfoMap({ enabled });
+  const limits = useFundingLimits(mode, { asset, asset_class: assetClass }, { enabled });
+  const walletPay = useWalletPayCapabilities();
+  const networkWarnings = useAllCMSNetworkWarnings({ enabled }).data;
+  const getStatus = useGetFundingConsolidatedComponentStatus({ enabled }).data;
+  const formatAmountFn = useFormatAmountFn();
+  const config = useMethodConfigSources();
+  const stablecoinFlags = useStablecoinFlags();
+
+  const sdkMethods = useMemo(
+    () =>
+      enabled && methods.data && assetInfoMap.data
+        ? getFundingSDKMethodList({
+            mode,
+            methodModels: methods.data,
+            assetInfoMap: assetInfoMap.data,
+            readSettings: settings,
+            limits: limits.data,
+            featureFlags: { fundingMethodsConfig: config.ldFlagValue, ...stablecoinFlags },
+            networkWarnings,
+            translateFn: sdkTranslateFn,
+            translateExists: sdkTranslateExists,
+            formatAmountFn,
+            sdkConfig,
+            ...walletPay.data,
+            consolidatedComponentStatusGetterFn: getStatus,
+            resolveMethodConfig: config.resolveMethodConfig,
+            statsigEnabled: config.statsigEnabled,
+          })
+        : undefined,
+    [
+      enabled,
+      mode,
+      methods.data,
+      assetInfoMap.data,
+      settings,
+      limits.data,
+      config,
+      stablecoinFlags,
+      networkWarnings,
+      sdkTranslateFn,
+      sdkTranslateExists,
+      formatAmountFn,
+      sdkConfig,
+      walletPay.data,
+      getStatus,
+    ],
+  );
+  const own = useQueryResultCombined(
+    { methods, assetInfoMap, limits, readProfile, walletPay },
+    undefined,
+  );
+  return useQueryResultsRecombined([gate, own], sdkMethods);
+}
+
+export function useFundingSDKMethodsV0ByParams(selection: AssetSelection, options?: DataOptions) {
+  const { isV0Kill } = useFundingApiV1MigrationGates();
+  const enabled = useIsGateOpen(options) && !isV0Kill;
+  const { mode, asset, assetClass } = selection;
+  const records = useFundingMethods(mode, { asset, asset_class: assetClass }, { enabled });
+  return useSDKMethodsOfRecords(selection, records, enabled);
+}
+
+export function useFundingSDKMethodsV1ByParams(selection: AssetSelection, options?: DataOptions) {
+  const enabled = useIsGateOpen(options);
+  const { mode, asset, assetClass } = selection;
+  const records = useFundingMethodsV1(mode, { asset, asset_class: assetClass }, { enabled });
+  return useSDKMethodsOfRecords(selection, records, enabled);
+}
+
+/**
+ * The methods of one asset. Cash is the last to switch over, since only the older records hold
+ * linked accounts. In shadow mode the newer API is asked, and not heeded.
+ */
+export function useFundingSDKMethodsByParams(selection: AssetSelection, options?: DataOptions) {
+  const { isV1Shadow, isV1Switchover, isV0Kill } = useFundingApiV1MigrationGates();
+  const isOpen = useIsGateOpen(options);
+  const assetInfo = useAssetInfoMap({ enabled: isOpen }).data?.get(selection.asset ?? '');
+  const enabled = isOpen && assetInfo !== undefined;
+  const isV1 = isV0Kill || (isV1Switchover && !assetInfo?.isFiat);
+
+  const v0 = useFundingSDKMethodsV0ByParams(selection, { enabled: enabled && !isV1 });
+  const v1 = useFundingSDKMethodsV1ByParams(selection, { enabled: enabled && isV1Shadow });
+  return isV1 ? v1 : v0;
+}

@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import type { FundingSDKPublicState } from '../../../core/types';
+import { getFundingSDKAsset } from '../assetLists/getFundingSDKAsset';
+import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
+import {
+  useFundingSDKAssetsMapByParams,
+  useFundingSDKAssetsMapV0ByParams,
+} from '../assetLists/useFundingSDKAssetsMapByParams';
+import { useFundingSDKMethodsByParams } from '../methods/useFundingSDKMethodsByParams';
+import { useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
+import { useQueryResultsRecombined } from '../queryGate/useQueryResultCombined';
+
+export function useSelectedAssetAndMethods({ mode, asset }: FundingSDKPublicState) {
+  const assets = useFundingSDKAssetsMapByParams({ mode });
+  const sdkAssetsMap = assets.data;
+  const sdkAssetsMapV0 = useFundingSDKAssetsMapV0ByParams({ mode }).data;
+  const assetInfo = useAssetInfoMap({ enabled: useIsGateOpen() }).data?.get(asset ?? '');
+  const assetClass = assetInfo && (assetInfo.asset_class ?? 'currency');
+  const methods = useFundingSDKMethodsByParams({ mode, asset, assetClass });
+
+  const selectedSDKAsset = useMemo(
+    () =>
+      mode &&
+      assetInfo &&
+      sdkAssetsMap &&
+      (sdkAssetsMap.get(assetInfo.asset) ??
+        getFundingSDKAsset({ mode, assetInfo, sdkMethods: [] })),
+    [mode, assetInfo, sdkAssetsMap],
+  );
+  const sdkMethods = methods.data;
+  const data = useMemo(
+    () => ({ sdkAssetsMap, sdkAssetsMapV0, selectedSDKAsset, sdkMethods }),
+    [sdkAssetsMap, sdkAssetsMapV0, selectedSDKAsset, sdkMethods],
+  );
+  // `methods` is the list of all assets until that has come, and then the selected asset's own.
+  const awaitsAll = !assetInfo || !assets.queries.methods?.data;
+  return useQueryResultsRecombined(
+    [assets, methods, awaitsAll ? { queries: { methods: assets.queries.methods } } : undefined],
+    data,
+  );
+}

@@ -1,0 +1,53 @@
+import { useLifecyclePreferences } from '@frontend/user-preferences';
+import { useReadProfile, useReadSettings } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import { createPreEvaluatedHookRefContext } from '../context';
+import { getMayFund } from './mayFund';
+import { useQueryResultCombined } from './useQueryResultCombined';
+
+/** What every data hook takes last. */
+export interface DataOptions {
+  enabled?: boolean;
+}
+
+export const useAccountSettings = ({ enabled = true }: DataOptions = {}) =>
+  useReadSettings({ params: { options: requestOptions }, options: { enabled } });
+
+export function useIsFundingQueriesEnabledEvaluation({
+  isAuthenticated,
+}: {
+  isAuthenticated: boolean;
+}) {
+  const readSettings = useAccountSettings({ enabled: isAuthenticated });
+  const getUserLifecycle = useLifecyclePreferences({ options: { enabled: isAuthenticated } });
+  return useQueryResultCombined(
+    { readSettings, getUserLifecycle },
+    getMayFund(isAuthenticated, readSettings.data, getUserLifecycle.data),
+  );
+}
+
+export const PreEvaluatedHookForIsFundingQueriesEnabled = createPreEvaluatedHookRefContext(
+  'IsFundingQueriesEnabled',
+  useIsFundingQueriesEnabledEvaluation,
+);
+
+const { useValue, useContextRef } = PreEvaluatedHookForIsFundingQueriesEnabled;
+
+/** Whether this customer's funding data may be asked for. */
+export function useIsFundingQueriesEnabled() {
+  // The compiler would keep the first result that it read from the reference.
+  'use no memo';
+  useValue((gate) => gate.data);
+  useValue((gate) => gate.isLoading);
+  return useContextRef().current;
+}
+
+/** The caller's `enabled`, behind the gate. */
+export function useIsGateOpen({ enabled = true }: DataOptions = {}): boolean {
+  return useIsFundingQueriesEnabled().data === true && enabled;
+}
+
+export function useAccountProfile() {
+  const enabled = useIsFundingQueriesEnabled().data;
+  return useReadProfile({ params: { options: requestOptions }, options: { enabled } });
+}
