@@ -11,7 +11,10 @@ export interface PlaidAccountSelection {
 interface KnownFlowStates {
   PlaidUSDeposit: PlaidAccountSelection;
   PlaidUSWithdrawalRTP: PlaidAccountSelection;
-  PlaidEUDeposit: { plaidSchema?: PlaidSchema; selectedBank?: { institution_id: string; name: string } };
+  PlaidEUDeposit: {
+    plaidSchema?: PlaidSchema;
+    selectedBank?: { institution_id: string; name: string };
+  };
   PayPalDeposit: { accountId?: string };
   CardPayDeposit: { selectedInstantMethodCardId?: string };
 }

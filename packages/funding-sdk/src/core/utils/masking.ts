@@ -11,3 +11,14 @@ export function maskEmail(email: string): string {
   );
   return `${local.length > 6 ? shorten(local, 3) : local}@${domain}`;
 }
+
+/** A long address keeps so many groups of four at each end, a short one its last eight characters. */
+export function maskAddress(
+  address: string | undefined,
+  { partsPerSide = 2 } = {},
+): string | undefined {
+  if (!address) return undefined;
+  if (address.length < 16) return address.slice(-8).padStart(address.length, '.');
+  const kept = partsPerSide * 4;
+  return `${address.slice(0, kept)}...${address.slice(-kept)}`;
+}

@@ -23,7 +23,10 @@ SkeletonLayout.displayName = 'SkeletonLayout';
 const fullRow = (height: number): Row => [{ width: '100%', height }];
 const fiveOf = (row: Row) => Array.from({ length: 5 }, () => row);
 
-const ASSET_ROW: Row = [{ width: 150, height: 20 }, { width: 30, height: 20 }];
+const ASSET_ROW: Row = [
+  { width: 150, height: 20 },
+  { width: 30, height: 20 },
+];
 
 export const Skeleton = {
   Layout: SkeletonLayout,

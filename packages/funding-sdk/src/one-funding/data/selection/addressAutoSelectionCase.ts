@@ -15,8 +15,13 @@ export interface AddressAutoSelection {
 }
 
 /** An address that waits for its approval is never chosen; among several wallets, the customer chooses. */
-export function getAddressAutoSelection(sdkAddresses: readonly FundingSDKAddress[], isFiat: boolean, lastUsedUID: string | undefined): AddressAutoSelection {
-  if (sdkAddresses.length === 0) return { type: isFiat ? 'FiatWithNoAddresses' : 'CryptoWithNoAddresses' };
+export function getAddressAutoSelection(
+  sdkAddresses: readonly FundingSDKAddress[],
+  isFiat: boolean,
+  lastUsedUID: string | undefined,
+): AddressAutoSelection {
+  if (sdkAddresses.length === 0)
+    return { type: isFiat ? 'FiatWithNoAddresses' : 'CryptoWithNoAddresses' };
 
   const usable = sdkAddresses.filter(({ isVerified }) => isVerified !== false);
   const lastUsed = usable.find(({ uid }) => uid.toLowerCase() === lastUsedUID?.toLowerCase());

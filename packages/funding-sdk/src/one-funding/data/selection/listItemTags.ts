@@ -3,7 +3,10 @@ import { FundingFlowKey, FundingSDKListItemType } from '../../../core/constants'
 import type { FundingSDKListItem } from '../../../core/types';
 
 import { pickByPreference } from '../../../core/utils';
-type TranslateTag = Translate<'Common.MethodGrouping.Recommended' | 'OneFunding.AssetSelection.New'>;
+
+type TranslateTag = Translate<
+  'Common.MethodGrouping.Recommended' | 'OneFunding.AssetSelection.New'
+>;
 
 const withTag = (item: FundingSDKListItem, text: string): FundingSDKListItem => ({
   ...item,
@@ -11,12 +14,15 @@ const withTag = (item: FundingSDKListItem, text: string): FundingSDKListItem => 
   topItemTags: [{ text, emphasis: 'low', tone: 'positive' }],
 });
 
-export const markListItemRecommended = (item: FundingSDKListItem, t: TranslateTag) => withTag(item, t('Common.MethodGrouping.Recommended'));
+export const markListItemRecommended = (item: FundingSDKListItem, t: TranslateTag) =>
+  withTag(item, t('Common.MethodGrouping.Recommended'));
 
-export const markListItemNew = (item: FundingSDKListItem, t: TranslateTag) => withTag(item, t('OneFunding.AssetSelection.New'));
+export const markListItemNew = (item: FundingSDKListItem, t: TranslateTag) =>
+  withTag(item, t('OneFunding.AssetSelection.New'));
 
 export const markListItemWithAppropriateTag = (item: FundingSDKListItem, t: TranslateTag) =>
-  item.type === FundingSDKListItemType.SingleMethod && item.data.sdkMethod.flowKey === FundingFlowKey.PlaidUSWithdrawalRTP
+  item.type === FundingSDKListItemType.SingleMethod &&
+  item.data.sdkMethod.flowKey === FundingFlowKey.PlaidUSWithdrawalRTP
     ? markListItemNew(item, t)
     : markListItemRecommended(item, t);
 

@@ -1,6 +1,12 @@
 import { FundingFlowKey } from '../../../core/constants';
 import type { SelectedItemCardProps } from '../../../core/kit';
-import { useFundingSDKFlowSpecificState, useFundingSelectedSDKMethod, useIsFocused, useIsMobile } from '../context';
+import type { FundingSDKListItem } from '../../../core/types';
+import {
+  useFundingSDKFlowSpecificState,
+  useFundingSelectedSDKMethod,
+  useIsFocused,
+  useIsMobile,
+} from '../context';
 import { useFundingSelectedSDKAddress } from './selectionState';
 import { useTranslation } from './texts';
 import { useSEPAGroupedListItems } from './useSEPAGroupedListItems';
@@ -8,12 +14,15 @@ import { useSEPAGroupedListItems } from './useSEPAGroupedListItems';
 export interface SelectedItemDescriptor {
   /** Above the card; a phone has no room for it. */
   headerTitle?: string;
-  cardProps: SelectedItemCardProps;
+  cardProps: SelectedItemCardProps & Pick<FundingSDKListItem, 'itemTags'>;
 }
 
 type OnPress = () => void;
 
-function useDescriptor(headerTitle: string, cardProps: SelectedItemCardProps): SelectedItemDescriptor {
+function useDescriptor(
+  headerTitle: string,
+  cardProps: SelectedItemDescriptor['cardProps'],
+): SelectedItemDescriptor {
   return useIsMobile() ? { cardProps } : { headerTitle, cardProps };
 }
 
@@ -46,7 +55,9 @@ export function useSelectedItemCardForMethod(onPress?: OnPress): SelectedItemDes
 }
 
 /** Nothing while no address is selected. */
-export function useSelectedItemCardForAddress(onPress?: OnPress): SelectedItemDescriptor | undefined {
+export function useSelectedItemCardForAddress(
+  onPress?: OnPress,
+): SelectedItemDescriptor | undefined {
   const { t } = useTranslation();
   const sdkAddress = useFundingSelectedSDKAddress();
   const label = t('OneFunding.SelectedItem.Address');
@@ -61,12 +72,20 @@ export function useSelectedItemCardForAddress(onPress?: OnPress): SelectedItemDe
 
 export function useSelectedItemCardForBank(onPress?: OnPress) {
   const { t } = useTranslation();
-  const [bank] = useFundingSDKFlowSpecificState(FundingFlowKey.PlaidEUDeposit, 'selectedBank', useIsFocused());
+  const [bank] = useFundingSDKFlowSpecificState(
+    FundingFlowKey.PlaidEUDeposit,
+    'selectedBank',
+    useIsFocused(),
+  );
   const [itemTitle = '', itemDescription] = bank?.name.split(' - ') ?? [];
   const descriptor = useDescriptor(t('OneFunding.Plaid.YourBank'), {
     itemTitle,
     itemDescription,
-    itemIcon: { type: 'PlaidInstitutionIconFromCDN', institutionId: bank?.institution_id ?? '', size: 'sm' },
+    itemIcon: {
+      type: 'PlaidInstitutionIconFromCDN',
+      institutionId: bank?.institution_id ?? '',
+      size: 'sm',
+    },
     onPress,
   });
   return { descriptor };
@@ -77,6 +96,11 @@ export function useSelectedItemCardForSEPAMode(onPress?: OnPress) {
   const { t } = useTranslation();
   const modes = useSEPAGroupedListItems()[0]?.items;
   const { itemTitle = '', itemIcon, itemTags } = modes?.find(({ selected }) => selected) ?? {};
-  const descriptor = useDescriptor(t('Common.General.DepositMethod'), { itemTitle, itemIcon, itemTags, onPress });
+  const descriptor = useDescriptor(t('Common.General.DepositMethod'), {
+    itemTitle,
+    itemIcon,
+    itemTags,
+    onPress,
+  });
   return { descriptor: modes?.length === 1 ? undefined : descriptor };
 }

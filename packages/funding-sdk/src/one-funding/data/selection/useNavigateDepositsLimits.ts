@@ -5,5 +5,7 @@ import { useEnableContextDepositLimits } from '../experiments/useFundingExperime
 export function useNavigateDepositsLimits(): () => void {
   const send = useOneFundingSend();
   const isInContext = useEnableContextDepositLimits();
-  return useLatestCallback(() => send({ type: isInContext ? 'SHOW_DEPOSIT_LIMITS_INFO_NEW' : 'SHOW_DEPOSIT_LIMITS_INFO' }));
+  return useLatestCallback(() =>
+    send({ type: isInContext ? 'SHOW_DEPOSIT_LIMITS_INFO_NEW' : 'SHOW_DEPOSIT_LIMITS_INFO' }),
+  );
 }

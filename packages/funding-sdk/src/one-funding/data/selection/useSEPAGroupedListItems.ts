@@ -1,4 +1,9 @@
-import { FundingFlowKey, FundingSDKListItemType, PLAID_EU_DEPOSIT_CUSTOM_CONFIG, type PlaidSchema } from '../../../core/constants';
+import {
+  FundingFlowKey,
+  FundingSDKListItemType,
+  PLAID_EU_DEPOSIT_CUSTOM_CONFIG,
+  type PlaidSchema,
+} from '../../../core/constants';
 import type { FundingSDKListItem } from '../../../core/types';
 import { useFundingSDKFlowSpecificState, useFundingSelectedSDKMethod } from '../context';
 import { useTranslation } from './texts';

@@ -1,7 +1,16 @@
 import { Warning } from '@frontend/design-system-icons';
 import { getFundingNetworkStatusNotificationTexts } from '../../../core/utils';
-import { useFundingSDKPrivateStore, useFundingSDKTranslation, useFundingSelectedSDKMethod, useOneFundingDepComponents } from '../context';
-import { useSelectedItemCardForAddress, useSelectedItemCardForMethod, useSelectedItemCardForNetwork } from './selectedItemCards';
+import {
+  useFundingSDKPrivateStore,
+  useFundingSDKTranslation,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+} from '../context';
+import {
+  useSelectedItemCardForAddress,
+  useSelectedItemCardForMethod,
+  useSelectedItemCardForNetwork,
+} from './selectedItemCards';
 
 /** A card without its handler can't be pressed. */
 export interface SelectedItemParams {
@@ -15,7 +24,9 @@ export function useSelectedItemDescriptors({ onPressMethod, onPressAddress }: Se
   const { Notification } = useOneFundingDepComponents();
   const { t: translateFn } = useFundingSDKTranslation();
   const sdkMethod = useFundingSelectedSDKMethod();
-  const isLoading = useFundingSDKPrivateStore(({ sdkQueries: { isLoading } }) => Boolean(isLoading.methods || isLoading.addresses || isLoading.listFundingAddressesV1));
+  const isLoading = useFundingSDKPrivateStore(({ sdkQueries: { isLoading } }) =>
+    Boolean(isLoading.methods || isLoading.addresses || isLoading.listFundingAddressesV1),
+  );
   const network = useSelectedItemCardForNetwork(onPressMethod);
   const method = useSelectedItemCardForMethod(onPressMethod);
   const address = useSelectedItemCardForAddress(onPressAddress);
@@ -25,6 +36,8 @@ export function useSelectedItemDescriptors({ onPressMethod, onPressAddress }: Se
   return {
     isLoading,
     selectedItemDescriptors: [sdkMethod?.crypto ? network : method, ...(address ? [address] : [])],
-    warningContent: text ? <Notification tone="warning" icon={Warning} title={delay?.title} text={text} /> : undefined,
+    warningContent: text ? (
+      <Notification tone="warning" icon={Warning} title={delay?.title} text={text} />
+    ) : undefined,
   };
 }

@@ -2,15 +2,26 @@ import { useLatestCallback } from '@frontend/hooks';
 import { useEffect, useRef } from 'react';
 import { FundingMode } from '../../../core/constants';
 import { getShouldFetchAddresses } from '../addresses/getShouldFetchAddresses';
-import { useFundingSDKPrivateStore, useFundingSDKStateSetter, useFundingSelectedSDKMethod } from '../context';
-import { type AddressAutoSelection, getAddressAutoSelection, WithdrawalAddressAutoSelectionCase as Case } from './addressAutoSelectionCase';
+import {
+  useFundingSDKPrivateStore,
+  useFundingSDKStateSetter,
+  useFundingSelectedSDKMethod,
+} from '../context';
+import {
+  type AddressAutoSelection,
+  WithdrawalAddressAutoSelectionCase as Case,
+  getAddressAutoSelection,
+} from './addressAutoSelectionCase';
 import { useFundingSDKAddressesOfMethod, useFundingSelectedSDKAddress } from './selectionState';
 import { useLastUsedAddressUID } from './useLastUsedAddressUID';
 
 const ADDRESS_QUERIES = ['addresses', 'listFundingAddressesV1', 'listFundingClaimedAddressesV1'];
 
 /** Calls back once for each method while it is enabled, and not on a list that is being read anew. */
-export function useWithdrawalAddressAutoSelectionResult(onCase: (selection: AddressAutoSelection) => void, enabled = true) {
+export function useWithdrawalAddressAutoSelectionResult(
+  onCase: (selection: AddressAutoSelection) => void,
+  enabled = true,
+) {
   const sdkMethod = useFundingSelectedSDKMethod(enabled);
   const sdkAddresses = useFundingSDKAddressesOfMethod(enabled);
   const isFetching = useFundingSDKPrivateStore(
@@ -18,7 +29,8 @@ export function useWithdrawalAddressAutoSelectionResult(onCase: (selection: Addr
     enabled,
   );
   const [getLastUsed] = useLastUsedAddressUID();
-  const isDue = enabled && sdkMethod?.mode === FundingMode.Withdraw && getShouldFetchAddresses(sdkMethod);
+  const isDue =
+    enabled && sdkMethod?.mode === FundingMode.Withdraw && getShouldFetchAddresses(sdkMethod);
   const subject = isDue ? `${sdkMethod.asset} ${sdkMethod.name}` : undefined;
   const isReady = sdkAddresses !== undefined && !isFetching;
   const decided = useRef<string>(undefined);
@@ -28,7 +40,13 @@ export function useWithdrawalAddressAutoSelectionResult(onCase: (selection: Addr
     const { mode, asset, name, models } = sdkMethod;
     // A cash withdrawal lists the accounts of the other methods too.
     const own = sdkAddresses.filter(({ methodName }) => methodName === name);
-    onCase(getAddressAutoSelection(own, models.assetInfo.isFiat, getLastUsed({ mode, asset, method: name })));
+    onCase(
+      getAddressAutoSelection(
+        own,
+        models.assetInfo.isFiat,
+        getLastUsed({ mode, asset, method: name }),
+      ),
+    );
   });
   useEffect(() => {
     if (subject && (!isReady || decided.current === subject)) return;
@@ -45,14 +63,21 @@ interface AutoSelectionHandlers {
 }
 
 /** Gives whether the addresses are still on their way. */
-export function useWithdrawalAddressAutoSelection({ onAutoCreateAddress, onAutoListAddresses }: AutoSelectionHandlers, enabled = true): boolean {
+export function useWithdrawalAddressAutoSelection(
+  { onAutoCreateAddress, onAutoListAddresses }: AutoSelectionHandlers,
+  enabled = true,
+): boolean {
   const selected = useFundingSelectedSDKAddress(enabled);
   const setState = useFundingSDKStateSetter();
-  const { isLoading } = useWithdrawalAddressAutoSelectionResult(({ type, sdkAddressToAutoSelect }) => {
-    if (selected) return;
-    if (sdkAddressToAutoSelect) void setState({ address: sdkAddressToAutoSelect.uid });
-    if (type === Case.CryptoWithNoAddresses || type === Case.FiatWithNoAddresses) onAutoCreateAddress();
-    if (type === Case.CryptoWithMultipleAddresses) onAutoListAddresses();
-  }, enabled);
+  const { isLoading } = useWithdrawalAddressAutoSelectionResult(
+    ({ type, sdkAddressToAutoSelect }) => {
+      if (selected) return;
+      if (sdkAddressToAutoSelect) void setState({ address: sdkAddressToAutoSelect.uid });
+      if (type === Case.CryptoWithNoAddresses || type === Case.FiatWithNoAddresses)
+        onAutoCreateAddress();
+      if (type === Case.CryptoWithMultipleAddresses) onAutoListAddresses();
+    },
+    enabled,
+  );
   return isLoading;
 }
