@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../sandbox/core/faults';
-import type { Mail } from '../sandbox/core/outbox';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
+import { readLatestMail, watchForLeaks } from './support/secrets';
 import { expect, hurry, openAs, passTime, signIn, submitSignIn, test } from './test';
 
 const NEW_PASSWORD = 'a-new-password-1';
@@ -12,26 +12,12 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const alert = (page: Page, text: RegExp) => page.getByRole('alert').filter({ hasText: text });
 const expectHome = (page: Page) => expect(page.getByTestId('HomeScreen')).toBeVisible();
 
-async function readLatestMail(page: Page): Promise<Mail> {
-  const [mail] = await (await page.request.get('/sandbox/outbox')).json();
-  return mail;
+async function skipPasskeyToHome(page: Page) {
+  await button(page, 'Not now').click();
+  await expectHome(page);
 }
 
 const readLatestLink = async (page: Page) => String((await readLatestMail(page)).link);
-
-/** Collects what the page writes to its console. The check that it gives also reads its storage. */
-function watchForLeaks(page: Page) {
-  const written: string[] = [];
-  page.on('console', (message) => written.push(message.text()));
-  page.on('request', (request) => written.push(request.url()));
-  return async (...secrets: string[]) => {
-    const stored = await page.evaluate(() =>
-      JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state, location.href]),
-    );
-    const everything = [stored, ...written].join('\n');
-    expect(secrets.filter((secret) => everything.includes(secret))).toEqual([]);
-  };
-}
 
 test('a wrong password is told, and the right one gets in', async ({ page }) => {
   await submitSignIn(page, 'demo@vorlan.test', 'not-the-password');
@@ -171,7 +157,7 @@ for (const [failure, fault] of Object.entries(FAULTS)) {
       await expect(alert(page, /try again in a moment/)).toBeVisible();
       await backend.endFaults();
       await button(page, 'Continue').click();
-      await expectHome(page);
+      await skipPasskeyToHome(page);
     });
   });
 }
@@ -195,7 +181,7 @@ test.describe('an unapproved device', () => {
     await button(page, 'Send the e-mail again').click();
     await expect(page.getByText('We’ve sent a new link')).toBeVisible();
     await page.request.get(await readLatestLink(page));
-    await expectHome(page);
+    await skipPasskeyToHome(page);
     await expectNoLeak(DEMO_PASSWORD, (await firstCheck).postDataJSON().token);
   });
 

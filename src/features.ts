@@ -41,6 +41,8 @@ export * as search from './search/feature';
 export * as deviceVerification from './security/deviceVerification/feature';
 export * as security from './security/feature';
 export * as oauth from './security/oauth/feature';
+export * as securityPromotion from './security/promotion/feature';
+export * as securitySettings from './security/settings/feature';
 export * as stepUp from './security/stepUp/feature';
 export * as share from './share/feature';
 export * as signIn from './signIn/feature';

@@ -7,7 +7,7 @@ import {
 } from '@frontend/monorepo-auth-native-legacy';
 import { loginV2 } from '@frontend/zweb-internal-handlers';
 import type { Dispatch } from '@reduxjs/toolkit';
-import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
+import { DEMO_CODE, DEMO_PASSWORD } from '../sandbox/seeds/customers';
 
 /** Signs a demo customer in without the screens. */
 export async function signIn(dispatch: Dispatch, email = 'demo@vorlan.test'): Promise<void> {
@@ -18,6 +18,8 @@ export async function signIn(dispatch: Dispatch, email = 'demo@vorlan.test'): Pr
     headers: { 'x-pow': solution },
     payload: {
       credentials: { type: 'username_password', user_identifier: email, password: DEMO_PASSWORD },
+      // Only the customer who has this authenticator is asked for it.
+      tfa: { otp: DEMO_CODE, otp_id: 'totp-app' },
     },
   });
   await sessionService.saveSession();

@@ -5,6 +5,7 @@ import {
   FileText,
   Globe,
   LogOut,
+  Shield,
   ThemeAuto,
 } from '@frontend/design-system-icons';
 import {
@@ -82,6 +83,12 @@ function Preferences() {
   return (
     <Layout gap={4}>
       <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+        <AccountListItem
+          icon={Shield}
+          label={t('SECURITY_SETTINGS.TITLE')}
+          showNavigationHint
+          onPress={() => navigation.navigate('SecurityScreen')}
+        />
         <AccountListItem
           icon={Globe}
           label={t('PREFERENCES.ITEMS.LANGUAGE')}

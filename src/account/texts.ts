@@ -15,6 +15,7 @@ export const accountTexts = defineTexts({
   'NOTIFICATIONS.PRICE_ALERTS.TITLE': 'Price alerts',
   'NOTIFICATIONS_THREADED.TITLE': 'Notifications',
   'DOCUMENTS.TITLE': 'Documents',
+  'SECURITY_SETTINGS.TITLE': 'Security',
   'ORDERS.TITLE': 'Orders',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',

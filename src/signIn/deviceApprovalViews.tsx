@@ -5,6 +5,7 @@ import {
   VerifyDeviceLinkExpired,
 } from '@frontend/security-mobile';
 import { useStackNavigation } from '../navigation';
+import { promotePasskeyAfterDeviceApproval } from '../security/promotion/promotePasskey';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { useTranslation } from './texts';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
@@ -29,7 +30,9 @@ function DeviceApproval({ isMandatory }: { isMandatory: boolean }) {
         );
         return reason && t(REFUSAL_TEXTS[reason]);
       }}
-      onHandleVerifyDeviceSuccess={handleSignInSuccess}
+      onHandleVerifyDeviceSuccess={() =>
+        handleSignInSuccess().then(promotePasskeyAfterDeviceApproval)
+      }
       onPressClose={() => navigation.navigate('SignInVerifyDeviceExit')}
     />
   );

@@ -48,7 +48,14 @@ export function readSecurityProblem(error: unknown): SecurityProblem {
   return isZwebRequestError(error) && !isRefusal(error) ? 'unreachable' : 'unknown';
 }
 
-const CODE_PROBLEMS = ['wrongCode', 'expiredCode', 'usedCode', 'wrongPassword'] as const;
+const CODE_PROBLEMS = [
+  'wrongCode',
+  'expiredCode',
+  'usedCode',
+  'wrongPassword',
+  'wrongEmailCode',
+  'expiredEmailCode',
+] as const;
 export type CodeProblem = (typeof CODE_PROBLEMS)[number];
 
 /** Whether the backend has judged what was typed. Otherwise it may be sent again as it is. */

@@ -2,7 +2,7 @@ import { defineFeature, modal, sheet } from '../../registry';
 import type { OtherMethodsParams, SlotCodeParams, StepUpParams } from './params';
 
 /** A stack whose screens ask for a step-up holds these too, so that the way back stays within it. */
-export const stepUpRoutes = {
+const stepUpRoutes = {
   StepUpTfaView: modal<StepUpParams>(),
   StepUpOtherTfaMethodsPanel: sheet<OtherMethodsParams>(),
 };
@@ -13,6 +13,8 @@ export const routes = {
     SlotTfaView: modal<SlotCodeParams>(),
     GlobalSecurityLockInfoSheet: sheet(),
   },
+  SecuritySettings: stepUpRoutes,
+  OnboardingTfaPromotionRouter: stepUpRoutes,
 };
 
 export const feature = defineFeature({ routes, screens: () => import('./screens') });

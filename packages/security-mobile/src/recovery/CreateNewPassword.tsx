@@ -1,15 +1,6 @@
-import {
-  FieldError,
-  FormScreen,
-  Layout,
-  PasswordInput,
-  PasswordRequirements,
-  type TextInputHandle,
-} from '@frontend/design-system-ui-kit-mobile';
-import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { FormScreen } from '@frontend/design-system-ui-kit-mobile';
+import { NewPasswordFields, useNewPassword } from '../credentials/NewPasswordFields';
 import { useTranslation } from '../texts';
-import { checkPassword, MIN_PASSWORD_LENGTH } from './passwordRules';
 import { useSignInReset } from './SignInResetContext';
 import { type ResetOutcomes, useResetPassword } from './useResetPassword';
 
@@ -26,20 +17,12 @@ export function CreateNewPassword({
   const { t } = useTranslation();
   const { passwordResetContext: reset, setPasswordResetContext } = useSignInReset();
   const { submit, problem, isSubmitting } = useResetPassword(outcomes);
-  const [password, setPassword] = useState('');
-  const [repeated, setRepeated] = useState('');
-  const [hasTried, setHasTried] = useState(false);
-  const repeatField = useRef<TextInputHandle>(null);
-
-  const rules = checkPassword(password);
-  const isWeak = !Object.values(rules).every(Boolean);
-  const isMismatch = !isWeak && password !== repeated;
+  const entry = useNewPassword();
+  const { password } = entry;
   const needsMasterKey = reset?.tfaData.secret !== undefined;
 
   const save = () => {
-    setHasTried(true);
-    if (isWeak || isMismatch) return;
-    Keyboard.dismiss();
+    if (!entry.validate()) return;
     if (!needsMasterKey) return void submit(password);
     setPasswordResetContext({ ...reset, password });
     onCreateNewPasswordMasterKey();
@@ -56,42 +39,7 @@ export function CreateNewPassword({
       text={t('NEW_PASSWORD.TEXT')}
       title={t('NEW_PASSWORD.TITLE')}
     >
-      <PasswordInput
-        autoComplete="new-password"
-        error={hasTried && isWeak}
-        label={t('NEW_PASSWORD.LABEL')}
-        onChange={setPassword}
-        onSubmitEditing={() => repeatField.current?.focus()}
-        readOnly={isSubmitting}
-        returnKeyType="next"
-        submitBehavior="submit"
-        value={password}
-      />
-      {hasTried && isWeak && <FieldError text={t('NEW_PASSWORD.ERRORS.WEAK')} />}
-      <PasswordInput
-        autoComplete="new-password"
-        error={hasTried && isMismatch}
-        label={t('NEW_PASSWORD.REPEAT_LABEL')}
-        onChange={setRepeated}
-        onSubmitEditing={save}
-        readOnly={isSubmitting}
-        ref={repeatField}
-        returnKeyType="go"
-        value={repeated}
-      />
-      {hasTried && isMismatch && <FieldError text={t('NEW_PASSWORD.ERRORS.MISMATCH')} />}
-      <Layout spacingTop={3}>
-        <PasswordRequirements
-          {...rules}
-          translations={{
-            header: t('NEW_PASSWORD.RULES.HEADER'),
-            length: t('NEW_PASSWORD.RULES.LENGTH', { length: MIN_PASSWORD_LENGTH }),
-            number: t('NEW_PASSWORD.RULES.NUMBER'),
-            specialCharacter: t('NEW_PASSWORD.RULES.SPECIAL_CHARACTER'),
-            letter: t('NEW_PASSWORD.RULES.LETTER'),
-          }}
-        />
-      </Layout>
+      <NewPasswordFields entry={entry} isBusy={isSubmitting} onSubmit={save} />
     </FormScreen>
   );
 }

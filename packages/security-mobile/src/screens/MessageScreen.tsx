@@ -21,6 +21,8 @@ interface MessageScreenProps {
   maxIllustrationSize?: number;
   /** Also answers the system's back button. */
   onClose: () => void;
+  /** Draws that way out as an arrow, for a screen in the middle of a road. */
+  leadsBack?: boolean;
   actions: ReactNode;
   /** Below the text. */
   children?: ReactNode;
@@ -38,6 +40,7 @@ export function MessageScreen({
   header,
   maxIllustrationSize = MAX_ILLUSTRATION_SIZE,
   onClose,
+  leadsBack,
   actions,
   children,
   testID,
@@ -50,7 +53,14 @@ export function MessageScreen({
   return (
     <Screen
       footer={<Actions>{actions}</Actions>}
-      header={header ?? <Screen.NavBar onClose={onClose} title={navigationTitle} />}
+      header={
+        header ?? (
+          <Screen.NavBar
+            {...(leadsBack ? { onBack: onClose } : { onClose })}
+            title={navigationTitle}
+          />
+        )
+      }
       scrollable
       spacingHorizontal={5}
       testID={testID}

@@ -1,6 +1,7 @@
 import { useAsyncMutex, useIsVisible } from '@frontend/hooks';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SecurityProblem } from '../problems';
+import { useIsFocusedRefCallback } from '../screenHooks';
 import type { StepUpProps, StepUpSuccessAction } from './stepUpRequest';
 import { setStepUpToken, useStepUpToken } from './useStepUpToken';
 
@@ -8,6 +9,7 @@ interface GuardedChange extends StepUpProps {
   action: StepUpSuccessAction;
   /** Makes the change, and gives what kept it from being made. */
   change: (stepUpToken: string) => Promise<SecurityProblem | undefined>;
+  onSuccess?: () => void;
   onProblem?: (problem: SecurityProblem) => void;
 }
 
@@ -18,11 +20,13 @@ interface GuardedChange extends StepUpProps {
 export function useGuardedChange({
   action,
   change,
+  onSuccess,
   onProblem,
   onPressOpenStepUp,
   stepUpTokenSuccessAction,
 }: GuardedChange) {
   const { stepUpToken } = useStepUpToken();
+  const isFocused = useIsFocusedRefCallback();
   const isVisible = useIsVisible();
   const { withMutex, isExecuting } = useAsyncMutex();
   const isBack = stepUpTokenSuccessAction === action;
@@ -41,8 +45,9 @@ export function useGuardedChange({
       const problem = await change(token);
       const hasExpired = problem === 'stepUpExpired';
       unspentToken.current = problem && !hasExpired ? token : undefined;
-      if (hasExpired) askForStepUp();
+      if (hasExpired && isFocused()) askForStepUp();
       else if (problem) onProblem?.(problem);
+      else onSuccess?.();
     });
 
   const takeToken = useEffectEvent((token: string) => {

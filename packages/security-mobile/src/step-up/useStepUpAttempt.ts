@@ -1,41 +1,24 @@
 import { useCreateStepUpToken } from '@frontend/accounts-sdk';
-import { useAsyncMutex } from '@frontend/hooks';
 import type { StepUpProof } from '@frontend/zweb-internal-handlers';
-import { useEffect, useRef, useState } from 'react';
-import { isCodeProblem, readSecurityProblem, type SecurityProblem } from '../problems';
+import { readSecurityProblem } from '../problems';
+import { useCodeEntry } from '../two-factor/useCodeEntry';
 
-/** What is typed for a step-up, and what the backend has made of it. */
+/** Trades what is typed, or what a passkey signs, for a token. */
 export function useStepUpAttempt(scope: string, onSuccess: (token: string) => void) {
   const { mutateAsync: createToken } = useCreateStepUpToken();
-  const { withMutex, isExecuting } = useAsyncMutex();
-  const [code, setCode] = useState('');
-  const [problem, setProblem] = useState<SecurityProblem>();
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const { attempt, ...entry } = useCodeEntry();
 
-  const submit = (prove: () => StepUpProof | Promise<StepUpProof>) =>
-    withMutex(async () => {
-      setProblem(undefined);
-      try {
-        const { token } = await createToken({ scope, payload: await prove() });
-        // A customer who has left meanwhile has called the change off.
-        if (isShown.current) onSuccess(token);
-      } catch (error) {
-        const found = readSecurityProblem(error);
-        setProblem(found);
-        if (isCodeProblem(found)) setCode('');
-      }
-    });
-
-  function edit(entered: string) {
-    setCode(entered);
-    if (entered && isCodeProblem(problem)) setProblem(undefined);
+  function submit(prove: () => StepUpProof | Promise<StepUpProof>) {
+    let token = '';
+    async function trade() {
+      token = (await createToken({ scope, payload: await prove() })).token;
+      return undefined;
+    }
+    return attempt(
+      () => trade().catch(readSecurityProblem),
+      () => onSuccess(token),
+    );
   }
 
-  return { code, edit, problem, submit, isSubmitting: isExecuting };
+  return { ...entry, submit };
 }

@@ -51,6 +51,12 @@ export interface TfaConfirmation {
   replaces?: string;
 }
 
+export interface PasswordChange {
+  password?: string;
+  new_password: string;
+  step_up?: string;
+}
+
 const stepUpToken = shape.record({
   token: shape.text,
   /** In seconds since the epoch. */
@@ -101,7 +107,7 @@ export const { updateTwoFactorConfiguration } = operation('updateTwoFactorConfig
 export const { changePassword } = operation('changePassword', {
   ...change,
   route: '/account/password',
-  body: payload<{ password?: string; new_password: string; step_up?: string }>(),
+  body: payload<PasswordChange>(),
   select: selectResult<unknown>,
 });
 

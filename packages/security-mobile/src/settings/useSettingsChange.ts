@@ -1,0 +1,56 @@
+import { loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { useDispatch } from 'react-redux';
+import { requestOptions } from '../initiator';
+import { readSettings, readSettingsCacheKeys } from '../operations';
+import { listTwoFactorConfigurations } from '../operations/fixed';
+import { readSecurityProblem, type SecurityProblem } from '../problems';
+
+type Send = () => Promise<unknown>;
+
+export const readCurrentSettings = async () =>
+  (await readSettings({ options: requestOptions })).data.result;
+
+async function readMethodIds(): Promise<string[]> {
+  const { data } = await listTwoFactorConfigurations({ options: requestOptions });
+  const { main, secret = [], funds = [], trade = [] } = data.result;
+  return [...main, ...secret, ...funds, ...trade].map(({ id }) => id);
+}
+
+/**
+ * Each sends a change, and gives what kept it from being made. Where the answer is lost, the backend
+ * is asked how things stand; and whatever happens, the screens read the settings anew.
+ */
+export function useSettingsChange() {
+  const queryClient = useQueryClient();
+  const dispatch = useDispatch();
+
+  async function change(
+    send: Send,
+    isMade?: () => Promise<boolean>,
+  ): Promise<SecurityProblem | undefined> {
+    const problem = await send().then(() => undefined, readSecurityProblem);
+    const wasMadeAnyway = problem === 'unreachable' && (await isMade?.().catch(() => false));
+    // The keys of the two-factor methods begin with that of the settings.
+    void invalidateOperations(queryClient, [readSettingsCacheKeys()]);
+    dispatch(loadAccountSettings());
+    return wasMadeAnyway ? undefined : problem;
+  }
+
+  function addMethod(send: Send) {
+    let before: string[] | undefined;
+    return change(
+      async () => {
+        before = await readMethodIds();
+        await send();
+      },
+      async () => (await readMethodIds()).some((id) => before?.includes(id) === false),
+    );
+  }
+
+  const removeMethod = (id: string, send: Send) =>
+    change(send, async () => !(await readMethodIds()).includes(id));
+
+  return { change, addMethod, removeMethod };
+}

@@ -1,0 +1,21 @@
+import * as credentials from './credentialViews';
+import {
+  AddAuthenticatorAppEnterCode,
+  AddAuthenticatorAppQRCode,
+} from './methods/addAuthenticatorViews';
+import * as methods from './methods/methodViews';
+import * as panels from './panels/panels';
+import { SecurityAboveEverything } from './SecurityAboveEverything';
+import { SecurityScreen } from './SecurityScreen';
+import { SecuritySettings } from './SecuritySettings';
+
+export const screens = {
+  SecurityScreen,
+  SecurityAboveEverything,
+  SecuritySettings,
+  AddAuthenticatorAppQRCode,
+  AddAuthenticatorAppEnterCode,
+  ...methods,
+  ...panels,
+  ...credentials,
+};
