@@ -1,5 +1,6 @@
 import { getLocalReports } from '@frontend/monitoring';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
+import CookieManager from '@preeternal/react-native-cookie-manager';
 import { configure, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { DEMO_PASSWORD } from '../../sandbox/seeds/customers';
 import App from '../../src';
@@ -22,6 +23,7 @@ test('the app starts, signs a customer in and shows their portfolio', async () =
   fireEvent.press(screen.getByRole('tab', { name: 'Portfolio' }));
   expect(await screen.findByTestId('Holding-BTC')).toHaveTextContent(/\$[\d,]+\.\d\d/);
   expect(getLocalReports()).toEqual([]);
+  expect((await CookieManager.get(sessionService.vorlanUrl)).vorlan_device?.value).toHaveLength(43);
 });
 
 test('the session cookie can be removed', async () => {
