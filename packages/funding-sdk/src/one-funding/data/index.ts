@@ -2,6 +2,7 @@ export * from './account/useAccountId';
 export * from './account/useOrganizationUser';
 export * from './account/useTfaPromptHelper';
 export * from './addresses/getShouldFetchAddresses';
+export * from './addresses/useClaimDepositAddress';
 export * from './addresses/useFundingAddressesV1';
 export * from './addresses/useFundingSDKAddressesByParams';
 export * from './assetLists/assetListOrder';
