@@ -16,11 +16,11 @@ test('somebody who owns nothing is led from selling to buying', async ({ page })
   await expect(page.getByRole('button', { name: /^Bitcoin BTC/ })).toBeVisible();
 });
 
-test('an unverified customer is told why there is no trading', async ({ page, backend }) => {
+test('an unverified customer is led to the verification', async ({ page, backend }) => {
   await backend.situations({ 'demo@vorlan.test': ['unverified'] });
   await openAs(page, 'demo', '/portfolio');
   await choose(page, /^Convert/);
-  await expect(page.getByText('Your account isn’t verified yet')).toBeVisible();
+  await expect(page.getByText('Tell us about yourself')).toBeVisible();
 });
 
 test('a visitor is asked to sign in', async ({ page }) => {

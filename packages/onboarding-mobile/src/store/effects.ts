@@ -1,5 +1,5 @@
 import { appStateChanged, type Effect } from '@frontend/app-core';
-import * as backend from '@frontend/kyc-flows';
+import { getDocuments as fetchDocuments, getKycFlows as fetchKycFlows } from '@frontend/kyc-flows';
 import { getLogger } from '@frontend/logger';
 import { isAuthenticatedSelector, whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
 import {
@@ -40,14 +40,14 @@ import { tierTableEffects } from './tierTable';
 
 const loadKycFlows$ = createLoadingStateEpic(
   getKycFlows,
-  () => backend.getKycFlows(),
+  () => fetchKycFlows(),
   ({ data }) => [setKycFlows(data.result)],
   whileSignedIn,
 );
 
 const loadDocuments$ = createLoadingStateEpic(
   getDocuments,
-  () => backend.getDocuments(),
+  () => fetchDocuments(),
   ({ data }) => [setDocuments(data.result)],
   whileSignedIn,
 );

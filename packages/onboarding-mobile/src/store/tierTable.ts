@@ -4,7 +4,7 @@ import {
   accountProfileCountrySelector,
   accountProfileSelector,
 } from '@frontend/monorepo-user-account-legacy';
-import * as backend from '@frontend/zweb-internal-handlers';
+import { getTierTableInfo as fetchTierTable } from '@frontend/zweb-internal-handlers';
 import {
   catchError,
   defer,
@@ -46,7 +46,7 @@ export function getTierTableInfo(
   state: StateWithOnboarding,
 ) {
   if (!profile || hasTierTableSelector(state)) return EMPTY;
-  return defer(() => backend.getTierTableInfo({ query: { country: profile.country } })).pipe(
+  return defer(() => fetchTierTable({ query: { country: profile.country } })).pipe(
     map(({ data }) => setTierTable(data.result ?? [])),
     catchError(() => of(setTierTableLoadError(true))),
     startWith(setTierTableLoadError(false)),
