@@ -193,7 +193,7 @@ const code: Step = {
   ]),
   refuse: ({ answers }) =>
     answers.code && answers.code !== '123456' ? { field: 'code', msg: 'Wrong code' } : undefined,
-  next: ({ answers }) => (answers.code ? undefined : 'review_code'),
+  next: ({ answers }) => (answers.resend && !answers.code ? 'review_code' : undefined),
 };
 
 const declaration: Step = {
@@ -265,7 +265,7 @@ const OBSTACLES: [keyof typeof situations, Step][] = [
 /** The app has neither a layout nor a text for it. */
 export const accountReview = defineFlow({
   name: 'account_review',
-  type: 'remediation',
+  type: 'onboarding',
   modality: 'non-blocking',
   situations,
   givenTo: (resident) =>
