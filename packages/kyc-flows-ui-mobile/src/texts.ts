@@ -65,6 +65,7 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Form.middle_name.title': 'Middle name (optional)',
   'kycFlows.Form.nationality.title': 'Nationality',
   'kycFlows.Form.occupation.title': 'Occupation',
+  'kycFlows.Form.phone.placeholder': 'Start with the country code',
   'kycFlows.Form.phone.title': 'Phone number',
   'kycFlows.Form.postal_code.title': 'Postal code',
   'kycFlows.Form.province.title': 'State or province',

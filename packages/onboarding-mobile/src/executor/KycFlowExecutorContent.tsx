@@ -19,11 +19,12 @@ import {
   KycFlowSubNavigator,
   useFlags,
   useKycFlowsMachine,
+  useKycNavigation,
   VendorComponents,
 } from '@frontend/kyc-flows-ui-mobile';
 import { getLogger } from '@frontend/logger';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { config } from '../config';
@@ -73,11 +74,21 @@ function Form({ flow, uiSchema }: { flow: KycFlow; uiSchema: UiSchema | undefine
   );
 }
 
+function useTransitionSetting(isEnabled = true) {
+  const navigation = useKycNavigation();
+  useLayoutEffect(() => {
+    if (isEnabled) return;
+    navigation.setOptions({ animation: 'none' });
+    navigation.getParent()?.setOptions({ animation: 'none' });
+  }, [isEnabled, navigation]);
+}
+
 interface ContentProps extends Pick<KycFlowExecutorParams, 'flowName' | 'reset'> {
   routeParams?: KycFlowExecutorParams;
 }
 
-export function KycFlowExecutorContent({ flowName, reset }: ContentProps) {
+export function KycFlowExecutorContent({ flowName, reset, routeParams }: ContentProps) {
+  useTransitionSetting(routeParams?.screenTransitionEnabled);
   const { state, service, startFlow, exit } = useKycFlowsMachine();
   const is = useKycServiceState(service);
   const { flow } = state.context;

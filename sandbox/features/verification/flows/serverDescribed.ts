@@ -33,7 +33,7 @@ const introduction = node('screen', { continueTitle: 'Start the review' }, [
   margin(
     [
       node('image', { src: '$image_idVerification', width: 120 }),
-      node('badge', { pagination: { current: 1, total: 3 } }),
+      node('badge', { pagination: { current: 1, total: 4 } }),
       text('Your yearly review', { type: '$text_titleHeading' }),
       text('We ask <strong>once a year</strong> whether anything has changed.', {
         tone: 'neutral',
@@ -63,7 +63,7 @@ const introduction = node('screen', { continueTitle: 'Start the review' }, [
       node('notification', {
         tone: 'info',
         direction: 'stacked',
-        text: 'You can keep trading while we review your answers.',
+        text: 'We’ll never ask for your password here.',
         buttonPropsList: [{ text: 'Ask support', href: 'support', emphasis: 'medium' }],
       }),
       node('context-viewer', { target: 'links' }),

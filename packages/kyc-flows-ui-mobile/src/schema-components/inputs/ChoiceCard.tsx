@@ -20,18 +20,28 @@ interface ChoiceCardProps {
   children: ReactNode;
 }
 
-/** The whole card is the control; its mark only shows the state. */
-export function ChoiceCard({ role, isSelected, hasError, children, ...card }: ChoiceCardProps) {
+/** Only shows the state: the whole card or row is the control. */
+export function ChoiceMark({
+  role,
+  isSelected,
+  hasError,
+}: Pick<ChoiceCardProps, 'hasError' | 'isSelected' | 'role'>) {
   const Mark = role === 'radio' ? Radio : Checkbox;
+  return (
+    <Layout aria-hidden pointerEvents="none">
+      <Mark error={hasError} selected={isSelected} size="lg" />
+    </Layout>
+  );
+}
+
+export function ChoiceCard({ role, isSelected, hasError, children, ...card }: ChoiceCardProps) {
   return (
     <Card {...card} accessibilityRole={role} selected={isSelected} variant="on-container">
       <Layout align="center" gap={4} horizontal>
         <Layout flex gap={1}>
           {children}
         </Layout>
-        <Layout aria-hidden pointerEvents="none">
-          <Mark error={hasError} selected={isSelected} size="lg" />
-        </Layout>
+        <ChoiceMark hasError={hasError} isSelected={isSelected} role={role} />
       </Layout>
     </Card>
   );

@@ -1,4 +1,3 @@
-import { Check } from '@frontend/design-system-icons';
 import {
   Actions,
   FailureMessage,
@@ -15,7 +14,7 @@ import { type ReactNode, useState } from 'react';
 import { emitKycDropdownMultiSelection, emitKycDropdownSelection } from '../../channels';
 import { type ChoiceOption, type PanelProps, useKycNavigation } from '../../navigation';
 import { useTranslation } from '../../texts';
-import { OptionTexts } from './ChoiceCard';
+import { ChoiceMark, OptionTexts } from './ChoiceCard';
 import { toggleValue } from './selectFields';
 
 interface SearchPanelProps {
@@ -59,7 +58,7 @@ export function SearchPanel(props: SearchPanelProps) {
         <Layout flex>
           <OptionTexts option={item} />
         </Layout>
-        {checked && <Check tone="brand" />}
+        {choice && <ChoiceMark isSelected={checked === true} role={choice.role} />}
       </ListItem>
     );
   }

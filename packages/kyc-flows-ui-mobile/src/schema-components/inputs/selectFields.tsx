@@ -102,6 +102,7 @@ export const MultiSelectListItem = memo(function MultiSelectListItem(
           spacingTop={2}
           testID={`${testID}.CustomTextInput`}
           value={customValue}
+          variant="default"
         />
       )}
     </>

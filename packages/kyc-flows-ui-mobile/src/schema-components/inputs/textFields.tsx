@@ -40,6 +40,7 @@ export function SchemaTextField({
         onEndEditing={onBlur}
         placeholder={getPlaceholder(props.placeholder)}
         value={value}
+        variant="default"
         {...input}
       />
     </FieldFrame>
@@ -66,7 +67,7 @@ export function SchemaNumberField({ value, onChange, ...props }: FieldProps<numb
 /** The answer is the international form: a plus and digits. */
 export const SchemaPhoneField = ({ onChange, ...props }: FieldProps<string>) => (
   <SchemaTextField
-    placeholder="+1 555 010 0199"
+    placeholder="phone.placeholder"
     {...props}
     input={{ autoComplete: 'tel', inputMode: 'tel', textContentType: 'telephoneNumber' }}
     onChange={(typed = '') => onChange(typed && `+${typed.replace(/\D/g, '')}`)}
