@@ -7,3 +7,6 @@ export * from './useFundingTfaRequirements';
 export * from './useInitializeAssetFundingSDKState';
 export * from './useNavigateToFundingSDKInfoPanels';
 export * from './useSelectedCryptoDepositAddress';
+export * from './depositHooks';
+export * from './preloadedData';
+export * from './useFundingMethodByFlowKey';

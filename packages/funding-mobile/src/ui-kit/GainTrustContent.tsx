@@ -1,8 +1,8 @@
 import type { GainTrustContentProps } from '@frontend/funding-sdk';
-import { useLatestCallback, useVisibleEffect } from '@frontend/hooks';
+import { useIsMounted, useLatestCallback, useVisibleEffect } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { useVerifyDevice } from '@frontend/security-mobile';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useKitNavigation } from './routes';
 import { useTranslation } from './texts';
 
@@ -19,18 +19,12 @@ export function GainTrustContent({ onSuccess, onClose }: GainTrustContentProps) 
   });
 
   // Leaving cancels the check; that answer must not send the flow one more step back.
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const isChecking = useRef(false);
   const report = useLatestCallback((type: string) => {
     isChecking.current = false;
-    if (!isMounted.current) return;
+    if (!isMounted()) return;
     if (type === 'DeviceVerifiedSuccessfully') onSuccess();
     if (type === 'FundingFlowEmailFallback') onClose({ fallback: 'email' });
     if (type === 'UserVerificationPending' || type === 'VerificationCancelledByUser') onClose();

@@ -42,3 +42,4 @@ export type { FundingKitRoutes } from './routes';
 export * from './scanner/parseCryptoUri';
 export * from './scanner/QRCodeScannerByRef';
 export * from './scanner/useScanCryptoAddress';
+export * from './pieces/getNetworkProcessingTime';

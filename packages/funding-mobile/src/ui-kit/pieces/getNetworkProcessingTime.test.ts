@@ -1,0 +1,16 @@
+import { getNetworkProcessingTime } from './getNetworkProcessingTime';
+
+jest.mock('@frontend/funding-sdk', () => ({ getNetworkInfo: (network: object) => network }));
+
+test.each([
+  ['~90 minutes', '~ 1 hour 30 minutes', 90],
+  ['14 min', '14 minutes', 14],
+  ['0 minutes', '0 minutes', 0],
+  ['Near-instant', 'Near-instant', undefined],
+  [undefined, undefined, undefined],
+])('writes %s as %s', (confirmation_time, formatted, minutes) => {
+  expect(getNetworkProcessingTime({ confirmation_time } as never, 'en-US')).toMatchObject({
+    formattedNetworkProcessingTime: formatted,
+    minutes,
+  });
+});
