@@ -1,9 +1,13 @@
 import { Bank, Clock, Warning } from '@frontend/design-system-icons';
-import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import * as Kit from '@frontend/funding-mobile/ui-kit';
-import type { FundingSDKGroupedInfoItems, FundingSDKListItem } from '@frontend/funding-sdk';
+import type {
+  FundingSDKGroupedInfoItems,
+  FundingSDKListItem,
+  QRCodeScannerHandle,
+} from '@frontend/funding-sdk';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Example } from '../Example';
 import { PhoneFrame } from '../PhoneFrame';
 
@@ -113,6 +117,23 @@ function AmountScreen() {
   );
 }
 
+function Scanner() {
+  const scanner = useRef<QRCodeScannerHandle>(null);
+  const [address, setAddress] = useState(ADDRESS);
+  return (
+    <>
+      <Kit.QRCode size="lg" value={address} />
+      <Kit.CryptoFullAddress address={address} />
+      <Button emphasis="medium" onPress={() => scanner.current?.open()} text="Scan another" />
+      <Kit.QRCodeScannerByRef
+        ref={scanner}
+        asset="BTC"
+        onScan={(code) => setAddress(code.address)}
+      />
+    </>
+  );
+}
+
 export default function FundingKitSection() {
   const [inTwoDays] = useState(() => new Date(Date.now() + 50 * 3_600_000));
   const [kind, setKind] = useState('checking');
@@ -140,8 +161,7 @@ export default function FundingKitSection() {
         />
       </Example>
       <Example align="center" title="An address">
-        <Kit.QRCode size="lg" value={ADDRESS} />
-        <Kit.CryptoFullAddress address={ADDRESS} />
+        <Scanner />
         <Kit.InstructionItems
           items={[
             {
