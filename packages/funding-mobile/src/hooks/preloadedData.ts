@@ -1,11 +1,11 @@
 import {
   FundingMode,
-  type FundingSDKPreloadedData,
+  type FundingSDKPreloadedResult,
   useFundingSDKContext,
   useSyncRefWithListenerState,
 } from '@frontend/funding-sdk';
 
-type Preloaded = FundingSDKPreloadedData | undefined;
+type Preloaded = FundingSDKPreloadedResult | undefined;
 
 const whole = (preloaded: Preloaded): never => preloaded as never;
 

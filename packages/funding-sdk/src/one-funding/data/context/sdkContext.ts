@@ -2,10 +2,12 @@ import { useRequiredContext } from '@frontend/hooks';
 import type { TextValues } from '@frontend/monorepo-intl-legacy';
 import { createContext, type ReactElement, type ReactNode } from 'react';
 import type {
+  FundingSDKAssetsMap,
   FundingSDKConfig,
   FundingSDKPrivateStore,
   FundingSDKPublicState,
   FundingSDKStatePatch,
+  QueryResultCombined,
   ResolveMethodConfig,
 } from '../../../core/types';
 import type { DeferredMachineActor } from '../../engine/frame/deferredMachineActor';
@@ -60,9 +62,9 @@ export interface FundingSDKContextValue extends SDKTranslation {
   statsigEnabled: boolean;
 }
 
-export interface FundingSDKPreloadedResult {
-  data?: unknown;
-}
+export type FundingSDKPreloadedResult = QueryResultCombined<
+  Record<'sdkAssetsMapForDeposit' | 'sdkAssetsMapForWithdraw', FundingSDKAssetsMap> | undefined
+>;
 
 export const FundingSDKContext = createContext<FundingSDKContextValue | null>(null);
 
