@@ -27,7 +27,7 @@ export interface DeferredMachineActor {
   subscribeToMoves(listener: (move: MachineMove) => void): () => void;
 }
 
-const loadMachine = shareLoad(() => import('../machine/runMachine'));
+export const loadMachine = shareLoad(() => import('../machine/runMachine'));
 
 export function createDeferredMachineActor(
   inputsRef: Ref<OneFundingMachineContext>,
