@@ -19,6 +19,8 @@ export * as explore from './explore/feature';
 export * as feedback from './feedback/feature';
 export * as funding from './funding/feature';
 export * as fundingPanels from './funding/panels/feature';
+export * as fundingModal from './funding/modal/feature';
+export * as oneFunding from './funding/oneFunding/feature';
 export * as futures from './futures/feature';
 export * as home from './home/feature';
 export * as loans from './loans/feature';

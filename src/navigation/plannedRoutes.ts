@@ -1,6 +1,5 @@
 import type { EarnMode } from '@frontend/earn-sdk';
 import type { ExploreLink } from '../explore/exploreLinks';
-import type { FundingEntry } from '../funding/fundingLinks';
 import type { SectionListParams } from '../home/explore/filterList';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
 import type { DefineRouteParams } from '../trade/router/params';
@@ -40,7 +39,6 @@ export type PlannedRoutes = {
   EquitiesTransfer: undefined;
   Explore: ExploreLink | undefined;
   ExploreSectionListView: SectionListParams;
-  FundingModal: { screen: 'DeeplinkFunding' | 'Transfer' | 'Withdraw'; params: FundingEntry };
   FuturesContractSelect: undefined;
   FuturesMultiSlidesIntroScreen: undefined;
   FuturesPositionSheet: { ticker: string; side?: string };

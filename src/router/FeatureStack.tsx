@@ -6,7 +6,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import type { NavigatorName, StackParamList } from '../navigation';
 import type { Route } from '../registry';
 import { FeatureScreen } from './FeatureScreen';
@@ -20,6 +20,8 @@ interface FeatureStackProps<Name extends NavigatorName> {
   /** For the first route, unless the stack is opened at a route with parameters of its own. */
   initialParams?: object;
   screenOptions?: NativeStackNavigationOptions;
+  /** Around the screens, with the stack's own state and navigation. */
+  layout?: ComponentProps<typeof Stack.Navigator>['layout'];
   /** The root's one route that no feature brings. */
   homeTabs?: ComponentType;
 }
@@ -30,6 +32,7 @@ export function FeatureStack<Name extends NavigatorName>({
   initialRouteName,
   initialParams,
   screenOptions,
+  layout,
   homeTabs,
 }: FeatureStackProps<Name>) {
   const routes = useOfferedRoutes(name);
@@ -40,6 +43,7 @@ export function FeatureStack<Name extends NavigatorName>({
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
+      layout={layout}
       screenOptions={{ headerShown: false, ...screenOptions }}
     >
       {homeTabs && <Stack.Screen name="HomeTabs" component={homeTabs} />}

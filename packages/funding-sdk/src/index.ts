@@ -5,3 +5,5 @@ export * from './operations';
 export * from './useAssetRate';
 export * from './useCheckDeviceTrustOnDemand';
 export * from './useUserPreference';
+export * from './one-funding/engine';
+export * from './one-funding/screens/shared';

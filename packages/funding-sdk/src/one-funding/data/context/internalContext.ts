@@ -10,6 +10,7 @@ import type { InlineSecondaryScreen } from '../../engine/routing/useInitInlineSe
 export type ExitPoint =
   | { type: 'supportArticle'; articleId: string }
   | { type: 'externalUrl'; url: string }
+  | { type: 'support' }
   | { type: 'twoFactorSetup' };
 
 export interface FundingNotification {

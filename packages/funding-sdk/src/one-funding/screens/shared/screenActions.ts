@@ -3,7 +3,6 @@ import { getLogger } from '@frontend/logger';
 import { use, useCallback } from 'react';
 import {
   OneFundingRouteContext,
-  useFundingSelectedSDKMethod,
   useOneFundingDepHooks,
   useOneFundingInternal,
 } from '../../data/context';
@@ -29,18 +28,17 @@ export function useOneFundingSend(): (event: OneFundingMachineEvent) => void {
   });
 }
 
-/** The header's actions. The flow's first screen has no way back, and help needs an article. */
+/** The header's actions. The flow's first screen has no way back. */
 export function useOneFundingScreenCommonCallbacks() {
   const { routingDriver, stopOneFunding } = useOneFundingInternal();
   const send = useOneFundingSend();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
-  const url = useFundingSelectedSDKMethod()?.supportArticleURL;
   const ownRoute = use(OneFundingRouteContext);
   const isFirst = isSameRouteDescriptor(routingDriver.history.getStack()[0], ownRoute);
   return {
     onBack: isFirst ? undefined : () => send({ type: 'BACK' }),
     onClose: stopOneFunding,
-    onHelp: url ? () => navigateToExitPoint({ type: 'externalUrl', url }) : undefined,
+    onHelp: () => navigateToExitPoint({ type: 'support' }),
   };
 }
 

@@ -1,0 +1,17 @@
+import { type ToastOptions, ToastService } from '@frontend/design-system-ui-kit-mobile';
+
+type Notification = Omit<ToastOptions, 'icon'> & { icon?: ToastOptions['icon'] | boolean };
+
+function show({ icon, onPress, ...fields }: Notification): void {
+  ToastService.show({
+    ...fields,
+    ...(icon !== true && { icon }),
+    onPress: () => {
+      onPress?.();
+      ToastService.remove();
+    },
+  });
+}
+
+/** An `icon` of true takes the tone's own. A press always dismisses the toast. */
+export const useNotification = () => show;

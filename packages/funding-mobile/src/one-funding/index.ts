@@ -1,0 +1,4 @@
+export * from './OneFundingScreen';
+export * from './useMonitorScreenMount';
+export * from './useScreenHook';
+export * from './withErrorBoundary';

@@ -1,0 +1,13 @@
+export type { ScreenHook } from './flowTable/types';
+export * from './frame/FundingSDKLocalStorage';
+export * from './frame/FundingSDKProvider';
+export * from './frame/resolveOneFundingDeps';
+export * from './machine/events';
+export * from './machine/instructions';
+export { isOpenStateValue } from './machine/stateValues';
+export * from './routing/getSyncRouteUtils';
+export * from './routing/isSameRouteDescriptor';
+export { runOnUnmountOfAllScreens } from './routing/routingDriver';
+export type * from './routing/types';
+export * from './routing/useOneFundingEntrypointDescriptor';
+export * from './screenRegistry/asyncScreenHookMap';

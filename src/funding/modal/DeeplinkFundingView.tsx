@@ -1,0 +1,42 @@
+import { useOneFundingExternal } from '@frontend/funding-mobile';
+import type { EntrypointDescriptor } from '@frontend/funding-sdk';
+import { useLatestCallback } from '@frontend/hooks';
+import { useEffect } from 'react';
+import { useRouteParams, useStackNavigation } from '../../navigation';
+import type { FundingEntry } from '../fundingLinks';
+import { OverlayLoader } from './OverlayLoader';
+
+export function getDepositEntrypoint(entry: FundingEntry = {}): EntrypointDescriptor {
+  const asset = entry.assetName ?? entry.asset?.asset;
+  if (asset) return { type: 'depositAsset', payload: { asset } };
+  return { type: entry.isDefaultFiat ? 'depositFiatAutoSelectAssetAndMethod' : 'deposit' };
+}
+
+const getWithdrawalEntrypoint = (entry: FundingEntry = {}): EntrypointDescriptor => ({
+  type: entry.isDefaultFiat ? 'withdrawFiat' : 'withdraw',
+  payload: { asset: entry.assetName },
+});
+
+/** Leaves the stack in the very turn in which the flow opens, so that nobody can come back to it. */
+function FlowStarter({ descriptor }: { descriptor: EntrypointDescriptor }) {
+  const navigation = useStackNavigation<'FundingModal'>();
+  const { startOneFunding } = useOneFundingExternal();
+  const start = useLatestCallback(() => {
+    if (navigation.isFocused()) navigation.goBack();
+    startOneFunding(descriptor, { shouldClosePreviouslyOpened: true });
+  });
+  useEffect(() => {
+    // The stack around it takes actions only once it has mounted too.
+    const timer = setTimeout(start);
+    return () => clearTimeout(timer);
+  }, [start]);
+  return <OverlayLoader blurType="light" />;
+}
+
+export const DeeplinkFundingView = () => (
+  <FlowStarter descriptor={getDepositEntrypoint(useRouteParams<'DeeplinkFunding'>())} />
+);
+
+export const WithdrawView = () => (
+  <FlowStarter descriptor={getWithdrawalEntrypoint(useRouteParams<'Withdraw'>())} />
+);

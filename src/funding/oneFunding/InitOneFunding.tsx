@@ -1,0 +1,34 @@
+import { useFormattingSettings } from '@frontend/formatting-core';
+import { FundingProvider } from '@frontend/funding-mobile';
+import type { OneFundingDeps } from '@frontend/funding-sdk';
+import { useCanGetHigherLimits } from '@frontend/kyc-flows';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useTranslation } from '@frontend/monorepo-intl-legacy';
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { fundingComponents } from '../kit/fundingComponents';
+import { oneFundingHooks } from './oneFundingHooks';
+
+const oneFundingDeps: OneFundingDeps = {
+  components: fundingComponents,
+  hooks: oneFundingHooks,
+  config: { isShowCryptoDepositInstructions: false, isShowAutoEarnAssetDisclaimer: false },
+};
+
+const appHooks = { useCanGetHigherLimits };
+
+/** Around a flow, and around any other screen that uses the SDK's hooks. Each has its own state. */
+export function InitOneFunding({ children }: { children: ReactNode }) {
+  return (
+    <FundingProvider
+      hooks={appHooks}
+      isAuthenticated={useSelector(isAuthenticatedSelector)}
+      locale={useTranslation().language}
+      localeForNumbersFormat={useFormattingSettings().locale}
+      oneFundingDeps={oneFundingDeps}
+      platform="CM"
+    >
+      {children}
+    </FundingProvider>
+  );
+}
