@@ -14,13 +14,13 @@ const FUNDING_ENTRIES = {
   WITHDRAW: { screen: 'Withdraw', params: {} },
   WITHDRAW_CASH: { screen: 'Withdraw', params: { isDefaultFiat: true } },
   WITHDRAW_CRYPTO: { screen: 'Withdraw', params: {} },
-  TRANSFER: { screen: 'Transfer', params: {} },
 } as const;
 
 export function TransferActionPanel() {
   const { t } = useTranslation();
   const closeThen = useCloseThen();
   const openFunding = useOptionalRoute('FundingModal');
+  const openTransfer = useOptionalRoute('WalletTransfer');
   const { variant, startExperimentTracking } = useTransferSheetExperimentVariant();
   useEffect(() => {
     if (openFunding) startExperimentTracking();
@@ -33,14 +33,20 @@ export function TransferActionPanel() {
       title={t('ACTION_PANEL.TRANSFER_TITLE')}
     >
       {openFunding &&
-        getTransferActions(variant).map(({ itemType, icon }) => (
-          <ActionRow
-            key={itemType}
-            icon={ACTION_ICON[icon]}
-            onPress={() => closeThen(() => openFunding(FUNDING_ENTRIES[itemType]))}
-            title={t(`ACTION_PANEL.${itemType}.TITLE`)}
-          />
-        ))}
+        getTransferActions(variant).map(({ itemType, icon }) => {
+          const open =
+            itemType === 'TRANSFER' ? openTransfer : () => openFunding(FUNDING_ENTRIES[itemType]);
+          return (
+            open && (
+              <ActionRow
+                key={itemType}
+                icon={ACTION_ICON[icon]}
+                onPress={() => closeThen(() => open())}
+                title={t(`ACTION_PANEL.${itemType}.TITLE`)}
+              />
+            )
+          );
+        })}
     </BottomSheet>
   );
 }

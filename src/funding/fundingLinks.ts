@@ -5,7 +5,11 @@ import { availableAssetSelector, type StateWithAssets } from '../markets/assetsS
 import type { navigationRef } from '../navigation';
 
 /** A deposit of one asset, of money by the usual method, or with neither whatever is chosen. */
-export type FundingEntry = { assetName?: string; asset?: { asset: string }; isDefaultFiat?: boolean };
+export type FundingEntry = {
+  assetName?: string;
+  asset?: { asset: string };
+  isDefaultFiat?: boolean;
+};
 
 interface FundingLink {
   url: { url: string };

@@ -61,4 +61,5 @@ export type PlannedRoutes = {
   VaultIntroScreen: { asset: string; fromDeepLink?: boolean };
   VorlanCardHub: undefined;
   VorlanCardOnboarding: undefined;
+  WalletTransfer: undefined;
 };

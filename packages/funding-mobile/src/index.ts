@@ -1,5 +1,5 @@
-export * from './operations';
-export * from './paylinks';
 export * from './module/useNotification';
 export * from './one-funding';
+export * from './operations';
+export * from './paylinks';
 export * from './provider';

@@ -6,7 +6,10 @@ import { FeatureStack } from '../../router/FeatureStack';
 export function FundingModal() {
   const { updateTelemetricsConfig } = useTelemetrics();
   const statusBarStyle = useStatusBarStyle();
-  useEffect(() => updateTelemetricsConfig({ flow: RiskFlow.TRANSACTION }), [updateTelemetricsConfig]);
+  useEffect(
+    () => updateTelemetricsConfig({ flow: RiskFlow.TRANSACTION }),
+    [updateTelemetricsConfig],
+  );
   return (
     <AndroidNavigatorWrapper>
       <FeatureStack

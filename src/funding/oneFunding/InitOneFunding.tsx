@@ -24,7 +24,7 @@ export function InitOneFunding({ children }: { children: ReactNode }) {
       hooks={appHooks}
       isAuthenticated={useSelector(isAuthenticatedSelector)}
       locale={useTranslation().language}
-      localeForNumbersFormat={useFormattingSettings().locale}
+      localeForNumbersFormat={useFormattingSettings().numberFormat}
       oneFundingDeps={oneFundingDeps}
       platform="CM"
     >

@@ -1,3 +1,4 @@
+import { RiskFlow, useTelemetrics } from '@frontend/fraud-sdk-shared';
 import {
   FIRST_SCREEN_PARAMS,
   LoadFailure,
@@ -6,7 +7,6 @@ import {
   useOneFundingExternal,
   useOnUnmountOfAllScreens,
 } from '@frontend/funding-mobile';
-import { RiskFlow, useTelemetrics } from '@frontend/fraud-sdk-shared';
 import { type EntrypointDescriptor, useOneFundingInternal } from '@frontend/funding-sdk';
 import { useEffect, useState } from 'react';
 import { useRouteParams } from '../../navigation';
@@ -35,7 +35,10 @@ function Flow({ entrypointDescriptor, onEnd }: OneFundingParams) {
   const { stopOneFunding } = useOneFundingExternal();
   const { updateTelemetricsConfig } = useTelemetrics();
   const retry = useStart(entrypointDescriptor);
-  useEffect(() => updateTelemetricsConfig({ flow: RiskFlow.TRANSACTION }), [updateTelemetricsConfig]);
+  useEffect(
+    () => updateTelemetricsConfig({ flow: RiskFlow.TRANSACTION }),
+    [updateTelemetricsConfig],
+  );
   useOnUnmountOfAllScreens(() =>
     onEnd?.(machineActorRef.getSnapshot().context.oneFundingEntrypointRef.current?.resultPayload),
   );

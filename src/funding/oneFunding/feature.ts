@@ -5,7 +5,9 @@ import { defineFeature, screen, sheet, stack } from '../../registry';
 export const routes = {
   root: { OneFunding: stack<OneFundingParams>({ options: { animation: 'slide_from_bottom' } }) },
   OneFunding: {
-    OneFundingMain: screen<OneFundingScreenParams>({ options: { animationTypeForReplace: 'push' } }),
+    OneFundingMain: screen<OneFundingScreenParams>({
+      options: { animationTypeForReplace: 'push' },
+    }),
     OneFundingSecondary: sheet<OneFundingScreenParams>(),
   },
 };

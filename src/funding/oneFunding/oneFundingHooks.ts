@@ -7,16 +7,9 @@ import { openArticle } from '../../support/openArticle';
 
 /** Each opens over the flow, to which the customer comes back. */
 function navigateToExitPoint(exitPoint: ExitPoint): void {
-  switch (exitPoint.type) {
-    case 'supportArticle':
-      return openArticle(exitPoint.articleId);
-    case 'externalUrl':
-      return void openSupportArticle(exitPoint.url);
-    case 'support':
-      return openRoute('FundingSupportPanel');
-    case 'twoFactorSetup':
-      return openRoute('Security');
-  }
+  if (exitPoint.type === 'supportArticle') openArticle(exitPoint.articleId);
+  else if (exitPoint.type === 'externalUrl') void openSupportArticle(exitPoint.url);
+  else openRoute(exitPoint.type === 'support' ? 'FundingSupportPanel' : 'SecurityScreen');
 }
 
 function useNavigateToDeposit() {

@@ -5,7 +5,8 @@ type Notification = Omit<ToastOptions, 'icon'> & { icon?: ToastOptions['icon'] |
 function show({ icon, onPress, ...fields }: Notification): void {
   ToastService.show({
     ...fields,
-    ...(icon !== true && { icon }),
+    // The toast draws no icon for `false`, although its type doesn't know of it.
+    ...(icon !== true && { icon: icon as ToastOptions['icon'] }),
     onPress: () => {
       onPress?.();
       ToastService.remove();

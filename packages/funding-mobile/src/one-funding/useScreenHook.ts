@@ -19,7 +19,8 @@ export function useAsyncScreenHookMap(attempt = 0): ScreenHookMap | null {
     logger.info('Resolving screen hook map');
     asyncScreenHookMap.resolve().then(
       (resolved) => {
-        if (isCancelled) return logger.info('Screen hook map resolved, but cancelled, skipping update');
+        if (isCancelled)
+          return logger.info('Screen hook map resolved, but cancelled, skipping update');
         logger.info('Screen hook map resolved, updating state');
         setMap(resolved);
       },
@@ -33,7 +34,9 @@ export function useAsyncScreenHookMap(attempt = 0): ScreenHookMap | null {
 }
 
 async function loadScreenHook(screenName: string) {
-  const entry = (asyncScreenHookMap.resolvedMap ?? (await asyncScreenHookMap.resolve()))[screenName];
+  const entry = (asyncScreenHookMap.resolvedMap ?? (await asyncScreenHookMap.resolve()))[
+    screenName
+  ];
   return isAsyncScreenHookDef(entry) ? resolveScreenHook(entry) : entry;
 }
 

@@ -1,10 +1,17 @@
 import {
+  clearStartedExperimentsCache,
   isOpenStateValue,
   useExperimentVariantWithTracking,
   useFundingSDKContext,
 } from '@frontend/funding-sdk';
-import { clearTrackedExperimentsCache } from '@frontend/statsig';
 import { useCallback, useEffect, useSyncExternalStore } from 'react';
+
+declare global {
+  interface DeclaredExperiments {
+    aa_test: 'experiment';
+    funding_aa_test_instant: 'experiment';
+  }
+}
 
 /** Both arms of either are alike: they test the measuring, not the product. */
 export function useFundingExperiments({
@@ -35,7 +42,7 @@ export function FundingExperiments() {
     () => isOpenStateValue(machine.getSnapshot().value),
   );
   useEffect(() => {
-    if (!isAuthenticated) clearTrackedExperimentsCache();
+    if (!isAuthenticated) clearStartedExperimentsCache();
   }, [isAuthenticated]);
   return isAuthenticated && isOpen ? <FundingExperimentsContent /> : null;
 }

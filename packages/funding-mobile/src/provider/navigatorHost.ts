@@ -3,7 +3,11 @@ import {
   type RouteDescriptor,
   type RoutingDriver,
 } from '@frontend/funding-sdk';
-import { CommonActions, type NavigationAction, type NavigationState } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+} from '@react-navigation/native';
 import { type OneFundingScreenParams, ROUTE_OF_LAYER } from './routes';
 
 export interface FlowNavigator {

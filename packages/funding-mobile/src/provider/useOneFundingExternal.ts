@@ -29,7 +29,8 @@ export function useOneFundingExternal() {
     use(OneFundingInternalContext) ?? withoutProvider;
 
   return useMemo(() => {
-    const findFlow = () => root?.getRootState().routes.find(({ name }) => name === ONE_FUNDING_ROUTE);
+    const findFlow = () =>
+      root?.getRootState()?.routes.find(({ name }) => name === ONE_FUNDING_ROUTE);
 
     function startOneFunding(
       descriptor: EntrypointDescriptor,
@@ -43,7 +44,8 @@ export function useOneFundingExternal() {
 
     function stopOneFunding(): void {
       const source = findFlow()?.key;
-      if (source) root?.dispatch({ ...StackActions.pop(), source, target: root.getRootState().key });
+      if (source)
+        root?.dispatch({ ...StackActions.pop(), source, target: root.getRootState()?.key });
     }
 
     return {

@@ -1,6 +1,8 @@
 import type { Road } from './types';
 import { unbuilt } from './unbuilt';
 
+const screens = () => import('../../screens/CryptoDeposit');
+
 export const cryptoDeposit = {
   takes: [
     { when: 'isSDKListItemForCryptoNetworkWithStandardFlow', to: 'deposit.crypto.standard.start' },
@@ -26,7 +28,7 @@ export const cryptoDeposit = {
     },
     CryptoDepositAddress: {
       state: 'deposit.crypto.standard.address',
-      hook: unbuilt,
+      hook: async () => (await screens()).useCryptoDepositAddressScreen,
       on: {
         SHOW_QR_CODE: 'qrCode',
         SHOW_FULL_ADDRESS: 'fullAddress',

@@ -5,6 +5,8 @@ import { unbuilt } from './unbuilt';
 
 const general = () => import('../../screens/General');
 
+const IS_WITHDRAWAL = { type: 'isEntrypoint', params: WITHDRAWAL_ENTRYPOINTS } as const;
+
 /** How every flow begins, and the ends that all share. */
 export const frame = {
   screens: {
@@ -14,9 +16,13 @@ export const frame = {
       isPassing: true,
       invoke: { src: 'applyEntrypoint' },
       on: {
+        LIST_ASSETS: [
+          { when: IS_WITHDRAWAL, to: 'withdrawal.assetSelection' },
+          'deposit.assetSelection',
+        ],
         STARTED: [
           {
-            when: { type: 'isEntrypoint', params: WITHDRAWAL_ENTRYPOINTS },
+            when: IS_WITHDRAWAL,
             to: 'withdrawal.start',
           },
           {

@@ -1,6 +1,7 @@
 import type { Road, StateRow, Transition, Transitions } from './types';
 import { unbuilt } from './unbuilt';
 
+const screens = () => import('../../screens/Selection');
 const general = () => import('../../screens/General');
 
 const BRANCHES = ['deposit', 'withdrawal'];
@@ -33,10 +34,7 @@ const CRYPTO_CHOICES: Transition[] = [
 
 const FIAT_CHOICES: Transition[] = [
   HAS_METHOD,
-  {
-    when: 'isSDKAssetEligibleForFiatMethodSelectionWithRecommendation',
-    to: 'fiat.methodSelection',
-  },
+  { when: 'isSDKAssetEligibleForFiatMethodSelectionWithRecommendation', to: 'fiat.methodSelection' },
   { when: 'isSDKAssetWithMultipleMethods', to: 'fiat.transferMethodSelection' },
   TAKE_PRESELECTED,
 ];
@@ -91,23 +89,23 @@ export const selection = {
   screens: {
     AssetSelection: {
       state: inBothBranches('assetSelection'),
-      hook: unbuilt,
+      hook: async () => (await screens()).useAssetSelectionScreen,
     },
     CryptoNetworkSelection: {
       state: inBothBranches('crypto.networkSelection'),
-      hook: unbuilt,
+      hook: async () => (await screens()).useCryptoNetworkSelectionScreen,
     },
     CryptoMethodSelection: {
       state: inBothBranches('crypto.methodSelection'),
-      hook: unbuilt,
+      hook: async () => (await screens()).useCryptoMethodSelectionScreen,
     },
     FiatMethodSelection: {
       state: inBothBranches('fiat.methodSelection'),
-      hook: unbuilt,
+      hook: async () => (await screens()).useFiatMethodSelectionScreen,
     },
     FiatTransferMethodSelection: {
       state: inBothBranches('fiat.transferMethodSelection'),
-      hook: unbuilt,
+      hook: async () => (await screens()).useFiatTransferMethodSelectionScreen,
     },
     MethodsLoading: {
       state: [...inBothBranches('crypto.init.loading'), ...inBothBranches('fiat.init.loading')],

@@ -17,9 +17,10 @@ import {
   useFundingSDKContext,
   useSyncRefWithListenerState,
 } from '../../data/context';
-import { useInitFundingSDKPreloadedData } from '../../data/fundingData';
+import { useInitFundingSDKPreloadedData } from '../../data/assetLists/useInitFundingSDKPreloadedData';
+import { ClearLastSuccessfulDepositAmountOnLogout, ClearQueryCacheOnLogout } from '../../data/fundingData/clearOnLogout';
 import { useDerivedPrivateStore } from '../../data/privateStore/useDerivedPrivateStore';
-import { PreEvaluatedHookForIsFundingQueriesEnabled } from '../../data/queryGate';
+import { PreEvaluatedHookForIsFundingQueriesEnabled } from '../../data/queryGate/useIsFundingQueriesEnabled';
 import { FundingSDKLocalStorage } from './FundingSDKLocalStorage';
 import { createSDKStateSetter } from './sdkStateSetter';
 import { useInitMachineActorRef } from './useInitMachineActorRef';
@@ -51,7 +52,9 @@ function createStores() {
     sdkPublicStoreRef,
     sdkPrivateStoreRef,
     sdkStateSetter: createSDKStateSetter(sdkPublicStoreRef, sdkPrivateStoreRef),
-    sdkPreloadedDataRef: createListenerRef(undefined) as FundingSDKContextValue['sdkPreloadedDataRef'],
+    sdkPreloadedDataRef: createListenerRef(
+      undefined,
+    ) as FundingSDKContextValue['sdkPreloadedDataRef'],
     oneFundingEntrypointRef: { current: undefined },
   };
 }
@@ -146,6 +149,8 @@ export function FundingSDKProvider({
         <PreEvaluatedHooksFullProviders>
           <PrivateStoreDerivation />
           <FundingSDKPreloading onLoad={preload} sdkPreloadedDataRef={stores.sdkPreloadedDataRef} />
+          <ClearQueryCacheOnLogout />
+          <ClearLastSuccessfulDepositAmountOnLogout />
           {isFilled && children}
         </PreEvaluatedHooksFullProviders>
       </OneFundingInternalContext>

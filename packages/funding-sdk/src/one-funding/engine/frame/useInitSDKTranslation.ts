@@ -1,6 +1,6 @@
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
 import { useMemo } from 'react';
-import { fundingSdkTexts } from '../../../core/texts';
+import { fundingSDKTexts } from '../../../core/texts';
 import type { SDKTranslation } from '../../data/context';
 
 /** Keys are flat in this app: the name only tells whose table of translations it is. */
@@ -10,7 +10,7 @@ export const SDKTranslationComponent: SDKTranslation['SDKTranslationComponent'] 
 
 /** Takes any key of a loaded table, and sees to it that the model's own is among them. */
 export function useInitSDKTranslation(): SDKTranslation {
-  const { t } = fundingSdkTexts.useTranslation();
+  const { t } = fundingSDKTexts.useTranslation();
   return useMemo(
     () => ({
       sdkTranslateFn: t as SDKTranslation['sdkTranslateFn'],

@@ -1,5 +1,5 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
-import { DEFAULT_QUOTES } from '@frontend/monorepo-intl-legacy';
+import { getCountryCurrency } from '../../data/limits/getCountryCurrency';
 import { FundingMode } from '../../../core/constants';
 import type {
   EntrypointDescriptor,
@@ -35,7 +35,7 @@ function findAsset(store: FundingSDKPrivateStore, name: string | undefined) {
 
 function findHomeCurrency(store: FundingSDKPrivateStore) {
   const settings = store.sdkQueries.queries.readSettings as { data?: { country?: string } };
-  const currency = DEFAULT_QUOTES[settings?.data?.country ?? ''];
+  const currency = getCountryCurrency(settings?.data?.country ?? '');
   return findAsset(store, currency) ?? listAssets(store).find(({ isFiat }) => isFiat);
 }
 

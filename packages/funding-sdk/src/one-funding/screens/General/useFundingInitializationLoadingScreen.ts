@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKPrivateStore } from '../../../core/types';
 import { useFundingSDKContext } from '../../data/context';
+import { useIsFundingQueriesEnabled } from '../../data/queryGate/useIsFundingQueriesEnabled';
 import { useLoadingScreenProps, useOneFundingSend } from '../shared';
 
 const logger = getLogger('FundingInitializationLoadingScreen');
@@ -23,6 +24,13 @@ export function judgeInitialization({
 export function useFundingInitializationLoadingScreen(): OneFundingScreenProps {
   const { sdkPrivateStoreRef } = useFundingSDKContext();
   const send = useOneFundingSend();
+  const gate = useIsFundingQueriesEnabled();
+  const mayNotFund = gate.isSuccess.ALL && !gate.data;
+
+  // No asset will ever arrive: their list says why.
+  useEffect(() => {
+    if (mayNotFund) send({ type: 'LIST_ASSETS' });
+  }, [mayNotFund, send]);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;

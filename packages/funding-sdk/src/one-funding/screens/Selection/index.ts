@@ -1,0 +1,2 @@
+export * from './methodLists';
+export * from './useAssetSelectionScreen';
