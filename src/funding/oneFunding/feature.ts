@@ -1,3 +1,4 @@
+import '@frontend/funding-mobile/module';
 import type { OneFundingParams, OneFundingScreenParams } from '@frontend/funding-mobile';
 import { defineFeature, screen, sheet, stack } from '../../registry';
 

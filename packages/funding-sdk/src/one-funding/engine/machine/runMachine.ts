@@ -36,6 +36,7 @@ function recordWayBack(context: OneFundingMachineContext, move: MachineMove): vo
   if (!isOpenStateValue(value)) valueStack.replaceAll([]);
   if (!getScreenDefinition.ByStateValue(value)) return;
   const { below } = getWayBack(valueStack.getStack(), {
+    destination: screenOf(value),
     isDestination: (each) => screenOf(each).name === screenOf(value).name,
     screenOf,
     // An auto-proceeding state stays, and passes BACK on by itself.

@@ -46,6 +46,7 @@ function showScreenOf(move: MachineMove, { machine, driver, restoreState }: Rout
   const left = driver.history.getStack().findLast(({ store }) => store);
   if (left?.store) left.store.exit = move.stateBefore;
   const { below, known } = getWayBack(driver.history.getStack(), {
+    destination: screen,
     isDestination: (each) => isSameRouteDescriptor(each, route),
     screenOf: ({ screenName }) => utils.getScreenDefinition.ByScreenName(screenName),
     dropsTop: move.wasLeftAutomatically,

@@ -4,6 +4,7 @@ import type { ScreenDefinition } from '../screenRegistry/screenDefinitions';
 type Screen = Partial<ScreenDefinition> & { name: string };
 
 interface Arrival<Entry> {
+  destination: Screen;
   isDestination: (entry: Entry) => boolean;
   screenOf: (entry: Entry) => Screen;
   /** The top screen moved on by itself, and leaves the way back. */
@@ -17,15 +18,17 @@ interface Arrival<Entry> {
  */
 export function getWayBack<Entry>(
   stack: readonly Entry[],
-  { isDestination, screenOf, dropsTop, reset }: Arrival<Entry>,
+  { destination, isDestination, screenOf, dropsTop, reset }: Arrival<Entry>,
 ): { below: Entry[]; known?: Entry } {
   const index = stack.findLastIndex(isDestination);
-  const before = index >= 0 ? stack.slice(0, index) : stack.slice(0, dropsTop ? -1 : undefined);
+  // A sheet needs something to stand over, even if that is only passing.
+  const covers = destination.layer !== 'Secondary';
+  const before = stack.slice(0, index >= 0 ? index : dropsTop && covers ? -1 : undefined);
   const names = before.map((entry) => screenOf(entry).name);
   const allowed = getAllowedPreviousScreens(reset, names);
   const below = before.filter((entry) => {
     const { name, layer, isPassing } = screenOf(entry);
-    return layer !== 'Secondary' && !isPassing && (allowed?.includes(name) ?? true);
+    return layer !== 'Secondary' && !(isPassing && covers) && (allowed?.includes(name) ?? true);
   });
   return { below, known: stack[index] };
 }
