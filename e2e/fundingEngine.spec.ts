@@ -8,6 +8,7 @@ const flow = (page: Page) => page.getByTestId('FundingScreen');
 
 async function goToAddress(page: Page) {
   await press(page, /^Deposit/);
+  await expect(heading(page, /^Deposit$/)).toBeVisible();
   await press(page, /^Bitcoin/);
   await expect(heading(page, 'Choose a network')).toBeVisible();
   await press(page, /^Bitcoin/);
@@ -16,7 +17,6 @@ async function goToAddress(page: Page) {
 
 test('the header’s back and the browser’s keep machine and screens in step', async ({ page }) => {
   await openAs(page, 'demo', '/portfolio');
-  await press(page, 'Transfer');
   await goToAddress(page);
 
   await page.goBack();

@@ -53,6 +53,7 @@ export type PlannedRoutes = {
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
+  SecurityAboveEverything: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
   SubscriptionPlans: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };

@@ -9,7 +9,7 @@ import { openArticle } from '../../support/openArticle';
 function navigateToExitPoint(exitPoint: ExitPoint): void {
   if (exitPoint.type === 'supportArticle') openArticle(exitPoint.articleId);
   else if (exitPoint.type === 'externalUrl') void openSupportArticle(exitPoint.url);
-  else openRoute(exitPoint.type === 'support' ? 'FundingSupportPanel' : 'SecurityScreen');
+  else openRoute(exitPoint.type === 'support' ? 'FundingSupportPanel' : 'SecurityAboveEverything');
 }
 
 function useNavigateToDeposit() {

@@ -61,8 +61,8 @@ export function createNavigatorHost(navigator: FlowNavigator, driver: RoutingDri
     const isOlder = (paramsOf(top)?.order ?? 0) < (paramsOf(shown.at(-1))?.order ?? 0);
     const found = shown.findIndex(({ key }) => key === top?.key);
     const route = history.at(found >= 0 ? found : isOlder ? -2 : -1);
-    if (!route) return close();
-    driver.report(route);
+    if (route) driver.report(route);
+    else close();
     driver.show(driver.history.getStack());
   }
 

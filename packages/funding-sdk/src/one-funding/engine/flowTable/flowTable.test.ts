@@ -5,8 +5,8 @@ import { oneFundingStateMachine } from '../machine/oneFundingStateMachine';
 import { toDotNotation } from '../machine/stateValues';
 import {
   getScreenDefinition,
-  SCREEN_DEFINITIONS_BY_STATE_IN_DOT_NOTATION as SCREENS_BY_STATE,
   SCREEN_ROWS,
+  SCREEN_DEFINITIONS_BY_STATE_IN_DOT_NOTATION as SCREENS_BY_STATE,
   STATE_VALUES_WITHOUT_SCREEN,
 } from '../screenRegistry/screenDefinitions';
 import { type Flow, itemOf, runFlow } from '../testing/runFlow';
@@ -127,7 +127,10 @@ test('in any walk, machine and screens stay in step, and going back ends the flo
     }
 
     while (flow.place() !== 'closed') {
-      const below = flow.screens().filter((name) => name !== 'InlineSecondary').slice(0, -1);
+      const below = flow
+        .screens()
+        .filter((name) => name !== 'InlineSecondary')
+        .slice(0, -1);
       steps.push('BACK');
       await flow.send({ type: 'BACK' });
       check();

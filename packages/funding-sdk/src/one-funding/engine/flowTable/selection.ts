@@ -34,7 +34,10 @@ const CRYPTO_CHOICES: Transition[] = [
 
 const FIAT_CHOICES: Transition[] = [
   HAS_METHOD,
-  { when: 'isSDKAssetEligibleForFiatMethodSelectionWithRecommendation', to: 'fiat.methodSelection' },
+  {
+    when: 'isSDKAssetEligibleForFiatMethodSelectionWithRecommendation',
+    to: 'fiat.methodSelection',
+  },
   { when: 'isSDKAssetWithMultipleMethods', to: 'fiat.transferMethodSelection' },
   TAKE_PRESELECTED,
 ];

@@ -7,6 +7,7 @@ import type {
   FundingSDKPublicState,
 } from '../../../core/types';
 import { useResolveMethodConfig } from '../../../core/utils';
+import { useInitFundingSDKPreloadedData } from '../../data/assetLists/useInitFundingSDKPreloadedData';
 import {
   createListenerRef,
   FundingSDKContext,
@@ -17,8 +18,10 @@ import {
   useFundingSDKContext,
   useSyncRefWithListenerState,
 } from '../../data/context';
-import { useInitFundingSDKPreloadedData } from '../../data/assetLists/useInitFundingSDKPreloadedData';
-import { ClearLastSuccessfulDepositAmountOnLogout, ClearQueryCacheOnLogout } from '../../data/fundingData/clearOnLogout';
+import {
+  ClearLastSuccessfulDepositAmountOnLogout,
+  ClearQueryCacheOnLogout,
+} from '../../data/fundingData/clearOnLogout';
 import { useDerivedPrivateStore } from '../../data/privateStore/useDerivedPrivateStore';
 import { PreEvaluatedHookForIsFundingQueriesEnabled } from '../../data/queryGate/useIsFundingQueriesEnabled';
 import { FundingSDKLocalStorage } from './FundingSDKLocalStorage';

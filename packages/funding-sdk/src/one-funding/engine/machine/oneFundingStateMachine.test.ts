@@ -150,7 +150,9 @@ describe('the state setter', () => {
     expect(mergeStatePatch(state, { asset: undefined, flowSpecific })).toStrictEqual({
       flowSpecific: { PlaidUSDeposit: { itemId: 'a', accountId: 'c' } },
     });
-    expect(mergeStatePatch(state, { flowSpecific: { PlaidUSDeposit: { itemId: 'a' } } })).toBe(state);
+    expect(mergeStatePatch(state, { flowSpecific: { PlaidUSDeposit: { itemId: 'a' } } })).toBe(
+      state,
+    );
   });
 
   test('never answers with what was derived before the patch', async () => {

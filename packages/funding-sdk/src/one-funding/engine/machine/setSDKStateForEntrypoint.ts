@@ -1,5 +1,4 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
-import { getCountryCurrency } from '../../data/limits/getCountryCurrency';
 import { FundingMode } from '../../../core/constants';
 import type {
   EntrypointDescriptor,
@@ -8,6 +7,7 @@ import type {
   FundingSDKStatePatch,
 } from '../../../core/types';
 import type { SDKStateSetter } from '../../data/context';
+import { getCountryCurrency } from '../../data/limits/getCountryCurrency';
 import { WITHDRAWAL_ENTRYPOINTS } from './entrypointKinds';
 import {
   getFiatAssetAndMethodFromLastUsed,

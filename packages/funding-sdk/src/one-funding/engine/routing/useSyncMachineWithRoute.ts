@@ -29,7 +29,7 @@ const getSnapshotToRestore = (route: RouteDescriptor | undefined) =>
   route?.store?.exit ?? route?.store?.entry;
 
 function showScreenOf(move: MachineMove, { machine, driver, restoreState }: RouteSync): void {
-  if (move.value === 'closed') return driver.close();
+  if (move.value === 'closed') driver.close();
   const utils = getSyncRouteUtilsSync();
   if (!utils || utils.STATE_VALUES_WITHOUT_SCREEN_SET.has(JSON.stringify(move.value))) return;
   const screen = utils.getScreenDefinition.ByStateValue(move.value);

@@ -7,8 +7,8 @@ import type {
   FundingSDKPrivateStore,
   FundingSDKPublicState,
 } from '../../../core/types';
-import { createListenerRef, type OneFundingConfig, type OneFundingDeps } from '../../data/context';
 import { getFundingSDKAsset } from '../../data/assetLists/getFundingSDKAsset';
+import { createListenerRef, type OneFundingConfig, type OneFundingDeps } from '../../data/context';
 import { createDeferredMachineActor } from '../frame/deferredMachineActor';
 import { FundingSDKLocalStorage } from '../frame/FundingSDKLocalStorage';
 import { createSDKStateSetter } from '../frame/sdkStateSetter';
@@ -79,7 +79,10 @@ export async function settle(): Promise<void> {
 /** The real engine between a small catalogue and a navigator that is only a list. */
 export async function runFlow(
   descriptor: EntrypointDescriptor,
-  { config = {}, store = {} }: { config?: OneFundingConfig; store?: Partial<FundingSDKPrivateStore> } = {},
+  {
+    config = {},
+    store = {},
+  }: { config?: OneFundingConfig; store?: Partial<FundingSDKPrivateStore> } = {},
 ) {
   const state = createListenerRef<FundingSDKPublicState>({});
   const privateStore = createListenerRef(deriveStore({}, store));

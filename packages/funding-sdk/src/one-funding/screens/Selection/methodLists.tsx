@@ -36,7 +36,10 @@ function useListScreen(
 }
 
 export const useCryptoNetworkSelectionScreen = () =>
-  useListScreen('NetworkSelection', useFundingSDKGroupedListItems('NetworksOfAsset', useIsFocused()));
+  useListScreen(
+    'NetworkSelection',
+    useFundingSDKGroupedListItems('NetworksOfAsset', useIsFocused()),
+  );
 
 export function useCryptoMethodSelectionScreen() {
   const { sdkMethods = [], basePublicStore } = useFundingSDKPrivateStore(undefined, useIsFocused());
