@@ -5,7 +5,10 @@ import { createListenerRef } from '../../data/context';
 import { FundingSDKLocalStorage } from '../frame/FundingSDKLocalStorage';
 import { createSDKStateSetter, mergeStatePatch } from '../frame/sdkStateSetter';
 import { runFlow, settle } from '../testing/runFlow';
-import { mapStatusMethodToDepositMethodName } from './fiatAutoSelection';
+import {
+  getFiatAssetAndMethodToAutoSelect,
+  mapStatusMethodToDepositMethodName,
+} from './fiatAutoSelection';
 import { acknowledgeInstructions } from './instructions';
 
 const deposit = (asset: string) => ({ type: 'depositAsset', payload: { asset } }) as const;
@@ -33,8 +36,10 @@ test.each<[EntrypointDescriptor, string]>([
 test('the usual deposit is the last used one, else the first by priority', async () => {
   const entry = { type: 'depositFiatAutoSelectAssetAndMethod' } as const;
   const store = { lastUsedSDKMethodName: 'StandardFiatDeposit' };
-  expect((await runFlow(entry)).state.current.method).toBe('IdealDeposit');
-  expect((await runFlow(entry, { store })).state.current.method).toBe('StandardFiatDeposit');
+  const flow = await runFlow(entry, { store });
+  expect(flow.state.current).toMatchObject({ asset: 'USD', method: 'StandardFiatDeposit' });
+  const { sdkAssetsMap } = flow.privateStore.current;
+  expect(getFiatAssetAndMethodToAutoSelect(sdkAssetsMap)?.flowKey).toBe('IdealDeposit');
   expect(mapStatusMethodToDepositMethodName('SEPA (via Ivy)')).toBe(METHOD_NAMES.IVY_DEPOSIT);
 });
 

@@ -32,12 +32,15 @@ const selecting = ({ actions = [], ...transition }: Transition): Transition => (
 
 export const SELECT_SDK_LIST_ITEM_NOT_SUPPORTED_TARGET = selecting({ to: 'notSupported' });
 
-const getListItemTargets = (branch: string): EventTargets => ({
+const getListItemTargets = (
+  branch: string,
+  otherwise = SELECT_SDK_LIST_ITEM_NOT_SUPPORTED_TARGET,
+): EventTargets => ({
   SELECT_SDK_LIST_ITEM: [
     ...ROADS.flatMap(({ takes = [] }) => takes)
       .filter(({ to }) => to.startsWith(`${branch}.`))
       .map(selecting),
-    SELECT_SDK_LIST_ITEM_NOT_SUPPORTED_TARGET,
+    otherwise,
   ],
 });
 
@@ -104,6 +107,10 @@ function collectStates(): StateRows {
   for (const branch of ['deposit', 'withdrawal']) {
     addState(rows, branch, { on: getListItemTargets(branch) });
   }
+  // The customer did not ask for this method, so they are not told that it is unsupported.
+  addState(rows, 'deposit.initDepositAutoSelectedMethod.init', {
+    on: getListItemTargets('deposit', { to: 'assetSelection', actions: 'forgetOtherAsset' }),
+  });
   return rows;
 }
 
