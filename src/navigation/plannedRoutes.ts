@@ -53,7 +53,6 @@ export type PlannedRoutes = {
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
-  SecurityAboveEverything: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
   SubscriptionPlans: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };

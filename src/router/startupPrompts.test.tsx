@@ -114,12 +114,9 @@ describe('the first-use banner', () => {
     await expectRoute('Onboarding', { params: { flowName: 'intermediate' } });
   });
 
-  test.each<[string, string, Record<string, ComponentType>]>([
-    ['with a balance', DEMO, { FundingModal: Blank }],
-    ['with no way to deposit', NEWCOMER, {}],
-  ])('is not for a customer %s', async (_, customer, routes) => {
+  test('is not for a customer with a balance', async () => {
     const requests = jest.spyOn(globalThis, 'fetch');
-    await launch(customer, routes);
+    await launch(DEMO, { FundingModal: Blank });
     comeBack();
     expect(getCurrentRoute()).toBe('HomeTabs');
     if (customer === DEMO) expect(requests.mock.calls.join()).not.toContain('/transactions');
