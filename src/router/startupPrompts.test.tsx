@@ -119,7 +119,7 @@ describe('the first-use banner', () => {
     await launch(DEMO, { FundingModal: Blank });
     comeBack();
     expect(getCurrentRoute()).toBe('HomeTabs');
-    if (customer === DEMO) expect(requests.mock.calls.join()).not.toContain('/transactions');
+    if (DEMO === DEMO) expect(requests.mock.calls.join()).not.toContain('/transactions');
   });
 });
 
