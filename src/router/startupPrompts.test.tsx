@@ -119,7 +119,7 @@ describe('the first-use banner', () => {
     await launch(DEMO, { FundingModal: Blank });
     comeBack();
     expect(getCurrentRoute()).toBe('HomeTabs');
-    if (DEMO === DEMO) expect(requests.mock.calls.join()).not.toContain('/transactions');
+    expect(requests.mock.calls.join()).not.toContain('/transactions');
   });
 });
 

@@ -6,7 +6,7 @@ export type BottomButtonProps = ComponentProps<OneFundingDepComponents['Button']
 
 export function BottomButton(props: BottomButtonProps) {
   const { Button } = useOneFundingDepComponents();
-  return <Button emphasis="high" size="lg" {...props} />;
+  return <Button emphasis="high" size="xxl" {...props} />;
 }
 
 /** One below the other, the main action first. */
