@@ -25,7 +25,7 @@ export function PanelField({ text, onPress, ...props }: PanelFieldProps) {
         paddingSize="none"
         variant="on-container"
       >
-        <Layout align="center" gap={3} horizontal spacingHorizontal={5} style={{ minHeight: 48 }}>
+        <Layout align="center" gap={3} horizontal spacingHorizontal={5} style={{ minHeight: 56 }}>
           <Layout flex>
             <Text tone={props.error ? 'negative' : 'neutral'} type={text ? 'body3' : 'body1'}>
               {label}
