@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { TOTP } from 'otpauth';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
+import { addVirtualAuthenticator } from './support/passkeys';
 import { readLatestMail, watchForLeaks } from './support/secrets';
 import { expect, openAs, signOut, submitSignIn, test } from './test';
 
@@ -17,23 +18,6 @@ const enterCode = (page: Page, code: string) => prompt(page).getByRole('textbox'
 async function enterSecret(page: Page, secret: string) {
   await enterCode(page, secret);
   await prompt(page).getByRole('button', { name: 'Continue' }).click();
-}
-
-/** Gives the switch that makes the device's owner fail its screen lock. */
-async function plugInAuthenticator(page: Page) {
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('WebAuthn.enable');
-  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
-    options: {
-      protocol: 'ctap2',
-      transport: 'internal',
-      hasResidentKey: true,
-      hasUserVerification: true,
-      isUserVerified: true,
-    },
-  });
-  return (isUserVerified: boolean) =>
-    browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified });
 }
 
 test('a first authenticator is added with real codes, though its answer is lost', async ({
@@ -76,7 +60,7 @@ test('a first authenticator is added with real codes, though its answer is lost'
 });
 
 test('a passkey is made, signs in, vouches for a change and is removed', async ({ page }) => {
-  const setVerified = await plugInAuthenticator(page);
+  const { setUserVerified } = await addVirtualAuthenticator(page);
   await openAs(page, 'totp', '/account/security');
   await button(page, /^Passkeys/).click();
   await expectText(page, 'Sign in without typing codes');
@@ -100,17 +84,17 @@ test('a passkey is made, signs in, vouches for a change and is removed', async (
   await button(page, 'Options for Work laptop').click();
   await page.getByRole('menuitem', { name: 'Remove' }).click();
   await button(page, 'Remove').click();
-  await setVerified(false);
+  await setUserVerified(false);
   await button(page, 'Use a passkey').click();
   await expectText(page, /passkey prompt was closed/);
-  await setVerified(true);
+  await setUserVerified(true);
   await button(page, 'Use a passkey').click();
   await expectText(page, 'Passkey removed');
   await expect(page.getByText('Work laptop')).toBeHidden();
 });
 
 test('the promotion makes a passkey the second factor of the sign-in', async ({ page }) => {
-  await plugInAuthenticator(page);
+  await addVirtualAuthenticator(page);
   await openAs(page, 'empty', '/account/security');
   await button(page, 'Set up').click();
   await button(page, 'Continue').click();

@@ -374,7 +374,7 @@ export const iconPictures: Record<string, OwnDrawing | (string & {})> = {
   Percentage: 'percentage',
   Perps: 'trending-up-down',
   Pets: 'paw',
-  Phone: 'phone',
+  Phone: 'device-mobile',
   Phone2: 'device-mobile',
   PhoneTablet: 'devices',
   Photo: 'photo',

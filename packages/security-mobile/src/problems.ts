@@ -9,6 +9,7 @@ const BY_ERROR_TYPE = {
   'Invalid two-factor code': 'wrongCode',
   'Expired two-factor code': 'expiredCode',
   'Used two-factor code': 'usedCode',
+  'Two-factor required': 'secondFactorMissing',
   'Invalid passkey': 'passkeyFailed',
   'Login failed': 'wrongPassword',
   'Step-up required': 'stepUpExpired',

@@ -29,6 +29,16 @@ test('an executed quote changes the balances once, by what it said', async () =>
   expect(result.transaction).toMatchObject({ type: 'simple_order', status: 'successful' });
 });
 
+test('a trading code that the customer has set up guards every order', async () => {
+  await sandbox.control('addSecondFactor', { email: 'demo@vorlan.test', slot: 'trade' });
+  const client = await sandbox.connectAs();
+  const { result: quote } = await openQuote(client, order('USD', 'BTC', '250'));
+  const statusWith = async (tfa?: { otp: string }) =>
+    (await client.call(`POST /instant/quote/${quote.quote_id}`, { body: { tfa } })).status;
+  expect([await statusWith(), await statusWith({ otp: '000000' })]).toEqual([403, 403]);
+  expect(await statusWith({ otp: '123456' })).toBe(200);
+});
+
 test('money promised to one order is not there for the next', async () => {
   const client = await sandbox.connectAs();
   const { USD = '0' } = await balancesOf(client);

@@ -12,8 +12,11 @@ beforeEach(() => sandbox.reset());
 const email = 'totp@vorlan.test';
 const REMOVE = 'DELETE /account/settings/mfa/{id}';
 
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.click((await screen.findAllByRole(role, { name })).at(-1) as HTMLElement);
+// Looking by role takes seconds on these screens.
+const press = async (text: string) =>
+  fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement);
+const pressIcon = async (name: string | RegExp) =>
+  fireEvent.click((await screen.findAllByLabelText(name)).at(-1) as HTMLElement);
 const type = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
 const prompt = async () => within(await screen.findByTestId('tfa-method'));
 const enterCode = async (code = '123456') => type((await prompt()).getByLabelText('Code'), code);
@@ -23,9 +26,10 @@ const mainTypes = async () =>
 async function askToRemoveSecurityKey() {
   await sandbox.control('addSecondFactor', { email, slot: 'main', type: 'yubikey' });
   await renderRoute('SecurityScreen', { customer: email });
-  await press(/^Security key/);
-  await press(/^Options for/);
-  await press('Remove', 'menuitem');
+  await press('Security key');
+  await pressIcon(/^Options for/);
+  await press('Remove');
+  await screen.findByText('Remove security key?');
   await press('Remove');
 }
 
@@ -43,7 +47,7 @@ test.each([
 
 test('a closed step-up changes nothing, and an expired one is asked for again', async () => {
   await askToRemoveSecurityKey();
-  fireEvent.click((await prompt()).getByRole('button', { name: 'Close' }));
+  fireEvent.click((await prompt()).getByLabelText('Close'));
   await waitFor(() => expect(getCurrentRoute()).toBe('RemoveYubiKeyPanel'));
   expect(await sandbox.calls(REMOVE)).toBe(0);
 
@@ -92,7 +96,7 @@ test('a caller gets the code or the token that it asks for, or hears that there 
 
   const dismissed = askForSlotCode('funds', 'usedCode');
   await screen.findByText(/That code has been used/);
-  await press('Back');
+  await pressIcon('Back');
   expect(await dismissed).toEqual({ status: 'dismissed' });
 
   const code = askForSlotCode('funds');

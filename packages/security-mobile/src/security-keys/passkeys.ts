@@ -12,7 +12,12 @@ export const isPasskeySupported = () => PasskeysMobile.isSupported();
 export function useCreatePasskey() {
   const { mutateAsync } = useSetupPasskey();
   return (stepUpToken: string, replaces?: string) =>
-    mutateAsync({ stepUpToken, replaces, name: getDeviceName(), attest: PasskeysMobile.create });
+    mutateAsync({
+      stepUpToken,
+      replaces,
+      name: getDeviceName('Web browser'),
+      attest: PasskeysMobile.create,
+    });
 }
 
 /** Signs a challenge with a passkey. */

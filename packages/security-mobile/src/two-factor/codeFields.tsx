@@ -3,6 +3,7 @@ import {
   type CodeInputHandle,
   FieldError,
   PasswordInput,
+  type TextInputHandle,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useRef } from 'react';
 import { OTP_LENGTH } from './methods';
@@ -44,26 +45,34 @@ export function OneTimeCodeField({
 }
 
 /** For a second password, a master key, or what a security key types. */
-export const SecretField = ({
+export function SecretField({
   code,
   setCode,
   label,
   error,
   isBusy,
   onSubmit,
-}: FieldProps & { onSubmit?: () => void }) => (
-  <>
-    <PasswordInput
-      autoComplete="off"
-      autoFocus
-      error={Boolean(error)}
-      label={label}
-      onChange={setCode}
-      onSubmitEditing={onSubmit}
-      readOnly={isBusy}
-      returnKeyType="go"
-      value={code}
-    />
-    {typeof error === 'string' && <FieldError text={error} />}
-  </>
-);
+}: FieldProps & { onSubmit?: () => void }) {
+  const input = useRef<TextInputHandle>(null);
+  // Pressing the button takes the focus, which the next try needs back.
+  useEffect(() => {
+    if (!isBusy) input.current?.focus();
+  }, [isBusy]);
+  return (
+    <>
+      <PasswordInput
+        autoComplete="off"
+        autoFocus
+        error={Boolean(error)}
+        label={label}
+        onChange={setCode}
+        onSubmitEditing={onSubmit}
+        readOnly={isBusy}
+        ref={input}
+        returnKeyType="go"
+        value={code}
+      />
+      {typeof error === 'string' && <FieldError text={error} />}
+    </>
+  );
+}

@@ -11,6 +11,8 @@ export const tfaTexts = defineTexts({
   'SECURITY_PROBLEM.passkeyFailed': 'That passkey wasn’t accepted. Try again, or use another way.',
   'SECURITY_PROBLEM.passkeyUnsupported': 'This device can’t use passkeys.',
   'SECURITY_PROBLEM.sameAsPassword': 'Your master key must differ from your password.',
+  'SECURITY_PROBLEM.secondFactorMissing':
+    'This needs a second factor. Check your security settings.',
   'SECURITY_PROBLEM.stepUpExpired': 'That took a while. Go back and confirm it’s you again.',
   'SECURITY_PROBLEM.tooManyRequests': 'Too many attempts. Wait a few minutes, then try again.',
   'SECURITY_PROBLEM.unknown': 'That didn’t work. Please try again.',
