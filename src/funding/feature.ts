@@ -2,6 +2,7 @@ import { navigationRef } from '../navigation';
 import { defineFeature } from '../registry';
 import { creditCardEffects } from './creditCard/creditCardEffects';
 import { creditCardReducer } from './creditCard/creditCardSlice';
+import { forgetFundingCustomer$ } from './forgetFundingCustomer';
 import { handleFundingDeeplink, handleFundingFiatDeeplink } from './fundingLinks';
 
 export const feature = defineFeature({
@@ -19,5 +20,5 @@ export const feature = defineFeature({
     },
   },
   reducers: { creditCard: creditCardReducer },
-  effects: { creditCardEffects },
+  effects: { creditCardEffects, fundingEffects: [forgetFundingCustomer$] },
 });

@@ -1,6 +1,7 @@
 export const DEFAULT_LD_PROJECT_NAME = 'funding-sdk';
 export const REQUEST_X_HEADER_INITIATOR_VALUE = '@frontend/funding-sdk';
 export const preferred_asset_name = 'new';
+export const LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY = 'lastSuccessfulDepositAmount';
 
 /** The assets and countries that have rules of their own. */
 export const ASSETS = {

@@ -1,9 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY } from '../../../core/constants';
 import { useFundingSDKContext } from '../context';
 import { useIsFundingQueriesEnabled } from '../queryGate/useIsFundingQueriesEnabled';
 import { useInvalidateFundingSDK } from './useInvalidateFundingSDK';
-
-export const LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY = 'lastSuccessfulDepositAmount';
 
 /** Also for an account that loses its right to fund. */
 export function ClearQueryCacheOnLogout(): null {

@@ -1,0 +1,19 @@
+import type { Effect } from '@frontend/app-core';
+import {
+  clearStartedExperimentsCache,
+  LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY,
+} from '@frontend/funding-sdk';
+import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
+import { persistentStorage, toSyncStorage } from '@frontend/storage';
+import { filter, ignoreElements, tap } from 'rxjs';
+
+/** The SDK lives only as long as a flow, so it seldom sees a sign-out itself. */
+export const forgetFundingCustomer$: Effect = (action$) =>
+  action$.pipe(
+    filter((action) => setAuthenticated.match(action) && !action.payload),
+    tap(() => {
+      clearStartedExperimentsCache();
+      toSyncStorage(persistentStorage).removeItem(LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY);
+    }),
+    ignoreElements(),
+  );
