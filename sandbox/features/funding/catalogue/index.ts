@@ -1,5 +1,6 @@
 import { Refusal } from '../../../core/refusal';
 import { isTokenized } from '../../../seeds/assets';
+import { isVerified } from '../../verification/standing';
 import type { Caller } from '../situations';
 import { BANK_METHODS } from './bankMethods';
 import { CRYPTO_METHODS } from './cryptoMethods';
@@ -12,7 +13,9 @@ export const METHODS: readonly FundingMethod[] = [...CRYPTO_METHODS, ...BANK_MET
 const mayHoldTokenizedStocks = livesOutside('US');
 
 const isOffered = (caller: Caller, { asset, isOfferedTo }: FundingMethod) =>
-  (!isTokenized(asset) || mayHoldTokenizedStocks(caller)) && isOfferedTo?.(caller) !== false;
+  isVerified(caller) &&
+  (!isTokenized(asset) || mayHoldTokenizedStocks(caller)) &&
+  isOfferedTo?.(caller) !== false;
 
 interface MethodFilter {
   asset?: unknown;
