@@ -3,14 +3,13 @@ import {
   clearStartedExperimentsCache,
   LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY,
 } from '@frontend/funding-sdk';
-import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
+import { filterSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
-import { filter, ignoreElements, tap } from 'rxjs';
+import { ignoreElements, tap } from 'rxjs';
 
 /** The SDK lives only as long as a flow, so it seldom sees a sign-out itself. */
 export const forgetFundingCustomer$: Effect = (action$) =>
-  action$.pipe(
-    filter((action) => setAuthenticated.match(action) && !action.payload),
+  filterSignOutAction(action$).pipe(
     tap(() => {
       clearStartedExperimentsCache();
       toSyncStorage(persistentStorage).removeItem(LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY);
