@@ -26,7 +26,10 @@ const openGates = (count: number) =>
     experiments: Object.fromEntries(GATES.map((gate, at) => [gate, at < count])),
   });
 
-beforeEach(() => openGates(0));
+beforeEach(async () => {
+  openGates(0);
+  await backend.reset();
+});
 
 interface Seen<Result> {
   context: ReturnType<typeof useFundingSDKContext>;
