@@ -1,4 +1,5 @@
-import { BottomSheet, Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { BottomSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { CancelOrConfirm } from '../screens/CancelOrConfirm';
 import { type ListedUser, UserListItem } from './UserListItem';
 
 interface ManageAccountsBottomSheetProps {
@@ -28,26 +29,10 @@ export const ManageAccountsBottomSheet = ({
     <Layout gap={5} spacingHorizontal={5}>
       <Text tone="neutral">{body}</Text>
       {user && <UserListItem user={user} />}
-      <Layout gap={3} horizontal spacingTop={2}>
-        <Layout flex>
-          <Button
-            emphasis="medium"
-            onPress={() => isRemoving || onCancelPress()}
-            size="xl"
-            text={cancelBtn}
-            tone="neutral"
-          />
-        </Layout>
-        <Layout flex>
-          <Button
-            loading={isRemoving}
-            onPress={onRemovePress}
-            size="xl"
-            text={removeBtn}
-            tone="negative"
-          />
-        </Layout>
-      </Layout>
+      <CancelOrConfirm
+        cancel={{ text: cancelBtn, tone: 'neutral', onPress: () => isRemoving || onCancelPress() }}
+        confirm={{ text: removeBtn, loading: isRemoving, onPress: onRemovePress }}
+      />
     </Layout>
   </BottomSheet>
 );

@@ -41,7 +41,7 @@ export const SecurityItem = ({
     </ListItem.Left>
     {!isLoading && badge?.text ? (
       <ListItem.Right>
-        <Badge size="md" text={badge.text} tone={badge.tone} />
+        <Badge size="sm" text={badge.text} tone={badge.tone} />
       </ListItem.Right>
     ) : null}
   </ListItem>
@@ -97,7 +97,7 @@ export const SecuritySectionSkeletonLoader = ({ numberOfItems = 1 }) => (
             <ListItem.LeftPrimaryLabel skeleton />
           </ListItem.Left>
           <ListItem.Right>
-            <Badge size="md" skeleton skeletonWidth={64} text="" />
+            <Badge size="sm" skeleton skeletonWidth={64} text="" />
           </ListItem.Right>
         </ListItem>
       ))}
