@@ -7,7 +7,6 @@ const press = (page: Page, name: string | RegExp) =>
 const flow = (page: Page) => page.getByTestId('FundingScreen');
 
 async function goToAddress(page: Page) {
-  await press(page, /^Deposit/);
   await expect(heading(page, /^Deposit$/)).toBeVisible();
   await press(page, /^Bitcoin/);
   await expect(heading(page, 'Choose a network')).toBeVisible();
@@ -16,7 +15,8 @@ async function goToAddress(page: Page) {
 }
 
 test('the header’s back and the browser’s keep machine and screens in step', async ({ page }) => {
-  await openAs(page, 'demo', '/portfolio');
+  // An asset that is not on offer leaves the choice to the customer.
+  await openAs(page, 'demo', '/#/deposit/NOPE');
   await goToAddress(page);
 
   await page.goBack();
@@ -35,7 +35,7 @@ test('the header’s back and the browser’s keep machine and screens in step',
   await press(page, /close/i);
   await expect(flow(page)).toHaveCount(0);
   await page.goBack();
-  await expect(page.getByRole('tab', { name: 'Portfolio' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(flow(page)).toHaveCount(0);
 });
 
@@ -45,4 +45,15 @@ test('a link starts a deposit from a cold start, and a reload ends it', async ({
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(flow(page)).toHaveCount(0);
+});
+
+test('the engine’s code is fetched by the first flow, and again after a failure', async ({
+  page,
+}) => {
+  await page.route(/runMachine/, (route) => route.abort());
+  await openAs(page, 'demo', '/#/deposit/BTC');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await page.unroute(/runMachine/);
+  await press(page, 'Try again');
+  await expect(heading(page, 'Choose a network')).toBeVisible();
 });

@@ -18,6 +18,7 @@ export * as equities from './equities/feature';
 export * as explore from './explore/feature';
 export * as feedback from './feedback/feature';
 export * as funding from './funding/feature';
+export * as linkedAccounts from './funding/linkedAccounts/feature';
 export * as fundingModal from './funding/modal/feature';
 export * as oneFunding from './funding/oneFunding/feature';
 export * as fundingPanels from './funding/panels/feature';

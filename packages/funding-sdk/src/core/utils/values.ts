@@ -1,4 +1,5 @@
 import { parseDecimal, toPlainText } from '@frontend/formatting-core/core';
+import { isRecord } from '@frontend/guards';
 import type Decimal from 'decimal.js';
 
 export const isDefined = <Value>(value: Value | null | undefined): value is Value => value != null;
@@ -60,3 +61,6 @@ export function pickByPreference<Item>(
 /** A text's placeholders take no booleans. */
 export const toTextValues = (variables: object): Record<string, string | undefined> =>
   Object.fromEntries(Object.entries(variables).map(([name, value]) => [name, value?.toString()]));
+
+export const getFieldIfExists = (value: unknown, key: string): unknown =>
+  isRecord(value) && key in value ? value[key] : undefined;

@@ -6,6 +6,7 @@ import type {
   FundingSDKPrivateStore,
   FundingSDKStatePatch,
 } from '../../../core/types';
+import { getFieldIfExists } from '../../../core/utils';
 import type { SDKStateSetter } from '../../data/context';
 import { getCountryCurrency } from '../../data/limits/getCountryCurrency';
 import { WITHDRAWAL_ENTRYPOINTS } from './entrypointKinds';
@@ -34,8 +35,8 @@ function findAsset(store: FundingSDKPrivateStore, name: string | undefined) {
 }
 
 function findHomeCurrency(store: FundingSDKPrivateStore) {
-  const settings = store.sdkQueries.queries.readSettings as { data?: { country?: string } };
-  const currency = getCountryCurrency(settings?.data?.country ?? '');
+  const settings = getFieldIfExists(store.sdkQueries.queries.readSettings, 'data');
+  const currency = getCountryCurrency(String(getFieldIfExists(settings, 'country')));
   return findAsset(store, currency) ?? listAssets(store).find(({ isFiat }) => isFiat);
 }
 

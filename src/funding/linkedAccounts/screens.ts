@@ -1,0 +1,3 @@
+import { FiatFundingLinkedAccountsListView } from './FiatFundingLinkedAccountsListView';
+
+export const screens = { FiatFundingLinkedAccountsList: FiatFundingLinkedAccountsListView };
