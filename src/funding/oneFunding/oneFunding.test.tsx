@@ -1,0 +1,55 @@
+import { asyncScreenHookMap } from '@frontend/funding-sdk';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { navigationRef } from '../../navigation';
+import { getDepositEntrypoint } from '../modal/DeeplinkFundingView';
+
+const sandbox = runSandbox();
+
+const openRoutes = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
+
+async function startDeposit() {
+  const onEnd = jest.fn();
+  const entrypointDescriptor = { type: 'depositAsset', payload: { asset: 'BTC' } } as const;
+  await renderRoute('OneFunding', { customer: 'demo', params: { entrypointDescriptor, onEnd } });
+  return onEnd;
+}
+
+test('a link’s asset name wins over its record, and both over the wish for cash', () => {
+  const link = { assetName: 'BTC', asset: { asset: 'XBT' }, isDefaultFiat: true };
+  expect(getDepositEntrypoint(link)).toEqual({ type: 'depositAsset', payload: { asset: 'BTC' } });
+  expect(getDepositEntrypoint()).toEqual({ type: 'deposit' });
+});
+
+test('closing takes the flow’s route away, and tells its starter once', async () => {
+  const onEnd = await startDeposit();
+  await screen.findByText('Choose a network');
+  expect(onEnd).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(onEnd).toHaveBeenCalledTimes(1));
+  expect(openRoutes()).toEqual(['HomeTabs']);
+});
+
+test('a screen that throws ends the flow', async () => {
+  const map = await asyncScreenHookMap.resolve();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.replaceProperty(asyncScreenHookMap, 'resolvedMap', {
+    ...map,
+    CryptoNetworkSelection: () => {
+      throw new Error('No networks');
+    },
+  });
+  const onEnd = await startDeposit();
+  await waitFor(() => expect(onEnd).toHaveBeenCalled());
+  expect(openRoutes()).toEqual(['HomeTabs']);
+  jest.restoreAllMocks();
+});
+
+test('the linked accounts can be asked for again after a failure', async () => {
+  await sandbox.fault({ route: 'GET /deposits/methods', status: 500, times: 1 });
+  const params = { screen: 'FiatFundingLinkedAccountsList' } as const;
+  await renderRoute('FundingModal', { customer: 'demo', params });
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.queryByText(/couldn’t load/)).toBeNull());
+});
