@@ -1,3 +1,4 @@
+export { parseCryptoUri } from '@frontend/funding-sdk';
 export * from './amount/AmountJumboInput';
 export * from './amount/CurrencyValue';
 export * from './amount/getCurrencySymbolPosition';
@@ -40,6 +41,5 @@ export * from './pieces/identifiers';
 export * from './pieces/networks';
 export * from './pieces/PasteFromClipboard';
 export type { FundingKitRoutes } from './routes';
-export * from './scanner/parseCryptoUri';
 export * from './scanner/QRCodeScannerByRef';
 export * from './scanner/useScanCryptoAddress';

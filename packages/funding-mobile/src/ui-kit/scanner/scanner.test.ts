@@ -1,5 +1,5 @@
+import { parseCryptoUri } from '@frontend/funding-sdk';
 import { renderHook } from '@testing-library/react';
-import { parseCryptoUri } from './parseCryptoUri';
 import { useScanCryptoAddress } from './useScanCryptoAddress';
 
 test.each<[string, string | undefined, { address: string; tagOrMemo?: string }]>([

@@ -1,7 +1,6 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
-import { FundingFlowKey, type ScannedAddress } from '@frontend/funding-sdk';
+import { FundingFlowKey, parseCryptoUri, type ScannedAddress } from '@frontend/funding-sdk';
 import { useEffect, useRef } from 'react';
-import { parseCryptoUri } from './parseCryptoUri';
 
 interface Scanning {
   assetId: string | undefined;

@@ -1,5 +1,6 @@
 import type { Emphasis, Tone } from '@frontend/design-system-core';
 import type { FiatTransferType } from '../constants/methodKinds';
+import type { FundingSDKAddress } from './address';
 import type { FundingSDKIcon } from './icon';
 import type { FundingSDKPostNote } from './infoItem';
 import type { FundingSDKMethod, PlaidAccountFullInfo } from './method';
@@ -40,6 +41,7 @@ interface ListItemData {
     account: PlaidAccountFullInfo;
   };
   PayPalAccount: { sdkMethod: FundingSDKMethod; account: PayPalAccount };
+  Address: { sdkMethod: FundingSDKMethod; sdkAddress: FundingSDKAddress };
 }
 
 /** One row of a list of methods, networks or linked accounts. */

@@ -1,3 +1,4 @@
+export * from './addressTexts';
 export * from './assetNames';
 export * from './calculateFundingFees';
 export * from './countryNames';
@@ -30,6 +31,7 @@ export * from './methodNameKeys';
 export * from './methodTags';
 export * from './networkInfo';
 export * from './numbers/amountFormat';
+export * from './parseCryptoUri';
 export * from './parseFundingMethodName';
 export * from './sdkHelpers';
 export * from './v1Helpers';

@@ -22,3 +22,8 @@ export function maskAddress(
   const kept = partsPerSide * 4;
   return `${address.slice(0, kept)}...${address.slice(-kept)}`;
 }
+
+export function truncateEmail(email: string): string {
+  const at = email.indexOf('@');
+  return at <= 9 ? email : `${email.slice(0, 6)}...${email.slice(at - 3)}`;
+}

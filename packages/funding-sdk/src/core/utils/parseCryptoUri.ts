@@ -1,4 +1,4 @@
-import type { ScannedAddress } from '@frontend/funding-sdk';
+import type { ScannedAddress } from '../kit';
 
 const ASSET_OF_SCHEME: Record<string, string> = {
   bitcoin: 'BTC',
