@@ -1,11 +1,13 @@
-import { asyncScreenHookMap } from '@frontend/funding-sdk';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { asyncScreenHookMap, useOneFundingInternal } from '@frontend/funding-sdk';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { navigationRef } from '../../navigation';
+import { getCurrentRoute, navigationRef } from '../../navigation';
 import { getDepositEntrypoint } from '../modal/DeeplinkFundingView';
 
 const sandbox = runSandbox();
+
+afterEach(() => jest.restoreAllMocks());
 
 const openRoutes = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
 
@@ -31,6 +33,26 @@ test('closing takes the flow’s route away, and tells its starter once', async 
   expect(openRoutes()).toEqual(['HomeTabs']);
 });
 
+test('a sheet that is swiped away leaves the screen below it working', async () => {
+  function useExplainingScreen() {
+    const { inlineSecondaryScreen } = useOneFundingInternal();
+    return { onHelp: () => inlineSecondaryScreen.open({ title: 'What a network is' }) };
+  }
+  const map = await asyncScreenHookMap.resolve();
+  jest.replaceProperty(asyncScreenHookMap, 'resolvedMap', {
+    ...map,
+    CryptoNetworkSelection: useExplainingScreen,
+  });
+  await startDeposit();
+  for (let round = 0; round < 2; round += 1) {
+    fireEvent.click(await screen.findByRole('button', { name: /help|support/i }));
+    await screen.findByRole('dialog', { name: 'What a network is' });
+    act(() => navigationRef.current?.goBack());
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  }
+  expect(getCurrentRoute()).toBe('OneFundingMain');
+});
+
 test('a screen that throws ends the flow', async () => {
   const map = await asyncScreenHookMap.resolve();
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -43,7 +65,6 @@ test('a screen that throws ends the flow', async () => {
   const onEnd = await startDeposit();
   await waitFor(() => expect(onEnd).toHaveBeenCalled());
   expect(openRoutes()).toEqual(['HomeTabs']);
-  jest.restoreAllMocks();
 });
 
 test('the linked accounts can be asked for again after a failure', async () => {
