@@ -7,7 +7,7 @@ test('a reward at risk is told once, by name and with its deadline', async ({ pa
   await openAs(page);
   const sheet = page.getByRole('dialog', { name: 'Your reward is at risk' });
   await expect(sheet).toContainText(/“We match your deposit”.* by .*\d:\d\d/);
-  await sheet.getByRole('button', { name: 'Got it' }).click();
+  await sheet.getByRole('button', { name: 'Not now' }).click();
   await expect(sheet).toBeHidden();
 
   const plans = page.waitForResponse('**/rewards/incentives*');
@@ -24,7 +24,7 @@ test('a margin call is told at every launch, and to nobody else', async ({ page,
   const sheet = page.getByRole('dialog', { name: 'Your loan is in margin call' });
   await expect(sheet).toBeVisible();
   await page.reload();
-  await sheet.getByRole('button', { name: 'Got it' }).click();
+  await sheet.getByRole('button', { name: 'Not now' }).click();
 
   await signOut(page);
   const loans = page.waitForResponse('**/borvik/v1/loans*');
