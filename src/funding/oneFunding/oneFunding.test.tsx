@@ -33,11 +33,12 @@ test('closing takes the flow’s route away, and tells its starter once', async 
   expect(openRoutes()).toEqual(['HomeTabs']);
 });
 
+function useExplainingScreen() {
+  const { inlineSecondaryScreen } = useOneFundingInternal();
+  return { onHelp: () => inlineSecondaryScreen.open({ title: 'What a network is' }) };
+}
+
 test('a sheet that is swiped away leaves the screen below it working', async () => {
-  function useExplainingScreen() {
-    const { inlineSecondaryScreen } = useOneFundingInternal();
-    return { onHelp: () => inlineSecondaryScreen.open({ title: 'What a network is' }) };
-  }
   const map = await asyncScreenHookMap.resolve();
   jest.replaceProperty(asyncScreenHookMap, 'resolvedMap', {
     ...map,
