@@ -29,6 +29,7 @@ export * as markets from './markets/feature';
 export * as membership from './membership/feature';
 export * as more from './more/feature';
 export * as notifications from './notifications/feature';
+export * as accountCreation from './onboarding/accountCreation/feature';
 export * as onboarding from './onboarding/feature';
 export * as orvax from './orvax/feature';
 export * as pay from './pay/feature';

@@ -32,6 +32,7 @@ export interface Customer {
   accountId: string;
   email: string;
   username: string;
+  /** Empty until a new customer has named it. */
   country: string;
   province?: string;
   city: string;
@@ -48,6 +49,8 @@ export interface Customer {
   hasCreditLine: boolean;
   /** Has signed up, and starts out with their identity still to be verified. */
   needsVerification?: boolean;
+  /** The code that they signed up with. */
+  referralCode?: string;
   /** In seconds since the epoch. */
   createdTime: number;
 }

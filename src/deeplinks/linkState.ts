@@ -1,6 +1,7 @@
 import { isAppReadySelector, type StateWithAppShared } from '@frontend/app-core';
 import type { StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
 import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
+import type { StateWithAccountCreation } from '@frontend/onboarding-accounts-mobile';
 import { first, merge, type Observable } from 'rxjs';
 import { hasAppDataLoadedSelector } from '../appLoading/appLoadingSlice';
 import type { StateWithAssets } from '../markets/assetsSlice';
@@ -8,6 +9,7 @@ import { isSigningInSelector, type StateWithSecurity } from '../security/securit
 
 /** The store's state that a link is opened against. */
 export type LinkState = StateWithAppShared &
+  StateWithAccountCreation &
   StateWithAssets &
   StateWithAuth &
   StateWithSecurity &

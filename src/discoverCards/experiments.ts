@@ -1,8 +1,4 @@
-import {
-  useBooleanFlag,
-  useExperiment as useFlagExperiment,
-  useGetStartExperiment,
-} from '@frontend/monorepo-feature-flags-legacy';
+import { useBooleanFlag, useGetStartExperiment } from '@frontend/monorepo-feature-flags-legacy';
 import { useExperiment } from '@frontend/statsig';
 
 const isAOrB = (variant: string) => variant === 'A' || variant === 'B';
@@ -12,9 +8,6 @@ export const useNewCmsActionsEnabled = () => useBooleanFlag('neoTheatre');
 export const useIsAirdropBenefitEnabled = () => ({
   enabled: useBooleanFlag('airdropBenefitEnabled'),
 });
-
-export const useOnboardingSpinToWinExperimentEnabled = () =>
-  isAOrB(useFlagExperiment('onboardingSpinToWinExperiment'));
 
 export function useMarginExperimentVariant() {
   const { value, startExperimentTracking } = useGetStartExperiment('marginExperimentVariant');

@@ -5,7 +5,6 @@ export const flags = defineFlags({
   airdropBenefitEnabled: { defaultValue: false, demo: true },
   marginExperimentVariant: { defaultValue: NOT_IN_EXPERIMENT, alias: 'marginExperimentVariant' },
   neoTheatre: { defaultValue: false, demo: true },
-  onboardingSpinToWinExperiment: { defaultValue: NOT_IN_EXPERIMENT, alias: 'spinWheelCircle' },
   /** The assets that the backend converts to USDG without a fee. */
   usdgFeeFreeConversions: { defaultValue: [] as string[] },
 });

@@ -14,6 +14,7 @@ import {
 import { useSelector } from 'react-redux';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
+import { CreateAccountButton } from '../onboarding/accountCreation/CreateAccountButton';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { LateMarkets } from './LateMarkets';
 import { useTranslation } from './welcomeTexts';
@@ -43,6 +44,9 @@ function Actions() {
         loading={isStartingSignIn}
         onPress={startSignInFlow}
       />
+      <Layout spacingTop={3}>
+        <CreateAccountButton />
+      </Layout>
       <TabBarPlaceHolder />
     </Layout>
   );

@@ -9,7 +9,6 @@ import type { DefineRouteParams } from '../trade/router/params';
  * `useOptionalRoute` before it offers one. Whoever builds one deletes its line.
  */
 export type PlannedRoutes = {
-  AccountCreation: { screen: string; params?: object } | undefined;
   AddCardPciVault: undefined;
   AirdropDetails: { asset: string };
   AutoEarnProgramsActivation: {
@@ -46,6 +45,7 @@ export type PlannedRoutes = {
   /** With an item, it renews that bank's link. */
   LinkBankAccount: { itemId?: string };
   LoanCentre: undefined;
+  OnboardingSpinToWinActivation: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   PreferenceCenter: undefined;

@@ -4,6 +4,7 @@ import { InfoContentVideo } from '../components/InfoContentVideo';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { HeaderLeftUserAvatar } from '../home/HeaderLeftUserAvatar';
 import { useStartSignInFlow } from '../navigation';
+import { CreateAccountButton } from '../onboarding/accountCreation/CreateAccountButton';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useTranslation } from './texts';
@@ -24,6 +25,9 @@ export function PortfolioLoggedOutView() {
             loading={isStartingSignIn}
             onPress={startSignInFlow}
           />
+          <Layout spacingTop={3}>
+            <CreateAccountButton />
+          </Layout>
           <TabBarPlaceHolder />
         </Layout>
       }

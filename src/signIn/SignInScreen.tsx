@@ -10,6 +10,7 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
+import { setCredentials } from '@frontend/onboarding-accounts-mobile';
 import {
   isPasskeySupported,
   looksLikeEmail,
@@ -21,6 +22,8 @@ import {
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStackNavigation } from '../navigation';
+import { CreateAccountButton } from '../onboarding/accountCreation/CreateAccountButton';
+import { useConfirmEmailNavigation } from '../onboarding/accountCreation/confirmEmailNavigation';
 import { setIsSigningIn } from '../security/securityActions';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { SignInFinraDisclaimer } from './SignInFinraDisclaimer';
@@ -47,6 +50,7 @@ export function SignInScreen() {
   const handleSignInSuccess = useHandleSignInSuccess();
   const handleSignInError = useSignInErrorHandler();
   const { setEmail } = useSignInReset();
+  const navigateToConfirmEmail = useConfirmEmailNavigation();
   useForgetPendingSignIn();
   useExplainSessionSharing();
 
@@ -89,11 +93,16 @@ export function SignInScreen() {
     navigation.navigate(route);
   };
 
+  const activate = () => {
+    dispatch(setCredentials({ email: username.trim(), password }));
+    navigateToConfirmEmail();
+  };
+
   const isWrong = problem === 'wrongCredentials';
   const isAboutFields = isWrong || problem === 'usernameMissing' || problem === 'passwordMissing';
   const edit = (setField: (text: string) => void) => (text: string) => {
     setField(text);
-    if (isAboutFields) setProblem(undefined);
+    if (isAboutFields || problem === 'unconfirmedAccount') setProblem(undefined);
   };
 
   return (
@@ -104,14 +113,21 @@ export function SignInScreen() {
       onClose={navigation.canGoBack() ? navigation.goBack : undefined}
       onSubmit={submit}
       otherActions={
-        isPasskeySupported() && (
-          <OtherAction
-            disabled={isExecuting}
-            iconStart={Fingerprint}
-            onPress={() => withMutex(attemptPasskey)}
-            text={t('TFA.USE_PASSKEY')}
-          />
-        )
+        <>
+          {isPasskeySupported() && (
+            <OtherAction
+              disabled={isExecuting}
+              iconStart={Fingerprint}
+              onPress={() => withMutex(attemptPasskey)}
+              text={t('TFA.USE_PASSKEY')}
+            />
+          )}
+          {problem === 'unconfirmedAccount' ? (
+            <OtherAction onPress={activate} text={t('SIGN_IN.ENTER_ACTIVATION_CODE')} />
+          ) : (
+            <CreateAccountButton />
+          )}
+        </>
       }
       testID="sign-in"
       text={t('SIGN_IN.TEXT')}

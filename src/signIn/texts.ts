@@ -24,6 +24,7 @@ export const signInTexts = defineTexts(
     'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':
       'Use the new one from now on, on all your devices.',
     'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.TITLE': 'Your password is changed',
+    'SIGN_IN.ENTER_ACTIVATION_CODE': 'Enter the code',
     'SIGN_IN.ERRORS.PASSWORD_MISSING': 'Enter your password.',
     'SIGN_IN.ERRORS.TOO_MANY_REQUESTS': 'Too many attempts. Wait a few minutes, then try again.',
     'SIGN_IN.ERRORS.UNAVAILABLE':

@@ -23,7 +23,6 @@ export function useHandleSignInSuccess({
   const navigation = useStackNavigation<'SignInRouter'>();
   const { onSuccessfulLogin } = (useRoute().params ?? {}) as SignInParams;
   const openCreatePasscode = useOptionalRoute('CreatePasscode');
-  const canCreateAccount = useOptionalRoute('AccountCreation') !== undefined;
   const dispatch = useDispatch();
   const { waitForReady } = useOnboardingCountryGuardState();
 
@@ -37,7 +36,7 @@ export function useHandleSignInSuccess({
       return;
     }
     const { showGuard } = await waitForReady();
-    if ((showGuard || viaSignUp) && canCreateAccount) {
+    if (showGuard || viaSignUp) {
       navigation.reset({
         index: 0,
         routes: [{ name: 'AccountCreation', state: { routes: [{ name: 'OnboardingCountry' }] } }],

@@ -10,6 +10,9 @@ import { loadingAccountProfileSelector } from '../appLoading/appLoadingSlice';
 
 type State = StateWithUserAccount & StateWithLoading;
 
+export const lacksCountrySelector = (state: State): boolean =>
+  accountProfileLoadedSelector(state) && !accountProfileCountrySelector(state);
+
 /** Tells whether the customer still has to name a country, once the profile shows it. */
 export function useOnboardingCountryGuardState() {
   const store = useStore<State>();
@@ -19,9 +22,7 @@ export function useOnboardingCountryGuardState() {
         from(store).pipe(
           // A profile that could not be loaded must not keep the customer out.
           filter((state) => !loadingAccountProfileSelector(state)),
-          map((state) => ({
-            showGuard: accountProfileLoadedSelector(state) && !accountProfileCountrySelector(state),
-          })),
+          map((state) => ({ showGuard: lacksCountrySelector(state) })),
         ),
       ),
   };

@@ -2,7 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   referrals: false,
-  isReferralFlowEnabled: { defaultValue: false, demo: true },
+  isReferralFlowEnabled: { defaultValue: false, alias: 'pumpkinEagleFloor', demo: true },
 });
 
 declare global {

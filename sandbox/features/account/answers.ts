@@ -56,7 +56,7 @@ export const accountAnswers = [
     account_tags: { user_kyc: { is_corporate: isCorporate({ customer, world }) } },
   })),
   answer(readProfile, ({ customer, world }) => ({
-    country: countryOf({ customer, world }),
+    country: countryOf({ customer, world }) || undefined,
     ...(customer.province && { province: { name: customer.province } }),
     city: customer.city,
     postal_code: customer.postalCode,

@@ -7,12 +7,15 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { answer, answerRoute } from '../../core/answer';
 import { findIn } from '../../core/input';
+import { CANADIAN_PROVINCES, US_STATES } from './provinces';
 
 /** Probed to tell whether the backend can be reached. */
 export const HEALTH_ROUTE = '/meta/health';
 
-/** By country code; every other region is open. */
+/** By country code, and for the United States by state; every other region is open. */
 const RISKS: Record<string, BaselRisk> = {
+  AF: { code: 'red', restricted: false },
+  US_WA: { code: 'red', restricted: true },
   IR: { code: 'red', restricted: true },
   KP: { code: 'red', restricted: true },
 };
@@ -23,12 +26,9 @@ const COUNTRIES: Record<string, CountryInfo> = {
     country_code: 'USA',
     telephone_digits: [10],
     zip_format: '\\d{5}(-\\d{4})?',
-    provinces: {
-      20: { abbr: 'ME', name: 'Maine' },
-      33: { abbr: 'NY', name: 'New York' },
-      51: { abbr: 'WY', name: 'Wyoming' },
-    },
+    provinces: US_STATES,
   },
+  CA: { country_code: 'CAN', telephone_digits: [10], provinces: CANADIAN_PROVINCES },
   DE: { country_code: 'DEU', telephone_digits: [10, 11], zip_format: '\\d{5}', provinces: {} },
   GB: { country_code: 'GBR', telephone_digits: [10], provinces: {} },
 };
@@ -36,12 +36,12 @@ const COUNTRIES: Record<string, CountryInfo> = {
 export const countryInfoOf = (code: string): CountryInfo =>
   findIn(COUNTRIES, code) ?? { country_code: code, telephone_digits: [], provinces: {} };
 
+export const riskOf = (region: unknown): BaselRisk =>
+  findIn(RISKS, region) ?? { code: 'green', restricted: false };
+
 export const metaAnswers = [
   answer(getCountryInfoV2, ({ path: { countryCode = '' } }) => countryInfoOf(countryCode)),
-  answer(geoData, () => ({ cc: 'US' })),
+  answer(geoData, () => ({ cc: 'US', region_id: 51, region_abbr: 'WY' })),
   answerRoute({ method: 'GET', route: HEALTH_ROUTE, security: false }, () => ({ status: 'ok' })),
-  answer(
-    getBaselRisk,
-    ({ path }) => findIn(RISKS, path.region) ?? { code: 'green', restricted: false },
-  ),
+  answer(getBaselRisk, ({ path }) => riskOf(path.region)),
 ];

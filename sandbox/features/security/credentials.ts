@@ -17,7 +17,7 @@ import { factorsIn, limitGuesses } from './secondFactors';
 import { guardSettings, requireUnlockedSettings } from './settingsLock';
 
 const PASSWORD_RULES = [/.{12}/u, /\d/, /\p{L}/u, /[^\p{L}\d]/u];
-const EMAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+export const EMAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const EMAIL_CODE_LIFETIME_MS = 15 * 60 * 1000;
 
 export function requireStrongPassword(password: unknown): string {
@@ -32,7 +32,7 @@ const emailChangesState = worldState(
   () => new Map<string, { email: string; code: string; expiresAt: number }>(),
 );
 
-function requireFreeAddress(world: World, address: string): void {
+export function requireFreeAddress(world: World, address: string): void {
   if (customersState(world).some(({ email }) => email === address)) {
     throw new Refusal('Email unavailable', { field: 'email' });
   }

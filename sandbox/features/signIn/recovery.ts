@@ -32,7 +32,7 @@ function customerOfLink(world: World, key: unknown): Customer {
 }
 
 /** A browser gets a link to its own page, with the key where no server's log sees it. */
-const linkIntoApp = ({ request: { headers } }: Call, path: string) =>
+export const linkIntoApp = ({ request: { headers } }: Call, path: string) =>
   headers.origin ? `${headers.origin}/#/${path}` : `vorlan://${path}`;
 
 export const recoveryAnswers = [

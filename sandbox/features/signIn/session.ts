@@ -22,6 +22,7 @@ import {
   sessionTimes,
 } from '../../core/sessions';
 import { type Customer, customersState } from '../../seeds/customers';
+import { isAwaitingActivation } from '../signUp/signUps';
 import { checkDevice } from './deviceApproval';
 import { checkProofOfWork } from './proofOfWork';
 import { checkSecondFactor, findPasskeyOwner } from './secondFactor';
@@ -31,6 +32,7 @@ function findByPassword({ world, body }: Call<SignInPayload>) {
   const customer = customersState(world).find(
     ({ email, username }) => String(identifier).toLowerCase() === email || identifier === username,
   );
+  if (isAwaitingActivation(world, identifier, password)) throw new Refusal('Account unconfirmed');
   return password && customer?.password === password ? customer : undefined;
 }
 
@@ -48,24 +50,27 @@ async function identify(call: Call<SignInPayload>): Promise<Customer> {
   return customer;
 }
 
+/** The answer of every call that signs someone in. */
+export function admit({ world, session, reply }: Call, customer: Customer) {
+  if (session) closeSession(world, session);
+  const { id, csrfToken } = openCustomerSession(world, customer.accountId);
+  setSessionCookie(reply, id);
+  reply.header('x-csrf-token', csrfToken);
+  reply.header('x-fdt-id', `fdt-${customer.username}`);
+  return {};
+}
+
 export const sessionAnswers = [
-  answer(initSession, ({ world, reply }) => {
-    const session = openSession(world, { challenge: newChallenge() });
+  answer(initSession, ({ world, reply, session: former }) => {
+    const vouchedIdentity = former?.vouchedIdentity;
+    const session = openSession(world, { challenge: newChallenge(), vouchedIdentity });
     setSessionCookie(reply, session.id);
     return { challenge2: session.challenge };
   }),
   answer(getPowChallenge, newChallenge),
   answer(loginV2, async (call) => {
-    const { world, session, reply } = call;
     checkProofOfWork(call);
-    const customer = await identify(call);
-
-    if (session) closeSession(world, session);
-    const { id, csrfToken } = openCustomerSession(world, customer.accountId);
-    setSessionCookie(reply, id);
-    reply.header('x-csrf-token', csrfToken);
-    reply.header('x-fdt-id', `fdt-${customer.username}`);
-    return {};
+    return admit(call, await identify(call));
   }),
   answer(sessionStatus, ({ session }) => ({ authenticated: session?.accountId !== undefined })),
   answer(sessionExpiration, ({ session }) => sessionTimes(session)),

@@ -1,3 +1,5 @@
 import { defineFeature } from '../../core/feature';
+import { activationAnswers } from './activation';
+import { residenceAnswers } from './residence';
 
-export const signUp = defineFeature({});
+export const signUp = defineFeature({ answers: [...activationAnswers, ...residenceAnswers] });

@@ -1,12 +1,10 @@
+import { useOnboardingSpinToWinExperimentEnabled } from '@frontend/onboarding-accounts-mobile';
 import { useReferralsCMS, useReferrerData, useSpinGameHistory } from '@frontend/rewards-core';
 import {
   canStartLossProtectionIncentive,
   useEnrolledLossProtectionIncentive,
 } from '@frontend/rewards-mobile';
-import {
-  useIsAirdropBenefitEnabled,
-  useOnboardingSpinToWinExperimentEnabled,
-} from '../experiments';
+import { useIsAirdropBenefitEnabled } from '../experiments';
 import { getCardEntries, useGetDiscoverabilityCards } from '../useGetDiscoverabilityCards';
 import {
   decideAirdropCard,

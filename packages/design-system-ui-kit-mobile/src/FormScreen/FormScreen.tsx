@@ -29,25 +29,44 @@ export interface FormScreenProps {
   testID?: string;
 }
 
+type FormFrameProps = Pick<
+  FormScreenProps,
+  'title' | 'text' | 'header' | 'children' | 'isModal' | 'testID'
+> & { footer: ReactNode };
+
+/** For a form that brings its own bar and buttons. */
+export const FormFrame = ({ title, text, children, ...screen }: FormFrameProps) => (
+  <KeyboardAwareScreen {...screen} scrollable spacingHorizontal={5}>
+    <Screen.ScrollView keyboardShouldPersistTaps="handled">
+      <Layout gap={2} spacingBottom={6} spacingTop={4}>
+        <Text accessibilityRole="header" type="editorial4">
+          {title}
+        </Text>
+        {text && <Text tone="neutral">{text}</Text>}
+      </Layout>
+      <Form>
+        <Layout gap={3}>{children}</Layout>
+      </Form>
+    </Screen.ScrollView>
+  </KeyboardAwareScreen>
+);
+
 /** A few fields and one button, which stays above the keyboard. */
 export const FormScreen = ({
-  title,
-  text,
   onBack,
   onClose,
   header,
-  children,
   error,
   buttonText,
   onSubmit,
   isSubmitting,
   isSubmitDisabled,
-  isModal,
   isSafeArea,
   otherActions,
-  testID,
+  ...frame
 }: FormScreenProps) => (
-  <KeyboardAwareScreen
+  <FormFrame
+    {...frame}
     footer={
       <Actions>
         <ErrorNotice text={error} />
@@ -61,21 +80,5 @@ export const FormScreen = ({
       </Actions>
     }
     header={header ?? <Screen.NavBar hasSafeArea={isSafeArea} onBack={onBack} onClose={onClose} />}
-    isModal={isModal}
-    scrollable
-    spacingHorizontal={5}
-    testID={testID}
-  >
-    <Screen.ScrollView keyboardShouldPersistTaps="handled">
-      <Layout gap={2} spacingBottom={6} spacingTop={4}>
-        <Text accessibilityRole="header" type="editorial4">
-          {title}
-        </Text>
-        {text && <Text tone="neutral">{text}</Text>}
-      </Layout>
-      <Form>
-        <Layout gap={3}>{children}</Layout>
-      </Form>
-    </Screen.ScrollView>
-  </KeyboardAwareScreen>
+  />
 );

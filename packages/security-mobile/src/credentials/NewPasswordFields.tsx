@@ -7,15 +7,14 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { checkPassword, MIN_PASSWORD_LENGTH } from '../recovery/passwordRules';
+import { checkPassword, isStrongPassword, MIN_PASSWORD_LENGTH } from '../recovery/passwordRules';
 import { useTranslation } from '../texts';
 
 export function useNewPassword() {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const [hasTried, setHasTried] = useState(false);
-  const rules = checkPassword(password);
-  const isWeak = !Object.values(rules).every(Boolean);
+  const isWeak = !isStrongPassword(password);
   const isMismatch = !isWeak && password !== repeated;
 
   /** Whether it may be sent. From now on the fields say what is wrong with it. */
@@ -31,11 +30,28 @@ export function useNewPassword() {
     setPassword,
     repeated,
     setRepeated,
-    rules,
     validate,
     isWeak: hasTried && isWeak,
     isMismatch: hasTried && isMismatch,
   };
+}
+
+export function PasswordRules({ password, header }: { password: string; header?: string }) {
+  const { t } = useTranslation();
+  return (
+    <Layout spacingTop={3}>
+      <PasswordRequirements
+        {...checkPassword(password)}
+        translations={{
+          header: header ?? t('NEW_PASSWORD.RULES.HEADER'),
+          length: t('NEW_PASSWORD.RULES.LENGTH', { length: MIN_PASSWORD_LENGTH }),
+          number: t('NEW_PASSWORD.RULES.NUMBER'),
+          specialCharacter: t('NEW_PASSWORD.RULES.SPECIAL_CHARACTER'),
+          letter: t('NEW_PASSWORD.RULES.LETTER'),
+        }}
+      />
+    </Layout>
+  );
 }
 
 interface NewPasswordFieldsProps {
@@ -87,18 +103,7 @@ export function NewPasswordFields({
         value={entry.repeated}
       />
       {repeatError && <FieldError text={repeatError} />}
-      <Layout spacingTop={3}>
-        <PasswordRequirements
-          {...entry.rules}
-          translations={{
-            header: labels?.rules ?? t('NEW_PASSWORD.RULES.HEADER'),
-            length: t('NEW_PASSWORD.RULES.LENGTH', { length: MIN_PASSWORD_LENGTH }),
-            number: t('NEW_PASSWORD.RULES.NUMBER'),
-            specialCharacter: t('NEW_PASSWORD.RULES.SPECIAL_CHARACTER'),
-            letter: t('NEW_PASSWORD.RULES.LETTER'),
-          }}
-        />
-      </Layout>
+      <PasswordRules header={labels?.rules} password={entry.password} />
     </>
   );
 }

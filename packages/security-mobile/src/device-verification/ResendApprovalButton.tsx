@@ -1,42 +1,9 @@
-import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
-import { OtherAction, ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { useAsyncMutex, useCountdown } from '@frontend/hooks';
-import { useState } from 'react';
 import { requestOptions } from '../initiator';
 import { resendDeviceApproval } from '../operations';
-import { isTooManyRequests } from '../sign-in/readSignInFailure';
-import { useTranslation } from '../texts';
+import { ResendButton } from '../ResendButton';
 
-/** Time for the e-mail to arrive, before another can be asked for. */
-const PAUSE_MS = 10_000;
-
-export function ResendApprovalButton({ token }: { token: string }) {
-  const { t } = useTranslation();
-  const { withMutex, isExecuting } = useAsyncMutex();
-  const [pausedUntil, setPausedUntil] = useState(0);
-  const isJustSent = useCountdown(pausedUntil).totalSeconds > 0;
-  const resend = async () => {
-    try {
-      await resendDeviceApproval({ payload: { token }, options: requestOptions });
-      setPausedUntil(Date.now() + PAUSE_MS);
-      ToastService.show({ tone: 'positive', icon: CheckCircle, title: t('DEVICE_APPROVAL.SENT') });
-    } catch (error) {
-      ToastService.show({
-        tone: 'negative',
-        icon: WarningCircle,
-        title: t('DEVICE_APPROVAL.NOT_SENT'),
-        text: t(
-          isTooManyRequests(error) ? 'DEVICE_APPROVAL.TOO_MANY' : 'DEVICE_APPROVAL.TRY_LATER',
-        ),
-      });
-    }
-  };
-  return (
-    <OtherAction
-      disabled={isJustSent}
-      loading={isExecuting}
-      onPress={() => withMutex(resend)}
-      text={t('DEVICE_APPROVAL.RESEND')}
-    />
-  );
-}
+export const ResendApprovalButton = ({ token }: { token: string }) => (
+  <ResendButton
+    send={() => resendDeviceApproval({ payload: { token }, options: requestOptions })}
+  />
+);

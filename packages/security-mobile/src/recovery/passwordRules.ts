@@ -7,3 +7,6 @@ export const checkPassword = (password: string) => ({
   hasSpecialChar: /[^\p{L}\d]/u.test(password),
   hasLetter: /\p{L}/u.test(password),
 });
+
+export const isStrongPassword = (password: string): boolean =>
+  Object.values(checkPassword(password)).every(Boolean);

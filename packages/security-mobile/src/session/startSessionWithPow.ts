@@ -11,19 +11,24 @@ export const initiatedThrough = (initiator: string) => ({
   headers: { 'x-initiated-through': initiator },
 });
 
+/** Opens a session without a customer. */
+export async function startSession(initiator: string, signal?: AbortSignal) {
+  // A session belongs to the device whose cookie it was opened with.
+  await installDeviceCookie(VORLAN_IAPI_URL);
+  logger.info('Running initSession');
+  const { data } = await initSession({ options: { ...initiatedThrough(initiator), signal } });
+  return data.result;
+}
+
 /**
- * Opens a session without a customer, and does the work that the next call has to prove in its
- * "x-pow" header. Each solution serves one call.
+ * Also does the work that the next call has to prove in its "x-pow" header. Each solution serves
+ * one call.
  */
 export async function startSessionWithPow(
   initiator: string,
   signal?: AbortSignal,
 ): Promise<string> {
-  // A session belongs to the device whose cookie it was opened with.
-  await installDeviceCookie(VORLAN_IAPI_URL);
-  logger.info('Running initSession');
-  const { data } = await initSession({ options: { ...initiatedThrough(initiator), signal } });
-  const challenge = data.result?.challenge2;
+  const challenge = (await startSession(initiator, signal))?.challenge2;
   if (!challenge) throw new Error('Unable to start session');
   logger.info('Running getChallengeSolution');
   return getChallengeSolution(challenge);

@@ -34,6 +34,7 @@ export * from './rewards';
 export * from './scheduledActions';
 export * from './security';
 export * from './session';
+export * from './signUp';
 export * from './subscriptions';
 export * from './support';
 export * from './telemetry';

@@ -6,6 +6,9 @@ import * as shape from '../shape';
 const location = shape.record({
   /** Country code of the caller's network location. */
   cc: shape.text,
+  /** In the numbering of the country's `provinces`. */
+  region_id: shape.optional(shape.number),
+  region_abbr: shape.optional(shape.text),
 });
 export type GeoData = TypeOf<typeof location>;
 

@@ -1,5 +1,5 @@
 import { persistSlice } from '@frontend/app-core';
-import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 
 /** What a sign-up must still know after a restart. */
 interface PersistedOnboardingState {
@@ -13,7 +13,6 @@ interface PersistedOnboardingState {
   rewardCodeInvalidated?: boolean;
 }
 
-export const profileUpdateSubmitted = createAction('ACCOUNT_CREATION/PROFILE_UPDATE_SUBMITTED');
 export const setAccountCreatedDate = createAction(
   'ACCOUNT_CREATION/SET_ACCOUNT_CREATED_DATE',
   (accountCreatedDate?: string | number) => ({ payload: { accountCreatedDate } }),
@@ -70,16 +69,3 @@ export const persistedOnboardingReducer = persistSlice<PersistedOnboardingState>
   },
   persistedOnboardingReducerFunction,
 );
-
-export const onboardingAccountCreationReducer = combineReducers({
-  persistedOnboarding: persistedOnboardingReducer,
-});
-
-export interface StateWithAccountCreation {
-  accountCreation: ReturnType<typeof onboardingAccountCreationReducer>;
-}
-
-export const rewardCodeSelector = ({ accountCreation }: StateWithAccountCreation) =>
-  accountCreation.persistedOnboarding.reward_code;
-export const hasSentVerificationStatusSelector = ({ accountCreation }: StateWithAccountCreation) =>
-  accountCreation.persistedOnboarding.hasSentVerificationStatus;

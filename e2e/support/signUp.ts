@@ -1,0 +1,58 @@
+import { expect, type Page } from '@playwright/test';
+import { readLatestMail } from './secrets';
+
+export const NEW_EMAIL = 'newcomer@example.test';
+export const NEW_PASSWORD = 'seven-league-b00ts';
+
+export const pressOn = (page: Page, screen: string, name: string) =>
+  page.getByTestId(screen).getByRole('button', { name, exact: true }).click();
+
+/** From the start screen, which is opened if the page is still blank, up to sending the form. */
+export async function submitSignUp(page: Page, email = NEW_EMAIL, password = NEW_PASSWORD) {
+  if (page.url() === 'about:blank') await page.goto('/');
+  await pressOn(page, 'WelcomeScreen', 'Create an account');
+  const form = page.getByTestId('OnboardingEmail');
+  await form.getByLabel('E-mail', { exact: true }).fill(email);
+  await form.getByLabel('Password', { exact: true }).fill(password);
+  await pressOn(page, 'OnboardingEmail', 'Continue');
+}
+
+export async function readActivationCode(page: Page): Promise<string> {
+  const { text } = await readLatestMail(page);
+  return /\d{6}/.exec(text)?.[0] ?? '';
+}
+
+/** The last digit sends it. */
+export const enterActivationCode = (page: Page, code: string) =>
+  page.getByTestId('OnboardingVerifyEmail').getByLabel('Activation code').fill(code);
+
+export async function choosePlace(page: Page, field: 'Country' | 'Region', name: string) {
+  await pressOn(page, 'OnboardingCountry', `${field} selector`);
+  await page.getByPlaceholder('Search').last().fill(name);
+  await page.getByRole('radio', { name, exact: true }).click();
+}
+
+interface NewCustomer {
+  email?: string;
+  /** As the pickers name them. */
+  country?: string;
+  region?: string;
+}
+
+/** Makes a new customer, and ends on whatever follows the country step. */
+export async function signUp(
+  page: Page,
+  { email = NEW_EMAIL, country = 'United States', region }: NewCustomer = {},
+) {
+  await submitSignUp(page, email);
+  await expect(page.getByTestId('OnboardingVerifyEmail')).toBeVisible();
+  await enterActivationCode(page, await readActivationCode(page));
+  await choosePlace(page, 'Country', country);
+  const state = region ?? (country === 'United States' ? 'Wyoming' : undefined);
+  if (state) await choosePlace(page, 'Region', state);
+  const step = page.getByTestId('OnboardingCountry');
+  await expect(step).toBeVisible();
+  for (const terms of await step.getByRole('checkbox').all()) await terms.click();
+  await pressOn(page, 'OnboardingCountry', 'Continue');
+  await expect(step).toHaveCount(0);
+}

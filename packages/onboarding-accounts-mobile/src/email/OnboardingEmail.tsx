@@ -1,0 +1,99 @@
+import { WarningCircle } from '@frontend/design-system-icons';
+import {
+  FieldError,
+  Layout,
+  Notification,
+  OtherAction,
+  PasswordInput,
+  type TextInputHandle,
+} from '@frontend/design-system-ui-kit-mobile';
+import { PasswordRules } from '@frontend/security-mobile';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { FooterCTA, Navbar } from '../components/frame';
+import { OnboardingFinraDisclaimer } from '../components/legal';
+import { Suggestions } from '../components/Suggestions';
+import { SignUpScreenWrapper } from '../components/slots';
+import { useParentNavigation } from '../navigation';
+import { emailViewErrorSelector } from '../store/selectors';
+import { useTranslation } from '../texts';
+import { EmailField } from './EmailField';
+import { useCreateAccount } from './useCreateAccount';
+
+export function OnboardingEmail() {
+  const { t } = useTranslation();
+  const { navigateToSignIn } = useParentNavigation();
+  const notice = useSelector(emailViewErrorSelector);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const passwordField = useRef<TextInputHandle>(null);
+  const { create, isCreating, problems, clearProblem } = useCreateAccount();
+
+  const submit = () => create({ email: email.trim(), password });
+
+  function editEmail(text: string) {
+    setEmail(text);
+    clearProblem('email');
+  }
+
+  function editPassword(text: string) {
+    setPassword(text);
+    clearProblem('password');
+  }
+
+  return (
+    <SignUpScreenWrapper
+      error={problems.form && t(problems.form)}
+      footer={
+        <>
+          <FooterCTA isLoading={isCreating} onNext={submit} />
+          <OtherAction onPress={navigateToSignIn} text={t('ONBOARDING.EMAIL.SIGN_IN')} />
+        </>
+      }
+      hidePrimaryButton
+      navBar={<Navbar />}
+      route="OnboardingEmail"
+      text={t('ONBOARDING.EMAIL.TEXT')}
+    >
+      {notice && (
+        <Layout accessibilityRole="alert">
+          <Notification
+            icon={WarningCircle}
+            text={notice.notificationText}
+            title={notice.notificationTitle}
+            tone="negative"
+          />
+        </Layout>
+      )}
+      <Layout>
+        <EmailField
+          error={Boolean(problems.email)}
+          onChange={editEmail}
+          onSubmitEditing={() => passwordField.current?.focus()}
+          readOnly={isCreating}
+          value={email}
+        />
+        {email.trim() !== '' && !email.includes('@') && (
+          <Suggestions emailText={email.trim()} setEmailText={editEmail} />
+        )}
+      </Layout>
+      {problems.email && <FieldError text={t(problems.email)} />}
+      <PasswordInput
+        autoComplete="new-password"
+        error={Boolean(problems.password)}
+        label={t('ONBOARDING.EMAIL.PASSWORD_LABEL')}
+        onChange={editPassword}
+        onSubmitEditing={submit}
+        readOnly={isCreating}
+        ref={passwordField}
+        returnKeyType="go"
+        value={password}
+      />
+      {problems.password && <FieldError text={t(problems.password)} />}
+      <PasswordRules password={password} />
+      <Layout spacingTop={4}>
+        <OnboardingFinraDisclaimer />
+      </Layout>
+    </SignUpScreenWrapper>
+  );
+}

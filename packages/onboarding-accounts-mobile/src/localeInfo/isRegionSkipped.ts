@@ -1,0 +1,2 @@
+export const isRegionSkipped = (countryCode: string | undefined): boolean =>
+  countryCode !== 'CA' && countryCode !== 'US';

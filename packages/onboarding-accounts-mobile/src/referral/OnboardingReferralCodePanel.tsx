@@ -1,0 +1,116 @@
+import { CheckCircle } from '@frontend/design-system-icons';
+import {
+  FieldError,
+  FormScreen,
+  Notification,
+  OtherAction,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex } from '@frontend/hooks';
+import { mapReferrerPlan } from '@frontend/rewards-core';
+import { getReferralPlan, type ReferralPlan } from '@frontend/zweb-internal-handlers';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { OnboardingTextInput } from '../components/slots';
+import { useSignUpNavigation } from '../navigation';
+import { readSignUpFailure, type SignUpTextKey } from '../session/failures';
+import { setRewardCode, setRewardCodeInvalidated } from '../store/persistedOnboarding';
+import { accountCreatedDateSelector, rewardCodeSelector } from '../store/selectors';
+import { useTranslation } from '../texts';
+import { getPlanTexts } from './getPlanTexts';
+import { useCMSDataset } from './useCMSDataset';
+import { useCodeExpiration } from './useCodeExpiration';
+import { toPlanRequest, useStoredReferralPlan } from './useIsEligibleForReferral';
+
+/** A campaign's code, and the referral code that it stands for. */
+type CampaignCode = Record<'key' | 'value', { value: string }>;
+
+function PlanNotice({ plan }: { plan: ReferralPlan }) {
+  const { t } = useTranslation();
+  const mapped = mapReferrerPlan(plan);
+  const { amount = '0', asset = '' } = mapped.rewardPerUser ?? {};
+  const { title, body } = getPlanTexts(t, mapped, { rewardAmount: amount, rewardAsset: asset });
+  return <Notification icon={CheckCircle} text={body} title={title} tone="positive" />;
+}
+
+export function OnboardingReferralCodePanel() {
+  const { t } = useTranslation();
+  const navigation = useSignUpNavigation();
+  const dispatch = useDispatch();
+  const stored = useSelector(rewardCodeSelector) ?? '';
+  const accountCreationDate = useSelector(accountCreatedDateSelector);
+  const isExpired = useCodeExpiration({ accountCreationDate });
+  const campaigns = useCMSDataset<CampaignCode>('referral_incentive_codes', {
+    enabled: !isExpired,
+  });
+  const { plan } = useStoredReferralPlan();
+  const [text, setText] = useState(stored);
+  const [appliedText, setAppliedText] = useState(stored);
+  const [problem, setProblem] = useState<SignUpTextKey>();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const isApplied = stored !== '' && text === appliedText;
+  const close = () => navigation.goBack();
+
+  async function apply() {
+    const typed = text.trim().toLowerCase();
+    setProblem(undefined);
+    const known = campaigns.data ?? (await campaigns.refetch()).data;
+    const code = known?.find(({ key }) => key.value.toLowerCase() === typed)?.value.value ?? typed;
+    try {
+      await getReferralPlan(toPlanRequest(code));
+    } catch (error) {
+      setProblem(readSignUpFailure(error));
+      return;
+    }
+    dispatch(setRewardCode(code));
+    dispatch(setRewardCodeInvalidated(false));
+    setAppliedText(text);
+  }
+
+  function submit() {
+    if (isApplied || isExpired) close();
+    else if (text.trim()) void withMutex(apply);
+  }
+
+  function edit(next: string) {
+    setText(next);
+    setProblem(undefined);
+  }
+
+  function remove() {
+    dispatch(setRewardCode());
+    close();
+  }
+
+  const isFinished = isApplied || isExpired;
+  return (
+    <FormScreen
+      buttonText={t(`ONBOARDING.REFERRAL_CODE_PANEL.${isFinished ? 'DONE' : 'APPLY'}`)}
+      isModal
+      isSubmitDisabled={!isFinished && !text.trim()}
+      isSubmitting={isExecuting}
+      onClose={close}
+      onSubmit={submit}
+      otherActions={
+        stored !== '' && (
+          <OtherAction onPress={remove} text={t('ONBOARDING.REFERRAL_CODE_PANEL.REMOVE')} />
+        )
+      }
+      testID="OnboardingReferralCodePanel"
+      text={t(`ONBOARDING.REFERRAL_CODE_PANEL.${isExpired ? 'EXPIRED' : 'TEXT'}`)}
+      title={t('ONBOARDING.REFERRAL_CODE_PANEL.TITLE')}
+    >
+      <OnboardingTextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        error={Boolean(problem)}
+        label={t('ONBOARDING.REFERRAL_CODE_PANEL.LABEL')}
+        onChange={edit}
+        onSubmitEditing={submit}
+        readOnly={isExpired || isExecuting}
+        value={text}
+      />
+      {problem && <FieldError text={t(problem)} />}
+      {isApplied && plan && <PlanNotice plan={plan} />}
+    </FormScreen>
+  );
+}

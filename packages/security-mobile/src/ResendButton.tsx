@@ -1,0 +1,41 @@
+import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
+import { OtherAction, ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex, useCountdown } from '@frontend/hooks';
+import { useState } from 'react';
+import { isTooManyRequests } from './sign-in/readSignInFailure';
+import { useTranslation } from './texts';
+
+/** Time for the e-mail to arrive, before another can be asked for. */
+const PAUSE_MS = 10_000;
+
+/** Asks for an e-mail once more, and says how that went. */
+export function ResendButton({ send }: { send: () => Promise<unknown> }) {
+  const { t } = useTranslation();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const [pausedUntil, setPausedUntil] = useState(0);
+  const isJustSent = useCountdown(pausedUntil).totalSeconds > 0;
+  const resend = async () => {
+    try {
+      await send();
+      setPausedUntil(Date.now() + PAUSE_MS);
+      ToastService.show({ tone: 'positive', icon: CheckCircle, title: t('DEVICE_APPROVAL.SENT') });
+    } catch (error) {
+      ToastService.show({
+        tone: 'negative',
+        icon: WarningCircle,
+        title: t('DEVICE_APPROVAL.NOT_SENT'),
+        text: t(
+          isTooManyRequests(error) ? 'DEVICE_APPROVAL.TOO_MANY' : 'DEVICE_APPROVAL.TRY_LATER',
+        ),
+      });
+    }
+  };
+  return (
+    <OtherAction
+      disabled={isJustSent}
+      loading={isExecuting}
+      onPress={() => withMutex(resend)}
+      text={t('DEVICE_APPROVAL.RESEND')}
+    />
+  );
+}

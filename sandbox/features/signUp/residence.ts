@@ -1,0 +1,41 @@
+import { updateProfile } from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
+import { findIn } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import { countryInfoOf, riskOf } from '../meta/answers';
+import { findReferralPlan } from '../referrals/answers';
+import { isVerified } from '../verification/standing';
+
+const EURO_AREA = 'AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK'.split(' ');
+const CURRENCIES: Record<string, string> = { GB: 'GBP', JP: 'JPY' };
+
+const currencyOf = (country: string) =>
+  EURO_AREA.includes(country) ? 'EUR' : (findIn(CURRENCIES, country) ?? 'USD');
+
+export const residenceAnswers = [
+  answer(updateProfile, (call) => {
+    const { world, customer, body } = call;
+    // From then on, the documents say where the customer lives.
+    if (isVerified(call)) throw new Refusal('Permission denied', { status: 403 });
+    const country = String(body.country);
+    if (!/^[A-Z]{2}$/.test(country)) throw new Refusal('Invalid arguments', { field: 'country' });
+    const { provinces } = countryInfoOf(country);
+    const province = findIn(provinces, body.province);
+    if (!province && Object.keys(provinces).length > 0) {
+      throw new Refusal('Invalid arguments', { field: 'province' });
+    }
+    if (riskOf(country === 'US' ? `US_${province?.abbr}` : country).restricted) {
+      throw new Refusal('Restricted region');
+    }
+    const plan = body.reward_code ? findReferralPlan(world, body.reward_code) : undefined;
+    const place = province ? `${country}:${province.abbr}` : country;
+    if (plan && !plan.eligible_regions.includes(place)) {
+      throw new Refusal('Referral code not eligible');
+    }
+    customer.country = country;
+    customer.province = province?.name;
+    customer.currency = currencyOf(country);
+    customer.referralCode = plan?.code;
+    return {};
+  }),
+];

@@ -1,0 +1,21 @@
+import { placeAbove } from '@frontend/onboarding-mobile';
+import { CommonActions } from '@react-navigation/native';
+import { navigationRef, useOptionalRoute } from '../../navigation';
+import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
+
+function usePostActivationScreen() {
+  const hasSpinToWin = useOptionalRoute('OnboardingSpinToWinActivation') !== undefined;
+  return useIsSpinToWinCountry() && hasSpinToWin ? 'OnboardingSpinToWinActivation' : undefined;
+}
+
+/** Without `handleSuccess`, the sign-up shows its own confirmation. */
+export function useAccountActivationCallbacks(): { handleSuccess?: () => void } {
+  const name = usePostActivationScreen();
+  if (!name) return {};
+  return {
+    handleSuccess() {
+      const state = placeAbove(navigationRef.current?.getRootState(), 'HomeTabs', { name });
+      navigationRef.current?.dispatch(CommonActions.reset(state as never));
+    },
+  };
+}
