@@ -1,13 +1,16 @@
 import type { Effect } from '@frontend/app-core';
 import type { StateWithUserAccount } from '@frontend/monorepo-user-account-legacy';
 import {
+  equitiesTraderOnboardingFlowSelector,
   isFullyVerifiedSelector,
   isOnboardingRequiredSelector,
   type StateWithOnboarding,
   verificationTier2Complete,
 } from '@frontend/onboarding-mobile';
-import { filter, map, mergeMap, skip } from 'rxjs';
+import { getEquityAccountInfoCacheKeys } from '@frontend/zweb-internal-handlers';
+import { filter, ignoreElements, map, mergeMap, skip, tap } from 'rxjs';
 import { loadSecondaryAccountData } from '../appLoading/appLoadingSlice';
+import { queryClient } from '../queryClient';
 import { afterRehydration } from '../store/afterRehydration';
 import { getPtlMethodsWithDelay, loadPtlAssets } from '../trade/ptlSlice';
 
@@ -36,7 +39,18 @@ const onOboardingStatusUpdate$ = reloadTradeDataWhen(
   (state) => !isOnboardingRequiredSelector(state),
 );
 
+/** The broker opens its account when the application is through. */
+const onEquitiesOnboarded$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    afterRehydration((state) => !equitiesTraderOnboardingFlowSelector(state)),
+    skip(1),
+    filter(Boolean),
+    tap(() => void queryClient.invalidateQueries({ queryKey: getEquityAccountInfoCacheKeys() })),
+    ignoreElements(),
+  );
+
 export const onboardingEffects = [
+  onEquitiesOnboarded$,
   tier2Complete$,
   onVerificationStatusUpdate$,
   onOboardingStatusUpdate$,

@@ -41,6 +41,7 @@ export const NAMED_LINKS = {
   securityVideos: `${PUBLIC_WEB_HOST}/learn/security-videos`,
   sipc: 'https://www.sipc.org',
   status: `https://status.${PUBLIC_WEB_DOMAIN}`,
+  tarselAboutDerivatives: `${SUPPORT_HOST}/articles/about-derivatives-with-tarsel`,
   terms: `${PUBLIC_WEB_HOST}/legal/terms`,
   termsTarsel: `${PUBLIC_WEB_HOST}/legal/tarsel/terms`,
   termsTarselDE: `${PUBLIC_WEB_HOST}/de/legal/tarsel/terms`,

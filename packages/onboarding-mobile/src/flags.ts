@@ -16,7 +16,7 @@ export const onboardingFlagConfig = defineFlags({
 /** How the forms of a verification behave. */
 export const onboardingVFlagConfig = defineFlags({
   addressAutocomplete: { defaultValue: false, demo: true },
-  ukDerivativesOnboarding: false,
+  ukDerivativesOnboarding: { defaultValue: false, demo: true },
   shouldUseNewOnboardingSpinner: false,
   documentCancelFeedback: false,
   showFixedBulletPointsForQuillmark: false,

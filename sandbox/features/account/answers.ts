@@ -66,9 +66,6 @@ export const accountAnswers = [
       isIn({ world, customer }, 'marginTrader') ? 'margin_trading' : 'investing',
     ],
     tax_id: [],
-    ...(isIn({ world, customer }, 'tradingCoolOff') && {
-      created_time: Math.floor(world.startedAt / 1000),
-    }),
   })),
   answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
   answer(listWalletAccounts, ({ customer }) => {

@@ -1,3 +1,4 @@
+import { FlowNames } from '@frontend/kyc-flows/table';
 import {
   type Equity,
   getAllEquities,
@@ -11,6 +12,7 @@ import { asTexts, findIn, isTrue } from '../../core/input';
 import type { World } from '../../core/world';
 import { isIn as isAccountIn } from '../account/situations';
 import { isIn } from '../trade/situations';
+import { isDue } from '../verification/standing';
 import { EQUITY_MARKETS, type Market } from './pairs';
 import { isHalted, marketWindows, SELL_FEES } from './stockMarket';
 import { readMarket } from './tickers';
@@ -92,7 +94,7 @@ export const equityAnswers = [
   })),
   answer(getEquityAccountInfo, (call) => {
     const { country, accountId } = call.customer;
-    if (country !== 'US') return {};
+    if (country !== 'US' || isDue(call, FlowNames.EquitiesOnboarding)) return {};
     const used = isIn(call, 'patternDayTrader') ? DAY_TRADES : 0;
     return {
       alpaca_account_number: `EQ-${accountId}`,

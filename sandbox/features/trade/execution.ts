@@ -1,3 +1,4 @@
+import { FlowNames } from '@frontend/kyc-flows/table';
 import type { QuoteStatus } from '@frontend/zweb-internal-handlers';
 import type { CustomerCall } from '../../core/answer';
 import { asRecord } from '../../core/input';
@@ -7,7 +8,7 @@ import { isEquity, isFiat, isTokenized } from '../../seeds/assets';
 import { DEMO_CODE } from '../../seeds/customers';
 import { canTradeNow } from '../market/stockMarket';
 import { requireSlotCode } from '../security/secondFactors';
-import { mayTrade } from '../verification/standing';
+import { isDue, mayTrade } from '../verification/standing';
 import { checkSweepCooldown } from './dust';
 import { askIssuer } from './issuerPage';
 import { cardOf, readPayment, type Trader } from './payment';
@@ -25,8 +26,16 @@ const RESTRICTIONS: [TradeSituation, string, (pair: Pair) => boolean][] = [
   ['patternDayTrader', 'Pattern day trading protection', ({ spend }) => isEquity(spend)],
 ];
 
+/** The flow that has to be done before the first purchase of each class of asset. */
+const APPLICATIONS: Record<string, string | undefined> = {
+  equity: FlowNames.EquitiesOnboarding,
+  tokenized_asset: FlowNames.MifidUnifiedEquities,
+};
+
 export function checkRestrictions(trader: Trader, pair: Pair): void {
   if (!mayTrade(trader)) throw new Refusal('User Locked');
+  const application = APPLICATIONS[pair.receive.assetClass];
+  if (application && isDue(trader, application)) throw new Refusal('Permission denied');
   for (const [situation, type, applies] of RESTRICTIONS) {
     if (isIn(trader, situation) && applies(pair)) throw new Refusal(type);
   }

@@ -8,6 +8,7 @@ import type {
   UiSchemaVariants,
 } from '@frontend/zweb-internal-handlers';
 import type { CustomerCall } from '../../core/answer';
+import { defineSituations } from '../../core/situations';
 
 export type Resident = Pick<CustomerCall, 'world' | 'customer'>;
 
@@ -24,6 +25,9 @@ export type PerRun<Value> = Value | ((run: Run) => Value);
 
 /** In place of a step's title: the flow's end. */
 export const COMPLETED = 'completed';
+
+export const REVIEW_MS = 20_000;
+export const DAY_MS = 86_400_000;
 
 export interface Step {
   /** The app chooses its own layout by it, when the step brings no `form`. */
@@ -72,3 +76,23 @@ export const defineFlow = <Flow extends FlowDefinition>(flow: Flow) => flow;
 
 export const forRun = <Value>(value: PerRun<Value>, run: Run): Value =>
   value instanceof Function ? value(run) : value;
+
+/** For a flow that is given in some situations only, each with its sentence. */
+export function givenIn<Name extends string>(table: Record<Name, string>) {
+  const { situations, isIn } = defineSituations(table);
+  const names = Object.keys(table) as Name[];
+  return {
+    situations,
+    givenTo: (resident: Resident) => names.some((name) => isIn(resident, name)),
+  };
+}
+
+/** Asked of a customer who has an account, and who can't trade until it is done. */
+export const BLOCKING = { type: 'remediation', modality: 'blocking' } as const;
+/** Asked of a customer who has an account, and may put it off. */
+export const POSTPONABLE = { type: 'remediation', modality: 'non-blocking' } as const;
+/** Opens something new, and closes nothing meanwhile. */
+export const APPLICATION = { type: 'onboarding', modality: 'non-blocking' } as const;
+
+/** Somebody looks at what was sent. */
+export const review = (title: string): Step => ({ title, status: 'pending', waitMs: REVIEW_MS });

@@ -1,4 +1,5 @@
 import type { KycDataSchema } from '@frontend/zweb-internal-handlers';
+import type { Run, Step } from './defineFlow';
 
 /** A schema that requires every property but the optional ones. */
 export const asks = (
@@ -17,7 +18,7 @@ export const choiceOf = (titles: Record<string, string>): KycDataSchema => ({
 });
 
 /** One screen with a heading and a sentence. The app adds the step's fields below them. */
-export const introduced = (heading: string, sentence: string) => ({
+export const introduced = (heading: string, sentence: string, ...more: object[]) => ({
   form: {
     'ui:layout': [
       {
@@ -29,6 +30,7 @@ export const introduced = (heading: string, sentence: string) => ({
             children: [
               { type: 'text', value: heading, props: { type: '$text_titleHeading' } },
               { type: 'text', value: sentence, props: { type: 'body1', tone: 'neutral' } },
+              ...more,
             ],
           },
         ],
@@ -36,3 +38,49 @@ export const introduced = (heading: string, sentence: string) => ({
     ],
   },
 });
+
+/** A box that has to be ticked. */
+export const declaration: KycDataSchema = { type: 'boolean', const: true };
+
+export const ssn: KycDataSchema = { type: 'string', pattern: '^\\d{3}-?\\d{2}-?\\d{4}$' };
+
+export const refuseUnissuedSsn: Step['refuse'] = ({ answers }) =>
+  /^(000|666)/.test(String(answers.ssn))
+    ? { field: 'ssn', msg: 'No such number was issued' }
+    : undefined;
+
+export const occupation = choiceOf({
+  employed: 'Employed',
+  self_employed: 'Self-employed',
+  student: 'Student',
+  retired: 'Retired',
+  unemployed: 'Not working',
+});
+
+/** Each question with its right answer first. */
+export type Exam = Record<string, [question: string, right: string, ...wrong: string[]]>;
+
+/** The answers are offered in the order of the alphabet, which gives nothing away. */
+export const examSchema = (exam: Exam) =>
+  asks(
+    Object.fromEntries(
+      Object.entries(exam).map(([name, [title, ...choices]]) => [
+        name,
+        {
+          type: 'string',
+          title,
+          oneOf: choices.toSorted().map((text) => ({ const: text, title: text })),
+        },
+      ]),
+    ),
+  );
+
+export const markExam = (exam: Exam, { answers }: Run) =>
+  Object.entries(exam).map(([name, [question, right]]) => ({
+    question,
+    answer: answers[name],
+    correct: answers[name] === right,
+  }));
+
+export const hasPassed = (exam: Exam, run: Run) =>
+  markExam(exam, run).every(({ correct }) => correct);

@@ -56,6 +56,10 @@ export class Progress {
     return this.place.step;
   }
 
+  get enteredAt() {
+    return this.place.enteredAt;
+  }
+
   get status() {
     return this.step ? (this.step.status ?? 'open') : COMPLETED;
   }

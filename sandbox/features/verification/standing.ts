@@ -31,6 +31,9 @@ export const mayTrade = (resident: Resident): boolean =>
     ({ flow, step }) => step && (flow.barsTrading ?? flow.modality === 'blocking'),
   );
 
+export const isDue = (resident: Resident, name: string): boolean =>
+  flowsOf(resident).some(({ flow, step }) => step && flow.name === name);
+
 /** The fields of the profile that follow from the flows. */
 export function standingOf(resident: Resident) {
   const flows = flowsOf(resident);
@@ -39,7 +42,10 @@ export function standingOf(resident: Resident) {
     ...(mayTrade(resident) ? [KycTags.Trading] : []),
     ...flows.flatMap(({ flow, step }) => (step ? step.tags : flow.grants?.tags) ?? []),
   ]);
+  const coolOff = flows.find(({ step }) => step?.tags?.includes(KycTags.CoolOff));
   return {
+    // The app counts the cool-off from the day of the account, and the seeded ones are years old.
+    ...(coolOff && { created_time: Math.floor(coolOff.enteredAt / 1000) }),
     access: { user_kyc: [...tags].join(' ') },
     tier: verified ? 3 : 0,
     tier_bucket: verified ? 'intermediate' : 'none',

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { createOrder, execute, openQuote } from '../../testing/trades';
-import { REVIEW_MS } from './flows/intermediate';
+import { REVIEW_MS } from './defineFlow';
 
 const sandbox = serveSandbox();
 const email = 'demo@vorlan.test';

@@ -1,6 +1,7 @@
 import { flow$, fromObservableStore$, queryRequestParam, useTap } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
+import { tokenizedAssetsOnboardingFlowSelector } from '@frontend/onboarding-mobile';
 import {
   canMakeAuthenticatedRequests$,
   createAuthenticatedZwebQueryObservableWithData,
@@ -28,6 +29,9 @@ export type EquitiesConfig = typeof NO_EQUITIES;
 const country$ = fromObservableStore$(appStore$.profileCountry);
 const hasProfile$ = fromObservableStore$(
   createStoreObservable((state) => Boolean(accountProfileSelector(state))),
+);
+const hasTokenizedFlow$ = fromObservableStore$(
+  createStoreObservable((state) => Boolean(tokenizedAssetsOnboardingFlowSelector(state))),
 );
 const isOffered$ = featureFlags$('equitiesEnabled');
 
@@ -67,7 +71,7 @@ const noEquities$ = flow$(() => NO_EQUITIES);
 export const useIsEquitiesEnabled = ({ enabled = true }: { enabled?: boolean } = {}) =>
   useTap(enabled ? equitiesConfig$ : noEquities$);
 
-/** Tokenized assets are traded from the exchange account, so nobody has another one to open. */
+/** Tokenized assets are traded from the exchange account; in some countries a test comes first. */
 export function useTokenizedAssetsConfig({ enabled: isAsked = true }: { enabled?: boolean } = {}) {
   const isOffered = useBooleanFlag('tokenizedAssetsEnabled') && isAsked;
   const hasBundles = useBooleanFlag('bundlesEnabled');
@@ -77,10 +81,11 @@ export function useTokenizedAssetsConfig({ enabled: isAsked = true }: { enabled?
   const isSignedIn = useTap(canMakeAuthenticatedRequests$);
   const country = useTap(country$);
   const enabled = isOffered && !isLoading;
-  const canTrade = enabled && isSignedIn;
+  const canOnboard = useTap(hasTokenizedFlow$) && enabled;
+  const canTrade = enabled && isSignedIn && !canOnboard;
   return {
     enabled,
-    canOnboard: false,
+    canOnboard,
     canTrade,
     canConvert: canTrade,
     canQueueOrders: canTrade,

@@ -1,5 +1,7 @@
 import {
+  equitiesTraderOnboardingFlowSelector,
   kycFlowLoadedSelector,
+  tokenizedAssetsOnboardingFlowSelector,
   useKycTradeNavigation,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
@@ -16,9 +18,13 @@ import type { Refusal, TradeEntryAsset } from './entryChecks';
 /** `passes` answers a refusal with the screen that explains it or starts its remedy. */
 export function useRefuse() {
   const navigation = useRootNavigation();
-  const { navigateTo: openFirstKycFlow } = useSchemaDrivenKycFlows();
+  const { navigateTo: openKycFlow } = useSchemaDrivenKycFlows();
   const { navigateToKycFlow } = useKycTradeNavigation();
   const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
+  const flowsBehindIntros = new Map([
+    ['EquitiesIntro', useSelector(equitiesTraderOnboardingFlowSelector)],
+    ['TokenizedAssetsIntro', useSelector(tokenizedAssetsOnboardingFlowSelector)],
+  ]);
   const delistings = useAssetDelistings();
   const delistingOf = (asset: TradeEntryAsset | undefined) =>
     asset && findDelisting(delistings, asset);
@@ -33,7 +39,7 @@ export function useRefuse() {
       case 'signIn':
         return navigation.navigate('SignInRouter');
       case 'onboarding':
-        return verify(openFirstKycFlow);
+        return verify(openKycFlow);
       case 'verification':
         return verify(navigateToKycFlow);
       case 'dayTraderNotice':
@@ -49,7 +55,10 @@ export function useRefuse() {
         );
       }
       case 'intro':
-        if (!asset || !canOpenRoute(refusal.intro)) return explain({ message: 'NOT_SET_UP' });
+        if (!asset || !canOpenRoute(refusal.intro)) {
+          const flow = flowsBehindIntros.get(refusal.intro);
+          return flow ? openKycFlow({ flow }) : explain({ message: 'NOT_SET_UP' });
+        }
         return refusal.intro === 'EquitiesIntro' || refusal.intro === 'TokenizedAssetsIntro'
           ? openRoute(refusal.intro)
           : openRoute(refusal.intro, { asset });

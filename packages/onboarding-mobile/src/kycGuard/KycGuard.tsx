@@ -9,7 +9,9 @@ import {
   useUiSchemaVariables,
 } from '@frontend/kyc-flows';
 import { ComponentRegistry } from '@frontend/kyc-flows-ui-mobile';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { type ReactNode, useMemo } from 'react';
+import { getUkDerivativesGuardSchema } from '../layouts/ukDerivatives/guardSchemas';
 import { useNavigateToFlow } from '../navigation/openFlow';
 import { translationDelegator } from '../translationDelegator';
 import { type KycGuardOptions, useGetKycGuardData } from './guardData';
@@ -36,10 +38,13 @@ interface KycGuardProps {
 function GuardContents({ guard, target, screenComponents }: KycGuardProps & KycGuardOptions) {
   const { app, platform } = useOnboardingConfig();
   const { uiSchema, flow } = useGetKycGuardData({ guard, target, app, platform });
+  // Chosen here rather than with the guard's data, whose other readers draw nothing.
+  const hasOwnSchemas = useBooleanFlag('ukDerivativesOnboarding');
+  const ownSchema = hasOwnSchemas ? getUkDerivativesGuardSchema(flow, platform) : undefined;
   const logicValues = useLogicValuesWithFlow(flow);
   const variables = useUiSchemaVariables();
   const screens = createKycGuardComponent({
-    uiSchema: injectValuesToSchema(uiSchema, variables),
+    uiSchema: injectValuesToSchema(uiSchema ?? ownSchema, variables),
     Components: { ...KycGuardComponents, ...screenComponents },
     translationDelegator,
     logicValues,

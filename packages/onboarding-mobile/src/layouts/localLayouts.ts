@@ -1,4 +1,12 @@
-import { FlowNames, FlowTitles, flowNamed, type KycFlow, SupportedRemediationFlows as Steps, type UiNode, type UiSchema } from '@frontend/kyc-flows';
+import {
+  FlowNames,
+  FlowTitles,
+  flowNamed,
+  type KycFlow,
+  SupportedRemediationFlows as Steps,
+  type UiNode,
+  type UiSchema,
+} from '@frontend/kyc-flows';
 import type { ExperimentName } from '@frontend/statsig';
 import * as migration from './entityMigration/layouts';
 import * as equities from './equities/layouts';
@@ -27,16 +35,19 @@ export const localLayouts: Record<string, UiSchema | undefined> = {
   [Steps.TarselTerminalFailure.title]: tarsel.tarselTerminalFailureUiSchema,
   [Steps.TarselVerification.title]: tarsel.tarselVerificationTerms,
   tarsel_verification_expired: tarsel.tarselVerificationExpired,
-  tarsel_derivatives_application_soft_failed_nonprofessional: tarsel.tarselDerivativesApplicationSoftFailedNonprofessional,
+  tarsel_derivatives_application_soft_failed_nonprofessional:
+    tarsel.tarselDerivativesApplicationSoftFailedNonprofessional,
   tarsel_derivatives_remediation: tarsel.tarselDerivativesRemediation,
   tarsel_new_tos_bixo_consumer: tarsel.tarselNewTosBixoConsumer,
   tarsel_processing_tsl: tarsel.tarsel_processing_tsl,
 
   [Steps.NewUkFinPromEverydayInvestorDetails.title]: uk.ukFinPromInvestorEverydayDetails,
-  [Steps.NewUkFinPromHighNetWorthInvestorDetails.title]: uk.ukFinPromInvestorHighNetWorthDetailsRemediation,
+  [Steps.NewUkFinPromHighNetWorthInvestorDetails.title]:
+    uk.ukFinPromInvestorHighNetWorthDetailsRemediation,
   [Steps.NewUkFinPromUnderstandStatement.title]: uk.ukFinPromUnderstandStatement,
   [Steps.NewUkFinPromEverydayAcceptStatement.title]: uk.ukFinPromInvestorAcceptStatementEveryday,
-  [Steps.NewUkFinPromHighNetWorthAcceptStatement.title]: uk.ukFinPromInvestorAcceptStatementHighNetWorth,
+  [Steps.NewUkFinPromHighNetWorthAcceptStatement.title]:
+    uk.ukFinPromInvestorAcceptStatementHighNetWorth,
   [Steps.NewUKFinPromRiskAssessmentAcknowledgement.title]: uk.ukFinPromAssessmentRiskAcknowledgment,
   [Steps.NewUKFinPromAssessmentLocked.title]: uk.ukFinPromAssessmentRiskAcknowledgmentLocked,
   [Steps.NewUKFinPromCoolOffAcknowledgement.title]: uk.ukFinPromCoolOffAcknowledgementModal,
@@ -56,9 +67,12 @@ export const localLayouts: Record<string, UiSchema | undefined> = {
   ndv_acknowledgement_us: identity.ndvAcknowledgementUS,
   ndv_acknowledgement_ca: identity.ndvAcknowledgementCA,
   gps_location: identity.gpsLocation,
-  client_identifier_national_id_intermediate_policy_mica: identity.clientIdentifierNationalIdIntermediatePolicyMica,
-  mica_client_identifier_national_id_required_intermediate: identity.micaClientIdentifierNationalIdRequiredIntermediate,
-  mica_client_identifier_national_id_passport_intermediate: identity.micaClientIdentifierNationalIdPassportIntermediate,
+  client_identifier_national_id_intermediate_policy_mica:
+    identity.clientIdentifierNationalIdIntermediatePolicyMica,
+  mica_client_identifier_national_id_required_intermediate:
+    identity.micaClientIdentifierNationalIdRequiredIntermediate,
+  mica_client_identifier_national_id_passport_intermediate:
+    identity.micaClientIdentifierNationalIdPassportIntermediate,
 
   privacy_consent: migration.nlBeBcmMigrationRemediationPrivacyConsent,
   nl_be_bcm_migration_remediation_tfa_setup: migration.nlBeBcmMigrationRemediationTfaSetup,
@@ -89,8 +103,10 @@ export const localLayouts: Record<string, UiSchema | undefined> = {
   mifid_retail_tokenized_equities_24h_lock: mifid.mifidRetailTokenizedEquities24hlock,
 
   uk_derivatives_terms_of_service: ukDerivatives.ukDerivativesElectiveTosUiSchema,
-  uk_derivatives_eligibility_status: ukDerivatives.ukDerivativesIndividualEligibilityStatusBlockedUiSchema,
-  uk_derivatives_professional_documents_pending: ukDerivatives.ukDerivativesProfessionalDocumentsPendingUiSchema,
+  uk_derivatives_eligibility_status:
+    ukDerivatives.ukDerivativesIndividualEligibilityStatusBlockedUiSchema,
+  uk_derivatives_professional_documents_pending:
+    ukDerivatives.ukDerivativesProfessionalDocumentsPendingUiSchema,
   uk_derivatives_professional_failed: ukDerivatives.ukDerivativesProfessionalFailedUiSchema,
 };
 
@@ -110,16 +126,36 @@ const variant = (title: string, holds: Applies, uiSchema: UiSchema) => ({
 });
 
 const isUkRemediation = flowNamed(FlowNames.UkFinPromRemediation);
-const isBcmMigration = flowNamed(FlowNames.NlBeBcmMigration, FlowNames.NlBeBcmMigrationNonBlocking, FlowNames.NlBeBcmMigrationTosPolicy);
+const isBcmMigration = flowNamed(
+  FlowNames.NlBeBcmMigration,
+  FlowNames.NlBeBcmMigrationNonBlocking,
+  FlowNames.NlBeBcmMigrationTosPolicy,
+);
 const isWaiting: Applies = ({ status }) => status !== 'open';
 
 /** Layouts that more than the title chooses. The first that applies goes before the registry. */
 export const conditionalLayouts = [
   variant('terms_of_service', isBcmMigration, migration.nlBeBcmMigrationRemediationToS),
-  variant(Steps.NewUkFinPromEverydayInvestorDetails.title, isUkRemediation, uk.ukFinPromInvestorEverydayDetailsRemediation),
-  variant(Steps.NewUkFinPromUnderstandStatement.title, isUkRemediation, uk.ukFinPromUnderstandStatementRemediation),
-  variant(Steps.NewUkFinPromHighNetWorthAcceptStatement.title, isUkRemediation, uk.ukFinPromInvestorAcceptStatementHighNetWorthRemediation),
-  variant(Steps.NewUKFinPromCoolOffAcknowledgement.title, isWaiting, uk.ukFinPromAssessmentRiskAcknowledgmentLocked),
+  variant(
+    Steps.NewUkFinPromEverydayInvestorDetails.title,
+    isUkRemediation,
+    uk.ukFinPromInvestorEverydayDetailsRemediation,
+  ),
+  variant(
+    Steps.NewUkFinPromUnderstandStatement.title,
+    isUkRemediation,
+    uk.ukFinPromUnderstandStatementRemediation,
+  ),
+  variant(
+    Steps.NewUkFinPromHighNetWorthAcceptStatement.title,
+    isUkRemediation,
+    uk.ukFinPromInvestorAcceptStatementHighNetWorthRemediation,
+  ),
+  variant(
+    Steps.NewUKFinPromCoolOffAcknowledgement.title,
+    isWaiting,
+    uk.ukFinPromAssessmentRiskAcknowledgmentLocked,
+  ),
 ];
 
 const modalsByName: Record<string, UiNode | undefined> = {
@@ -136,7 +172,7 @@ const modalsByName: Record<string, UiNode | undefined> = {
   [FlowNames.TarselTermsOfService]: modals.tarselTermsOfServiceModalUiLayout,
   [FlowNames.UsGatherSsn]: modals.usGatherSSNModalUiLayout,
   [FlowNames.USIntermediate]: modals.finishVerifyingModalUiLayout,
-  tarsel_derivatives_remediation: modals.tarselDerivativesRemediationModalUiLayout,
+  [FlowNames.TarselDerivativesRemediation]: modals.tarselDerivativesRemediationModalUiLayout,
 };
 
 /** For flows of several steps, of which only one is to be introduced. */

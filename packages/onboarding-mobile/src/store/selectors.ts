@@ -93,6 +93,9 @@ export const ukFinPromFlowSelector = dueFlow(isUKFinPromFlow);
 export const equitiesTraderOnboardingFlowSelector = dueFlow(
   FlowPredicates.isEquitiesTraderOnboardingFlow,
 );
+export const tokenizedAssetsOnboardingFlowSelector = dueFlow(
+  flowNamed(FlowNames.MifidUnifiedEquities, FlowNames.TokenizedEquities),
+);
 export const bermudaFuturesTradersFlowSelector = dueFlow(
   FlowPredicates.isBermudaFuturesTradersRemediationFlow,
 );

@@ -1,4 +1,11 @@
-// One line for each flow, and nothing else: whatever this file exports is served.
+// Flows, and nothing else: whatever this file exports is served.
+export * from './equities';
+export * from './identity';
 export { intermediate } from './intermediate';
+export * from './mifid';
+export * from './migration';
 export { accountReview } from './serverDescribed';
-export { ukFinProm } from './ukFinProm';
+export * from './tarsel';
+export * from './terms';
+export * from './ukDerivatives';
+export * from './ukFinProm';

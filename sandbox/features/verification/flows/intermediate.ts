@@ -2,10 +2,9 @@ import { FlowNames, FlowTitles, KycTags } from '@frontend/kyc-flows/table';
 import type { KycDataSchema } from '@frontend/zweb-internal-handlers';
 import { isIn } from '../../account/situations';
 import { countryInfoOf } from '../../meta/answers';
-import { COMPLETED, defineFlow, type Run } from '../defineFlow';
-import { asks, choiceOf, introduced } from '../form';
+import { COMPLETED, defineFlow, REVIEW_MS, type Run } from '../defineFlow';
+import { asks, choiceOf, introduced, occupation, refuseUnissuedSsn, ssn } from '../form';
 
-export const REVIEW_MS = 20_000;
 const REVIEW = 'intermediate_review';
 const AGE_OF_MAJORITY = 18;
 
@@ -31,14 +30,6 @@ function addressIn(country: string): KycDataSchema {
     ['address2'],
   );
 }
-
-const occupation = choiceOf({
-  employed: 'Employed',
-  self_employed: 'Self-employed',
-  student: 'Student',
-  retired: 'Retired',
-  unemployed: 'Not working',
-});
 
 /** The verification that every new customer goes through. */
 export const intermediate = defineFlow({
@@ -78,14 +69,11 @@ export const intermediate = defineFlow({
       schema: ({ customer }) =>
         asks({
           ...(customer.country === 'US'
-            ? { ssn: { type: 'string', pattern: '^\\d{3}-?\\d{2}-?\\d{4}$' } }
+            ? { ssn }
             : { tax_id: { ...line, title: 'Tax identification number', minLength: 5 } }),
           occupation,
         }),
-      refuse: ({ answers }) =>
-        /^(000|666)/.test(String(answers.ssn))
-          ? { field: 'ssn', msg: 'No such number was issued' }
-          : undefined,
+      refuse: refuseUnissuedSsn,
     },
     { title: FlowTitles.IntermediateDocuments, documents: ['Identity'] },
     {

@@ -1,7 +1,26 @@
 import type { ScreenOptions, UiNode } from '@frontend/kyc-flows';
 import { allDocumentScreens } from '../identity/layouts';
 import { agreement } from '../termsOfService/layouts';
-import { body, button, buttons, CENTRED, field, illustration, inputs, keysUnder, layout, marginGroup, NO_CONTINUE, notice, noticeScreen, picture, screen, text, title, warningPicture } from '../uiSchema';
+import {
+  body,
+  button,
+  buttons,
+  CENTRED,
+  field,
+  illustration,
+  inputs,
+  keysUnder,
+  layout,
+  marginGroup,
+  NO_CONTINUE,
+  notice,
+  noticeScreen,
+  picture,
+  screen,
+  text,
+  title,
+  warningPicture,
+} from '../uiSchema';
 import './texts';
 
 const MAIN_BUTTON = { tone: 'primary', fullWidth: true };
@@ -15,7 +34,10 @@ export const nlBeBcmMigrationRemediationPrivacyConsent = layout(
     screen(
       {},
       picture(BCM_PICTURE, 'Privacy Consent', 200),
-      marginGroup(title(bcm('privacy_consent:Form:Header')), text(bcm('privacy_consent:Form:Description'))),
+      marginGroup(
+        title(bcm('privacy_consent:Form:Header')),
+        text(bcm('privacy_consent:Form:Description')),
+      ),
       inputs(field('bcm_privacy_consent'), text(bcm('privacy_consent:Form:MoreInfo'))),
     ),
   ],
@@ -42,7 +64,13 @@ export const pilItalySpainIntermediateRemediation = layout([
       text('ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_SUBTITLE.GLOBAL_T3_REMEDIATION'),
     ],
     // Before the last page, "submit" only turns the page.
-    actions: [button('ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED', 'submit', MAIN_BUTTON)],
+    actions: [
+      button(
+        'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED',
+        'submit',
+        MAIN_BUTTON,
+      ),
+    ],
   }),
   ...allDocumentScreens,
 ]);
@@ -51,11 +79,20 @@ const vintor = keysUnder('vintor_offboard_withdrawal.Modal.');
 
 export const vintorOffboardWithdrawalUiSchema = notice({
   picture: warningPicture(300, 'Vorlan Verification image'),
-  texts: [title(vintor('title'), CENTRED), body(vintor('paragraph'), CENTRED), text(vintor('paragraph2'), CENTRED)],
+  texts: [
+    title(vintor('title'), CENTRED),
+    body(vintor('paragraph'), CENTRED),
+    text(vintor('paragraph2'), CENTRED),
+  ],
   actions: [button(vintor('buttonText'), 'exit', MAIN_BUTTON)],
 });
 
-const transferScreen = (options: ScreenOptions, heading: string, paragraph: string, ...rest: UiNode[]) =>
+const transferScreen = (
+  options: ScreenOptions,
+  heading: string,
+  paragraph: string,
+  ...rest: UiNode[]
+) =>
   screen(
     { title: '', validateOnContinue: false, ...options },
     illustration('Documents', 160),
@@ -63,7 +100,8 @@ const transferScreen = (options: ScreenOptions, heading: string, paragraph: stri
     ...rest,
   );
 
-const declaration = (label: string) => field('nesvar_muvt_transfer_declaration', { 'ui:component': 'checkbox', label });
+const declaration = (label: string) =>
+  field('nesvar_muvt_transfer_declaration', { 'ui:component': 'checkbox', label });
 
 const transferQuestion = () =>
   layout([
@@ -89,7 +127,10 @@ export const nesvarMuvtTransferAccepted = layout([
     '{656a9f7d-ff93-4f90-b978-eeb9cb8b8bee}',
     inputs(
       declaration('{ce3d1955-5002-49cd-b10a-53e6e02f77f2}'),
-      field('terms_of_service', { label: '{65b617f9-9642-4a47-bc77-0077464bee8a}', 'ui:title': '' }),
+      field('terms_of_service', {
+        label: '{65b617f9-9642-4a47-bc77-0077464bee8a}',
+        'ui:title': '',
+      }),
       text('{cec793c8-87d3-4c16-b367-b31eaf9d3953}'),
     ),
   ),

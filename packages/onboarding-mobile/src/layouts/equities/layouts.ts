@@ -1,5 +1,28 @@
 import type { UiNode } from '@frontend/kyc-flows';
-import { body, button, buttons, CENTRED, documentScreen, field, foot, group, inputs, keysUnder, layout, marginGroup, NO_CONTINUE, nestedField, notice, noticeScreen, notification, picture, SCREEN_TITLE, screen, text, title } from '../uiSchema';
+import {
+  body,
+  button,
+  buttons,
+  CENTRED,
+  documentScreen,
+  field,
+  foot,
+  group,
+  inputs,
+  keysUnder,
+  layout,
+  marginGroup,
+  NO_CONTINUE,
+  nestedField,
+  notice,
+  noticeScreen,
+  notification,
+  picture,
+  SCREEN_TITLE,
+  screen,
+  text,
+  title,
+} from '../uiSchema';
 import './texts';
 
 const keysOf = (step: string) => keysUnder(`kycFlows.Form.${step}.`);
@@ -42,8 +65,16 @@ export const equitiesFinraPoliticallyExposed = layout(
           'self_reported_family_pep',
           [group({}, field('first_name', LABEL_INSIDE), field('last_name', LABEL_INSIDE))],
           {
-            first_name: { 'ui:label': 'first_name', 'ui:position': 'top', 'ui:groupPosition': 'first' },
-            last_name: { 'ui:label': 'last_name', 'ui:position': 'bottom', 'ui:groupPosition': 'last' },
+            first_name: {
+              'ui:label': 'first_name',
+              'ui:position': 'top',
+              'ui:groupPosition': 'first',
+            },
+            last_name: {
+              'ui:label': 'last_name',
+              'ui:position': 'bottom',
+              'ui:groupPosition': 'last',
+            },
           },
         ),
       ),
@@ -51,7 +82,10 @@ export const equitiesFinraPoliticallyExposed = layout(
   ],
   {
     self_reported_pep: { 'ui:component': 'radio' },
-    self_reported_family_pep: { 'ui:component': 'dynamic-list', 'ui:title': 'self_reported_family_pep' },
+    self_reported_family_pep: {
+      'ui:component': 'dynamic-list',
+      'ui:title': 'self_reported_family_pep',
+    },
   },
 );
 
@@ -60,7 +94,11 @@ export const equitiesFinraDocs = layout([
     NO_CONTINUE,
     marginGroup(
       ...heading('equities_finra_docs'),
-      notification({ tone: 'info', text: 'kycFlows.Form.equities_finra_docs.NotificationParagraph', spacingBottom: 5 }),
+      notification({
+        tone: 'info',
+        text: 'kycFlows.Form.equities_finra_docs.NotificationParagraph',
+        spacingBottom: 5,
+      }),
     ),
     field('Business', { grow: 1 }),
   ),
@@ -102,5 +140,8 @@ const outcome = (step: string, top: UiNode) =>
     actions: [button(keysOf(step)('CTA'), 'exit', { tone: 'primary', size: 'lg' })],
   });
 
-export const equitiesIneligible = outcome('equities_ineligible', picture('Warning', 'Warning Logo', 200));
+export const equitiesIneligible = outcome(
+  'equities_ineligible',
+  picture('Warning', 'Warning Logo', 200),
+);
 export const equitiesPending = outcome('equities_pending', picture('Pending', 'Pending Logo', 200));

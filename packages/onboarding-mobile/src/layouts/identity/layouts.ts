@@ -1,11 +1,36 @@
 import { FlowNames, type UiNode } from '@frontend/kyc-flows';
 import { SUPPORT_HOST } from '@frontend/linking';
-import { body, button, buttons, CENTRED, countryRow, documentScreen, externalLink, field, foot, hiddenField, illustration, inputs, keysUnder, layout, marginGroup, NO_CONTINUE, nestedField, notification, picture, screen, text, title } from '../uiSchema';
+import {
+  body,
+  button,
+  buttons,
+  CENTRED,
+  countryRow,
+  documentScreen,
+  externalLink,
+  field,
+  foot,
+  hiddenField,
+  illustration,
+  inputs,
+  keysUnder,
+  layout,
+  marginGroup,
+  NO_CONTINUE,
+  nestedField,
+  notification,
+  picture,
+  screen,
+  text,
+  title,
+} from '../uiSchema';
 import './texts';
 
 // Documents
 
-const identityScreens = ['Identity', 'IDVerification', 'Residence'].map((name) => documentScreen(name));
+const identityScreens = ['Identity', 'IDVerification', 'Residence'].map((name) =>
+  documentScreen(name),
+);
 
 export const allDocumentScreens = [...identityScreens, documentScreen('ProofOfSourceOfFunds', {})];
 
@@ -16,7 +41,11 @@ export const pviRemediationDocsUiSchema = layout(identityScreens);
 
 export const piiWithPlaidIntro = layout([
   screen(
-    { validateOnContinue: true, showDisabledContinue: true, continueTitle: 'kycFlows.Form.pii_with_plaid_intro.continue' },
+    {
+      validateOnContinue: true,
+      showDisabledContinue: true,
+      continueTitle: 'kycFlows.Form.pii_with_plaid_intro.continue',
+    },
     picture('$image_guyCoins', 'Verify illustration', 300),
     marginGroup(
       title('kycFlows:Form:pii_with_plaid_intro:title', CENTRED),
@@ -55,7 +84,10 @@ export const pviRemediationSsnOccupationUiSchema = layout(
     screen(
       {},
       ...ssnSection,
-      marginGroup(title('kycFlows:Form.occupation.title', { spacingTop: 4 }), text('kycFlows:Form.occupation.subtitle')),
+      marginGroup(
+        title('kycFlows:Form.occupation.title', { spacingTop: 4 }),
+        text('kycFlows:Form.occupation.subtitle'),
+      ),
       inputs(field('occupation')),
     ),
   ],
@@ -106,7 +138,10 @@ const ndvAcknowledgement = (top: UiNode, ending: string, ...otherButtons: UiNode
       { title: '', ...NO_CONTINUE },
       top,
       marginGroup(title(ndv(`title${ending}`), CENTRED), body(ndv(`paragraph${ending}`), CENTRED)),
-      buttons(button(ndv('button'), { name: 'submit-and-open-link', linkName: 'FUNDING' }, NDV_BUTTON), ...otherButtons),
+      buttons(
+        button(ndv('button'), { name: 'submit-and-open-link', linkName: 'FUNDING' }, NDV_BUTTON),
+        ...otherButtons,
+      ),
       hiddenField('ndv_acknowledged'),
     ),
   ]);
@@ -144,7 +179,8 @@ const mica = keysUnder('kycFlows.Form.mica_client_identifier.');
 const CAPTION = { type: 'heading6' };
 const EEA_COUNTRY = '%first_alphabetic_eea_nationality_or_other_mobile';
 
-const optOut = (name: string, label: string) => field(name, { 'ui:component': 'checkbox', type: 'body2', label });
+const optOut = (name: string, label: string) =>
+  field(name, { 'ui:component': 'checkbox', type: 'body2', label });
 
 const clientIdentifier = (country: string, caption: string, ...fields: UiNode[]) =>
   layout([

@@ -1,6 +1,26 @@
 import { isPro } from '@frontend/design-system-core';
 import { PUBLIC_WEB_HOST, SUPPORT_HOST } from '@frontend/linking';
-import { body, button, CENTRED, countryRow, externalLink, field, inputs, keysUnder, layout, linkButton, marginGroup, nestedField, notice, notification, picture, SCREEN_TITLE, screen, text, title } from '../uiSchema';
+import {
+  body,
+  button,
+  CENTRED,
+  countryRow,
+  externalLink,
+  field,
+  inputs,
+  keysUnder,
+  layout,
+  linkButton,
+  marginGroup,
+  nestedField,
+  notice,
+  notification,
+  picture,
+  SCREEN_TITLE,
+  screen,
+  text,
+  title,
+} from '../uiSchema';
 import './texts';
 
 const SECTION_HEADER = { type: isPro ? 'editorial4' : 'heading4' };
@@ -62,10 +82,18 @@ export const mifidTaxCertification = layout([
       'mifid_tax_certification_acknowledgement',
       [
         marginGroup(title(certification('header'), SCREEN_TITLE)),
-        inputs(text(certification('printed_date_title'), CAPTION), body(certification('timestamp'), { type: 'body2' })),
+        inputs(
+          text(certification('printed_date_title'), CAPTION),
+          body(certification('timestamp'), { type: 'body2' }),
+        ),
         inputs(field('acknowledged')),
       ],
-      { acknowledged: { 'ui:component': 'checkbox', 'ui:label': 'mifid_tax_certification_acknowledgement.acknowledged' } },
+      {
+        acknowledged: {
+          'ui:component': 'checkbox',
+          'ui:label': 'mifid_tax_certification_acknowledgement.acknowledged',
+        },
+      },
     ),
   ),
 ]);
@@ -76,14 +104,19 @@ const classification = (prefix: string) =>
       {},
       nestedField(
         'questionnaire',
-        [marginGroup(title(`${prefix}header`, SECTION_HEADER), body(`${prefix}description`)), inputs(field('classification'))],
+        [
+          marginGroup(title(`${prefix}header`, SECTION_HEADER), body(`${prefix}description`)),
+          inputs(field('classification')),
+        ],
         { classification: { 'ui:component': 'radio' } },
       ),
     ),
   ]);
 
 export const mifidClassification = classification('kycFlows.Form.mifid_classification.');
-export const mifidRetailOnlyClassification = classification('kycFlows.Form.mifid_retail_only_classification.');
+export const mifidRetailOnlyClassification = classification(
+  'kycFlows.Form.mifid_retail_only_classification.',
+);
 
 export const mifidRetailTermsOfService = layout(
   [
@@ -104,7 +137,11 @@ const centredTexts = (prefix: string) => [
   body(`${prefix}description`, CENTRED),
 ];
 
-const clocks = picture('/illustrations/vds/Pending_dark.png', 'Illustration of three minimalist clocks', 200);
+const clocks = picture(
+  '/illustrations/vds/Pending_dark.png',
+  'Illustration of three minimalist clocks',
+  200,
+);
 
 export const mifidProfessionalInReview = notice({
   picture: { ...clocks, props: { ...clocks.props, priority: true } },
@@ -116,8 +153,14 @@ const dayLock = (article: string) =>
   notice({
     texts: centredTexts('kycFlows.Form.mifid_retail_pending.'),
     actions: [
-      linkButton('kycFlows.Form.mifid_retail_pending.learnMore', article, { size: 'xl', target: '_blank' }),
-      linkButton('kycFlows.Form.mifid_retail_pending.contact', 'support', { size: 'xl', emphasis: 'medium' }),
+      linkButton('kycFlows.Form.mifid_retail_pending.learnMore', article, {
+        size: 'xl',
+        target: '_blank',
+      }),
+      linkButton('kycFlows.Form.mifid_retail_pending.contact', 'support', {
+        size: 'xl',
+        emphasis: 'medium',
+      }),
     ],
   });
 

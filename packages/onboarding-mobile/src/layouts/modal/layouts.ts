@@ -1,13 +1,28 @@
 import type { UiNode } from '@frontend/kyc-flows';
 import { derivativesRemediationNotice } from '../tarsel/layouts';
-import { body, CENTRED, keysUnder, linkButton, noticeScreen, picture, TITLE_ALIGNED, text, title, warningPicture } from '../uiSchema';
+import {
+  body,
+  CENTRED,
+  keysUnder,
+  linkButton,
+  noticeScreen,
+  picture,
+  TITLE_ALIGNED,
+  text,
+  title,
+  warningPicture,
+} from '../uiSchema';
 import './texts';
 
 // One screen each, which says why a flow is asked for before its form shows.
 
-const plain = (texts: UiNode[], actions?: UiNode[]) => noticeScreen({ picture: warningPicture(), texts, actions });
+const plain = (texts: UiNode[], actions?: UiNode[]) =>
+  noticeScreen({ picture: warningPicture(), texts, actions });
 
-const centredTexts = (heading: string, paragraph: string) => [title(heading, CENTRED), body(paragraph, CENTRED)];
+const centredTexts = (heading: string, paragraph: string) => [
+  title(heading, CENTRED),
+  body(paragraph, CENTRED),
+];
 
 const centred = (prefix: string) => plain(centredTexts(`${prefix}title`, `${prefix}paragraph`));
 
@@ -42,7 +57,10 @@ export const genericModalUiLayout = centred('generic.Modal.');
 
 export const franceBcmTermsOfServiceModalUiLayout = plain(
   [title('bcm_terms_of_service.Modal.title'), body('bcm_terms_of_service.Modal.paragraph')],
-  continueOrSignOut('bcm_terms_of_service.Modal.buttonText', 'bcm_terms_of_service.Modal.button2Text'),
+  continueOrSignOut(
+    'bcm_terms_of_service.Modal.buttonText',
+    'bcm_terms_of_service.Modal.button2Text',
+  ),
 );
 
 export const franceVaspModalUiLayout = plain([
@@ -61,7 +79,10 @@ export const finishVerifyingModalUiLayout = noticeScreen({
 });
 
 export const usGatherSSNModalUiLayout = plain(
-  centredTexts('kycFlows.usa_gather_verified_ssn.Modal.Title', 'kycFlows.usa_gather_verified_ssn.Modal.Paragraph'),
+  centredTexts(
+    'kycFlows.usa_gather_verified_ssn.Modal.Title',
+    'kycFlows.usa_gather_verified_ssn.Modal.Paragraph',
+  ),
 );
 
 const policy = keysUnder('kycFlows.nl_be_bcm_migration_tos_policy.terms_of_service.Modal.');

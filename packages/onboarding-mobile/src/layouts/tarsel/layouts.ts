@@ -1,10 +1,34 @@
-import { BUTTONS_ONLY, body, CENTRED, field, foot, illustration, inputs, keysUnder, layout, linkButton, marginGroup, NO_CONTINUE, notice, noticeScreen, notification, picture, screen, text, title, warningPicture } from '../uiSchema';
+import {
+  BUTTONS_ONLY,
+  body,
+  CENTRED,
+  field,
+  foot,
+  illustration,
+  inputs,
+  keysUnder,
+  layout,
+  linkButton,
+  marginGroup,
+  NO_CONTINUE,
+  notice,
+  noticeScreen,
+  notification,
+  picture,
+  screen,
+  text,
+  title,
+  warningPicture,
+} from '../uiSchema';
 import './texts';
 
 export const tarselTermsOfServiceUiSchema = layout([
   screen(
     {},
-    marginGroup(title('tarsel_terms_of_service.Form.title'), body('tarsel_terms_of_service.Form.intro')),
+    marginGroup(
+      title('tarsel_terms_of_service.Form.title'),
+      body('tarsel_terms_of_service.Form.intro'),
+    ),
     inputs(
       field('tarsel_migration_user_declaration'),
       field('tarsel_gdpr_user_declaration'),
@@ -27,7 +51,11 @@ export const tarselVerificationExpired = notice({
   options: { hideOrphans: true, validateOnContinue: true, continueTitle: expired('Button') },
   texts: [
     title(expired('title')),
-    notification({ tone: 'negative', title: expired('NotificationTitle'), text: expired('NotificationBody') }),
+    notification({
+      tone: 'negative',
+      title: expired('NotificationTitle'),
+      text: expired('NotificationBody'),
+    }),
   ],
 });
 
@@ -42,7 +70,9 @@ export const tarselVerificationTerms = layout([
   ),
 ]);
 
-const softFailed = keysUnder('kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.');
+const softFailed = keysUnder(
+  'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.',
+);
 
 export const tarselDerivativesApplicationSoftFailedNonprofessional = notice({
   options: BUTTONS_ONLY,
@@ -59,7 +89,11 @@ const remediation = keysUnder('kycFlows.Form.tarsel_derivatives_remediation.');
 /** Shown both as a step and as a modal. */
 export const derivativesRemediationNotice = {
   picture: warningPicture(),
-  texts: [title(remediation('title')), body(remediation('paragraph')), text(remediation('paragraph2'))],
+  texts: [
+    title(remediation('title')),
+    body(remediation('paragraph')),
+    text(remediation('paragraph2')),
+  ],
   actions: [linkButton(remediation('buttonText'), 'verify')],
 };
 

@@ -1,5 +1,26 @@
 import type { ScreenOptions, UiNode } from '@frontend/kyc-flows';
-import { BUTTONS_ONLY, body, button, CENTRED, field, foot, group, illustration, inputs, keysUnder, layout, marginGroup, NO_CONTINUE, noticeScreen, picture, screen, TITLE_ALIGNED, text, title, warningPicture } from '../uiSchema';
+import {
+  BUTTONS_ONLY,
+  body,
+  button,
+  CENTRED,
+  field,
+  foot,
+  group,
+  illustration,
+  inputs,
+  keysUnder,
+  layout,
+  marginGroup,
+  NO_CONTINUE,
+  noticeScreen,
+  picture,
+  screen,
+  TITLE_ALIGNED,
+  text,
+  title,
+  warningPicture,
+} from '../uiSchema';
 import './texts';
 
 function stakingRiskScreen(prefix: string) {
@@ -19,7 +40,9 @@ function stakingRiskScreen(prefix: string) {
 }
 
 export const acknowledgeStakingRiskModalUiLayout = stakingRiskScreen('acknowledge_staking_risk.');
-export const acknowledgeStakingRiskUsModalUiLayout = stakingRiskScreen('acknowledge_staking_risk_us.');
+export const acknowledgeStakingRiskUsModalUiLayout = stakingRiskScreen(
+  'acknowledge_staking_risk_us.',
+);
 
 const bermudaTerms = (label: string) =>
   layout(
@@ -60,9 +83,21 @@ interface Agreement {
 }
 
 /** Agreeing submits the step. */
-export const agreement = ({ options, picture: top, texts, label = 'agree_and_continue' }: Agreement) =>
+export const agreement = ({
+  options,
+  picture: top,
+  texts,
+  label = 'agree_and_continue',
+}: Agreement) =>
   layout(
-    [screen({ ...NO_CONTINUE, ...options }, top, marginGroup(...texts), foot(field('terms_of_service')))],
+    [
+      screen(
+        { ...NO_CONTINUE, ...options },
+        top,
+        marginGroup(...texts),
+        foot(field('terms_of_service')),
+      ),
+    ],
     { terms_of_service: { 'ui:component': 'agreement', 'ui:label': label } },
   );
 

@@ -1,6 +1,21 @@
-import { FEATURE_FLOWS, FlowNames, type KycFlow, type ScreenOptions, type UiNode, type UiSchema } from '@frontend/kyc-flows';
+import {
+  FEATURE_FLOWS,
+  FlowNames,
+  type KycFlow,
+  type ScreenOptions,
+  type UiNode,
+  type UiSchema,
+} from '@frontend/kyc-flows';
 import { canRetakeTest, hasFailedDocument } from '../../kycGuard/guardData';
-import { externalLink, group, keysUnder, layout, NO_CONTINUE, notification, screen } from '../uiSchema';
+import {
+  externalLink,
+  group,
+  keysUnder,
+  layout,
+  NO_CONTINUE,
+  notification,
+  screen,
+} from '../uiSchema';
 import './texts';
 
 const key = keysUnder('kycFlows.uk_derivatives.Widget.onboarding.');
@@ -16,13 +31,26 @@ const offer = (state: string, tone: string, ...buttonPropsList: object[]) => ({
 
 const operation = { name: 'open-flow', flowName: FlowNames.UkDerivativesIndividual };
 
-const toPath = (name: string) => ({ text: key(name), href: '$ctaPath', as: 'a', target: '', emphasis: 'high' });
+const toPath = (name: string) => ({
+  text: key(name),
+  href: '$ctaPath',
+  as: 'a',
+  target: '',
+  emphasis: 'high',
+});
 const toFlow = (name: string) => ({ text: key(name), emphasis: 'high', operation });
 const link = (name: string) => externalLink(key(name), `{${key(`${name}Link`)}}`);
-const mobileLink = (name: string) => ({ ...externalLink(key(name), key(`${name}Link`)), emphasis: 'medium' });
+const mobileLink = (name: string) => ({
+  ...externalLink(key(name), key(`${name}Link`)),
+  emphasis: 'medium',
+});
 
-export const ukDerivativesOnboardingBlockedSchema = guard(offer('blocked', 'warning', link('blocked.CTA')));
-export const ukDerivativesOnboardingBlockedSchemaMobile = guard(offer('blocked', 'warning', mobileLink('blocked.CTA')));
+export const ukDerivativesOnboardingBlockedSchema = guard(
+  offer('blocked', 'warning', link('blocked.CTA')),
+);
+export const ukDerivativesOnboardingBlockedSchemaMobile = guard(
+  offer('blocked', 'warning', mobileLink('blocked.CTA')),
+);
 
 export const ukDerivativesOnboardingOpenSchema = guard(
   offer('open', 'primary', { ...toPath('open.CTA'), operation }, link('open.CTA2')),
@@ -57,7 +85,10 @@ export const ukDerivativesOnboardingRetakeTestSchemaMobile = guard(
   offer('retake', 'warning', toFlow('retake.CTA'), mobileLink('retake.CTA2')),
 );
 
-export const ukDerivativesOnboardingPendingDocsSchema = guard({ text: key('docs_pending.Title'), tone: 'primary' });
+export const ukDerivativesOnboardingPendingDocsSchema = guard({
+  text: key('docs_pending.Title'),
+  tone: 'primary',
+});
 export const ukDerivativesOnboardingPendingDocsSchemaMobile = guard({
   title: key('docs_pending.Title'),
   text: key('docs_pending.Description'),
@@ -67,11 +98,31 @@ export const ukDerivativesOnboardingPendingDocsSchemaMobile = guard({
 type Row = [applies: (standing: { flow: KycFlow }) => boolean, general: UiSchema, mobile: UiSchema];
 
 const GUARDS: Row[] = [
-  [({ flow }) => flow.status === 'blocked', ukDerivativesOnboardingBlockedSchema, ukDerivativesOnboardingBlockedSchemaMobile],
-  [({ flow }) => flow.status !== 'open', ukDerivativesOnboardingPendingDocsSchema, ukDerivativesOnboardingPendingDocsSchemaMobile],
-  [({ flow }) => flow.name === FlowNames.UkDerivativesCorporate, ukDerivativesOnboardingOpenCorpSchema, ukDerivativesOnboardingOpenCorpSchemaMobile],
-  [hasFailedDocument, ukDerivativesOnboardingDocumentsFailedSchema, ukDerivativesOnboardingDocumentsFailedSchemaMobile],
-  [canRetakeTest, ukDerivativesOnboardingRetakeTestSchema, ukDerivativesOnboardingRetakeTestSchemaMobile],
+  [
+    ({ flow }) => flow.status === 'blocked',
+    ukDerivativesOnboardingBlockedSchema,
+    ukDerivativesOnboardingBlockedSchemaMobile,
+  ],
+  [
+    ({ flow }) => flow.status !== 'open',
+    ukDerivativesOnboardingPendingDocsSchema,
+    ukDerivativesOnboardingPendingDocsSchemaMobile,
+  ],
+  [
+    ({ flow }) => flow.name === FlowNames.UkDerivativesCorporate,
+    ukDerivativesOnboardingOpenCorpSchema,
+    ukDerivativesOnboardingOpenCorpSchemaMobile,
+  ],
+  [
+    hasFailedDocument,
+    ukDerivativesOnboardingDocumentsFailedSchema,
+    ukDerivativesOnboardingDocumentsFailedSchemaMobile,
+  ],
+  [
+    canRetakeTest,
+    ukDerivativesOnboardingRetakeTestSchema,
+    ukDerivativesOnboardingRetakeTestSchemaMobile,
+  ],
   [() => true, ukDerivativesOnboardingOpenSchema, ukDerivativesOnboardingOpenSchemaMobile],
 ];
 

@@ -1,7 +1,29 @@
 import { isConsumer, isPay } from '@frontend/design-system-core';
 import type { Operation, UiNode } from '@frontend/kyc-flows';
 import { PUBLIC_WEB_HOST } from '@frontend/linking';
-import { BUTTONS_ONLY, body, button, CENTRED, externalLink, field, inputs, keysUnder, layout, marginGroup, nestedField, notice, noticeScreen, notification, picture, screen, shownWhile, TITLE_ALIGNED, text, title, warningPicture } from '../uiSchema';
+import {
+  BUTTONS_ONLY,
+  body,
+  button,
+  CENTRED,
+  externalLink,
+  field,
+  inputs,
+  keysUnder,
+  layout,
+  marginGroup,
+  nestedField,
+  notice,
+  noticeScreen,
+  notification,
+  picture,
+  screen,
+  shownWhile,
+  TITLE_ALIGNED,
+  text,
+  title,
+  warningPicture,
+} from '../uiSchema';
 import './texts';
 
 const HEADER = { type: isConsumer ? 'heading4' : 'editorial3' };
@@ -65,7 +87,10 @@ const everydayDetails = (...introduction: UiNode[]) =>
         marginGroup(...introduction),
         inputs(
           ...yearFigures('prev_year', everyday('past12MonthsA')),
-          ...yearFigures('next_year', 'kycFlows:uk_finprom_everyday_investor_details:Form:past12MonthsB'),
+          ...yearFigures(
+            'next_year',
+            'kycFlows:uk_finprom_everyday_investor_details:Form:past12MonthsB',
+          ),
         ),
       ]),
     ),
@@ -94,7 +119,13 @@ const understandStatement = (...notices: UiNode[]) =>
         ...[1, 2, 3, 4].map((place) => text(understand(`EverydayBody${place}`), { type: 'body2' })),
       ),
       shownWhile(
-        [{ finprom_understand_statement: [{ propertyMatch: { finprom_understand_statement: false } }] }],
+        [
+          {
+            finprom_understand_statement: [
+              { propertyMatch: { finprom_understand_statement: false } },
+            ],
+          },
+        ],
         inputs(field('finprom_understand_statement')),
       ),
     ),
@@ -108,7 +139,10 @@ const wideButton = (label: string, operation: Operation, props?: UiNode['props']
 
 function acceptScreen(accept: string, startOver: string, texts: UiNode[]) {
   const size = isConsumer ? 'xl' : 'lg';
-  const actions = [wideButton(accept, 'submit', { size }), wideButton(startOver, 'reset', { size, emphasis: 'medium' })];
+  const actions = [
+    wideButton(accept, 'submit', { size }),
+    wideButton(startOver, 'reset', { size, emphasis: 'medium' }),
+  ];
   return noticeScreen({ options: BUTTONS_ONLY, texts, actions });
 }
 
@@ -140,7 +174,11 @@ export const ukFinPromInvestorAcceptStatementHighNetWorthRemediation = highNetWo
 const risk = keysUnder('uk_finprom_assessment_risk_acknowledgment.Form.');
 
 const riskNotice = (pictureWidth: number, paragraph: string) => ({
-  picture: picture('$image_verificationSuccess', 'Vorlan Investor Assessment Checkmark', pictureWidth),
+  picture: picture(
+    '$image_verificationSuccess',
+    'Vorlan Investor Assessment Checkmark',
+    pictureWidth,
+  ),
   texts: [
     title(risk('Header'), CENTRED),
     text(risk(`${paragraph}1`)),
@@ -151,7 +189,9 @@ const riskNotice = (pictureWidth: number, paragraph: string) => ({
       direction: 'stacked',
       title: risk('GuideToRisks'),
       text: risk('ImproveKnowledge'),
-      buttonPropsList: [externalLink(risk('LearnMore'), `${PUBLIC_WEB_HOST}/legal/uk/investor-education`)],
+      buttonPropsList: [
+        externalLink(risk('LearnMore'), `${PUBLIC_WEB_HOST}/legal/uk/investor-education`),
+      ],
     }),
   ],
 });
@@ -188,14 +228,24 @@ const logoutRemediation = (prefix: string) =>
       text(`${prefix}:Form:Body`, TITLE_ALIGNED),
       text(`${prefix}:Form:Body2`, TITLE_ALIGNED),
     ],
-    actions: [wideButton(`${prefix}.Form.StartOver`, 'reset'), wideButton(`${prefix}.Form.Button`, 'reset-and-logout')],
+    actions: [
+      wideButton(`${prefix}.Form.StartOver`, 'reset'),
+      wideButton(`${prefix}.Form.Button`, 'reset-and-logout'),
+    ],
   });
 
-export const ukFinPromLogoutEverydayRemediation = logoutRemediation('uk_finprom_logout_high_risk_remediation');
-export const ukFinPromLogoutHighNetWorthRemediation = logoutRemediation('uk_finprom_logout_high_net_worth_remediation');
+export const ukFinPromLogoutEverydayRemediation = logoutRemediation(
+  'uk_finprom_logout_high_risk_remediation',
+);
+export const ukFinPromLogoutHighNetWorthRemediation = logoutRemediation(
+  'uk_finprom_logout_high_net_worth_remediation',
+);
 
 export const ukFinPromLogout = notice({
   picture: warningPicture(300, 'Vorlan Verification image'),
-  texts: [title('uk_finprom_logout:Form:Header', CENTRED), text('uk_finprom_logout:Form:Body', CENTRED)],
+  texts: [
+    title('uk_finprom_logout:Form:Header', CENTRED),
+    text('uk_finprom_logout:Form:Body', CENTRED),
+  ],
   actions: [wideButton('uk_finprom_logout.Form.Button', 'reset-and-logout')],
 });
