@@ -7,7 +7,10 @@ import {
   type StateWithOnboarding,
   verificationTier2Complete,
 } from '@frontend/onboarding-mobile';
-import { getEquityAccountInfoCacheKeys } from '@frontend/zweb-internal-handlers';
+import {
+  getEquityAccountInfoCacheKeys,
+  operationKeyPrefix,
+} from '@frontend/zweb-internal-handlers';
 import { filter, ignoreElements, map, mergeMap, skip, tap } from 'rxjs';
 import { loadSecondaryAccountData } from '../appLoading/appLoadingSlice';
 import { queryClient } from '../queryClient';
@@ -45,7 +48,12 @@ const onEquitiesOnboarded$: Effect<State> = (_action$, state$) =>
     afterRehydration((state) => !equitiesTraderOnboardingFlowSelector(state)),
     skip(1),
     filter(Boolean),
-    tap(() => void queryClient.invalidateQueries({ queryKey: getEquityAccountInfoCacheKeys() })),
+    tap(
+      () =>
+        void queryClient.invalidateQueries({
+          queryKey: operationKeyPrefix(getEquityAccountInfoCacheKeys()),
+        }),
+    ),
     ignoreElements(),
   );
 

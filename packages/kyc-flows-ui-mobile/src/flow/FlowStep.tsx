@@ -117,7 +117,14 @@ export function FlowStepProvider({
       })),
     reveal: (name) => change(() => ({ revealed: { name } })),
     send: (sent, { leave } = {}) =>
-      attempt(() => machine.submit(sent, { isLeaving: Boolean(leave) }), leave),
+      attempt(
+        () => machine.submit(sent, { isLeaving: Boolean(leave) }),
+        () => {
+          // A step that comes round again, such as a test, starts empty.
+          change(() => blank);
+          leave?.();
+        },
+      ),
     startOver: () => attempt(machine.startOver, () => change(() => blank)),
   };
   return <FlowStepContext value={step}>{children}</FlowStepContext>;
