@@ -23,7 +23,8 @@ const logger = getLogger('money-action');
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-const portfolioKeys = () => [
+/** What every movement of money changes. */
+export const portfolioKeys = () => [
   getPortfolioDetailCacheKeys(),
   getPortfolioSummaryCacheKeys(),
   getPortfolioTransactionsV2CacheKeys(),

@@ -1,15 +1,55 @@
 import { useNotification, useOneFundingExternal } from '@frontend/funding-mobile';
+import {
+  useCopyToClipboard,
+  useEncodeDepositRequestMutation,
+  useSelectedCryptoDepositAddress,
+  useShareAddress,
+} from '@frontend/funding-mobile/hooks';
 import type { ExitPoint, OneFundingDepHooks } from '@frontend/funding-sdk';
+import { useCanGetHigherLimits } from '@frontend/kyc-flows';
+import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
 import { openSupportArticle } from '../../assetView/notices/openSupportArticle';
 import { openRoute } from '../../navigation';
 import { openArticle } from '../../support/openArticle';
+import { useTradeCallbacks } from '../../trade/router';
+import { buildTradeRouteParams } from '../../trade/router/params';
 
-/** Each opens over the flow, to which the customer comes back. */
-function navigateToExitPoint(exitPoint: ExitPoint): void {
-  if (exitPoint.type === 'supportArticle') openArticle(exitPoint.articleId);
-  else if (exitPoint.type === 'externalUrl') void openSupportArticle(exitPoint.url);
-  else openRoute(exitPoint.type === 'support' ? 'FundingSupportPanel' : 'SecurityAboveEverything');
+/** Help and settings open over the flow, to which the customer comes back; the others end it. */
+function useNavigateToExitPoint() {
+  const { stopOneFunding } = useOneFundingExternal();
+  const trade = useTradeCallbacks();
+  return (exitPoint: ExitPoint) => {
+    switch (exitPoint.type) {
+      case 'supportArticle':
+        return openArticle(exitPoint.articleId);
+      case 'externalUrl':
+        return openSupportArticle(exitPoint.url);
+      case 'support':
+        return openRoute('FundingSupportPanel');
+      case 'twoFactorSetup':
+        return openRoute('SecurityAboveEverything');
+      case 'markets':
+        stopOneFunding();
+        return openRoute('Explore');
+      case 'transactions':
+        stopOneFunding();
+        return openRoute('TransactionsHistory', { openTransactionRefId: exitPoint.transactionId });
+      default: {
+        stopOneFunding();
+        const { asset, tradeType } = exitPoint;
+        if (!asset) return trade[tradeType]();
+        const receive = { asset, asset_class: 'currency' } as const;
+        return openRoute('Trade', buildTradeRouteParams(tradeType, { receive }));
+      }
+    }
+  };
+}
+
+function useGetHigherLimits() {
+  const { flow } = useCanGetHigherLimits();
+  const { navigateToKycFlow } = useKycFundingNavigation();
+  return flow && (() => navigateToKycFlow({ flow }));
 }
 
 function useNavigateToDeposit() {
@@ -24,6 +64,11 @@ function useNavigateToDeposit() {
 export const oneFundingHooks: OneFundingDepHooks = {
   useFocusEffect,
   useNavigateToDeposit,
-  useNavigateToExitPoint: () => navigateToExitPoint,
+  useNavigateToExitPoint,
+  useCopyToClipboard,
+  useEncodeDepositRequestMutation,
+  useGetHigherLimits,
+  useSelectedCryptoDepositAddress,
+  useShareAddress,
   useNotification,
 };

@@ -1,6 +1,9 @@
+import { useAppDimensions } from '@frontend/design-system-core';
 import { QuestionMarkCircle } from '@frontend/design-system-icons';
 import { IconButton, NavBar, type NavBarProps } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '../texts';
+
+const ROOM_FOR_THREE_BUTTONS = 360;
 
 export const FundingNavBarVariant = {
   Screen: 'Screen',
@@ -16,7 +19,13 @@ export interface FundingNavBarProps extends Omit<NavBarProps, 'headerRight'> {
 
 export function FundingNavBar({ variant, onSupport, ...props }: FundingNavBarProps) {
   const { t } = useTranslation();
-  const help = onSupport && (
+  // Between three buttons, a narrow screen leaves no room for a title.
+  const isCrowded =
+    useAppDimensions().width < ROOM_FOR_THREE_BUTTONS &&
+    props.title &&
+    props.onBack &&
+    props.onClose;
+  const help = onSupport && !isCrowded && (
     <IconButton
       accessibilityLabel={t('FUNDING.HELP')}
       icon={QuestionMarkCircle}

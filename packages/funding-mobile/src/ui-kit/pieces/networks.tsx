@@ -1,7 +1,7 @@
 import { isConsumer, isPro } from '@frontend/design-system-core';
 import { ChevronForwardSmall } from '@frontend/design-system-icons';
 import { AssetIcon, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import type { FundingSDKListItem } from '@frontend/funding-sdk';
+import type { FundingSDKListItem, SelectNetworkListProps } from '@frontend/funding-sdk';
 import { Tags } from '../lists/Tags';
 
 interface NetworkCardProps {
@@ -36,15 +36,7 @@ export function NetworkCard({ network, onPress, showNavigationHint, selected }: 
   );
 }
 
-export const SelectNetworkList = ({
-  networks,
-  onSelect,
-  isFullPage,
-}: {
-  networks?: readonly FundingSDKListItem[];
-  onSelect: NetworkCardProps['onPress'];
-  isFullPage?: boolean;
-}) => (
+export const SelectNetworkList = ({ networks, onSelect, isFullPage }: SelectNetworkListProps) => (
   <Layout gap={4}>
     {networks?.map((network) => (
       <NetworkCard

@@ -4,4 +4,5 @@ export const EXIT_POINT_CONFIG = {
     bankingCircleMethodArticle: 'banking-circle-transfers',
     openPaydTextMethodArticle: 'openpayd-transfers',
   },
+  externalUrls: { moneyGramLocations: 'https://locations.moneygram.example' },
 } as const;

@@ -38,6 +38,7 @@ export interface OneFundingDepComponents {
 
   SDKGroupedListItems: ComponentType<List.SDKGroupedListItemsProps>;
   BankList: <Value>(props: List.BankListProps<Value>) => ReactNode;
+  SelectNetworkList: ComponentType<List.SelectNetworkListProps>;
   SelectedItemCard: ComponentType<List.SelectedItemCardProps>;
   SelectedItemCardWithForwardCTA?: ComponentType<List.SelectedItemCardWithForwardCTAProps>;
 

@@ -48,3 +48,10 @@ export interface SelectedItemCardWithForwardCTAProps {
   cardProps: SelectedItemCardProps;
   buttonProps?: Partial<KitIconButtonProps>;
 }
+
+export interface SelectNetworkListProps {
+  networks?: readonly FundingSDKListItem[];
+  onSelect: (network: FundingSDKListItem) => void;
+  /** Each card leads on to another screen. */
+  isFullPage?: boolean;
+}

@@ -1,7 +1,8 @@
 import { useRequiredContext } from '@frontend/hooks';
 import { createContext, type RefObject } from 'react';
 import type { OneFundingDepComponents } from '../../../core/kit';
-import type { EntrypointDescriptor } from '../../../core/types';
+import type { EntrypointDescriptor, FundingSDKAddress } from '../../../core/types';
+import type { encodeDepositRequest } from '../../../operations';
 import type { DeferredMachineActor } from '../../engine/frame/deferredMachineActor';
 import type { RoutingDriver } from '../../engine/routing/types';
 import type { InlineSecondaryScreen } from '../../engine/routing/useInitInlineSecondaryScreen';
@@ -11,7 +12,11 @@ export type ExitPoint =
   | { type: 'supportArticle'; articleId: string }
   | { type: 'externalUrl'; url: string }
   | { type: 'support' }
-  | { type: 'twoFactorSetup' };
+  | { type: 'twoFactorSetup' }
+  // These end the flow.
+  | { type: 'transactions'; transactionId?: string }
+  | { type: 'trade'; tradeType: 'buy' | 'convert'; asset?: string }
+  | { type: 'markets' };
 
 export interface FundingNotification {
   tone?: 'neutral' | 'positive' | 'negative' | 'warning' | 'info';
@@ -27,12 +32,32 @@ export interface OneFundingDepHooks {
   useNavigateToExitPoint: () => (exitPoint: ExitPoint) => void;
   useNavigateToDeposit: () => { isEnabled: boolean; handleNavigateToDeposit: () => void };
   useNotification: () => (notification: FundingNotification) => void;
+  useCopyToClipboard: () => {
+    isCopied: boolean;
+    handleCopyToClipboard: (value?: string) => Promise<void>;
+  };
+  useShareAddress: () => (
+    asset: { name?: string } | undefined,
+    address: { address?: string; tag?: string; memo?: string },
+  ) => Promise<void>;
+  /** For a customer who has chosen none. */
+  useSelectedCryptoDepositAddress: () => FundingSDKAddress | undefined;
+  useEncodeDepositRequestMutation: () => {
+    mutateAsync: (
+      request: Parameters<typeof encodeDepositRequest>[0],
+    ) => ReturnType<typeof encodeDepositRequest>;
+    isPending: boolean;
+  };
+  /** The way to a further verification, where one would raise the limits. */
+  useGetHigherLimits: () => (() => void) | undefined;
 }
 
 export interface OneFundingConfig {
   formatFiatWithCurrencyCode?: boolean;
   isShowCryptoDepositInstructions?: boolean;
   isShowAutoEarnAssetDisclaimer?: boolean;
+  /** Only the sister pay app gives it: with it, the limits of its card are listed too. */
+  bixoConfig?: { methodNames: { singleCardTransaction: string; cardTransactionsDaily: string } };
 }
 
 /** What the host lends to the flows. */

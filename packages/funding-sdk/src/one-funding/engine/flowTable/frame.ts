@@ -1,7 +1,6 @@
 import { WITHDRAWAL_ENTRYPOINTS } from '../machine/entrypointKinds';
 import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
 import type { Road } from './types';
-import { unbuilt } from './unbuilt';
 
 const general = () => import('../../screens/General');
 
@@ -37,7 +36,12 @@ export const frame = {
         ],
       },
     },
-    FundingTransactionError: { state: 'error', hook: unbuilt, isPassing: true },
+    FundingTransactionError: {
+      state: 'error',
+      hook: async () =>
+        (await import('../../screens/TransactionError')).useFundingTransactionErrorScreen,
+      isPassing: true,
+    },
     NotSupported: {
       state: 'notSupported',
       hook: async () => (await general()).useNotSupportedScreen,

@@ -1,5 +1,4 @@
 import type { Road, StateRow, Transition, Transitions } from './types';
-import { unbuilt } from './unbuilt';
 
 const screens = () => import('../../screens/Selection');
 const general = () => import('../../screens/General');
@@ -117,7 +116,7 @@ export const selection = {
     },
     AutoEarnAssetDisclaimer: {
       state: 'deposit.autoEarnDisclaimer',
-      hook: unbuilt,
+      hook: async () => (await screens()).useAutoEarnAssetDisclaimerScreen,
       isPassing: true,
       on: { NEXT: 'assetChosen' },
     },

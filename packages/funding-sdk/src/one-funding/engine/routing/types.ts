@@ -6,6 +6,12 @@ import type { HistoryStack } from '../frame/historyStack';
 /** What an event hands to the screen that it leads to. It may hold codes: never log it. */
 export interface RouteParams {
   error?: unknown;
+  /** For the success screen. Without an `amount`, it shows the one that was entered. */
+  transactionId?: string;
+  amount?: string;
+  /** False once the money is known to have arrived. */
+  isPending?: boolean;
+  approvalRequestId?: string;
   tfa?: { otp?: string; otpId?: string; stepUp?: string };
 }
 

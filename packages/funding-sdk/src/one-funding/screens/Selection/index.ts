@@ -1,2 +1,4 @@
 export * from './methodLists';
 export * from './useAssetSelectionScreen';
+export * from './useAutoEarnAssetDisclaimerScreen';
+export * from './useCryptoNetworkSelectionScreen';

@@ -1,3 +1,4 @@
+import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKGroupedListItems } from '../../../core/types';
 import {
@@ -10,24 +11,31 @@ import {
   useFundingSDKGroupedListItems,
   useFundingSDKPrivateStore,
   useFundingSDKTranslation,
+  useFundingSelectedSDKAsset,
   useIsFocused,
   useOneFundingDepComponents,
 } from '../../data/context';
+import { useNavigateDepositsLimits } from '../../data/selection/useNavigateDepositsLimits';
 import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 
-function useListScreen(
-  list: 'NetworkSelection' | 'MethodSelection',
-  groups: FundingSDKGroupedListItems,
-): OneFundingScreenProps {
+function useListScreen(groups: FundingSDKGroupedListItems): OneFundingScreenProps {
   const { t } = useTranslation();
   const { SDKGroupedListItems } = useOneFundingDepComponents();
   const send = useOneFundingSend();
+  const asset = useFundingSelectedSDKAsset(useIsFocused());
+  const showLimits = useNavigateDepositsLimits();
+  const limits = {
+    text: t('OneFunding.MethodSelection.Limits'),
+    emphasis: 'none',
+    onPress: showLimits,
+  } as const;
   return {
     ...useOneFundingScreenCommonCallbacks(),
-    title: t(`OneFunding.${list}.Title`),
+    title: t('OneFunding.MethodSelection.Title'),
     bodyMiddleContent: (
       <SDKGroupedListItems
+        groupActions={asset?.isFiat && asset.mode === FundingMode.Deposit ? [limits] : undefined}
         onItemPress={(sdkListItem) => send({ type: 'SELECT_SDK_LIST_ITEM', sdkListItem })}
         sdkGroupedListItems={groups}
       />
@@ -35,17 +43,10 @@ function useListScreen(
   };
 }
 
-export const useCryptoNetworkSelectionScreen = () =>
-  useListScreen(
-    'NetworkSelection',
-    useFundingSDKGroupedListItems('NetworksOfAsset', useIsFocused()),
-  );
-
 export function useCryptoMethodSelectionScreen() {
   const { sdkMethods = [], basePublicStore } = useFundingSDKPrivateStore(undefined, useIsFocused());
   const { network, method } = basePublicStore;
   return useListScreen(
-    'MethodSelection',
     network
       ? getFundingSDKGroupedListItemsForMethodsOfNetwork(network, sdkMethods, method)
       : getFundingSDKGroupedListItemsForAllMethodsFlat(sdkMethods, method),
@@ -54,7 +55,6 @@ export function useCryptoMethodSelectionScreen() {
 
 export const useFiatMethodSelectionScreen = () =>
   useListScreen(
-    'MethodSelection',
     useFundingSDKGroupedListItems('FiatMethodsOrTransferTypesWithRecommendation', useIsFocused()),
   );
 
@@ -63,7 +63,6 @@ export function useFiatTransferMethodSelectionScreen() {
   const { sdkMethods = [], basePublicStore } = useFundingSDKPrivateStore(undefined, useIsFocused());
   const { fiatTransferType, method } = basePublicStore;
   return useListScreen(
-    'MethodSelection',
     fiatTransferType
       ? getFundingSDKGroupedListItemsForFiatNetworksOfTransferTypeGroupedByGeo(
           sdkMethods,

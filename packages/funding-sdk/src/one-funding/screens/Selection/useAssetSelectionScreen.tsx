@@ -1,38 +1,85 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
+import { useState } from 'react';
+import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import type { EntrypointDescriptor } from '../../../core/types';
-import { useAssetListAssets } from '../../data/assetLists/useAssetListAssets';
+import { useCategorizedAssets } from '../../data/assetLists/useAssetListAssets';
 import { useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
-import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
+import { Skeleton } from '../../data/selection/Skeleton';
 import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
+import { nameOf, searchAssetRows, useOfferedAssetRows } from './assetRows';
+import { BottomButtonsToCloseOrSwitchMode, NoAssetsAvailable, NoResultsFound } from './emptyStates';
 import { useTranslation } from './texts';
 
-const KIND_BY_ENTRY: Partial<Record<EntrypointDescriptor['type'], 'crypto' | 'fiat'>> = {
-  withdrawCrypto: 'crypto',
-  withdrawFiat: 'fiat',
-};
+const KINDS = ['cryptoAssets', 'fiatAssets', 'tokenizedAssets'] as const;
 
 export function useAssetSelectionScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { BankList } = useOneFundingDepComponents();
+  const { BankList, SearchInput, SegmentedControl } = useOneFundingDepComponents();
+  const callbacks = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
-  const [mode = 'deposit'] = useFundingSDKState('mode');
-  const { entrypointDescriptor: entry } = useOneFundingEntrypointDescriptor();
-  const { assetsSorted = [] } = useAssetListAssets(entry && KIND_BY_ENTRY[entry.type]).data;
+  const [mode = FundingMode.Deposit] = useFundingSDKState('mode');
+  const [query, setQuery] = useState('');
+  const [kind, setKind] = useState<'allAssets' | (typeof KINDS)[number]>('allAssets');
+  const rows = useOfferedAssetRows(mode);
+  const byKind = useCategorizedAssets(rows);
+
+  const frame = { ...callbacks, title: t(`OneFunding.AssetSelection.Title.${mode}`) };
+  if (!rows) return { ...frame, bodyMiddleContent: <Skeleton.AssetList /> };
+  if (rows.length === 0) {
+    return {
+      ...frame,
+      variant: 'centered-info',
+      bodyMiddleContent: <NoAssetsAvailable mode={mode} />,
+      bodyBottomContent: (
+        <BottomButtonsToCloseOrSwitchMode handleClose={callbacks.onClose} mode={mode} />
+      ),
+    };
+  }
+
+  const kinds = KINDS.filter((each) => byKind[each].length > 0);
+  const found = searchAssetRows(byKind[kind], query);
+  const clear = () => {
+    setQuery('');
+    setKind('allAssets');
+  };
   return {
-    ...useOneFundingScreenCommonCallbacks(),
-    title: t(`OneFunding.AssetSelection.Title.${mode}`),
+    ...frame,
     middleContentFullSize: true,
-    bodyMiddleContent: (
-      <BankList
-        items={assetsSorted.map(({ sdkAsset: { asset, assetClass, assetInfo } }) => ({
-          label: assetInfo.models.assetInfo.name ?? asset,
-          subLabel: getCommonAssetName(asset),
-          iconStart: { type: 'Asset', asset, assetClass },
-          value: asset,
-        }))}
-        onItemPress={(asset) => send({ type: 'SELECT_ASSET', data: { asset } })}
-      />
+    bodyTopContent: (
+      <>
+        <SearchInput
+          onChange={setQuery}
+          placeholder={t('OneFunding.AssetSelection.Search')}
+          value={query}
+        />
+        {kinds.length > 1 && (
+          <SegmentedControl
+            items={(['allAssets', ...kinds] as const).map((id) => ({
+              id,
+              label: t(`OneFunding.AssetSelection.Kind.${id}`),
+            }))}
+            onChange={setKind}
+            value={kind}
+          />
+        )}
+      </>
     ),
+    bodyMiddleContent:
+      found.length === 0 ? (
+        <NoResultsFound handleClear={clear} />
+      ) : (
+        <BankList
+          items={found.map((row) => {
+            const { asset, assetClass } = row.sdkAsset;
+            return {
+              label: nameOf(row),
+              subLabel: getCommonAssetName(asset),
+              iconStart: { type: 'Asset', asset, assetClass },
+              value: asset,
+            };
+          })}
+          onItemPress={(asset) => send({ type: 'SELECT_ASSET', data: { asset } })}
+        />
+      ),
   };
 }

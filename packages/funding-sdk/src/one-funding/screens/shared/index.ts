@@ -1,4 +1,5 @@
 export * from './Body';
+export * from './InfoMessage';
 export * from './screenActions';
 export * from './useFundingTrackingWithDefaultProps';
 export * from './useLoadingScreenProps';

@@ -1,0 +1,41 @@
+import { getCommonAssetName } from '@frontend/formatting-core';
+import { FundingMode } from '../../../core/constants';
+import { getBig } from '../../../core/utils';
+import { type AssetListRow, sortFnForAssetSearchList } from '../../data/assetLists/assetListOrder';
+import { useAssetListAssets } from '../../data/assetLists/useAssetListAssets';
+import { useFundingSDKAssetsMap } from '../../data/context';
+import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
+
+export const nameOf = ({ sdkAsset }: AssetListRow) =>
+  sdkAsset.assetInfo.models.assetInfo.name ?? sdkAsset.asset;
+
+/** Whoever types a whole code means that asset, so it comes first. */
+export function searchAssetRows(rows: AssetListRow[], query: string): AssetListRow[] {
+  const term = query.trim().toLowerCase();
+  const codeOf = (row: AssetListRow) => getCommonAssetName(row.sdkAsset.asset).toLowerCase();
+  const found = rows.filter((row) => `${codeOf(row)} ${nameOf(row).toLowerCase()}`.includes(term));
+  return found.sort((one, other) => Number(codeOf(other) === term) - Number(codeOf(one) === term));
+}
+
+/** What the flow's entry allows. Nothing while it is on its way. */
+export function useOfferedAssetRows(mode: FundingMode): AssetListRow[] | undefined {
+  const entry = useOneFundingEntrypointDescriptor().entrypointDescriptor?.type;
+  const sdkAssetsMap = useFundingSDKAssetsMap();
+  const { data, isLoading } = useAssetListAssets();
+  if (isLoading && !data.assetsSorted) return undefined;
+
+  // A portfolio that can't be read keeps nobody from their money: the list only loses its order.
+  const rows =
+    data.assetsSorted ??
+    [...(sdkAssetsMap?.values() ?? [])]
+      .map((sdkAsset): AssetListRow => ({ sdkAsset, portfolioDetail: {} }))
+      .sort(sortFnForAssetSearchList);
+  const needsBalance =
+    data.assetsSorted && mode === FundingMode.Withdraw && entry !== 'addWithdrawalAddress';
+  return rows.filter(
+    ({ sdkAsset: { isFiat, isFxAsset, noOfMethods }, portfolioDetail }) =>
+      noOfMethods > 0 &&
+      entry !== (isFiat ? 'withdrawCrypto' : 'withdrawFiat') &&
+      (!needsBalance || isFxAsset || getBig(portfolioDetail.balance)?.gt(0)),
+  );
+}

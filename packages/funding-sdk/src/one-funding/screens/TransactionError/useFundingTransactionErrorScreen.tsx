@@ -1,0 +1,84 @@
+import { loadedTexts } from '@frontend/monorepo-intl-legacy';
+import { useEffect } from 'react';
+import { FundingMode } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import {
+  useFundingSDKState,
+  useOneFundingDepComponents,
+  useOneFundingInternal,
+  useOneFundingRouteParams,
+  useTryRefetchSDKQueries,
+} from '../../data/context';
+import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
+import {
+  Body,
+  type BottomButtonProps,
+  INFO_TITLE_TYPE,
+  InfoContentLayout,
+  useOneFundingLogger,
+  useOneFundingScreenCommonCallbacks,
+} from '../shared';
+import { getErrorContent } from './errorContent';
+import { useTranslation } from './texts';
+
+/** Back to the step that failed; where the flow never got going, to its beginning. */
+function useRetry(onBack: (() => void) | undefined): () => void {
+  const { resolveDepsAndStartOneFunding } = useOneFundingInternal();
+  const { entrypointDescriptor } = useOneFundingEntrypointDescriptor();
+  const { logErrorWithExtras } = useOneFundingLogger();
+  const refetch = useTryRefetchSDKQueries();
+  return () => {
+    refetch?.();
+    if (onBack || !entrypointDescriptor) return onBack?.();
+    resolveDepsAndStartOneFunding(entrypointDescriptor, {
+      shouldClosePreviouslyOpened: true,
+    }).catch(logErrorWithExtras);
+  };
+}
+
+export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { error } = useOneFundingRouteParams();
+  const { logErrorWithExtras } = useOneFundingLogger();
+  const { onBack, onClose, onHelp } = useOneFundingScreenCommonCallbacks();
+  const [mode = FundingMode.Deposit] = useFundingSDKState('mode');
+  const retry = useRetry(onBack);
+  useEffect(() => logErrorWithExtras(error), [error, logErrorWithExtras]);
+
+  const { icon, bodyTitle, bodyMessage, hideBackButton } = getErrorContent(
+    error,
+    mode,
+    loadedTexts,
+  );
+  const support = { text: t('OneFunding.FundingTransactionError.ContactSupport'), onPress: onHelp };
+  const buttons: BottomButtonProps[] = hideBackButton
+    ? [support]
+    : [
+        { text: t('OneFunding.FundingTransactionError.TryAgain'), onPress: retry },
+        { ...support, emphasis: 'none' },
+      ];
+  return {
+    title: t(`OneFunding.FundingTransactionError.Title.${mode}`),
+    variant: 'centered-info',
+    hasInputs: false,
+    onBack: hideBackButton ? undefined : onBack,
+    onClose,
+    onHelp,
+    bodyMiddleContent: (
+      <InfoContentLayout>
+        {icon && <SDKIcon icon={icon} size="xxl" />}
+        <Text textAlign="center" type={INFO_TITLE_TYPE}>
+          {bodyTitle}
+        </Text>
+        {bodyMessage ? (
+          <Text selectable textAlign="center" tone="neutral" type="body3">
+            {bodyMessage}
+          </Text>
+        ) : null}
+      </InfoContentLayout>
+    ),
+    bodyBottomContent: <Body.BottomButtonsGroup buttons={buttons} />,
+    middleContentFullSize: true,
+  };
+}
