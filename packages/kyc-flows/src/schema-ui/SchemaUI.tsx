@@ -89,6 +89,7 @@ const selectScreens = (options: SchemaRenderOptions, properties = options.proper
   );
 
 export function MultiScreens(options: SchemaRenderOptions) {
+  'use no memo'; // Called, not mounted.
   const screenList = selectScreens(options);
   const contents = screenList.find(({ isActive }) => isActive);
   const Screen = options.Components.Screen ?? Fragment;

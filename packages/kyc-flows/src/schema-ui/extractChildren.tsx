@@ -99,6 +99,7 @@ function renderNode(node: UiNode, key: number, options: SchemaRenderOptions) {
 
 /** Called, not mounted: whether a screen is empty must be known before anything is drawn. */
 export function Group(record: GroupRecord): ReactElement | null {
+  'use no memo'; // Compiled as a component, each call would take one of its caller's memo slots.
   const { type: _type, dependsOn: _dependsOn, props, children = [], index, ...options } = record;
   const [only] = children;
   if (!props && only && children.length === 1 && only.type !== 'group') {

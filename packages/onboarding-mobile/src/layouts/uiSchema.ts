@@ -48,8 +48,7 @@ export const inputs = (...children: UiNode[]) => group({ ...MARGIN, spacingTop: 
 export const foot = (...children: UiNode[]) =>
   group({ ...MARGIN, grow: 1, justify: 'end', spacingTop: 6 }, ...children);
 
-export const buttons = (...children: UiNode[]) =>
-  foot(group({ gap: '3', spacingBottom: 4 }, ...children));
+export const buttons = (...children: UiNode[]) => foot(group({ gap: '3' }, ...children));
 
 export const shownWhile = (dependsOn: UiNode['dependsOn'], node: UiNode): UiNode => ({
   ...node,

@@ -7,6 +7,7 @@ import {
   type DividerProps,
   Notification,
   type NotificationProps,
+  Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '../../texts';
 import type { LinkAttributes, SchemaButtonProps } from '../actions/buttons';
@@ -80,7 +81,9 @@ export function SchemaNotification(props: SchemaNotificationProps) {
       }))}
       text={
         translationDelegator.exists(key) ? (
-          <InterpolatedTrans context={context} i18nKey={key} type="body2" />
+          <Text type="body2">
+            <InterpolatedTrans context={context} i18nKey={key} type="body2" />
+          </Text>
         ) : (
           text
         )

@@ -95,7 +95,7 @@ export const agreement = ({
         { ...NO_CONTINUE, ...options },
         top,
         marginGroup(...texts),
-        foot(field('terms_of_service')),
+        foot(field('terms_of_service', { spacingBottom: 0 })),
       ),
     ],
     { terms_of_service: { 'ui:component': 'agreement', 'ui:label': label } },
