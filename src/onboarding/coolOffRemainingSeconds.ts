@@ -8,12 +8,6 @@ import { checkGate } from '@frontend/statsig';
 import { createStoreObservable } from '../observables/createStoreObservable';
 import { currentTime } from '../observables/currentTime';
 
-declare global {
-  interface DeclaredExperiments {
-    finprom_completion_date: 'gate';
-  }
-}
-
 const COOL_OFF_SECONDS = 86_400;
 
 /** In seconds since the epoch; 0 for a customer who has nothing to wait out. */
@@ -27,7 +21,7 @@ const coolOffStart$ = fromObservableStore$(
   }),
 );
 
-export const coolOffEnd$ = flow$(
+const coolOffEnd$ = flow$(
   () => coolOffStart$.get() && coolOffStart$.get() + COOL_OFF_SECONDS,
 );
 

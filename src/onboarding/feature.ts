@@ -5,7 +5,7 @@ import {
   OnboardingUIProvider,
 } from '@frontend/onboarding-mobile';
 import { defineFeature, modal, screen, sheet, stack } from '../registry';
-import type { FtueBannerType } from './banners/ftueBanner';
+import type { FtueBannerType } from './fullScreenBanners/ftueBanner';
 import './onboardingConfig';
 import { onboardingEffects } from './onboardingEffects';
 

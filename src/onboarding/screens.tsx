@@ -11,7 +11,7 @@ import {
   OnboardingKycSubmitSuccessView,
 } from '@frontend/onboarding-mobile';
 import { FeatureStack } from '../router/FeatureStack';
-import { FtueFullScreenBanner } from './banners/FtueFullScreenBanner';
+import { FtueFullScreenBanner } from './fullScreenBanners/FtueFullScreenBanner';
 
 export const screens = {
   FtueFullScreenBanner,

@@ -7,6 +7,7 @@ import {
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useMarketListsFailure } from '@frontend/formatting-core';
+import { KycBanner } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -123,6 +124,7 @@ function SignedInPortfolio() {
           <>
             <ErrorBoundary name="Notices" fallback={null}>
               <AccountClosureInitiatedBanner spacingBottom={5} />
+              <KycBanner spacingBottom={5} spacingHorizontal={5} />
               <GlobalNotifications
                 additionalNotifications={notices}
                 spacingHorizontal={5}

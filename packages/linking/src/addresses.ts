@@ -2,6 +2,7 @@
 export const PUBLIC_WEB_DOMAIN = process.env.EXPO_PUBLIC_VORLAN_DOMAIN || 'vorlan.example';
 export const PUBLIC_WEB_HOST = `https://${PUBLIC_WEB_DOMAIN}`;
 
+export const EU_WEB_HOST = `https://eu.${PUBLIC_WEB_DOMAIN}`;
 export const SUPPORT_HOST = `https://support.${PUBLIC_WEB_DOMAIN}`;
 
 const BIXO_LINK_DOMAIN = process.env.EXPO_PUBLIC_BIXO_LINK_DOMAIN || 'bixo.example';

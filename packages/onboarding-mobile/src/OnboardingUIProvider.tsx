@@ -9,6 +9,7 @@ import {
 } from '@frontend/kyc-flows';
 import { type ReactNode, useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { config as appConfig } from './config';
 import { useNavigateToFlow } from './navigation/openFlow';
 import { useOnboardingStorage } from './store/onboardingStorage';
 import { OnboardingState, onboardingStateSelector } from './store/selectors';
@@ -31,6 +32,7 @@ const useFlowNavigation = () => ({ navigateToFlow: useNavigateToFlow() });
 const createConfig = (app: string): Partial<OnboardingUIConfig> => ({
   platform: 'mobile',
   app,
+  criticalBanner: () => appConfig.criticalBanner && <appConfig.criticalBanner />,
   optionalBanners: [
     {
       predicate: (flow) =>

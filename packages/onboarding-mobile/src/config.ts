@@ -16,6 +16,16 @@ export interface KycAppSpecificActions {
   buyCryptoActions?: CallToAction;
 }
 
+interface FundingSource {
+  type: string;
+  title: string;
+}
+
+export interface FundingBannerActions {
+  depositFiat: (source: FundingSource) => void;
+  depositCrypto: (source: FundingSource) => void;
+}
+
 export interface OnboardingConfig {
   /** Where a flow ends when nothing lies below it. */
   homeScreen: string;
@@ -34,6 +44,10 @@ export interface OnboardingConfig {
   /** Opens the set-up of two-factor authentication as it is mounted. */
   tfaPromotionRouter: ComponentType;
   useHasBalance: () => boolean | undefined;
+  /** Shown by `KycBanner` while a verification or a remediation is due. */
+  criticalBanner?: ComponentType;
+  useRevampedTone?: () => boolean;
+  useGrowthFundingBannersActions?: () => FundingBannerActions | undefined;
   segmentation: Record<'channel' | 'device' | 'product' | 'feature', number>;
   panelImage?: ComponentType<object>;
   noCameraPermissionsView?: ComponentType;

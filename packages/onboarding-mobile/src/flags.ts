@@ -32,7 +32,9 @@ export const onboardingVFlagConfig = defineFlags({
   gpsLocationDeniedScreen: 'control',
 });
 
-export const flags = { ...onboardingFlagConfig, ...onboardingVFlagConfig };
+const bannerFlags = defineFlags({ showPdslRemediationBanner: false });
+
+export const flags = { ...onboardingFlagConfig, ...onboardingVFlagConfig, ...bannerFlags };
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}

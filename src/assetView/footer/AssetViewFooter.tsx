@@ -1,8 +1,7 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { kycTradingStateSelector } from '@frontend/onboarding-mobile';
+import { KycCoolOffButton, kycTradingStateSelector } from '@frontend/onboarding-mobile';
 import { View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
-import { KycCoolOffButton } from '../../onboarding/coolOff/KycCoolOffButton';
 import type { PageAsset } from '../params';
 import { useHideAssetInfo } from '../useHideAssetInfo';
 import { FloatingButtonsFooter } from './FloatingButtonsFooter';

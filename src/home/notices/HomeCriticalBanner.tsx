@@ -1,4 +1,6 @@
 import { CriticalBanner } from '@frontend/design-system-ui-kit-mobile';
+import { useKycCriticalBanner, useKycOptionalBanner } from '@frontend/kyc-flows';
+import { useBundlesTestBanner, useUrgentRemediationBanner } from './verificationBanners';
 import { useFirstUseBanner } from '../ftue/TopBanner';
 import { useLocationNotServedBanner, useRestrictedAccountBanner } from './accountBanners';
 import {
@@ -17,11 +19,15 @@ export function HomeCriticalBanner() {
     useLocationNotServedBanner(),
     useRestrictedAccountBanner(),
     useUnverifiedCorporateAccountGuard(),
+    useUrgentRemediationBanner(),
     useAppDegradedGuard(),
     useFtueFullScreenBannerGuard(),
     useFirstUseBanner(),
+    useKycCriticalBanner(),
     useLoadingTfaPromotionsGuard(),
     useLossProtectionCompletedBanner(),
+    useKycOptionalBanner(),
+    useBundlesTestBanner(),
   ];
   return <CriticalBanner banners={banners} spacingHorizontal={5} spacingTop={6} />;
 }

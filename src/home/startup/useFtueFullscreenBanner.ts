@@ -5,7 +5,7 @@ import {
   ftueBannerLastSeen,
   useFtueBannerType,
   useShouldRenderFtueFullScreenBanner,
-} from '../../onboarding/banners/ftueBanner';
+} from '../../onboarding/fullScreenBanners/ftueBanner';
 import { useHasAnyBalance } from '../useHasAnyBalance';
 
 /** Reminds a customer without a balance of their next step as they come back to the app. */

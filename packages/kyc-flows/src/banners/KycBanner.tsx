@@ -3,6 +3,7 @@ import {
   createCriticalBannerHook,
   type LayoutProps,
 } from '@frontend/design-system-ui-kit-mobile';
+import { memo } from 'react';
 import { useOnboardingConfig } from '../OnboardingUIProvider';
 import { useActiveKycOptionalBanners } from './optionalBanners';
 
@@ -33,11 +34,11 @@ export const useKycOptionalBanner = createCriticalBannerHook({
 });
 
 /** A critical and an optional banner can show together. */
-export function KycBanner(layout: Omit<LayoutProps, 'children'>) {
+export const KycBanner = memo((layout: Omit<LayoutProps, 'children'>) => {
   return (
     <>
       <CriticalBanner banners={[useKycCriticalBanner()]} {...layout} />
       <CriticalBanner banners={[useKycOptionalBanner()]} {...layout} />
     </>
   );
-}
+});
