@@ -31,6 +31,7 @@ export * as more from './more/feature';
 export * as notifications from './notifications/feature';
 export * as accountCreation from './onboarding/accountCreation/feature';
 export * as onboarding from './onboarding/feature';
+export * as verification from './onboarding/verification/feature';
 export * as orvax from './orvax/feature';
 export * as pay from './pay/feature';
 export * as portfolio from './portfolio/feature';

@@ -45,7 +45,6 @@ export type PlannedRoutes = {
   /** With an item, it renews that bank's link. */
   LinkBankAccount: { itemId?: string };
   LoanCentre: undefined;
-  OnboardingSpinToWinActivation: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   PreferenceCenter: undefined;

@@ -21,9 +21,7 @@ const coolOffStart$ = fromObservableStore$(
   }),
 );
 
-const coolOffEnd$ = flow$(
-  () => coolOffStart$.get() && coolOffStart$.get() + COOL_OFF_SECONDS,
-);
+const coolOffEnd$ = flow$(() => coolOffStart$.get() && coolOffStart$.get() + COOL_OFF_SECONDS);
 
 /** Until a new customer in the UK may trade; 0 or less when they may. */
 export const coolOffRemainingSeconds$ = flow$(() => {

@@ -1,6 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
-export const { useTranslation } = defineTexts({
+export const firstStepTexts = defineTexts({
   'FTUE_BANNER.CONTINUE': 'Continue',
   'FTUE_BANNER.FUND.BODY': 'Add money to make your first purchase.',
   'FTUE_BANNER.FUND.TITLE': 'Your account is ready',
@@ -16,3 +16,4 @@ export const { useTranslation } = defineTexts({
   'FTUE_BANNER.VERIFY.BODY': 'Then you can add money and buy.',
   'FTUE_BANNER.VERIFY.TITLE': 'Let’s confirm it’s you',
 });
+export const { useTranslation } = firstStepTexts;

@@ -12,6 +12,7 @@ import type { PageStatus } from '../usePageAsset';
 import { useDelistingText } from './AssetDelistingPanel';
 import { openSupportArticle } from './openSupportArticle';
 import { useTranslation } from './texts';
+import { VerificationNotices } from './VerificationNotices';
 
 const WARNING = { direction: 'inline', icon: Warning, size: 'sm', tone: 'warning' } as const;
 const MARGINS = { spacingBottom: 5, spacingHorizontal: 5 } as const;
@@ -54,5 +55,6 @@ export const AssetNotices = ({ asset, ...state }: LoadState & { asset: PageAsset
   <ErrorBoundary name="Asset notices" fallback={null}>
     <AssetErrorNotification {...state} />
     <Delisting asset={asset} />
+    <VerificationNotices asset={asset} {...MARGINS} />
   </ErrorBoundary>
 );

@@ -1,6 +1,5 @@
 import { CriticalBanner } from '@frontend/design-system-ui-kit-mobile';
 import { useKycCriticalBanner, useKycOptionalBanner } from '@frontend/kyc-flows';
-import { useBundlesTestBanner, useUrgentRemediationBanner } from './verificationBanners';
 import { useFirstUseBanner } from '../ftue/TopBanner';
 import { useLocationNotServedBanner, useRestrictedAccountBanner } from './accountBanners';
 import {
@@ -11,6 +10,7 @@ import {
   useUnverifiedCorporateAccountGuard,
 } from './guards';
 import { useLossProtectionCompletedBanner } from './lossProtectionCompleted';
+import { useBundlesTestBanner, useUrgentRemediationBanner } from './verificationBanners';
 
 /** What stands in the customer's way comes before what invites them, which waits to be sure. */
 export function HomeCriticalBanner() {

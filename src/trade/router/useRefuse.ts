@@ -2,9 +2,11 @@ import {
   equitiesTraderOnboardingFlowSelector,
   kycFlowLoadedSelector,
   tokenizedAssetsOnboardingFlowSelector,
+  kycTradingStateSelector,
   useKycTradeNavigation,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
+
 import { useSelector } from 'react-redux';
 import {
   findDelisting,
@@ -25,6 +27,7 @@ export function useRefuse() {
     ['EquitiesIntro', useSelector(equitiesTraderOnboardingFlowSelector)],
     ['TokenizedAssetsIntro', useSelector(tokenizedAssetsOnboardingFlowSelector)],
   ]);
+  const isCoolingOff = useSelector(kycTradingStateSelector) === 'coolOff';
   const delistings = useAssetDelistings();
   const delistingOf = (asset: TradeEntryAsset | undefined) =>
     asset && findDelisting(delistings, asset);
@@ -41,6 +44,7 @@ export function useRefuse() {
       case 'onboarding':
         return verify(openKycFlow);
       case 'verification':
+        if (isCoolingOff) return navigation.navigate('CoolOff', { isAfterVerification: false });
         return verify(navigateToKycFlow);
       case 'dayTraderNotice':
         return navigation.navigate('PDTRestrictedPanel');

@@ -171,7 +171,7 @@ export const { resetKycFlow } = operation('resetKycFlow', {
   select: resultOf(kycFlow),
 });
 
-export const { getTierTableInfo } = operation('getTierTableInfo', {
+export const { getTierTableInfo, getTierTableInfoCacheKeys } = operation('getTierTableInfo', {
   module: 'kyc',
   method: 'GET',
   route: '/kyc/tiers',

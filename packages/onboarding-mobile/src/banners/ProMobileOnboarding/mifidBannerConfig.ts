@@ -55,8 +55,10 @@ const PRODUCT_NAMES = {
 const isProductId = (product: string): product is ProductId =>
   Object.hasOwn(PRODUCT_NAMES, product);
 
-export const getProductTranslation = (product: string, translate: ProductBannerTranslate): string =>
-  isProductId(product) ? translate(PRODUCT_NAMES[product]) : product;
+export const getProductTranslation = (
+  product: string,
+  translate: ProductBannerTranslate,
+): string => (isProductId(product) ? translate(PRODUCT_NAMES[product]) : product);
 
 const PICTURES = isConsumer
   ? { waiting: Pending, warning: Warning, stocks: Stocks }

@@ -1,0 +1,3 @@
+import { useAndroidBackButton } from '@frontend/security-mobile';
+
+export const useDisableAndroidBackPress = (disabled = true) => useAndroidBackButton(() => disabled);

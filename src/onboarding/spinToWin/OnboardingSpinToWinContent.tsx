@@ -1,0 +1,44 @@
+import { Rewards2 } from '@frontend/design-system-mobile-illustrations';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { FullScreenBanner } from '../fullScreenBanners/FullScreenBanner';
+import { RequirementsList } from './RequirementsList';
+
+const OFFER_USD = '2500';
+
+export const useSpinToWinAmount = () => useAssetFormatter('USD', { decimals: 0 })(OFFER_USD);
+
+interface ButtonDescription {
+  text: string;
+  onPress: () => void;
+  isLoading?: boolean;
+}
+
+interface ContentProps {
+  activeStepNumber: number;
+  buttons: readonly [ButtonDescription, ButtonDescription?];
+  heading: string;
+  subheading: string;
+  onClose: () => void;
+}
+
+export function OnboardingSpinToWinContent({
+  activeStepNumber,
+  buttons: [primary, secondary],
+  heading,
+  subheading,
+  onClose,
+}: ContentProps) {
+  return (
+    <FullScreenBanner
+      isLoading={primary.isLoading}
+      item={{ image: Rewards2, title: heading, subtitle: subheading }}
+      primaryButtonText={primary.text}
+      secondaryButtonText={secondary?.text}
+      onClose={onClose}
+      onPrimaryButtonPress={primary.onPress}
+      onSecondaryButtonPress={secondary?.onPress}
+    >
+      <RequirementsList activeStepNumber={activeStepNumber} amount={useSpinToWinAmount()} />
+    </FullScreenBanner>
+  );
+}

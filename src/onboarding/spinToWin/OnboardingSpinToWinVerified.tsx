@@ -1,0 +1,45 @@
+import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
+import { useSelector } from 'react-redux';
+import { useFundingMethod } from '../../funding/useLocalizedFunding';
+import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useTradeCallbacks } from '../../trade/router';
+import { OnboardingSpinToWinContent, useSpinToWinAmount } from './OnboardingSpinToWinContent';
+import { useTranslation } from './texts';
+
+const BITCOIN = { asset: 'BTC', asset_class: 'currency' };
+
+/** The screen that links a bank shows its own wait. Without it, a cash deposit stands in. */
+export function useLinkBankPress() {
+  const closeThen = useCloseThen();
+  const linkBank = useOptionalRoute('LinkBankAccount');
+  const { handleFundingMethod } = useFundingMethod(false);
+  return {
+    isLoading: false,
+    onPress: () => closeThen(() => (linkBank ? linkBank({}) : handleFundingMethod?.())),
+  };
+}
+
+export function useSpinToWinPostVerifiedCtaPress() {
+  const closeThen = useCloseThen();
+  const linkBank = useLinkBankPress();
+  const { buy } = useTradeCallbacks(BITCOIN);
+  return useSelector(accountProfileCountrySelector) === 'US'
+    ? linkBank
+    : { isLoading: false, onPress: () => closeThen(() => buy()) };
+}
+
+export function OnboardingSpinToWinVerified() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const press = useSpinToWinPostVerifiedCtaPress();
+  const amount = useSpinToWinAmount();
+  return (
+    <OnboardingSpinToWinContent
+      activeStepNumber={3}
+      buttons={[{ ...press, text: t('ONBOARDING.SPIN_TO_WIN.VERIFIED.BUTTON') }]}
+      heading={t('ONBOARDING.SPIN_TO_WIN.VERIFIED.HEADING')}
+      subheading={t('ONBOARDING.SPIN_TO_WIN.VERIFIED.SUBHEADING', { amount })}
+      onClose={navigation.goBack}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { VerificationState } from '@frontend/kyc-flows';
+import { isUnverifiedCorporateAccountSelector } from '@frontend/monorepo-user-account-legacy';
+import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { navigationRef, openOverTabs, useIsOnHomeTabs } from '../../navigation';
+
+const WAITING_ROUTES = [
+  'FullScreenBannerExpressLoading',
+  'FullScreenBannerVerifying',
+  'PendingVerification',
+];
+
+/** A business is verified on the web; until then, this app has nothing for it. */
+function useCorporateAccountBanner() {
+  const isBarred = useSelector(isUnverifiedCorporateAccountSelector);
+  const isOnTabs = useIsOnHomeTabs();
+  useEffect(() => {
+    if (isBarred && isOnTabs) openOverTabs('FullScreenBannerCorporateAccount', undefined);
+  }, [isBarred, isOnTabs]);
+}
+
+/** Only in the moment that a review ends, and not inside the flow, which has its own last screen. */
+function useIdentityVerifiedBanner() {
+  const state = useSelector(onboardingVerificationStateSelector);
+  const former = useRef(state);
+  useEffect(() => {
+    const hasPassed =
+      former.current === VerificationState.PENDING && state === VerificationState.VERIFIED;
+    former.current = state;
+    if (!hasPassed) return;
+    if (WAITING_ROUTES.includes(navigationRef.current?.getCurrentRoute()?.name ?? ''))
+      navigationRef.current?.dispatch(StackActions.replace('FullScreenBannerIdentityVerified'));
+    else openOverTabs('FullScreenBannerIdentityVerified', undefined);
+  }, [state]);
+}
+
+export function Startup() {
+  useCorporateAccountBanner();
+  useIdentityVerifiedBanner();
+  return null;
+}

@@ -1,0 +1,20 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'ONBOARDING.COOL_OFF.BODY':
+    'UK rules give new customers 24 hours to think it over. You can add money meanwhile.',
+  'ONBOARDING.COOL_OFF.DEPOSIT': 'Add money',
+  'ONBOARDING.COOL_OFF.ENDING_TITLE': 'You can trade after your cooling-off period',
+  'ONBOARDING.COOL_OFF.LATER': 'Not now',
+  'ONBOARDING.COOL_OFF.OVER_TITLE': 'You can trade now',
+  'ONBOARDING.COOL_OFF.TITLE': 'You can trade in {{remainingTime}}',
+  'ONBOARDING.COOL_OFF.VERIFIED_BODY':
+    'You’re verified. UK rules give new customers 24 hours to think it over before a first trade.',
+  'OnboardingGuide.RevampedVerificationPending.body': 'We’ll let you know as soon as we’re done.',
+  'OnboardingGuide.RevampedVerificationPending.button': 'See status',
+  'OnboardingGuide.RevampedVerificationPending.title': 'Verification in progress',
+  'OnboardingGuide.StartVerification.body':
+    'It takes a few minutes. Then you can add money and buy.',
+  'OnboardingGuide.StartVerification.button': 'Get verified',
+  'OnboardingGuide.StartVerification.title': 'Verify your identity',
+});
