@@ -77,6 +77,8 @@ export interface OnboardingAccountsConfig {
   screenWrapper?: ComponentType<SignUpFrameProps>;
   onboardingButton?: ComponentType<OnboardingButtonProps>;
   regionRestrictedComponent?: ComponentType<RegionRestrictedProps>;
+  /** What the customer's country will ask for, on the screen that leads to the verification. */
+  verificationRequirements?: ComponentType;
   emailSuffixSuggestionsList?: readonly SelectOption[];
 }
 

@@ -6,6 +6,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
 import { useHandleSignInSuccess } from '../../signIn/useHandleSignInSuccess';
+import { VerificationRequirementsCard } from '../requirements/VerificationRequirementsView';
 import {
   OnboardingButton,
   OnboardingRegulatoryBanner,
@@ -37,6 +38,7 @@ setOnboardingAccountsConfig({
   regulatoryBanners: OnboardingRegulatoryBanner,
   screenWrapper: SignUpFrame,
   textInput: TextInput,
+  verificationRequirements: VerificationRequirementsCard,
   homeScreen: 'HomeTabs',
   welcomeScreen: 'HomeTabs',
   signInStack: 'SignInRouter',

@@ -1,11 +1,10 @@
 import { placeAbove } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
-import { navigationRef, useOptionalRoute } from '../../navigation';
+import { navigationRef } from '../../navigation';
 import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
 
 function usePostActivationScreen() {
-  const hasSpinToWin = useOptionalRoute('OnboardingSpinToWinActivation') !== undefined;
-  return useIsSpinToWinCountry() && hasSpinToWin ? 'OnboardingSpinToWinActivation' : undefined;
+  return useIsSpinToWinCountry() ? 'OnboardingSpinToWinActivation' : undefined;
 }
 
 /** Without `handleSuccess`, the sign-up shows its own confirmation. */

@@ -1,6 +1,6 @@
+import { useOnboardingSpinToWinExperimentEnabled } from '@frontend/onboarding-accounts-mobile';
 import { kycTradingStateSelector } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
-import { useOnboardingSpinToWinExperimentEnabled } from '../../discoverCards/experiments';
 import { useHasAnyBalance } from '../../home/useHasAnyBalance';
 import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
 import { OnboardingSpinToWinVerified } from '../spinToWin/OnboardingSpinToWinVerified';

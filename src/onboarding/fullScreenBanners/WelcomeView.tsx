@@ -1,9 +1,11 @@
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
+import { Card } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRootNavigation, useStartSignInFlow } from '../../navigation';
+import { OnboardingAccountCreationRequirementsTable } from '../requirements/OnboardingAccountCreationRequirementsTable';
 import { FullScreenBanner } from './FullScreenBanner';
 import { useTranslation } from './texts';
 
@@ -30,7 +32,11 @@ export function RegularWelcomeView({
       onClose={onClosePress}
       onPrimaryButtonPress={onAccountCreatePress}
       onSecondaryButtonPress={startSignInFlow}
-    />
+    >
+      <Card>
+        <OnboardingAccountCreationRequirementsTable noChecks />
+      </Card>
+    </FullScreenBanner>
   );
 }
 

@@ -1,10 +1,22 @@
 import { Identity } from '@frontend/design-system-mobile-illustrations';
-import { Card } from '@frontend/design-system-ui-kit-mobile';
+import { Card, Text } from '@frontend/design-system-ui-kit-mobile';
 import { StackActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../navigation';
 import { FullScreenBanner } from '../fullScreenBanners/FullScreenBanner';
 import { OnboardingVerificationRequirementsTable } from './OnboardingVerificationRequirementsTable';
 import { useTranslation } from './texts';
+
+export function VerificationRequirementsCard() {
+  const { t } = useTranslation();
+  return (
+    <Card>
+      <Text accessibilityRole="header" spacingBottom={2} type="label1">
+        {t('ONBOARDING.REQUIREMENTS.VERIFY_ACCOUNT.HEADING')}
+      </Text>
+      <OnboardingVerificationRequirementsTable />
+    </Card>
+  );
+}
 
 /** What the customer's country asks for, so that they can have it at hand. */
 export function VerificationRequirementsView() {
@@ -22,9 +34,7 @@ export function VerificationRequirementsView() {
       // Right after a sign-up the flows may not be there yet; the link's screen waits for them.
       onPrimaryButtonPress={() => navigation.dispatch(StackActions.replace('VerificationDeeplink'))}
     >
-      <Card>
-        <OnboardingVerificationRequirementsTable />
-      </Card>
+      <VerificationRequirementsCard />
     </FullScreenBanner>
   );
 }

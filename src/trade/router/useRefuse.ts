@@ -1,8 +1,8 @@
 import {
   equitiesTraderOnboardingFlowSelector,
   kycFlowLoadedSelector,
-  tokenizedAssetsOnboardingFlowSelector,
   kycTradingStateSelector,
+  tokenizedAssetsOnboardingFlowSelector,
   useKycTradeNavigation,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';

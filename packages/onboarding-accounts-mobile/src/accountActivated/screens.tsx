@@ -7,12 +7,15 @@ import {
   SUCCESS_ILLUSTRATION,
 } from '@frontend/security-mobile';
 import { useSelector } from 'react-redux';
+import { config } from '../config';
 import { RegionRestricted } from '../country/RegionRestricted';
 import { useParentNavigation, useSignUpNavigation } from '../navigation';
 import { baselRiskCodeSelector } from '../store/selectors';
 import { useTranslation } from '../texts';
 import { OnboardingAccountActivatedGuard } from './OnboardingAccountActivatedGuard';
 import { useOnboardingAccountActivated } from './useOnboardingAccountActivated';
+
+const PICTURE_SIZE = 112;
 
 function Confirmation() {
   const { t } = useTranslation();
@@ -38,12 +41,14 @@ function Confirmation() {
         </>
       }
       illustration={SUCCESS_ILLUSTRATION}
+      maxIllustrationSize={PICTURE_SIZE}
       onClose={handleClose}
       testID="OnboardingAccountCreationConfirmation"
       text={t('ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT')}
       title={t('ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE')}
     >
       <RegionRestricted code={code} isVerifyScreen restricted={false} />
+      {config.verificationRequirements && <config.verificationRequirements />}
     </MessageScreen>
   );
 }

@@ -4,6 +4,7 @@ export * from './identity';
 export { intermediate } from './intermediate';
 export * from './mifid';
 export * from './migration';
+export * from './notices';
 export { accountReview } from './serverDescribed';
 export * from './tarsel';
 export * from './terms';

@@ -108,6 +108,7 @@ const steps = (classification: Step[], lock: string, exam: Exam): Step[] => [
     title: lock,
     when: (run) => !hasPassed(exam, run),
     status: 'blocked',
+    context: { retry_unlock_days: 1 },
     waitMs: DAY_MS,
     next: TEST,
   },
