@@ -1,3 +1,4 @@
+import { Refusal } from '../core/refusal';
 import type { IdentityProviderLink } from '@frontend/zweb-internal-handlers';
 import type { WebAuthnCredential } from '@simplewebauthn/server';
 import { type World, worldState } from '../core/world';
@@ -32,6 +33,7 @@ export interface Customer {
   accountId: string;
   email: string;
   username: string;
+  legalName?: { first_name: string; middle_name?: string; last_name: string };
   /** Empty until a new customer has named it. */
   country: string;
   province?: string;
@@ -74,6 +76,7 @@ const createCustomers = (): Customer[] => [
     accountId: 'AA11 DEMO N84G 0001',
     email: 'demo@vorlan.test',
     username: 'demo',
+    legalName: { first_name: 'Dana', last_name: 'Marsh' },
     demoCode: DEMO_CODE,
   },
   {
@@ -142,3 +145,10 @@ export const findCustomer = (world: World, id: string | undefined) =>
 
 /** The customer's own account comes first, then the one in the sibling pay app. */
 export const accountIdsOf = ({ accountId }: Customer) => [accountId, `${accountId} PAY`];
+
+/** The customer whom a control names. */
+export function requireCustomer(world: World, email: string): Customer {
+  const customer = customersState(world).find((each) => each.email === email);
+  if (!customer) throw new Refusal('Unknown customer', { status: 404 });
+  return customer;
+}

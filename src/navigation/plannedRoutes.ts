@@ -21,7 +21,6 @@ export type PlannedRoutes = {
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
-  DepositAddressVerification: { eligibilityId: string; asset: string; network: string };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
   EarnAmountInputFlow: {

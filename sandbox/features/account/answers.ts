@@ -58,6 +58,7 @@ export const accountAnswers = [
   answer(readProfile, ({ customer, world }) => ({
     country: countryOf({ customer, world }) || undefined,
     ...(customer.province && { province: { name: customer.province } }),
+    legal_name: customer.legalName,
     city: customer.city,
     postal_code: customer.postalCode,
     created_time: customer.createdTime,

@@ -1,5 +1,10 @@
 import { defineFeature } from '../../core/feature';
 import { activationAnswers } from './activation';
+import {
+  addAddressConfirmationPage,
+  addressChangeAnswers,
+  addressControls,
+} from './addressChanges';
 import { depositAddressAnswers } from './depositAddresses';
 import { feeAnswers, feeControls } from './fees';
 import { holdAnswers } from './holds';
@@ -12,10 +17,12 @@ import { situations } from './situations';
 import { statusAnswers } from './statuses';
 import { transferAnswers } from './transfers';
 import { travelRuleAnswers } from './travelRule';
+import { walletProofAnswers, walletProofControls } from './walletProofs';
 
 export const funding = defineFeature({
   answers: [
     ...activationAnswers,
+    ...addressChangeAnswers,
     ...depositAddressAnswers,
     ...feeAnswers,
     ...holdAnswers,
@@ -26,7 +33,14 @@ export const funding = defineFeature({
     ...statusAnswers,
     ...transferAnswers,
     ...travelRuleAnswers,
+    ...walletProofAnswers,
   ],
-  controls: { ...feeControls, ...networkStatusControls },
+  controls: {
+    ...addressControls,
+    ...walletProofControls,
+    ...feeControls,
+    ...networkStatusControls,
+  },
+  routes: addAddressConfirmationPage,
   situations,
 });

@@ -9,6 +9,7 @@ import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
 import { rateOf, requireAsset } from '../market/prices';
+import type { Entry } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
 import { livesInEurope } from './catalogue/regions';
 import { requireAmount } from './fees';
@@ -22,15 +23,26 @@ export interface WalletVerification {
   satoshiTest?: SatoshiTestInfo;
 }
 
-const verificationsState = worldState(() => new Map<string, WalletVerification>());
+const verificationsState = worldState(() => new Map<string, Map<string, WalletVerification>>());
+
+/** By the wallet's address, in lower case. */
+export function verificationsOf({ world, customer }: Caller): Map<string, WalletVerification> {
+  const own = verificationsState(world).get(customer.accountId) ?? new Map();
+  verificationsState(world).set(customer.accountId, own);
+  return own;
+}
 
 /** What the customer has proved about a wallet; a verification changes the record in place. */
-export function verificationOf({ world, customer }: Caller, address: string): WalletVerification {
-  const key = `${customer.accountId} ${address.toLowerCase()}`;
-  const verification = verificationsState(world).get(key) ?? { isVerified: false };
-  verificationsState(world).set(key, verification);
+export function verificationOf(caller: Caller, address: string): WalletVerification {
+  const verification = verificationsOf(caller).get(address.toLowerCase()) ?? { isVerified: false };
+  verificationsOf(caller).set(address.toLowerCase(), verification);
   return verification;
 }
+
+export const canSign = (address: string) => address.startsWith('0x');
+
+export const senderOf = ({ funding, extended }: Entry) =>
+  funding?.address ?? extended?.address_description;
 
 export const needsVerification = (caller: Caller, address: string, asset: Asset, amount: Decimal) =>
   (livesInEurope(caller) || isIn(caller, 'travelRule')) &&
@@ -48,15 +60,17 @@ const toEligibility = (
     ? [
         { method: 'self_attestation' },
         { method: 'satoshi_test', payload: verificationOf(caller, address).satoshiTest },
+        ...(canSign(address) ? [{ method: 'digital_signature' as const }] : []),
       ]
     : [],
 });
 
 /** A transfer that waits for a verification names it by an id. */
 function readEligibilityById(caller: Caller, id: unknown) {
-  const address = entriesOf(caller.world, caller.customer).find(
+  const entry = entriesOf(caller.world, caller.customer).find(
     ({ core }) => core?.address_verification_eligibility_id === id,
-  )?.funding?.address;
+  );
+  const address = entry && senderOf(entry);
   if (!address) throw new Refusal('Unknown eligibility', { status: 404 });
   return toEligibility(caller, address, !verificationOf(caller, address).isVerified);
 }

@@ -16,7 +16,7 @@ import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
 import {
   type Customer,
-  customersState,
+  requireCustomer,
   DEMO_AUTHENTICATOR_SECRET,
   DEMO_CODE,
   type SecondFactor,
@@ -138,8 +138,7 @@ export const methodControls = {
     details: { email: string; slot: Slot; type?: keyof typeof DEMO_METHODS },
   ) {
     const { email, slot, type = 'google_auth_totp' } = details;
-    const customer = customersState(world).find((other) => other.email === email);
-    if (!customer) throw new Refusal('Unknown customer', { status: 404 });
+    const customer = requireCustomer(world, email);
     customer.demoCode = DEMO_CODE;
     addFactor(customer, { id: `${slot}-${type}`, slot, type, ...DEMO_METHODS[type] });
   },

@@ -18,7 +18,7 @@ const getWithdrawalEntrypoint = (entry: FundingEntry = {}): EntrypointDescriptor
 });
 
 /** Leaves the stack in the very turn in which the flow opens, so that nobody can come back to it. */
-function FlowStarter({ descriptor }: { descriptor: EntrypointDescriptor }) {
+export function FlowStarter({ descriptor }: { descriptor: EntrypointDescriptor }) {
   const navigation = useStackNavigation<'FundingModal'>();
   const { startOneFunding } = useOneFundingExternal();
   const start = useLatestCallback(() => {

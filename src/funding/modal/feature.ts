@@ -2,7 +2,10 @@ import { defineFeature, screen, stack } from '../../registry';
 import type { FundingEntry } from '../fundingLinks';
 
 export const routes = {
-  root: { FundingModal: stack() },
+  root: {
+    FundingModal: stack(),
+    DepositAddressVerification: screen<{ eligibilityId: string; asset: string; network: string }>(),
+  },
   FundingModal: {
     DeeplinkFunding: screen<FundingEntry | undefined>(),
     Withdraw: screen<FundingEntry | undefined>(),

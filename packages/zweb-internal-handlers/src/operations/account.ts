@@ -44,6 +44,13 @@ const accountProfile = shape.record({
   /** Missing right after sign-up, until the backend has stored it. */
   country: shape.optional(shape.text),
   province: shape.optional(shape.record({ name: shape.text })),
+  legal_name: shape.optional(
+    shape.record({
+      first_name: shape.text,
+      middle_name: shape.optional(shape.text),
+      last_name: shape.text,
+    }),
+  ),
   city: shape.optional(shape.text),
   postal_code: shape.optional(shape.text),
   /** In seconds since the epoch. */

@@ -223,6 +223,8 @@ export const withdrawalAddress = shape.record({
   network: text,
   /** False until the link in the e-mail has been followed. */
   verified: flag,
+  /** In an organization: what it still waits for. The member's own e-mail comes first. */
+  approval_request: trusted<{ status: 'pending_email' | 'pending_approval' }>(),
   /** The values of the method's `fields`: `address` and `tag`, or `iban` and `bic`. */
   info: shape.unchecked<Record<string, string | undefined>>(),
 });

@@ -47,6 +47,7 @@ export interface AddressVerificationRequest extends FundingSecondFactor {
   user_address_classification: 'private' | 'hosted';
   verification?:
     | { method: 'self_attestation' }
+    | { method: 'digital_signature'; signature: string }
     | {
         method: 'satoshi_test';
         satoshi_test_info: { asset_class: string; asset: string; network: string };

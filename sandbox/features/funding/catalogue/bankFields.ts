@@ -39,6 +39,7 @@ export const BANK_FIELDS = {
   wire: [bank, routing, account(4, 17)],
   sepa: [bank, bic, field('iban', 'account', matching('^[A-Z]{2}[0-9]{2}[A-Z0-9]{11,30}$'))],
   swift: [
+    field('name_on_account', 'holder', { type: 'string', max_length: 70 }),
     bank,
     bic,
     field('iban', 'account', { type: 'bankaccount-or-IBAN', min_length: 4, max_length: 34 }),

@@ -1,7 +1,6 @@
 import { Warning } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useContactSupport } from '@frontend/support-center-mobile';
-import { useOptionalRoute } from '../../../navigation';
+import { useRootNavigation } from '../../../navigation';
 import type { TransactionReceiptFields } from '../fields/useReceiptFields';
 import { useTranslation } from '../texts';
 
@@ -15,16 +14,14 @@ export function TransactionAddressVerificationNotification({
   verification: TransactionReceiptFields['addressVerification'];
 }) {
   const { t } = useTranslation();
-  const verify = useOptionalRoute('DepositAddressVerification');
-  const { openMessaging } = useContactSupport({ screenName: 'TransactionReceipt' });
+  const navigation = useRootNavigation();
   const eligibilityId = verification?.address_verification_eligibility_id;
   if (!eligibilityId) return null;
-  const action = verify
-    ? {
-        text: t('TRANSACTION_DETAILS.ADDRESS_VERIFICATION.VERIFY'),
-        onPress: () => verify({ eligibilityId, asset, network }),
-      }
-    : { text: t('COMMON.CONTACT_SUPPORT'), onPress: () => openMessaging() };
+  const action = {
+    text: t('TRANSACTION_DETAILS.ADDRESS_VERIFICATION.VERIFY'),
+    onPress: () =>
+      navigation.navigate('DepositAddressVerification', { eligibilityId, asset, network }),
+  };
   return (
     <Notification
       buttonPropsList={[action]}

@@ -1,4 +1,4 @@
-import { ArrowForward, ChevronDownSmall } from '@frontend/design-system-icons';
+import { ArrowForward, ChevronDownSmall, ChevronForwardSmall } from '@frontend/design-system-icons';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type {
   SelectedItemCardProps,
@@ -12,10 +12,12 @@ export function SelectedItemCard({
   itemDescription,
   itemIcon,
   onPress,
+  leadsOn,
   isPairedWithCTA = false,
 }: SelectedItemCardProps & { isPairedWithCTA?: boolean }) {
   const paddingSize = itemTitle && itemDescription ? 'sm' : 'md';
   const numberOfLines = isPairedWithCTA ? 1 : undefined;
+  const Chevron = leadsOn ? ChevronForwardSmall : ChevronDownSmall;
   return (
     <Card
       accessibilityLabel={itemTitle}
@@ -41,7 +43,7 @@ export function SelectedItemCard({
             </Text>
           ) : null}
         </Layout>
-        {onPress && <ChevronDownSmall size="sm" tone="neutral" />}
+        {onPress && <Chevron size="sm" tone="neutral" />}
       </Layout>
     </Card>
   );

@@ -42,6 +42,8 @@ export interface SelectedItemCardProps {
   itemDescription?: string;
   itemIcon?: FundingSDKIcon;
   onPress?: () => void;
+  /** A press goes to the next step, and opens no list. */
+  leadsOn?: boolean;
 }
 
 export interface SelectedItemCardWithForwardCTAProps {

@@ -9,6 +9,11 @@ export interface WithdrawalEntrypointPayload {
 export type EntrypointDescriptor =
   | { type: 'deposit' }
   | { type: 'depositAsset'; payload: { asset: string } }
+  | {
+      /** Of a deposit that is held until its sender is known. */
+      type: 'depositAddressVerification';
+      payload: { asset: string; network: string; travelRuleEligibilityId: string };
+    }
   | { type: 'depositFiatAutoSelectAssetAndMethod' }
   | {
       type: 'depositFiatPlaidUSConnectBankAccount';

@@ -9,6 +9,8 @@ export interface PlaidAccountSelection {
 
 /** A flow that keeps something adds its line here. */
 interface KnownFlowStates {
+  /** What the form held, while the device is being verified. */
+  StandardCryptoWithdrawal: { newAddress?: Record<string, string | undefined> & { name: string } };
   PlaidUSDeposit: PlaidAccountSelection;
   PlaidUSWithdrawalRTP: PlaidAccountSelection;
   PlaidEUDeposit: {

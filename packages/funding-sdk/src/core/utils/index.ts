@@ -38,4 +38,5 @@ export * from './processingTime';
 export * from './sdkHelpers';
 export * from './v1Helpers';
 export * from './values';
+export * from './waitTimeout';
 export * from './zwebErrors';

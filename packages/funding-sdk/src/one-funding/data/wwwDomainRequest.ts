@@ -13,7 +13,7 @@ export const CF_ACCESS_CLIENT_SECRET_HEADER = 'CF-Access-Client-Secret';
 type Query = Record<string, string | number | boolean | null | undefined>;
 
 export const isProdZweb = (): boolean =>
-  getZwebRequestConfig()?.domain?.includes(PUBLIC_WEB_DOMAIN) ?? false;
+  getZwebRequestConfig()?.domain?.toLowerCase().includes(PUBLIC_WEB_DOMAIN) ?? false;
 
 export function getWWWDomainFromZwebRequestConfig(): string | undefined {
   const origin = getZwebRequestConfig()?.domain?.replace('-iapi.', '.').replace('iapi.', 'www.');

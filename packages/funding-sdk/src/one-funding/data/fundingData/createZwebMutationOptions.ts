@@ -44,6 +44,7 @@ export const createZwebMutationOptions = {
   createWithdrawalAddress: request(api.createWithdrawalAddress, ADDRESSES),
   updateWithdrawalAddress: request(api.updateWithdrawalAddress, ADDRESSES),
   deleteWithdrawalAddress: request(api.deleteWithdrawalAddress, ADDRESSES),
+  submitAddressVerification: request(api.submitAddressVerification, TRAVEL_RULE),
   initiateTravelRuleSatoshiTest: mutation(initiateTravelRuleSatoshiTest, TRAVEL_RULE),
   submitTravelRuleSelfAttestation: mutation(submitTravelRuleSelfAttestation, TRAVEL_RULE),
 };

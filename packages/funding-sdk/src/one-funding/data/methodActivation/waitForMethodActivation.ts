@@ -1,6 +1,7 @@
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import type { QueryClient } from '@tanstack/react-query';
 import { FundingMode } from '../../../core/constants';
+import { waitTimeout } from '../../../core/utils';
 import {
   getDepositMethods,
   getWithdrawalMethods,
@@ -33,7 +34,7 @@ export async function waitForMethodActivation({
       const { data } = await getMethods({ query: { asset }, options: requestOptions });
       const method = data.result.find(({ name }) => name === methodName);
       if (method && !method.needs_activation && method.activation_status !== 'pending') return;
-      await new Promise((resolve) => setTimeout(resolve, msWaitForEach));
+      await waitTimeout(msWaitForEach);
     }
     throw new Error(
       `Method ${methodName} for asset ${asset} did not activate after ${maxIterations} iterations`,

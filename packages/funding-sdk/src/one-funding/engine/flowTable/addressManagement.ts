@@ -1,13 +1,20 @@
 import { RESET_ALL_PREVIOUS_SCREENS, resetExcludingScreens } from '../screenRegistry/resetActions';
 import type { EventTargets, Road, StateRow } from './types';
-import { unbuilt } from './unbuilt';
+
+const hooks = () => import('../../screens/WithdrawalAddressManagement');
 
 const CRYPTO = 'withdrawal.crypto.standard.addressManagement';
 const FIAT = 'withdrawal.fiat.standard.addressManagement';
 const inBoth = (name: string) => [`${CRYPTO}.${name}`, `${FIAT}.${name}`];
 
 /** Nobody goes back into a form that has been saved. */
-const FORMS = ['CryptoWithdrawalCreateAddressForm', 'FiatWithdrawalEnterAccountDetailsForm'];
+const FORMS = [
+  'CryptoWithdrawalCreateAddressForm',
+  'CryptoWithdrawalRenameAddressForm',
+  'FiatWithdrawalEnterAccountDetailsForm',
+  'FiatWithdrawalEnterAccountDetailsFieldByFieldForm',
+  'FiatWithdrawalEditAccountForm',
+];
 
 const SAVED: EventTargets = {
   SUCCESS: 'saved',
@@ -37,64 +44,84 @@ export const addressManagement = {
   screens: {
     WithdrawalAddressSelection: {
       state: inBoth('selection'),
-      hook: unbuilt,
+      hook: async () => (await hooks()).useWithdrawalAddressSelectionScreen,
       on: {
         SELECT_ADDRESS_BY_MODEL: { to: 'amountInput', actions: 'selectAddressByModel' },
         ADD_ADDRESS: 'create',
         EDIT_ADDRESS: 'edit',
         DELETE_ADDRESS: 'delete',
+        CONFIRM_EMAIL: 'emailConfirmation',
+        PENDING_APPROVAL: 'pendingApproval',
       },
     },
     CryptoWithdrawalCreateAddressForm: {
       state: `${CRYPTO}.create`,
-      hook: unbuilt,
+      hook: async () => (await hooks()).useCryptoWithdrawalCreateAddressFormScreen,
       on: { ...SAVED, GAIN_TRUST: 'gainTrust' },
     },
     CryptoWithdrawalAddressGainTrust: {
       state: `${CRYPTO}.gainTrust`,
-      hook: unbuilt,
+      hook: async () => (await hooks()).useCryptoWithdrawalAddressGainTrustScreen,
       isPassing: true,
       on: { SUBMIT_ADDRESS: 'gainTrustSubmitting' },
     },
     CryptoWithdrawalAddressGainTrustSubmitting: {
       state: `${CRYPTO}.gainTrustSubmitting`,
-      hook: unbuilt,
+      hook: async () => (await hooks()).useCryptoWithdrawalAddressGainTrustSubmittingScreen,
       isPassing: true,
       on: SAVED,
     },
     CryptoWithdrawalRenameAddressForm: {
       state: `${CRYPTO}.edit`,
-      hook: unbuilt,
+      hook: async () => (await hooks()).useCryptoWithdrawalRenameAddressFormScreen,
       on: { ...CHANGED, DELETE_ADDRESS: 'delete' },
     },
-    FiatWithdrawalEnterAccountDetailsForm: { state: `${FIAT}.create`, hook: unbuilt, on: SAVED },
+    FiatWithdrawalEnterAccountDetailsForm: {
+      state: `${FIAT}.wholeForm`,
+      hook: async () => (await hooks()).useFiatWithdrawalEnterAccountDetailsFormScreen,
+      on: SAVED,
+    },
+    FiatWithdrawalEnterAccountDetailsFieldByFieldForm: {
+      state: `${FIAT}.fieldByFieldForm`,
+      hook: async () => (await hooks()).useFiatWithdrawalEnterAccountDetailsFieldByFieldFormScreen,
+      on: SAVED,
+    },
     FiatWithdrawalEditAccountForm: {
       state: `${FIAT}.edit`,
-      hook: unbuilt,
+      hook: async () => (await hooks()).useFiatWithdrawalEditAccountFormScreen,
       on: { ...CHANGED, DELETE_ADDRESS: 'delete' },
     },
     WithdrawalAddressDeleteConfirmation: {
       state: inBoth('delete'),
-      hook: unbuilt,
+      hook: async () => (await hooks()).useWithdrawalAddressDeleteConfirmationScreen,
       layer: 'Secondary',
       on: CHANGED,
     },
     WithdrawalAddressGslNotification: {
       state: inBoth('settingsLock'),
-      hook: unbuilt,
+      hook: async () => (await hooks()).useWithdrawalAddressGslNotificationScreen,
       layer: 'Secondary',
     },
     WithdrawalAddressEmailConfirmation: {
       state: inBoth('emailConfirmation'),
-      hook: unbuilt,
+      hook: async () => (await hooks()).useWithdrawalAddressEmailConfirmationScreen,
       isPassing: true,
       on: { SUCCESS: 'saved' },
     },
-    WithdrawalAddressPendingApproval: { state: inBoth('pendingApproval'), hook: unbuilt },
+    WithdrawalAddressPendingApproval: {
+      state: inBoth('pendingApproval'),
+      hook: async () => (await hooks()).useWithdrawalAddressPendingApprovalScreen,
+    },
     ApprovalRequestEmailConfirmation: {
       state: inBoth('approvalRequestEmailConfirmation'),
-      hook: unbuilt,
+      hook: async () => (await hooks()).useApprovalRequestEmailConfirmationScreen,
     },
   },
-  states: { ...junctions(CRYPTO), ...junctions(FIAT) },
+  states: {
+    ...junctions(CRYPTO),
+    ...junctions(FIAT),
+    [`${FIAT}.create`]: {
+      always: [{ when: 'doesMethodAskForAccountHolder', to: 'fieldByFieldForm' }, 'wholeForm'],
+    },
+  },
 } satisfies Road;

@@ -51,6 +51,10 @@ const ENTRIES: EntrypointDescriptor[] = [
   { type: 'depositAsset', payload: { asset: 'BTC' } },
   { type: 'depositFiatAutoSelectAssetAndMethod' },
   { type: 'depositFiatPlaidUSConnectBankAccount' },
+  {
+    type: 'depositAddressVerification',
+    payload: { asset: 'BTC', network: 'Bitcoin', travelRuleEligibilityId: 'AV-1' },
+  },
   { type: 'withdraw' },
   { type: 'withdrawCrypto', payload: { asset: 'XLM' } },
   { type: 'withdrawFiat', payload: { asset: 'EUR' } },

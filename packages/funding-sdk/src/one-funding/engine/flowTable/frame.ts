@@ -32,6 +32,10 @@ export const frame = {
             when: { type: 'isEntrypoint', params: 'depositFiatPlaidUSConnectBankAccount' },
             to: 'deposit.initDepositSpecificMethod.init',
           },
+          {
+            when: { type: 'isEntrypoint', params: 'depositAddressVerification' },
+            to: 'deposit.crypto.travelRule.start',
+          },
           'deposit.start',
         ],
       },

@@ -1,105 +1,120 @@
 import { resetExcludingScreens } from '../screenRegistry/resetActions';
-import type { EventTargets, Road } from './types';
-import { unbuilt } from './unbuilt';
+import type { EventTargets, Road, StateRow } from './types';
 
-const GROUP = 'withdrawal.crypto.standard.travelRule';
+const hooks = () => import('../../screens/TravelRule');
+
+const OF_WITHDRAWAL = 'withdrawal.crypto.standard.travelRule';
+const OF_DEPOSIT = 'deposit.crypto.travelRule';
+const inBoth = (name: string) => [`${OF_WITHDRAWAL}.${name}`, `${OF_DEPOSIT}.${name}`];
 
 const AWAITING_TEST_DEPOSIT: EventTargets = {
   SHOW_INSTRUCTIONS: 'satoshiTest.instructionsSheet',
-  EXPIRED: 'ownershipMethodSelection',
+  EXPIRED: {
+    to: 'ownershipMethodSelection',
+    actions: resetExcludingScreens('TravelRuleSatoshiTestDepositQRCodeInfo'),
+  },
 };
 
 const screens = {
   TravelRuleAddressTypeSelection: {
-    state: `${GROUP}.addressTypeSelection`,
-    hook: unbuilt,
+    state: inBoth('addressTypeSelection'),
+    hook: async () => (await hooks()).useTravelRuleAddressTypeSelectionScreen,
     on: { NEXT: 'ownershipMethodSelection', VERIFY_BY_SELF_ATTESTATION: 'selfAttestation' },
   },
   TravelRuleOwnershipMethodSelection: {
-    state: `${GROUP}.ownershipMethodSelection`,
-    hook: unbuilt,
+    state: inBoth('ownershipMethodSelection'),
+    hook: async () => (await hooks()).useTravelRuleOwnershipMethodSelectionScreen,
     on: {
       VERIFY_BY_SELF_ATTESTATION: 'selfAttestation',
       VERIFY_BY_SATOSHI_TEST: 'satoshiTest.instructions',
       VERIFY_BY_SIGNATURE: 'signature.instructions',
     },
   },
-  TravelRuleSelfAttestation: { state: `${GROUP}.selfAttestation`, hook: unbuilt },
+  TravelRuleSelfAttestation: {
+    state: inBoth('selfAttestation'),
+    hook: async () => (await hooks()).useTravelRuleSelfAttestationScreen,
+  },
   TravelRuleSatoshiTestInstructionsMainLayer: {
-    state: `${GROUP}.satoshiTest.instructions`,
-    hook: unbuilt,
+    state: inBoth('satoshiTest.instructions'),
+    hook: async () => (await hooks()).useTravelRuleSatoshiTestInstructionsMainLayerScreen,
     on: { NEXT: 'qrCode' },
   },
   TravelRuleSatoshiTestInstructionsSecondaryLayer: {
-    state: `${GROUP}.satoshiTest.instructionsSheet`,
-    hook: unbuilt,
+    state: inBoth('satoshiTest.instructionsSheet'),
+    hook: async () => (await hooks()).useTravelRuleSatoshiTestInstructionsSecondaryLayerScreen,
     layer: 'Secondary',
   },
   TravelRuleSatoshiTestDepositQRCodeInfo: {
-    state: `${GROUP}.satoshiTest.qrCode`,
-    hook: unbuilt,
+    state: inBoth('satoshiTest.qrCode'),
+    hook: async () => (await hooks()).useTravelRuleSatoshiTestDepositQRCodeInfoScreen,
     on: { ...AWAITING_TEST_DEPOSIT, NEXT: 'depositConfirmation' },
   },
   TravelRuleSatoshiTestDepositConfirmation: {
-    state: `${GROUP}.satoshiTest.depositConfirmation`,
-    hook: unbuilt,
+    state: inBoth('satoshiTest.depositConfirmation'),
+    hook: async () => (await hooks()).useTravelRuleSatoshiTestDepositConfirmationScreen,
     layer: 'Secondary',
-    on: { CONFIRM: 'pending' },
+    on: { ...AWAITING_TEST_DEPOSIT, CONFIRM: 'pending' },
   },
   TravelRuleSatoshiTestDepositPending: {
-    state: `${GROUP}.satoshiTest.pending`,
-    hook: unbuilt,
+    state: inBoth('satoshiTest.pending'),
+    hook: async () => (await hooks()).useTravelRuleSatoshiTestDepositPendingScreen,
     isPassing: true,
     on: { ...AWAITING_TEST_DEPOSIT, SHOW_QR_CODE: 'qrCode' },
   },
   TravelRuleSignatureVerificationInstructions: {
-    state: `${GROUP}.signature.instructions`,
-    hook: unbuilt,
+    state: inBoth('signature.instructions'),
+    hook: async () => (await hooks()).useTravelRuleSignatureVerificationInstructionsScreen,
     on: { NEXT: 'messageSigning' },
   },
   TravelRuleSignatureVerificationMessageSigning: {
-    state: `${GROUP}.signature.messageSigning`,
-    hook: unbuilt,
+    state: inBoth('signature.messageSigning'),
+    hook: async () => (await hooks()).useTravelRuleSignatureVerificationMessageSigningScreen,
   },
-  TravelRuleRegulations: { state: `${GROUP}.regulations`, hook: unbuilt, layer: 'Secondary' },
+  TravelRuleRegulations: {
+    state: inBoth('regulations'),
+    hook: async () => (await hooks()).useTravelRuleRegulationsScreen,
+    layer: 'Secondary',
+  },
 } satisfies Road['screens'];
 
-/** Proving whose address it is, between the amount and the confirmation. */
+const IS_TEST_RUNNING = 'isTravelRuleEligibilityMethodSatoshiTestPendingUnexpired';
+
+const junctions = (group: string, onceVerified: string): Record<string, StateRow> => ({
+  [group]: {
+    on: {
+      SHOW_REGULATIONS: 'regulations',
+      SUCCESS: { to: 'verified', actions: resetExcludingScreens(...Object.keys(screens)) },
+    },
+  },
+  [`${group}.start`]: {
+    always: [
+      {
+        when: [IS_TEST_RUNNING, 'isTravelRuleSatoshiTestDepositConfirmed'],
+        to: 'satoshiTest.pending',
+      },
+      { when: IS_TEST_RUNNING, to: 'satoshiTest.qrCode' },
+      'addressTypeSelection',
+    ],
+  },
+  [`${group}.done`]: { always: onceVerified },
+});
+
+/** Proving whose address it is: between a withdrawal's amount and its confirmation, or for a held deposit. */
 export const travelRule = {
   screens: {
     ...screens,
     TravelRuleAddressOwnershipVerified: {
-      state: `${GROUP}.verified`,
-      hook: unbuilt,
+      state: inBoth('verified'),
+      hook: async () => (await hooks()).useTravelRuleAddressOwnershipVerifiedScreen,
       isPassing: true,
-      on: { NEXT: 'confirmation' },
+      on: { NEXT: 'done' },
     },
   },
   states: {
     'withdrawal.crypto.standard.amountInput': {
       on: { TRAVEL_RULE_VERIFICATION_REQUIRED: 'travelRule.start' },
     },
-    [GROUP]: {
-      on: {
-        SHOW_REGULATIONS: 'regulations',
-        SUCCESS: { to: 'verified', actions: resetExcludingScreens(...Object.keys(screens)) },
-      },
-    },
-    [`${GROUP}.start`]: {
-      always: [
-        {
-          when: [
-            'isTravelRuleEligibilityMethodSatoshiTestPendingUnexpired',
-            'isTravelRuleSatoshiTestDepositConfirmed',
-          ],
-          to: 'satoshiTest.pending',
-        },
-        {
-          when: 'isTravelRuleEligibilityMethodSatoshiTestPendingUnexpired',
-          to: 'satoshiTest.qrCode',
-        },
-        'addressTypeSelection',
-      ],
-    },
+    ...junctions(OF_WITHDRAWAL, 'confirmation'),
+    ...junctions(OF_DEPOSIT, 'closed'),
   },
 } satisfies Road;

@@ -6,6 +6,7 @@ import {
   fundingSDKWithdrawalHelpers as plaidRTP,
   fundingSDKInstantDepositHelpers as plaidUS,
   selectPayPalAccounts,
+  v1Helpers,
 } from '../../../core/utils';
 import type { MachineArguments } from './context';
 import { type InstructionsKind, isInstructionsAcknowledged } from './instructions';
@@ -26,6 +27,12 @@ export const methodGuards = {
   isBillPayApayloMethod: ({ context }: MachineArguments) =>
     (context.sdkPublicStoreRef.current.method ??
       context.sdkPrivateStoreRef.current.selectedSDKMethod?.name) === METHOD_NAMES.BILL_PAY_APAYLO,
+
+  doesMethodAskForAccountHolder({ context }: MachineArguments) {
+    const method = getCurrentMethod(context)?.models.method;
+    const fields = method && v1Helpers.getMethodFields(method);
+    return !!fields?.some(({ name }) => name === 'name_on_account');
+  },
 
   hasPayPalLinkedAccount: ({ context }: MachineArguments) =>
     !!selectPayPalAccounts(getCurrentMethod(context))?.some(({ status }) => status === 'active'),

@@ -74,6 +74,15 @@ async function getEntryPatch(
         flowSpecific: { PlaidUSDeposit: { itemId: descriptor.payload?.itemId } },
       };
     }
+    case 'depositAddressVerification': {
+      const { payload } = descriptor;
+      const patch = { ...payload, asset: findAsset(store, payload.asset)?.asset };
+      // Where it begins depends on whether a test deposit is awaited already.
+      await setState(patch, {
+        resolveWhen: ({ sdkQueries }) => !sdkQueries.isLoading.travelRuleEligibility,
+      });
+      return {};
+    }
     default: {
       const { asset, ...more } = descriptor.payload ?? {};
       const sdkAsset = findAsset(store, asset);

@@ -1,5 +1,5 @@
 import type { StateValue } from 'xstate';
-import type { FundingSDKPublicState } from '../../../core/types';
+import type { FundingSDKAddress, FundingSDKPublicState } from '../../../core/types';
 import type { ListenerRef } from '../../data/context/listenerRef';
 import type { HistoryStack } from '../frame/historyStack';
 
@@ -12,6 +12,9 @@ export interface RouteParams {
   /** False once the money is known to have arrived. */
   isPending?: boolean;
   approvalRequestId?: string;
+  /** The saved address that is to be changed or deleted. */
+  sdkAddress?: FundingSDKAddress;
+  addressClassification?: 'private' | 'hosted';
   tfa?: { otp?: string; otpId?: string; stepUp?: string };
 }
 

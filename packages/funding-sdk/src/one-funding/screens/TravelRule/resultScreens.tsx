@@ -1,0 +1,70 @@
+import { Check } from '@frontend/design-system-icons';
+import { useUnmount } from '@frontend/hooks';
+import { portfolioKeys } from '@frontend/money-action';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { FundingMode } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
+import {
+  Body,
+  InfoContentLayout,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from '../shared';
+import { useTranslation } from './texts';
+
+export function useTravelRuleAddressOwnershipVerifiedScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { onClose } = useOneFundingScreenCommonCallbacks();
+  const send = useOneFundingSend();
+  const queryClient = useQueryClient();
+  const [mode = FundingMode.Withdraw] = useFundingSDKState('mode');
+  // A held deposit has been released, or a test deposit has come.
+  useUnmount(() => void invalidateOperations(queryClient, portfolioKeys()));
+  return {
+    hasInputs: false,
+    variant: 'centered-info',
+    onClose,
+    bodyMiddleContent: (
+      <InfoContentLayout>
+        <SDKIcon
+          icon={{ type: 'VDSIcon', vdsIcon: Check, tone: 'positive', circle: true }}
+          size="xxl"
+        />
+        <Text textAlign="center" type="heading5">
+          {t('OneFunding.TravelRule.Verified.Title')}
+        </Text>
+        <Text textAlign="center" tone="neutral" type="body2">
+          {t(`OneFunding.TravelRule.Verified.Text_${mode}`)}
+        </Text>
+      </InfoContentLayout>
+    ),
+    bodyBottomContent: (
+      <Body.BottomButton
+        onPress={() => send({ type: 'NEXT' })}
+        text={t(
+          `OneFunding.TravelRule.Common.${mode === FundingMode.Deposit ? 'Done' : 'Continue'}`,
+        )}
+      />
+    ),
+  };
+}
+
+export function useTravelRuleRegulationsScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Text } = useOneFundingDepComponents();
+  const { onBack } = useOneFundingScreenCommonCallbacks();
+  return {
+    hasInputs: false,
+    title: t('OneFunding.TravelRule.Regulations.Title'),
+    onBack,
+    bodyMiddleContent: (
+      <Text tone="neutral" type="body2">
+        {t('OneFunding.TravelRule.Regulations.Text')}
+      </Text>
+    ),
+    bodyBottomContent: <Body.BottomButton onPress={onBack} text={t('COMMON.GOT_IT')} />,
+  };
+}

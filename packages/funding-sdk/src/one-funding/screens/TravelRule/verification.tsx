@@ -1,0 +1,41 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { getFirstZwebError } from '../../../core/utils';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { createZwebMutationOptions } from '../../data/fundingData/createZwebMutationOptions';
+import { useOneFundingSend } from '../shared';
+import { useTranslation } from './texts';
+
+export const useSubmitTravelRuleSelfAttestation = () =>
+  useMutation(createZwebMutationOptions.submitTravelRuleSelfAttestation(useQueryClient()));
+
+export const useInitiateTravelRuleSatoshiTest = () =>
+  useMutation(createZwebMutationOptions.initiateTravelRuleSatoshiTest(useQueryClient()));
+
+/** What a proof's answer leads to. Anything but an acceptance keeps the customer where they are. */
+export function useProofOutcome() {
+  const { t } = useTranslation();
+  const send = useOneFundingSend();
+  const notify = useOneFundingDepHooks().useNotification();
+  return {
+    onAnswer: (isAccepted: boolean | undefined) =>
+      isAccepted
+        ? send({ type: 'SUCCESS' })
+        : notify({ tone: 'negative', text: t('OneFunding.TravelRule.Common.NotAccepted') }),
+    onError: (error: unknown) =>
+      notify({
+        tone: 'negative',
+        text: getFirstZwebError(error)?.msg ?? t('OneFunding.TravelRule.Common.Failed'),
+      }),
+  };
+}
+
+/** A step's question, over the address that it is about. */
+export function Question({ title, address }: { title: string; address?: string }) {
+  const { CryptoFullAddress, Layout, Text } = useOneFundingDepComponents();
+  return (
+    <Layout gap={3}>
+      <Text type="heading5">{title}</Text>
+      {address ? <CryptoFullAddress address={address} justify="start" /> : null}
+    </Layout>
+  );
+}

@@ -1,0 +1,84 @@
+import { Field } from '@frontend/forms';
+import { lazy, type ReactNode, Suspense } from 'react';
+import { useOneFundingDepComponents } from '../../../data/context';
+import { Group, type GroupPosition } from './Group';
+import { getKeyboardTypeFromBackendValidationInfo, type UiFormField } from './uiFormFields';
+import type { WithdrawalAddressForm } from './useWithdrawalAddressForm';
+
+const PhoneInput = lazy(async () => ({
+  default: (await import('./PhoneInputWithCountryCode')).PhoneInputWithCountryCode,
+}));
+
+const KIT_POSITIONS = {
+  top: 'first',
+  middle: 'middle',
+  bottom: 'last',
+  single: undefined,
+} as const;
+
+type FormState = Pick<WithdrawalAddressForm, 'control' | 'getLabel' | 'isSubmitting'>;
+
+interface ControlledFieldProps extends FormState {
+  field: UiFormField;
+  position?: GroupPosition;
+}
+
+export function ControlledUiFormFieldComponent({
+  field,
+  position = 'single',
+  control,
+  getLabel,
+  isSubmitting,
+}: ControlledFieldProps) {
+  const { DropdownInput, SDKIcon, TextInput } = useOneFundingDepComponents();
+  const { fieldName, fieldType, backendValidationInfo: info, sdkIcon } = field;
+  const Input = fieldType === 'phone' ? PhoneInput : TextInput;
+  const isWords = info?.type === 'string' && fieldName !== 'memo';
+  return (
+    <Field control={control} name={fieldName}>
+      {({ ref, value = field.defaultValue ?? '', onChange }, hasError) => {
+        const common = { label: getLabel(field), value, onChange, disabled: field.isDisabled };
+        return info?.options ? (
+          <DropdownInput
+            {...common}
+            items={info.options.map(({ value: id, label }) => ({ id, label }))}
+            position={KIT_POSITIONS[position]}
+          />
+        ) : (
+          <Suspense>
+            <Input
+              {...common}
+              ref={ref}
+              addonStart={sdkIcon && <SDKIcon icon={sdkIcon} size="sm" />}
+              autoCapitalize={isWords ? 'words' : 'none'}
+              autoComplete="off"
+              autoCorrect={false}
+              error={hasError}
+              groupPosition={KIT_POSITIONS[position]}
+              inputMode={getKeyboardTypeFromBackendValidationInfo(info)}
+              readOnly={field.isReadOnly || isSubmitting}
+            />
+          </Suspense>
+        );
+      }}
+    </Field>
+  );
+}
+
+/** The fields as one joined block. */
+export function useRenderFundingInputFormFields(
+  fields: readonly UiFormField[],
+  { control, getLabel, isSubmitting }: FormState,
+): ReactNode {
+  const { Layout } = useOneFundingDepComponents();
+  return (
+    <Group enabled wrapper={<Layout gap={1} />}>
+      {fields.map((field) => (
+        <ControlledUiFormFieldComponent
+          key={field.fieldName}
+          {...{ field, control, getLabel, isSubmitting }}
+        />
+      ))}
+    </Group>
+  );
+}

@@ -1,0 +1,81 @@
+import { Lock } from '@frontend/design-system-icons';
+import type { FundingSDKAddress, FundingSDKMethod } from '../../../../core/types';
+import { getFirstZwebError } from '../../../../core/utils';
+import { useOrganizationUser } from '../../../data/account/useOrganizationUser';
+import { isUserPromptedTfaButDismissed } from '../../../data/account/useTfaPromptHelper';
+import { useOneFundingDepComponents } from '../../../data/context';
+import { useAccountSettings } from '../../../data/queryGate/useIsFundingQueriesEnabled';
+import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../../shared';
+import { type AddressFormValues, hasSameDetails } from '../form/useWithdrawalAddressForm';
+import { useTranslation } from '../texts';
+import { StepUpTfaNotConfiguredNotification, useWithdrawalAddressStepUpTfa } from './stepUpTfa';
+import {
+  submitWithdrawalAddressAndEmitMachineEvents,
+  trackFailure,
+  useApprovalRequestProcessing,
+  useWithdrawalAddressFormDefaultOnErrorCallback,
+} from './submitWithdrawalAddress';
+import { useCreateOrUpdateWithdrawalAddress } from './useCreateOrUpdateWithdrawalAddress';
+
+export const useAreSettingsLocked = () => Boolean(useAccountSettings().data?.settings_lock);
+
+/** What stands between every address form and the backend: the lock, the rights, the step-up. */
+export function useAddressSaving(sdkMethod?: FundingSDKMethod, edited?: FundingSDKAddress) {
+  const { t } = useTranslation();
+  const { Notification } = useOneFundingDepComponents();
+  const send = useOneFundingSend();
+  const tracking = useFundingTrackingWithDefaultProps();
+  const createOrUpdate = useCreateOrUpdateWithdrawalAddress(sdkMethod, edited);
+  const onError = useWithdrawalAddressFormDefaultOnErrorCallback();
+  const { onApprovalRequestCreated } = useApprovalRequestProcessing();
+  const { canStart, isOrgUser, canAutoExecute } = useOrganizationUser('withdrawal_address');
+  const { StepUpTfaPrompt, ...stepUp } = useWithdrawalAddressStepUpTfa({ sdkMethod });
+  const areSettingsLocked = useAreSettingsLocked();
+  const lacksSecondFactor = stepUp.isStepUpTfaRequiredButNotConfigured && !edited;
+
+  /** `showRefusal` says whether it has shown the error at a field. */
+  async function save(values: AddressFormValues, showRefusal: (error: unknown) => boolean) {
+    if (areSettingsLocked) return send({ type: 'SHOW_SETTINGS_LOCK' });
+    // A new name sends no money anywhere new.
+    const isRenaming = edited && hasSameDetails(edited, values);
+    const answer = isRenaming ? undefined : await stepUp.waitStepUpTfaIfRequired();
+    if (answer && isUserPromptedTfaButDismissed(answer)) return;
+    const { otp, otp_id, step_up } = answer ?? {};
+    await submitWithdrawalAddressAndEmitMachineEvents(
+      values,
+      tracking,
+      createOrUpdate,
+      { send },
+      (error) => {
+        if (getFirstZwebError(error)?.type === 'Settings locked')
+          send({ type: 'SHOW_SETTINGS_LOCK' });
+        else if (showRefusal(error)) trackFailure(tracking, error);
+        else onError(error);
+      },
+      { otp, otp_id, step_up },
+      onApprovalRequestCreated,
+    );
+  }
+
+  const needsApproval = isOrgUser && !canAutoExecute && !edited;
+  return {
+    save: (...args: Parameters<typeof save>) => save(...args).catch(onError),
+    onError,
+    /** Then the device's trust decides nothing. */
+    isVouchedForOtherwise: stepUp.isStepUpTfaRequired || needsApproval || areSettingsLocked,
+    notices: (
+      <>
+        {lacksSecondFactor && <StepUpTfaNotConfiguredNotification />}
+        {!canStart && (
+          <Notification text={t('OneFunding.ApprovalRequest.NotAllowed')} tone="warning" />
+        )}
+        <StepUpTfaPrompt />
+      </>
+    ),
+    buttonProps: {
+      text: t(needsApproval ? 'OneFunding.ApprovalRequest.Submit' : 'OneFunding.Addresses.Save'),
+      iconStart: stepUp.isStepUpTfaRequired && !edited ? Lock : undefined,
+      disabled: !sdkMethod || !canStart || lacksSecondFactor,
+    },
+  };
+}
