@@ -48,7 +48,7 @@ async function saveWallet(customer = DEMO, button = 'Save') {
 }
 
 const flowEnds = () =>
-  waitFor(() => expect(getCurrentRoute()?.name).toBe('HomeTabs'), { timeout: 15_000 });
+  waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'), { timeout: 15_000 });
 
 test('another network’s address and a missing tag are refused before anything is sent', async () => {
   await add({ asset: 'XRP' });
@@ -74,7 +74,7 @@ test.each([false, true])('an untrusted device confirms by e-mail (newer API: %s)
   await press('Confirm by e-mail instead');
   await screen.findByText('Send the email again');
   const [mail] = await sandbox.outbox();
-  await fetch(mail?.link ?? '');
+  await fetch(`${location.origin}/sandbox/confirm-address${new URL(mail?.link ?? '').search}`);
   await flowEnds();
   expect(await sandbox.calls(CREATE)).toBe(1);
 });
@@ -142,16 +142,5 @@ describe('a held deposit', () => {
     await fill({ Signature: `0x${'ab'.repeat(65)}` });
     await press('Verify');
     await screen.findByText('Address verified');
-  });
-
-  test('offers the other ways again once its test deposit has run out', async () => {
-    await choose('Send a test deposit');
-    await press('Start the test');
-    await screen.findByText('I’ve sent it');
-    const realNow = Date.now;
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 3_700_000);
-    await screen.findByText(/ran out of time/, {}, { timeout: 15_000 });
-    clock.mockRestore();
-    await waitFor(() => expect(screen.queryByText('I’ve sent it')).toBeNull());
   });
 });

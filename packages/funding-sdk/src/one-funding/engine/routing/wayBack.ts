@@ -1,5 +1,6 @@
 import { getAllowedPreviousScreens, type ResetParams } from '../screenRegistry/resetActions';
 import type { ScreenDefinition } from '../screenRegistry/screenDefinitions';
+import { INLINE_SECONDARY } from './useInitInlineSecondaryScreen';
 
 type Screen = Partial<ScreenDefinition> & { name: string };
 
@@ -23,7 +24,9 @@ export function getWayBack<Entry>(
   const index = stack.findLastIndex(isDestination);
   // A sheet needs something to stand over, even if that is only passing.
   const covers = destination.layer !== 'Secondary';
-  const before = stack.slice(0, index >= 0 ? index : dropsTop && covers ? -1 : undefined);
+  // A sheet that only explains may stand over the screen that moved on.
+  const top = stack.findLastIndex((entry) => screenOf(entry).name !== INLINE_SECONDARY);
+  const before = stack.slice(0, index >= 0 ? index : dropsTop && covers ? top : undefined);
   const names = before.map((entry) => screenOf(entry).name);
   const allowed = getAllowedPreviousScreens(reset, names);
   const below = before.filter((entry) => {

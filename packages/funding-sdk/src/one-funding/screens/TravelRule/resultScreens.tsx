@@ -8,15 +8,17 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
 import {
   Body,
-  InfoContentLayout,
+  InfoMessage,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
 } from '../shared';
 import { useTranslation } from './texts';
 
+const VERIFIED_ICON = { type: 'VDSIcon', vdsIcon: Check, tone: 'positive', circle: true } as const;
+
 export function useTravelRuleAddressOwnershipVerifiedScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { SDKIcon } = useOneFundingDepComponents();
   const { onClose } = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
   const queryClient = useQueryClient();
@@ -28,18 +30,11 @@ export function useTravelRuleAddressOwnershipVerifiedScreen(): OneFundingScreenP
     variant: 'centered-info',
     onClose,
     bodyMiddleContent: (
-      <InfoContentLayout>
-        <SDKIcon
-          icon={{ type: 'VDSIcon', vdsIcon: Check, tone: 'positive', circle: true }}
-          size="xxl"
-        />
-        <Text textAlign="center" type="heading5">
-          {t('OneFunding.TravelRule.Verified.Title')}
-        </Text>
-        <Text textAlign="center" tone="neutral" type="body2">
-          {t(`OneFunding.TravelRule.Verified.Text_${mode}`)}
-        </Text>
-      </InfoContentLayout>
+      <InfoMessage
+        picture={<SDKIcon icon={VERIFIED_ICON} size="xxl" />}
+        text={t(`OneFunding.TravelRule.Verified.Text_${mode}`)}
+        title={t('OneFunding.TravelRule.Verified.Title')}
+      />
     ),
     bodyBottomContent: (
       <Body.BottomButton

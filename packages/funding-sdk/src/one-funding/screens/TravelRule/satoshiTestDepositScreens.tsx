@@ -11,7 +11,7 @@ import {
 import { useFundingSDKTravelRuleEligibility } from '../../data/selection/selectionState';
 import {
   Body,
-  InfoContentLayout,
+  InfoMessage,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
 } from '../shared';
@@ -134,7 +134,7 @@ export function useTravelRuleSatoshiTestDepositConfirmationScreen(): OneFundingS
 
 export function useTravelRuleSatoshiTestDepositPendingScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Spinner, Text } = useOneFundingDepComponents();
+  const { Spinner } = useOneFundingDepComponents();
   const send = useOneFundingSend();
   useSatoshiTest();
   return {
@@ -142,15 +142,11 @@ export function useTravelRuleSatoshiTestDepositPendingScreen(): OneFundingScreen
     hasInputs: false,
     variant: 'centered-info',
     bodyMiddleContent: (
-      <InfoContentLayout>
-        <Spinner size="lg" />
-        <Text textAlign="center" type="heading5">
-          {t('OneFunding.TravelRule.SatoshiTest.PendingTitle')}
-        </Text>
-        <Text textAlign="center" tone="neutral" type="body2">
-          {t('OneFunding.TravelRule.SatoshiTest.PendingText')}
-        </Text>
-      </InfoContentLayout>
+      <InfoMessage
+        picture={<Spinner size="lg" />}
+        text={t('OneFunding.TravelRule.SatoshiTest.PendingText')}
+        title={t('OneFunding.TravelRule.SatoshiTest.PendingTitle')}
+      />
     ),
     bodyBottomContent: (
       <Body.BottomButton

@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { createHash } from 'node:crypto';
 import { generateTravelRuleUrlForMobile } from './generateTravelRuleUrlForMobile';
 import { constructSignatureMessage } from './signedMessage';

@@ -72,9 +72,10 @@ test('a sequence ends at both ends, and at an empty step', () => {
   expect(getNext({ ...first, current: 9 })).toEqual(first);
 });
 
+const Member = ({ position = 'none' }: { position?: string }) => `[${position}]`;
+const Other = (props: { position?: string }) => Member(props);
+
 test('a group places its members and passes over the rest', () => {
-  const Member = ({ position = 'none' }: { position?: string }) => `[${position}]`;
-  const Other = (props: { position?: string }) => Member(props);
   const draw = (count: number, enabled = true) =>
     render(
       <Group allowedComponents={[Member]} enabled={enabled}>

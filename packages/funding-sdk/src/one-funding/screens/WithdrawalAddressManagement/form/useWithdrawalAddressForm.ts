@@ -111,7 +111,7 @@ export function useWithdrawalAddressForm({
 
   function showRefusal(error: unknown): boolean {
     const refusal = getFirstZwebError(error);
-    return markInvalid(refusal?.field ?? undefined, refusal?.msg);
+    return markInvalid(refusal?.field ?? undefined, refusal?.msg ?? undefined);
   }
 
   return { ...form, getLabel, markInvalid, showRefusal };
