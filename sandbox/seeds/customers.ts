@@ -1,6 +1,6 @@
-import { Refusal } from '../core/refusal';
 import type { IdentityProviderLink } from '@frontend/zweb-internal-handlers';
 import type { WebAuthnCredential } from '@simplewebauthn/server';
+import { Refusal } from '../core/refusal';
 import { type World, worldState } from '../core/world';
 
 /** The demo customers' password, printed when the backend starts. */

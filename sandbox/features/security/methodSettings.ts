@@ -16,9 +16,9 @@ import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
 import {
   type Customer,
-  requireCustomer,
   DEMO_AUTHENTICATOR_SECRET,
   DEMO_CODE,
+  requireCustomer,
   type SecondFactor,
   type Slot,
 } from '../../seeds/customers';

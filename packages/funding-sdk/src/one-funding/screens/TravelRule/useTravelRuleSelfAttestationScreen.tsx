@@ -42,7 +42,7 @@ export function useTravelRuleSelfAttestationScreen(): OneFundingScreenProps {
         <Question address={address} title={t('OneFunding.TravelRule.SelfAttestation.Title')} />
         <Card>
           <Checkbox
-            value={isDeclared}
+            selected={isDeclared}
             label={t(`OneFunding.TravelRule.SelfAttestation.${classification}`)}
             onChange={() => setIsDeclared(!isDeclared)}
           />
