@@ -19,6 +19,7 @@ export { membership } from './membership';
 export { meta } from './meta';
 export { notifications } from './notifications';
 export { onchain } from './onchain';
+export { plaid } from './plaid';
 export { portfolio } from './portfolio';
 export { preferences } from './preferences';
 export { propTrading } from './propTrading';

@@ -1,1 +1,3 @@
+export * from './link/plaidLink';
+export type * from './link/types';
 export * from './operations';

@@ -8,6 +8,7 @@ import {
   zwebRequest,
   zwebRequest2025,
   zwebRequestSse,
+  zwebRequestXhr,
 } from '@frontend/zweb-request';
 import type { OperationCacheKey } from './boundTypes';
 import type { Build } from './builds';
@@ -18,6 +19,7 @@ import { sendCustom } from './sendCustom';
 const BASE_PATH = '/api/internal';
 const SENDERS = {
   legacy: zwebRequest,
+  multipart: zwebRequestXhr,
   '2025': zwebRequest2025,
   sse: zwebRequestSse,
   custom: sendCustom,
@@ -39,6 +41,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
     params: ZwebRequestParams & Pick<ZwebOperationRequest, 'custom'>,
   ) => Promise<ZwebResponse<unknown>>;
   const takesQuery = row.query?.length !== 0;
+  const contentType = HttpHeaderContentType[row.send === 'multipart' ? 'FormData' : 'Json'];
 
   return async (callerRequest?: ZwebOperationRequest): Promise<ZwebResponse<unknown>> => {
     const operation: ZwebOperation = {
@@ -55,7 +58,7 @@ export function createCall({ id, row }: OperationDeclaration, build: Build) {
     const allHeaders: Headers = {
       ...options?.headers,
       ...(row.headerParams && headers),
-      ...(row.body && { 'Content-Type': HttpHeaderContentType.Json }),
+      ...(row.body && { 'Content-Type': contentType }),
       ...build.headers(options?.headers),
     };
     const answer = await send({

@@ -35,8 +35,8 @@ export interface OperationRow {
   body?: boolean;
   /** The request's own `headers` are laid over the option headers. */
   headerParams?: boolean;
-  /** How the answer is read; legacy bodies unless said otherwise. */
-  send?: 'legacy' | '2025' | 'sse' | 'custom';
+  /** How the answer is read; legacy bodies unless said otherwise. "multipart" sends files. */
+  send?: 'legacy' | 'multipart' | '2025' | 'sse' | 'custom';
   /** Set where a query value must be given; path values and a body always must. */
   required?: boolean;
   select: Selector;

@@ -9,6 +9,7 @@ import { SUB_TYPES } from './documents';
 import * as flows from './flows';
 import { searchAnswers } from './searches';
 import { addDocument, findFlow } from './standing';
+import { readMultipartBodies, uploadAnswers, uploadSituations } from './uploads';
 
 type SituationsOf<Flow> = Flow extends { situations: infer Table } ? keyof Table & string : never;
 
@@ -30,8 +31,9 @@ function progressOf(world: World, { email, flow = FlowNames.Intermediate }: Targ
 }
 
 export const verification = defineFeature({
-  answers: [...verificationAnswers, ...searchAnswers],
-  situations,
+  answers: [...verificationAnswers, ...searchAnswers, ...uploadAnswers],
+  routes: readMultipartBodies,
+  situations: { ...situations, ...uploadSituations },
   controls: {
     /** Ends a review or a wait in the customer's favour, or skips a step. */
     passFlowStep: (world, target: Target) => progressOf(world, target).advance(),

@@ -198,6 +198,59 @@ export const { getDocuments, getDocumentsCacheKeys } = operation('getDocuments',
   select: selectResult<VerificationDocuments>,
 });
 
+export interface FileRestrictions {
+  /** Without the dot. */
+  extensions: string[];
+  mime_types: string[];
+  file_size_min: number;
+  file_size_max: number;
+  width_min: number;
+  width_max: number;
+  height_min: number;
+  height_max: number;
+}
+
+export interface DocumentSubType {
+  /** As "Passport". */
+  type: string;
+  id: number;
+  requires_back: boolean;
+  file_restrictions?: FileRestrictions;
+}
+
+/** Who takes the document: the app's own uploader, or the identity service. */
+export type StartedDocumentVerification =
+  | { vendor: 'upload'; document_type_id?: number; sub_types: DocumentSubType[]; tags?: string[] }
+  | { vendor: 'persona'; inquiry_id: string; session_token?: string };
+
+export const { startVerificationOfDocuments } = operation('startVerificationOfDocuments', {
+  module: 'documents',
+  method: 'POST',
+  route: '/documents/verification',
+  body: payload<{
+    documents: readonly { document_type: string }[];
+    persona_template_overrides?: readonly string[];
+    ubo_id?: string;
+  }>(),
+  select: selectResult<StartedDocumentVerification>,
+});
+
+/** A refusal of a file names its side as the `field`, and its remark as the `msg`. */
+export const { uploadDocumentSides } = operation('uploadDocumentSides', {
+  module: 'documents',
+  method: 'POST',
+  route: '/documents',
+  send: 'multipart',
+  body: payload<{
+    front: object;
+    back?: object;
+    document_type: number;
+    document_sub_type: number;
+    tags?: readonly string[];
+  }>(),
+  select: selectResult<boolean>,
+});
+
 export interface AddressPrediction {
   id: string;
   description: string;
