@@ -1,3 +1,4 @@
+import '../onboarding/useKycAppSpecificActions';
 import { FilteredAssetListScreen } from './explore/FilteredAssetListScreen';
 import { StarterGuideSheet } from './ftue/StarterGuideCarousel';
 import { HomeScreen } from './HomeScreen';

@@ -11,6 +11,7 @@ import { onboardingEffects } from './onboardingEffects';
 
 export const routes = {
   root: {
+    ExitPanel: sheet<{ section: 'VERIFICATION_TIER_3' }>(),
     FtueFullScreenBanner: modal<{ ftueBannerType: FtueBannerType }>(),
     // A swipe would lose what was typed, and get past a flow that offers no way out.
     Onboarding: stack({ options: { animation: 'slide_from_bottom', gestureEnabled: false } }),
@@ -20,6 +21,10 @@ export const routes = {
     OnboardingKycStartQuestionnaire: screen<{ flowName?: string }>(),
     OnboardingKycSubmitSuccess: screen<KycSuccessParams>({ options: { gestureEnabled: false } }),
     OnboardingKycExitFlowPanel: sheet<KycPanelParams['OnboardingKycExitFlowPanel']>(),
+    KycFlowDocumentCapturePanel: sheet<KycPanelParams['KycFlowDocumentCapturePanel']>(),
+    KycFlowCameraDocumentCapture: screen<KycPanelParams['KycFlowCameraDocumentCapture']>(),
+    KycFlowGalleryDocumentCapture: screen<KycPanelParams['KycFlowGalleryDocumentCapture']>(),
+    ProofOfResidencePanel: sheet(),
     InfoPanel: sheet<KycPanelParams['InfoPanel']>(),
     KycDropdownOptionsPanel: modal<KycPanelParams['KycDropdownOptionsPanel']>(),
     KycDropdownMultiOptionsPanel: modal<KycPanelParams['KycDropdownMultiOptionsPanel']>(),

@@ -11,9 +11,13 @@ import {
   OnboardingKycSubmitSuccessView,
 } from '@frontend/onboarding-mobile';
 import { FeatureStack } from '../router/FeatureStack';
+import { FtueFullScreenBanner } from './banners/FtueFullScreenBanner';
+import { documentCaptureScreens } from './documentCapture/screens';
 import { FtueFullScreenBanner } from './fullScreenBanners/FtueFullScreenBanner';
+import './useKycAppSpecificActions';
 
 export const screens = {
+  ...documentCaptureScreens,
   FtueFullScreenBanner,
   Onboarding: () => <FeatureStack initialRouteName="KycFlowExecutor" name="Onboarding" />,
   KycFlowExecutor: KycFlowExecutorView,

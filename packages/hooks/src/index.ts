@@ -1,5 +1,6 @@
 export * from './closeThen';
 export * from './createEventChannel';
+export * from './useAndroidBackButton';
 export * from './useAsyncMutex';
 export * from './useCountdown';
 export * from './useDebouncedValue';

@@ -1,5 +1,12 @@
 export * from './channels';
 export * from './config';
+export * from './documents/capture/CameraDocumentCapturing';
+export * from './documents/capture/configuredViews';
+export * from './documents/capture/GalleryDocumentCapture';
+export * from './documents/capture/KycFlowDocumentCapturePanel';
+export * from './documents/channels';
+export type { CapturedFile } from './documents/files/restrictions';
+export { Side } from './documents/uploader/uploaderState';
 export * from './FlagProvider';
 export * from './flow/FlowCollection';
 export * from './flow/FlowStep';

@@ -1,6 +1,7 @@
 import type { Choice, ExitConfirmation } from '@frontend/kyc-flows';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { CameraCaptureParams, GalleryCaptureParams } from './documents/capture/params';
 
 export interface ChoiceOption {
   id: string;
@@ -30,6 +31,10 @@ export type KycPanelParams = {
     country?: string;
     value?: string;
   };
+  KycFlowDocumentCapturePanel: { documentName: string };
+  KycFlowCameraDocumentCapture: CameraCaptureParams;
+  KycFlowGalleryDocumentCapture: GalleryCaptureParams;
+  ProofOfResidencePanel: undefined;
   OnboardingKycExitFlowPanel: { exitProps: ExitConfirmation };
 };
 

@@ -1,6 +1,5 @@
 import { setKycFlowsUiConfig } from '@frontend/kyc-flows-ui-mobile';
 import { useOpenInAppBrowserWithTarsel } from '@frontend/linking';
-import { getLogger } from '@frontend/logger';
 import { logout } from '@frontend/monorepo-auth-native-legacy';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import type { UnknownAction } from '@reduxjs/toolkit';
@@ -14,6 +13,8 @@ export interface KycAppSpecificActions {
   hasBalance?: boolean;
   fundingActions?: CallToAction;
   buyCryptoActions?: CallToAction;
+  navigateToPlaidFunding?: () => void;
+  refetchUserLifecyclePreferences?: () => unknown;
 }
 
 interface FundingSource {
@@ -83,10 +84,4 @@ function useOpenSupport() {
 export function setOnboardingConfig(values: Partial<OnboardingConfig>): void {
   Object.assign(config, values);
   setKycFlowsUiConfig({ ...values, useOpenInAppBrowserWithTarsel, useOpenSupport });
-}
-
-export function captureMissingOnboardingComponent(name: string): void {
-  getLogger('onboarding-config').info(`Onboarding component not initiated in config: ${name}`, {
-    persist: true,
-  });
 }

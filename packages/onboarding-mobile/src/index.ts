@@ -1,6 +1,9 @@
 import './onboardingModule';
 
-export { useStartVerificationOnWeb } from '@frontend/kyc-flows-ui-mobile';
+export {
+  captureMissingOnboardingComponent,
+  useStartVerificationOnWeb,
+} from '@frontend/kyc-flows-ui-mobile';
 export * from './addressSearch';
 export * from './banners/ContactSupportConsumerFutures';
 export * from './banners/GetHigherLimitCTA';
@@ -20,6 +23,7 @@ export * from './banners/UKFinProm/banners';
 export * from './banners/UKFinProm/KycCoolOffButton';
 export * from './banners/UKFinProm/useKycCoolOff';
 export * from './config';
+export * from './executor/captureViews';
 export * from './executor/configuredComponents';
 export * from './executor/InfoBottomSheet';
 export * from './executor/KycFlowExecutorView';

@@ -86,5 +86,4 @@ export * from './two-factor/TfaMethod';
 export * from './two-factor/TfaMethodListPanel';
 export * from './two-factor/TfaPromotion';
 export { tfaTexts } from './two-factor/texts';
-export * from './useAndroidBackButton';
 export * from './userAgent';

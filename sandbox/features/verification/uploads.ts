@@ -3,6 +3,7 @@ import { DOCUMENT_TYPE_IDS, getBackSubType } from '@frontend/kyc-flows/documents
 import {
   type DocumentSubType,
   type FileRestrictions,
+  type StartedDocumentVerification,
   startVerificationOfDocuments,
   uploadDocumentSides,
 } from '@frontend/zweb-internal-handlers';
@@ -70,7 +71,7 @@ async function checkSide(form: FormData, side: 'front' | 'back'): Promise<void> 
 }
 
 export const uploadAnswers = [
-  answer(startVerificationOfDocuments, (call) => {
+  answer(startVerificationOfDocuments, (call): StartedDocumentVerification => {
     const type = call.body.documents?.[0]?.document_type ?? '';
     if (!neededBy(call).includes(type)) throw invalid('documents');
     if (type !== 'Identity' || !isIn(call, 'documentsByIdentityService')) {

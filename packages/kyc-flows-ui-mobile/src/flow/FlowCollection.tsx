@@ -1,10 +1,15 @@
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
-import type { UiNode } from '@frontend/kyc-flows';
+import { useAndroidBackButton } from '@frontend/hooks';
+import type { KycFlow, UiNode } from '@frontend/kyc-flows';
 import type { ReactNode } from 'react';
 import { kycExitFlowPanelEmitter } from '../channels';
 import { type PanelProps, useKycNavigation, useOpenPanel } from '../navigation';
 import { translateText } from '../schema-components/texts/textKeys';
 import { ScreenWrapperWithHeader } from './ScreenWrapperWithHeader';
+
+/** Only what is asked of a customer who already has an account may hold them in a flow. */
+export const isFlowClosable = ({ type, status, modality }: KycFlow) =>
+  type === 'onboarding' || status !== 'open' || modality !== 'blocking';
 
 interface FlowCollectionProps {
   /** Unless stated, a flow can be closed when it is not blocking. */
@@ -30,11 +35,17 @@ export function FlowCollection({
   kycExitFlowPanelEmitter.useEvent(() => navigation.isFocused() && onExit());
   const close = () =>
     exitProps ? openPanel('OnboardingKycExitFlowPanel', { exitProps }) : onExit();
+  const onClose = (isClosable ?? !isBlocking) ? close : undefined;
+  // The system's button does what the header offers, and no more.
+  useAndroidBackButton(() => {
+    (frame.onBack ?? onClose)?.();
+    return true;
+  });
   return (
     <ScreenWrapperWithHeader
       {...frame}
       isKeyboardAware
-      onClose={(isClosable ?? !isBlocking) ? close : undefined}
+      onClose={onClose}
       scrollable
       titleTx={title?.trim()}
     />

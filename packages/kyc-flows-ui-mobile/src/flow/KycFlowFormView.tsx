@@ -10,7 +10,7 @@ import { RevealedFieldContext } from '../schema-components/inputs/FieldFrame';
 import { SchemaText } from '../schema-components/texts/SchemaText';
 import { translateText } from '../schema-components/texts/textKeys';
 import { useTranslation } from '../texts';
-import { FlowCollection } from './FlowCollection';
+import { FlowCollection, isFlowClosable } from './FlowCollection';
 import { useFlowStep } from './FlowStep';
 import { useFormPage } from './useFormPage';
 
@@ -66,8 +66,7 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
       <FlowCollection
         footer={footer}
         isBlocking={flow.modality === 'blocking'}
-        // Only what is asked of a customer who already has an account may hold them here.
-        isClosable={flow.type === 'onboarding' || flow.status !== 'open' || undefined}
+        isClosable={isFlowClosable(flow)}
         onBack={screenIndex > 0 && !isSubmitting ? onBack : undefined}
         onExit={collection.onExit}
         screen={screen}

@@ -10,11 +10,12 @@ import {
   validateAnswers,
 } from '@frontend/kyc-flows';
 import { getLogger } from '@frontend/logger';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useKycNavigateToFieldRequest } from '../channels';
 import { useFlags } from '../FlagProvider';
 import { useKycFlowsMachine } from '../machine/machineContext';
 import { useKycNavigation } from '../navigation';
+import { createPlaidKycAutofillTracking } from '../plaid/autofillTracking';
 import { ComponentRegistry } from '../schema-components/ComponentRegistry';
 import {
   type CtaButtonConfig,
@@ -23,6 +24,7 @@ import {
 } from '../schema-components/collectionContext';
 import { translationDelegator } from '../schema-components/texts/translationDelegator';
 import { useVendorComponentsWithProps } from '../schema-components/vendorComponents';
+import { isFlowClosable } from './FlowCollection';
 import { type SendOptions, useFlowStep } from './FlowStep';
 
 const logger = getLogger('onboarding-kyc-flows');
@@ -46,9 +48,15 @@ export function useFormPage(screenIndex: number) {
   const errors: SchemaErrors = { ...step.rejections };
   if (triedStep === flow.title) for (const { field, error } of mistakes) errors[field] = error;
 
+  const { name: flowName, title: flowTitle } = flow;
+  const trackingPlans = useMemo(
+    () => ({ PlaidKycAutofill: createPlaidKycAutofillTracking({ flowName, flowTitle }) }),
+    [flowName, flowTitle],
+  );
   const vendorComponents = useVendorComponentsWithProps({
+    trackingPlans,
     context: flow.context,
-    onExit: useLatestCallback(() => exit()),
+    onExit: useLatestCallback(() => isFlowClosable(flow) && exit()),
     onSubmit: useLatestCallback(async (given: Answers) => {
       const isAccepted = await step.send({ ...step.getAnswers(), ...given });
       if (!isAccepted) throw new Error('The step was not accepted');
@@ -123,7 +131,7 @@ export function useFormPage(screenIndex: number) {
       void step.send(Object.fromEntries(kept));
     },
     onSubmitAndOpenLink: (linkName) => submit({ leave: () => step.openLink(linkName) }),
-    onSubmitAndOpenFlow: (flowName) => submit({ leave: () => openFlow(flowName) }),
+    onSubmitAndOpenFlow: (next) => submit({ leave: () => openFlow(next) }),
     onReset: startOver,
     onResetAndLogout: async () => (await step.startOver()) && signOut(),
     onBack: () => (screenIndex > 0 ? goTo(screenIndex - 1) : exit()),

@@ -1,4 +1,11 @@
 import type { SchemaComponents } from '@frontend/kyc-flows';
+import { DocumentField } from '../documents/DocumentTypeSection';
+import { DocumentVendorDecider } from '../documents/DocumentVendorDecider';
+import {
+  DocumentFlowCompleted,
+  DocumentFlowPending,
+  DocumentFlowProcessing,
+} from '../documents/statusViews';
 import { SchemaBottomSheetButton, SchemaButton, SchemaLinkButton } from './actions/buttons';
 import {
   SchemaAddressAutocomplete,
@@ -68,4 +75,10 @@ export const ComponentRegistry: SchemaComponents = {
   GpsLocation: SchemaGpsLocation,
   AddressAutocomplete: SchemaAddressAutocomplete,
   RestfulAutocomplete: SchemaRestfulAutocomplete,
+
+  DocumentField,
+  DocumentVendorDecider,
+  DocumentFlowPending,
+  DocumentFlowProcessing,
+  DocumentFlowCompleted,
 };

@@ -1,22 +1,16 @@
-import type { Answers, KycFlowContext } from '@frontend/kyc-flows';
+import type { KycFlowContext } from '@frontend/kyc-flows';
 import { type ComponentType, useMemo } from 'react';
+import { PlaidKycAutofill } from '../plaid/PlaidKycAutofill';
+import type { VendorComponentProps } from './vendorProps';
 
 /** Each value is also the vendor's name among a screen's components. */
 export const VendorComponentKeys = { PlaidKycAutofill: 'PlaidKycAutofill' } as const;
 type VendorKey = keyof typeof VendorComponentKeys;
 
-export interface VendorComponentProps {
-  onExit?: () => void;
-  /** Rejects when the server doesn't take the answers. */
-  onDone?: (answers: Answers) => Promise<void>;
-  linkToken?: string;
-  linkTokenLayer?: string;
-  phoneNumber?: string;
-  trackingPlan?: unknown;
-}
-
 /** A step that needs a vendor without an entry here is offered on the web. */
-export const VendorComponents: Partial<Record<VendorKey, ComponentType<VendorComponentProps>>> = {};
+export const VendorComponents: Partial<Record<VendorKey, ComponentType<VendorComponentProps>>> = {
+  PlaidKycAutofill,
+};
 
 interface VendorContext extends KycFlowContext {
   PLAID_LINK_TOKEN?: string;
@@ -28,7 +22,7 @@ interface VendorBindings {
   onExit?: (exit?: { vendor: VendorKey }) => void;
   onSubmit: VendorComponentProps['onDone'];
   context?: VendorContext;
-  trackingPlans?: Partial<Record<VendorKey, unknown>>;
+  trackingPlans?: Partial<Record<VendorKey, VendorComponentProps['trackingPlan']>>;
 }
 
 function getVendorProps(vendor: string, bindings: VendorBindings): VendorComponentProps {

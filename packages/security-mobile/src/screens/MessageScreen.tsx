@@ -8,8 +8,8 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useAndroidBackButton } from '@frontend/hooks';
 import type { ReactNode } from 'react';
-import { useAndroidBackButton } from '../useAndroidBackButton';
 
 interface MessageScreenProps {
   illustration: IllustrationSource;

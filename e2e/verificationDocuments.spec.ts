@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+import { findBrowser, WHOLE_BROWSERS } from '../playwright.config';
+import { watchForLeaks } from './support/secrets';
+import {
+  addPicture,
+  createPicture,
+  enterPersonalData,
+  expectReview,
+  passReview,
+  pickFile,
+  sendPassport,
+  TAX_NUMBER,
+} from './support/verification';
+import { expect, hurry, openAs, test } from './test';
+
+const email = 'unverified@vorlan.test';
+const UPLOAD = 'POST /documents';
+
+// The headless shell has no camera, not even a pretended one.
+test.use({
+  launchOptions: {
+    executablePath: findBrowser(WHOLE_BROWSERS),
+    args: ['--use-fake-device-for-media-stream', '--deny-permission-prompts'],
+  },
+});
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const see = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).last()).toBeVisible();
+
+async function startFromBanner(page: Page) {
+  await openAs(page, 'unverified');
+  await page.getByTestId('HomeBanner-verify').getByRole('button').first().click();
+}
+
+test('a new customer goes from the banner through the documents to a first buy', async ({
+  page,
+  context,
+  backend,
+  camera,
+}) => {
+  const expectNoLeak = watchForLeaks(page);
+  await context.grantPermissions(['camera']);
+  await startFromBanner(page);
+  await enterPersonalData(page);
+
+  await page.getByRole('radio', { name: 'Driver’s license' }).click();
+  await press(page, /^Front/);
+  await press(page, 'Take a photo');
+  await expect(button(page, 'Switch camera')).toBeVisible();
+  await press(page, 'Take a photo');
+  await press(page, 'Use this photo');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await pickFile(page, 'Back Add', createPicture(4400, 2400), 'Choose from photos');
+  await press(page, 'Use this photo');
+  await expect(button(page, 'Remove: Back')).toBeVisible();
+  await camera.take('both sides');
+  await button(page, 'Continue').dblclick();
+
+  await passReview(page, backend, email);
+  expect(await backend.calls(UPLOAD)).toBe(1);
+  await expectNoLeak(TAX_NUMBER, 'my-document', 'base64,');
+  await press(page, /Done|Continue/);
+
+  await page.getByRole('button', { name: 'Trade', exact: true }).click();
+  await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: /^Buy/ }).click();
+  await press(page, /^Bitcoin BTC/);
+  await press(page, /^\$100$/);
+  await press(page, 'Review order');
+  await expect(page.getByTestId('ReviewTotal')).toHaveText('$100.00');
+  await page.getByTestId('SubmitOrder').click();
+  await see(page, 'You bought Bitcoin');
+});
+
+test('a refused camera, bad files and a failed upload each say what to do', async ({
+  page,
+  backend,
+  camera,
+}) => {
+  for (const _step of ['pii', 'address', 'tax']) await backend.control('passFlowStep', { email });
+  await backend.fault({ route: 'POST /documents/verification', drop: true, times: 4 });
+  await startFromBanner(page);
+  await press(page, 'Try again');
+  await page.getByRole('radio', { name: 'Identity card' }).click();
+
+  await press(page, /^Front/);
+  await press(page, 'Take a photo');
+  await see(page, 'We can’t use your camera');
+  await press(page, 'Not now');
+
+  const pdf = { name: 'scan.pdf', mimeType: 'application/pdf' };
+  await pickFile(page, 'Front', {
+    name: 'a.txt',
+    mimeType: 'text/plain',
+    buffer: Buffer.from('a'),
+  });
+  await see(page, /must be a JPEG, PNG or PDF/);
+  await pickFile(page, 'Front', { ...pdf, buffer: Buffer.alloc(12_000_000) });
+  await see(page, 'This file is too large (12MB). Choose one of up to 10MB.');
+  await camera.take('too large');
+  await pickFile(page, 'Front', createPicture(200, 100), 'Choose from photos');
+  await see(page, 'This picture is too small');
+  await press(page, 'OK');
+
+  // Only the backend can tell that this is no PDF.
+  await pickFile(page, 'Front', { ...pdf, buffer: Buffer.alloc(5000) });
+  await press(page, 'Use this file');
+  await addPicture(page, 'Back Add');
+  await press(page, 'Continue');
+  await see(page, /must be a JPEG, PNG or PDF/);
+  await addPicture(page, 'Front');
+
+  await backend.fault({ route: UPLOAD, drop: true, times: 1 });
+  await press(page, 'Continue');
+  await see(page, /We couldn’t send your document/);
+  await camera.take('failed upload');
+  await backend.fault({ route: UPLOAD, loseAnswer: true, times: 1 });
+  await press(page, 'Continue');
+  await expectReview(page);
+
+  await backend.control('rejectFlowStep', { email, reason: 'expired' });
+  await hurry(page, () => see(page, /It has expired/));
+  await sendPassport(page);
+  await expectReview(page);
+});
+
+test('Plaid and the identity service can fail, be left and pass', async ({ page, backend }) => {
+  await backend.situations({
+    'demo@vorlan.test': ['proofsRequested', 'documentsByIdentityService'],
+  });
+  await openAs(page, 'demo');
+  await press(page, 'Verify identity');
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('+1 555 010 0199');
+  await press(page, 'Continue');
+  await press(page, 'Fail');
+  await press(page, 'Try again');
+  await press(page, 'Leave');
+  await press(page, 'Verify identity');
+  await press(page, 'Succeed');
+
+  await see(page, /Our partner Persona/);
+  for (const ending of ['Leave', 'Fail the check']) {
+    await press(page, 'Continue');
+    await press(page, ending);
+  }
+  await see(page, /The check didn’t pass/);
+  await press(page, 'Continue');
+  await press(page, 'Pass the check');
+
+  await press(page, 'Which documents count?');
+  await see(page, 'Pay slips');
+  await page.keyboard.press('Escape');
+  await page.getByRole('radio', { name: 'Utility bill' }).click();
+  await addPicture(page, 'Document');
+  await press(page, 'Continue');
+  await expectReview(page);
+});
