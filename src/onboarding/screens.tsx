@@ -11,7 +11,6 @@ import {
   OnboardingKycSubmitSuccessView,
 } from '@frontend/onboarding-mobile';
 import { FeatureStack } from '../router/FeatureStack';
-import { FtueFullScreenBanner } from './banners/FtueFullScreenBanner';
 import { documentCaptureScreens } from './documentCapture/screens';
 import { FtueFullScreenBanner } from './fullScreenBanners/FtueFullScreenBanner';
 import './useKycAppSpecificActions';
