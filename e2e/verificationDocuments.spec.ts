@@ -125,20 +125,12 @@ test('a refused camera, bad files and a failed upload each say what to do', asyn
   await expectReview(page);
 });
 
-test('Plaid and the identity service can fail, be left and pass', async ({ page, backend }) => {
+test('the identity service can be left, fail and pass', async ({ page, backend }) => {
   await backend.situations({
-    'demo@vorlan.test': ['proofsRequested', 'documentsByIdentityService'],
+    'demo@vorlan.test': ['missingDocuments', 'documentsByIdentityService'],
   });
-  await openAs(page, 'demo');
-  await press(page, 'Verify identity');
-  await page.getByRole('textbox', { name: 'Phone number' }).fill('+1 555 010 0199');
-  await press(page, 'Continue');
-  await press(page, 'Fail');
-  await press(page, 'Try again');
-  await press(page, 'Leave');
-  await press(page, 'Verify identity');
-  await press(page, 'Succeed');
-
+  await openAs(page, 'demo', '/#/verify');
+  await press(page, 'Finish verifying');
   await see(page, /Our partner Persona/);
   for (const ending of ['Leave', 'Fail the check']) {
     await press(page, 'Continue');
@@ -148,10 +140,16 @@ test('Plaid and the identity service can fail, be left and pass', async ({ page,
   await press(page, 'Continue');
   await press(page, 'Pass the check');
 
+  await see(page, 'Face photo');
+  await addPicture(page, 'Document');
+  await press(page, 'Continue');
   await press(page, 'Which documents count?');
   await see(page, 'Pay slips');
   await page.keyboard.press('Escape');
   await page.getByRole('radio', { name: 'Utility bill' }).click();
+  await addPicture(page, 'Document');
+  await press(page, 'Continue');
+  await see(page, 'Proof of your source of funds');
   await addPicture(page, 'Document');
   await press(page, 'Continue');
   await expectReview(page);

@@ -1,10 +1,5 @@
-import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { getKycFlow, type KycFlow } from '@frontend/kyc-flows';
-import {
-  ComponentRegistry,
-  useKycFlowsMachine,
-  VendorComponents,
-} from '@frontend/kyc-flows-ui-mobile';
+import { ComponentRegistry, useKycFlowsMachine } from '@frontend/kyc-flows-ui-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -43,7 +38,7 @@ function noteLayoutsOf(flow: KycFlow | undefined) {
   drawn.add(getFormUiSchemaByTitle(flow, flow.title)).add(getModalUiLayout(flow));
 }
 
-// Each page of a step says which layout it belongs to. The camera and Plaid have tests of their own.
+// Each page of a step says which layout it belongs to. Documents have tests of their own.
 const { Screen = () => null } = ComponentRegistry;
 ComponentRegistry.Screen = function WatchedScreen(props) {
   const current = useKycFlowsMachine();
@@ -54,12 +49,6 @@ ComponentRegistry.Screen = function WatchedScreen(props) {
   return <Screen {...props} />;
 };
 ComponentRegistry.DocumentField = () => 'A document';
-VendorComponents.PlaidKycAutofill = ({ onDone }) => (
-  <Button
-    onPress={() => onDone?.({ plaid_identity_verification_id: 'idv-1' })}
-    text="FINISH WITH PLAID"
-  />
-);
 
 const BACKEND_MOVES = new Map<Move, (flow: string) => Promise<unknown>>([
   ['PASS', (flow) => backend.control('passFlowStep', { email, flow })],

@@ -8,9 +8,8 @@ export type Move =
   | { fill: Record<string, string> }
   /** Ticks every box of the screen. */
   | 'TICK ALL'
-  /** Answers the step for the camera, Plaid or the website, or ends its wait. */
+  /** Answers the step for the camera or the website, or ends its wait. */
   | 'SEND DOCUMENTS'
-  | 'FINISH WITH PLAID'
   | 'PASS'
   | 'REJECT'
   | 'A DAY PASSES';
@@ -188,7 +187,7 @@ export const VERIFICATION_ROADS: Road[] = [
     'Continue with Plaid',
     { fill: { 'Phone number': '+1 555 010 0199' } },
     NEXT,
-    'FINISH WITH PLAID',
+    'Succeed',
   ],
   ['verifiedWithoutDocuments', 'ndv_acknowledgement_us', 'completed', 'Get higher limits'],
   ['verifiedWithoutDocumentsInCanada', 'ndv_acknowledgement_ca', 'completed', 'Add funds'],

@@ -5,7 +5,7 @@ import { asks } from './form';
 const FIELD = 'plaid_identity_verification_id';
 
 /** For a step in which Plaid vouches for the customer's personal data. */
-export const plaidAutofill = {
+export const vouchedByPlaid = {
   schema: asks({ [FIELD]: { type: 'string' }, plaid_public_token: { type: 'string' } }, [
     'plaid_public_token',
   ]),

@@ -1,3 +1,3 @@
-import { useAndroidBackButton } from '@frontend/security-mobile';
+import { useAndroidBackButton } from '@frontend/hooks';
 
 export const useDisableAndroidBackPress = (disabled = true) => useAndroidBackButton(() => disabled);

@@ -1,5 +1,6 @@
 import { FlowNames, FlowTitles } from '@frontend/kyc-flows/table';
 import type { KycDataSchema } from '@frontend/zweb-internal-handlers';
+import { vouchedByPlaid } from '../autofill';
 import {
   APPLICATION,
   BLOCKING,
@@ -94,14 +95,7 @@ export const plaidAutofill = defineFlow({
       title: 'pii_with_plaid_kyc_autofill_phone',
       schema: asks({ phone: { type: 'string', format: 'phone' } }),
     },
-    {
-      title: 'pii_with_plaid_kyc_autofill',
-      schema: asks({ plaid_identity_verification_id: { type: 'string' } }),
-      context: ({ answers }) => ({
-        phone: answers.phone,
-        plaid: { link_token: 'link-sandbox-identity' },
-      }),
-    },
+    { title: 'pii_with_plaid_kyc_autofill', ...vouchedByPlaid },
   ],
 });
 

@@ -5,7 +5,6 @@ export { intermediate } from './intermediate';
 export * from './mifid';
 export * from './migration';
 export * from './notices';
-export { proofs } from './proofs';
 export { accountReview } from './serverDescribed';
 export * from './tarsel';
 export * from './terms';
