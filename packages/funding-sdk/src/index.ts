@@ -7,3 +7,4 @@ export * from './operations';
 export * from './useAssetRate';
 export * from './useCheckDeviceTrustOnDemand';
 export * from './useUserPreference';
+export * from './unsettledWithdrawal';

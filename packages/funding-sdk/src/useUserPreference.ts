@@ -23,3 +23,6 @@ export const useUserPreference = (
       },
     },
   });
+
+export const useDisplayCurrencyPreference = (options?: { enabled?: boolean }) =>
+  useUserPreference(DISPLAY_CURRENCY_PREFERENCE_KEY, options);

@@ -42,3 +42,4 @@ export * from './selection/useNavigateDepositsLimits';
 export * from './selection/useWithdrawalAddressAutoSelection';
 export * from './useFundingMethods';
 export * from './wwwDomainRequest';
+export * from './withdrawalVerdict';

@@ -11,12 +11,15 @@ interface CurrencyValueFormattedProps {
   amount: number | string;
   asset: string;
   type?: TextType;
+  /** With every place that it has, as what is about to be sent must be. */
+  isExact?: boolean;
 }
 
 export function CurrencyValueFormatted({
   amount,
   asset,
   type = 'heading3',
+  isExact,
 }: CurrencyValueFormattedProps) {
   const { components, config } = useOneFundingInternal();
   const formatAmountFn = useFundingSDKFormatAmountFn();
@@ -28,7 +31,7 @@ export function CurrencyValueFormatted({
   const { formattedAmount, formattedAmountWithAsset } = formatAmountFn(
     amount,
     asset,
-    preset,
+    isExact && !assetInfo?.isFiat ? AmountFormatPreset['$1,500 | 0.2002002 ETH'] : preset,
     'full',
   );
   return (

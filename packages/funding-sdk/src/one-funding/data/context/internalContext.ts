@@ -9,6 +9,8 @@ import type { InlineSecondaryScreen } from '../../engine/routing/useInitInlineSe
 
 /** A place of the host to which a flow may send the customer. */
 export type ExitPoint =
+  /** Tells the fate of a withdrawal that was not seen to end. */
+  | { type: 'unsettledWithdrawal' }
   | { type: 'supportArticle'; articleId: string }
   | { type: 'externalUrl'; url: string }
   | { type: 'support' }

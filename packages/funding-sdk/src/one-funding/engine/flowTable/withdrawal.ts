@@ -1,6 +1,9 @@
 import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
 import type { Road, StateRow } from './types';
-import { unbuilt } from './unbuilt';
+
+const amount = () => import('../../screens/AmountInput');
+const screens = () => import('../../screens/Withdrawal');
+const lightning = () => import('../../screens/BtcLightning/useCryptoWithdrawalBtcLightningRequestInputScreen');
 
 const CRYPTO = 'withdrawal.crypto.standard';
 const LIGHTNING = 'withdrawal.crypto.lightning';
@@ -34,7 +37,7 @@ export const withdrawal = {
   screens: {
     AmountInput: {
       state: [`${CRYPTO}.amountInput`, `${FIAT}.amountInput`],
-      hook: unbuilt,
+      hook: async () => (await amount()).useAmountInputScreen,
       isAutoProceeding: true,
       on: {
         NEXT: 'confirmation',
@@ -48,21 +51,21 @@ export const withdrawal = {
     },
     WithdrawalAvailableBalance: {
       state: [`${CRYPTO}.availableBalance`, `${FIAT}.availableBalance`],
-      hook: unbuilt,
+      hook: async () => (await amount()).useWithdrawalAvailableBalanceScreen,
       layer: 'Secondary',
     },
     CryptoWithdrawalBtcLightningRequestInput: {
       state: `${LIGHTNING}.requestInput`,
-      hook: unbuilt,
+      hook: async () => (await lightning()).useCryptoWithdrawalBtcLightningRequestInputScreen,
       isAutoProceeding: true,
       on: { NEXT: 'confirmation' },
     },
     WithdrawalConfirmation: {
       state: [`${CRYPTO}.confirmation`, `${LIGHTNING}.confirmation`, `${FIAT}.confirmation`],
-      hook: unbuilt,
+      hook: async () => (await screens()).useWithdrawalConfirmationScreen,
       on: { SUCCESS: { to: 'status', actions: RESET_ALL_PREVIOUS_SCREENS } },
     },
-    WithdrawalStatus: { state: 'withdrawal.status', hook: unbuilt },
+    WithdrawalStatus: { state: 'withdrawal.status', hook: async () => (await screens()).useWithdrawalStatusScreen },
   },
   states: { [`${CRYPTO}.start`]: start, [`${FIAT}.start`]: start },
 } satisfies Road;

@@ -1,3 +1,4 @@
+import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
 import type { StateValue } from 'xstate';
 import type { FundingSDKAddress, FundingSDKPublicState } from '../../../core/types';
 import type { ListenerRef } from '../../data/context/listenerRef';
@@ -15,6 +16,8 @@ export interface RouteParams {
   /** The saved address that is to be changed or deleted. */
   sdkAddress?: FundingSDKAddress;
   addressClassification?: 'private' | 'hosted';
+  /** What has just been made. */
+  transaction?: FundingStatusEntry;
   tfa?: { otp?: string; otpId?: string; stepUp?: string };
 }
 

@@ -4,3 +4,7 @@ export * from './screenActions';
 export * from './useFundingTrackingWithDefaultProps';
 export * from './useLoadingScreenProps';
 export * from './useQRCodeScanner';
+export * from './currencyToggler';
+export * from './infoPieces';
+export * from './methodNotices';
+export * from './useAssetRateInDisplayCurrency';

@@ -1,0 +1,2 @@
+export * from './useAmountInputScreen';
+export * from './useWithdrawalAvailableBalanceScreen';

@@ -1,0 +1,115 @@
+import { useLatestDefinedValue } from '@frontend/hooks';
+import type { Translate } from '@frontend/monorepo-intl-legacy';
+import { FundingFlowKey } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { normalizeOneFundingAssetName } from '../../../core/utils';
+import {
+  useFundingSDKPrivateStore,
+  useFundingSDKTravelRuleEligibility,
+  useFundingSelectedSDKMethod,
+  useIsDizezThemeEligibleApp,
+  useIsFocused,
+  useOneFundingDepComponents,
+  useTryRefetchSDKQueries,
+} from '../../data';
+import { useLoadingScreenProps, useOneFundingScreenCommonCallbacks } from '../shared';
+import { useRenderAmountInput, useRenderKeyboard } from './amountFields';
+import { FeeCaption, LimitInfo, TravelRuleVerificationNotification } from './pieces';
+import { QuickAmounts } from './QuickAmounts';
+import { SubmitCards } from './SubmitCards';
+import { useTranslation } from './texts';
+import { useAmountCards } from './useAmountCards';
+import { useAmountForm } from './useAmountForm';
+import { useAutoInvalidateForFreshFeeToken } from './useAutoInvalidateForFreshFeeToken';
+import { isUnderTravelRule, useSubmitAmount } from './useSubmitAmount';
+
+type FlowWithLabel = 'PayAmigoPixDeposit' | 'PayAmigoSpeiDeposit';
+
+export const getAmountInputSubmitButtonLabel = (
+  flowKey: FundingFlowKey | undefined,
+  t: Translate<`OneFunding.AmountInput.SubmitButton.${FlowWithLabel}`>,
+) =>
+  flowKey === 'PayAmigoPixDeposit' || flowKey === 'PayAmigoSpeiDeposit'
+    ? t(`OneFunding.AmountInput.SubmitButton.${flowKey}`)
+    : undefined;
+
+/** Without these nothing can be entered; any other query may fail unnoticed. */
+const NEEDED_QUERIES = ['methods', 'limits', 'addresses', 'listFundingAddressesV1'];
+
+export function useAmountInputScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Form, Layout, Notification, RecurringDepositFakeDoor } = useOneFundingDepComponents();
+  const isFocused = useIsFocused();
+  const sdkMethod = useLatestDefinedValue(useFundingSelectedSDKMethod(isFocused));
+  useAutoInvalidateForFreshFeeToken(isFocused);
+  const form = useAmountForm(sdkMethod);
+  const submit = useSubmitAmount(form, sdkMethod);
+  const renderAmountInput = useRenderAmountInput(form);
+  const renderKeyboard = useRenderKeyboard(form);
+  const { cards, warningContent, lacksAddress, isLoading } = useAmountCards(sdkMethod, isFocused);
+  const isVerifying = useFundingSDKTravelRuleEligibility(isFocused)?.notificationNeeded;
+  const retry = useTryRefetchSDKQueries(isFocused);
+  const hasFailed = useFundingSDKPrivateStore(
+    ({ sdkQueries }) => NEEDED_QUERIES.some((name) => sdkQueries.isError[name]),
+    isFocused,
+  );
+  const isDizezTheme = useIsDizezThemeEligibleApp();
+  const callbacks = useOneFundingScreenCommonCallbacks();
+  const loading = useLoadingScreenProps();
+  if (!sdkMethod || isLoading) return { isDizezTheme, ...loading };
+
+  const { mode, asset, flowKey } = sdkMethod;
+  const ownLabel = getAmountInputSubmitButtonLabel(flowKey, t);
+  const disabled = !form.isValid || lacksAddress;
+  const keyboard = renderKeyboard(<QuickAmounts form={form} sdkMethod={sdkMethod} />);
+  const warning = hasFailed ? (
+    <Notification
+      buttons={[{ text: t('COMMON.RETRY'), onPress: retry }]}
+      direction="inline"
+      text={t('OneFunding.AmountInput.NotLoaded')}
+      tone="negative"
+    />
+  ) : (
+    warningContent
+  );
+  const verification = isUnderTravelRule(sdkMethod) && isVerifying;
+  return {
+    ...callbacks,
+    isDizezTheme,
+    hasVirtualKeyboard: keyboard !== null,
+    hasInputs: keyboard === null,
+    variant: keyboard ? 'centered-info' : 'centered-info-with-keyboard',
+    title: t(`OneFunding.AmountInput.Title.${mode}`, {
+      asset: normalizeOneFundingAssetName(asset),
+    }),
+    bodyTopContent: (warning || verification) && (
+      <>
+        {warning}
+        {verification && <TravelRuleVerificationNotification />}
+      </>
+    ),
+    bodyMiddleContent: (
+      <Form onSubmit={lacksAddress ? undefined : submit}>
+        <Layout gap={2}>
+          {renderAmountInput(<LimitInfo sdkMethod={sdkMethod} />)}
+          <FeeCaption sdkMethod={sdkMethod} />
+        </Layout>
+      </Form>
+    ),
+    bodyBottomContent: (
+      <>
+        {RecurringDepositFakeDoor && flowKey === FundingFlowKey.PlaidUSDeposit && (
+          <RecurringDepositFakeDoor />
+        )}
+        <SubmitCards
+          button={{ onPress: submit, disabled, loading: form.isSubmitting }}
+          cards={cards}
+          hasFullWidthButton={ownLabel !== undefined}
+          label={ownLabel ?? t('Common.General.Review')}
+          onPressExtra={form.setInputAmountToSDKState}
+        />
+        {keyboard ?? <QuickAmounts form={form} sdkMethod={sdkMethod} />}
+      </>
+    ),
+  };
+}

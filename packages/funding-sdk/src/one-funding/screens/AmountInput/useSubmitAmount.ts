@@ -1,0 +1,47 @@
+import { useAsyncMutex, useLatestCallback } from '@frontend/hooks';
+import { FundingFlowKey, FundingMode } from '../../../core/constants';
+import type { FundingSDKMethod, FundingSDKPrivateStore } from '../../../core/types';
+import { LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY, useFundingSDKContext } from '../../data';
+import { TTL_NEVER_EXPIRE } from '../../engine/frame/FundingSDKLocalStorage';
+import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../shared';
+import { type AmountFormValues, toInputAmount } from './amountRules';
+import type { AmountForm } from './useAmountForm';
+
+export const isUnderTravelRule = (sdkMethod: FundingSDKMethod | undefined) =>
+  sdkMethod?.flowKey === FundingFlowKey.StandardCryptoWithdrawal;
+
+const isEligibilitySettled = ({ sdkQueries, sdkTravelRuleEligibility }: FundingSDKPrivateStore) =>
+  Boolean(sdkQueries.isError.travelRuleEligibility) ||
+  (!sdkQueries.isLoading.travelRuleEligibility && sdkTravelRuleEligibility !== undefined);
+
+export function useSubmitAmount(form: AmountForm, sdkMethod: FundingSDKMethod | undefined) {
+  const { sdkLocalStorage, sdkStateSetter, sdkPrivateStoreRef } = useFundingSDKContext();
+  const tracking = useFundingTrackingWithDefaultProps();
+  const send = useOneFundingSend();
+  const { withMutex } = useAsyncMutex();
+
+  async function accept(values: AmountFormValues) {
+    const amount = toInputAmount(values, form);
+    if (!amount?.isFinite() || !amount.gt(0)) return;
+    const inputAmount = amount.toFixed();
+    if (sdkMethod?.mode === FundingMode.Withdraw) {
+      tracking.withdrawalAmountEntered({ amount: inputAmount });
+    } else {
+      const key = LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY;
+      sdkLocalStorage.setItem(key, amount.toNumber(), TTL_NEVER_EXPIRE);
+      tracking.depositAmountEntered({ amount: inputAmount });
+    }
+
+    if (isUnderTravelRule(sdkMethod)) {
+      const { selectedSDKAsset, selectedSDKMethod, selectedSDKAddress } = sdkPrivateStoreRef.current;
+      if (!selectedSDKAsset || !selectedSDKMethod || !selectedSDKAddress) return;
+      const store = await sdkStateSetter({ inputAmount }, { resolveWhen: isEligibilitySettled });
+      // An eligibility that can't be read holds nobody back: the backend decides.
+      if (store.sdkTravelRuleEligibility?.isVerified === false)
+        return send({ type: 'TRAVEL_RULE_VERIFICATION_REQUIRED' });
+    }
+    send({ type: 'NEXT', data: { inputAmount } });
+  }
+
+  return useLatestCallback(() => void withMutex(form.handleSubmit(accept)));
+}

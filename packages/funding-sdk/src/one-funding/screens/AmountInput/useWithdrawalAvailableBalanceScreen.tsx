@@ -1,0 +1,38 @@
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { useFundingSelectedSDKMethod, useOneFundingDepComponents } from '../../data';
+import {
+  Body,
+  useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent,
+  useFundingSDKGroupedInfoItems,
+  useOneFundingScreenCommonCallbacks,
+} from '../shared';
+import { useTranslation } from './texts';
+
+/** From the balance down to what can be withdrawn now: its holds and its limits. */
+export function useWithdrawalAvailableBalanceScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Layout, Text } = useOneFundingDepComponents();
+  const { onBack } = useOneFundingScreenCommonCallbacks();
+  const { asset, assetClass, fees, inputAmountType } = useFundingSelectedSDKMethod() ?? {};
+  const {
+    assetToShow,
+    assetRateInDisplayCurrency: rateInAssetToShow,
+    SDKGroupedInfoItemsWithDisplayCurrencyToggler: Rows,
+  } = useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent(asset, assetClass);
+  const rows = useFundingSDKGroupedInfoItems('WithdrawalInitial', { assetToShow, rateInAssetToShow });
+  return {
+    title: t('OneFunding.AvailableBalance.Title'),
+    onBack,
+    bodyMiddleContent: (
+      <Layout gap={3}>
+        <Rows sdkGroupedInfoItems={rows} />
+        {fees?.hasAnyFees && inputAmountType === 'Net' && (
+          <Text tone="neutral" type="body3">
+            {t('OneFunding.AvailableBalance.FeeNote')}
+          </Text>
+        )}
+      </Layout>
+    ),
+    bodyBottomContent: <Body.BottomButton onPress={onBack} text={t('COMMON.GOT_IT')} />,
+  };
+}

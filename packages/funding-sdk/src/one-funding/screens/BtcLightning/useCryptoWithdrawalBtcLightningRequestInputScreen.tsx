@@ -1,0 +1,155 @@
+import { QrCode } from '@frontend/design-system-icons';
+import { useRef, useState } from 'react';
+import { AmountFormatPreset, ASSETS } from '../../../core/constants';
+import type { OneFundingScreenProps, QRCodeScannerHandle } from '../../../core/kit';
+import { stringifyNumber } from '../../../core/utils';
+import { debounceAsync } from '../../../core/utils/debounceAsync';
+import {
+  decodeLightningRequest,
+  normalizeLightningRequest,
+  satsToBtc,
+} from '../../../core/utils/lightningRequest';
+import { useAssetRate } from '../../../useAssetRate';
+import {
+  useFundingSDKAddressesOfMethod,
+  useFundingSDKFormatAmountFn,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+  useTryRefetchSDKQueries,
+} from '../../data';
+import {
+  Body,
+  useOneFundingScreenCommonCallbacks,
+  useSecondaryCurrencyTogglerWithSDKGroupedInfoItemsComponent,
+} from '../shared';
+import {
+  findRecoverableLightningRequest,
+  getRequestProblem,
+  getWithdrawalLightningOverviewSDKGroupedInfoItems,
+} from './lightningRequests';
+import { useSaveLightningRequest } from './useSaveLightningRequest';
+import { useTranslation } from './withdrawalTexts';
+
+const TYPING_PAUSE_MS = 300;
+
+/** The field is judged only once the typing has paused. */
+function useRequestField() {
+  const [text, setText] = useState('');
+  const [judged, setJudged] = useState('');
+  const [afterPause] = useState(() => debounceAsync(async (last: string) => last, TYPING_PAUSE_MS));
+  function change(next: string) {
+    setText(next);
+    void afterPause(next).then(setJudged);
+  }
+  return { text, change, request: normalizeLightningRequest(text), isJudged: text === judged };
+}
+
+export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Button, Form, Layout, Notification, PasteButton, QRCodeScannerByRef, Text, TextInput } =
+    useOneFundingDepComponents();
+  const callbacks = useOneFundingScreenCommonCallbacks();
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const sdkMethod = useFundingSelectedSDKMethod();
+  const retry = useTryRefetchSDKQueries();
+  const lastRequest = findRecoverableLightningRequest(useFundingSDKAddressesOfMethod());
+  const { text, change, request, isJudged } = useRequestField();
+  const { TfaPrompt, isSaving, saveAndProceed } = useSaveLightningRequest(sdkMethod);
+  const scanner = useRef<QRCodeScannerHandle>(null);
+  const assetRateInUSD = useAssetRate({ base: ASSETS.BTC, quote: ASSETS.USD }).data;
+  const { assetToShow, SDKGroupedInfoItemsWithSecondaryCurrencyToggler: Overview } =
+    useSecondaryCurrencyTogglerWithSDKGroupedInfoItemsComponent(
+      ASSETS.BTC,
+      ASSETS.USD,
+      assetRateInUSD !== undefined,
+    );
+
+  const limits = sdkMethod?.calculatedLimits;
+  const decoded = decodeLightningRequest(request);
+  const problem = getRequestProblem(decoded, limits?.data);
+  const preset = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+  const error =
+    problem &&
+    t(`OneFunding.LightningWithdrawal.Error.${problem.type}`, {
+      amount: formatAmountFn(problem.bound ?? 0, ASSETS.BTC, preset, 'formattedAmountWithAsset'),
+    });
+  const canSubmit = !problem && limits?.data !== undefined;
+  const submit = () =>
+    canSubmit && void saveAndProceed(request, stringifyNumber(satsToBtc(decoded?.num_satoshis)));
+  const overview = getWithdrawalLightningOverviewSDKGroupedInfoItems(
+    { models: { assetRateInUSD } },
+    sdkMethod,
+    assetToShow,
+    decoded,
+    t,
+    formatAmountFn,
+  );
+
+  return {
+    ...callbacks,
+    title: t('OneFunding.LightningWithdrawal.Title'),
+    hasInputs: true,
+    bodyTopContent: limits?.isError && (
+      <Notification
+        buttons={[{ text: t('COMMON.RETRY'), onPress: retry }]}
+        text={t('OneFunding.LightningWithdrawal.NotLoaded')}
+        tone="negative"
+      />
+    ),
+    bodyMiddleContent: (
+      <Form onSubmit={submit}>
+        <Layout gap={5}>
+          <Text tone="neutral" type="body2">
+            {t('OneFunding.LightningWithdrawal.Description')}
+          </Text>
+          <TextInput
+            autoCapitalize="none"
+            autoCorrect={false}
+            error={request && isJudged ? error : undefined}
+            label={t('OneFunding.LightningWithdrawal.Request')}
+            onChangeText={change}
+            value={text}
+          />
+          <Layout align="center" gap={3} horizontal wrap>
+            <PasteButton onPaste={change} />
+            {QRCodeScannerByRef && (
+              <Button
+                emphasis="medium"
+                iconStart={QrCode}
+                onPress={() => scanner.current?.open()}
+                size="sm"
+                text={t('OneFunding.LightningWithdrawal.Scan')}
+              />
+            )}
+            {lastRequest && !text ? (
+              <Button
+                emphasis="medium"
+                onPress={() => change(lastRequest)}
+                size="sm"
+                text={t('OneFunding.LightningWithdrawal.UseLast')}
+              />
+            ) : null}
+          </Layout>
+          {overview && problem?.type !== 'expired' && <Overview sdkGroupedInfoItems={overview} />}
+        </Layout>
+        {QRCodeScannerByRef && (
+          <QRCodeScannerByRef
+            ref={scanner}
+            asset={ASSETS.BTC}
+            method={sdkMethod}
+            onScan={({ address }) => change(address)}
+          />
+        )}
+        <TfaPrompt />
+      </Form>
+    ),
+    bodyBottomContent: (
+      <Body.BottomButton
+        disabled={!canSubmit}
+        loading={isSaving}
+        onPress={submit}
+        text={t('Common.General.Review')}
+      />
+    ),
+  };
+}

@@ -1,0 +1,3 @@
+export * from './createConfirmationScreen';
+export * from './useConfirmationScreenBase';
+export * from './useFundingSubmit';

@@ -1,0 +1,91 @@
+import { useLatestDefinedValue } from '@frontend/hooks';
+import type { ReactNode } from 'react';
+import { FundingMode, type FundingSDKInfoItemGroupingMode } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import type { InfoItemsOptions } from '../../../core/types';
+import {
+  useFundingSDKState,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+  useTryRefetchSDKQueries,
+} from '../../data/context';
+import {
+  AssetIconWithAmount,
+  Body,
+  useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent,
+  useFundingSDKGroupedInfoItems,
+  useOneFundingScreenCommonCallbacks,
+} from '../shared';
+import { useTranslation } from './texts';
+
+export interface ConfirmationSettings {
+  groupingMode: FundingSDKInfoItemGroupingMode;
+  groupingModeOverride?: InfoItemsOptions;
+  canSubmit: boolean;
+  handleConfirm: () => void;
+  isSubmitting: boolean;
+  /** Below the overview. */
+  extraContent?: ReactNode;
+  /** Just above the button, where it can't be missed. */
+  notice?: ReactNode;
+}
+
+/** The amount, the overview of its fee, and the button. */
+export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFundingScreenProps {
+  const { canSubmit, handleConfirm, isSubmitting } = settings;
+  const { t } = useTranslation();
+  const { Layout, Notification } = useOneFundingDepComponents();
+  const callbacks = useOneFundingScreenCommonCallbacks();
+  const sdkMethod = useLatestDefinedValue(useFundingSelectedSDKMethod());
+  const { asset, assetClass, mode = FundingMode.Withdraw, calculatedFees } = sdkMethod ?? {};
+  const [inputAmount] = useFundingSDKState('inputAmount');
+  const retry = useTryRefetchSDKQueries();
+  const {
+    assetToShow,
+    assetRateInDisplayCurrency,
+    SDKGroupedInfoItemsWithDisplayCurrencyToggler: Overview,
+  } = useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent(asset, assetClass);
+  const items = useFundingSDKGroupedInfoItems(settings.groupingMode, {
+    assetToShow,
+    rateInAssetToShow: assetRateInDisplayCurrency,
+    isFreeFeeEnabled: true,
+    ...settings.groupingModeOverride,
+  });
+
+  return {
+    ...callbacks,
+    onBack: isSubmitting ? undefined : callbacks.onBack,
+    title: t(`OneFunding.Confirmation.Title.${mode}`),
+    bodyMiddleContent: (
+      <Layout gap={5}>
+        <AssetIconWithAmount
+          amount={inputAmount}
+          asset={asset}
+          assetClass={assetClass}
+          isLoading={!sdkMethod}
+        />
+        <Overview sdkGroupedInfoItems={items} />
+        {settings.extraContent}
+      </Layout>
+    ),
+    bodyBottomContent: (
+      <>
+        {calculatedFees?.isError && !isSubmitting ? (
+          <Notification
+            buttons={[{ text: t('COMMON.RETRY'), onPress: retry }]}
+            text={t('OneFunding.Confirmation.FeeNotLoaded')}
+            tone="negative"
+          />
+        ) : (
+          settings.notice
+        )}
+        <Body.BottomButton
+          disabled={!canSubmit && !isSubmitting}
+          loading={isSubmitting}
+          onPress={() => handleConfirm()}
+          text={t(`OneFunding.Confirmation.Button.${mode}`)}
+        />
+      </>
+    ),
+  };
+}

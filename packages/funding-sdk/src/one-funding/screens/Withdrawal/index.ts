@@ -1,0 +1,2 @@
+export * from './useWithdrawalConfirmationScreen';
+export * from './useWithdrawalStatusScreen';

@@ -1,0 +1,33 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'OneFunding.Withdrawal.To': 'To',
+  'OneFunding.Withdrawal.ToNamed': 'To {{name}}',
+  'OneFunding.Withdrawal.memo': 'Memo',
+  'OneFunding.Withdrawal.tag': 'Destination tag',
+  'OneFunding.Withdrawal.Irreversible': 'A crypto withdrawal can’t be undone once it is sent.',
+  'OneFunding.Withdrawal.Problem.feeChanged':
+    'The fee has changed, so nothing was sent. Check the new total and confirm again.',
+  'OneFunding.Withdrawal.Problem.outOfBounds':
+    'With its fee, this amount is outside what you can withdraw now. Go back to change it.',
+  'OneFunding.Withdrawal.Problem.addressNotApproved':
+    'This address hasn’t been approved yet. Open the link in the email we sent you.',
+  'OneFunding.Withdrawal.Problem.requestExpired':
+    'This Lightning request has expired. Ask the recipient for a new one.',
+  'OneFunding.Withdrawal.Problem.requestPaid': 'This Lightning request has been paid already.',
+  'OneFunding.Withdrawal.Problem.notPermitted':
+    'Your organization doesn’t allow you to start withdrawals.',
+  'OneFunding.WithdrawalStatus.underWay.Title': 'Your withdrawal is on its way',
+  'OneFunding.WithdrawalStatus.underWay.Description':
+    'We’re sending {{amount}}. You can follow it in your history.',
+  'OneFunding.WithdrawalStatus.onHold.Title': 'Your withdrawal is on hold',
+  'OneFunding.WithdrawalStatus.onHold.Description':
+    'We’ll send {{amount}} as soon as it has been approved.',
+  'OneFunding.WithdrawalStatus.sent.Title': 'Withdrawal sent',
+  'OneFunding.WithdrawalStatus.sent.Description': 'We’ve sent {{amount}}.',
+  'OneFunding.WithdrawalStatus.failed.Title': 'Your withdrawal didn’t go through',
+  'OneFunding.WithdrawalStatus.failed.Description':
+    'We couldn’t send {{amount}}. It’s back in your balance, with the fee.',
+  'OneFunding.WithdrawalStatus.Done': 'Done',
+  'OneFunding.WithdrawalStatus.ViewReceipt': 'View receipt',
+});

@@ -1,0 +1,63 @@
+import {
+  type FundingStatusEntry,
+  selectResult,
+  type WithdrawalRequest,
+} from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
+import { FundingMode } from '../../../core/constants';
+import { getFirstZwebError } from '../../../core/utils';
+import { createWithdrawal } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import { unsettledWithdrawal } from '../../../unsettledWithdrawal';
+import { readWithdrawalVerdict, toWithdrawalVerdict, useLastUsedAddressUID } from '../../data';
+import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../data/context';
+import { useFundingSubmit } from '../Confirmation';
+import { useFundingTrackingWithDefaultProps } from '../shared';
+import { readWithdrawalProblem } from './withdrawalOrder';
+
+type Order = WithdrawalRequest & { request_id: string };
+
+export function useSubmitWithdrawal() {
+  const tracking = useFundingTrackingWithDefaultProps();
+  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
+  const renewFees = useFundingSDKPrivateStore((store) => store.sdkQueries.refetch.calculatedFees);
+  const { asset, method, address } = useFundingSDKPrivateStore((store) => store.basePublicStore);
+  const [, setLastUsed] = useLastUsedAddressUID();
+
+  const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
+    unsettled: unsettledWithdrawal,
+    referenceOf: (order) => order.request_id,
+    readStatus: readWithdrawalVerdict,
+    mayBegin() {
+      tracking.withdrawalConfirmationConfirmCtaSelected();
+      // The customer may be repeating one that seemed lost: they learn its fate first.
+      if (!unsettledWithdrawal.get()) return true;
+      navigateToExitPoint({ type: 'unsettledWithdrawal' });
+      return false;
+    },
+    async request(order, secondFactor) {
+      const payload = { ...order, ...secondFactor };
+      return toWithdrawalVerdict(
+        selectResult(await createWithdrawal({ payload, options: requestOptions })),
+      );
+    },
+    track(_order, outcome) {
+      if (!outcome) tracking.withdrawalApiRequestAttempted();
+      else if (outcome.status === 'succeeded') tracking.withdrawalApiRequestSucceeded();
+      else if (outcome.status === 'failed')
+        tracking.withdrawalApiRequestFailed({ message: getFirstZwebError(outcome.error)?.type });
+    },
+    toSuccess(transaction) {
+      setLastUsed({ mode: FundingMode.Withdraw, asset, method }, address);
+      return { routeParams: { transaction } };
+    },
+    staysOn(error) {
+      const problem = readWithdrawalProblem(error);
+      if (problem === 'feeChanged') renewFees?.();
+      return problem !== undefined;
+    },
+  });
+
+  const withdraw = (order: WithdrawalRequest) => submit({ ...order, request_id: randomUUID() });
+  return { submission, withdraw };
+}

@@ -1,0 +1,53 @@
+import { useFundingLimits, useFundingSelectedSDKAddress, useOrganizationUser } from '../../data';
+import {
+  useFundingSDKState,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+} from '../../data/context';
+import { type Confirmation, createConfirmationScreen } from '../Confirmation';
+import { IntendedBeneficiaryWarning } from '../shared';
+import { Destination } from './Destination';
+import { useTranslation } from './texts';
+import { useSubmitWithdrawal } from './useSubmitWithdrawal';
+import { getWithdrawalOrder, readWithdrawalProblem } from './withdrawalOrder';
+
+function useWithdrawalConfirmation(): Confirmation {
+  const { t } = useTranslation();
+  const { Notification, Text } = useOneFundingDepComponents();
+  const sdkMethod = useFundingSelectedSDKMethod();
+  const sdkAddress = useFundingSelectedSDKAddress();
+  const [inputAmount] = useFundingSDKState('inputAmount');
+  const { mode, asset, assetClass } = sdkMethod ?? {};
+  const maxTotal = useFundingLimits(mode, { asset, asset_class: assetClass }).data?.limit?.limit;
+  const { canStart } = useOrganizationUser('withdrawal');
+  const { submission, withdraw } = useSubmitWithdrawal();
+
+  const { order, problem } = canStart
+    ? getWithdrawalOrder({ sdkMethod, sdkAddress, inputAmount, maxTotal })
+    : { order: undefined, problem: 'notPermitted' as const };
+  const { state } = submission;
+  const told = problem ?? (state.status === 'failed' && readWithdrawalProblem(state.error));
+
+  return {
+    groupingMode: 'WithdrawalConfirmationOverviewOneFunding',
+    submission,
+    canSubmit: order !== undefined,
+    handleConfirm: () => order && void withdraw(order),
+    notice: told && (
+      <Notification text={t(`OneFunding.Withdrawal.Problem.${told}`)} tone="warning" />
+    ),
+    extraContent: sdkMethod && (
+      <>
+        {sdkAddress && <Destination sdkAddress={sdkAddress} sdkMethod={sdkMethod} />}
+        <IntendedBeneficiaryWarning sdkMethod={sdkMethod} />
+        {sdkMethod.crypto && (
+          <Text textAlign="center" tone="neutral" type="body3">
+            {t('OneFunding.Withdrawal.Irreversible')}
+          </Text>
+        )}
+      </>
+    ),
+  };
+}
+
+export const useWithdrawalConfirmationScreen = createConfirmationScreen(useWithdrawalConfirmation);

@@ -1,0 +1,101 @@
+import { Check, Clock, WarningCircle } from '@frontend/design-system-icons';
+import { invalidateMoneyQueries } from '@frontend/money-action';
+import { type FundingStatusEntry, selectResult } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { AmountFormatPreset } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { getBig } from '../../../core/utils';
+import { useGetWithdrawalStatus } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import { FUNDING_QUERY_KEYS } from '../../data';
+import {
+  useFundingSDKFormatAmountFn,
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+  useOneFundingRouteParams,
+} from '../../data/context';
+import { Body, InfoContentLayout, useOneFundingScreenCommonCallbacks } from '../shared';
+import { useTranslation } from './texts';
+
+const POLL_INTERVAL_MS = 3000;
+
+const LOOKS = {
+  underWay: { vdsIcon: Clock, tone: 'brand' },
+  onHold: { vdsIcon: Clock, tone: 'warning' },
+  sent: { vdsIcon: Check, tone: 'positive' },
+  failed: { vdsIcon: WarningCircle, tone: 'negative' },
+} as const;
+type Stage = keyof typeof LOOKS;
+
+const STAGES: Partial<Record<string, Stage>> = {
+  Success: 'sent',
+  Failure: 'failed',
+  OnHold: 'onHold',
+};
+
+const stageOf = (entry: FundingStatusEntry | undefined) => STAGES[entry?.status ?? ''] ?? 'underWay';
+const isFinal = (stage: Stage) => stage === 'sent' || stage === 'failed';
+
+/** Follows the withdrawal to its end, which changes the history, and the balance if it fails. */
+function useWithdrawalStage(made: FundingStatusEntry | undefined): Stage {
+  const queryClient = useQueryClient();
+  const { data } = useGetWithdrawalStatus({
+    params: { query: { tx_ids: [made?.id] }, options: requestOptions },
+    options: {
+      enabled: Boolean(made?.id),
+      refetchInterval: ({ state }) =>
+        !isFinal(stageOf(state.data && selectResult(state.data)?.[0])) && POLL_INTERVAL_MS,
+    },
+  });
+  const stage = stageOf(data?.find(({ id }) => id === made?.id) ?? made);
+  const hasEnded = isFinal(stage);
+  useEffect(() => {
+    if (hasEnded) void invalidateMoneyQueries(queryClient, FUNDING_QUERY_KEYS.MOVEMENTS);
+  }, [hasEnded, queryClient]);
+  return stage;
+}
+
+export function useWithdrawalStatusScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { onClose, onHelp } = useOneFundingScreenCommonCallbacks();
+  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const { transaction } = useOneFundingRouteParams();
+  const stage = useWithdrawalStage(transaction);
+
+  const { id, asset = '', amount: total, fee = 0 } = transaction ?? {};
+  const net = getBig(total)?.minus(fee).toFixed() ?? '';
+  const preset = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+  const amount = formatAmountFn(net, asset, preset, 'formattedAmountWithAsset');
+  const receipt = id && {
+    emphasis: 'none' as const,
+    text: t('OneFunding.WithdrawalStatus.ViewReceipt'),
+    onPress: () => navigateToExitPoint({ type: 'transactionReceipt', id }),
+  };
+  return {
+    variant: 'centered-info',
+    onClose,
+    onHelp,
+    bodyMiddleContent: (
+      <InfoContentLayout>
+        <SDKIcon icon={{ type: 'VDSIcon', circle: true, ...LOOKS[stage] }} size="xxl" />
+        <Text accessibilityRole="alert" textAlign="center" type="heading3">
+          {t(`OneFunding.WithdrawalStatus.${stage}.Title`)}
+        </Text>
+        <Text textAlign="center" tone="neutral" type="body1">
+          {t(`OneFunding.WithdrawalStatus.${stage}.Description`, { amount })}
+        </Text>
+      </InfoContentLayout>
+    ),
+    bodyBottomContent: (
+      <Body.BottomButtonsGroup
+        buttons={[
+          { text: t('OneFunding.WithdrawalStatus.Done'), onPress: () => onClose() },
+          ...(receipt ? [receipt] : []),
+        ]}
+      />
+    ),
+  };
+}

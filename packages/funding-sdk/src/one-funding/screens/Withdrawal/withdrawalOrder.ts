@@ -1,0 +1,59 @@
+import type { WithdrawalRequest } from '@frontend/zweb-internal-handlers';
+import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
+import { getBig, getFirstZwebError, v1Helpers } from '../../../core/utils';
+
+const PROBLEMS_BY_ERROR_TYPE = {
+  'Fee changed': 'feeChanged',
+  'Insufficient funds': 'outOfBounds',
+  'Withdrawal limit exceeded': 'outOfBounds',
+  'Amount too small': 'outOfBounds',
+  'Address not approved': 'addressNotApproved',
+  'Request expired': 'requestExpired',
+  'Request already paid': 'requestPaid',
+} as const;
+
+export type WithdrawalProblem =
+  | (typeof PROBLEMS_BY_ERROR_TYPE)[keyof typeof PROBLEMS_BY_ERROR_TYPE]
+  | 'notPermitted';
+
+/** The refusals that the confirmation explains itself. */
+export const readWithdrawalProblem = (error: unknown): WithdrawalProblem | undefined =>
+  Object.entries(PROBLEMS_BY_ERROR_TYPE).find(
+    ([type]) => type === getFirstZwebError(error)?.type,
+  )?.[1];
+
+interface WithdrawalFacts {
+  sdkMethod: FundingSDKMethod | undefined;
+  sdkAddress: FundingSDKAddress | undefined;
+  inputAmount: string | undefined;
+  /** The most that may leave the balance, fee included. */
+  maxTotal: string | number | undefined;
+}
+
+/** The request for exactly the figures that the overview shows; neither while they are loading. */
+export function getWithdrawalOrder({
+  sdkMethod,
+  sdkAddress,
+  inputAmount,
+  maxTotal,
+}: WithdrawalFacts): { order?: WithdrawalRequest; problem?: WithdrawalProblem } {
+  const { data: fees, isLoading } = sdkMethod?.calculatedFees ?? {};
+  if (!sdkMethod || !sdkAddress || !fees || isLoading) return {};
+  if (!getBig(inputAmount)?.eq(fees.inputAmount)) return {};
+  if (sdkAddress.isVerified === false) return { problem: 'addressNotApproved' };
+
+  // Only an amount within its bounds is quoted, and a quote may be above the method's usual fee.
+  const isQuoted = fees.feeDetails.calculationMode === 'Dynamic';
+  if (!isQuoted || getBig(maxTotal)?.lt(fees.totalAmount) || !getBig(fees.netAmount)?.gt(0))
+    return { problem: 'outOfBounds' };
+  return {
+    order: {
+      asset: sdkMethod.asset,
+      asset_class: sdkMethod.assetClass,
+      method: sdkMethod.name,
+      amount: fees.totalAmount,
+      fee_token: fees.feeToken,
+      address: sdkAddress.name ?? v1Helpers.getAddressId(sdkAddress.models.address),
+    },
+  };
+}

@@ -1,0 +1,111 @@
+import { decodeLightningRequest, satsToBtc } from '@frontend/funding-sdk/lightning';
+import { createWithdrawal, type WithdrawalRequest } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { answer } from '../../core/answer';
+import { later } from '../../core/clock';
+import { Refusal } from '../../core/refusal';
+import { endEntry, addEntry, entriesOf } from '../portfolio/ledger';
+import { availableBalance } from '../portfolio/positions';
+import { requireSlotCode } from '../security/secondFactors';
+import { isVerified } from '../verification/standing';
+import { requireMethod } from './catalogue';
+import type { FundingMethod } from './catalogue/method';
+import { NETWORKS } from './catalogue/networks';
+import { feeOf, feeTokenOf, requireAmount } from './fees';
+import { maximumOf } from './limits';
+import { movementsOf } from './movements';
+import { savedAddressesOf } from './savedAddresses';
+import { type Caller, isIn } from './situations';
+import { toFundingStatus } from './statuses';
+import { needsVerification } from './travelRule';
+
+/** Far sooner than in life, so that a demonstration sees the end. */
+const durationOf = ({ network }: FundingMethod) => {
+  if (network === NETWORKS.lightning) return 2000;
+  return network ? 20_000 : 120_000;
+};
+
+function requireFigures(caller: Caller, method: FundingMethod, request: WithdrawalRequest) {
+  const { world, customer } = caller;
+  const total = requireAmount(request.amount);
+  if (total.decimalPlaces() > method.asset.decimals)
+    throw new Refusal('Invalid arguments', { field: 'amount' });
+  if (request.fee_token && request.fee_token !== feeTokenOf(world, method))
+    throw new Refusal('Fee changed');
+
+  const quote = feeOf(world, method, total, 'total');
+  const net = new Decimal(quote.net);
+  // The minimum is of what the customer enters: on a network the fee comes on top of that.
+  if (net.isZero() || (method.network ? net : total).lt(method.minimum))
+    throw new Refusal('Amount too small', { field: 'amount' });
+  if (total.gt(availableBalance(world, customer, method.asset)))
+    throw new Refusal('Insufficient funds');
+  if (maximumOf(caller, method)?.lt(total)) throw new Refusal('Withdrawal limit exceeded');
+  return { total, net, fee: new Decimal(quote.fee) };
+}
+
+function requirePayable(caller: Caller, request: string, net: Decimal) {
+  const decoded = decodeLightningRequest(request);
+  if (!decoded || !net.eq(satsToBtc(decoded.num_satoshis)))
+    throw new Refusal('Invalid arguments', { field: 'amount' });
+  if (decoded.expiry * 1000 <= caller.world.now()) throw new Refusal('Request expired');
+  const isPaid = movementsOf(caller, 'withdraw').some(
+    ({ entry }) => entry.status !== 'failed' && entry.funding?.address === request,
+  );
+  if (isPaid) throw new Refusal('Request already paid');
+}
+
+/** Gives the wallet at the other end; a bank account has none. */
+function requireDestination(caller: Caller, method: FundingMethod, id: unknown, net: Decimal) {
+  const saved = savedAddressesOf(caller).find(
+    (each) => each.id === id && each.asset === method.asset.asset && each.method === method.name,
+  );
+  if (!saved) throw new Refusal('Unknown withdrawal address', { field: 'address' });
+  if (saved.verified === false) throw new Refusal('Address not approved');
+  const { address } = saved.info;
+  if (!method.network || !address) return undefined;
+  if (method.network === NETWORKS.lightning) requirePayable(caller, address, net);
+  else if (needsVerification(caller, address, method.asset, net))
+    throw new Refusal('Address verification required');
+  return address;
+}
+
+function settleLater(caller: Caller, method: FundingMethod, id: string) {
+  const { world, customer } = caller;
+  later(world, durationOf(method), () => {
+    if (entriesOf(world, customer).find((entry) => entry.id === id)?.status !== 'in_progress') return;
+    endEntry(world, customer, id, {
+      status: isIn(caller, 'failingWithdrawals') ? 'failed' : 'successful',
+    });
+  });
+}
+
+export const withdrawalAnswers = [
+  answer(createWithdrawal, (call) => {
+    const { world, customer, body } = call;
+    const requestId = body.request_id;
+    const earlier = movementsOf(call, 'withdraw').find(
+      ({ entry }) => requestId && entry.funding?.requestId === requestId,
+    );
+    if (earlier) return toFundingStatus('withdraw', earlier);
+
+    if (!isVerified(call)) throw new Refusal('Verification required', { status: 403 });
+    const method = requireMethod(call, 'withdraw', body);
+    const { total, net, fee } = requireFigures(call, method, body);
+    const address = requireDestination(call, method, body.address, net);
+    // Last, since a code is good for one request.
+    requireSlotCode(call, 'funds', body);
+
+    const needsApproval = isIn(call, 'organizationMember');
+    const leg = { asset: method.asset, amount: total, fee };
+    const entry = addEntry(world, customer, {
+      type: 'withdrawal',
+      status: 'in_progress',
+      state: needsApproval ? 'on_hold' : undefined,
+      spend: leg,
+      funding: { method: method.name, address, requestId },
+    });
+    if (!needsApproval) settleLater(call, method, entry.id);
+    return toFundingStatus('withdraw', { entry, leg, method });
+  }),
+];
