@@ -1,0 +1,122 @@
+import { Layout, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useOneFundingExternal } from '@frontend/funding-mobile';
+import { FundingMode, getBig, useFundingSDKAssetsMapByParams } from '@frontend/funding-sdk';
+import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { BalanceListItem } from '../../markets';
+import { useRootNavigation } from '../../navigation';
+import { SearchFields, SearchScreen } from '../../search/components/SearchHeader';
+import { SearchResults } from '../../search/components/SearchResults';
+import { mapAssetToListItem, type SearchListEntry } from '../../search/engine/entries';
+import { useGetHeaderIndexes, useHeaders } from '../../search/engine/useHeaders';
+import { useSearchControls } from '../../search/engine/useSearchControls';
+import { useSearchableAssetList } from '../../search/engine/useSortAssets';
+import type { AppVariantProps } from '../../search/SearchViewFrame';
+import { FundingCMSMessages } from '../FundingCMSMessages';
+import { FundingNavBar } from '../FundingNavBar';
+import { InitOneFunding } from '../oneFunding/InitOneFunding';
+import { NDVCanadaInfoBanner } from './NDVCanadaInfoBanner';
+import { useTranslation } from './texts';
+
+/** Of sections that start at one row, the first holds. */
+const SECTIONS = [
+  ['fiatHeaderIndex', 'COMMON.FIAT'],
+  ['cryptoHeaderIndex', 'COMMON.CRYPTO'],
+  ['unavailableHeaderIndex', 'COMMON.UNAVAILABLE'],
+  ['comingSoonHeaderIndex', 'COMMON.COMING_SOON'],
+  ['tokenizedAssetsHeaderIndex', 'COMMON.TOKENIZED_ASSETS'],
+] as const;
+
+function ListHeader({ title }: { title: string }) {
+  const { t } = useTranslation();
+  return (
+    <Layout align="center" gap={4} horizontal justify="between" spacingBottom={2} spacingTop={5}>
+      <Text accessibilityRole="header" tone="primary" type="label1">
+        {title}
+      </Text>
+      <Text tone="neutral" type="body2">
+        {t('SEARCH.AVAILABLE_BALANCE')}
+      </Text>
+    </Layout>
+  );
+}
+
+/** What the customer holds and has a way to withdraw. */
+function useWithdrawableAssets(listed: readonly AssetEntry[]) {
+  const { data, isLoading, isError, refetch } = useFundingSDKAssetsMapByParams({
+    mode: FundingMode.Withdraw,
+  });
+  const all = [...(data?.values() ?? [])];
+  const assets = all
+    .filter(({ totalBalance }) => getBig(totalBalance)?.gt(0))
+    .map(
+      ({ asset, assetInfo }) =>
+        listed.find((each) => each.asset === asset) ??
+        normalizeAssetInfoData(assetInfo.models.assetInfo),
+    );
+  const hasNothing = assets.length === 0 && all.some((each) => each.totalBalance !== undefined);
+  function retry() {
+    for (const again of Object.values(refetch)) again();
+  }
+  return { assets, hasNothing, isLoading: isLoading.ANY, retry: isError.ANY ? retry : undefined };
+}
+
+function AssetPicker({ assets: listed, unavailableAssetsMap, comingSoonAssetsMap }: AppVariantProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { startOneFunding } = useOneFundingExternal();
+  const controls = useSearchControls();
+  const { assets, hasNothing, ...state } = useWithdrawableAssets(listed);
+  const search = { searchTerm: controls.searchTerm, unavailableAssetsMap, comingSoonAssetsMap };
+  const list = { ...search, assets: useSearchableAssetList({ ...search, assets }) };
+  const indexes = useGetHeaderIndexes({ ...list, headers: useHeaders(list) });
+  const entries = list.assets.flatMap((asset, index): SearchListEntry[] => {
+    const title = SECTIONS.find(([section]) => indexes[section] === index)?.[1];
+    const header = title ? [{ type: 'header', header: t(title) } as const] : [];
+    return [...header, mapAssetToListItem(asset)];
+  });
+
+  useEffect(() => {
+    if (hasNothing) navigation.dispatch(StackActions.replace('WithdrawalNoBalance'));
+  }, [hasNothing, navigation]);
+
+  /** The picker makes way, so that a finished withdrawal doesn't end on it. */
+  function pick(asset: string) {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    startOneFunding({ type: 'withdraw', payload: { asset } });
+  }
+
+  return (
+    <SearchScreen
+      header={
+        <FundingNavBar hideBack onClose={navigation.goBack} title={t('WITHDRAWALS.HEADING')}>
+          <SearchFields {...controls} />
+        </FundingNavBar>
+      }
+    >
+      <SearchResults
+        controls={controls}
+        empty={<StateMessage body={t('WITHDRAWALS.NO_BALANCE.TEXT')} />}
+        header={
+          <Layout gap={3}>
+            <FundingCMSMessages cmsKey="funding-withdraw" />
+            <NDVCanadaInfoBanner />
+          </Layout>
+        }
+        renderAsset={({ asset, asset_class }) => (
+          <BalanceListItem asset={{ asset, asset_class }} onPress={() => pick(asset)} />
+        )}
+        renderHeader={({ header }) => <ListHeader title={header} />}
+        results={{ ...state, entries, count: list.assets.length }}
+      />
+    </SearchScreen>
+  );
+}
+
+export const Withdraw = (props: AppVariantProps) => (
+  <InitOneFunding>
+    <AssetPicker {...props} />
+  </InitOneFunding>
+);

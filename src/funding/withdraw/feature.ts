@@ -1,0 +1,13 @@
+import { defineFeature, sheet } from '../../registry';
+
+export const routes = {
+  root: { UnsettledWithdrawalSheet: sheet(), WithdrawalNoBalance: sheet() },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  startup: () => import('./Startup'),
+  // Money comes before any offer.
+  promptRank: -1,
+});
