@@ -22,6 +22,7 @@ export * as linkedAccounts from './funding/linkedAccounts/feature';
 export * as fundingModal from './funding/modal/feature';
 export * as oneFunding from './funding/oneFunding/feature';
 export * as fundingPanels from './funding/panels/feature';
+export * as withdraw from './funding/withdraw/feature';
 export * as futures from './futures/feature';
 export * as home from './home/feature';
 export * as loans from './loans/feature';

@@ -11,6 +11,11 @@ import { WatchlistVariant } from './watchlist/WatchlistComponent';
 const VARIANTS: Record<AppSearchParams['variant'], ComponentType<AppVariantProps>> = {
   explore: Explore,
   deposit: Deposit,
+  // It brings the funding SDK along.
+  withdraw: deferComponent(
+    () => import('../funding/withdraw/Withdraw'),
+    ({ Withdraw }) => Withdraw,
+  ),
   watchlist: WatchlistVariant,
   bundleAssetsBlacklist: BundleAssetsBlacklist,
   priceAlerts: PriceAlerts,

@@ -17,8 +17,8 @@ export const SearchViewVariant = {
 export type SearchViewVariant = (typeof SearchViewVariant)[keyof typeof SearchViewVariant];
 
 export interface AppSearchParams {
-  /** The pickers for "withdraw" and "transfer" come with the funding screens. */
-  variant: 'explore' | 'deposit' | 'watchlist' | 'bundleAssetsBlacklist' | 'priceAlerts';
+  /** The picker for "transfer" comes with transfers between wallets. */
+  variant: 'explore' | 'deposit' | 'withdraw' | 'watchlist' | 'bundleAssetsBlacklist' | 'priceAlerts';
   /** Where the making of a price alert ends. */
   navigateOnClose?: string;
 }

@@ -16,3 +16,4 @@ import '@frontend/rewards-core/module';
 import '@frontend/rewards-mobile/module';
 import '@frontend/security-mobile/module';
 import '@frontend/trade-foundation/module';
+import '@frontend/withdrawal/module';

@@ -16,6 +16,7 @@ declare global {
     funding_api_v1_switchover: 'gate';
     funding_api_v0_kill: 'gate';
     funding_skip_address_device_trust: 'gate';
+    prefill_last_deposit_amount_v1: 'experiment';
     funding_enable_one_funding_tokenized_assets: 'gate';
     funding_success_trade_cta: 'experiment';
     plaid_us_bad_name_account_linking_v1: 'experiment';

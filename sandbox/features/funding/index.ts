@@ -18,6 +18,7 @@ import { statusAnswers } from './statuses';
 import { transferAnswers } from './transfers';
 import { travelRuleAnswers } from './travelRule';
 import { walletProofAnswers, walletProofControls } from './walletProofs';
+import { withdrawalAnswers } from './withdrawals';
 
 export const funding = defineFeature({
   answers: [
@@ -34,6 +35,7 @@ export const funding = defineFeature({
     ...transferAnswers,
     ...travelRuleAnswers,
     ...walletProofAnswers,
+    ...withdrawalAnswers,
   ],
   controls: {
     ...addressControls,

@@ -6,6 +6,7 @@ export type Caller = Pick<CustomerCall, 'world' | 'customer'>;
 export const { situations, isIn } = defineSituations({
   lowFundingLimits: 'May move only $1,000 a day and $5,000 a month, in either direction.',
   withdrawalHolds: 'Has two recent card deposits, whose value may not leave the account yet.',
+  failingWithdrawals: 'Has each withdrawal fail after it was accepted.',
   travelRule: 'Has to verify a wallet before a larger withdrawal, as customers in Europe do.',
   addressStepUp: 'Has to give a second factor to add a withdrawal address.',
   organizationMember: 'Belongs to an organization, and may start a withdrawal but not approve it.',

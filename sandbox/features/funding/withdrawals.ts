@@ -1,3 +1,4 @@
+import { ZWEB_ERROR_TYPE } from '@frontend/funding-sdk/constants';
 import { decodeLightningRequest, satsToBtc } from '@frontend/funding-sdk/lightning';
 import { createWithdrawal, type WithdrawalRequest } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -66,7 +67,7 @@ function requireDestination(caller: Caller, method: FundingMethod, id: unknown, 
   if (!method.network || !address) return undefined;
   if (method.network === NETWORKS.lightning) requirePayable(caller, address, net);
   else if (needsVerification(caller, address, method.asset, net))
-    throw new Refusal('Address verification required');
+    throw new Refusal(ZWEB_ERROR_TYPE.ADDRESS_VERIFICATION_NEEDED);
   return address;
 }
 

@@ -6,6 +6,7 @@ import {
   LoadingSpinner,
   notificationAsync,
   SearchInput,
+  UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useNavigateToFundingSDKInfoPanels } from '@frontend/funding-mobile/hooks';
 import * as Kit from '@frontend/funding-mobile/ui-kit';
@@ -21,6 +22,7 @@ export const fundingComponents: OneFundingDepComponents = {
   Divider,
   Layout,
   SearchInput,
+  UnknownOutcome,
   Spinner: LoadingSpinner,
   AmountJumboInputKeyboard: Kit.getAmountJumboInputKeyboard({
     onRefused: () => void notificationAsync('warning'),

@@ -8,6 +8,7 @@ import type {
   SegmentedControlProps,
   TabsProps,
   TextInputProps,
+  UnknownOutcomeProps,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType, ReactNode } from 'react';
 import type * as Amount from './amountProps';
@@ -67,6 +68,7 @@ export interface OneFundingDepComponents {
   ShareButton: ComponentType<Info.ShareButtonProps>;
   LimitsContent: ComponentType<Info.LimitsContentProps>;
 
+  UnknownOutcome: ComponentType<UnknownOutcomeProps>;
   QRCodeScannerByRef?: ComponentType<Input.QRCodeScannerByRefProps>;
   GainTrustContent: ComponentType<Input.GainTrustContentProps>;
   TfaPromptByRef: ComponentType<TfaPromptByRefProps>;

@@ -35,11 +35,11 @@ export function useTfaPromptHelper(
     [TfaPromptByRef, mode, context],
   );
 
-  const waitForTfaPrompt = useCallback(async (): Promise<TfaPromptResult> => {
+  const waitForTfaPrompt = useCallback<TfaPromptHandle['getOtpOrStepUp']>(async (problem) => {
     if (!prompt.current) throw new Error('You must render `<TfaPrompt />` in your content');
     setIsWaitingForTfa(true);
     try {
-      return await prompt.current.getOtpOrStepUp();
+      return await prompt.current.getOtpOrStepUp(problem);
     } finally {
       setIsWaitingForTfa(false);
     }

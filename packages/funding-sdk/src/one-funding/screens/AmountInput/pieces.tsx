@@ -64,7 +64,7 @@ export function TravelRuleVerificationNotification() {
   const address = maskAddress(eligibility.addressToVerify) ?? '';
   return (
     <Notification
-      buttons={[
+      buttonPropsList={[
         {
           text: t('OneFunding.TravelRule.AmountInput.Notification.Button'),
           size: 'xxs',

@@ -64,7 +64,7 @@ export function useAmountInputScreen(): OneFundingScreenProps {
   const keyboard = renderKeyboard(<QuickAmounts form={form} sdkMethod={sdkMethod} />);
   const warning = hasFailed ? (
     <Notification
-      buttons={[{ text: t('COMMON.RETRY'), onPress: retry }]}
+      buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: retry }]}
       direction="inline"
       text={t('OneFunding.AmountInput.NotLoaded')}
       tone="negative"

@@ -1,7 +1,7 @@
 import { QrCode } from '@frontend/design-system-icons';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { AmountFormatPreset, ASSETS } from '../../../core/constants';
-import type { OneFundingScreenProps, QRCodeScannerHandle } from '../../../core/kit';
+import type { OneFundingScreenProps } from '../../../core/kit';
 import { stringifyNumber } from '../../../core/utils';
 import { debounceAsync } from '../../../core/utils/debounceAsync';
 import {
@@ -20,6 +20,7 @@ import {
 import {
   Body,
   useOneFundingScreenCommonCallbacks,
+  useQRCodeScanner,
   useSecondaryCurrencyTogglerWithSDKGroupedInfoItemsComponent,
 } from '../shared';
 import {
@@ -46,7 +47,7 @@ function useRequestField() {
 
 export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Button, Form, Layout, Notification, PasteButton, QRCodeScannerByRef, Text, TextInput } =
+  const { Button, Form, Layout, Notification, PasteButton, Text, TextInput } =
     useOneFundingDepComponents();
   const callbacks = useOneFundingScreenCommonCallbacks();
   const formatAmountFn = useFundingSDKFormatAmountFn();
@@ -55,7 +56,7 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
   const lastRequest = findRecoverableLightningRequest(useFundingSDKAddressesOfMethod());
   const { text, change, request, isJudged } = useRequestField();
   const { TfaPrompt, isSaving, saveAndProceed } = useSaveLightningRequest(sdkMethod);
-  const scanner = useRef<QRCodeScannerHandle>(null);
+  const { QRCodeScanner, open: scan, isSupported: canScan } = useQRCodeScanner(({ address }) => change(address));
   const assetRateInUSD = useAssetRate({ base: ASSETS.BTC, quote: ASSETS.USD }).data;
   const { assetToShow, SDKGroupedInfoItemsWithSecondaryCurrencyToggler: Overview } =
     useSecondaryCurrencyTogglerWithSDKGroupedInfoItemsComponent(
@@ -91,7 +92,7 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
     hasInputs: true,
     bodyTopContent: limits?.isError && (
       <Notification
-        buttons={[{ text: t('COMMON.RETRY'), onPress: retry }]}
+        buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: retry }]}
         text={t('OneFunding.LightningWithdrawal.NotLoaded')}
         tone="negative"
       />
@@ -112,11 +113,11 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
           />
           <Layout align="center" gap={3} horizontal wrap>
             <PasteButton onPaste={change} />
-            {QRCodeScannerByRef && (
+            {canScan && (
               <Button
                 emphasis="medium"
                 iconStart={QrCode}
-                onPress={() => scanner.current?.open()}
+                onPress={() => scan()}
                 size="sm"
                 text={t('OneFunding.LightningWithdrawal.Scan')}
               />
@@ -132,14 +133,7 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
           </Layout>
           {overview && problem?.type !== 'expired' && <Overview sdkGroupedInfoItems={overview} />}
         </Layout>
-        {QRCodeScannerByRef && (
-          <QRCodeScannerByRef
-            ref={scanner}
-            asset={ASSETS.BTC}
-            method={sdkMethod}
-            onScan={({ address }) => change(address)}
-          />
-        )}
+        <QRCodeScanner />
         <TfaPrompt />
       </Form>
     ),

@@ -38,7 +38,7 @@ function useSubmittingScreen(confirmation: Confirmation): OneFundingScreenProps 
     bodyMiddleContent: (
       <UnknownOutcome
         onCheckAgain={checkAgain}
-        onOpenHistory={() => navigateToExitPoint({ type: 'transactionHistory' })}
+        onOpenHistory={() => navigateToExitPoint({ type: 'transactions' })}
         wasAccepted={state.wasAccepted}
       />
     ),

@@ -72,7 +72,7 @@ export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFu
       <>
         {calculatedFees?.isError && !isSubmitting ? (
           <Notification
-            buttons={[{ text: t('COMMON.RETRY'), onPress: retry }]}
+            buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: retry }]}
             text={t('OneFunding.Confirmation.FeeNotLoaded')}
             tone="negative"
           />

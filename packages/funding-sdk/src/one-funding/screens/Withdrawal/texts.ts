@@ -12,6 +12,8 @@ export const { useTranslation } = defineTexts({
     'With its fee, this amount is outside what you can withdraw now. Go back to change it.',
   'OneFunding.Withdrawal.Problem.addressNotApproved':
     'This address hasn’t been approved yet. Open the link in the email we sent you.',
+  'OneFunding.Withdrawal.Problem.addressNotVerified':
+    'For this amount, the address has to be verified first. Go back to do that.',
   'OneFunding.Withdrawal.Problem.requestExpired':
     'This Lightning request has expired. Ask the recipient for a new one.',
   'OneFunding.Withdrawal.Problem.requestPaid': 'This Lightning request has been paid already.',

@@ -9,7 +9,7 @@ import { getFirstZwebError } from '../../../core/utils';
 import { createWithdrawal } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { unsettledWithdrawal } from '../../../unsettledWithdrawal';
-import { readWithdrawalVerdict, toWithdrawalVerdict, useLastUsedAddressUID } from '../../data';
+import { readWithdrawalVerdict, toWithdrawalVerdict, useInvalidateFundingSDK, useLastUsedAddressUID } from '../../data';
 import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../data/context';
 import { useFundingSubmit } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps } from '../shared';
@@ -22,6 +22,7 @@ export function useSubmitWithdrawal() {
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const renewFees = useFundingSDKPrivateStore((store) => store.sdkQueries.refetch.calculatedFees);
   const { asset, method, address } = useFundingSDKPrivateStore((store) => store.basePublicStore);
+  const invalidate = useInvalidateFundingSDK();
   const [, setLastUsed] = useLastUsedAddressUID();
 
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
@@ -54,6 +55,7 @@ export function useSubmitWithdrawal() {
     staysOn(error) {
       const problem = readWithdrawalProblem(error);
       if (problem === 'feeChanged') renewFees?.();
+      if (problem === 'addressNotVerified') void invalidate('TRAVEL_RULE');
       return problem !== undefined;
     },
   });

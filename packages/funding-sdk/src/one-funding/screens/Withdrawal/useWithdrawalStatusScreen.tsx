@@ -1,6 +1,6 @@
 import { Check, Clock, WarningCircle } from '@frontend/design-system-icons';
-import { invalidateMoneyQueries } from '@frontend/money-action';
-import { type FundingStatusEntry, selectResult } from '@frontend/zweb-internal-handlers';
+import { portfolioKeys } from '@frontend/money-action';
+import { type FundingStatusEntry, invalidateOperations, selectResult } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AmountFormatPreset } from '../../../core/constants';
@@ -15,7 +15,7 @@ import {
   useOneFundingDepHooks,
   useOneFundingRouteParams,
 } from '../../data/context';
-import { Body, InfoContentLayout, useOneFundingScreenCommonCallbacks } from '../shared';
+import { Body, InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';
 
 const POLL_INTERVAL_MS = 3000;
@@ -51,14 +51,14 @@ function useWithdrawalStage(made: FundingStatusEntry | undefined): Stage {
   const stage = stageOf(data?.find(({ id }) => id === made?.id) ?? made);
   const hasEnded = isFinal(stage);
   useEffect(() => {
-    if (hasEnded) void invalidateMoneyQueries(queryClient, FUNDING_QUERY_KEYS.MOVEMENTS);
+    if (hasEnded) void invalidateOperations(queryClient, [...portfolioKeys(), ...FUNDING_QUERY_KEYS.MOVEMENTS]);
   }, [hasEnded, queryClient]);
   return stage;
 }
 
 export function useWithdrawalStatusScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { SDKIcon } = useOneFundingDepComponents();
   const { onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const formatAmountFn = useFundingSDKFormatAmountFn();
@@ -72,22 +72,18 @@ export function useWithdrawalStatusScreen(): OneFundingScreenProps {
   const receipt = id && {
     emphasis: 'none' as const,
     text: t('OneFunding.WithdrawalStatus.ViewReceipt'),
-    onPress: () => navigateToExitPoint({ type: 'transactionReceipt', id }),
+    onPress: () => navigateToExitPoint({ type: 'transactions', transactionId: id }),
   };
   return {
     variant: 'centered-info',
     onClose,
     onHelp,
     bodyMiddleContent: (
-      <InfoContentLayout>
-        <SDKIcon icon={{ type: 'VDSIcon', circle: true, ...LOOKS[stage] }} size="xxl" />
-        <Text accessibilityRole="alert" textAlign="center" type="heading3">
-          {t(`OneFunding.WithdrawalStatus.${stage}.Title`)}
-        </Text>
-        <Text textAlign="center" tone="neutral" type="body1">
-          {t(`OneFunding.WithdrawalStatus.${stage}.Description`, { amount })}
-        </Text>
-      </InfoContentLayout>
+      <InfoMessage
+        picture={<SDKIcon icon={{ type: 'VDSIcon', circle: true, ...LOOKS[stage] }} size="xxl" />}
+        text={t(`OneFunding.WithdrawalStatus.${stage}.Description`, { amount })}
+        title={t(`OneFunding.WithdrawalStatus.${stage}.Title`)}
+      />
     ),
     bodyBottomContent: (
       <Body.BottomButtonsGroup

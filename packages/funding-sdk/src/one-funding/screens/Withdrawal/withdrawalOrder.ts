@@ -1,4 +1,5 @@
 import type { WithdrawalRequest } from '@frontend/zweb-internal-handlers';
+import { ZWEB_ERROR_TYPE } from '../../../core/constants';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
 import { getBig, getFirstZwebError, v1Helpers } from '../../../core/utils';
 
@@ -8,6 +9,7 @@ const PROBLEMS_BY_ERROR_TYPE = {
   'Withdrawal limit exceeded': 'outOfBounds',
   'Amount too small': 'outOfBounds',
   'Address not approved': 'addressNotApproved',
+  [ZWEB_ERROR_TYPE.ADDRESS_VERIFICATION_NEEDED]: 'addressNotVerified',
   'Request expired': 'requestExpired',
   'Request already paid': 'requestPaid',
 } as const;

@@ -5,6 +5,12 @@ import { useFundingSDKContext } from '../../data/context';
 
 /** What each event says beyond the flow's selections. A new event is one line here. */
 interface FundingEvents {
+  depositAmountEntered: { amount: string };
+  withdrawalAmountEntered: { amount: string };
+  withdrawalConfirmationConfirmCtaSelected: undefined;
+  withdrawalApiRequestAttempted: undefined;
+  withdrawalApiRequestSucceeded: undefined;
+  withdrawalApiRequestFailed: { message: unknown };
   withdrawalAddAddressFormSubmitCtaSelected: undefined;
   withdrawalAddAddressApiRequestAttempted: undefined;
   withdrawalAddAddressApiRequestSucceeded: undefined;

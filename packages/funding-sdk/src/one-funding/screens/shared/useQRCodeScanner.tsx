@@ -1,7 +1,7 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { type ComponentType, useCallback, useRef } from 'react';
 import type { QRCodeScannerHandle as KitScanner, ScannedAddress } from '../../../core/kit';
-import { useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
+import { useFundingSDKPrivateStore, useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
 
 interface QRCodeScannerHandle {
   QRCodeScanner: ComponentType;
@@ -14,14 +14,15 @@ export function useQRCodeScanner(onScan: (scanned: ScannedAddress) => void): QRC
   'use no memo';
   const { QRCodeScannerByRef } = useOneFundingDepComponents();
   const [asset = ''] = useFundingSDKState('asset');
+  const flowKey = useFundingSDKPrivateStore((store) => store.selectedSDKMethod?.flowKey);
   const scanner = useRef<KitScanner>(null);
   const report = useLatestCallback(onScan);
   const QRCodeScanner = useCallback(
     () =>
       QRCodeScannerByRef ? (
-        <QRCodeScannerByRef ref={scanner} asset={asset} onScan={report} />
+        <QRCodeScannerByRef ref={scanner} asset={asset} method={flowKey && { flowKey }} onScan={report} />
       ) : null,
-    [QRCodeScannerByRef, asset, report],
+    [QRCodeScannerByRef, asset, flowKey, report],
   );
   const open = useCallback(() => scanner.current?.open(), []);
   return { QRCodeScanner, open, isSupported: QRCodeScannerByRef !== undefined };
