@@ -1,4 +1,7 @@
-import { FundingNavBar as KitNavBar, type FundingNavBarProps } from '@frontend/funding-mobile/ui-kit';
+import {
+  type FundingNavBarProps,
+  FundingNavBar as KitNavBar,
+} from '@frontend/funding-mobile/ui-kit';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { openRoute } from '../navigation';

@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import type { ComponentType } from 'react';
 import { useRouteParams } from '../navigation';
 import { Explore } from './explore/Explore';

@@ -18,7 +18,13 @@ export type SearchViewVariant = (typeof SearchViewVariant)[keyof typeof SearchVi
 
 export interface AppSearchParams {
   /** The picker for "transfer" comes with transfers between wallets. */
-  variant: 'explore' | 'deposit' | 'withdraw' | 'watchlist' | 'bundleAssetsBlacklist' | 'priceAlerts';
+  variant:
+    | 'explore'
+    | 'deposit'
+    | 'withdraw'
+    | 'watchlist'
+    | 'bundleAssetsBlacklist'
+    | 'priceAlerts';
   /** Where the making of a price alert ends. */
   navigateOnClose?: string;
 }

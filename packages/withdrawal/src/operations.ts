@@ -5,8 +5,11 @@ export const { getWithdrawalStatus, getWithdrawalStatusCacheKeys } = shared.bind
   'early',
 );
 
-export const { getTwoFactorConfigurations, getTwoFactorConfigurationsCacheKeys, useGetTwoFactorConfigurations } =
-  shared.bindQuery(shared.getTwoFactorConfigurations.declaration, 'early');
+export const {
+  getTwoFactorConfigurations,
+  getTwoFactorConfigurationsCacheKeys,
+  useGetTwoFactorConfigurations,
+} = shared.bindQuery(shared.getTwoFactorConfigurations.declaration, 'early');
 
 export const { validateWithdrawalAddress, validateWithdrawalAddressCacheKeys } =
   shared.bindOperation(shared.validateWithdrawalAddress.declaration, 'early');

@@ -12,7 +12,8 @@ test('only the newer load is stored, and one without an answer only ends its loa
     jest
       .mocked(getWithdrawalStatus)
       .mockImplementationOnce(
-        () => new Promise((resolve) => setTimeout(() => resolve({ data: { result } } as never), ms)),
+        () =>
+          new Promise((resolve) => setTimeout(() => resolve({ data: { result } } as never), ms)),
       );
   const action$ = new Subject<UnknownAction>();
   const emitted: UnknownAction[] = [];
@@ -23,7 +24,9 @@ test('only the newer load is stored, and one without an answer only ends its loa
   action$.next(loadWithdrawalStatuses({ asset: 'BTC' }));
   action$.next(loadWithdrawalStatuses({ asset: 'ETH' }));
   await jest.advanceTimersByTimeAsync(200);
-  expect(emitted.splice(0).filter(setWithdrawalStatuses.match)).toEqual([setWithdrawalStatuses([])]);
+  expect(emitted.splice(0).filter(setWithdrawalStatuses.match)).toEqual([
+    setWithdrawalStatuses([]),
+  ]);
 
   answerAfter(30_001, []);
   action$.next(loadWithdrawalStatuses({ asset: 'BTC' }));

@@ -2,7 +2,18 @@ import type { Effect } from '@frontend/app-core';
 import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import { addLoadingAction, removeLoadingAction } from '@frontend/monorepo-user-account-legacy';
 import { selectResult } from '@frontend/zweb-internal-handlers';
-import { catchError, defer, EMPTY, endWith, filter, map, startWith, switchMap, takeUntil, timeout } from 'rxjs';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  endWith,
+  filter,
+  map,
+  startWith,
+  switchMap,
+  takeUntil,
+  timeout,
+} from 'rxjs';
 import { getWithdrawalStatus } from './operations';
 import { loadWithdrawalStatuses, setWithdrawalStatuses } from './withdrawalSlice';
 

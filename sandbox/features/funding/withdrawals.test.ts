@@ -9,7 +9,8 @@ async function connect(customer?: string) {
   const { call } = await sandbox.connectAs(customer);
   return {
     withdraw: (fields?: object) => call('POST /withdrawals', { body: { ...ORDER, ...fields } }),
-    statuses: async () => (await call('GET /withdrawals/status', { query: { asset: 'BTC' } })).result,
+    statuses: async () =>
+      (await call('GET /withdrawals/status', { query: { asset: 'BTC' } })).result,
     balance: async () =>
       (await call('GET /withdrawals/limits', { query: { asset: 'BTC' } })).result.limit.balance,
   };
@@ -20,7 +21,9 @@ test('one id withdraws once; the money leaves at once, and comes back if it fail
   const { withdraw, statuses, balance } = await connect();
   const before = await balance();
   await Promise.all([withdraw({ request_id: 'one' }), withdraw({ request_id: 'one' })]);
-  expect(await statuses()).toMatchObject([{ status: 'Pending', amount: '0.01002', fee: '0.00002' }]);
+  expect(await statuses()).toMatchObject([
+    { status: 'Pending', amount: '0.01002', fee: '0.00002' },
+  ]);
   expect(before - (await balance())).toBeCloseTo(0.01002, 8);
   await sandbox.advanceClock(60_000);
   expect(await statuses()).toMatchObject([{ status: 'Failure' }]);

@@ -5,7 +5,7 @@ import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { later } from '../../core/clock';
 import { Refusal } from '../../core/refusal';
-import { endEntry, addEntry, entriesOf } from '../portfolio/ledger';
+import { addEntry, endEntry, entriesOf } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
 import { requireSlotCode } from '../security/secondFactors';
 import { isVerified } from '../verification/standing';
@@ -74,7 +74,8 @@ function requireDestination(caller: Caller, method: FundingMethod, id: unknown, 
 function settleLater(caller: Caller, method: FundingMethod, id: string) {
   const { world, customer } = caller;
   later(world, durationOf(method), () => {
-    if (entriesOf(world, customer).find((entry) => entry.id === id)?.status !== 'in_progress') return;
+    if (entriesOf(world, customer).find((entry) => entry.id === id)?.status !== 'in_progress')
+      return;
     endEntry(world, customer, id, {
       status: isIn(caller, 'failingWithdrawals') ? 'failed' : 'successful',
     });

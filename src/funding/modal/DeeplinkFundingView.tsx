@@ -2,7 +2,7 @@ import { useOneFundingExternal } from '@frontend/funding-mobile';
 import type { EntrypointDescriptor } from '@frontend/funding-sdk';
 import { useLatestCallback } from '@frontend/hooks';
 import { useEffect } from 'react';
-import { useRouteParams, useStackNavigation } from '../../navigation';
+import { openRoute, useRouteParams, useStackNavigation } from '../../navigation';
 import type { FundingEntry } from '../fundingLinks';
 import { OverlayLoader } from './OverlayLoader';
 
@@ -19,11 +19,13 @@ const getWithdrawalEntrypoint = (entry: FundingEntry = {}): EntrypointDescriptor
 
 /** Leaves the stack in the very turn in which the flow opens, so that nobody can come back to it. */
 export function FlowStarter({ descriptor }: { descriptor: EntrypointDescriptor }) {
+function FlowStarter({ descriptor }: { descriptor: EntrypointDescriptor | 'withdrawPicker' }) {
   const navigation = useStackNavigation<'FundingModal'>();
   const { startOneFunding } = useOneFundingExternal();
   const start = useLatestCallback(() => {
     if (navigation.isFocused()) navigation.goBack();
-    startOneFunding(descriptor, { shouldClosePreviouslyOpened: true });
+    if (descriptor === 'withdrawPicker') openRoute('Search', { variant: 'withdraw' });
+    else startOneFunding(descriptor, { shouldClosePreviouslyOpened: true });
   });
   useEffect(() => {
     // The stack around it takes actions only once it has mounted too.
@@ -37,6 +39,9 @@ export const DeeplinkFundingView = () => (
   <FlowStarter descriptor={getDepositEntrypoint(useRouteParams<'DeeplinkFunding'>())} />
 );
 
-export const WithdrawView = () => (
-  <FlowStarter descriptor={getWithdrawalEntrypoint(useRouteParams<'Withdraw'>())} />
-);
+/** Whoever has named neither an asset nor cash picks from what they hold. */
+export function WithdrawView() {
+  const entry = useRouteParams<'Withdraw'>();
+  const isChosen = entry?.assetName || entry?.isDefaultFiat;
+  return <FlowStarter descriptor={isChosen ? getWithdrawalEntrypoint(entry) : 'withdrawPicker'} />;
+}

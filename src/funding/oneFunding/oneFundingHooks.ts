@@ -27,6 +27,8 @@ function useNavigateToExitPoint() {
         return openSupportArticle(exitPoint.url);
       case 'support':
         return openRoute('FundingSupportPanel');
+      case 'unsettledWithdrawal':
+        return openRoute('UnsettledWithdrawalSheet');
       case 'twoFactorSetup':
         return openRoute('SecurityAboveEverything');
       case 'markets':

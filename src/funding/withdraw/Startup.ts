@@ -3,7 +3,7 @@ import { useOncePerCustomer } from '../../home/startup/useOncePerCustomer';
 import { openOverTabs } from '../../navigation';
 
 const tellOfUnsettledWithdrawal = () =>
-  !unsettledWithdrawal.get() || openOverTabs('UnsettledWithdrawalSheet');
+  !unsettledWithdrawal.get() || openOverTabs('UnsettledWithdrawalSheet', undefined);
 
 export function Startup() {
   useOncePerCustomer(tellOfUnsettledWithdrawal);

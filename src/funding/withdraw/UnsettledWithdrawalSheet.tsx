@@ -50,12 +50,17 @@ export function UnsettledWithdrawalSheet() {
 
   if (state.status === 'unknown') {
     return (
-      <BottomSheet accessibilityLabel={t('WITHDRAWALS.UNSETTLED.checking.TITLE')} isScreensPanel scrollable>
+      <BottomSheet
+        accessibilityLabel={t('WITHDRAWALS.UNSETTLED.checking.TITLE')}
+        isScreensPanel
+        scrollable
+      >
         <UnknownOutcome onCheckAgain={check} onOpenHistory={openHistory} />
       </BottomSheet>
     );
   }
-  const topic = state.status === 'succeeded' || state.status === 'failed' ? state.status : 'checking';
+  const topic =
+    state.status === 'succeeded' || state.status === 'failed' ? state.status : 'checking';
   return (
     <InfoSheet
       {...LOOKS[topic]}

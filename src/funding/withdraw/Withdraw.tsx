@@ -3,7 +3,7 @@ import { useOneFundingExternal } from '@frontend/funding-mobile';
 import { FundingMode, getBig, useFundingSDKAssetsMapByParams } from '@frontend/funding-sdk';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { StackActions } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { BalanceListItem } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { SearchFields, SearchScreen } from '../../search/components/SearchHeader';
@@ -28,7 +28,7 @@ const SECTIONS = [
   ['tokenizedAssetsHeaderIndex', 'COMMON.TOKENIZED_ASSETS'],
 ] as const;
 
-function ListHeader({ title }: { title: string }) {
+function ListHeader({ title }: { title: ReactNode }) {
   const { t } = useTranslation();
   return (
     <Layout align="center" gap={4} horizontal justify="between" spacingBottom={2} spacingTop={5}>
@@ -62,7 +62,11 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
   return { assets, hasNothing, isLoading: isLoading.ANY, retry: isError.ANY ? retry : undefined };
 }
 
-function AssetPicker({ assets: listed, unavailableAssetsMap, comingSoonAssetsMap }: AppVariantProps) {
+function AssetPicker({
+  assets: listed,
+  unavailableAssetsMap,
+  comingSoonAssetsMap,
+}: AppVariantProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { startOneFunding } = useOneFundingExternal();

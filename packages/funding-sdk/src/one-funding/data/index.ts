@@ -41,5 +41,5 @@ export * from './selection/useLastUsedAddressUID';
 export * from './selection/useNavigateDepositsLimits';
 export * from './selection/useWithdrawalAddressAutoSelection';
 export * from './useFundingMethods';
-export * from './wwwDomainRequest';
 export * from './withdrawalVerdict';
+export * from './wwwDomainRequest';

@@ -3,7 +3,8 @@ import type { Road, StateRow } from './types';
 
 const amount = () => import('../../screens/AmountInput');
 const screens = () => import('../../screens/Withdrawal');
-const lightning = () => import('../../screens/BtcLightning/useCryptoWithdrawalBtcLightningRequestInputScreen');
+const lightning = () =>
+  import('../../screens/BtcLightning/useCryptoWithdrawalBtcLightningRequestInputScreen');
 
 const CRYPTO = 'withdrawal.crypto.standard';
 const LIGHTNING = 'withdrawal.crypto.lightning';
@@ -65,7 +66,10 @@ export const withdrawal = {
       hook: async () => (await screens()).useWithdrawalConfirmationScreen,
       on: { SUCCESS: { to: 'status', actions: RESET_ALL_PREVIOUS_SCREENS } },
     },
-    WithdrawalStatus: { state: 'withdrawal.status', hook: async () => (await screens()).useWithdrawalStatusScreen },
+    WithdrawalStatus: {
+      state: 'withdrawal.status',
+      hook: async () => (await screens()).useWithdrawalStatusScreen,
+    },
   },
   states: { [`${CRYPTO}.start`]: start, [`${FIAT}.start`]: start },
 } satisfies Road;

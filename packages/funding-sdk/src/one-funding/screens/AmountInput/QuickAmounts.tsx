@@ -46,7 +46,13 @@ function useQuickAmounts({ mode, asset, models, calculatedLimits }: FundingSDKMe
   }));
 }
 
-export function QuickAmounts({ form, sdkMethod }: { form: AmountForm; sdkMethod: FundingSDKMethod }) {
+export function QuickAmounts({
+  form,
+  sdkMethod,
+}: {
+  form: AmountForm;
+  sdkMethod: FundingSDKMethod;
+}) {
   const { QuickAmountButtons } = useOneFundingDepComponents();
   const options = useQuickAmounts(sdkMethod);
   if (options.length === 0) return null;

@@ -8,13 +8,16 @@ test.each([
   ['2.0102', true, '1.01'],
   ['5.', false, '5'],
   ['', false, undefined],
-])('%s (in the display currency: %s) is %s of the asset', (amount, isUsingDisplayCurrency, result) => {
-  const conversion = {
-    fromDisplayCurrencyToOriginalAsset: (text: string) => new Decimal(text).div(2),
-    fundingDecimals: 2,
-  };
-  expect(toInputAmount({ amount, isUsingDisplayCurrency }, conversion)?.toFixed()).toBe(result);
-});
+])(
+  '%s (in the display currency: %s) is %s of the asset',
+  (amount, isUsingDisplayCurrency, result) => {
+    const conversion = {
+      fromDisplayCurrencyToOriginalAsset: (text: string) => new Decimal(text).div(2),
+      fundingDecimals: 2,
+    };
+    expect(toInputAmount({ amount, isUsingDisplayCurrency }, conversion)?.toFixed()).toBe(result);
+  },
+);
 
 test.each([
   ['0', 'incomplete'],

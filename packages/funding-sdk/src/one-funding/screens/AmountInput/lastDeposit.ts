@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { FundingMode } from '../../../core/constants';
+import { FundingMode, LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import {
   isPositiveFiniteNumber,
@@ -9,7 +9,7 @@ import {
 } from '../../../core/utils';
 import { useListDepositStatus } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY, useFundingSDKLocalStorage } from '../../data';
+import { useFundingSDKLocalStorage } from '../../data';
 
 interface PrefilledField {
   getAmount: () => string;

@@ -106,7 +106,12 @@ export function LimitInfo({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
       type="body2"
     >
       {t(`OneFunding.AmountInput.${isAvailable ? 'Available' : 'Limit'}`, {
-        amount: formatAmountFn(maxAmount, sdkMethod.asset, EXACT_AMOUNT, 'formattedAmountWithAsset'),
+        amount: formatAmountFn(
+          maxAmount,
+          sdkMethod.asset,
+          EXACT_AMOUNT,
+          'formattedAmountWithAsset',
+        ),
       })}
     </Text>
   );

@@ -1,7 +1,11 @@
 import { useAsyncMutex, useLatestCallback } from '@frontend/hooks';
-import { FundingFlowKey, FundingMode } from '../../../core/constants';
+import {
+  FundingFlowKey,
+  FundingMode,
+  LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY,
+} from '../../../core/constants';
 import type { FundingSDKMethod, FundingSDKPrivateStore } from '../../../core/types';
-import { LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY, useFundingSDKContext } from '../../data';
+import { useFundingSDKContext } from '../../data';
 import { TTL_NEVER_EXPIRE } from '../../engine/frame/FundingSDKLocalStorage';
 import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../shared';
 import { type AmountFormValues, toInputAmount } from './amountRules';
@@ -33,7 +37,8 @@ export function useSubmitAmount(form: AmountForm, sdkMethod: FundingSDKMethod | 
     }
 
     if (isUnderTravelRule(sdkMethod)) {
-      const { selectedSDKAsset, selectedSDKMethod, selectedSDKAddress } = sdkPrivateStoreRef.current;
+      const { selectedSDKAsset, selectedSDKMethod, selectedSDKAddress } =
+        sdkPrivateStoreRef.current;
       if (!selectedSDKAsset || !selectedSDKMethod || !selectedSDKAddress) return;
       const store = await sdkStateSetter({ inputAmount }, { resolveWhen: isEligibilitySettled });
       // An eligibility that can't be read holds nobody back: the backend decides.

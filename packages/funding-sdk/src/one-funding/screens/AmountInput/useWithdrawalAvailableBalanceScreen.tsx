@@ -19,7 +19,10 @@ export function useWithdrawalAvailableBalanceScreen(): OneFundingScreenProps {
     assetRateInDisplayCurrency: rateInAssetToShow,
     SDKGroupedInfoItemsWithDisplayCurrencyToggler: Rows,
   } = useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent(asset, assetClass);
-  const rows = useFundingSDKGroupedInfoItems('WithdrawalInitial', { assetToShow, rateInAssetToShow });
+  const rows = useFundingSDKGroupedInfoItems('WithdrawalInitial', {
+    assetToShow,
+    rateInAssetToShow,
+  });
   return {
     title: t('OneFunding.AvailableBalance.Title'),
     onBack,

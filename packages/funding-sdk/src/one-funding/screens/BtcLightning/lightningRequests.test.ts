@@ -13,7 +13,13 @@ afterEach(() => jest.useRealTimers());
 test('the newest request is offered again, until its time is up', () => {
   const save = (address?: string, id = generateLightningRequestName()) => {
     jest.advanceTimersByTime(1);
-    const addressModel = { id, asset: 'BTC', method: 'Lightning', verified: true, info: { address } };
+    const addressModel = {
+      id,
+      asset: 'BTC',
+      method: 'Lightning',
+      verified: true,
+      info: { address },
+    };
     return getFundingSDKAddress({ mode: 'withdraw', asset: 'BTC', addressModel });
   };
   const saved = [save('older'), save('newer'), save(undefined), save('named', 'Lightning request')];

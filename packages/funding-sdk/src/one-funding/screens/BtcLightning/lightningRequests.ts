@@ -28,7 +28,9 @@ export function findRecoverableLightningRequest(
   sdkAddresses: readonly FundingSDKAddress[] = [],
 ): string | undefined {
   const recent = sdkAddresses.flatMap(({ name, models }) => {
-    const date = extractDateFromLightningRequestName(name ?? v1Helpers.getAddressId(models.address));
+    const date = extractDateFromLightningRequestName(
+      name ?? v1Helpers.getAddressId(models.address),
+    );
     const { address } = v1Helpers.getAddressInfoFields(models.address);
     const isRecent = date && Date.now() - date.getTime() < LIGHTNING_REQUEST_RECOVERABLE_TTL;
     return isRecent && address ? [{ time: date.getTime(), address }] : [];

@@ -56,7 +56,11 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
   const lastRequest = findRecoverableLightningRequest(useFundingSDKAddressesOfMethod());
   const { text, change, request, isJudged } = useRequestField();
   const { TfaPrompt, isSaving, saveAndProceed } = useSaveLightningRequest(sdkMethod);
-  const { QRCodeScanner, open: scan, isSupported: canScan } = useQRCodeScanner(({ address }) => change(address));
+  const {
+    QRCodeScanner,
+    open: scan,
+    isSupported: canScan,
+  } = useQRCodeScanner(({ address }) => change(address));
   const assetRateInUSD = useAssetRate({ base: ASSETS.BTC, quote: ASSETS.USD }).data;
   const { assetToShow, SDKGroupedInfoItemsWithSecondaryCurrencyToggler: Overview } =
     useSecondaryCurrencyTogglerWithSDKGroupedInfoItemsComponent(
@@ -70,6 +74,8 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
   const problem = getRequestProblem(decoded, limits?.data);
   const preset = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
   const error =
+    request &&
+    isJudged &&
     problem &&
     t(`OneFunding.LightningWithdrawal.Error.${problem.type}`, {
       amount: formatAmountFn(problem.bound ?? 0, ASSETS.BTC, preset, 'formattedAmountWithAsset'),
@@ -106,11 +112,16 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
           <TextInput
             autoCapitalize="none"
             autoCorrect={false}
-            error={request && isJudged ? error : undefined}
+            error={Boolean(error)}
             label={t('OneFunding.LightningWithdrawal.Request')}
-            onChangeText={change}
+            onChange={change}
             value={text}
           />
+          {error ? (
+            <Text accessibilityRole="alert" tone="negative" type="body2">
+              {error}
+            </Text>
+          ) : null}
           <Layout align="center" gap={3} horizontal wrap>
             <PasteButton onPaste={change} />
             {canScan && (

@@ -42,7 +42,8 @@ export function useSaveLightningRequest(sdkMethod: FundingSDKMethod | undefined)
   }
 
   async function proceed(request: string, inputAmount: string) {
-    const address = saved?.find(({ copyValue }) => copyValue === request)?.uid ?? (await save(request));
+    const address =
+      saved?.find(({ copyValue }) => copyValue === request)?.uid ?? (await save(request));
     if (address) send({ type: 'NEXT', data: { address, inputAmount } });
   }
 

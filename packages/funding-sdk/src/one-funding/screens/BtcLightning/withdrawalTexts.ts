@@ -13,7 +13,9 @@ export const { useTranslation } = defineTexts({
   'OneFunding.LightningWithdrawal.NotLoaded': 'We couldn’t load your limits.',
   'OneFunding.LightningWithdrawal.Error.invalid': 'This isn’t a Lightning request',
   'OneFunding.LightningWithdrawal.Error.expired': 'This request has expired. Create a new one.',
-  'OneFunding.LightningWithdrawal.Error.noAmount': 'This request has no amount. Create one with an amount.',
+  'OneFunding.LightningWithdrawal.Error.noAmount':
+    'This request has no amount. Create one with an amount.',
   'OneFunding.LightningWithdrawal.Error.belowMinimum': 'The minimum is {{amount}}',
-  'OneFunding.LightningWithdrawal.Error.aboveMaximum': 'The most you can withdraw now is {{amount}}',
+  'OneFunding.LightningWithdrawal.Error.aboveMaximum':
+    'The most you can withdraw now is {{amount}}',
 });

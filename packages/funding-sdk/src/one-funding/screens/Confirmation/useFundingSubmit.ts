@@ -8,7 +8,10 @@ import {
 import { readSecurityProblem } from '@frontend/security-mobile';
 import type { FundingSecondFactor } from '@frontend/zweb-internal-handlers';
 import type { TfaPromptHandle } from '../../../core/kit';
-import { isUserPromptedTfaButDismissed, useTfaPromptHelper } from '../../data/account/useTfaPromptHelper';
+import {
+  isUserPromptedTfaButDismissed,
+  useTfaPromptHelper,
+} from '../../data/account/useTfaPromptHelper';
 import { useOneFundingDepHooks } from '../../data/context';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
 import type { OneFundingMachineEvent } from '../../engine/machine/events';

@@ -9,7 +9,12 @@ import { getFirstZwebError } from '../../../core/utils';
 import { createWithdrawal } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { unsettledWithdrawal } from '../../../unsettledWithdrawal';
-import { readWithdrawalVerdict, toWithdrawalVerdict, useInvalidateFundingSDK, useLastUsedAddressUID } from '../../data';
+import {
+  readWithdrawalVerdict,
+  toWithdrawalVerdict,
+  useInvalidateFundingSDK,
+  useLastUsedAddressUID,
+} from '../../data';
 import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../data/context';
 import { useFundingSubmit } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps } from '../shared';

@@ -1,6 +1,10 @@
 import { Check, Clock, WarningCircle } from '@frontend/design-system-icons';
 import { portfolioKeys } from '@frontend/money-action';
-import { type FundingStatusEntry, invalidateOperations, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  type FundingStatusEntry,
+  invalidateOperations,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AmountFormatPreset } from '../../../core/constants';
@@ -34,7 +38,8 @@ const STAGES: Partial<Record<string, Stage>> = {
   OnHold: 'onHold',
 };
 
-const stageOf = (entry: FundingStatusEntry | undefined) => STAGES[entry?.status ?? ''] ?? 'underWay';
+const stageOf = (entry: FundingStatusEntry | undefined) =>
+  STAGES[entry?.status ?? ''] ?? 'underWay';
 const isFinal = (stage: Stage) => stage === 'sent' || stage === 'failed';
 
 /** Follows the withdrawal to its end, which changes the history, and the balance if it fails. */
@@ -51,7 +56,8 @@ function useWithdrawalStage(made: FundingStatusEntry | undefined): Stage {
   const stage = stageOf(data?.find(({ id }) => id === made?.id) ?? made);
   const hasEnded = isFinal(stage);
   useEffect(() => {
-    if (hasEnded) void invalidateOperations(queryClient, [...portfolioKeys(), ...FUNDING_QUERY_KEYS.MOVEMENTS]);
+    if (hasEnded)
+      void invalidateOperations(queryClient, [...portfolioKeys(), ...FUNDING_QUERY_KEYS.MOVEMENTS]);
   }, [hasEnded, queryClient]);
   return stage;
 }

@@ -15,8 +15,7 @@ const PROBLEMS_BY_ERROR_TYPE = {
 } as const;
 
 export type WithdrawalProblem =
-  | (typeof PROBLEMS_BY_ERROR_TYPE)[keyof typeof PROBLEMS_BY_ERROR_TYPE]
-  | 'notPermitted';
+  (typeof PROBLEMS_BY_ERROR_TYPE)[keyof typeof PROBLEMS_BY_ERROR_TYPE] | 'notPermitted';
 
 /** The refusals that the confirmation explains itself. */
 export const readWithdrawalProblem = (error: unknown): WithdrawalProblem | undefined =>

@@ -81,7 +81,11 @@ export function useSecondaryCurrencyTogglerWithSDKGroupedInfoItemsComponent(
       </Layout>
     ),
   );
-  return { shouldUseSecondaryCurrency, assetToShow, SDKGroupedInfoItemsWithSecondaryCurrencyToggler };
+  return {
+    shouldUseSecondaryCurrency,
+    assetToShow,
+    SDKGroupedInfoItemsWithSecondaryCurrencyToggler,
+  };
 }
 
 export function useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent(

@@ -1,7 +1,11 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { type ComponentType, useCallback, useRef } from 'react';
 import type { QRCodeScannerHandle as KitScanner, ScannedAddress } from '../../../core/kit';
-import { useFundingSDKPrivateStore, useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
+import {
+  useFundingSDKPrivateStore,
+  useFundingSDKState,
+  useOneFundingDepComponents,
+} from '../../data/context';
 
 interface QRCodeScannerHandle {
   QRCodeScanner: ComponentType;
@@ -20,7 +24,12 @@ export function useQRCodeScanner(onScan: (scanned: ScannedAddress) => void): QRC
   const QRCodeScanner = useCallback(
     () =>
       QRCodeScannerByRef ? (
-        <QRCodeScannerByRef ref={scanner} asset={asset} method={flowKey && { flowKey }} onScan={report} />
+        <QRCodeScannerByRef
+          ref={scanner}
+          asset={asset}
+          method={flowKey && { flowKey }}
+          onScan={report}
+        />
       ) : null,
     [QRCodeScannerByRef, asset, flowKey, report],
   );
