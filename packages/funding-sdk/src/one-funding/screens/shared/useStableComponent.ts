@@ -8,6 +8,7 @@ function createStableComponent<Props>(first: (props: Props) => ReactNode) {
     return () => void listeners.delete(listener);
   };
   return {
+    // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen
     Component: (props: Props) => useSyncExternalStore(subscribe, () => render)(props),
     update(next: typeof first) {
       render = next;
