@@ -18,8 +18,11 @@ const getWithdrawalEntrypoint = (entry: FundingEntry = {}): EntrypointDescriptor
 });
 
 /** Leaves the stack in the very turn in which the flow opens, so that nobody can come back to it. */
-export function FlowStarter({ descriptor }: { descriptor: EntrypointDescriptor }) {
-function FlowStarter({ descriptor }: { descriptor: EntrypointDescriptor | 'withdrawPicker' }) {
+export function FlowStarter({
+  descriptor,
+}: {
+  descriptor: EntrypointDescriptor | 'withdrawPicker';
+}) {
   const navigation = useStackNavigation<'FundingModal'>();
   const { startOneFunding } = useOneFundingExternal();
   const start = useLatestCallback(() => {
