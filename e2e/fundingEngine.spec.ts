@@ -11,6 +11,7 @@ async function goToAddress(page: Page) {
   await press(page, /^Bitcoin/);
   await expect(heading(page, 'Choose a network')).toBeVisible();
   await press(page, /^Bitcoin/);
+  await press(page, 'I understand');
   await expect(heading(page, 'Deposit BTC')).toBeVisible();
 }
 

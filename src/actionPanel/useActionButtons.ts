@@ -1,5 +1,6 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useLocalizedFunding } from '../funding/useLocalizedFunding';
+import { openRoute } from '../navigation';
 import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../trade/router';
 
 /**
@@ -20,6 +21,10 @@ export function useActionButtons(prefix = '', asset?: TradeEntryAsset) {
     buy: start('buy'),
     sell: start('sell'),
     convert: start('convert'),
+    transfer() {
+      track('transfer');
+      openRoute('ActionPanel', { filterCategory: 'TRANSFER' });
+    },
     deposit:
       startLocalizedFunding &&
       (() => {

@@ -5,9 +5,11 @@ import {
   addressChangeAnswers,
   addressControls,
 } from './addressChanges';
+import { arrivalControls } from './arrivals';
 import { depositAddressAnswers } from './depositAddresses';
 import { feeAnswers, feeControls } from './fees';
 import { holdAnswers } from './holds';
+import { lightningRequestAnswers } from './lightningRequests';
 import { limitAnswers } from './limits';
 import { methodAnswers } from './methodRecords';
 import { networkStatusControls } from './networkStatus';
@@ -27,6 +29,7 @@ export const funding = defineFeature({
     ...depositAddressAnswers,
     ...feeAnswers,
     ...holdAnswers,
+    ...lightningRequestAnswers,
     ...limitAnswers,
     ...methodAnswers,
     ...organizationAnswers,
@@ -39,6 +42,7 @@ export const funding = defineFeature({
   ],
   controls: {
     ...addressControls,
+    ...arrivalControls,
     ...walletProofControls,
     ...feeControls,
     ...networkStatusControls,

@@ -6,6 +6,8 @@ export const sectionTexts = defineTexts(
     'ASSET_DETAIL.BALANCE.AMOUNT': 'Amount',
     'ASSET_DETAIL.BALANCE.ERROR': 'We couldn’t load your balance',
     'ASSET_DETAIL.BALANCE.NOT_AVAILABLE': 'Not available',
+    'ASSET_DETAIL.BALANCE.DEPOSIT': 'Deposit',
+    'ASSET_DETAIL.BALANCE.WITHDRAW': 'Withdraw',
     'ASSET_DETAIL.BALANCE.TITLE': 'You own',
     'ASSET_DETAIL.BALANCE.VALUE': 'Value',
     'ASSET_DETAIL.EARN.ALLOCATE': 'Start earning',

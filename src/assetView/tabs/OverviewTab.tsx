@@ -3,6 +3,7 @@ import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation
 import { CorporateActions } from '../notices/CorporateActions';
 import { ShareDisclaimers } from '../notices/disclaimers';
 import { BalanceSection } from '../sections/balance/BalanceSection';
+import { TransferButtons } from '../sections/balance/TransferButtons';
 import { EarnSection } from '../sections/earn/EarnSection';
 import { CurrencyStats, EquityStats } from '../sections/stats/Stats';
 import { TradingActivitySection } from '../sections/TradingActivitySection';
@@ -17,6 +18,7 @@ export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
   const isCoin = !isShare && asset.subclass !== 'fiat';
   const sections = {
     Balance: isAuthenticated && <BalanceSection asset={asset} />,
+    Transfers: isAuthenticated && <TransferButtons asset={asset} />,
     Visitor: !isAuthenticated && hideChart && (
       <StateMessage body={t('ASSET_DETAIL.DISPLAY_CURRENCY', { asset: asset.asset })} />
     ),

@@ -12,7 +12,7 @@ import { oneFundingHooks } from './oneFundingHooks';
 const oneFundingDeps: OneFundingDeps = {
   components: fundingComponents,
   hooks: oneFundingHooks,
-  config: { isShowCryptoDepositInstructions: false, isShowAutoEarnAssetDisclaimer: true },
+  config: { isShowCryptoDepositInstructions: true, isShowAutoEarnAssetDisclaimer: true },
 };
 
 const appHooks = { useCanGetHigherLimits };

@@ -12,6 +12,7 @@ import { useEffect, useState } from 'react';
 import { useRouteParams } from '../../navigation';
 import { FeatureStack } from '../../router/FeatureStack';
 import { InitOneFunding } from './InitOneFunding';
+import { VerificationGate } from './VerificationGate';
 
 /** A browser's back and forward can bring back the route of a flow that has ended. */
 const endedRuns = new WeakSet<EntrypointDescriptor>();
@@ -69,8 +70,10 @@ export function OneFundingRouter() {
   }, [hasEnded, stopOneFunding]);
   if (hasEnded || !entrypointDescriptor) return null;
   return (
-    <InitOneFunding>
-      <Flow entrypointDescriptor={entrypointDescriptor} onEnd={onEnd} />
-    </InitOneFunding>
+    <VerificationGate entry={entrypointDescriptor}>
+      <InitOneFunding>
+        <Flow entrypointDescriptor={entrypointDescriptor} onEnd={onEnd} />
+      </InitOneFunding>
+    </VerificationGate>
   );
 }

@@ -1,4 +1,4 @@
-import { ArrowDown, Convert, Minus, Plus } from '@frontend/design-system-icons';
+import { ArrowDown, Convert, Minus, Plus, Transfer } from '@frontend/design-system-icons';
 import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useActionButtons } from '../../actionPanel/useActionButtons';
 import { useTranslation } from './texts';
@@ -8,6 +8,7 @@ const ACTIONS = [
   ['buy', Plus],
   ['sell', Minus],
   ['convert', Convert],
+  ['transfer', Transfer],
 ] as const;
 
 const COLUMN = { flex: 1 };

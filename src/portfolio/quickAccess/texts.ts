@@ -2,6 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
   'PORTFOLIO.ACTIONS.buy': 'Buy',
+  'PORTFOLIO.ACTIONS.transfer': 'Transfer',
   'PORTFOLIO.ACTIONS.convert': 'Convert',
   'PORTFOLIO.ACTIONS.deposit': 'Deposit',
   'PORTFOLIO.ACTIONS.sell': 'Sell',

@@ -47,6 +47,7 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.ERRORS.TOO_OFTEN': 'Too many requests. Wait a moment.',
     'PTL.INPUT.ERRORS.TOO_PRECISE': 'Use at most {{decimals}} decimals',
     'PTL.INPUT.ERRORS.TOO_SMALL': 'This amount is too small to trade',
+    'PTL.INPUT.INFO.DEPOSIT': 'Deposit {{asset}}',
     'PTL.INPUT.INFO.BANK_TRANSFER': 'For more, add money by bank transfer.',
     'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Get higher limits',
     'PTL.INPUT.INFO.NO_RECURRING': 'This order can’t repeat: it is placed once',

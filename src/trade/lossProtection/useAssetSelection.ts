@@ -3,7 +3,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { IncentivePlan } from '@frontend/rewards-core';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { useOptionalRoute, useStackNavigation } from '../../navigation';
+import { useStackNavigation } from '../../navigation';
 import { useAnalyticsFlowId } from '../context';
 import { asCurrency } from '../define/form/trade';
 import {
@@ -20,7 +20,6 @@ export function useAssetSelection(terms: LossProtectionTerms, spendAmountFormatt
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
   const { flowId } = useAnalyticsFlowId();
-  const openFunding = useOptionalRoute('FundingModal');
   const [page, setPage] = useState(0);
   const assets = terms.eligible_assets.map(asCurrency);
   const selectedAsset = assets[page];
@@ -51,9 +50,12 @@ export function useAssetSelection(terms: LossProtectionTerms, spendAmountFormatt
     });
   }
 
-  const deposit =
-    isShort && openFunding
-      ? () => openFunding({ screen: 'DeeplinkFunding', params: { assetName: terms.asset } })
-      : undefined;
+  const deposit = isShort
+    ? () =>
+        navigation.navigate('FundingModal', {
+          screen: 'DeeplinkFunding',
+          params: { assetName: terms.asset },
+        })
+    : undefined;
   return { assets, selectedAsset, spendAsset, setPage, buy, deposit };
 }

@@ -1,7 +1,7 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Badge, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
-import { useOptionalRoute } from '../../../navigation';
+import { useRootNavigation } from '../../../navigation';
 import { useOrderDescription } from '../useOrderDescription';
 import { useScheduledOrderError } from '../useScheduledOrderError';
 import { ActionErrorNotification } from './ActionErrorNotification';
@@ -28,7 +28,7 @@ export function ActionSummary({
   const { type, status, trigger, amountAsset, spendAsset, receiveAsset } = action;
   const { asset, assetName, name, amount, when } = useOrderDescription(action);
   const { openMessaging } = useContactSupport({ screenName: 'ActionDetails' });
-  const openFunding = useOptionalRoute('FundingModal');
+  const { navigate } = useRootNavigation();
   const deposit = { screen: 'DeeplinkFunding', params: { assetName: spendAsset.asset } } as const;
   return (
     <Layout gap={5}>
@@ -56,7 +56,7 @@ export function ActionSummary({
         assetName={assetName}
         errorData={{ amountAsset: amountAsset === 'spend' ? spendAsset : receiveAsset }}
         onContactSupport={openMessaging}
-        onDeposit={openFunding && (() => openFunding(deposit))}
+        onDeposit={() => navigate('FundingModal', deposit)}
         onEdit={onEdit}
       />
     </Layout>

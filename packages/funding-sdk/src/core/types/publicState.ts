@@ -17,6 +17,7 @@ interface KnownFlowStates {
     plaidSchema?: PlaidSchema;
     selectedBank?: { institution_id: string; name: string };
   };
+  BitcoinLightningDeposit: { request?: string };
   PayPalDeposit: { accountId?: string };
   CardPayDeposit: { selectedInstantMethodCardId?: string };
 }

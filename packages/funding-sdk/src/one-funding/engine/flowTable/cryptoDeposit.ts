@@ -1,7 +1,8 @@
+import { ON_ARRIVAL } from './frame';
 import type { Road } from './types';
-import { unbuilt } from './unbuilt';
 
 const screens = () => import('../../screens/CryptoDeposit');
+const lightning = () => import('../../screens/BtcLightningDeposit');
 
 export const cryptoDeposit = {
   takes: [
@@ -22,7 +23,7 @@ export const cryptoDeposit = {
   screens: {
     CryptoDepositInstructions: {
       state: 'deposit.crypto.standard.instructions',
-      hook: unbuilt,
+      hook: async () => (await screens()).useCryptoDepositInstructionsScreen,
       isPassing: true,
       on: { NEXT: 'address' },
     },
@@ -30,8 +31,8 @@ export const cryptoDeposit = {
       state: 'deposit.crypto.standard.address',
       hook: async () => (await screens()).useCryptoDepositAddressScreen,
       on: {
+        ...ON_ARRIVAL,
         SHOW_QR_CODE: 'qrCode',
-        SHOW_FULL_ADDRESS: 'fullAddress',
         LIST_ADDRESSES: 'addressSelection',
         SELECT_ADDRESS_BY_MODEL: { actions: 'selectAddressByModel' },
         AUTO_SELECT_ADDRESS_BY_MODEL: { actions: 'selectAddressByModel' },
@@ -39,26 +40,31 @@ export const cryptoDeposit = {
     },
     CryptoDepositAddressQRCodeView: {
       state: 'deposit.crypto.standard.qrCode',
-      hook: unbuilt,
+      hook: async () => (await screens()).useCryptoDepositAddressQRCodeViewScreen,
       layer: 'Secondary',
+      on: { SHOW_FULL_ADDRESS: 'fullAddress' },
     },
     CryptoDepositAddressFullView: {
       state: 'deposit.crypto.standard.fullAddress',
-      hook: unbuilt,
+      hook: async () => (await screens()).useCryptoDepositAddressFullViewScreen,
       layer: 'Secondary',
     },
     CryptoDepositAddressSelection: {
       state: 'deposit.crypto.standard.addressSelection',
-      hook: unbuilt,
+      hook: async () => (await screens()).useCryptoDepositAddressSelectionScreen,
       layer: 'Secondary',
       on: { SELECT_ADDRESS_BY_MODEL: { to: 'address', actions: 'selectAddressByModel' } },
     },
     CryptoDepositBtcLightningAmountInput: {
       state: 'deposit.crypto.lightning.amountInput',
-      hook: unbuilt,
+      hook: async () => (await lightning()).useCryptoDepositBtcLightningAmountInputScreen,
       on: { NEXT: 'request' },
     },
-    CryptoDepositBtcLightningRequest: { state: 'deposit.crypto.lightning.request', hook: unbuilt },
+    CryptoDepositBtcLightningRequest: {
+      state: 'deposit.crypto.lightning.request',
+      hook: async () => (await lightning()).useCryptoDepositBtcLightningRequestScreen,
+      on: ON_ARRIVAL,
+    },
   },
   states: {
     'deposit.crypto.standard.start': {

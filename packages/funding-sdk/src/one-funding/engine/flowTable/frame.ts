@@ -1,10 +1,15 @@
 import { WITHDRAWAL_ENTRYPOINTS } from '../machine/entrypointKinds';
 import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
-import type { Road } from './types';
+import type { EventTargets, Road } from './types';
 
 const general = () => import('../../screens/General');
 
 const IS_WITHDRAWAL = { type: 'isEntrypoint', params: WITHDRAWAL_ENTRYPOINTS } as const;
+
+/** Of a screen that shows where to send money, once that has come. */
+export const ON_ARRIVAL = {
+  SUCCESS: { to: 'deposit.success', actions: RESET_ALL_PREVIOUS_SCREENS },
+} satisfies EventTargets;
 
 /** How every flow begins, and the ends that all share. */
 export const frame = {
@@ -45,6 +50,10 @@ export const frame = {
       hook: async () =>
         (await import('../../screens/TransactionError')).useFundingTransactionErrorScreen,
       isPassing: true,
+    },
+    FundingSuccess: {
+      state: 'deposit.success',
+      hook: async () => (await import('../../screens/Success')).useFundingSuccessScreen,
     },
     NotSupported: {
       state: 'notSupported',

@@ -24,6 +24,11 @@ export const methodGuards = {
     !!args.context.oneFundingConfigRef.current.isShowCryptoDepositInstructions &&
     areInstructionsDue(args, 'networkInstructions'),
 
+  isMethodNeedsActivation({ context }: MachineArguments) {
+    const record = getCurrentMethod(context)?.models.method;
+    return record !== undefined && v1Helpers.isMethodNeedsActivation(record);
+  },
+
   isBillPayApayloMethod: ({ context }: MachineArguments) =>
     (context.sdkPublicStoreRef.current.method ??
       context.sdkPrivateStoreRef.current.selectedSDKMethod?.name) === METHOD_NAMES.BILL_PAY_APAYLO,

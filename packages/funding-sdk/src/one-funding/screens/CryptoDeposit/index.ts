@@ -1,1 +1,3 @@
+export * from './addressSheets';
 export * from './useCryptoDepositAddressScreen';
+export * from './useCryptoDepositInstructionsScreen';

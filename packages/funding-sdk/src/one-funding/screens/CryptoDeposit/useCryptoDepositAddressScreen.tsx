@@ -1,51 +1,103 @@
-import { getCommonAssetName } from '@frontend/formatting-core';
 import type { OneFundingScreenProps } from '../../../core/kit';
+import type { FundingSDKInfoItem } from '../../../core/types';
 import { getDepositAddressMemoOrTag } from '../../../core/utils';
 import {
-  useFundingSDKPrivateStore,
   useFundingSDKTranslation,
-  useIsFocused,
   useOneFundingDepComponents,
+  useOneFundingDepHooks,
 } from '../../data/context';
-import { InfoContentLayout, useOneFundingScreenCommonCallbacks } from '../shared';
+import { CopyButton, DepositNotices, useDepositFrame } from '../deposits';
+import { Body, useOneFundingSend } from '../shared';
+import { useDepositAddress } from './depositAddress';
 import { useTranslation } from './texts';
 
 export function useCryptoDepositAddressScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const sdkTexts = useFundingSDKTranslation();
-  const { CryptoFullAddress, Notification, QRCode, ShareButton, Spinner, Text } =
-    useOneFundingDepComponents();
-  const store = useFundingSDKPrivateStore(undefined, useIsFocused());
-  const { selectedSDKMethod: method, sdkAddressesOfMethod: addresses } = store;
-  const address = store.selectedSDKAddress ?? addresses?.[0];
+  const {
+    Button,
+    Card,
+    CryptoFullAddress,
+    Layout,
+    Notification,
+    QRCode,
+    SDKGroupedInfoItems,
+    Text,
+  } = useOneFundingDepComponents();
+  const share = useOneFundingDepHooks().useShareAddress();
+  const send = useOneFundingSend();
+  const { store, method, asset, frame, loading, failure } = useDepositFrame();
+  const { address, retry } = useDepositAddress(method);
+  if (!method || !address) return retry ? failure(retry) : loading;
+
   const memo = getDepositAddressMemoOrTag(address, method, sdkTexts.t, sdkTexts.exists);
-  const asset = getCommonAssetName(store.basePublicStore.asset ?? '');
-  const network = method?.crypto?.networkName;
+  const network = method.crypto?.networkName ?? method.texts.displayName;
+  const memoRow: FundingSDKInfoItem | undefined = memo && {
+    label: memo.uiMappedFieldLabel,
+    secondaryLabel: memo.fieldValue,
+    value: { text: '', copyText: memo.fieldValue, required: true },
+  };
+  const facts = [
+    { label: t('OneFunding.CryptoDeposit.Network'), value: network },
+    ...store.getSDKGroupedInfoItems('DepositDetails').flatMap(({ items }) => items),
+  ];
+  const link = { emphasis: 'none', size: 'sm', tone: 'brand' } as const;
   return {
-    ...useOneFundingScreenCommonCallbacks(),
-    title: t('OneFunding.CryptoDeposit.Title', { asset }),
-    bodyTopContent: network && (
-      <Notification
-        text={t('OneFunding.CryptoDeposit.OnlyThisNetwork', { asset, network })}
-        tone="warning"
-      />
-    ),
+    ...frame,
     bodyMiddleContent: (
-      <InfoContentLayout>
-        {address && <QRCode value={address.copyValue} />}
-        {address && <CryptoFullAddress address={address.copyValue} justify="center" />}
-        {memo && (
-          <Text type="label2">
-            {t('OneFunding.CryptoDeposit.MemoNeeded', {
-              label: memo.uiMappedFieldLabel,
-              value: memo.fieldValue,
-            })}
-          </Text>
+      <Layout gap={4}>
+        <DepositNotices method={method} />
+        <Card>
+          <Layout align="center" gap={4}>
+            <QRCode size="md" testID="DepositQRCode" value={address.copyValue} />
+            <CryptoFullAddress address={address.copyValue} />
+            <Text textAlign="center" tone="neutral" type="body3">
+              {t('OneFunding.CryptoDeposit.OnlyThisNetwork', { asset, network })}
+            </Text>
+            <Layout gap={3} horizontal justify="center" wrap>
+              <Button
+                {...link}
+                onPress={() => send({ type: 'SHOW_QR_CODE' })}
+                text={t('OneFunding.CryptoDeposit.EnlargeCode')}
+              />
+              <Button
+                {...link}
+                onPress={() => send({ type: 'LIST_ADDRESSES' })}
+                text={t('OneFunding.CryptoDeposit.Addresses')}
+              />
+            </Layout>
+          </Layout>
+        </Card>
+        {memoRow && (
+          <>
+            <SDKGroupedInfoItems sdkGroupedInfoItems={[{ groupTitle: '', items: [memoRow] }]} />
+            <Notification
+              text={t('OneFunding.CryptoDeposit.MemoNeeded', {
+                label: memoRow.label.toLowerCase(),
+              })}
+              tone="warning"
+            />
+          </>
         )}
-        {!address && addresses && <Text>{t('OneFunding.CryptoDeposit.NoAddress')}</Text>}
-        {!address && !addresses && <Spinner size="lg" />}
-      </InfoContentLayout>
+        <SDKGroupedInfoItems sdkGroupedInfoItems={[{ groupTitle: '', items: facts }]} />
+      </Layout>
     ),
-    bodyBottomContent: address && <ShareButton value={address.copyValue} />,
+    bodyBottomContent: (
+      <Layout gap={3} horizontal>
+        <Body.BottomButton
+          text={t('OneFunding.Deposit.Share')}
+          emphasis="medium"
+          onPress={() =>
+            void share(method.models.assetInfo, {
+              address: address.copyValue,
+              memo: memo?.fieldValue,
+            })
+          }
+        />
+        <Layout flex>
+          <CopyButton text={t('OneFunding.CryptoDeposit.CopyAddress')} value={address.copyValue} />
+        </Layout>
+      </Layout>
+    ),
   };
 }

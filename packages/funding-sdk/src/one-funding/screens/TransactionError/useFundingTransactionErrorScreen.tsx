@@ -4,11 +4,13 @@ import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import {
   useFundingSDKState,
+  useFundingSDKStateSetter,
   useOneFundingDepComponents,
   useOneFundingInternal,
   useOneFundingRouteParams,
   useTryRefetchSDKQueries,
 } from '../../data/context';
+import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
 import {
   Body,
@@ -27,10 +29,15 @@ function useRetry(onBack: (() => void) | undefined): () => void {
   const { entrypointDescriptor } = useOneFundingEntrypointDescriptor();
   const { logErrorWithExtras } = useOneFundingLogger();
   const refetch = useTryRefetchSDKQueries();
-  return () => {
+  const setState = useFundingSDKStateSetter();
+  const invalidate = useInvalidateFundingSDK();
+  return async () => {
     refetch?.();
     if (onBack || !entrypointDescriptor) return onBack?.();
-    resolveDepsAndStartOneFunding(entrypointDescriptor, {
+    void invalidate('ALL_FUNDING');
+    // A start before the store has heard of the new requests would end at the old failure.
+    await setState({});
+    await resolveDepsAndStartOneFunding(entrypointDescriptor, {
       shouldClosePreviouslyOpened: true,
     }).catch(logErrorWithExtras);
   };

@@ -1,0 +1,2 @@
+export * from './useCryptoDepositBtcLightningAmountInputScreen';
+export * from './useCryptoDepositBtcLightningRequestScreen';

@@ -1,0 +1,86 @@
+import { useAsyncMutex } from '@frontend/hooks';
+import { useState } from 'react';
+import { AmountFormatPreset } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { getBig } from '../../../core/utils';
+import { useAccountId, withAccountId } from '../../data/account/useAccountId';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useDepositFrame } from '../deposits';
+import { Body, useOneFundingLogger, useOneFundingSend } from '../shared';
+import { useTranslation } from './texts';
+import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
+
+export function useCryptoDepositBtcLightningAmountInputScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { AmountJumboInput, AmountJumboInputKeyboard: Keyboard } = useOneFundingDepComponents();
+  const { useEncodeDepositRequestMutation, useNotification } = useOneFundingDepHooks();
+  const { mutateAsync: encode } = useEncodeDepositRequestMutation();
+  const notify = useNotification();
+  const { logErrorWithExtras } = useOneFundingLogger();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const accountId = useAccountId();
+  const send = useOneFundingSend();
+  const { store, method, frame, loading } = useDepositFrame();
+  const [typed, setTyped] = useState('');
+  const { displayCurrency, convertedAmount } = useWorthInDisplayCurrency(typed || '0');
+  if (!method) return loading;
+
+  const { asset, assetClass, name, models, calculatedLimits } = method;
+  const format = (amount: number | string, unit = asset) =>
+    store.formatAmountFn(
+      amount,
+      unit,
+      AmountFormatPreset['$1,500 | 0.2002002 ETH'],
+      'formattedAmountWithAsset',
+    );
+  const { minAmount = 0, maxAmount } = calculatedLimits?.data ?? {};
+  const amount = getBig(typed);
+  let error: string | undefined;
+  if (amount?.gt(0) && amount.lt(minAmount)) {
+    error = t('OneFunding.LightningDeposit.Minimum', { amount: format(minAmount) });
+  } else if (maxAmount !== undefined && amount?.gt(maxAmount)) {
+    error = t('OneFunding.LightningDeposit.Maximum', { amount: format(maxAmount) });
+  }
+
+  const createRequest = (inputAmount: string) =>
+    withMutex(() =>
+      encode({
+        query: withAccountId(accountId),
+        payload: { asset, asset_class: assetClass, method: name, amount: inputAmount },
+      }).then(
+        ({ data }) => {
+          const BitcoinLightningDeposit = { request: data.result.deposit_request };
+          send({ type: 'NEXT', data: { inputAmount, flowSpecific: { BitcoinLightningDeposit } } });
+        },
+        (failure) => {
+          logErrorWithExtras(failure, 'A Lightning request could not be created');
+          notify({ tone: 'negative', text: t('OneFunding.LightningDeposit.CreateFailed') });
+        },
+      ),
+    );
+
+  const field = { value: typed, assetInfo: models.assetInfo, onChange: setTyped };
+  return {
+    ...frame,
+    variant: 'centered-info-with-keyboard',
+    hasVirtualKeyboard: true,
+    bodyMiddleContent: (
+      <AmountJumboInput
+        {...field}
+        error={error}
+        info={convertedAmount && `≈ ${format(convertedAmount, displayCurrency)}`}
+      />
+    ),
+    bodyBottomContent: (
+      <>
+        {Keyboard && <Keyboard {...field} />}
+        <Body.BottomButton
+          disabled={!amount?.gt(0) || Boolean(error)}
+          loading={isExecuting}
+          onPress={() => amount && createRequest(amount.toFixed())}
+          text={t('OneFunding.LightningDeposit.Create')}
+        />
+      </>
+    ),
+  };
+}

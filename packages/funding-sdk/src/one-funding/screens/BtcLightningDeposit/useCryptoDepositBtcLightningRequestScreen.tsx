@@ -1,0 +1,88 @@
+import { decode } from 'light-bolt11-decoder';
+import { useEffect, useState } from 'react';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { maskAddress } from '../../../core/utils';
+import { useOneFundingDepComponents } from '../../data/context';
+import { LightningAmount } from '../../info';
+import { CopyButton, DepositNotices, useDepositFrame } from '../deposits';
+import { Body, InfoMessage } from '../shared';
+import { useTranslation } from './texts';
+import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
+
+/** Of a request that names none. */
+const DEFAULT_EXPIRY_SECONDS = 3600;
+
+function readExpiry(request: string): number {
+  const { sections } = decode(request);
+  const createdAt = sections.find((each) => each.name === 'timestamp')?.value ?? 0;
+  const lasts = sections.find((each) => each.name === 'expiry')?.value ?? DEFAULT_EXPIRY_SECONDS;
+  return (createdAt + lasts) * 1000;
+}
+
+function useHasPassed(time: number | undefined): boolean {
+  const [passed, setPassed] = useState<number>();
+  useEffect(() => {
+    if (time === undefined) return undefined;
+    const timer = setTimeout(() => setPassed(time), time - Date.now());
+    return () => clearTimeout(timer);
+  }, [time]);
+  return time !== undefined && passed === time;
+}
+
+export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Card, Layout, QRCode, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
+  const { store, method, frame, loading } = useDepositFrame();
+  const { inputAmount, flowSpecific } = store.basePublicStore;
+  const request = flowSpecific?.BitcoinLightningDeposit?.request;
+  const expiresAt = request ? readExpiry(request) : undefined;
+  const hasExpired = useHasPassed(expiresAt);
+  const worth = useWorthInDisplayCurrency(inputAmount);
+  if (!method || !request || !inputAmount || !expiresAt) return loading;
+
+  if (hasExpired) {
+    return {
+      ...frame,
+      variant: 'centered-info',
+      bodyMiddleContent: (
+        <InfoMessage
+          text={t('OneFunding.LightningDeposit.Expired.Text')}
+          title={t('OneFunding.LightningDeposit.Expired.Title')}
+        />
+      ),
+      bodyBottomContent: (
+        <Body.BottomButton
+          onPress={frame.onBack}
+          text={t('OneFunding.LightningDeposit.Expired.Renew')}
+        />
+      ),
+    };
+  }
+
+  const items = [
+    { label: t('OneFunding.LightningDeposit.Request'), value: maskAddress(request) },
+    {
+      label: t('OneFunding.LightningDeposit.ExpiresIn'),
+      value: { countdownTill: new Date(expiresAt), format: 'mm:ss' as const },
+    },
+  ];
+  return {
+    ...frame,
+    bodyMiddleContent: (
+      <Layout gap={4}>
+        <DepositNotices method={method} />
+        <Card>
+          <Layout align="center" gap={4}>
+            <LightningAmount {...worth} amount={inputAmount} asset={method.asset} />
+            <QRCode size="lg" testID="DepositQRCode" value={request} />
+            <Text textAlign="center" tone="neutral" type="body3">
+              {t('OneFunding.LightningDeposit.Hint')}
+            </Text>
+          </Layout>
+        </Card>
+        <SDKGroupedInfoItems sdkGroupedInfoItems={[{ groupTitle: '', items }]} />
+      </Layout>
+    ),
+    bodyBottomContent: <CopyButton text={t('OneFunding.LightningDeposit.Copy')} value={request} />,
+  };
+}

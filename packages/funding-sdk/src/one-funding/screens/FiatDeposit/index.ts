@@ -1,0 +1,3 @@
+export * from './useFiatDepositBankDetailsScreen';
+export * from './useFiatDepositInstructionsScreen';
+export * from './useMethodActivationScreen';

@@ -1,0 +1,21 @@
+import { Check, Copy } from '@frontend/design-system-icons';
+import { useOneFundingDepHooks } from '../../data/context';
+import { Body, type BottomButtonProps } from '../shared';
+import { useTranslation } from './texts';
+
+/** Says "Copied" only once the clipboard has taken the text. */
+export function CopyButton({ value, text, ...button }: BottomButtonProps & { value: string }) {
+  const { t } = useTranslation();
+  const { useCopyToClipboard, useNotification } = useOneFundingDepHooks();
+  const { isCopied, handleCopyToClipboard } = useCopyToClipboard();
+  const notify = useNotification();
+  const tellFailure = () => notify({ tone: 'negative', text: t('OneFunding.Deposit.CopyFailed') });
+  return (
+    <Body.BottomButton
+      {...button}
+      iconStart={isCopied ? Check : Copy}
+      onPress={() => void handleCopyToClipboard(value).catch(tellFailure)}
+      text={isCopied ? t('OneFunding.Deposit.Copied') : text}
+    />
+  );
+}

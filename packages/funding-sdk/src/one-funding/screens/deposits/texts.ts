@@ -1,0 +1,20 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+import { fundingSDKTexts } from '../../../core/texts';
+
+/** What the screens of several kinds of deposit say. */
+export const depositTexts = defineTexts(
+  {
+    'OneFunding.Deposit.Title': 'Deposit {{asset}}',
+    'OneFunding.Deposit.Continue': 'I understand',
+    'OneFunding.Deposit.Copied': 'Copied',
+    'OneFunding.Deposit.CopyFailed': 'We couldn’t copy that. Select the text and copy it by hand.',
+    'OneFunding.Deposit.Share': 'Share',
+    'OneFunding.Deposit.TryAgain': 'Try again',
+    'OneFunding.Deposit.LoadFailed.Title': 'We couldn’t load your deposit details',
+    'OneFunding.Deposit.LoadFailed.Text': 'Check your connection and try again.',
+    'OneFunding.Deposit.Pending.Title': '{{amount}} is on its way',
+    'OneFunding.Deposit.Pending.Text': 'It will be in your portfolio as soon as it’s confirmed.',
+  },
+  fundingSDKTexts,
+);
+export const { useTranslation } = depositTexts;

@@ -1,0 +1,67 @@
+import { useVisibleInterval } from '@frontend/hooks';
+import { portfolioKeys } from '@frontend/money-action';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import {
+  preferred_asset_name,
+  FundingSDKTransactionStatus as Status,
+} from '../../../core/constants';
+import type { FundingSDKMethod } from '../../../core/types';
+import { useListDepositStatus } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import { useIsFocused } from '../../data/context';
+import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
+import { useOneFundingSend } from '../shared';
+
+const LOOK_EVERY_MS = 5000;
+
+/**
+ * Watches for the money while its details are shown. Gives the deposits that are under way, and
+ * sends SUCCESS for one that arrives.
+ */
+export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
+  const queryClient = useQueryClient();
+  const send = useOneFundingSend();
+  const isFocused = useIsFocused();
+  const { data, isFetchedAfterMount, isSuccess, refetch } = useListDepositStatus({
+    params: {
+      query: { asset: method?.asset, asset_class: method?.assetClass, preferred_asset_name },
+      options: requestOptions,
+    },
+    options: { enabled: Boolean(method), refetchOnMount: 'always' },
+  });
+  useVisibleInterval(() => void refetch({ cancelRefetch: false }), method ? LOOK_EVERY_MS : null);
+
+  const methodName = method?.name;
+  // A cached list may be old: what it lacks need not be new.
+  const statuses = isFetchedAfterMount && isSuccess ? data : undefined;
+  const arrivedBefore = useRef<Set<string | undefined>>(undefined);
+  useEffect(() => {
+    if (!statuses || !isFocused) return;
+    const arrived = statuses.filter(({ status }) => status === Status.Success);
+    const known = arrivedBefore.current ?? new Set(arrived.map(({ id }) => id));
+    arrivedBefore.current = known;
+    const deposit = arrived.find((each) => each.method === methodName && !known.has(each.id));
+    if (!deposit) return;
+    const routeParams = { transactionId: deposit.id, amount: deposit.amount, isPending: false };
+    send({ type: 'SUCCESS', routeParams });
+  }, [statuses, isFocused, methodName, send]);
+
+  const progress = statuses?.map(({ id, status }) => `${id} ${status}`).join();
+  const lastProgress = useRef(progress);
+  useEffect(() => {
+    if (progress === undefined) return;
+    if (progress !== (lastProgress.current ?? progress)) {
+      void invalidateOperations(queryClient, [...portfolioKeys(), ...FUNDING_QUERY_KEYS.MOVEMENTS]);
+    }
+    lastProgress.current = progress;
+  }, [progress, queryClient]);
+
+  return (data ?? []).filter(
+    (each) =>
+      each.method === methodName &&
+      each.status !== Status.Success &&
+      each.status !== Status.Failure,
+  );
+}
