@@ -37,7 +37,9 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
   await submitSignUp(page, 'newcomer', 'short');
   const form = page.getByTestId('OnboardingEmail');
   await expect(form.getByText('Choose a password that meets')).toBeVisible();
-  await expect(form.getByRole('button', { name: '@proton.me' })).toBeVisible();
+  await form.getByLabel('E-mail', { exact: true }).fill('me');
+  await pressOn(page, 'OnboardingEmail', '@proton.me');
+  await expect(form.getByLabel('E-mail', { exact: true })).toHaveValue('me@proton.me');
   await form.getByLabel('E-mail', { exact: true }).fill('demo@vorlan.test');
   await form.getByLabel('Password', { exact: true }).fill(NEW_PASSWORD);
   await pressOn(page, 'OnboardingEmail', 'Continue');
@@ -84,7 +86,7 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
   await expect(step.getByText(UNREACHABLE)).toBeVisible();
   await next.click();
   await pressOn(page, CONFIRMATION, 'Look around first');
-  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+  await expect(page.getByTestId('HomeScreen')).toContainText('£0');
 });
 
 test('the road goes on where it stood, after a restart and a sign-out', async ({ page }) => {

@@ -52,12 +52,12 @@ test.each([
   [{ showGuard: true }, [['AccountCreation'], ...DONE]],
   [{ viaSignUp: true }, [['AccountCreation'], ...DONE]],
   [{ isSecure: false }, [PASSCODE]],
-  [{ isSecure: false, showGuard: true, routeNames: [] }, [['HomeTabs'], ...DONE]],
+  [{ isSecure: false, routeNames: [] }, [['HomeTabs'], ...DONE]],
 ])('a sign-in with %j asks for the account, then goes on', async (change, expected) => {
   const { isSecure, showGuard, routeNames, ...options } = {
     isSecure: true,
     showGuard: false,
-    routeNames: ['AccountCreation', 'CreatePasscode'],
+    routeNames: ['CreatePasscode'],
     ...change,
   };
   Object.assign(mockApp, { showGuard, routeNames });

@@ -50,7 +50,11 @@ export interface SignUpScreenProps {
   children: ReactNode;
 }
 
-export type SignUpFrameProps = SignUpScreenProps & { section: string; intlPrefix: string };
+export type SignUpFrameProps = SignUpScreenProps & {
+  section: string;
+  intlPrefix: string;
+  banners: ReactNode;
+};
 
 export interface OnboardingAccountsConfig {
   select: ComponentType<OnboardingSelectProps>;

@@ -9,7 +9,13 @@ import { useTranslation } from './texts';
 const PAUSE_MS = 10_000;
 
 /** Asks for an e-mail once more, and says how that went. */
-export function ResendButton({ send }: { send: () => Promise<unknown> }) {
+export function ResendButton({
+  send,
+  disabled,
+}: {
+  send: () => Promise<unknown>;
+  disabled?: boolean;
+}) {
   const { t } = useTranslation();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [pausedUntil, setPausedUntil] = useState(0);
@@ -32,7 +38,7 @@ export function ResendButton({ send }: { send: () => Promise<unknown> }) {
   };
   return (
     <OtherAction
-      disabled={isJustSent}
+      disabled={disabled || isJustSent}
       loading={isExecuting}
       onPress={() => withMutex(resend)}
       text={t('DEVICE_APPROVAL.RESEND')}

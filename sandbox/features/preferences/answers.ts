@@ -27,7 +27,7 @@ const COMMUNICATION_PREFERENCES = {
   offers_and_promotions_email: false,
 };
 
-function storedBy(world: World, { accountId, currency }: Customer): Map<string, unknown> {
+export function storedBy(world: World, { accountId, currency }: Customer): Map<string, unknown> {
   const preferences = preferencesState(world);
   const stored =
     preferences.get(accountId) ?? new Map<string, unknown>([['global.display_currency', currency]]);

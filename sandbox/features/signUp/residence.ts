@@ -3,11 +3,12 @@ import { answer } from '../../core/answer';
 import { findIn } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { countryInfoOf, riskOf } from '../meta/answers';
+import { storedBy } from '../preferences/answers';
 import { findReferralPlan } from '../referrals/answers';
 import { isVerified } from '../verification/standing';
 
 const EURO_AREA = 'AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK'.split(' ');
-const CURRENCIES: Record<string, string> = { GB: 'GBP', JP: 'JPY' };
+const CURRENCIES: Record<string, string> = { CA: 'CAD', GB: 'GBP', JP: 'JPY' };
 
 const currencyOf = (country: string) =>
   EURO_AREA.includes(country) ? 'EUR' : (findIn(CURRENCIES, country) ?? 'USD');
@@ -35,6 +36,7 @@ export const residenceAnswers = [
     customer.country = country;
     customer.province = province?.name;
     customer.currency = currencyOf(country);
+    storedBy(world, customer).set('global.display_currency', customer.currency);
     customer.referralCode = plan?.code;
     return {};
   }),

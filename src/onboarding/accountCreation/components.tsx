@@ -81,7 +81,7 @@ export function OnboardingRegulatoryBanner({ route }: { route: string }) {
 }
 
 export function SignUpFrame(props: SignUpFrameProps) {
-  const { route, intlPrefix, text, navBar, error, footer, children } = props;
+  const { route, intlPrefix, text, navBar, banners, error, footer, children } = props;
   const { primaryButtonText, onPrimaryPress, isLoading } = props;
   const { t } = signUpTexts.useTranslation();
   const textOf = (key: string) => (signUpTexts.hasText(key) ? t(key) : key);
@@ -103,7 +103,7 @@ export function SignUpFrame(props: SignUpFrameProps) {
       header={
         <>
           {navBar}
-          <OnboardingRegulatoryBanner route={route} />
+          {banners}
         </>
       }
       testID={route}

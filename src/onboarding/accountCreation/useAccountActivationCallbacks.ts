@@ -14,7 +14,7 @@ export function useAccountActivationCallbacks(): { handleSuccess?: () => void } 
   return {
     handleSuccess() {
       const state = placeAbove(navigationRef.current?.getRootState(), 'HomeTabs', { name });
-      navigationRef.current?.dispatch(CommonActions.reset(state as never));
+      navigationRef.current?.dispatch(CommonActions.reset(state));
     },
   };
 }

@@ -41,5 +41,5 @@ export function Navbar() {
   );
 }
 
-/** The chips of suffixes and their like carry no test ids. */
+/** Gives none, whatever is asked for: the fields are found by their labels. */
 export const addTestID = (_id: string, ..._details: unknown[]): undefined => undefined;

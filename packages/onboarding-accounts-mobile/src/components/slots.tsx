@@ -37,11 +37,13 @@ export function OnboardingButton({
 export function SignUpScreenWrapper(props: SignUpScreenProps) {
   const Frame = readSlot('screenWrapper');
   if (!Frame) return props.children;
+  const Banners = config.regulatoryBanners;
   const intlPrefix = intlPrefixForRoute(props.route);
   const ownText = props.hidePrimaryButton ? undefined : `${intlPrefix}.NEXT`;
   return (
     <Frame
       {...props}
+      banners={<Banners route={props.route} />}
       intlPrefix={intlPrefix}
       primaryButtonText={props.primaryButtonText ?? ownText}
       section="CREATE_ACCOUNT"

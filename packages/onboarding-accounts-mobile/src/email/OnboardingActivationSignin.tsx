@@ -51,7 +51,7 @@ export function OnboardingActivationSignin({ route }: { route: { params: Activat
   return (
     <SignUpScreenWrapper
       error={error}
-      footer={looksLikeEmail(email.trim()) && <ResendCodeButton email={email.trim()} />}
+      footer={<ResendCodeButton email={email.trim()} />}
       isLoading={isActivating}
       navBar={<Navbar />}
       onPrimaryPress={submit}

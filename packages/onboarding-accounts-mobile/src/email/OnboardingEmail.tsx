@@ -7,8 +7,9 @@ import {
   PasswordInput,
   type TextInputHandle,
 } from '@frontend/design-system-ui-kit-mobile';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { PasswordRules } from '@frontend/security-mobile';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { FooterCTA, Navbar } from '../components/frame';
 import { OnboardingFinraDisclaimer } from '../components/legal';
@@ -28,6 +29,12 @@ export function OnboardingEmail() {
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInputHandle>(null);
   const { create, isCreating, problems, clearProblem } = useCreateAccount();
+
+  // This screen stays below the later ones, and must not keep the password of an active account.
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  useEffect(() => {
+    if (isAuthenticated) setPassword('');
+  }, [isAuthenticated]);
 
   const submit = () => create({ email: email.trim(), password });
 
@@ -65,19 +72,17 @@ export function OnboardingEmail() {
           />
         </Layout>
       )}
-      <Layout>
-        <EmailField
-          error={Boolean(problems.email)}
-          onChange={editEmail}
-          onSubmitEditing={() => passwordField.current?.focus()}
-          readOnly={isCreating}
-          value={email}
-        />
-        {email.trim() !== '' && !email.includes('@') && (
-          <Suggestions emailText={email.trim()} setEmailText={editEmail} />
-        )}
-      </Layout>
+      <EmailField
+        error={Boolean(problems.email)}
+        onChange={editEmail}
+        onSubmitEditing={() => passwordField.current?.focus()}
+        readOnly={isCreating}
+        value={email}
+      />
       {problems.email && <FieldError text={t(problems.email)} />}
+      {!problems.email && email.trim() !== '' && !email.includes('@') && (
+        <Suggestions emailText={email.trim()} setEmailText={editEmail} />
+      )}
       <PasswordInput
         autoComplete="new-password"
         error={Boolean(problems.password)}
