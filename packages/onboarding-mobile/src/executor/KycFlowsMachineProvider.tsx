@@ -26,6 +26,7 @@ import { useMachine } from '@xstate/react';
 import { type ReactNode, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { fromPromise, waitFor } from 'xstate';
+import { getKycFlows } from '../store/actions';
 import type { KycSuccessParams } from './routes';
 import { useLeaveFlow } from './useLeaveFlow';
 
@@ -77,6 +78,7 @@ interface ProviderProps {
 }
 
 export function KycFlowsMachineProvider({ flowExecutionDataId, children }: ProviderProps) {
+  const dispatch = useDispatch();
   const queryClient = useQueryClient();
   const { leaveStack, resetHome } = useLeaveFlow();
   const showSuccessScreen = useShowSuccessScreen(flowExecutionDataId);
@@ -87,7 +89,13 @@ export function KycFlowsMachineProvider({ flowExecutionDataId, children }: Provi
           ({ input, signal }): Promise<unknown> => showSuccessScreen(input, signal),
         ),
       },
-      actions: { 'Announce Change': () => void invalidateAllKycFlowsCaches(queryClient) },
+      actions: {
+        'Announce Change': () => {
+          void invalidateAllKycFlowsCaches(queryClient);
+          // The cache tells the store only while some screen reads the flows from it.
+          dispatch(getKycFlows());
+        },
+      },
     }),
   );
   const [state, send, service] = useMachine(machine);

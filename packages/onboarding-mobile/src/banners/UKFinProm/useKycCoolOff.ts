@@ -39,10 +39,10 @@ export function useKycCoolOff(): number {
 
   useEffect(() => {
     if (!start) return;
-    let left = getRemainingTimeToDate(start);
-    setSecondsLeft(left);
+    setSecondsLeft(getRemainingTimeToDate(start));
     const timer = setInterval(() => {
-      left -= 1;
+      // From the clock, since timers stand still while the app is suspended.
+      const left = getRemainingTimeToDate(start);
       setSecondsLeft(left);
       if (left > 0) return;
       clearInterval(timer);
