@@ -1,5 +1,9 @@
 import type { Page } from '@playwright/test';
+import { Decimal } from 'decimal.js';
 import { findBrowser, WHOLE_BROWSERS } from '../playwright.config';
+import { requireAsset } from '../sandbox/features/market/prices';
+import { addEntry } from '../sandbox/features/portfolio/ledger';
+import { requireCustomer } from '../sandbox/seeds/customers';
 import { watchForLeaks } from './support/secrets';
 import {
   addPicture,
@@ -37,6 +41,7 @@ async function startFromBanner(page: Page) {
 test('a new customer goes from the banner through the documents to a first buy', async ({
   page,
   context,
+  sandbox,
   backend,
   camera,
 }) => {
@@ -49,6 +54,8 @@ test('a new customer goes from the banner through the documents to a first buy',
   await press(page, /^Front/);
   await press(page, 'Take a photo');
   await expect(button(page, 'Switch camera')).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Keep going');
   await press(page, 'Take a photo');
   await press(page, 'Use this photo');
   await expect(button(page, 'Continue')).toBeDisabled();
@@ -61,8 +68,16 @@ test('a new customer goes from the banner through the documents to a first buy',
   await passReview(page, backend, email);
   expect(await backend.calls(UPLOAD)).toBe(1);
   await expectNoLeak(TAX_NUMBER, 'my-document', 'base64,');
-  await press(page, /Done|Continue/);
+  await press(page, 'Done');
 
+  const { world } = sandbox.server;
+  const receive = { asset: requireAsset('USD'), amount: new Decimal(500) };
+  addEntry(world, requireCustomer(world, email), {
+    type: 'deposit',
+    status: 'successful',
+    receive,
+  });
+  await page.goto('/');
   await page.getByRole('button', { name: 'Trade', exact: true }).click();
   await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: /^Buy/ }).click();
   await press(page, /^Bitcoin BTC/);
@@ -129,7 +144,8 @@ test('the identity service can be left, fail and pass', async ({ page, backend }
   await backend.situations({
     'demo@vorlan.test': ['missingDocuments', 'documentsByIdentityService'],
   });
-  await openAs(page, 'demo', '/#/verify');
+  await openAs(page, 'demo');
+  await press(page, /^(Get started|Verify|Finish|Continue|Update)/);
   await press(page, 'Finish verifying');
   await see(page, /Our partner Persona/);
   for (const ending of ['Leave', 'Fail the check']) {
@@ -153,4 +169,19 @@ test('the identity service can be left, fail and pass', async ({ page, backend }
   await addPicture(page, 'Document');
   await press(page, 'Continue');
   await expectReview(page);
+});
+
+test('Plaid can fail, be left and pass', async ({ page, backend }) => {
+  await backend.situations({ 'demo@vorlan.test': ['plaidAutofill'] });
+  await openAs(page, 'demo', '/#/verify');
+  await press(page, 'Continue with Plaid');
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('+1 555 010 0199');
+  await press(page, 'Continue');
+  await press(page, 'Fail');
+  await press(page, 'Try again');
+  await press(page, 'Leave');
+  await expect(button(page, 'Trade')).toBeVisible();
+  await page.goto('/#/verify');
+  await press(page, 'Succeed');
+  await see(page, 'You’re all set');
 });

@@ -1,4 +1,3 @@
-import '../onboarding/useKycAppSpecificActions';
 import { FilteredAssetListScreen } from './explore/FilteredAssetListScreen';
 import { StarterGuideSheet } from './ftue/StarterGuideCarousel';
 import { HomeScreen } from './HomeScreen';

@@ -67,7 +67,8 @@ export function DocumentField({ field, renderer }: SchemaFieldProps) {
   const tracking = createDocumentTracking({ flowName: flow.name, flowTitle: flow.title });
   return (
     <DocumentTypeSection
-      key={field.docType}
+      // A verdict starts the request anew.
+      key={JSON.stringify([field.docType, request?.reason])}
       Components={renderer.Components}
       captureException={renderer.captureException}
       DocumentVendorComponents={VENDORS}

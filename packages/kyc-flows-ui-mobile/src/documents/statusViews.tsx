@@ -92,6 +92,7 @@ export function DocumentUploaderError({ errors, retry }: { errors: unknown[]; re
       buttonPropsList={[
         { text: t('kycFlows.Error.submit.label'), emphasis: 'high', onPress: () => retry() },
       ]}
+      direction="stacked"
       icon={WarningCircle}
       spacingHorizontal={6}
       text={

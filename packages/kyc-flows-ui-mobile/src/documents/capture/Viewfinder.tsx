@@ -83,13 +83,13 @@ export function Viewfinder({ documentType, fileRestrictions, ...props }: Viewfin
           </View>
           <View style={[styles.margin, styles.dimmed]} />
         </Layout>
-        <Layout spacingHorizontal={9} spacingTop={5} style={[styles.filling, styles.dimmed]}>
-          <Text textAlign="center" type="body2">
+        <View style={[styles.filling, styles.dimmed]}>
+          <Text spacingHorizontal={9} spacingTop={5} textAlign="center" type="body2">
             {t(
               `ONBOARDING.Docs.Capture.${status === 'unavailable' ? 'CameraUnavailable' : 'Hint'}`,
             )}
           </Text>
-        </Layout>
+        </View>
       </View>
       <Layout
         align="center"
