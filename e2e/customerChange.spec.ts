@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
 import { expect, expectToMove, hurry, openAs, openTab, signIn, signOut, test } from './test';
 
 /** The demo customer's address, account number, hash and device. */
@@ -179,3 +180,53 @@ for (const [name, keys] of Object.entries(DAMAGES)) {
     await expectNextCustomerToSeeNothing(page);
   });
 }
+
+test('a switch of account shows no figure of the other, and accounts can be forgotten', async ({
+  page,
+  backend,
+}) => {
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).last().click();
+  const form = page.getByTestId('sign-in');
+  const name = form.getByLabel('E-mail or username');
+  async function switchTo(choice: string | RegExp) {
+    await openTab(page, 'Home');
+    await press('Account');
+    await press('Switch account');
+    await press(choice);
+    await expect(form).toBeVisible();
+  }
+  async function enter() {
+    await form.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD);
+    await press('Sign in');
+    await openTab(page, 'Portfolio');
+  }
+
+  await visitPortfolioAsDemo(page);
+  await switchTo('Add an account');
+  const readFigures = await watchFigures(page);
+  // For as long as the new figures are away, the old ones would have their chance.
+  await backend.fault({ route: 'GET /portfolio/detail', delayMs: 800, times: 1 });
+  await name.fill('empty@vorlan.test');
+  await enter();
+  await expect.poll(async () => (await readFigures()).join()).toContain('0.00');
+  expect((await readFigures()).join()).not.toMatch(/[1-9]/);
+  await expect.poll(() => readStorage(page)).not.toMatch(DEMO_TRACES);
+
+  await switchTo(/demo@vorlan.test.*Signed out/);
+  await expect(name).toHaveValue('demo@vorlan.test');
+  await enter();
+  await expect(page.getByTestId('Holding-BTC')).toBeVisible();
+
+  await switchTo('Add an account');
+  await form.getByText('Saved accounts').click();
+  await press('Remove empty@vorlan.test');
+  await press('Remove');
+  await expect(page.getByText('empty@vorlan.test')).toHaveCount(0);
+  await press('Remove all accounts');
+  await press('Remove');
+  await expect(form).toBeVisible();
+  await expect(form.getByText('Saved accounts')).toHaveCount(0);
+  await press('Close');
+  await expectNobody(page);
+});

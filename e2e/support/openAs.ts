@@ -2,7 +2,7 @@ import { createCipheriv, pbkdf2Sync, randomBytes } from 'node:crypto';
 import type { Page } from '@playwright/test';
 
 /** The app's `encryptWithPasscode`, which cannot be loaded without the app's platform. */
-function encrypt(text: string, passcode: string): string {
+export function encrypt(text: string, passcode: string): string {
   const [salt, nonce] = [randomBytes(16), randomBytes(12)];
   const key = pbkdf2Sync(passcode, salt, 10_000, 32, 'sha256');
   const cipher = createCipheriv('aes-256-gcm', key, nonce);

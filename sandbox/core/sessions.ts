@@ -1,12 +1,9 @@
-import type { IdentityProviderLink } from '@frontend/zweb-internal-handlers';
 import { newSecret } from './secrets';
 import { type World, worldState } from './world';
 
 export interface Session {
   id: string;
   challenge?: { data: string; difficulty: number; randomness: number };
-  /** Whom an identity provider has vouched for. It passes to the visitor's next session. */
-  vouchedIdentity?: { email: string; link: IdentityProviderLink };
   /** Set once the customer has signed in. */
   accountId?: string;
   csrfToken?: string;

@@ -6,6 +6,9 @@ import { type World, worldState } from '../core/world';
 /** The demo customers' password, printed when the backend starts. */
 export const DEMO_PASSWORD = 'correct-horse-battery';
 
+/** Of the customer who signs in with Apple alone. */
+export const APPLE_RELAY_ADDRESS = 'demo@privaterelay.appleid.com';
+
 export const DEMO_CODE = '123456';
 export const DEMO_AUTHENTICATOR_SECRET = 'KZHVETCBJYQEIRKNJ4QFGRKDKJCVIIJB';
 
@@ -29,6 +32,11 @@ export interface SecondFactor {
   canVouch?: boolean;
 }
 
+export interface Identity extends Required<IdentityProviderLink> {
+  /** The provider's id of the person, which outlasts a change of their address. */
+  subject: string;
+}
+
 export interface Customer {
   accountId: string;
   email: string;
@@ -42,7 +50,7 @@ export interface Customer {
   currency: string;
   /** An account that was opened through an identity provider may have none. */
   password?: string;
-  identityProviders?: IdentityProviderLink[];
+  identityProviders?: Identity[];
   secondFactors: readonly SecondFactor[];
   /** Each of the customer's authenticators takes it, beside its real codes. */
   demoCode?: string;
@@ -134,6 +142,16 @@ const createCustomers = (): Customer[] => [
     email: 'unverified@vorlan.test',
     username: 'unverified',
     needsVerification: true,
+  },
+  {
+    ...base,
+    accountId: 'AA21 APPL N84G 0021',
+    email: APPLE_RELAY_ADDRESS,
+    username: 'apple',
+    password: undefined,
+    identityProviders: [
+      { provider: 'apple', subject: APPLE_RELAY_ADDRESS, email: APPLE_RELAY_ADDRESS },
+    ],
   },
   { ...base, accountId: 'AA99 FORM N84G 0009', email: 'former@vorlan.test', username: 'former' },
 ];

@@ -36,8 +36,12 @@ export function createClient(origin: string) {
       },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
-    const cookie = response.headers.get('set-cookie')?.split(';')[0];
-    if (cookie) headers.cookie = cookie;
+    for (const line of response.headers.getSetCookie()) {
+      const [cookie = ''] = line.split(';');
+      const name = cookie.slice(0, cookie.indexOf('=') + 1);
+      const others = headers.cookie?.split('; ').filter((kept) => !kept.startsWith(name)) ?? [];
+      headers.cookie = [...others, cookie].join('; ');
+    }
     const token = response.headers.get('x-csrf-token');
     if (token) headers['x-csrf-token'] = token;
     // biome-ignore lint/suspicious/noExplicitAny: each test knows the answer that it looks at

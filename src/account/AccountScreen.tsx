@@ -7,6 +7,7 @@ import {
   LogOut,
   Shield,
   ThemeAuto,
+  Users,
 } from '@frontend/design-system-icons';
 import {
   Button,
@@ -88,6 +89,12 @@ function Preferences() {
           label={t('SECURITY_SETTINGS.TITLE')}
           showNavigationHint
           onPress={() => navigation.navigate('SecurityScreen')}
+        />
+        <AccountListItem
+          icon={Users}
+          label={t('SWITCH_ACCOUNTS.TITLE')}
+          showNavigationHint
+          onPress={() => navigation.navigate('SwitchManageAccounts')}
         />
         <AccountListItem
           icon={Globe}

@@ -19,6 +19,7 @@ export const accountTexts = defineTexts({
   'ORDERS.TITLE': 'Orders',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',
+  'SWITCH_ACCOUNTS.TITLE': 'Switch account',
 });
 
 export const { useTranslation } = accountTexts;

@@ -20,7 +20,6 @@ export type PlannedRoutes = {
   BundlesEducationScreen: undefined;
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
-  CreatePasscode: { viaSignIn: boolean; viaSignUp: boolean; onPasscodeCreated?: () => void };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
   EarnAmountInputFlow: {

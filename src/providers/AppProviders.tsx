@@ -16,8 +16,8 @@ import { IntlProvider } from './IntlProvider';
 
 type Wrapper = JSXElementConstructor<{ children: ReactNode }>;
 
-/** Slices that no first screen reads. */
-const NOT_WAITED_FOR: string[] = [];
+/** It may wait for a passcode, which a screen has to ask for. `App` holds all others back. */
+const NOT_WAITED_FOR = ['authenticationEncrypted'];
 
 /** From the outside in: each may read those before it. Overlays stand in the design system's. */
 const PROVIDERS: Wrapper[] = [

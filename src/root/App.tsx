@@ -8,6 +8,7 @@ import { StatusBar } from 'expo-status-bar';
 import { use, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { RootRouter } from '../router';
+import { PasscodeGate } from '../security/passcode/PasscodeGate';
 import { sandboxOverridesLoaded } from '../startup/sandboxOverrides';
 import { CrashBoundary } from './CrashBoundary';
 import { checkAndroidVersion } from './checkAndroidVersion';
@@ -47,7 +48,7 @@ export function App() {
   return (
     <CrashBoundary>
       <StatusBar style={useStatusBarStyle()} />
-      {isSessionKnown && <Gates />}
+      {isSessionKnown ? <Gates /> : <PasscodeGate />}
     </CrashBoundary>
   );
 }

@@ -12,25 +12,30 @@ import {
 import { useAsyncMutex } from '@frontend/hooks';
 import { setCredentials } from '@frontend/onboarding-accounts-mobile';
 import {
+  chooseAccountToSignIn,
   isPasskeySupported,
   looksLikeEmail,
   type SignInRefusal,
   usePasskeySignIn,
   usePasswordSignIn,
+  useRememberedAccounts,
   useSignInReset,
 } from '@frontend/security-mobile';
-import { useRef, useState } from 'react';
+import { SocialSignInSection, useInitialiseSocialSignIn } from '@frontend/social-sign-in-mobile';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStackNavigation } from '../navigation';
 import { CreateAccountButton } from '../onboarding/accountCreation/CreateAccountButton';
 import { useConfirmEmailNavigation } from '../onboarding/accountCreation/confirmEmailNavigation';
 import { setIsSigningIn } from '../security/securityActions';
+import { LoadingLayer } from './LoadingLayer';
 import { REFUSAL_TEXTS } from './refusalTexts';
 import { SignInFinraDisclaimer } from './SignInFinraDisclaimer';
 import { useExplainSessionSharing } from './sharedSession';
 import { useTranslation } from './texts';
 import { useForgetPendingSignIn } from './useForgetPendingSignIn';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
+import { useProviderSignIn } from './useProviderSignIn';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
 
 type Problem = SignInRefusal | 'usernameMissing' | 'passwordMissing';
@@ -51,8 +56,17 @@ export function SignInScreen() {
   const handleSignInError = useSignInErrorHandler();
   const { setEmail } = useSignInReset();
   const navigateToConfirmEmail = useConfirmEmailNavigation();
+  const offersProviders = useInitialiseSocialSignIn();
+  const { isLoading: isAskingProvider, ...providers } = useProviderSignIn(setProblem);
   useForgetPendingSignIn();
   useExplainSessionSharing();
+  const { accounts = [], toSignIn } = useRememberedAccounts();
+  useEffect(() => {
+    if (!toSignIn) return;
+    setUsername(toSignIn.displayName);
+    setPassword('');
+    chooseAccountToSignIn(undefined);
+  }, [toSignIn]);
 
   const attempt = async () => {
     const credentials = { username: username.trim(), password };
@@ -106,72 +120,88 @@ export function SignInScreen() {
   };
 
   return (
-    <FormScreen
-      buttonText={t('SIGN_IN.SUBMIT')}
-      error={problem && !isAboutFields ? t(REFUSAL_TEXTS[problem]) : undefined}
-      isSubmitting={isExecuting}
-      onClose={navigation.canGoBack() ? navigation.goBack : undefined}
-      onSubmit={submit}
-      otherActions={
-        <>
-          {isPasskeySupported() && (
-            <OtherAction
-              disabled={isExecuting}
-              iconStart={Fingerprint}
-              onPress={() => withMutex(attemptPasskey)}
-              text={t('TFA.USE_PASSKEY')}
+    <>
+      <FormScreen
+        buttonText={t('SIGN_IN.SUBMIT')}
+        error={problem && !isAboutFields ? t(REFUSAL_TEXTS[problem]) : undefined}
+        isSubmitting={isExecuting}
+        onClose={navigation.canGoBack() ? navigation.goBack : undefined}
+        onSubmit={submit}
+        otherActions={
+          <>
+            {isPasskeySupported() && (
+              <OtherAction
+                disabled={isExecuting}
+                iconStart={Fingerprint}
+                onPress={() => withMutex(attemptPasskey)}
+                text={t('TFA.USE_PASSKEY')}
+              />
+            )}
+            {problem === 'unconfirmedAccount' ? (
+              <OtherAction onPress={activate} text={t('SIGN_IN.ENTER_ACTIVATION_CODE')} />
+            ) : (
+              <CreateAccountButton />
+            )}
+          </>
+        }
+        testID="sign-in"
+        text={t('SIGN_IN.TEXT')}
+        title={t('SIGN_IN.TITLE')}
+      >
+        <TextInput
+          autoCapitalize="none"
+          autoComplete="username"
+          autoCorrect={false}
+          error={isWrong || problem === 'usernameMissing'}
+          inputMode="email"
+          label={t('SIGN_IN.USERNAME_LABEL')}
+          onChange={edit(setUsername)}
+          onSubmitEditing={() => passwordField.current?.focus()}
+          readOnly={isExecuting}
+          ref={usernameField}
+          returnKeyType="next"
+          submitBehavior="submit"
+          value={username}
+        />
+        {problem === 'usernameMissing' && (
+          <FieldError text={t('SIGN_IN.ERRORS.USERNAME_MISSING')} />
+        )}
+        <PasswordInput
+          error={isWrong || problem === 'passwordMissing'}
+          label={t('SIGN_IN.PASSWORD_LABEL')}
+          onChange={edit(setPassword)}
+          onSubmitEditing={submit}
+          readOnly={isExecuting}
+          ref={passwordField}
+          returnKeyType="go"
+          value={password}
+        />
+        {isWrong && <FieldError text={t('SIGN_IN.ERRORS.WRONG_CREDENTIALS')} />}
+        {problem === 'passwordMissing' && (
+          <FieldError text={t('SIGN_IN.ERRORS.PASSWORD_MISSING')} />
+        )}
+        <Layout align="start">
+          <TextLink
+            onPress={() => recover('SignInForgotPassword')}
+            text={t('SIGN_IN.FORGOT_PASSWORD')}
+          />
+          <TextLink
+            onPress={() => recover('SignInForgotUsername')}
+            text={t('SIGN_IN.FORGOT_USERNAME')}
+          />
+          {accounts.length > 0 && (
+            <TextLink
+              onPress={() => navigation.navigate('ManageAccounts')}
+              text={t('SIGN_IN.SAVED_ACCOUNTS')}
             />
           )}
-          {problem === 'unconfirmedAccount' ? (
-            <OtherAction onPress={activate} text={t('SIGN_IN.ENTER_ACTIVATION_CODE')} />
-          ) : (
-            <CreateAccountButton />
-          )}
-        </>
-      }
-      testID="sign-in"
-      text={t('SIGN_IN.TEXT')}
-      title={t('SIGN_IN.TITLE')}
-    >
-      <TextInput
-        autoCapitalize="none"
-        autoComplete="username"
-        autoCorrect={false}
-        error={isWrong || problem === 'usernameMissing'}
-        inputMode="email"
-        label={t('SIGN_IN.USERNAME_LABEL')}
-        onChange={edit(setUsername)}
-        onSubmitEditing={() => passwordField.current?.focus()}
-        readOnly={isExecuting}
-        ref={usernameField}
-        returnKeyType="next"
-        submitBehavior="submit"
-        value={username}
-      />
-      {problem === 'usernameMissing' && <FieldError text={t('SIGN_IN.ERRORS.USERNAME_MISSING')} />}
-      <PasswordInput
-        error={isWrong || problem === 'passwordMissing'}
-        label={t('SIGN_IN.PASSWORD_LABEL')}
-        onChange={edit(setPassword)}
-        onSubmitEditing={submit}
-        readOnly={isExecuting}
-        ref={passwordField}
-        returnKeyType="go"
-        value={password}
-      />
-      {isWrong && <FieldError text={t('SIGN_IN.ERRORS.WRONG_CREDENTIALS')} />}
-      {problem === 'passwordMissing' && <FieldError text={t('SIGN_IN.ERRORS.PASSWORD_MISSING')} />}
-      <Layout align="start">
-        <TextLink
-          onPress={() => recover('SignInForgotPassword')}
-          text={t('SIGN_IN.FORGOT_PASSWORD')}
-        />
-        <TextLink
-          onPress={() => recover('SignInForgotUsername')}
-          text={t('SIGN_IN.FORGOT_USERNAME')}
-        />
-      </Layout>
-      <SignInFinraDisclaimer i18nKey="SIGN_IN.FINRA_DISCLAIMER" />
-    </FormScreen>
+        </Layout>
+        {offersProviders && (
+          <SocialSignInSection {...providers} style={isExecuting && { pointerEvents: 'none' }} />
+        )}
+        <SignInFinraDisclaimer i18nKey="SIGN_IN.FINRA_DISCLAIMER" />
+      </FormScreen>
+      {isAskingProvider && <LoadingLayer />}
+    </>
   );
 }

@@ -3,6 +3,7 @@ import {
   SignInTfaProvider,
   SignInVerifyDeviceProvider,
 } from '@frontend/security-mobile';
+import { VerifyEmailProvider } from '@frontend/social-sign-in-mobile';
 import { openRoute } from '../navigation';
 import { defineFeature, screen, sheet, stack } from '../registry';
 import type { SignInParams, SignInTfaParams } from './params';
@@ -50,5 +51,5 @@ export const feature = defineFeature({
     },
   },
   effects: { sessionEffects },
-  providers: [SignInTfaProvider, SignInVerifyDeviceProvider],
+  providers: [SignInTfaProvider, SignInVerifyDeviceProvider, VerifyEmailProvider],
 });

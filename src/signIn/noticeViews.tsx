@@ -1,8 +1,8 @@
 import {
-  AccountAlreadyExists,
   SessionBlocked,
   SignInSharedSessionAvailableBottomSheet as SharedSessionSheet,
 } from '@frontend/security-mobile';
+import { AccountAlreadyExists } from '@frontend/social-sign-in-mobile';
 import { useRouteParams, useStackNavigation } from '../navigation';
 import { useTranslation } from './texts';
 

@@ -11,6 +11,7 @@ export const REFUSAL_TEXTS: Record<SignInRefusal, TextKey<typeof signInTexts>> =
   passkeyCancelled: 'SECURITY_PROBLEM.cancelled',
   passkeyFailed: 'SECURITY_PROBLEM.passkeyFailed',
   passkeyUnsupported: 'SECURITY_PROBLEM.passkeyUnsupported',
+  providerFailed: 'SECURITY_PROBLEM.providerFailed',
   unconfirmedAccount: 'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT',
   tooManyRequests: 'SIGN_IN.ERRORS.TOO_MANY_REQUESTS',
   unavailable: 'SIGN_IN.ERRORS.UNAVAILABLE',

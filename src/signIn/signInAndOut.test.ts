@@ -7,7 +7,6 @@ import { useSignOut } from './useSignOut';
 const mockApp = {
   steps: [] as unknown[],
   showGuard: false,
-  routeNames: [] as string[],
   state: {},
 };
 const mockOnSuccessfulLogin = () => mockApp.steps.push('continuation');
@@ -19,16 +18,11 @@ jest.mock('react-redux', () => ({
 jest.mock('./useOnboardingCountryGuardState', () => ({
   useOnboardingCountryGuardState: () => ({ waitForReady: async () => mockApp }),
 }));
-jest.mock('../navigation/useOptionalRoute', () => ({
-  useOptionalRoute: (name: string) =>
-    mockApp.routeNames.includes(name)
-      ? (params: object) => mockApp.steps.push([name, params])
-      : undefined,
-}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: { onSuccessfulLogin: mockOnSuccessfulLogin } }),
   useNavigation: () => ({
+    navigate: (...route: unknown[]) => mockApp.steps.push(route),
     canGoBack: () => true,
     popToTop: () => mockApp.steps.push('popToTop'),
     reset: ({ routes }: { routes: { name: string }[] }) =>
@@ -52,15 +46,14 @@ test.each([
   [{ showGuard: true }, [['AccountCreation'], ...DONE]],
   [{ viaSignUp: true }, [['AccountCreation'], ...DONE]],
   [{ isSecure: false }, [PASSCODE]],
-  [{ isSecure: false, routeNames: [] }, [['HomeTabs'], ...DONE]],
+  [{ isSecure: false, showGuard: true }, [PASSCODE]],
 ])('a sign-in with %j asks for the account, then goes on', async (change, expected) => {
-  const { isSecure, showGuard, routeNames, ...options } = {
+  const { isSecure, showGuard, ...options } = {
     isSecure: true,
     showGuard: false,
-    routeNames: ['CreatePasscode'],
     ...change,
   };
-  Object.assign(mockApp, { showGuard, routeNames });
+  Object.assign(mockApp, { showGuard });
   jest.spyOn(keychain, 'isDeviceSecure').mockResolvedValue(isSecure);
   await renderHook(() => useHandleSignInSuccess(options)).result.current();
   expect(mockApp.steps).toEqual([

@@ -52,6 +52,7 @@ export const signInTexts = defineTexts(
     'SIGN_IN.RESET_PASSWORD_FLOW.TITLE': 'Reset your password',
     'SIGN_IN.RESET_PASSWORD_FLOW.TOO_MANY_REQUESTS_TEXT':
       'Too many requests. Wait a few minutes, then try again.',
+    'SIGN_IN.SAVED_ACCOUNTS': 'Saved accounts',
     'SIGN_IN.SUBMIT': 'Sign in',
     'SIGN_IN.TEXT': 'Sign in to see your portfolio.',
     'SIGN_IN.TITLE': 'Welcome back',

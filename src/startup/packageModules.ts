@@ -15,5 +15,6 @@ import '@frontend/portfolio-sdk/module';
 import '@frontend/rewards-core/module';
 import '@frontend/rewards-mobile/module';
 import '@frontend/security-mobile/module';
+import '@frontend/social-sign-in-mobile/module';
 import '@frontend/trade-foundation/module';
 import '@frontend/withdrawal/module';

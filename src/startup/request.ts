@@ -5,6 +5,7 @@ import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-n
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { restartOnCustomerChangeElsewhere } from '../platform/otherWindows';
 import { queryClient } from '../queryClient';
+import { askForPasscode } from '../security/passcode/passcodePrompt';
 import { store } from '../store';
 
 setZwebRequestConfig({
@@ -14,5 +15,5 @@ setZwebRequestConfig({
 
 preloadFormattingData(queryClient, { preloadAssets: true });
 
-void sessionService.restoreSession();
+void sessionService.restoreSession(askForPasscode);
 restartOnCustomerChangeElsewhere();

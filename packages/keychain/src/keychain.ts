@@ -4,6 +4,7 @@ import { getSecureItem, isDeviceSecure, removeSecureItem, setSecureItem } from '
 const sessionId = { service: KeychainServiceNames.SessionId };
 const deviceCookie = { service: KeychainServiceNames.DeviceCookie };
 const deviceSecret = { service: KeychainServiceNames.DeviceSecret };
+const accounts = { service: KeychainServiceNames.RememberedAccounts };
 
 export const keychain = {
   saveSessionId: (value: string) => setSecureItem(sessionId, value),
@@ -13,5 +14,7 @@ export const keychain = {
   getDeviceCookie: () => getSecureItem(deviceCookie),
   saveDeviceSecret: (value: string) => setSecureItem(deviceSecret, value),
   getDeviceSecret: () => getSecureItem(deviceSecret),
+  saveRememberedAccounts: (value: string) => setSecureItem(accounts, value),
+  getRememberedAccounts: () => getSecureItem(accounts),
   isDeviceSecure,
 };

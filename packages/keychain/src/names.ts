@@ -5,6 +5,7 @@ export const KeychainServiceNames = {
   DeviceCookie: 'vorlan_mobile_app_device_cookie_v2',
   DeviceSecret: 'vorlan_mobile_app_device_secret',
   SharedSession: 'vorlan_mobile_app_shared_session',
+  RememberedAccounts: 'vorlan_mobile_app_remembered_accounts',
   IIBAN: 'vorlan_mobile_app_iiban',
 } as const;
 

@@ -30,7 +30,7 @@ export const flags = defineFlags({
     demo: true,
   },
   proSingleWelcomeScreenExperiment: experiment('proSingleWelcomeScreenExperiment'),
-  socialSignInEnabled: false,
+  socialSignInEnabled: { defaultValue: false, demo: true },
   socialSignUpEnabled: experiment('social-sign-up-enabled'),
 });
 

@@ -4,7 +4,7 @@ export const flags = defineFlags({
   increaseDeviceApprovalPooling: false,
   enableFinraDisclaimer: { defaultValue: false, demo: true },
   sharedSessionEnabled: false,
-  socialSignInEnabled: false,
+  socialSignInEnabled: { defaultValue: false, demo: true },
   enableNewOauthAuthorizeDesigns: { defaultValue: false, demo: true },
 });
 

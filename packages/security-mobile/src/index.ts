@@ -1,6 +1,9 @@
 import './securityModule';
 
+export * from './accounts/ManageAccounts';
 export * from './accounts/ManageAccountsBottomSheet';
+export * from './accounts/rememberedAccounts';
+export * from './accounts/removalSheets';
 export * from './accounts/UserListItem';
 export * from './credentials/ChangeEmailContext';
 export * from './credentials/ChangePasswordForm';
@@ -10,6 +13,9 @@ export * from './credentials/NewPasswordFields';
 export * from './credentials/setSecret';
 export * from './device-verification';
 export * from './deviceName';
+export * from './identity-providers/identityProviders';
+export * from './identity-providers/providerSheets';
+export * from './identity-providers/SignInProviders';
 export * from './oauth';
 export * from './openEmailApp';
 export * from './operations';
@@ -52,7 +58,6 @@ export * from './settings/useSettingsChange';
 export * from './shared-session/SignInSharedSession';
 export * from './shared-session/useSessionSharing';
 export * from './shared-session/useStartSignInFlow';
-export * from './sign-in/AccountAlreadyExists';
 export * from './sign-in/ExitSignInBottomSheet';
 export * from './sign-in/readSignInFailure';
 export * from './sign-in/SessionBlocked';

@@ -1,6 +1,7 @@
 import { isRefusal } from '@frontend/money-action';
 import { getApiErrors } from '@frontend/monorepo-api-legacy';
 import { isZwebRequestError } from '@frontend/zweb-request';
+import { IdentityProviderError } from './identity-providers/identityProviders';
 import { PasskeyError, PasskeyErrorCode } from './security-keys/passkeyErrors';
 import { isTooManyRequests } from './sign-in/readSignInFailure';
 import { isAuthenticatorMethod, type TfaMethodType } from './two-factor/methods';
@@ -19,6 +20,10 @@ const BY_ERROR_TYPE = {
   'Email unavailable': 'emailUnavailable',
   'Invalid verification code': 'wrongEmailCode',
   'Expired verification code': 'expiredEmailCode',
+  'Invalid identity token': 'providerFailed',
+  'Identity mismatch': 'wrongIdentity',
+  'Identity already linked': 'identityTaken',
+  'Password required': 'passwordRequired',
 } as const;
 
 const BY_PASSKEY_ERROR = {
@@ -32,6 +37,7 @@ const BY_PASSKEY_ERROR = {
 export type SecurityProblem =
   | (typeof BY_ERROR_TYPE)[keyof typeof BY_ERROR_TYPE]
   | (typeof BY_PASSKEY_ERROR)[PasskeyErrorCode]
+  | 'providerCancelled'
   | 'tooManyRequests'
   | 'unreachable'
   | 'unknown';
@@ -41,6 +47,7 @@ const isKnownType = (type = ''): type is keyof typeof BY_ERROR_TYPE =>
 
 export function readSecurityProblem(error: unknown): SecurityProblem {
   if (error instanceof PasskeyError) return BY_PASSKEY_ERROR[error.code];
+  if (error instanceof IdentityProviderError) return error.reason;
   const known = getApiErrors(error)
     ?.map(({ type }) => type)
     .find(isKnownType);

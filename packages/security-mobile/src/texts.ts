@@ -1,10 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
-  'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Sign in',
-  'ACCOUNT_ALREADY_EXISTS.TEXT':
-    'The e-mail address of your {{provider}} account belongs to a Vorlan account. Sign in to that one.',
-  'ACCOUNT_ALREADY_EXISTS.TITLE': 'You already have an account',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'You can sign in on this device from now on.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Device approved',
   'DEVICE_APPROVAL.CONTINUE': 'Continue',

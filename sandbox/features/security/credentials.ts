@@ -2,7 +2,6 @@ import { randomInt } from 'node:crypto';
 import {
   changePassword,
   confirmEmailChange,
-  listIdentityProviderLinks,
   requestEmailChange,
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
@@ -39,7 +38,6 @@ export function requireFreeAddress(world: World, address: string): void {
 }
 
 export const credentialAnswers = [
-  answer(listIdentityProviderLinks, ({ customer }) => customer.identityProviders ?? []),
   answer(changePassword, (call) => {
     const { world, customer, session, body } = call;
     requireUnlockedSettings(call);

@@ -4,6 +4,7 @@ import { defineFeature } from '../../core/feature';
 import { credentialAnswers } from './credentials';
 import { deviceAnswers } from './devices';
 import { deviceTrustAnswers, deviceTrustSituations } from './deviceTrust';
+import { identityLinkAnswers } from './identityLinks';
 import { methodAnswers, methodControls } from './methodSettings';
 import { addOAuthClientPage, oauthAnswers } from './oauth';
 import { lockSituations } from './settingsLock';
@@ -15,6 +16,7 @@ export const security = defineFeature({
     ...methodAnswers,
     stepUpAnswer,
     ...credentialAnswers,
+    ...identityLinkAnswers,
     ...deviceAnswers,
     ...deviceTrustAnswers,
     ...oauthAnswers,

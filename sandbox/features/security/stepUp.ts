@@ -3,6 +3,8 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { worldState } from '../../core/world';
+import { findIdentityOwner } from '../signIn/identityProviders';
+import { spendIdToken } from '../signIn/identityTokens';
 import { checkProof, factorsIn, limitGuesses } from './secondFactors';
 
 /** Of all changes to the security settings. */
@@ -51,6 +53,11 @@ export const stepUpAnswer = answer(createStepUpToken, async (call) => {
   } else if (customer.password !== undefined) {
     // The first second factor has to be vouched for by something else.
     limitGuesses(call, () => (body.password === customer.password ? undefined : 'Login failed'));
+  } else if (
+    !body.identity ||
+    findIdentityOwner(world, spendIdToken(world, body.identity)) !== customer
+  ) {
+    throw new Refusal('Identity mismatch');
   }
   const token = newSecret();
   const expiresAt = world.now() + TOKEN_LIFETIME_MS;

@@ -5,19 +5,20 @@ import { type Customer, customersState } from '../../seeds/customers';
 import { checkAssertion } from '../security/passkeys';
 import { checkProof, factorsIn, slotsOf } from '../security/secondFactors';
 
+export function getTfaOptions(customer: Customer) {
+  const { main, secret } = slotsOf(customer);
+  return main.length > 0 ? { main: { options: main }, secret: { options: secret } } : undefined;
+}
+
 /** Gives the method that vouched; nothing for a customer without one. */
 export async function checkSecondFactor(
   call: Call,
   customer: Customer,
   proof: SecondFactorProof | undefined,
 ) {
-  const { main, secret } = slotsOf(customer);
-  if (main.length === 0) return undefined;
-  if (!proof) {
-    throw new Refusal('Two-factor required', {
-      result: { tfa_options: { main: { options: main }, secret: { options: secret } } },
-    });
-  }
+  const tfa_options = getTfaOptions(customer);
+  if (!tfa_options) return undefined;
+  if (!proof) throw new Refusal('Two-factor required', { result: { tfa_options } });
   const factors = [...factorsIn(customer, 'main'), ...factorsIn(customer, 'secret')];
   return checkProof({ ...call, customer }, factors, proof);
 }

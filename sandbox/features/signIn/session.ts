@@ -24,6 +24,7 @@ import {
 import { type Customer, customersState } from '../../seeds/customers';
 import { isAwaitingActivation } from '../signUp/signUps';
 import { checkDevice } from './deviceApproval';
+import { findIdentityOwner, readVouchedIdentity } from './identityProviders';
 import { checkProofOfWork } from './proofOfWork';
 import { checkSecondFactor, findPasskeyOwner } from './secondFactor';
 
@@ -36,9 +37,20 @@ function findByPassword({ world, body }: Call<SignInPayload>) {
   return password && customer?.password === password ? customer : undefined;
 }
 
+/** The provider has checked the device itself; the account's second factor is still due. */
+async function identifyByProvider(call: Call<SignInPayload>): Promise<Customer> {
+  const { identity, spend } = readVouchedIdentity(call);
+  const customer = findIdentityOwner(call.world, identity);
+  if (!customer) throw new Refusal('Invalid identity token');
+  await checkSecondFactor(call, customer, call.body.tfa);
+  spend();
+  return customer;
+}
+
 /** A passkey can't be phished, so the device that holds one needs no approval. */
 async function identify(call: Call<SignInPayload>): Promise<Customer> {
   const { credentials, tfa } = call.body;
+  if (credentials?.type === 'identity_provider') return identifyByProvider(call);
   const isPasskey = credentials?.type === 'passkey';
   const customer = isPasskey
     ? await findPasskeyOwner(call, credentials.assertion)
@@ -61,9 +73,8 @@ export function admit({ world, session, reply }: Call, customer: Customer) {
 }
 
 export const sessionAnswers = [
-  answer(initSession, ({ world, reply, session: former }) => {
-    const vouchedIdentity = former?.vouchedIdentity;
-    const session = openSession(world, { challenge: newChallenge(), vouchedIdentity });
+  answer(initSession, ({ world, reply }) => {
+    const session = openSession(world, { challenge: newChallenge() });
     setSessionCookie(reply, session.id);
     return { challenge2: session.challenge };
   }),

@@ -9,6 +9,7 @@ import { answer, type Call } from '../../core/answer';
 import { countMailRequest, sendMail } from '../../core/outbox';
 import { Refusal } from '../../core/refusal';
 import { EMAIL_ADDRESS, requireFreeAddress, requireStrongPassword } from '../security/credentials';
+import { takeVouchedIdentity } from '../signIn/identityProviders';
 import { checkProofOfWork } from '../signIn/proofOfWork';
 import { linkIntoApp } from '../signIn/recovery';
 import { admit } from '../signIn/session';
@@ -65,10 +66,9 @@ export const activationAnswers = [
   }),
   answer(confirmAccountV2, (call) => {
     checkProofOfWork(call);
-    const identity = call.session?.vouchedIdentity;
-    if (!identity) throw new Refusal('Invalid sign-in');
-    const { email, link } = identity;
+    const identity = takeVouchedIdentity(call);
+    const { email } = identity;
     requireFreeAddress(call.world, email);
-    return admit(call, addCustomer(call.world, { email, identityProviders: [link] }));
+    return admit(call, addCustomer(call.world, { email, identityProviders: [identity] }));
   }),
 ];

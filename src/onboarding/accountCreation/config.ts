@@ -43,6 +43,7 @@ setOnboardingAccountsConfig({
   welcomeScreen: 'HomeTabs',
   signInStack: 'SignInRouter',
   signInScreenParams: { screen: 'SignIn' },
+  signInNavigateToTFAParams: { screen: 'SignInTfa', initial: false },
   useHandleSignInSuccess: useSignUpSuccess,
   useAccountActivationCallbacks,
   useLogout,

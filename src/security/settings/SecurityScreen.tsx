@@ -19,12 +19,14 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import {
   AuthenticatorApp2FASecurityItem,
   hasSeenPasskeyPromotionInLast30Days,
+  type IdentityProvider,
   isPasskeySupported,
   Passkey2FASecurityItem,
   Password,
   SecurityItem,
   SecuritySection,
   SecuritySectionSkeletonLoader,
+  SignInProviders,
   type TfaOption,
   useRefetchOnFocus,
 } from '@frontend/security-mobile';
@@ -94,6 +96,16 @@ function SignInDetails() {
       />
     </SecuritySection>
   );
+}
+
+const PROVIDER_PANELS = { apple: 'SignInWithApple', google: 'SignInWithGoogle' } as const;
+
+function Providers() {
+  const navigation = useRootNavigation();
+  const unlessLocked = useUnlessLocked();
+  const openPanel = (provider: IdentityProvider, isConnected: boolean) =>
+    navigation.navigate(`${PROVIDER_PANELS[provider]}${isConnected ? '' : 'Not'}ConnectedPanel`);
+  return <SignInProviders onPressProvider={unlessLocked(openPanel)} />;
 }
 
 function SecondFactors({ main, secret, funds, trade }: TwoFactorConfigurationList) {
@@ -190,6 +202,7 @@ export function SecurityScreen() {
           >
             {(list) => <SecondFactors {...list} />}
           </QueryState>
+          <Providers />
           <SecuritySection>
             <SecurityItem
               icon={Book}

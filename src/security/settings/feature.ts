@@ -10,6 +10,10 @@ export const routes = {
   root: {
     SecurityScreen: screen({ address: '/account/security' }),
     SecurityAboveEverything: screen(),
+    SignInWithAppleConnectedPanel: sheet<GuardedParams | undefined>(),
+    SignInWithAppleNotConnectedPanel: sheet<GuardedParams | undefined>(),
+    SignInWithGoogleConnectedPanel: sheet<GuardedParams | undefined>(),
+    SignInWithGoogleNotConnectedPanel: sheet<GuardedParams | undefined>(),
     /** Opened at one of its routes, over "SecurityScreen". */
     SecuritySettings: stack(),
   },

@@ -5,6 +5,7 @@ import {
 } from './methods/addAuthenticatorViews';
 import * as methods from './methods/methodViews';
 import * as panels from './panels/panels';
+import * as providerPanels from './panels/providerPanels';
 import { SecurityAboveEverything } from './SecurityAboveEverything';
 import { SecurityScreen } from './SecurityScreen';
 import { SecuritySettings } from './SecuritySettings';
@@ -17,5 +18,6 @@ export const screens = {
   AddAuthenticatorAppEnterCode,
   ...methods,
   ...panels,
+  ...providerPanels,
   ...credentials,
 };

@@ -10,6 +10,7 @@ import {
 } from '@frontend/security-mobile';
 import { StackActions } from '@react-navigation/native';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
+import { useProveIdentity } from '../useProveIdentity';
 import { useTranslation } from './texts';
 
 export function StepUpTfaView() {
@@ -41,6 +42,7 @@ export function StepUpTfaView() {
         })
       }
       onSuccess={handOver}
+      proveIdentity={useProveIdentity()}
       stepUpScope={stepUpScope}
     />
   );

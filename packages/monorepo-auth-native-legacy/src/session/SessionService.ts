@@ -36,6 +36,19 @@ const createDeferred = () => {
   return { promise, resolve };
 };
 
+/** Asks until a passcode `fits`, and gives that one; or nothing, when the customer gives up. */
+export type PasscodePrompt = (
+  fits: (passcode: string) => Promise<boolean>,
+) => Promise<string | undefined>;
+
+/** Nothing for a session that stays locked. */
+async function unlock(stored: string, passcode: string | PasscodePrompt | undefined) {
+  if (!isEncryptedWithPasscode(stored) && typeof passcode !== 'string') return stored;
+  const fits = (tried: string) => decryptWithPasscode(stored, tried).then(Boolean, () => false);
+  const given = typeof passcode === 'function' ? await passcode(fits) : passcode;
+  return given === undefined ? undefined : decryptWithPasscode(stored, given);
+}
+
 /** Holds the customer's session on the device, and what may live only as long as the session. */
 export class SessionService {
   readonly vorlanUrl: string;
@@ -66,15 +79,14 @@ export class SessionService {
   }
 
   /** Brings the session of the last run back; one that cannot be read is cleared away. */
-  async restoreSession(passcode?: string): Promise<void> {
+  async restoreSession(passcode?: string | PasscodePrompt): Promise<void> {
     try {
       logger.info('restoreSession - started');
       const stored = (await keychain.getSessionId()) ?? (await this.getSessionCookie());
       const metadata = await cachePurgingStorageService.getItem(METADATA_ITEM);
       if (!stored || !metadata) return;
-      if (isEncryptedWithPasscode(stored) && passcode === undefined) return;
-      const identifier =
-        passcode === undefined ? stored : await decryptWithPasscode(stored, passcode);
+      const identifier = await unlock(stored, passcode);
+      if (identifier === undefined) return;
       const restored = JSON.parse(await decryptWithPasscode(metadata, identifier));
       await this.setSessionCookie(identifier);
       this.storedMetadata = restored;

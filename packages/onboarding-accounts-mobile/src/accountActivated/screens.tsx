@@ -1,11 +1,11 @@
 import { ErrorNotice, MainAction, OtherAction } from '@frontend/design-system-ui-kit-mobile';
 import { useKycFlows } from '@frontend/onboarding-mobile';
 import {
-  AccountAlreadyExists,
   type IdentityProvider,
   MessageScreen,
   SUCCESS_ILLUSTRATION,
 } from '@frontend/security-mobile';
+import { AccountAlreadyExists } from '@frontend/social-sign-in-mobile';
 import { useSelector } from 'react-redux';
 import { config } from '../config';
 import { RegionRestricted } from '../country/RegionRestricted';

@@ -1,3 +1,4 @@
+import { AccountCreationConfirmation } from '@frontend/social-sign-in-mobile';
 import { Navbar } from '../components/frame';
 import { DefaultOnboardingTerms } from '../components/legal';
 import { SignUpScreenWrapper } from '../components/slots';
@@ -18,6 +19,7 @@ export function OnboardingConfirmAccount() {
       route="OnboardingConfirmAccount"
       text={t(`ONBOARDING.CONFIRM_ACCOUNT.${isPriming ? 'PRIMING' : 'TEXT'}`)}
     >
+      <AccountCreationConfirmation />
       <DefaultOnboardingTerms country={undefined} />
     </SignUpScreenWrapper>
   );

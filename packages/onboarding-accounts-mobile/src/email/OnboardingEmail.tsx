@@ -19,6 +19,7 @@ import { useParentNavigation } from '../navigation';
 import { emailViewErrorSelector } from '../store/selectors';
 import { useTranslation } from '../texts';
 import { EmailField } from './EmailField';
+import { SocialSignUp } from './SocialSignUp';
 import { useCreateAccount } from './useCreateAccount';
 
 export function OnboardingEmail() {
@@ -96,6 +97,7 @@ export function OnboardingEmail() {
       />
       {problems.password && <FieldError text={t(problems.password)} />}
       <PasswordRules password={password} />
+      <SocialSignUp />
       <Layout spacingTop={4}>
         <OnboardingFinraDisclaimer />
       </Layout>

@@ -1,13 +1,13 @@
 import { confirmAccountTfa, createAccountTfa } from '@frontend/accounts-sdk';
 import { FormScreen } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentProps, useState } from 'react';
+import type { IdentityProvider } from '../identity-providers/identityProviders';
 import { requestOptions as options } from '../initiator';
 import type { SecurityProblem } from '../problems';
 import { useIsFocusedRefCallback } from '../screenHooks';
 import { useTranslation } from '../settings/texts';
 import { showSuccessToast } from '../settings/toasts';
 import { readCurrentSettings, useSettingsChange } from '../settings/useSettingsChange';
-import type { IdentityProvider } from '../sign-in/AccountAlreadyExists';
 import type { StepUpProps, StepUpSuccessAction } from '../step-up/stepUpRequest';
 import { useGuardedChange } from '../step-up/useGuardedChange';
 import { useChangePassword } from './changePassword';

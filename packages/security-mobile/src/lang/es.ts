@@ -1,8 +1,4 @@
 export default {
-  'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Iniciar sesión',
-  'ACCOUNT_ALREADY_EXISTS.TEXT':
-    'El correo de tu cuenta de {{provider}} pertenece a una cuenta de Vorlan. Inicia sesión en ella.',
-  'ACCOUNT_ALREADY_EXISTS.TITLE': 'Ya tienes una cuenta',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Ya puedes iniciar sesión en este dispositivo.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Dispositivo aprobado',
   'DEVICE_APPROVAL.CONTINUE': 'Continuar',

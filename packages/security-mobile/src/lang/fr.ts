@@ -1,8 +1,4 @@
 export default {
-  'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Se connecter',
-  'ACCOUNT_ALREADY_EXISTS.TEXT':
-    'L’adresse e-mail de votre compte {{provider}} appartient à un compte Vorlan. Connectez-vous à celui-ci.',
-  'ACCOUNT_ALREADY_EXISTS.TITLE': 'Vous avez déjà un compte',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Vous pouvez désormais vous connecter sur cet appareil.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Appareil approuvé',
   'DEVICE_APPROVAL.CONTINUE': 'Continuer',

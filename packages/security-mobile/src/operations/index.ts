@@ -1,6 +1,7 @@
 import * as shared from '@frontend/zweb-internal-handlers';
 
 export {
+  authenticateWithIdentityProvider,
   beginDeviceTrust,
   beginDeviceTrustCacheKeys,
   changePassword,
@@ -17,6 +18,7 @@ export {
   getTwoFactorConfigurationsCacheKeys,
   initSession,
   initSessionCacheKeys,
+  linkIdentityProvider,
   listDeviceTrustProcesses,
   listDeviceTrustProcessesCacheKeys,
   listIdentityProviderLinks,
@@ -30,6 +32,7 @@ export {
   requestUsername,
   resendDeviceApproval,
   resetPassword,
+  unlinkIdentityProvider,
   updateTwoFactorConfiguration,
   useGetTwoFactorConfigurations,
   useListDeviceTrustProcesses,

@@ -1,6 +1,7 @@
 import { isObject } from '@frontend/guards';
 import { getApiErrors } from '@frontend/monorepo-api-legacy';
 import { isZwebRequestError } from '@frontend/zweb-request';
+import { IdentityProviderError } from '../identity-providers/identityProviders';
 import { PasskeyError, PasskeyErrorCode } from '../security-keys/passkeyErrors';
 import { isPasskeySupported } from '../security-keys/passkeys';
 import { isTypedMethod } from '../two-factor/methods';
@@ -15,6 +16,7 @@ export type SignInRefusal =
   | 'passkeyCancelled'
   | 'passkeyFailed'
   | 'passkeyUnsupported'
+  | 'providerFailed'
   | 'unconfirmedAccount'
   | 'tooManyRequests'
   | 'unavailable'
@@ -36,6 +38,7 @@ const BY_ERROR_TYPE: Record<string, SignInFailure> = {
   'Expired two-factor code': refused('expiredCode'),
   'Used two-factor code': refused('usedCode'),
   'Invalid passkey': refused('passkeyFailed'),
+  'Invalid identity token': refused('providerFailed'),
   'Account unconfirmed': refused('unconfirmedAccount'),
   'User Locked': { type: 'blocked' },
 };
@@ -67,6 +70,9 @@ export function readSignInFailure(error: unknown): SignInFailure {
   if (error instanceof Error && error.message === 'UserCancelled') return { type: 'cancelled' };
   if (error instanceof PasskeyError)
     return refused(BY_PASSKEY_ERROR[error.code] ?? 'passkeyFailed');
+  if (error instanceof IdentityProviderError) {
+    return error.reason === 'providerCancelled' ? { type: 'cancelled' } : refused(error.reason);
+  }
   if (!isZwebRequestError(error)) return refused('unknown');
 
   const body = error.zwebData;

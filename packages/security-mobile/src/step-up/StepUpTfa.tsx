@@ -1,5 +1,5 @@
 import { isPasskey, useGetWebauthnStepUpChallenge } from '@frontend/accounts-sdk';
-import { FailureMessage, FormScreen, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { TwoFactorConfigurationList } from '@frontend/zweb-internal-handlers';
 import { requestOptions } from '../initiator';
 import { useReadSettings } from '../operations';
@@ -11,15 +11,13 @@ import { hasOtherMethods, inListOrder } from '../two-factor/methodLists';
 import { isMasterKey, isTypedMethod, type TfaOption } from '../two-factor/methods';
 import { TfaMethod, TfaMethodLoading, type TfaMethodProps } from '../two-factor/TfaMethod';
 import { useTranslation } from '../two-factor/texts';
+import { StepUpByProvider, type StepUpByProviderProps } from './StepUpByProvider';
 import { TWO_FACTOR_SCOPE } from './stepUpRequest';
 import { useStepUpAttempt } from './useStepUpAttempt';
 
-interface StepUpTfaProps {
-  stepUpScope: string;
+interface StepUpTfaProps extends StepUpByProviderProps {
   /** The customer's own choice. */
   method?: TfaOption;
-  onSuccess: (stepUpToken: string) => void;
-  onPressClose: () => void;
   onPressOther2FAMethod: (current: TfaOption) => void;
 }
 
@@ -91,27 +89,14 @@ function ByMethod({
   );
 }
 
-/** For an account without a second factor. One without a password either has only its session. */
-function ByPassword({ stepUpScope, onSuccess, onPressClose }: StepUpTfaProps) {
+/** For an account without a second factor. */
+function ByPassword(props: StepUpTfaProps) {
+  const { stepUpScope, onSuccess, onPressClose } = props;
   const { t } = useTranslation();
   const attempt = useStepUpAttempt(stepUpScope, onSuccess);
   const entry = useEntry(attempt, 'password');
   const settings = useReadSettings({ params: { options: requestOptions } });
-  if (settings.data?.has_password === false) {
-    return (
-      <FormScreen
-        buttonText={t('TFA.SUBMIT')}
-        error={entry.notice}
-        isSubmitting={attempt.isSubmitting}
-        onClose={onPressClose}
-        onSubmit={() => attempt.submit(() => ({}))}
-        text={settings.data.email}
-        title={t('TFA.TITLE')}
-      >
-        {null}
-      </FormScreen>
-    );
-  }
+  if (settings.data?.has_password === false) return <StepUpByProvider {...props} />;
   return (
     <TfaMethod
       {...entry}

@@ -5,11 +5,16 @@ export const tfaTexts = defineTexts({
   'SECURITY_PROBLEM.emailUnavailable': 'This address can’t be used. Enter another one.',
   'SECURITY_PROBLEM.expiredCode': 'That code has expired. Enter the one that shows now.',
   'SECURITY_PROBLEM.expiredEmailCode': 'That code has expired. Ask for a new one.',
+  'SECURITY_PROBLEM.identityTaken': 'That account is already connected to a {{APP_TITLE}} account.',
   'SECURITY_PROBLEM.lastMethod': 'This is your last sign-in method. Add another one first.',
   'SECURITY_PROBLEM.locked': 'Your settings are locked, so nothing was changed.',
   'SECURITY_PROBLEM.passkeyExists': 'This device already has a passkey for your account.',
   'SECURITY_PROBLEM.passkeyFailed': 'That passkey wasn’t accepted. Try again, or use another way.',
   'SECURITY_PROBLEM.passkeyUnsupported': 'This device can’t use passkeys.',
+  'SECURITY_PROBLEM.passwordRequired': 'Set a password first, so that you can still sign in.',
+  'SECURITY_PROBLEM.providerCancelled':
+    'The sign-in window was closed. Try again when you’re ready.',
+  'SECURITY_PROBLEM.providerFailed': 'We couldn’t confirm that account. Please start again.',
   'SECURITY_PROBLEM.sameAsPassword': 'Your master key must differ from your password.',
   'SECURITY_PROBLEM.secondFactorMissing':
     'This needs a second factor. Check your security settings.',
@@ -19,6 +24,7 @@ export const tfaTexts = defineTexts({
   'SECURITY_PROBLEM.unreachable': 'We got no answer. Check your connection, then try again.',
   'SECURITY_PROBLEM.usedCode': 'That code has been used. Wait for the next one.',
   'SECURITY_PROBLEM.wrongEmailCode': 'That isn’t the code in our latest e-mail.',
+  'SECURITY_PROBLEM.wrongIdentity': 'That isn’t the account that you sign in with.',
   'SECURITY_PROBLEM.wrongPassword': 'That isn’t your password.',
   'TFA.HEADER': 'Security check',
   'TFA.KEY_NOT_READ': 'We couldn’t read your security key. Try again.',
@@ -46,6 +52,8 @@ export const tfaTexts = defineTexts({
   'TFA.TFA_OPTIONS.password': 'Second password',
   'TFA.TFA_OPTIONS.webauthn': 'Passkey',
   'TFA.TFA_OPTIONS.yubikey': 'Security key',
+  'TFA.PROVIDER.CONTINUE': 'Continue with {{provider}}',
+  'TFA.PROVIDER.TEXT': 'Sign in once more with the account that you use here.',
   'TFA.TITLE': 'Confirm it’s you',
 });
 

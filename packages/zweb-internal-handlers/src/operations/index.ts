@@ -11,6 +11,7 @@ export * from './equities';
 export * from './exports';
 export * from './funding';
 export type * from './fundingRecords';
+export * from './identityProviders';
 export * from './instantTrade';
 export * from './ipos';
 export * from './loans';

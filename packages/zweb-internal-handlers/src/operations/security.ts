@@ -3,6 +3,7 @@ import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
+import type { IdentityProof, IdentityProvider } from './identityProviders';
 
 interface PasskeyDescriptor {
   id: string;
@@ -39,6 +40,8 @@ export interface StepUpProof {
   otp?: string;
   otp_id?: string;
   password?: string;
+  /** For an account that has no password either. */
+  identity?: IdentityProof;
 }
 
 export interface TfaConfirmation {
@@ -65,7 +68,7 @@ const stepUpToken = shape.record({
 export type StepUpToken = TypeOf<typeof stepUpToken>;
 
 export interface IdentityProviderLink {
-  provider: 'apple' | 'google';
+  provider: IdentityProvider;
   email?: string;
 }
 

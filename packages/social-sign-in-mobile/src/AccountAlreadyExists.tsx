@@ -1,11 +1,7 @@
 import { Identity } from '@frontend/design-system-mobile-illustrations';
 import { MainAction } from '@frontend/design-system-ui-kit-mobile';
-import { MessageScreen } from '../screens/MessageScreen';
-import { useTranslation } from '../texts';
-
-export type IdentityProvider = 'apple' | 'google';
-
-const PROVIDER_NAMES: Record<IdentityProvider, string> = { apple: 'Apple', google: 'Google' };
+import { type IdentityProvider, MessageScreen, PROVIDER_NAMES } from '@frontend/security-mobile';
+import { useTranslation } from './texts';
 
 interface AccountAlreadyExistsProps {
   provider: IdentityProvider;

@@ -1,0 +1,57 @@
+import { ErrorNotice, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
+import { readSignInFailure } from '@frontend/security-mobile';
+import {
+  SocialSignInSection,
+  useInitialiseSocialSignIn,
+  useSocialSignIn,
+} from '@frontend/social-sign-in-mobile';
+import { useState } from 'react';
+import { config } from '../config';
+import { useParentNavigation, useSignUpNavigation } from '../navigation';
+import { readSignUpFailure, type SignUpTextKey } from '../session/failures';
+import { useIdentityProviderResult } from '../session/useIdentityProviderResult';
+import { useTranslation } from '../texts';
+
+/** Apple and Google in place of an address and a password. */
+export function SocialSignUp() {
+  const { t } = useTranslation();
+  const navigation = useSignUpNavigation();
+  const { parentNavigation } = useParentNavigation();
+  const isOffered = useInitialiseSocialSignIn();
+  const [problem, setProblem] = useState<SignUpTextKey>();
+
+  const showFailure = (error: unknown) =>
+    setProblem(
+      readSignInFailure(error).type === 'cancelled' ? undefined : readSignUpFailure(error),
+    );
+
+  const signIn = useIdentityProviderResult({
+    navigateToTfa: (tfaMethod, tfaMethodId) =>
+      parentNavigation.navigate(config.signInStack, {
+        ...config.signInNavigateToTFAParams,
+        params: { tfaMethod, tfaMethodId },
+      }),
+    handleSignInError: ({ error }) => showFailure(error),
+  });
+  const { isLoading, ...providers } = useSocialSignIn({
+    onResult: ({ result, provider }) => signIn(result, provider),
+    onNewAccount: () => navigation.navigate('OnboardingConfirmAccount'),
+    onAccountAlreadyExists: (provider) =>
+      navigation.navigate('OnboardingAccountAlreadyExists', { provider }),
+    onError: showFailure,
+  });
+
+  if (!isOffered) return null;
+  return (
+    <Layout gap={3}>
+      <SocialSignInSection {...providers} />
+      {isLoading ? (
+        <Layout align="center">
+          <LoadingSpinner size="sm" />
+        </Layout>
+      ) : (
+        <ErrorNotice text={problem && t(problem)} />
+      )}
+    </Layout>
+  );
+}

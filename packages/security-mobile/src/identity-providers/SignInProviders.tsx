@@ -1,0 +1,55 @@
+import { LogoGoogle } from '@frontend/design-system-icons';
+import { QueryState } from '@frontend/design-system-ui-kit-mobile';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { useListIdentityProviderLinks } from '../operations';
+import { AppleIcon } from '../settings/AppleIcon';
+import {
+  SecurityItem,
+  SecuritySection,
+  SecuritySectionSkeletonLoader,
+} from '../settings/SecurityItem';
+import { type IdentityProvider, PROVIDER_NAMES } from './identityProviders';
+import { useTranslation } from './texts';
+
+const ROWS = [
+  { provider: 'google', icon: LogoGoogle },
+  { provider: 'apple', iconRaw: <AppleIcon /> },
+] as const;
+
+interface SignInProvidersProps {
+  onPressProvider: (provider: IdentityProvider, isConnected: boolean) => void;
+}
+
+/** A provider that is connected shows whatever the flag says: it must stay possible to end that. */
+export function SignInProviders({ onPressProvider }: SignInProvidersProps) {
+  const { t } = useTranslation();
+  const isOffered = useBooleanFlag('socialSignInEnabled');
+  const query = useListIdentityProviderLinks();
+  if (!isOffered && !query.data?.length) return null;
+  const badge = { text: t('SIGN_IN_PROVIDER.BADGE'), tone: 'positive' } as const;
+  return (
+    <QueryState
+      name="SignInProviders"
+      query={query}
+      skeleton={<SecuritySectionSkeletonLoader numberOfItems={ROWS.length} />}
+    >
+      {(links) => (
+        <SecuritySection title={t('SIGN_IN_PROVIDER.SECTION')}>
+          {ROWS.map(({ provider, ...picture }) => {
+            const isConnected = links.some((link) => link.provider === provider);
+            if (!isOffered && !isConnected) return null;
+            return (
+              <SecurityItem
+                key={provider}
+                {...picture}
+                badge={isConnected ? badge : undefined}
+                onPress={() => onPressProvider(provider, isConnected)}
+                text={PROVIDER_NAMES[provider]}
+              />
+            );
+          })}
+        </SecuritySection>
+      )}
+    </QueryState>
+  );
+}

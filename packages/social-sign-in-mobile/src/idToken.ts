@@ -1,0 +1,17 @@
+import { base64urlnopad, utf8 } from '@scure/base';
+import { getRandomBytes } from 'expo-crypto';
+
+const NONCE_BYTES = 32;
+
+export const createUrlSafeNonce = () =>
+  base64urlnopad.encode(Uint8Array.from(getRandomBytes(NONCE_BYTES)));
+
+/** Only to be shown: the backend is the one to check the token. */
+export function getEmailFromIdToken(idToken: string): string | undefined {
+  try {
+    const { email } = JSON.parse(utf8.encode(base64urlnopad.decode(idToken.split('.')[1] ?? '')));
+    return typeof email === 'string' ? email : undefined;
+  } catch {
+    return undefined;
+  }
+}

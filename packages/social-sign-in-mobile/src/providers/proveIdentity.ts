@@ -1,0 +1,50 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
+import { getLogger } from '@frontend/logger';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  type IdentityProvider,
+  IdentityProviderError,
+  type ProveIdentity,
+} from '@frontend/security-mobile';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { useEffect } from 'react';
+import { createUrlSafeNonce } from '../idToken';
+import { libraries } from './libraries';
+import { openProviderPage } from './openProviderPage';
+import type { ProviderPort } from './types';
+
+const logger = getLogger('social-sign-in');
+
+/** No other backend has this page, or takes its tokens. */
+const developmentPage = (provider: IdentityProvider): ProviderPort => ({
+  requestIdToken: (nonce) =>
+    openProviderPage(`${VORLAN_IAPI_URL}/sandbox/identity/${provider}?nonce=${nonce}`),
+});
+
+const proveIdentity: ProveIdentity = async (provider) => {
+  const port = libraries[provider] ?? developmentPage(provider);
+  const nonce = createUrlSafeNonce();
+  const idToken = await port
+    .requestIdToken(bytesToHex(sha256(utf8ToBytes(nonce))))
+    .catch((error) => {
+      logger.warn('The provider could not be asked', { error, extra: { provider } });
+      throw new IdentityProviderError('providerFailed');
+    });
+  if (!idToken) throw new IdentityProviderError('providerCancelled');
+  return { provider, id_token: idToken, ...(!port.lacksNonce && { nonce }) };
+};
+
+export const useSignInWithApple = () => () => proveIdentity('apple');
+export const useSignInWithGoogle = () => () => proveIdentity('google');
+
+/** Says whether the providers are offered, and readies their libraries if so. */
+export function useInitialiseSocialSignIn(): boolean {
+  const isEnabled = useBooleanFlag('socialSignInEnabled');
+  useEffect(() => {
+    if (!isEnabled) return;
+    // What fails here fails again at the press, where it can be told.
+    void Promise.allSettled(Object.values(libraries).map((port) => port?.prepare?.()));
+  }, [isEnabled]);
+  return isEnabled;
+}

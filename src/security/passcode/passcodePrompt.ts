@@ -1,0 +1,17 @@
+import type { PasscodePrompt } from '@frontend/monorepo-auth-native-legacy';
+
+export interface PasscodeRequest {
+  fits: (passcode: string) => Promise<boolean>;
+  /** Without a passcode, the session is given up. */
+  answer: (passcode?: string) => void;
+}
+
+let show: (request: PasscodeRequest) => void;
+
+/** Settles once at most, at a start that finds the stored session locked. */
+export const passcodeRequested = new Promise<PasscodeRequest>((resolve) => {
+  show = resolve;
+});
+
+export const askForPasscode: PasscodePrompt = (fits) =>
+  new Promise((answer) => show({ fits, answer }));

@@ -1,0 +1,3 @@
+import { CreatePasscode } from './CreatePasscode';
+
+export const screens = { CreatePasscode };
