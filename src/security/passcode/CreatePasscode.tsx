@@ -1,5 +1,5 @@
+import { useAndroidBackButton } from '@frontend/hooks';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
-import { useAndroidBackButton } from '@frontend/security-mobile';
 import { useState } from 'react';
 import { useRouteParams } from '../../navigation';
 import { useFinishSignIn } from '../../signIn/useHandleSignInSuccess';
