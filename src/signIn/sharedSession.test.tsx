@@ -53,6 +53,8 @@ test('the session of a sister app is joined, also after a failed try', async () 
   await backend.fault({ route: 'GET /session/status', drop: true, times: 1 });
   fireEvent.click(screen.getByText('Continue'));
   await screen.findByText(/We couldn’t sign you in/);
+  // The button learns that it is free again in an effect, just after the notice is drawn.
+  await act(async () => {});
   fireEvent.click(screen.getByText('Continue'));
   await waitFor(() => expect(isAuthenticatedSelector(store.getState())).toBe(true));
 });
