@@ -1,7 +1,8 @@
 import { isConsumer, isPro } from '@frontend/design-system-core';
 import { ChevronForwardSmall } from '@frontend/design-system-icons';
-import { AssetIcon, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { FundingSDKListItem, SelectNetworkListProps } from '@frontend/funding-sdk';
+import { SDKIcon } from '../icons/SDKIcon';
 import { Tags } from '../lists/Tags';
 
 interface NetworkCardProps {
@@ -13,6 +14,11 @@ interface NetworkCardProps {
 
 export function NetworkCard({ network, onPress, showNavigationHint, selected }: NetworkCardProps) {
   const { itemTitle, itemTags = [] } = network;
+  const icon = network.itemIcon ?? {
+    type: 'Network',
+    networkName: itemTitle,
+    networkAsset: itemTitle,
+  };
   const tags = itemTags.map((tag) => (typeof tag === 'string' ? tag : tag.text)).filter(Boolean);
   return (
     <Card
@@ -22,10 +28,10 @@ export function NetworkCard({ network, onPress, showNavigationHint, selected }: 
       selected={selected}
     >
       <Layout align="center" gap={4} horizontal>
-        {isConsumer && <AssetIcon asset={itemTitle} assetClass="network" size="lg" />}
+        {isConsumer && <SDKIcon icon={icon} size="lg" />}
         <Layout flex gap={2}>
           <Layout align="center" gap={3} horizontal>
-            {isPro && <AssetIcon asset={itemTitle} assetClass="network" size="sm" />}
+            {isPro && <SDKIcon icon={icon} size="sm" />}
             <Text type={isConsumer ? 'heading5' : 'label1'}>{itemTitle}</Text>
           </Layout>
           {tags.length > 0 && <Tags tags={tags} />}

@@ -13,15 +13,15 @@ import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
 export function useCryptoDepositBtcLightningAmountInputScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { AmountJumboInput, AmountJumboInputKeyboard: Keyboard } = useOneFundingDepComponents();
-  const { useEncodeDepositRequestMutation, useNotification } = useOneFundingDepHooks();
+  const { useEncodeDepositRequestMutation } = useOneFundingDepHooks();
   const { mutateAsync: encode } = useEncodeDepositRequestMutation();
-  const notify = useNotification();
   const { logErrorWithExtras } = useOneFundingLogger();
   const { withMutex, isExecuting } = useAsyncMutex();
   const accountId = useAccountId();
   const send = useOneFundingSend();
   const { store, method, frame, loading } = useDepositFrame();
   const [typed, setTyped] = useState('');
+  const [failedAmount, setFailedAmount] = useState<string>();
   const { displayCurrency, convertedAmount } = useWorthInDisplayCurrency(typed || '0');
   if (!method) return loading;
 
@@ -49,12 +49,13 @@ export function useCryptoDepositBtcLightningAmountInputScreen(): OneFundingScree
         payload: { asset, asset_class: assetClass, method: name, amount: inputAmount },
       }).then(
         ({ data }) => {
+          setFailedAmount(undefined);
           const BitcoinLightningDeposit = { request: data.result.deposit_request };
           send({ type: 'NEXT', data: { inputAmount, flowSpecific: { BitcoinLightningDeposit } } });
         },
         (failure) => {
           logErrorWithExtras(failure, 'A Lightning request could not be created');
-          notify({ tone: 'negative', text: t('OneFunding.LightningDeposit.CreateFailed') });
+          setFailedAmount(typed);
         },
       ),
     );
@@ -67,7 +68,10 @@ export function useCryptoDepositBtcLightningAmountInputScreen(): OneFundingScree
     bodyMiddleContent: (
       <AmountJumboInput
         {...field}
-        error={error}
+        error={
+          error ??
+          (failedAmount === typed ? t('OneFunding.LightningDeposit.CreateFailed') : undefined)
+        }
         info={convertedAmount && `≈ ${format(convertedAmount, displayCurrency)}`}
       />
     ),

@@ -1,23 +1,13 @@
-import { decode } from 'light-bolt11-decoder';
 import { useEffect, useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { maskAddress } from '../../../core/utils';
+import { decodeLightningRequest } from '../../../core/utils/lightningRequest';
 import { useOneFundingDepComponents } from '../../data/context';
 import { LightningAmount } from '../../info';
 import { CopyButton, DepositNotices, useDepositFrame } from '../deposits';
 import { Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';
 import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
-
-/** Of a request that names none. */
-const DEFAULT_EXPIRY_SECONDS = 3600;
-
-function readExpiry(request: string): number {
-  const { sections } = decode(request);
-  const createdAt = sections.find((each) => each.name === 'timestamp')?.value ?? 0;
-  const lasts = sections.find((each) => each.name === 'expiry')?.value ?? DEFAULT_EXPIRY_SECONDS;
-  return (createdAt + lasts) * 1000;
-}
 
 function useHasPassed(time: number | undefined): boolean {
   const [passed, setPassed] = useState<number>();
@@ -35,7 +25,8 @@ export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenPro
   const { store, method, frame, loading } = useDepositFrame();
   const { inputAmount, flowSpecific } = store.basePublicStore;
   const request = flowSpecific?.BitcoinLightningDeposit?.request;
-  const expiresAt = request ? readExpiry(request) : undefined;
+  const decoded = decodeLightningRequest(request ?? '');
+  const expiresAt = decoded && decoded.expiry * 1000;
   const hasExpired = useHasPassed(expiresAt);
   const worth = useWorthInDisplayCurrency(inputAmount);
   if (!method || !request || !inputAmount || !expiresAt) return loading;

@@ -2,6 +2,7 @@ import { loadedTexts } from '@frontend/monorepo-intl-legacy';
 import { useEffect } from 'react';
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
+import type { FundingSDKPrivateStore } from '../../../core/types';
 import {
   useFundingSDKState,
   useFundingSDKStateSetter,
@@ -23,6 +24,9 @@ import {
 import { getErrorContent } from './errorContent';
 import { useTranslation } from './texts';
 
+const hasNoStandingFailure = ({ sdkQueries: { isError, isFetching } }: FundingSDKPrivateStore) =>
+  Object.keys(isError).every((name) => name === 'ANY' || !isError[name] || isFetching[name]);
+
 /** Back to the step that failed; where the flow never got going, to its beginning. */
 function useRetry(onBack: (() => void) | undefined): () => void {
   const { resolveDepsAndStartOneFunding } = useOneFundingInternal();
@@ -36,7 +40,7 @@ function useRetry(onBack: (() => void) | undefined): () => void {
     if (onBack || !entrypointDescriptor) return onBack?.();
     void invalidate('ALL_FUNDING');
     // A start before the store has heard of the new requests would end at the old failure.
-    await setState({});
+    await setState({}, { resolveWhen: hasNoStandingFailure });
     await resolveDepsAndStartOneFunding(entrypointDescriptor, {
       shouldClosePreviouslyOpened: true,
     }).catch(logErrorWithExtras);
