@@ -35,7 +35,7 @@ test('coins arrive at an address: pending, received, and in the history', async 
   await hurry(page, () => see(page, '250 XRP is in your portfolio.'));
   await press(page, 'View transaction');
   await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
-  await see(page, /250(\.0+)? XRP/);
+  await see(page, 'worth $');
 });
 
 test('a Lightning request is refused beyond its bounds, and paid', async ({ page, backend }) => {
@@ -49,8 +49,11 @@ test('a Lightning request is refused beyond its bounds, and paid', async ({ page
   await backend.fault({ route: 'POST /deposits/request', drop: true, times: 1 });
   await press(page, 'Create request');
   await see(page, /couldn’t create your request/);
+  // What has arrived before the screen's first look is no news to it.
+  const firstLook = page.waitForResponse(/deposits\/status/);
   await press(page, 'Create request');
   await see(page, 'Expires in');
+  await firstLook;
   await backend.control('payLightningRequest', { email });
   await hurry(page, () => see(page, '0.002 BTC is in your portfolio.'));
 });

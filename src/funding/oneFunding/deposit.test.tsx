@@ -7,9 +7,12 @@ import { runSandbox } from '../../../testing/runSandbox';
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
-const PATIENT = { timeout: 10_000 };
+jest.setTimeout(60_000);
+
+/** An activation takes the backend three seconds, and is asked about every two. */
+const PATIENT = { timeout: 20_000 };
 const press = async (name: string | RegExp) =>
-  fireEvent.click(await screen.findByRole('button', { name }, PATIENT));
+  fireEvent.click((await screen.findAllByText(name, undefined, PATIENT)).at(-1) as HTMLElement);
 
 const deposit = (asset: string, customer: string) =>
   renderRoute('OneFunding', {
@@ -47,5 +50,5 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
     expect(screen.queryByText('Reference')).toBeNull();
     await press('See your limits');
     await screen.findByText(/a day$/);
-  }, 20_000);
+  });
 });

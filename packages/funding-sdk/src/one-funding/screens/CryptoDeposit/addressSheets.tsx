@@ -16,13 +16,26 @@ function useAddressSheet() {
   const { t } = useTranslation();
   const { store, method, asset, frame } = useDepositFrame();
   const network = method?.crypto?.networkName;
+  const sdkTexts = useFundingSDKTranslation();
+  const memo = getDepositAddressMemoOrTag(
+    store.selectedSDKAddress,
+    method,
+    sdkTexts.t,
+    sdkTexts.exists,
+  );
   return {
     address: store.selectedSDKAddress?.copyValue ?? '',
     warning: t('OneFunding.CryptoDeposit.OnlyThisNetwork', { asset, network }),
     sheet: {
       onBack: frame.onBack,
       title: t('OneFunding.CryptoDeposit.YourAddress', { asset }),
-      subtitle: network,
+      // Neither the code nor the address holds the memo.
+      subtitle: memo
+        ? t('OneFunding.CryptoDeposit.MemoBeside', {
+            label: memo.uiMappedFieldLabel,
+            value: memo.fieldValue,
+          })
+        : network,
     },
   };
 }

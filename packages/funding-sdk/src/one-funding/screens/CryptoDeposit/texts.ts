@@ -5,6 +5,8 @@ export const { useTranslation } = defineTexts(
   {
     'OneFunding.CryptoDeposit.OnlyThisNetwork':
       'Send only {{asset}} on {{network}} to this address. Anything else may be lost.',
+    'OneFunding.CryptoDeposit.Copy': 'Copy',
+    'OneFunding.CryptoDeposit.MemoBeside': '{{label}} (required): {{value}}',
     'OneFunding.CryptoDeposit.CopyAddress': 'Copy address',
     'OneFunding.CryptoDeposit.EnlargeCode': 'Enlarge the QR code',
     'OneFunding.CryptoDeposit.FullAddress': 'Show in full',

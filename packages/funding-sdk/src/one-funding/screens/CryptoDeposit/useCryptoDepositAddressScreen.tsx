@@ -95,7 +95,11 @@ export function useCryptoDepositAddressScreen(): OneFundingScreenProps {
           }
         />
         <Layout flex>
-          <CopyButton text={t('OneFunding.CryptoDeposit.CopyAddress')} value={address.copyValue} />
+          <CopyButton
+            accessibilityLabel={t('OneFunding.CryptoDeposit.CopyAddress')}
+            text={t('OneFunding.CryptoDeposit.Copy')}
+            value={address.copyValue}
+          />
         </Layout>
       </Layout>
     ),

@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { METHOD_NAMES } from '../../../core/constants';
 import { convertPeriodToHours, getLimitLabel, LimitPeriodHours as Hours } from './limitPeriods';
 import { getCardLimitRows, getDepositLimits } from './limitRows';
