@@ -195,7 +195,7 @@ export const VERIFICATION_ROADS: Road[] = [
     'starterLimitsReached',
     'ndv_get_higher_limits_remediation',
     'completed',
-    'Add my ID',
+    'Get higher limits',
     ...DOCUMENTS,
   ],
   ['addressByLocation', 'gps_location', 'completed', 'Share my location'],
