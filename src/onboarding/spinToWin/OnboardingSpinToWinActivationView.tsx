@@ -1,6 +1,7 @@
 import { OnboardingAccountActivatedGuard } from '@frontend/onboarding-accounts-mobile';
-import { useIntermediateFlowNavigation } from '@frontend/onboarding-mobile';
+import { kycFlowLoadedSelector, useIntermediateFlowNavigation } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
 import { OnboardingSpinToWinContent, useSpinToWinAmount } from './OnboardingSpinToWinContent';
 import { useTranslation } from './texts';
@@ -9,6 +10,7 @@ export function OnboardingSpinToWinActivationView() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { navigateToIntermediateFlow } = useIntermediateFlowNavigation();
+  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
   const amount = useSpinToWinAmount();
 
   // The way back from the verification leads home, and not to this screen again.
@@ -19,7 +21,8 @@ export function OnboardingSpinToWinActivationView() {
       navigation.dispatch(
         CommonActions.reset({ ...state, routes: state.routes.slice(0, place), index: place - 1 }),
       );
-    navigateToIntermediateFlow();
+    if (areFlowsLoaded) navigateToIntermediateFlow();
+    else navigation.navigate('VerificationDeeplink');
   }
 
   return (
