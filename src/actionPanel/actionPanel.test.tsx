@@ -46,6 +46,8 @@ test.each([
 ] as const)('%s@ %j is told why %j is refused', async (customer, situations, asset, row, why) => {
   setMockedFlags({ enablePDTRestrictions: true });
   await sandbox.situations({ [`${customer}@vorlan.test`]: [...situations] });
+  // With the flows at hand, the verification would open instead.
+  if (situations[0] === 'unverified') await sandbox.fault({ route: 'GET /kyc/flows', status: 400 });
   await longPress(asset, customer);
   await press(row);
   await screen.findByText(why);

@@ -1,4 +1,4 @@
-import { Shield } from '@frontend/design-system-mobile-illustrations';
+import { Security } from '@frontend/design-system-mobile-illustrations';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -23,7 +23,7 @@ export function FullScreenBannerCorporateAccountView() {
     <FullScreenBanner
       isLoading={isLoading}
       item={{
-        image: Shield,
+        image: Security,
         title: t('UNVERIFIED_CORPORATE_ACCOUNT.TITLE'),
         subtitle: t('UNVERIFIED_CORPORATE_ACCOUNT.BODY'),
       }}

@@ -1,5 +1,5 @@
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
-import { Card } from '@frontend/design-system-ui-kit-mobile';
+import { Card, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -34,6 +34,9 @@ export function RegularWelcomeView({
       onSecondaryButtonPress={startSignInFlow}
     >
       <Card>
+        <Text accessibilityRole="header" spacingBottom={2} type="label1">
+          {t('NEXT_BEST_ACTIONS.WELCOME.REQUIREMENTS')}
+        </Text>
         <OnboardingAccountCreationRequirementsTable noChecks />
       </Card>
     </FullScreenBanner>

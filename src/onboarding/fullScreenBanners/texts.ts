@@ -7,6 +7,7 @@ export const { useTranslation } = defineTexts(
       'Sign in to see your crypto, stocks and cash, and how they are doing.',
     'NEXT_BEST_ACTIONS.WELCOME.BUTTON': 'Create an account',
     'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'All you own, in one place',
+    'NEXT_BEST_ACTIONS.WELCOME.REQUIREMENTS': 'What a new account needs',
     'NEXT_BEST_ACTIONS.WELCOME.SECONDARY_BUTTON': 'Sign in',
     'ONBOARDING.EXPRESS_VERIFYING.BODY': 'This usually takes less than a minute.',
     'ONBOARDING.EXPRESS_VERIFYING.TEXT': 'Verifying your identity',

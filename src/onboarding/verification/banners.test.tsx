@@ -37,8 +37,8 @@ const BANNERS = [
   ['usTerms', 'We’ve updated our terms', 'Review the terms', 'us_terms_of_service'],
   [
     'starterLimitsReached',
-    'You’ve reached your limit',
-    'Get higher limits',
+    'Add an ID to raise your limits',
+    'Add my ID',
     'ndv_get_higher_limits_remediation',
   ],
   [
@@ -70,11 +70,11 @@ beforeEach(() => backend.reset());
 
 const shownTitles = () =>
   BANNERS.map(([, title]) => title).filter((title) => document.body.textContent?.includes(title));
-const rootRoutes = () => navigationRef.current?.getRootState().routes.map(({ name }) => name);
+const rootRoutes = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 const expectFlow = (flowName: string) =>
   waitFor(() =>
-    expect(navigationRef.current?.getRootState().routes.at(-1)).toMatchObject({
+    expect(navigationRef.current?.getRootState()?.routes.at(-1)).toMatchObject({
       name: 'Onboarding',
       params: { params: { flowName } },
     }),

@@ -9,10 +9,10 @@ export const remediationTexts = defineTexts({
   'kycFlows.latam_individual_tax_id_remediation.Banner.Paragraph':
     'Local rules require us to hold your tax identification number.',
   'kycFlows.latam_individual_tax_id_remediation.Banner.Title': 'Add your tax ID',
-  'ndv_get_higher_limits_remediation.Modal.buttonText': 'Get higher limits',
+  'ndv_get_higher_limits_remediation.Modal.buttonText': 'Add my ID',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
-    'Add a photo of your ID to raise your limits.',
-  'ndv_get_higher_limits_remediation.Modal.title': 'You’ve reached your limit',
+    'You’ve reached the limits of an account without documents. A photo ID lifts them.',
+  'ndv_get_higher_limits_remediation.Modal.title': 'Add an ID to raise your limits',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.BODY':
     'Confirm your details to go on using your account.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.DOCUMENTS_BODY':
