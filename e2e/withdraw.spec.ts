@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import { encodeLightningRequest } from '../sandbox/features/funding/lightningRequests';
-import { expect, hurry, openAs, takesPresses, test } from './test';
+import { expect, hurry, openAs, test } from './test';
 
 const SUBMIT = 'POST /withdrawals';
 
@@ -12,26 +12,25 @@ const shown = (page: Page, text: string | RegExp) =>
 
 async function pick(page: Page, ...rows: RegExp[]) {
   await openAs(page, 'demo', '/portfolio');
-  await button(page, 'Withdraw').click();
+  await button(page, 'Transfer').click();
+  await button(page, /^Withdraw(?! cash)/).click();
   await shown(page, 'Available balance');
   for (const row of rows) await button(page, row).click();
 }
 
 async function review(page: Page, amount: string) {
   await shown(page, / available$/);
-  await takesPresses(page);
-  await page.keyboard.type(amount);
+  for (const key of amount) await button(page, key).click();
   await button(page, 'Review').click();
   await expect(button(page, 'Confirm withdrawal')).toBeEnabled();
 }
 
 test('coins are withdrawn once, and followed to their receipt', async ({ page, backend }) => {
-  await backend.situations({ 'demo@vorlan.test': ['withdrawalHolds'] });
   await pick(page, /^Ethereum/);
   await shown(page, 'Choose a network');
   await button(page, /^Ethereum/).click();
   await button(page, / available$/).click();
-  await shown(page, 'Withdrawal holds');
+  await shown(page, 'Available to withdraw');
   await button(page, 'Got it').click();
   await review(page, '0.1');
   await shown(page, /^0\.1005\sETH$/);

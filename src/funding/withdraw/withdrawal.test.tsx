@@ -5,7 +5,7 @@ import {
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
 import { applyServiceOverrides } from '@frontend/statsig';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 
@@ -43,9 +43,7 @@ async function enter(amount: string, asset = 'ETH', method = 'Ether (Hex)') {
   const entrypointDescriptor = { type: 'withdraw', payload: { asset, method } } as const;
   await renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
   await screen.findByText(/ available$/);
-  const keys = within(screen.getByTestId('NumericKeyboard'));
-  for (const key of amount)
-    fireEvent.click(key === '.' ? keys.getByLabelText('Decimal separator') : keys.getByText(key));
+  for (const key of amount) await press(key);
 }
 
 async function review(amount = '0.1', asset?: string, method?: string) {

@@ -1,6 +1,6 @@
 import { useLatestCallback } from '@frontend/hooks';
 import Decimal from 'decimal.js';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { type Resolver, type ResolverResult, type UseFormReturn, useForm } from 'react-hook-form';
 import { AmountFormatPreset, FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
@@ -98,9 +98,8 @@ export function useAmountFormByConfig(
   };
 
   const resolver = useAmountResolver(sdkMethod, conversion);
-  const [inputAmount = ''] = useFundingSDKState('inputAmount', false);
   const form = useForm<AmountFormValues>({
-    defaultValues: { amount: inputAmount, isUsingDisplayCurrency: false },
+    defaultValues: { amount: '', isUsingDisplayCurrency: false },
     resolver,
   });
   const { isDirty, isValid, isSubmitting } = form.formState;
@@ -108,6 +107,11 @@ export function useAmountFormByConfig(
 
   const setAmount = (amount: string) =>
     form.setValue('amount', amount, { shouldValidate: true, shouldDirty: true });
+  // An amount from before a change of network is judged as if it were typed anew.
+  const [inputAmount] = useFundingSDKState('inputAmount', false);
+  const restore = useEffectEvent(() => inputAmount && setAmount(inputAmount));
+  useEffect(() => void restore(), []);
+
   function setInCurrency(amount: string, isUsingDisplayCurrency: boolean) {
     form.setValue('isUsingDisplayCurrency', isUsingDisplayCurrency);
     setAmount(amount);

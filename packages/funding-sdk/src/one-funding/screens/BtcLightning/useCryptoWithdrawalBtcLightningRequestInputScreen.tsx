@@ -123,7 +123,6 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
             </Text>
           ) : null}
           <Layout align="center" gap={3} horizontal wrap>
-            <PasteButton onPaste={change} />
             {canScan && (
               <Button
                 emphasis="medium"
@@ -141,6 +140,7 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
                 text={t('OneFunding.LightningWithdrawal.UseLast')}
               />
             ) : null}
+            <PasteButton onPaste={change} />
           </Layout>
           {overview && problem?.type !== 'expired' && <Overview sdkGroupedInfoItems={overview} />}
         </Layout>

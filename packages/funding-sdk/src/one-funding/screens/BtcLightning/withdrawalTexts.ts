@@ -4,7 +4,7 @@ export const { useTranslation } = defineTexts({
   'Common.General.Amount': 'Amount',
   'Common.General.ExpiresIn': 'Expires in',
   'Common.General.Review': 'Review',
-  'OneFunding.LightningWithdrawal.Title': 'Withdraw over Lightning',
+  'OneFunding.LightningWithdrawal.Title': 'Withdraw BTC',
   'OneFunding.LightningWithdrawal.Description':
     'Create a request in the wallet that should get the bitcoin, then paste or scan it.',
   'OneFunding.LightningWithdrawal.Request': 'Lightning request',

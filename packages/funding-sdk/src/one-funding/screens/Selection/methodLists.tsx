@@ -9,6 +9,7 @@ import {
 } from '../../../core/utils';
 import {
   useFundingSDKGroupedListItems,
+  useFundingSDKMethods,
   useFundingSDKPrivateStore,
   useFundingSDKTranslation,
   useFundingSelectedSDKAsset,
@@ -16,7 +17,11 @@ import {
   useOneFundingDepComponents,
 } from '../../data/context';
 import { useNavigateDepositsLimits } from '../../data/selection/useNavigateDepositsLimits';
-import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
+import {
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+  useTrackMissingProcessingTime,
+} from '../shared';
 import { useTranslation } from './texts';
 
 function useListScreen(groups: FundingSDKGroupedListItems): OneFundingScreenProps {
@@ -24,6 +29,7 @@ function useListScreen(groups: FundingSDKGroupedListItems): OneFundingScreenProp
   const { SDKGroupedListItems } = useOneFundingDepComponents();
   const send = useOneFundingSend();
   const asset = useFundingSelectedSDKAsset(useIsFocused());
+  useTrackMissingProcessingTime(useFundingSDKMethods(useIsFocused()));
   const showLimits = useNavigateDepositsLimits();
   const limits = {
     text: t('OneFunding.MethodSelection.Limits'),

@@ -21,6 +21,10 @@ export const errorTexts = defineTexts({
     'Your available balance doesn’t cover this amount and its fee.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.TooManyRequests':
     'You’ve tried too often. Wait a moment, then try again.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
+    'This address is no longer saved. Choose another one.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':
+    'Verify your identity before you withdraw.',
   'OneFunding.FundingTransactionError.Zweb.Withdraw.UserLocked':
     'Withdrawals are paused on your account. Support can tell you more.',
 });
