@@ -5,6 +5,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { JSXElementConstructor, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RegulatoryBannersProvider } from '../components/NavBar/regulatoryBanners';
+import { CREDIT_CARD_REDUCER_KEY } from '../funding/creditCard/creditCardSlice';
 import { KeyboardProvider } from '../platform/KeyboardProvider';
 import { queryClient } from '../queryClient';
 import { getFeatures } from '../registry';
@@ -16,8 +17,8 @@ import { IntlProvider } from './IntlProvider';
 
 type Wrapper = JSXElementConstructor<{ children: ReactNode }>;
 
-/** It may wait for a passcode, which a screen has to ask for. `App` holds all others back. */
-const NOT_WAITED_FOR = ['authenticationEncrypted'];
+/** Those stored with the session may wait for a passcode; until then `App` shows no other screen. */
+const NOT_WAITED_FOR = ['authenticationEncrypted', CREDIT_CARD_REDUCER_KEY];
 
 /** From the outside in: each may read those before it. Overlays stand in the design system's. */
 const PROVIDERS: Wrapper[] = [
