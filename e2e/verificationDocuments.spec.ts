@@ -185,3 +185,17 @@ test('Plaid can fail, be left and pass', async ({ page, backend }) => {
   await press(page, 'Succeed');
   await see(page, 'You’re all set');
 });
+
+test('a verification can be put off from the camera', async ({ page, context, backend }) => {
+  await context.grantPermissions(['camera']);
+  for (const _step of ['pii', 'address', 'tax']) await backend.control('passFlowStep', { email });
+  await startFromBanner(page);
+  await page.getByRole('radio', { name: 'Passport' }).click();
+  await press(page, /^Document/);
+  await press(page, 'Take a photo');
+  await expect(button(page, 'Switch camera')).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Finish later');
+  await expect(page.getByTestId('HomeBanner-verify')).toBeVisible();
+  await expect(page.getByText('Identity document')).toHaveCount(0);
+});
