@@ -51,6 +51,7 @@ test.each([
   await longPress(asset, customer);
   await press(row);
   await screen.findByText(why);
+  await sandbox.endFaults();
   expect(openRoutes()).toHaveLength(1);
 });
 
