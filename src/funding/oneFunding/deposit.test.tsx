@@ -49,6 +49,6 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
     await screen.findByText(/^MT84 MALT/);
     expect(screen.queryByText('Reference')).toBeNull();
     await press('See your limits');
-    await screen.findByText(/a day$/);
+    await screen.findAllByText(/a day$/);
   });
 });
