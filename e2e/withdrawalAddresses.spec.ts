@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addressOn, NETWORKS } from '../sandbox/features/funding/catalogue/networks';
-import { expect, hurry, openAs, passTime, test } from './test';
+import { expect, hurry, openAs, passTime, takesPresses, test } from './test';
 
 const DEMO = 'demo@vorlan.test';
 
@@ -11,10 +11,13 @@ const button = (page: Page, name: string | RegExp) =>
 const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-async function withdraw(page: Page, asset: string, way: RegExp) {
-  await openAs(page, 'demo', `/#/asset/${asset}`);
-  await press(page, 'Withdraw');
-  await button(page, way).first().click();
+async function withdraw(page: Page, asset: RegExp, way: RegExp) {
+  await openAs(page, 'demo', '/portfolio');
+  await button(page, 'Withdraw').first().click();
+  await shown(page, 'Available balance');
+  await button(page, asset).first().click();
+  await expect(page.getByTestId('FundingScreen').first()).toBeVisible();
+  await page.getByTestId('FundingScreen').getByRole('button', { name: way }).first().click();
 }
 
 async function chooseFromMenu(page: Page, item: string) {
@@ -28,7 +31,7 @@ test('a wallet is pasted, saved once despite a double tap, renamed and deleted',
   backend,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await withdraw(page, 'BTC', /^Bitcoin/);
+  await withdraw(page, /^Bitcoin/, /^Bitcoin/);
   await press(page, 'Add an address');
   await field(page, 'Address').fill(addressOn(NETWORKS.ethereum, 'new') ?? '');
   await field(page, 'Name for this address').fill('cold storage');
@@ -60,7 +63,7 @@ test('a wallet is pasted, saved once despite a double tap, renamed and deleted',
 });
 
 test('a bank account can be used once its e-mail is answered', async ({ page, backend }) => {
-  await withdraw(page, 'USD', /ACH/);
+  await withdraw(page, /^US Dollar/i, /^ACH/);
   await press(page, /^Everyday checking/);
   await press(page, 'Add a bank account');
   await press(page, 'Save');
@@ -84,9 +87,11 @@ test('a large withdrawal waits for a test deposit, also a second one', async ({
   backend,
 }) => {
   await backend.situations({ [DEMO]: ['travelRule'] });
-  await withdraw(page, 'BTC', /^Bitcoin/);
+  await withdraw(page, /^Bitcoin/, /^Bitcoin/);
   await press(page, /^Cold storage/);
-  for (const key of ['0', '.', '0', '5']) await page.keyboard.press(key);
+  await shown(page, / available$/);
+  await takesPresses(page);
+  await page.keyboard.type('0.05');
   await press(page, 'Review');
   await press(page, 'Why do we ask?');
   await press(page, 'Got it');

@@ -3,10 +3,9 @@ import { fundingSDKTexts } from '../../../core/texts';
 
 export const { useTranslation } = defineTexts(
   {
-    'OneFunding.TravelRule.Common.OwnershipVerification': 'Ownership verification',
+    'OneFunding.TravelRule.Common.OwnershipVerification': 'Verify address',
     'OneFunding.TravelRule.Common.Continue': 'Continue',
     'OneFunding.TravelRule.Common.Done': 'Done',
-    'OneFunding.TravelRule.Common.Address': 'Address',
     'OneFunding.TravelRule.Common.Failed': 'That didn’t work. Please try again.',
     'OneFunding.TravelRule.Common.NotAccepted': 'We couldn’t accept this. Try another way.',
     'OneFunding.TravelRule.Common.LoadFailed': 'We couldn’t load this verification.',
