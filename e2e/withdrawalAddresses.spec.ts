@@ -11,12 +11,9 @@ const button = (page: Page, name: string | RegExp) =>
 const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-async function withdraw(page: Page, asset: RegExp, way: RegExp) {
-  await openAs(page, 'demo', '/portfolio');
+async function withdraw(page: Page, asset: string, way: RegExp) {
+  await openAs(page, 'demo', `/#/asset/${asset}`);
   await button(page, 'Withdraw').first().click();
-  await shown(page, 'Available balance');
-  await button(page, asset).first().click();
-  await expect(page.getByTestId('FundingScreen').first()).toBeVisible();
   await page.getByTestId('FundingScreen').getByRole('button', { name: way }).first().click();
 }
 
@@ -31,7 +28,7 @@ test('a wallet is pasted, saved once despite a double tap, renamed and deleted',
   backend,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await withdraw(page, /^Bitcoin/, /^Bitcoin/);
+  await withdraw(page, 'BTC', /^Bitcoin/);
   await press(page, 'Add an address');
   await field(page, 'Address').fill(addressOn(NETWORKS.ethereum, 'new') ?? '');
   await field(page, 'Name for this address').fill('cold storage');
@@ -63,7 +60,7 @@ test('a wallet is pasted, saved once despite a double tap, renamed and deleted',
 });
 
 test('a bank account can be used once its e-mail is answered', async ({ page, backend }) => {
-  await withdraw(page, /^US Dollar/i, /^ACH/);
+  await withdraw(page, 'USD', /^ACH/);
   await press(page, /^Everyday checking/);
   await press(page, 'Add a bank account');
   await press(page, 'Save');
@@ -87,7 +84,7 @@ test('a large withdrawal waits for a test deposit, also a second one', async ({
   backend,
 }) => {
   await backend.situations({ [DEMO]: ['travelRule'] });
-  await withdraw(page, /^Bitcoin/, /^Bitcoin/);
+  await withdraw(page, 'BTC', /^Bitcoin/);
   await press(page, /^Cold storage/);
   await shown(page, / available$/);
   await takesPresses(page);

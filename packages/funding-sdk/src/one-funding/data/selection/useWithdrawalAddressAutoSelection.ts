@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { FundingMode } from '../../../core/constants';
 import { getShouldFetchAddresses } from '../addresses/getShouldFetchAddresses';
 import {
+  useFundingSDKContext,
   useFundingSDKPrivateStore,
   useFundingSDKStateSetter,
   useFundingSelectedSDKMethod,
@@ -12,7 +13,7 @@ import {
   WithdrawalAddressAutoSelectionCase as Case,
   getAddressAutoSelection,
 } from './addressAutoSelectionCase';
-import { useFundingSDKAddressesOfMethod, useFundingSelectedSDKAddress } from './selectionState';
+import { useFundingSDKAddressesOfMethod } from './selectionState';
 import { useLastUsedAddressUID } from './useLastUsedAddressUID';
 
 const ADDRESS_QUERIES = ['addresses', 'listFundingAddressesV1', 'listFundingClaimedAddressesV1'];
@@ -67,11 +68,14 @@ export function useWithdrawalAddressAutoSelection(
   { onAutoCreateAddress, onAutoListAddresses }: AutoSelectionHandlers,
   enabled = true,
 ): boolean {
-  const selected = useFundingSelectedSDKAddress(enabled);
+  const { sdkPublicStoreRef, sdkPrivateStoreRef } = useFundingSDKContext();
   const setState = useFundingSDKStateSetter();
   const { isLoading } = useWithdrawalAddressAutoSelectionResult(
     ({ type, sdkAddressToAutoSelect }) => {
-      if (selected) return;
+      // The private store may not know yet of the choice that led to this screen.
+      const chosen = sdkPublicStoreRef.current.address?.toLowerCase();
+      const saved = sdkPrivateStoreRef.current.sdkAddressesOfMethod;
+      if (saved?.some(({ uid }) => uid.toLowerCase() === chosen)) return;
       if (sdkAddressToAutoSelect) void setState({ address: sdkAddressToAutoSelect.uid });
       if (type === Case.CryptoWithNoAddresses || type === Case.FiatWithNoAddresses)
         onAutoCreateAddress();

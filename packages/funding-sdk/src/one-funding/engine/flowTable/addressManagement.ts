@@ -46,7 +46,10 @@ export const addressManagement = {
       state: inBoth('selection'),
       hook: async () => (await hooks()).useWithdrawalAddressSelectionScreen,
       on: {
-        SELECT_ADDRESS_BY_MODEL: { to: 'amountInput', actions: 'selectAddressByModel' },
+        SELECT_ADDRESS_BY_MODEL: {
+          to: 'amountInput',
+          actions: ['selectAddressByModel', resetExcludingScreens('WithdrawalAddressSelection')],
+        },
         ADD_ADDRESS: 'create',
         EDIT_ADDRESS: 'edit',
         DELETE_ADDRESS: 'delete',
