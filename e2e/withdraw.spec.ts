@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import { encodeLightningRequest } from '../sandbox/features/funding/lightningRequests';
-import { expect, hurry, openAs, test } from './test';
+import { expect, openAs, passTime, test } from './test';
 
 const SUBMIT = 'POST /withdrawals';
 
@@ -50,7 +50,9 @@ test('a bank transfer whose answer is lost is told after a reload', async ({ pag
   await backend.fault({ route: SUBMIT, loseAnswer: true });
   await backend.fault({ route: 'GET /withdrawals/status', status: 503 });
   await button(page, 'Confirm withdrawal').click();
-  await hurry(page, () => expect(page.getByTestId('UnknownOutcome')).toBeVisible());
+  await shown(page, /^Checking whether/);
+  await passTime(page, 30_000);
+  await expect(page.getByTestId('UnknownOutcome')).toBeVisible();
   await backend.endFaults();
   await page.reload();
   await shown(page, 'Your last withdrawal went through');
