@@ -195,7 +195,7 @@ export const VERIFICATION_ROADS: Road[] = [
     'starterLimitsReached',
     'ndv_get_higher_limits_remediation',
     'completed',
-    'Get higher limits',
+    'Add my ID',
     ...DOCUMENTS,
   ],
   ['addressByLocation', 'gps_location', 'completed', 'Share my location'],

@@ -37,10 +37,10 @@ export const modalTexts = defineTexts({
     'Review and accept BCM’s terms to keep using your account.',
   'kycFlows.nl_be_bcm_migration_tos_policy.terms_of_service.Modal.CTA': 'Review the terms',
   'kycFlows.nl_be_bcm_migration_tos_policy.terms_of_service.Modal.CTA2': 'Sign out',
-  'ndv_get_higher_limits_remediation.Modal.title': 'You’ve reached your limit',
+  'ndv_get_higher_limits_remediation.Modal.title': 'Add an ID to raise your limits',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
-    'Add a photo of your ID to raise your limits.',
-  'ndv_get_higher_limits_remediation.Modal.buttonText': 'Get higher limits',
+    'You’ve reached the limits of an account without documents. A photo ID lifts them.',
+  'ndv_get_higher_limits_remediation.Modal.buttonText': 'Add my ID',
   'fallback_remediation.Modal.title': 'We need more information',
   'fallback_remediation.Modal.paragraph':
     'To keep your account open, please give us a few more details.',
