@@ -89,6 +89,15 @@ test('a step that moved on by itself is passed over on the way back, once', asyn
   expect(flow.screens()).toEqual(['CryptoNetworkSelection', 'AmountInput']);
 });
 
+test('a step that moved on by itself and is opened anew leads back to what came between', async () => {
+  const flow = await runFlow(withdraw('EUR'));
+  await flow.send({ type: 'AUTO_LIST_ADDRESSES' });
+  await flow.send({ type: 'LIST_METHODS' });
+  await flow.chooseMethod('SEPA');
+  await flow.send({ type: 'BACK' });
+  expect(flow.screens()).toEqual(['WithdrawalAddressSelection', 'FiatMethodSelection']);
+});
+
 test('nothing leads back into a withdrawal that has been sent', async () => {
   const flow = await runFlow(withdraw('XLM'));
   await flow.send({ type: 'NEXT' });

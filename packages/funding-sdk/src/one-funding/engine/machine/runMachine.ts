@@ -6,7 +6,12 @@ import { DECIDING, getScreenDefinition, SETTLED } from '../screenRegistry/screen
 import type { OneFundingMachineContext } from './context';
 import { isAutoEvent, type OneFundingMachineEvent } from './events';
 import { oneFundingStateMachine } from './oneFundingStateMachine';
-import { isOpenStateValue, toDotNotation, toStateValue } from './stateValues';
+import {
+  getAutoProceedingStateValueStr,
+  isOpenStateValue,
+  toDotNotation,
+  toStateValue,
+} from './stateValues';
 
 /** The way from one screen to the next, or to the end, over whatever states lay between. */
 export interface MachineMove {
@@ -30,14 +35,21 @@ const isAutoProceeding = (value: StateValue | undefined) =>
   value !== undefined && toDotNotation(value).endsWith(`.${SETTLED}`);
 
 function recordWayBack(context: OneFundingMachineContext, move: MachineMove): void {
-  const { valueStack } = context.machineInternalRefs.current;
+  const { autoProceeding, valueStack } = context.machineInternalRefs.current;
   const value = asSeen(move.value);
   const screenOf = (each: StateValue) => getScreenDefinition.ByStateValue(each) ?? { name: '' };
   if (!isOpenStateValue(value)) valueStack.replaceAll([]);
   if (!getScreenDefinition.ByStateValue(value)) return;
-  const { below } = getWayBack(valueStack.getStack(), {
+  const isDestination = (each: StateValue) => screenOf(each).name === screenOf(value).name;
+  // A state that moved on by itself has no screen left: any event but BACK opens it anew, on top.
+  const isOpenedAnew = (each: StateValue) =>
+    move.event.type !== 'BACK' &&
+    isDestination(each) &&
+    autoProceeding[getAutoProceedingStateValueStr(each)]?.isLastExitAuto;
+  const stack = valueStack.getStack().filter((each) => !isOpenedAnew(each));
+  const { below } = getWayBack(stack, {
     destination: screenOf(value),
-    isDestination: (each) => screenOf(each).name === screenOf(value).name,
+    isDestination,
     screenOf,
     // An auto-proceeding state stays, and passes BACK on by itself.
     dropsTop: move.wasLeftAutomatically && !isAutoProceeding(valueStack.getCurrent()),
