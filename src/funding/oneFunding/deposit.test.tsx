@@ -41,6 +41,12 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
     expect(await sandbox.calls(route)).toBe(2);
   });
 
+  test('a network shows the mark of its own coin, and not a letter', async () => {
+    await deposit('USDC', 'demo');
+    const card = await screen.findByLabelText('Ethereum', undefined, PATIENT);
+    expect(card.textContent).toMatch(/^Ethereum/);
+  });
+
   test('an account of one’s own is activated first, and needs no reference', async () => {
     await deposit('EUR', 'totp');
     await press(/OpenPayd/);

@@ -43,7 +43,9 @@ function readRollouts(): Pick<MethodConfigSources, 'resolveMethodConfig'> & {
     resolveMethodConfig: createMethodConfigResolver(document, {
       checkGate: (gate) => client.checkGate(gate),
       getVariant: (experiment) =>
-        getExperimentVariant(client, asExperimentName(experiment)).variant,
+        getExperimentVariantWithTracking(client, asExperimentName(experiment), {
+          autoStartExperiment: true,
+        }).variant,
     }),
   };
 }

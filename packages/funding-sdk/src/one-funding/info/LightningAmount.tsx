@@ -23,6 +23,7 @@ export function LightningAmount({
       <CurrencyValueFormatted
         amount={amount}
         asset={asset}
+        isExact
         type={isPro ? 'editorial3' : 'heading3'}
       />
       {convertedAmount !== undefined && displayCurrency ? (

@@ -53,12 +53,14 @@ export function buildFeeValue({
       amount,
     });
 
-  const fee = fees.isFirstTransactionFree
+  // A discount that covers only part of the fee leaves the rest to pay.
+  const isWaived = fees.isFirstTransactionFree && !getBig(calculated.feeAmount)?.gt(0);
+  const fee = isWaived
     ? (fees.feeHolidayDiscount ?? calculated.feeDetails.fee)
     : calculated.feeAmount;
   if (!getBig(fee)?.gt(0))
     return isFreeFeeEnabled ? { text: translateFn('Common.Fees.Free'), tone: 'positive' } : show(0);
-  if (!fees.isFirstTransactionFree) return show(fee);
+  if (!isWaived) return show(fee);
 
   const type = sdkConfig.sdkInfoItemsDefaultTextType ?? 'body2';
   return {

@@ -98,6 +98,7 @@ describe('a confirmation', () => {
       true,
       'Fee: ~3.00~0.00First deposit free',
     ],
+    [{ fee: '5', modifiers: [{ type: 'fee_holiday', discount: '3' }] }, true, 'Fee: $2.00'],
   ])('of $100 by %j', (record, isFreeFeeEnabled, expected) => {
     expect(amountsOf(withFees(buildMethod(record), '100'), { isFreeFeeEnabled })?.[1]).toBe(
       expected,

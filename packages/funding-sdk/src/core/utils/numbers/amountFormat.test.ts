@@ -17,6 +17,7 @@ test.each(Object.keys(AmountFormatPreset).filter((name) => name.includes('|')) a
 test.each<[number | string, string, PresetName, string]>([
   [0.5, 'USD', '$1,500 | 0.2002 ETH', '$0.50'],
   [1234, 'USD', '$1.5K | 0.2002 ETH', '$1.2K'],
+  [24_960, 'USD', '$1.5K | 0.2002 ETH', '$24.9K'],
   [999.5, 'USD', '$1.5K | 0.2002 ETH', '$999.50'],
   [2_000_000, 'USD', '$1.5K | 0.2002 ETH', '$2M'],
   [0.000015, 'BTC', '$1,500 | 0.2002 ETH', '0.000015 BTC'],

@@ -107,9 +107,9 @@ function getCryptoPlaces(
   return options.isFixedDecimals && info ? Math.max(places, needed) : needed;
 }
 
-/** To one decimal of its thousands, millions and so on. */
+/** To one decimal of its thousands, millions and so on; down, so that no limit promises too much. */
 const roundForCompact = (value: Decimal) =>
-  value.toNearest(new Decimal(10).pow(value.e - (value.e % 3) - 1));
+  value.toNearest(new Decimal(10).pow(value.e - (value.e % 3) - 1), Decimal.ROUND_DOWN);
 
 export const getNumberLocale = ({
   localeForNumbersFormat,

@@ -1,5 +1,7 @@
 import type { QardLimits } from '@frontend/zweb-internal-handlers';
+import Decimal from 'decimal.js';
 import { ASSETS } from '../../../core/constants';
+import type { FundingMethodModel } from '../../../core/types';
 import { getBig, parseNumber } from '../../../core/utils';
 import type { OneFundingConfig } from '../../data/context';
 import {
@@ -77,7 +79,7 @@ export function getCardLimitRows(
   const asset = card.currency ?? card.card_currency ?? ASSETS.USD;
   const single = parseNumber(card.single_spending_limit);
   const daily = parseNumber(card.daily_spending_limit);
-  const spent = parseNumber(card.daily_spending_spent) ?? 0;
+  const spent = getBig(card.daily_spending_spent) ?? 0;
   const rows: LimitMethodRow[] = [];
   if (single !== undefined) {
     rows.push({
@@ -87,10 +89,11 @@ export function getCardLimitRows(
     });
   }
   if (daily !== undefined) {
+    const left = new Decimal(daily).minus(spent).toNumber();
     rows.push({
       methodKey: 'cardTransactions',
       methodName: bixoConfig.methodNames.cardTransactionsDaily,
-      limits: [toEntry(wording, LimitPeriodHours.Daily, [daily - spent, daily], asset, isLoading)],
+      limits: [toEntry(wording, LimitPeriodHours.Daily, [left, daily], asset, isLoading)],
     });
   }
   return rows.length > 0 ? rows : undefined;
@@ -105,12 +108,17 @@ const RAILS = [
 
 export type RailKey = (typeof RAILS)[number][0] | 'cashDeposit';
 
+/** Limits that are not stated in the currency itself still hold, in US dollars. */
+const orInDollars = (found: LimitsByPeriod, methods: MethodWithLimits[]) =>
+  found.limits ? found : calculateTotalCashDepositLimits(methods, ASSETS.USD);
+
 /** All cash deposits together, then each rail whose limits are other than those. */
 export function getDepositLimits(
   methods: MethodsByName<MethodWithLimits>,
   currency: string,
 ): [RailKey, LimitsByPeriod][] {
-  const total = calculateTotalCashDepositLimits([...methods.values()], currency);
+  const all = [...methods.values()];
+  const total = orInDollars(calculateTotalCashDepositLimits(all, currency), all);
   const figuresOf = ({ currencyAsset, limits = {} }: LimitsByPeriod) =>
     Object.entries(limits)
       .map(
@@ -119,14 +127,30 @@ export function getDepositLimits(
       .join();
   const ofRails = RAILS.flatMap(([railKey, find]): [RailKey, LimitsByPeriod][] => {
     const method = find(methods, currency);
-    const own = method && getCurrencyAndLimits(railKey, currency, method);
+    const own = method && orInDollars(getCurrencyAndLimits(railKey, currency, method), [method]);
     return own && figuresOf(own) !== figuresOf(total) ? [[railKey, own]] : [];
   });
   return [['cashDeposit', total], ...ofRails];
 }
 
 export function getLimitsOfMethod(name: string, method: MethodWithLimits, currency: string) {
-  if (isSepaMethod(name)) return getCurrencyAndLimits('sepa', currency, method);
-  if (isFpsMethod(name)) return getCurrencyAndLimits('fps', currency, method);
-  return calculateTotalCashDepositLimits([method], currency);
+  const railKey = (isSepaMethod(name) && 'sepa') || (isFpsMethod(name) && 'fps');
+  const found = railKey
+    ? getCurrencyAndLimits(railKey, currency, method)
+    : calculateTotalCashDepositLimits([method], currency);
+  return orInDollars(found, [method]);
+}
+
+const SECONDS_IN_HOUR = 3600;
+
+/** What the method itself allows, at a time and by period, beside the account's limits. */
+export function getOwnLimitsOfMethod(
+  { limits }: Pick<FundingMethodModel, 'limits'>,
+  currencyAsset: string,
+): LimitsByPeriod {
+  const rolling = (limits?.rolling ?? [])
+    .filter(({ period_hours }) => period_hours in LimitPeriodHours)
+    .map(({ period_hours, max, used }) => [period_hours * SECONDS_IN_HOUR, { maximum: max, used }]);
+  const atATime = [LimitPeriodHours.Transaction, { maximum: limits?.maximum }];
+  return { currencyAsset, limits: Object.fromEntries([atATime, ...rolling]) };
 }

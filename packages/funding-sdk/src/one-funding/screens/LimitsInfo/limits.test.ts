@@ -1,6 +1,12 @@
 import { METHOD_NAMES } from '../../../core/constants';
 import { convertPeriodToHours, getLimitLabel, LimitPeriodHours as Hours } from './limitPeriods';
-import { getCardLimitRows, getDepositLimits } from './limitRows';
+import {
+  getCardLimitRows,
+  getDepositLimits,
+  getLimitsOfMethod,
+  getOwnLimitsOfMethod,
+  toEntries,
+} from './limitRows';
 import { calculateTotalCashDepositLimits } from './limitsByPeriod';
 import { findEasyBankTransferMethod } from './rails';
 
@@ -54,6 +60,29 @@ test('a rail is listed only where its limits are its own, and a wire in US dolla
   expect(
     findEasyBankTransferMethod(new Map([[METHOD_NAMES.IVY_DEPOSIT, 1]]), 'GBP'),
   ).toBeUndefined();
+});
+
+test('limits that are stated in US dollars alone are shown in those', () => {
+  const name = METHOD_NAMES.BANKING_CIRCLE_SEPA;
+  const sepa = method({ [DAY]: { maximum: '1000', used: '10' } }, 'equiv_amount');
+  const inDollars = { currencyAsset: 'USD', limits: { [DAY]: { remaining: '990.00' } } };
+  expect(getLimitsOfMethod(name, sepa, 'EUR')).toMatchObject(inDollars);
+  expect(getDepositLimits(new Map([[name, sepa]]), 'EUR')).toMatchObject([
+    ['cashDeposit', inDollars],
+  ]);
+});
+
+test('a method has limits of its own', () => {
+  const rolling = [
+    { period_hours: 24, max: '128.2', used: '0.2' },
+    { period_hours: 48, max: '200' },
+  ];
+  const own = getOwnLimitsOfMethod({ limits: { maximum: '100', rolling } }, 'EUR');
+  expect(toEntries(wording, own)).toMatchObject([
+    { periodHours: Hours.Transaction, valueBase: 100 },
+    { periodHours: Hours.Daily, value: 128, assetName: 'EUR' },
+  ]);
+  expect(toEntries(wording, getOwnLimitsOfMethod({}, 'EUR'))).toEqual([]);
 });
 
 test('the card’s limits are whole numbers, and only the pay app has them', () => {

@@ -17,6 +17,7 @@ import {
   getCardLimitRows,
   getDepositLimits,
   getLimitsOfMethod,
+  getOwnLimitsOfMethod,
   type LimitMethodRow,
   toEntries,
 } from './limitRows';
@@ -65,10 +66,10 @@ function useLimitGroups(ofSelectedMethod: boolean) {
         {
           methodKey: only.name,
           methodName: only.texts.displayName,
-          limits: toEntries(
-            wording,
+          limits: [
+            getOwnLimitsOfMethod(only.models.method, asset),
             getLimitsOfMethod(only.name, methods.get(only.name) ?? {}, asset),
-          ),
+          ].flatMap((limits) => toEntries(wording, limits)),
         },
       ]
     : [
