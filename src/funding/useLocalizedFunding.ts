@@ -1,15 +1,16 @@
+import { useStartOneFunding } from '@frontend/funding-mobile';
 import {
   AUTO_SELECT_FIAT_FUNDING_METHOD_COUNTRIES,
+  type EntrypointDescriptor,
+  getCountryCurrency,
   REST_OF_EUROPE_FIAT_FUNDING_METHOD_COUNTRIES,
 } from '@frontend/funding-sdk';
-import { DEFAULT_QUOTES } from '@frontend/monorepo-intl-legacy';
 import {
   accountProfileCountrySelector,
   accountSettingsSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../navigation';
-import type { FundingEntry } from './fundingLinks';
 
 export const isRestOfEuropeFiatMethodCountry = (country = '') =>
   REST_OF_EUROPE_FIAT_FUNDING_METHOD_COUNTRIES.has(country);
@@ -17,33 +18,43 @@ export const isRestOfEuropeFiatMethodCountry = (country = '') =>
 export const isAutoSelectFiatMethodCountry = (country = '') =>
   AUTO_SELECT_FIAT_FUNDING_METHOD_COUNTRIES.has(country);
 
-function getFundingEntry(country: string | undefined, currency: string): FundingEntry {
-  if (isRestOfEuropeFiatMethodCountry(country)) return { assetName: currency };
-  return isAutoSelectFiatMethodCountry(country) ? { isDefaultFiat: true } : {};
+export function getFundingEntry(
+  profileCountry: string | undefined,
+  settingsCountry = 'US',
+): EntrypointDescriptor {
+  if (isRestOfEuropeFiatMethodCountry(profileCountry)) {
+    return { type: 'depositAsset', payload: { asset: getCountryCurrency(settingsCountry) } };
+  }
+  const isAutoSelected = isAutoSelectFiatMethodCountry(profileCountry);
+  return { type: isAutoSelected ? 'depositFiatAutoSelectAssetAndMethod' : 'deposit' };
 }
 
-/** Starts the deposit that suits the customer's country; nothing in a build without funding. */
+function useOptionalFunding() {
+  const startOneFunding = useStartOneFunding();
+  return useOptionalRoute('OneFunding') && startOneFunding;
+}
+
+/** Starts the deposit that suits the customer's country; nothing for a visitor. */
 export function useLocalizedFunding() {
   const country = useSelector(accountProfileCountrySelector);
-  const settingsCountry = useSelector(accountSettingsSelector)?.country ?? 'US';
-  const openFunding = useOptionalRoute('FundingModal');
-  const params = getFundingEntry(country, DEFAULT_QUOTES[settingsCountry] ?? 'USD');
+  const settingsCountry = useSelector(accountSettingsSelector)?.country ?? undefined;
+  const startOneFunding = useOptionalFunding();
   return {
     startLocalizedFunding:
-      openFunding && (() => openFunding({ screen: 'DeeplinkFunding', params })),
+      startOneFunding && (() => startOneFunding(getFundingEntry(country, settingsCountry))),
   };
 }
 
 /** Starts a deposit whose currency and method the flow picks, in any country. */
 export function useFundingMethod(shouldGoBack: boolean) {
   const navigation = useRootNavigation();
-  const openFunding = useOptionalRoute('FundingModal');
+  const startOneFunding = useOptionalFunding();
   return {
     handleFundingMethod:
-      openFunding &&
+      startOneFunding &&
       (() => {
         if (shouldGoBack) navigation.goBack();
-        openFunding({ screen: 'DeeplinkFunding', params: { isDefaultFiat: true } });
+        startOneFunding({ type: 'depositFiatAutoSelectAssetAndMethod' });
       }),
   };
 }

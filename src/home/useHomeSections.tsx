@@ -1,7 +1,10 @@
+import { getPortfolioDetailCacheKeys } from '@frontend/portfolio-sdk';
+import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
 import { DiscoverCardsSection } from '../discoverCards/DiscoverCardsSection';
 import { ProductEntryPoints } from '../discoverCards/entryPoints/ProductEntryPoints';
 import { GlintSection } from '../glint/GlintSection';
-import { usePortfolioHoldings, useRefreshPortfolioData } from '../portfolio';
+import { useRefreshPortfolioData } from '../portfolio';
 import { useExploreSection } from './explore/useExploreSection';
 import { FirstSteps } from './ftue/FirstSteps';
 import { InlineActions } from './InlineActions';
@@ -12,30 +15,44 @@ import { HomeCriticalBanner } from './notices/HomeCriticalBanner';
 import { HomeGlobalNotifications } from './notices/HomeGlobalNotifications';
 import { TotalValue } from './TotalValue';
 
-function useRefreshBalances() {
-  const { onRefresh } = useRefreshPortfolioData();
-  const { refetch } = usePortfolioHoldings();
-  return () => {
-    onRefresh();
-    // Joins the request that the refresh has started.
-    return refetch({ cancelRefetch: false });
+// Made once, so that a change in the markets draws none of them again.
+const NOTICES = block(
+  'notices',
+  <HomeGlobalNotifications spacingBottom={5} spacingHorizontal={5} />,
+);
+const TOTAL = block('total', <TotalValue />, { isEssential: true });
+const BELOW_TOTAL = [
+  block('banner', <HomeCriticalBanner />),
+  block('actions', <InlineActions />),
+  block('regulatory', <EEARegulatoryNotification />),
+  block('firstSteps', <FirstSteps />),
+  block('discover', <DiscoverCardsSection />),
+  block('glint', <GlintSection />),
+];
+const PRODUCTS = block('products', <ProductEntryPoints />);
+
+const HOLDINGS = {
+  queryKey: operationKeyPrefix(getPortfolioDetailCacheKeys()),
+  type: 'active',
+} as const;
+
+/** Follows no query: the list would be laid out anew with each of its answers. */
+function useTotalSection(): HomeListSection {
+  const queryClient = useQueryClient();
+  const { onRefresh: refreshPortfolio } = useRefreshPortfolioData();
+  return {
+    ...TOTAL,
+    onRefresh() {
+      refreshPortfolio();
+      // Joins the request that the refresh has started.
+      return queryClient.refetchQueries(HOLDINGS, { cancelRefetch: false });
+    },
   };
 }
 
 /** What a customer's home holds, from the top. */
 export function useHomeSections(): HomeListSection[] {
-  const onRefresh = useRefreshBalances();
+  const total = useTotalSection();
   const explore = useExploreSection();
-  return [
-    block('notices', <HomeGlobalNotifications spacingBottom={5} spacingHorizontal={5} />),
-    block('total', <TotalValue />, { isEssential: true, onRefresh }),
-    block('banner', <HomeCriticalBanner />),
-    block('actions', <InlineActions />),
-    block('regulatory', <EEARegulatoryNotification />),
-    block('firstSteps', <FirstSteps />),
-    block('discover', <DiscoverCardsSection />),
-    block('glint', <GlintSection />),
-    explore,
-    block('products', <ProductEntryPoints />),
-  ];
+  return [NOTICES, total, ...BELOW_TOTAL, explore, PRODUCTS];
 }

@@ -26,11 +26,12 @@ export async function handleDeeplink(
   { openURLInWebView = true }: { openURLInWebView?: boolean } = {},
 ): Promise<void> {
   if (!url) return;
+  // The link comes from outside: it may open a page, such as a survey, or one of the maker's apps.
+  const isPage = /^https?:\/\//.test(url);
   try {
-    // The link comes from outside: only the maker's own apps and pages are opened.
-    if (!isAllowedContentLink(url) || !(await Linking.canOpenURL(url))) {
+    if (!(isPage || isAllowedContentLink(url)) || !(await Linking.canOpenURL(url))) {
       logger.error('Cannot open deeplink URL', { extra: { url } });
-    } else if (openURLInWebView && url.startsWith('http')) await directOpenInAppBrowser(url);
+    } else if (openURLInWebView && isPage) await directOpenInAppBrowser(url);
     else if (!openAssetLink(url)) await followLink(url);
   } catch (error) {
     logger.error('Cannot open deeplink URL', { error, extra: { url } });

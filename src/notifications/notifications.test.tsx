@@ -2,9 +2,11 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { setAccountProfile, setAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import {
   type Campaign,
+  dismissedNotifications$,
   getLocalUserAttribute,
   setLocalCampaigns,
   setNotificationsPermission,
+  viewedNotifications$,
 } from '@frontend/notifications';
 import {
   NotificationThreadsProvider,
@@ -72,6 +74,9 @@ test('cards stand pinned first, a survey learns who answers, and a dismissed car
   );
   fireEvent.click(screen.getByLabelText('Dismiss “Card newest”'));
   await waitFor(() => expect(titles()).toEqual(['Card survey']));
+  // The bell's dot goes by these, without waiting for the service.
+  expect(viewedNotifications$.peek()).toEqual({ 'Card survey': true, 'Card newest': true });
+  expect(dismissedNotifications$.peek()).toEqual({ 'Card newest': true });
 });
 
 test('outside the experiment, a row leads straight on and is then read', async () => {

@@ -1,19 +1,17 @@
-import { droplet$, flow$ } from '@frontend/app-core';
+import { flow$ } from '@frontend/app-core';
 import {
   type ContentCard,
   contentCardsQueryFn,
+  dismissedNotifications$,
   isNotificationCard,
   QUERY_CONTENT_CARDS,
+  viewedNotifications$,
 } from '@frontend/notifications';
 import { createAuthenticatedZwebQueryObservable } from '@frontend/trade-foundation';
 
 export const contentCards$ = createAuthenticatedZwebQueryObservable<ContentCard[], ContentCard[]>(
   () => ({ queryKey: [QUERY_CONTENT_CARDS], queryFn: contentCardsQueryFn }),
 );
-
-// By card id, for this run of the app: the service's own marks come only with its next answer.
-export const dismissedNotifications$ = droplet$<Record<string, boolean>>({});
-export const viewedNotifications$ = droplet$<Record<string, boolean>>({});
 
 export const hasAnyUnreadContentCard$ = flow$(() => {
   const viewed = viewedNotifications$.get();

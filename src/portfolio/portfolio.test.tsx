@@ -3,7 +3,7 @@ import { useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
-import { customerMessaging } from '@frontend/notifications';
+import { customerMessaging, markCardViewed } from '@frontend/notifications';
 import {
   portfolioChartSelectedIntervalKeySelector,
   usePaginatedTransactionsV2ListData,
@@ -17,10 +17,7 @@ import { runSandbox } from '../../testing/runSandbox';
 import { signIn } from '../../testing/signIn';
 import { useSnoozeDiscoverCard, useSnoozeDiscoverCards } from '../discoverCards/card';
 import { useShowAutoEarnPill } from '../earn/useShowAutoEarnPill';
-import {
-  hasAnyUnreadContentCard$,
-  viewedNotifications$,
-} from '../notifications/unreadContentCards';
+import { hasAnyUnreadContentCard$ } from '../notifications/unreadContentCards';
 import { useHeaderOverlapDetection } from './banners/useHeaderOverlapDetection';
 import '../startup/request';
 import { onScreenshot, requestScreenshotPermission } from '../platform/screenshots';
@@ -160,6 +157,6 @@ test('only an unseen card for this inbox counts as unread', async () => {
   ]);
   const { result } = await render(() => useTap(hasAnyUnreadContentCard$));
   await waitFor(() => expect(result.current).toBe(true));
-  act(() => viewedNotifications$.set({ new: true }));
+  act(() => markCardViewed('new'));
   expect(result.current).toBe(false);
 });

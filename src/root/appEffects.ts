@@ -8,6 +8,7 @@ import {
   type StateWithUserAccount,
   userHashSelector,
 } from '@frontend/monorepo-user-account-legacy';
+import { forgetCardMarks } from '@frontend/notifications';
 import { setStorageCustomer } from '@frontend/storage';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
@@ -64,6 +65,7 @@ const invalidateCachedUserData$: Effect<State> = (action$, state$) => {
   return merge(signInsAndOuts$, abandonedSwitches$).pipe(
     filter(() => !isSwitchingAccountSelector(state$.value)),
     tap(forgetCustomerQueries),
+    tap(forgetCardMarks),
     tap(closeAlert),
     ignoreElements(),
   );

@@ -87,13 +87,15 @@ afterEach(() => jest.restoreAllMocks());
 
 describe('the first-use banner', () => {
   test('opens on a return to the app, leads to a deposit, and then rests', async () => {
-    await launch(NEWCOMER, { FundingModal: Blank });
+    await launch(NEWCOMER, { OneFunding: Blank });
     expect(getCurrentRoute()).toBe('HomeTabs');
     await comeBackToBanner();
     await screen.findByText('Your account is ready');
     expect(ftueBannerLastSeen.get()).toMatch(/\.\d{3}Z$/);
     await press('Continue');
-    await expectRoute('FundingModal', { params: { isDefaultFiat: true } });
+    await expectRoute('OneFunding', {
+      entrypointDescriptor: { type: 'depositFiatAutoSelectAssetAndMethod' },
+    });
 
     act(() => navigationRef.current?.goBack());
     comeBack();
@@ -116,7 +118,7 @@ describe('the first-use banner', () => {
 
   test('is not for a customer with a balance', async () => {
     const requests = jest.spyOn(globalThis, 'fetch');
-    await launch(DEMO, { FundingModal: Blank });
+    await launch(DEMO, { OneFunding: Blank });
     comeBack();
     expect(getCurrentRoute()).toBe('HomeTabs');
     expect(requests.mock.calls.join()).not.toContain('/transactions');
@@ -125,9 +127,9 @@ describe('the first-use banner', () => {
 
 test('sheets that are due together open one after the other, each with its way on', async () => {
   await backend.situations({ [DEMO]: ['gracePeriod', 'marginCall'] });
-  await launch(DEMO, { FundingModal: Blank, LoanCentre: Blank });
+  await launch(DEMO, { OneFunding: Blank, LoanCentre: Blank });
   const ways: Record<string, [button: string, route: string]> = {
-    GracePeriodNotification: ['Add money', 'FundingModal'],
+    GracePeriodNotification: ['Add money', 'OneFunding'],
     MarginCallSheet: ['Repay loan', 'LoanCentre'],
   };
   const seen: string[] = [];

@@ -1,3 +1,4 @@
+import { droplet$ } from '@frontend/app-core';
 import { type ContentCard, customerMessaging } from './customerMessaging';
 
 export const QUERY_CONTENT_CARDS = 'content-cards';
@@ -16,3 +17,22 @@ export const isNotificationCard = ({
   extras: { platform = '', device = '', location } = {},
 }: ContentCard): boolean =>
   PLATFORMS.includes(platform) && DEVICES.includes(device) && location === 'notification';
+
+// By card id, for this visit: the service's own marks come only with one of its later answers.
+export const dismissedNotifications$ = droplet$<Record<string, boolean>>({});
+export const viewedNotifications$ = droplet$<Record<string, boolean>>({});
+
+export function markCardViewed(id: string): void {
+  viewedNotifications$.set((marks) => ({ ...marks, [id]: true }));
+  customerMessaging.logContentCardImpression(id);
+}
+
+export function markCardDismissed(id: string): void {
+  dismissedNotifications$.set((marks) => ({ ...marks, [id]: true }));
+  customerMessaging.logContentCardDismissed(id);
+}
+
+export function forgetCardMarks(): void {
+  dismissedNotifications$.set({});
+  viewedNotifications$.set({});
+}

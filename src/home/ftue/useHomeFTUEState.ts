@@ -1,6 +1,9 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
-import { useEnrolledLossProtectionIncentive } from '@frontend/rewards-mobile';
+import {
+  canStartLossProtectionIncentive,
+  useEnrolledLossProtectionIncentive,
+} from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { useFirstDepositTransaction } from '../useFirstDepositTransaction';
 import { useHasAnyBalance } from '../useHasAnyBalance';
@@ -15,13 +18,13 @@ export function useHomeFTUEState({ enabled = true } = {}): HomeFtueState {
   const offer = useEnrolledLossProtectionIncentive({ enabled: isAsked && hasBalance === true });
   if (!isAsked) return 'none';
 
-  const firstTrade = offer.data?.instance?.loss_protection?.first_trade;
+  const canStart = offer.data !== undefined && canStartLossProtectionIncentive(offer.data);
   return getHomeFtueState({
     verification,
     hasBalance,
     isFirstDepositInProgress: deposit.transactionsLoading
       ? undefined
       : deposit.isFirstDepositInProgress,
-    isProtectedTradeWaiting: offer.isLoading ? undefined : firstTrade?.state === 'waiting',
+    isProtectedTradeWaiting: offer.isLoading ? undefined : canStart,
   });
 }

@@ -2,7 +2,7 @@ import { ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import type { HomeListSection } from './HomeListSection';
 
-interface BlockOptions extends Pick<HomeListSection, 'onRefresh'> {
+interface BlockOptions {
   /** Its failure is told, where any other block just goes. */
   isEssential?: boolean;
 }
@@ -11,7 +11,7 @@ interface BlockOptions extends Pick<HomeListSection, 'onRefresh'> {
 export const block = (
   id: string,
   content: ReactNode,
-  { isEssential, onRefresh }: BlockOptions = {},
+  { isEssential }: BlockOptions = {},
 ): HomeListSection => ({
   id,
   items: [{ section: id, type: 'block' }],
@@ -21,5 +21,4 @@ export const block = (
     </ErrorBoundary>
   ),
   keyExtractor: ({ type }) => type,
-  onRefresh,
 });

@@ -1,6 +1,5 @@
 import { Bell, Warning } from '@frontend/design-system-icons';
-import { StateBlock } from '@frontend/notifications-threaded';
-import type { ReactNode } from 'react';
+import { StateMessage, type StateMessageProps } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '../texts';
 
 export const Variant = { ERROR: 'error', EMPTY: 'empty', NO_ALERTS: 'no-alerts' } as const;
@@ -11,22 +10,21 @@ const PANELS = {
   [Variant.NO_ALERTS]: { icon: Bell, tone: 'neutral', texts: 'NO_ALERTS' },
 } as const;
 
-export function InfoContainer({
-  variant,
-  children,
-}: {
+interface InfoContainerProps extends Pick<StateMessageProps, 'action'> {
   variant: keyof typeof PANELS;
-  children?: ReactNode;
-}) {
+}
+
+export function InfoContainer({ variant, action }: InfoContainerProps) {
   const { t } = useTranslation();
-  const { texts, ...look } = PANELS[variant];
+  const { texts, ...mark } = PANELS[variant];
   return (
-    <StateBlock
-      {...look}
-      subtitle={t(`NOTIFICATIONS.${texts}.SUBTITLE`)}
+    <StateMessage
+      action={action}
+      body={t(`NOTIFICATIONS.${texts}.SUBTITLE`)}
+      grow
+      mark={mark}
+      spacingVertical={9}
       title={t(`NOTIFICATIONS.${texts}.TITLE`)}
-    >
-      {children}
-    </StateBlock>
+    />
   );
 }

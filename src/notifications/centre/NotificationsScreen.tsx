@@ -1,4 +1,4 @@
-import { Button, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useListUserNotificationsInfiniteQuery } from '@frontend/notifications';
 import {
   ContentCards,
@@ -26,16 +26,8 @@ function Placeholder({ paging, hasCards }: { paging: Paging; hasCards: boolean }
   const { t } = useTranslation();
   if (paging.isLoading) return <LoadingState />;
   if (!paging.isError) return hasCards ? null : <InfoContainer variant={Variant.EMPTY} />;
-  return (
-    <InfoContainer variant={Variant.ERROR}>
-      <Button
-        emphasis="medium"
-        size="sm"
-        text={t('NOTIFICATIONS.RETRY')}
-        onPress={() => void paging.refetch()}
-      />
-    </InfoContainer>
-  );
+  const retry = { text: t('NOTIFICATIONS.RETRY'), onPress: () => void paging.refetch() };
+  return <InfoContainer action={retry} variant={Variant.ERROR} />;
 }
 
 function LatestNotifications() {

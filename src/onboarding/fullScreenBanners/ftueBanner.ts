@@ -26,7 +26,7 @@ const BANNER_TYPES: Partial<Record<HomeFtueState, FtueBannerType>> = {
 
 /** What the customer is reminded of; nothing where this build has no screen to go on with. */
 export function useFtueBannerType(): FtueBannerType | undefined {
-  const canFund = useOptionalRoute('FundingModal') !== undefined;
+  const canFund = useOptionalRoute('OneFunding') !== undefined;
   const type = BANNER_TYPES[useHomeFTUEState({ enabled: true })];
   return type !== 'ftue-no-balance' || canFund ? type : undefined;
 }

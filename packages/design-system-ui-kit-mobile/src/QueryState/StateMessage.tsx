@@ -1,6 +1,7 @@
 import { isScreenShort } from '@frontend/design-system-core';
 import { type IllustrationSource, NotFound } from '@frontend/design-system-mobile-illustrations';
 import { Button, type ButtonProps } from '../Button';
+import { CircleIcon, type CircleIconProps } from '../CircleIcon';
 import { Illustration } from '../Illustration';
 import { Layout, type LayoutProps } from '../Layout';
 import { Text } from '../Text';
@@ -14,6 +15,8 @@ export type StateSize = 'screen' | 'section';
 export interface StateMessageProps extends Omit<LayoutProps, 'children'> {
   size?: StateSize;
   illustration?: IllustrationSource;
+  /** In place of a picture, for a list that fills the screen. */
+  mark?: Pick<CircleIconProps, 'icon' | 'tone'>;
   title?: string;
   body?: string;
   action?: Pick<ButtonProps, 'text' | 'loading' | 'onPress'>;
@@ -23,12 +26,14 @@ export interface StateMessageProps extends Omit<LayoutProps, 'children'> {
 export function StateMessage({
   size = 'section',
   illustration,
+  mark,
   title,
   body,
   action,
   ...layout
 }: StateMessageProps) {
   const isScreen = size === 'screen';
+  const sectionTitle = mark ? 'heading6' : 'label1';
   return (
     <Layout
       align="center"
@@ -39,12 +44,13 @@ export function StateMessage({
       {...layout}
     >
       {illustration && <Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
+      {mark && <CircleIcon {...mark} emphasis="low" size="lg" />}
       <Layout gap={2}>
         {title && (
           <Text
             accessibilityRole="header"
             textAlign="center"
-            type={isScreen ? 'editorial4' : 'label1'}
+            type={isScreen ? 'editorial4' : sectionTitle}
           >
             {title}
           </Text>

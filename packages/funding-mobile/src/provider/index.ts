@@ -5,3 +5,4 @@ export * from './RegisterRoutingDriver';
 export * from './routes';
 export * from './useOneFundingExternal';
 export * from './useOnUnmountOfAllScreens';
+export * from './useStartOneFunding';

@@ -1,18 +1,12 @@
 import {
   createDepsResolution,
-  type EntrypointDescriptor,
   isSameRouteDescriptor,
   OneFundingInternalContext,
-  type StartOneFundingOptions,
 } from '@frontend/funding-sdk';
-import {
-  CommonActions,
-  NavigationContainerRefContext,
-  StackActions,
-} from '@react-navigation/native';
+import { NavigationContainerRefContext, StackActions } from '@react-navigation/native';
 import { use, useMemo } from 'react';
 import { RegisterRoutingDriver } from './RegisterRoutingDriver';
-import { ONE_FUNDING_ROUTE, type OneFundingParams } from './routes';
+import { findFlow, useStartOneFunding } from './useStartOneFunding';
 
 const withoutProvider = {
   resolveOneFundingDeps: () => createDepsResolution().resolveOneFundingDeps(),
@@ -25,25 +19,13 @@ const withoutProvider = {
  */
 export function useOneFundingExternal() {
   const root = use(NavigationContainerRefContext);
+  const startOneFunding = useStartOneFunding();
   const { resolveOneFundingDeps, oneFundingExternalDepsResolutionRef } =
     use(OneFundingInternalContext) ?? withoutProvider;
 
   return useMemo(() => {
-    const findFlow = () =>
-      root?.getRootState()?.routes.find(({ name }) => name === ONE_FUNDING_ROUTE);
-
-    function startOneFunding(
-      descriptor: EntrypointDescriptor,
-      options: StartOneFundingOptions & Pick<OneFundingParams, 'onEnd'> = {},
-    ): void {
-      const kept = options.shouldClosePreviouslyOpened ? undefined : findFlow()?.params;
-      // A copy, since its identity tells one run from the next.
-      const params = kept ?? { entrypointDescriptor: { ...descriptor }, onEnd: options.onEnd };
-      root?.dispatch(CommonActions.navigate(ONE_FUNDING_ROUTE, params, { pop: true }));
-    }
-
     function stopOneFunding(): void {
-      const source = findFlow()?.key;
+      const source = findFlow(root)?.key;
       if (source)
         root?.dispatch({ ...StackActions.pop(), source, target: root.getRootState()?.key });
     }
@@ -51,11 +33,11 @@ export function useOneFundingExternal() {
     return {
       startOneFunding,
       stopOneFunding,
-      isOneFundingOpen: () => findFlow() !== undefined,
+      isOneFundingOpen: () => findFlow(root) !== undefined,
       RegisterRoutingDriver,
       isSameRouteDescriptor,
       oneFundingExternalDepsResolutionRef,
       resolveOneFundingDeps,
     };
-  }, [root, oneFundingExternalDepsResolutionRef, resolveOneFundingDeps]);
+  }, [root, startOneFunding, oneFundingExternalDepsResolutionRef, resolveOneFundingDeps]);
 }

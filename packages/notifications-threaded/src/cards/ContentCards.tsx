@@ -7,7 +7,12 @@ import {
   Text,
   Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
-import { type ContentCard, customerMessaging, QUERY_CONTENT_CARDS } from '@frontend/notifications';
+import {
+  type ContentCard,
+  markCardDismissed,
+  markCardViewed,
+  QUERY_CONTENT_CARDS,
+} from '@frontend/notifications';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -22,7 +27,7 @@ import { useContentCardUrlMapper } from './useContentCardUrlMapper';
 
 export function dismissForGood(card: ContentCard, feed: ContentCardFeed): void {
   feed.dismissCard(card.id);
-  customerMessaging.logContentCardDismissed(card.id);
+  markCardDismissed(card.id);
   void trackingPlan.notificationCardDismissed({ title: getTrackingTitle(card) });
 }
 
@@ -32,7 +37,7 @@ function Card({ card, feed }: { card: ContentCard; feed: ContentCardFeed }) {
   const url = useContentCardUrlMapper('consumer')(card);
   const date = useFormattedCreatedAt(card.created);
   const tone = card.extras?.tone;
-  useEffect(() => customerMessaging.logContentCardImpression(card.id), [card.id]);
+  useEffect(() => markCardViewed(card.id), [card.id]);
 
   async function open() {
     void trackingPlan.notificationCardPressed({ title: getTrackingTitle(card) });

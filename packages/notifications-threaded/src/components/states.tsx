@@ -1,11 +1,9 @@
 import { Sparkle, Warning } from '@frontend/design-system-icons';
 import {
-  CircleIcon,
-  type CircleIconProps,
   Layout,
-  type LayoutProps,
   LoadingSpinner,
-  Text,
+  StateMessage,
+  type StateMessageProps,
   Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '../texts';
@@ -16,31 +14,18 @@ interface Words {
   subtitle: string;
 }
 
-type StateBlockProps = Words & Pick<CircleIconProps, 'icon' | 'tone'> & LayoutProps;
-
-export const StateBlock = ({
-  icon,
-  tone,
-  title,
-  subtitle,
-  children,
-  ...layout
-}: StateBlockProps) => (
-  <Layout align="center" grow gap={5} justify="center" spacing={9} {...layout}>
-    <CircleIcon emphasis="low" icon={icon} size="lg" tone={tone} />
-    <Layout gap={2}>
-      <Text textAlign="center" type="heading6">
-        {title}
-      </Text>
-      <Text textAlign="center" tone="neutral" type="body2">
-        {subtitle}
-      </Text>
-    </Layout>
-    {children}
-  </Layout>
-);
-
 const labelOf = ({ title, subtitle }: Words) => `${title}. ${subtitle}`;
+
+const Message = ({ words, ...props }: StateMessageProps & { words: Words }) => (
+  <StateMessage
+    {...props}
+    accessibilityLabel={labelOf(words)}
+    body={words.subtitle}
+    grow
+    spacingVertical={9}
+    title={words.title}
+  />
+);
 
 function useWords(state: 'EMPTY' | 'ERROR', { title, subtitle }: Partial<Words>): Words {
   const { t } = useTranslation();
@@ -53,13 +38,7 @@ function useWords(state: 'EMPTY' | 'ERROR', { title, subtitle }: Partial<Words>)
 export function EmptyState(props: Partial<Words>) {
   const words = useWords('EMPTY', props);
   return (
-    <StateBlock
-      {...words}
-      accessibilityLabel={labelOf(words)}
-      accessibilityRole="text"
-      icon={Sparkle}
-      tone="neutral"
-    />
+    <Message accessibilityRole="text" mark={{ icon: Sparkle, tone: 'neutral' }} words={words} />
   );
 }
 
@@ -67,13 +46,7 @@ export function ErrorState({ onRetry, ...props }: Partial<Words> & { onRetry?: (
   const { t } = useTranslation();
   const words = useWords('ERROR', props);
   const block = (
-    <StateBlock
-      {...words}
-      accessibilityLabel={labelOf(words)}
-      accessibilityRole="alert"
-      icon={Warning}
-      tone="negative"
-    />
+    <Message accessibilityRole="alert" mark={{ icon: Warning, tone: 'negative' }} words={words} />
   );
   if (!onRetry) return block;
   return (
