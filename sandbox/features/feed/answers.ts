@@ -56,7 +56,7 @@ const moversAmong = (world: World, assets: Asset[]): Card[] =>
       card_type: 'price_move',
       card_content: {
         title: `${name} is ${change.isNegative() ? 'down' : 'up'} ${change.abs().toFixed(1)}%`,
-        content: `${name} is among the assets of yours that moved most in the last day.`,
+        content: 'Of all that you own, it is one of the biggest movers of the past day.',
         ctas: [{ id: 'asset_details', params: { asset } }],
         relevance_tag: 'In your portfolio',
       },

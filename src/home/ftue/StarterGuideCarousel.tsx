@@ -17,6 +17,8 @@ const WINDOW_WIDTH = Dimensions.get('window').width;
 const CARD_WIDTH = (WINDOW_WIDTH * Math.round((144 / WINDOW_WIDTH) * 100)) / 100;
 const MARGIN = 16;
 const GAP = 8;
+/** A scrolling row cuts off what reaches beyond it, as the keyboard's ring around a card does. */
+const RING_ROOM = 4;
 
 interface CarouselItemProps {
   isFirst: boolean;
@@ -66,7 +68,13 @@ export function StarterGuideCarousel({ ftueState }: { ftueState: HomeFtueState }
   return (
     <>
       <SectionTitle title={t('HOME.FTUE.STARTER_GUIDE.HEADING')} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} testID="StarterGuide">
+      <ScrollView
+        contentContainerStyle={{ paddingVertical: RING_ROOM }}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{ marginVertical: -RING_ROOM }}
+        testID="StarterGuide"
+      >
         {items.map(({ id, ...item }, place) => (
           <CarouselItem
             key={id}

@@ -20,7 +20,6 @@ export function TransferButtons({ asset }: { asset: PageAsset }) {
         onPress={() => openFunding({ screen, params: { assetName: asset.asset } })}
         size="lg"
         text={text}
-        tone="neutral"
       />
     </Layout>
   );
