@@ -150,3 +150,9 @@ test('failing and damaged sections leave the rest working', async ({ page, backe
   await press(page, /^Earn/);
   await sees(page, /1.20\sETH staked/);
 });
+
+test('the link of a coin does not wait for the list of stocks', async ({ page }) => {
+  await page.route('**/markets/all/equities*', () => {});
+  await openAs(page, 'demo', '/#/asset/ETH');
+  await expect(page.getByTestId('AssetPrice')).toContainText('$3,');
+});

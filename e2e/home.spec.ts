@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { CONFIRMED_AFTER_MS } from '../sandbox/features/funding/arrivals';
 import { expect, expectToMove, hurry, openAs, test } from './test';
 
 const home = (page: Page) => page.getByTestId('HomeScreen');
@@ -70,6 +71,21 @@ for (const [state, customer, situation, title] of [
     await camera.take(state);
   });
 }
+
+test('the first step leads into a deposit, and is done once the money has come', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'empty');
+  await button(page, 'Add money').click();
+  await expect(page.getByRole('heading', { name: 'Deposit USD' })).toBeVisible();
+  await backend.control('sendDeposit', { email: 'empty@vorlan.test', asset: 'USD', amount: '500' });
+  await button(page, 'Close').click();
+  await expect(page.getByTestId('HomeBanner-first-deposit-in-progress')).toBeVisible();
+  await backend.advanceClock(CONFIRMED_AFTER_MS);
+  await expect(page.getByTestId('HomeBanner-loss-protection')).toBeVisible();
+  await expect(home(page).getByTestId('TotalValue')).toHaveText('$500.00');
+});
 
 test('a new customer reads the guide and builds a watchlist', async ({ page, camera }) => {
   await openAs(page, 'empty');

@@ -1,6 +1,5 @@
 import type { Page, WebSocket } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { announceBalances } from '../sandbox/core/announcements';
 import type { World } from '../sandbox/core/world';
 import { requireAsset } from '../sandbox/features/market/prices';
 import { addEntry } from '../sandbox/features/portfolio/ledger';
@@ -71,7 +70,6 @@ function depositBitcoin(world: World, amount: number) {
   if (!customer) throw new Error('There is no demo customer');
   const receive = { asset: requireAsset('BTC'), amount: new Decimal(amount) };
   addEntry(world, customer, { type: 'deposit', status: 'successful', receive });
-  announceBalances(world, customer.accountId);
 }
 
 const wholeCoins = (count: number) => new RegExp(`Bitcoin${count}\\.\\d+\\sBTC`);

@@ -32,7 +32,7 @@ test('a buy finds its asset despite a typing error, and in another tab', async (
 
   await chooseTab(page, 'Stocks');
   await type(page, 'etherum');
-  await expect(page.getByText('1 result for “etherum” in other categories')).toBeVisible();
+  await expect(page.getByText('1 result for “etherum” in a wider search')).toBeVisible();
   await camera.take('other results');
   await row(page, /^Ethereum ETH/).click();
   await expect(page.getByRole('heading', { name: 'Buy Ethereum' })).toBeVisible();
@@ -62,6 +62,10 @@ test('the search suggests assets for a term that finds nothing, and remembers a 
     'true',
   );
   await camera.take('crypto');
+
+  await type(page, 'bitcion');
+  await expect(row(page, /^Bitcoin BTC/)).toHaveCount(1);
+  await expect(page.getByText(/for “bitcion”/)).toContainText(/^\d results? /);
 
   await type(page, 'zzzz');
   await expect(page.getByText('No results for “zzzz”')).toBeVisible();

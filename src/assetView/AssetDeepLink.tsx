@@ -26,7 +26,9 @@ export function AssetDeepLink() {
     ? ([{ asset: assetName, asset_class: assetClass }] as const)
     : getLinkCandidates(assetName);
   const { assets, isLoading } = useAssetsWithData(candidates, { enabled: !assetClass });
-  const isResolving = useUnifiedHoldexDeepLinkResolution().isLoading || isLoading;
+  // A coin comes first, so its page need not wait for the list of stocks, which may be failing.
+  const isCoin = assets[0]?.asset_class === 'currency';
+  const isResolving = (useUnifiedHoldexDeepLinkResolution().isLoading || isLoading) && !isCoin;
   const { getAssetNavigationParams } = useUnifiedAssetDetailsNavigation();
   const target = getAssetNavigationParams(assets[0] ?? candidates[0]);
 

@@ -23,9 +23,9 @@ export const searchTexts = defineTexts({
   'SEARCH.NO_RESULTS_FOR': 'No results for “<SearchTerm>{{searchTerm}}</SearchTerm>”',
   'SEARCH.NO_RESULTS_POPULAR_ASSETS': 'Try one of these popular assets.',
   'SEARCH.OTHER_RESULTS.HEADER_SHORT':
-    '<Primary>{{count}} result</Primary> for “{{searchTerm}}” in other categories',
+    '<Primary>{{count}} result</Primary> for “{{searchTerm}}” in a wider search',
   'SEARCH.OTHER_RESULTS.HEADER_SHORT_PLURAL':
-    '<Primary>{{count}} results</Primary> for “{{searchTerm}}” in other categories',
+    '<Primary>{{count}} results</Primary> for “{{searchTerm}}” in a wider search',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_ALL': 'No close match',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_BUNDLE': 'No bundles found',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_CRYPTO': 'No crypto found',

@@ -29,11 +29,16 @@ const CATALOG: readonly (CatalogHit & { subclass?: string })[] = [
   })),
 ];
 
+/** What a term may have meant if two neighbouring letters were typed in the wrong order. */
+const unswapped = (term: string) =>
+  [...term.slice(1)].map((next, at) => term.slice(0, at) + next + term[at] + term.slice(at + 2));
+
 /** From the best kind of match to the loosest; the texts are in lower case. */
 const MATCHES: readonly ((term: string, text: string) => boolean)[] = [
   (term, text) => text === term,
   (term, text) => text.startsWith(term),
   (term, text) => text.includes(term),
+  (term, text) => term.length > 3 && unswapped(term).some((meant) => text.startsWith(meant)),
 ];
 
 const rankOf = ({ asset, name }: CatalogHit, term: string) =>

@@ -1,3 +1,4 @@
+import { announceBalances } from '../../core/announcements';
 import { type World, worldState } from '../../core/world';
 import { ACCOUNT_EVENTS } from '../../seeds/accountEvents';
 import type { Customer } from '../../seeds/customers';
@@ -32,6 +33,7 @@ export function addEntry(world: World, customer: Customer, details: Omit<Entry, 
   const entries = entriesOf(world, customer);
   const entry: Entry = { id: createId(customer, entries.length), time: world.now(), ...details };
   ledgersState(world).set(customer.accountId, [...entries, entry]);
+  announceBalances(world, customer.accountId);
   return entry;
 }
 
@@ -46,4 +48,5 @@ export function endEntry(
     entry.id === id ? { ...entry, ...end } : entry,
   );
   ledgersState(world).set(customer.accountId, entries);
+  announceBalances(world, customer.accountId);
 }

@@ -1,6 +1,5 @@
 import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { announceBalances } from '../../core/announcements';
 import { type World, worldState } from '../../core/world';
 import { customersState } from '../../seeds/customers';
 import { rateOf, requireAsset } from '../market/prices';
@@ -91,6 +90,5 @@ export function reimburseLosses(world: World): void {
       .toDecimalPlaces(asset.displayDecimals, Decimal.ROUND_DOWN);
     if (amount.lte(0)) continue;
     addEntry(world, customer, { type: 'reward', status: 'successful', receive: { asset, amount } });
-    announceBalances(world, customer.accountId);
   }
 }

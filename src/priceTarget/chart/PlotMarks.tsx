@@ -10,6 +10,10 @@ import { useTranslation } from '../texts';
 import { SliderThumb, THUMB_SIZE } from './SliderThumb';
 import type { PriceTargetChartData } from './usePriceTargetChartData';
 
+const { spacing } = Foundation;
+const LABEL_HEIGHT = spacing[6];
+const LABEL_TOP = { high: -LABEL_HEIGHT, low: spacing[1] };
+
 interface MarksProps {
   line: TargetLine;
   scale: PriceScale;
@@ -21,9 +25,12 @@ function Level({
   line: { y },
   scale: { scaleControls, height },
   position,
+  isCrossed,
   children,
 }: Omit<MarksProps, 'chart'> & {
   position: number | DerivedValue<number | undefined>;
+  /** A worklet: whether the target line would run through it at this height. It then gives way. */
+  isCrossed?: (top: number) => boolean;
   children: ReactNode;
 }) {
   const placing = useAnimatedStyle(() => {
@@ -32,19 +39,31 @@ function Level({
       scaleControls.scaleAt(y.get()),
       y.get() < 0,
     );
-    return { opacity: isWithinRange(translateY, 0, height) ? 1 : 0, transform: [{ translateY }] };
+    const isShown = isWithinRange(translateY, 0, height) && !isCrossed?.(translateY);
+    return { opacity: isShown ? 1 : 0, transform: [{ translateY }] };
   });
   return <Animated.View style={[styles.level, placing]}>{children}</Animated.View>;
 }
 
 export function ExtremeMarks({ chart, ...plot }: MarksProps) {
   const { t } = useTranslation();
+  const { thumbPosition } = chart;
   return (['high', 'low'] as const).map((end) => {
     const extreme = chart.data[end];
     if (!extreme) return null;
+    const offset = LABEL_TOP[end];
+    const isCrossed = (top: number) => {
+      'worklet';
+      return isWithinRange(thumbPosition.get() - top - offset, 0, LABEL_HEIGHT);
+    };
     return (
-      <Level {...plot} key={end} position={plot.scale.scaleControls.price2Position(extreme.value)}>
-        <View style={[styles.extreme, styles[end]]}>
+      <Level
+        {...plot}
+        key={end}
+        isCrossed={isCrossed}
+        position={plot.scale.scaleControls.price2Position(extreme.value)}
+      >
+        <View style={[styles.extreme, { top: offset }]}>
           <Text tone="neutral" type="body3">
             {t(end === 'high' ? 'PRICE_TARGET.HIGH' : 'PRICE_TARGET.LOW', { price: extreme.text })}
           </Text>
@@ -79,14 +98,11 @@ export function TargetMark({ line, scale: { height }, chart }: MarksProps) {
   );
 }
 
-const { spacing } = Foundation;
 const across = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 
 const styles = StyleSheet.create({
   level: across,
   extreme: { position: 'absolute', left: spacing[5] },
-  high: { top: -spacing[6] },
-  low: { top: spacing[1] },
   target: { ...across, alignItems: 'flex-end', justifyContent: 'center', paddingRight: spacing[3] },
   stroke: { position: 'absolute', left: 0, right: 0, height: 2 },
 });

@@ -1,4 +1,3 @@
-import { announceBalances } from '../../../core/announcements';
 import { later } from '../../../core/clock';
 import { Refusal } from '../../../core/refusal';
 import type { World } from '../../../core/world';
@@ -74,7 +73,6 @@ function trade({ id, trader, order, payment, trigger }: Action): Run {
       fundingType: payment.method,
       core,
     });
-    announceBalances(world, customer.accountId);
     return { time: world.now(), entry };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
