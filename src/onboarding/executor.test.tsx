@@ -1,10 +1,17 @@
+import { getKycFlow } from '@frontend/kyc-flows';
 import { type FlowSessionOptions, flowSessionManager } from '@frontend/kyc-flows-ui-mobile';
 import { addLogSink } from '@frontend/logger';
 import { persistentStorage } from '@frontend/storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { requestForegroundPermissionsAsync } from 'expo-location';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
-import { getCurrentRoute } from '../navigation';
+import { getCurrentRoute, navigationRef } from '../navigation';
+
+jest.mock('expo-location', () => ({
+  requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  getCurrentPositionAsync: async () => ({ coords: { latitude: 30.27, longitude: -97.74 } }),
+}));
 
 const backend = runSandbox();
 
@@ -14,6 +21,8 @@ const SUBMIT = 'POST /kyc/flows/{id}';
 const READ = 'GET /kyc/flows/{id}';
 
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
+
+const getRootRoutes = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
 
 async function fill(texts: Record<string, string>) {
   for (const [label, value] of Object.entries(texts)) {
@@ -107,6 +116,49 @@ test('a refused tax number is marked and kept, and reaches no log or store', asy
   stopLogging();
   const stored = persistentStorage.getAllKeys().map((key) => persistentStorage.getString(key));
   expect(JSON.stringify([logged, stored, store.getState()])).not.toContain('12-3456');
+});
+
+test('a location that is refused says what to do, and one that is shared leads on', async () => {
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
+  await backend.situations({ [DEMO]: ['accountReview'] });
+  await open(DEMO, 'account_review');
+  await press('Start the review');
+  await fill({ ...PERSON, 'E-mail for statements': 'una@mail.test' });
+  await press('Nationality');
+  await press('Albania');
+  await press('City of birth');
+  await press('Boston');
+  await press('Continue');
+  await fill({ 'Street address': '48 Maple Avenue', City: 'Austin', 'Postal code': '78701' });
+  await press('Share my location');
+  await screen.findByText(/Allow location access/);
+  await press('Share my location');
+  await screen.findByText('Your finances');
+});
+
+describe('a button that submits and opens something', () => {
+  const NOTICE = 'ndv_acknowledgement_us';
+  const readStatus = async () => (await getKycFlow({ path: { id: NOTICE } })).data.result.status;
+
+  beforeEach(() => backend.situations({ [DEMO]: ['verifiedWithoutDocuments'] }));
+
+  test('leads to the other flow', async () => {
+    await open(DEMO, NOTICE);
+    await press('Get higher limits');
+    await screen.findByText('Passport');
+    expect(await readStatus()).toBe('completed');
+  });
+
+  test('leads to funding, but only once the answer has arrived', async () => {
+    await backend.fault({ route: SUBMIT, drop: true, times: 1 });
+    await open(DEMO, NOTICE);
+    await press('Add funds');
+    await screen.findByText('Try again');
+    expect(getCurrentRoute()).toBe('KycFlowForm');
+    await press('Try again');
+    await waitFor(() => expect(getRootRoutes()).toEqual(['HomeTabs', 'OneFunding']));
+    expect(await readStatus()).toBe('completed');
+  });
 });
 
 test('starting over goes back to the first step on the server too', async () => {

@@ -49,6 +49,17 @@ export const refuseUnissuedSsn: Step['refuse'] = ({ answers }) =>
     ? { field: 'ssn', msg: 'No such number was issued' }
     : undefined;
 
+const degrees = (most: number): KycDataSchema => ({
+  type: 'number',
+  minimum: -most,
+  maximum: most,
+});
+
+export const position: KycDataSchema = {
+  ...asks({ latitude: degrees(90), longitude: degrees(180) }),
+  format: 'gps_location',
+};
+
 export const occupation = choiceOf({
   employed: 'Employed',
   self_employed: 'Self-employed',

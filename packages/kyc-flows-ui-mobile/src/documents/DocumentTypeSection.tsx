@@ -2,6 +2,7 @@ import type { DataProperty, SchemaComponents, SchemaFieldProps } from '@frontend
 import { useEffect, useState } from 'react';
 import { useFlowStep } from '../flow/FlowStep';
 import { useKycFlowsMachine } from '../machine/machineContext';
+import { useActiveScreen } from '../schema-components/collectionContext';
 import type { DocumentVendorDeciderProps, DocumentVendors } from './DocumentVendorDecider';
 import { PersonaVerification } from './PersonaVerification';
 import { createDocumentTracking } from './tracking';
@@ -58,9 +59,20 @@ export function DocumentTypeSection({
 
 const VENDORS: DocumentVendors = { upload: DocumentUploader, persona: PersonaVerification };
 
+/** A page has one bottom button and one camera, so its documents are taken one after the other. */
+function useIsBehindAnother({ docType, status }: DataProperty): boolean {
+  const page = useActiveScreen();
+  const due = Object.values(page?.properties ?? {}).find(
+    (other) => other.status === 'needed' || other.status === 'processing',
+  );
+  return due !== undefined && due.docType !== docType && status !== 'completed';
+}
+
 export function DocumentField({ field, renderer }: SchemaFieldProps) {
   const { flow } = useFlowStep();
   const { refetchKycFlows } = useKycFlowsMachine();
+  if (useIsBehindAnother(field)) return null;
+
   const request = flow.next?.document_verifications?.verifications.find(
     ({ document_type }) => document_type === field.docType,
   );

@@ -1,10 +1,14 @@
-import type { DocumentStatus } from '@frontend/kyc-flows';
+import type { DocumentStatus, SchemaFieldProps, ScreenContents } from '@frontend/kyc-flows';
 import {
   startVerificationOfDocuments,
   uploadDocumentSides,
 } from '@frontend/zweb-internal-handlers';
 import { render, renderHook, waitFor } from '@testing-library/react';
-import { DocumentTypeSection } from './DocumentTypeSection';
+import {
+  collectionDefaults,
+  KycFlowCollectionContext,
+} from '../schema-components/collectionContext';
+import { DocumentField, DocumentTypeSection } from './DocumentTypeSection';
 import { useStartDocumentVerification } from './startDocumentVerification';
 import { type DocumentTracking, trackEventPersona } from './tracking';
 import { uploadDocumentService } from './uploader/uploadDocumentService';
@@ -18,6 +22,7 @@ jest.mock('@frontend/zweb-internal-handlers', () => ({
 jest.mock('./files/fileSystem', () => ({
   fileSystem: { toFormPart: async (_uri: string, name: string) => ({ name }) },
 }));
+jest.mock('../flow/FlowStep', () => ({ useFlowStep: () => ({ flow: {} }) }));
 
 const start = jest.mocked(startVerificationOfDocuments);
 const upload = jest.mocked(uploadDocumentSides);
@@ -90,6 +95,25 @@ test.each<[DocumentStatus[], string]>([
       />,
     );
   }
+  expect(container.textContent).toBe(text);
+});
+
+test.each<[DocumentStatus[], string]>([
+  [['needed', 'needed'], 'vendor'],
+  [['pending', 'needed'], 'vendor'],
+  [['processing', 'needed'], 'processing'],
+  [['completed', 'needed'], 'completedvendor'],
+])('two requests on one page that are %j show "%s"', (statuses, text) => {
+  const fields = statuses.map((status, place) => ({ status, docType: `Document ${place}` }));
+  const page = { isActive: true, properties: { ...fields } } as unknown as ScreenContents;
+  const props = { renderer: { Components } } as unknown as SchemaFieldProps;
+  const { container } = render(
+    <KycFlowCollectionContext value={{ ...collectionDefaults, screenList: [page] }}>
+      {fields.map((field) => (
+        <DocumentField key={field.docType} {...props} field={field} />
+      ))}
+    </KycFlowCollectionContext>,
+  );
   expect(container.textContent).toBe(text);
 });
 

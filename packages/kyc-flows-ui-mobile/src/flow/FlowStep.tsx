@@ -1,4 +1,4 @@
-import { useRequiredContext } from '@frontend/hooks';
+import { useLatestCallback, useRequiredContext } from '@frontend/hooks';
 import {
   type Answers,
   cleanAnswers,
@@ -67,6 +67,8 @@ export function FlowStepProvider({
   // A field may set its answer and submit in one go.
   const latest = useRef(shown);
 
+  const standsAt = useLatestCallback((title: string) => title === flow.title);
+
   function change(getChanges: (draft: Draft) => Partial<Draft>) {
     const draft = orBlank(latest.current);
     latest.current = { ...draft, ...getChanges(draft) };
@@ -98,7 +100,8 @@ export function FlowStepProvider({
       errors,
       countryCode: accountCountry,
       getFallbackLabel,
-      onRetry: () => attempt(request, onAccepted),
+      // A poll may move the flow on behind the alert, to a step that these answers are not for.
+      onRetry: () => standsAt(flow.title) && attempt(request, onAccepted),
     });
     return false;
   }

@@ -72,3 +72,6 @@ export function useKycFlowCollectionContext(): KycFlowCollection {
   if (!collection) throw new Error('Must be used inside <OnboardingKycFlowCollectionContext />');
   return collection;
 }
+
+export const useActiveScreen = () =>
+  useKycFlowCollectionContext().screenList.find(({ isActive }) => isActive);

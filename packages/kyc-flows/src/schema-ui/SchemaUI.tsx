@@ -88,13 +88,16 @@ const selectScreens = (options: SchemaRenderOptions, properties = options.proper
     options.errors,
   );
 
+function renderScreen({ index, children }: ScreenContents, { Components }: SchemaRenderOptions) {
+  const Screen = Components.Screen ?? Fragment;
+  return <Screen key={index}>{children}</Screen>;
+}
+
+/** Called, not mounted, and so without JSX, like `Group`. */
 export function MultiScreens(options: SchemaRenderOptions) {
-  'use no memo'; // Called, not mounted.
   const screenList = selectScreens(options);
   const contents = screenList.find(({ isActive }) => isActive);
-  const Screen = options.Components.Screen ?? Fragment;
-  const activeScreen = contents ? <Screen key={contents.index}>{contents.children}</Screen> : null;
-  return { screenList, contents, activeScreen };
+  return { screenList, contents, activeScreen: contents ? renderScreen(contents, options) : null };
 }
 
 export function useSchemaUI(options: SchemaRenderOptions) {

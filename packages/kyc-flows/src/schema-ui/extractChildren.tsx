@@ -97,9 +97,23 @@ function renderNode(node: UiNode, key: number, options: SchemaRenderOptions) {
   );
 }
 
-/** Called, not mounted: whether a screen is empty must be known before anything is drawn. */
+function renderBox({ props, children = [] }: UiNode, key: number, options: SchemaRenderOptions) {
+  const content = renderChildren(children, options);
+  const Layout = options.Components.Layout ?? Fragment;
+  // A group that never had children is a spacer.
+  if (content.length === 0 && children.length > 0) return null;
+  return (
+    <Layout key={key} {...props}>
+      {content}
+    </Layout>
+  );
+}
+
+/**
+ * Called, not mounted: whether a screen is empty must be known before anything is drawn. So it
+ * holds no JSX, which would make the compiler take it for a component.
+ */
 export function Group(record: GroupRecord): ReactElement | null {
-  'use no memo'; // Compiled as a component, each call would take one of its caller's memo slots.
   const { type: _type, dependsOn: _dependsOn, props, children = [], index, ...options } = record;
   const [only] = children;
   if (!props && only && children.length === 1 && only.type !== 'group') {
@@ -107,15 +121,7 @@ export function Group(record: GroupRecord): ReactElement | null {
     const isShown = !only.props?.hidden && conditionsHold(only.dependsOn, options.logicValues);
     return isShown ? renderNode(only, index, options) : null;
   }
-  const content = renderChildren(children, options);
-  const Layout = options.Components.Layout ?? Fragment;
-  // A group that never had children is a spacer.
-  if (content.length === 0 && children.length > 0) return null;
-  return (
-    <Layout key={index} {...props}>
-      {content}
-    </Layout>
-  );
+  return renderBox(record, index, options);
 }
 
 export function extractChildren(

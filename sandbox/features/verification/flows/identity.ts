@@ -10,7 +10,7 @@ import {
   review,
   type Step,
 } from '../defineFlow';
-import { asks, choiceOf, declaration, refuseUnissuedSsn, ssn } from '../form';
+import { asks, choiceOf, declaration, position, refuseUnissuedSsn, ssn } from '../form';
 
 const industry = choiceOf({
   education: 'Education',
@@ -135,12 +135,6 @@ export const higherLimitsRemediation = defineFlow({
   steps: documentSteps('Identity'),
 });
 
-const degrees = (most: number): KycDataSchema => ({
-  type: 'number',
-  minimum: -most,
-  maximum: most,
-});
-
 export const addressByLocation = defineFlow({
   name: 'gps_location',
   ...POSTPONABLE,
@@ -148,12 +142,7 @@ export const addressByLocation = defineFlow({
   steps: [
     {
       title: 'gps_location',
-      schema: asks({
-        gps_location: {
-          ...asks({ latitude: degrees(90), longitude: degrees(180) }),
-          format: 'gps_location',
-        },
-      }),
+      schema: asks({ gps_location: position }),
     },
   ],
 });

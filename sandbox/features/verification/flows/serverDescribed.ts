@@ -1,7 +1,7 @@
 import type { KycDataSchema, KycUserAction } from '@frontend/zweb-internal-handlers';
 import { defineSituations } from '../../../core/situations';
 import { defineFlow, type Step } from '../defineFlow';
-import { asks, choiceOf } from '../form';
+import { asks, choiceOf, position } from '../form';
 
 const { situations, isIn } = defineSituations({
   accountReview:
@@ -96,6 +96,7 @@ const details: Step = {
         city: { type: 'string' },
         postal_code: { type: 'string' },
       }),
+      position,
       employment: {
         ...choiceOf({ employed: 'Employed', retired: 'Retired' }),
         title: 'Employment',
@@ -138,7 +139,7 @@ const details: Step = {
       },
       is_accurate: { type: 'boolean', const: true, title: 'My answers are complete and true.' },
     },
-    ['relatives'],
+    ['position', 'relatives'],
   ),
   ui: form(
     [
@@ -152,7 +153,15 @@ const details: Step = {
         ],
         { exitConfirmationDialogProps: {} },
       ),
-      page('Where you live', [field('home')]),
+      page('Where you live', [
+        field('home'),
+        text('If you’re at home, sharing your location speeds up the review.', {
+          type: 'body2',
+          tone: 'neutral',
+          spacingBottom: 3,
+        }),
+        field('position'),
+      ]),
       page('Your finances', [
         ...['employment', 'employer', 'invested_share', 'funds', 'tax_countries'].map((name) =>
           field(name),

@@ -2,7 +2,10 @@ import { showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { getLogger } from '@frontend/logger';
 import type { FileRestrictions } from '@frontend/zweb-internal-handlers';
 import { getDocumentAsync } from 'expo-document-picker';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 import { t } from '../texts';
 import { ContentUriHelper } from './ContentUriHelper';
 import { fitPicture, PICTURE_QUALITY } from './pictures';
@@ -19,6 +22,8 @@ async function selectImage(limits?: FileRestrictions): Promise<CapturedFile | un
     mediaTypes: 'images',
     selectionLimit: 1,
     quality: PICTURE_QUALITY,
+    // An iPhone would otherwise hand over its photos as HEIC, which the backend refuses.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   const [image] = assets ?? [];
   if (!image?.uri || !image.width || !image.height) return undefined;

@@ -10,8 +10,9 @@ import { useState } from 'react';
 import { Linking } from 'react-native';
 import { useKycFlowsMachine } from '../../machine/machineContext';
 import { useTranslation } from '../../texts';
-import { useKycFlowCollectionContext } from '../collectionContext';
+import { useActiveScreen, useKycFlowCollectionContext } from '../collectionContext';
 import type { FieldProps } from './FieldFrame';
+import { getErrorText } from './fieldTexts';
 
 export const createGPSLocationTracking = (
   flow: Record<'flowName' | 'flowTitle' | 'flowStatus', string>,
@@ -36,7 +37,7 @@ async function readPosition(): Promise<{ latitude: number; longitude: number } |
 }
 
 /** Answers with `{latitude, longitude}`, and submits the screen. */
-export function SchemaGpsLocation({ name }: FieldProps) {
+export function SchemaGpsLocation(props: FieldProps) {
   const { t } = useTranslation();
   const {
     name: flowName = '',
@@ -44,6 +45,7 @@ export function SchemaGpsLocation({ name }: FieldProps) {
     status: flowStatus = '',
   } = useKycFlowsMachine().state.context.flow ?? {};
   const { onSetAndSubmit, isSubmitting } = useKycFlowCollectionContext();
+  const Share = useActiveScreen()?.screen.props?.hideContinue ? MainAction : OtherAction;
   const { withMutex, isExecuting } = useAsyncMutex();
   const [problem, setProblem] = useState<Problem>();
   const tracking = createGPSLocationTracking({ flowName, flowTitle, flowStatus });
@@ -53,7 +55,7 @@ export function SchemaGpsLocation({ name }: FieldProps) {
     const position = await readPosition();
     setProblem(typeof position === 'string' ? position : undefined);
     if (position === 'denied') void tracking.gpsLocationDenied();
-    if (typeof position !== 'string') onSetAndSubmit({ [name]: position });
+    if (typeof position !== 'string') onSetAndSubmit({ [props.name]: position });
   }
 
   function openSettings() {
@@ -63,8 +65,8 @@ export function SchemaGpsLocation({ name }: FieldProps) {
 
   return (
     <Layout gap={3} spacingBottom={4}>
-      <ErrorNotice text={problem && t(`kycFlows.Location.${problem}`)} />
-      <MainAction
+      <ErrorNotice text={problem ? t(`kycFlows.Location.${problem}`) : getErrorText(props)} />
+      <Share
         loading={isExecuting || isSubmitting}
         onPress={() => withMutex(share)}
         text={t('kycFlows.Location.share')}

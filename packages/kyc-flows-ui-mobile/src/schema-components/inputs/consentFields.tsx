@@ -3,7 +3,7 @@ import { MainAction, Text } from '@frontend/design-system-ui-kit-mobile';
 import { shouldSubmitOnAgreement } from '../../machine/agreementRules';
 import { useKycFlowsMachine } from '../../machine/machineContext';
 import { useTranslation } from '../../texts';
-import { useKycFlowCollectionContext } from '../collectionContext';
+import { useActiveScreen, useKycFlowCollectionContext } from '../collectionContext';
 import { SchemaText } from '../texts/SchemaText';
 import { translateText } from '../texts/textKeys';
 import { ChoiceCard } from './ChoiceCard';
@@ -40,10 +40,11 @@ const LONGEST_BUTTON_TEXT = 28;
 export function SchemaAccept(props: FieldProps<boolean>) {
   const { t } = useTranslation();
   const { flow } = useKycFlowsMachine().state.context;
-  const { onSetAndSubmit, isSubmitting, screenList } = useKycFlowCollectionContext();
+  const { onSetAndSubmit, isSubmitting } = useKycFlowCollectionContext();
+  const page = useActiveScreen();
   const isWayOn =
     shouldSubmitOnAgreement(props.name, flow?.name, flow?.title) ||
-    screenList.find(({ isActive }) => isActive)?.screen.props?.hideContinue;
+    page?.screen.props?.hideContinue;
   if (!isWayOn) return <SchemaCheckbox {...props} />;
 
   const labelKey = getLabelKey(props) || 'kycFlows.Form.agree_and_continue';
