@@ -16,12 +16,15 @@ import {
   useOnboarding,
   useOnboardingStorage,
 } from '@frontend/onboarding-mobile';
+import { useLifecyclePreferences } from '@frontend/user-preferences';
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { navigationRef } from '../navigation';
 import { queryClient } from '../queryClient';
+import { Startup } from './verification/Startup';
 
 const backend = runSandbox();
 const email = 'empty@vorlan.test';
@@ -31,13 +34,14 @@ beforeEach(() => backend.reset());
 const useGates = () => ({
   guard: useKycGuardState({ guard: 'VERIFICATION' }),
   onboarding: useOnboarding(),
+  lifecycle: useLifecyclePreferences().data,
 });
 const seen = jest.fn<void, [ReturnType<typeof useGates>]>();
 const gates = () => seen.mock.lastCall?.[0];
 
 function Probe() {
   seen(useGates());
-  return null;
+  return <Startup />;
 }
 
 const DerivativesGuard = () =>
@@ -60,12 +64,14 @@ test('the store follows the cache into a review, and the cache the store out of 
   await act(() => invalidateAllKycFlowsCaches(queryClient));
   await waitFor(() => expect(standing()).toBe(VerificationState.PENDING));
   expect(seen.mock.calls.some(([{ guard }]) => guard.isFulfilled)).toBe(false);
+  await waitFor(() => expect(gates()?.lifecycle?.can_fund_fiat).toBe(false));
 
   await backend.control('passFlowStep', { email });
   store.dispatch(checkTier3VerificationStatus(0));
   await waitFor(() => expect(gates()?.guard.isFulfilled).toBe(true));
   expect(standing()).toBe(VerificationState.VERIFIED);
   expect(canAccountTradeSelector(store.getState())).toBe(true);
+  await waitFor(() => expect(gates()?.lifecycle?.can_fund_fiat).toBe(true));
 });
 
 test('nothing opens when the flows can’t be loaded, nor for a visitor', async () => {
@@ -77,6 +83,19 @@ test('nothing opens when the flows can’t be loaded, nor for a visitor', async 
   });
   await visit(undefined);
   expect(gates()?.guard.isFulfilled).toBe(false);
+});
+
+test('nothing opens offline, while the flows wait for the network', async () => {
+  await visit(email);
+  act(() => {
+    onlineManager.setOnline(false);
+    void queryClient.resetQueries();
+  });
+  await waitFor(() => expect(gates()?.guard.isFulfilled).toBe(false));
+  const { onboarding } = gates() ?? {};
+  act(() => onlineManager.setOnline(true));
+  expect(onboarding?.isLoading).toBe(true);
+  await waitFor(() => expect(gates()?.guard.isFulfilled).toBe(true));
 });
 
 test('a guard shows what the server describes, and its button opens the flow', async () => {

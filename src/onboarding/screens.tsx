@@ -9,11 +9,15 @@ import {
   KycFlowExecutorView,
   OnboardingKycStartQuestionnaire,
   OnboardingKycSubmitSuccessView,
+  setOnboardingConfig,
 } from '@frontend/onboarding-mobile';
 import { FeatureStack } from '../router/FeatureStack';
 import { documentCaptureScreens } from './documentCapture/screens';
 import { FtueFullScreenBanner } from './fullScreenBanners/FtueFullScreenBanner';
-import './useKycAppSpecificActions';
+import { useKycAppSpecificActions } from './useKycAppSpecificActions';
+
+// Here, with the screens that use them: trading and funding are too heavy for the app's start.
+setOnboardingConfig({ useKycAppSpecificActions });
 
 export const screens = {
   ...documentCaptureScreens,

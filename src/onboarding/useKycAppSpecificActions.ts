@@ -1,5 +1,4 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { setOnboardingConfig } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useActionButtons } from '../actionPanel/useActionButtons';
 import { useLocalizedFunding } from '../funding/useLocalizedFunding';
@@ -18,7 +17,3 @@ export function useKycAppSpecificActions() {
     refetchUserLifecyclePreferences: () => (enabled ? refetch() : undefined),
   };
 }
-
-// Trading and funding are too heavy for the start. So the screens that draw a verification or its
-// guide import this file without a name, and it runs before any of them is mounted.
-setOnboardingConfig({ useKycAppSpecificActions });

@@ -29,7 +29,7 @@ export function useKycFlows({
   withPolling = false,
   pollPeriod = 5000,
 }: KycFlowsOptions = {}) {
-  const { data, isLoading, error, refetch } = useGetKycFlows({
+  const { data, isPending, error, refetch } = useGetKycFlows({
     params: {
       ...(includeAllFlows && { query: { include_completed: true } }),
       options: requestOptions,
@@ -40,6 +40,8 @@ export function useKycFlows({
     () => (flowFilter ? data?.filter(flowFilter) : data),
     [data, flowFilter],
   );
+  // Offline the query waits without "loading", and unknown flows must not pass for none.
+  const isLoading = enabled && isPending;
   return { kycFlows, isLoading, error: error ?? undefined, refresh: refetch };
 }
 

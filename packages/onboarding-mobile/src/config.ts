@@ -3,7 +3,7 @@ import { useOpenInAppBrowserWithTarsel } from '@frontend/linking';
 import { logout } from '@frontend/monorepo-auth-native-legacy';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 
 interface CallToAction {
   onCtaPress: () => void;
@@ -75,6 +75,13 @@ export const config: OnboardingConfig = {
   useHasBalance: () => undefined,
   segmentation: { channel: 0, device: 0, product: 0, feature: 0 },
 };
+
+/** The app may hand its hook over late, with its screens: a mounted caller keeps the one it had. */
+export function useAppSpecificActions(): KycAppSpecificActions {
+  'use no memo'; // The compiler refuses a hook that is held as a value.
+  const [useActions] = useState(() => config.useKycAppSpecificActions);
+  return useActions();
+}
 
 function useOpenSupport() {
   const { openMessaging } = useContactSupport({ screenName: 'OnboardingMobile' });

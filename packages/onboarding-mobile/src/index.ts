@@ -19,6 +19,7 @@ export * from './banners/ProMobileOnboarding/mifidBannerConfig';
 export * from './banners/ProMobileOnboarding/mifidBanners';
 export * from './banners/ProMobileOnboarding/ProductOnboardingBanner';
 export * from './banners/ProMobileOnboarding/screenBanners';
+export * from './banners/renderContactSupportBanner';
 export * from './banners/UKFinProm/banners';
 export * from './banners/UKFinProm/KycCoolOffButton';
 export * from './banners/UKFinProm/useKycCoolOff';

@@ -11,6 +11,7 @@ import type { Customer } from '../../seeds/customers';
 import { isIn } from '../membership/situations';
 import { entriesOf } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
+import { lifecycleOf } from '../verification/standing';
 
 const preferencesState = worldState(() => new Map<string, Map<string, unknown>>());
 
@@ -41,18 +42,11 @@ function readLifecycle(world: World, customer: Customer) {
   const isMember = isIn({ world, customer }, 'member');
   const hasTradedSimply = types.some((type) => type.includes('simple_order'));
   return {
-    current_tier: 3,
-    needs_remediation: false,
-    is_pending_verification: false,
+    ...lifecycleOf({ world, customer }),
     has_balance: positionsOf(world, customer).some(({ balance }) => balance.gt(0)),
     has_traded: hasTradedSimply || types.includes('trade'),
     has_transacted: types.length > 0,
     has_transacted_ptl: hasTradedSimply,
-    can_fund_fiat: true,
-    can_fund_crypto: true,
-    can_withdraw_fiat: true,
-    can_withdraw_crypto: true,
-    can_trade: true,
     can_trade_equities: customer.country === 'US',
     can_trade_margin: false,
     can_trade_futures: false,

@@ -52,6 +52,23 @@ export function standingOf(resident: Resident) {
   };
 }
 
+/** The facts of the lifecycle preference that follow from the flows. */
+export function lifecycleOf(resident: Resident) {
+  const verified = isVerified(resident);
+  return {
+    current_tier: verified ? 3 : 0,
+    needs_remediation: flowsOf(resident).some(
+      ({ flow, step }) => step && flow.type === 'remediation',
+    ),
+    is_pending_verification: findFlow(resident, FlowNames.Intermediate).status === 'pending',
+    can_fund_fiat: verified,
+    can_fund_crypto: verified,
+    can_withdraw_fiat: verified,
+    can_withdraw_crypto: verified,
+    can_trade: mayTrade(resident),
+  };
+}
+
 export const mifidProductsOf = (resident: Resident): number =>
   flowsOf(resident)
     .filter(({ step }) => !step)

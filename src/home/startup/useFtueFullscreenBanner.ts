@@ -10,9 +10,10 @@ import { useHasAnyBalance } from '../useHasAnyBalance';
 
 /** Reminds a customer without a balance of their next step as they come back to the app. */
 export function useFtueFullscreenBanner(): void {
-  // There is no type while the verification state is unknown.
-  const ftueBannerType = useFtueBannerType();
   const shouldRender = useShouldRenderFtueFullScreenBanner();
+  // Nothing is fetched for a reminder that isn't due, and there is no type while the verification
+  // state is unknown.
+  const ftueBannerType = useFtueBannerType({ enabled: shouldRender });
   const hasBalance = useHasAnyBalance({ enabled: ftueBannerType !== undefined });
 
   useEffect(() => {

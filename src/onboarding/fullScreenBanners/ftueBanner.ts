@@ -25,9 +25,9 @@ const BANNER_TYPES: Partial<Record<HomeFtueState, FtueBannerType>> = {
 };
 
 /** What the customer is reminded of; nothing where this build has no screen to go on with. */
-export function useFtueBannerType(): FtueBannerType | undefined {
+export function useFtueBannerType({ enabled = true } = {}): FtueBannerType | undefined {
   const canFund = useOptionalRoute('OneFunding') !== undefined;
-  const type = BANNER_TYPES[useHomeFTUEState({ enabled: true })];
+  const type = BANNER_TYPES[useHomeFTUEState({ enabled })];
   return type !== 'ftue-no-balance' || canFund ? type : undefined;
 }
 

@@ -1,10 +1,16 @@
 import { VerificationState } from '@frontend/kyc-flows';
 import { isUnverifiedCorporateAccountSelector } from '@frontend/monorepo-user-account-legacy';
-import { onboardingVerificationStateSelector } from '@frontend/onboarding-mobile';
+import {
+  kycFlowLoadedSelector,
+  onboardingStateSelector,
+  onboardingVerificationStateSelector,
+} from '@frontend/onboarding-mobile';
+import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { navigationRef, openOverTabs, useIsOnHomeTabs } from '../../navigation';
+import { queryClient } from '../../queryClient';
 
 const WAITING_ROUTES = [
   'FullScreenBannerExpressLoading',
@@ -36,7 +42,25 @@ function useIdentityVerifiedBanner() {
   }, [state]);
 }
 
+/** The lifecycle opens funding and the membership, and is never reloaded by itself. */
+function useLifecycleRefresh() {
+  const standing = useSelector(onboardingStateSelector);
+  const verification = useSelector(onboardingVerificationStateSelector);
+  const state = useSelector(kycFlowLoadedSelector) ? `${standing}/${verification}` : undefined;
+  const former = useRef(state);
+  useEffect(() => {
+    const hasMoved = former.current && state && former.current !== state;
+    former.current = state;
+    if (hasMoved)
+      void queryClient.invalidateQueries({
+        queryKey: lifecyclePreferencesCacheKeys,
+        refetchType: 'all',
+      });
+  }, [state]);
+}
+
 export function Startup() {
+  useLifecycleRefresh();
   useCorporateAccountBanner();
   useIdentityVerifiedBanner();
   return null;

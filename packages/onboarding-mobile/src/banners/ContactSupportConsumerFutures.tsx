@@ -37,7 +37,3 @@ export function ContactSupportConsumerFutures({ flow }: { flow: KycFlow }) {
     </Layout>
   );
 }
-
-export const renderContactSupportBanner = (flow: KycFlow) => (
-  <ContactSupportConsumerFutures flow={flow} />
-);

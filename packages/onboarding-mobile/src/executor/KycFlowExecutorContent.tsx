@@ -27,7 +27,7 @@ import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-l
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { config } from '../config';
+import { config, useAppSpecificActions } from '../config';
 import { useNavigateToFlow } from '../navigation/openFlow';
 import { useGetUiSchema } from '../ui-schema/useGetUiSchema';
 import { Action, UnknownState } from './Action';
@@ -49,7 +49,7 @@ function Form({ flow, uiSchema }: { flow: KycFlow; uiSchema: UiSchema | undefine
   const dispatch = useDispatch();
   const { exit } = useKycFlowsMachine();
   const navigateToFlow = useNavigateToFlow();
-  const { fundingActions } = config.useKycAppSpecificActions();
+  const { fundingActions } = useAppSpecificActions();
   const country = useSelector(accountProfileCountrySelector);
   const frame = {
     exit,

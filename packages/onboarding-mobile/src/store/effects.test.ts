@@ -5,20 +5,24 @@ import {
   setAccountSettings,
 } from '@frontend/monorepo-user-account-legacy';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { BehaviorSubject, merge, Subject, type Subscription } from 'rxjs';
+import { BehaviorSubject, map, merge, Subject, type Subscription } from 'rxjs';
 import {
   checkTier3VerificationStatus,
   coolOffPeriodEnded,
+  getKycFlows,
   setDocuments,
+  setKycFlows,
   tier3VerificationSuccessful,
+  verificationTier2Complete,
   verificationTier3Failed,
 } from './actions';
-import { loadAccountProfileOnCoolDownEnds$ } from './effects';
-import { checkTier3VerificationStatus$ } from './tier3Polling';
+import { announceSecondTier$, loadAccountProfileOnCoolDownEnds$ } from './effects';
+import { checkTier3VerificationStatus$, followReview$ } from './tier3Polling';
 
 const stateWith = ({ tier = 0, tags = '', uploads = [] as string[] }) => ({
   userAccount: { accountProfile: { tier, access: { user_kyc: tags } } },
   onboarding: {
+    kycFlow: { flowsLoaded: true, flows: [] },
     verification: {
       documents: {
         documents_uploaded: uploads.map((status, place) => ({ status, type_code: `${place}` })),
@@ -66,6 +70,24 @@ test.each([
   expect(poll().verdict).toEqual(verdict.map(({ type }) => type));
 });
 
+test('a poll whose answer is lost is followed by the next', () => {
+  action$.next(checkTier3VerificationStatus(0));
+  jest.advanceTimersByTime(0);
+  action$.next({ type: setDocuments.type });
+  takeSent();
+  jest.advanceTimersByTime(30_000);
+  expect(takeSent()).toEqual([checkTier3VerificationStatus.type]);
+});
+
+test('after a verdict the flows are asked for until they arrive', () => {
+  running.add(followReview$(action$, state$ as never).subscribe(({ type }) => sent.push(type)));
+  action$.next(tier3VerificationSuccessful());
+  jest.advanceTimersByTime(30_000);
+  action$.next(setKycFlows([]));
+  jest.advanceTimersByTime(60_000);
+  expect(takeSent()).toEqual([getKycFlows.type, getKycFlows.type]);
+});
+
 test('polling ends with the customer, and works again for the next', () => {
   action$.next(tier3VerificationSuccessful());
   expect(poll().loads).toEqual([]);
@@ -90,4 +112,15 @@ test('after the cool-off the profile is reloaded until it has lost its tag', () 
   action$.next(coolOffPeriodEnded());
   jest.advanceTimersByTime(600_000);
   expect(takeSent()).toEqual([reload]);
+});
+
+test('the second tier is announced when it is reached, and not when it is first read', () => {
+  const profile$ = new Subject<object | undefined>();
+  const announced: unknown[] = [];
+  const states = profile$.pipe(map((accountProfile) => ({ userAccount: { accountProfile } })));
+  announceSecondTier$(action$, states as never).subscribe((action) => announced.push(action));
+  const express = { tier: 2, tier_bucket: 'express' };
+  for (const profile of [undefined, express, undefined, { tier: 1 }, express, { tier: 3 }])
+    profile$.next(profile);
+  expect(announced).toEqual([verificationTier2Complete({ isExpress: true, isStarter: false })]);
 });

@@ -3,6 +3,7 @@ import { getDocuments as fetchDocuments, getKycFlows as fetchKycFlows } from '@f
 import { getLogger } from '@frontend/logger';
 import { isAuthenticatedSelector, whileSignedIn } from '@frontend/monorepo-auth-native-legacy';
 import {
+  accountProfileSelector,
   createLoadingStateEpic,
   loadAccountProfile,
   loadAccountSettings,
@@ -27,6 +28,7 @@ import {
   loadKycAndProfileInfo,
   setDocuments,
   setKycFlows,
+  verificationTier2Complete,
 } from './actions';
 import { flowsSyncEffects } from './flowsSync';
 import {
@@ -85,6 +87,20 @@ const reloadOnNeedsIdVerify$: Effect<State> = (action$, state$) =>
     map(() => getDocuments()),
   );
 
+/** Only for a profile that moves up, not for one that arrives at that tier. */
+export const announceSecondTier$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    map(accountProfileSelector),
+    pairwise(),
+    filter(([before, now]) => Number(before?.tier) < 2 && Number(now?.tier) >= 2),
+    map(([, now]) =>
+      verificationTier2Complete({
+        isExpress: now?.tier_bucket === 'express',
+        isStarter: now?.tier_bucket === 'starter',
+      }),
+    ),
+  );
+
 const FIRST_COOL_OFF_RELOAD_MS = 60_000;
 const COOL_OFF_RELOAD_MS = 180_000;
 
@@ -113,6 +129,7 @@ export const loadAccountProfileOnCoolDownEnds$: Effect<State> = (action$, state$
 
 export const onboardingEffects = [
   reloadOnNeedsIdVerify$,
+  announceSecondTier$,
   loadAccountProfileOnCoolDownEnds$,
   ...flowsSyncEffects,
   ...tier3Effects,

@@ -1,6 +1,6 @@
 import { getOnboardingUIState, type OnboardingGuideFacts } from '@frontend/kyc-flows';
 import { useSelector } from 'react-redux';
-import { config } from '../config';
+import { useAppSpecificActions } from '../config';
 import {
   canAccountTradeSelector,
   hasDepositMethodsSelector,
@@ -20,7 +20,7 @@ export const onboardingGuideSelector = (state: OnboardingStoreState) =>
 
 export function useOnboardingGuideSelector() {
   'use no memo'; // It writes the shared flags on every call.
-  const { hasBalance, fundingActions, buyCryptoActions } = config.useKycAppSpecificActions();
+  const { hasBalance, fundingActions, buyCryptoActions } = useAppSpecificActions();
   const hasDepositMethods = useSelector(hasDepositMethodsSelector);
   const canAccountTrade = useSelector(canAccountTradeSelector);
   Object.assign(OnboardingGuideFlags, {

@@ -56,6 +56,9 @@ test.each([
 test('without the flows, the profile still bars whom it should', () => {
   expect(isBarredByVerificationSelector(stateWith(null))).toBe(false);
   expect(isBarredByVerificationSelector(stateWith(null, { tier: 0 }))).toBe(true);
+  const isBarredWith = (user_kyc: string) =>
+    isBarredByVerificationSelector(stateWith(null, { access: { user_kyc } }));
+  expect(['funding', 'funding trading'].map(isBarredWith)).toEqual([true, false]);
   const access = { user_kyc: 'funding onboarding-cool-off' };
   expect(kycTradingStateSelector(stateWith(null, { access }))).toBe('coolOff');
 });

@@ -141,11 +141,18 @@ export const isVerificationPendingAndDepositsAllowedSelector = (state: Onboardin
   onboardingVerificationStateSelector(state) === VerificationState.PENDING &&
   hasDepositMethodsSelector(state);
 
-/** Until the flows are there, or when they can't be loaded, the profile's tier decides. */
+/** A cool-off withholds the tag too, but is a trading state of its own. */
+const isBarredByProfile = (state: StateWithUserAccount) =>
+  hasIncompleteVerifySelector(state) ||
+  (accountProfileSelector(state)?.access?.user_kyc !== undefined &&
+    !hasTag(state, KycTags.Trading) &&
+    !isAccountInCoolOffPeriodSelector(state));
+
+/** Until the flows are there, or when they can't be loaded, the profile decides. */
 export const isBarredByVerificationSelector = (state: OnboardingStoreState): boolean =>
   kycFlowLoadedSelector(state)
     ? isOnboardingRequiredSelector(state) || barringRemediationSelector(state) !== null
-    : hasIncompleteVerifySelector(state);
+    : isBarredByProfile(state);
 
 export type KycTradingState = 'active' | 'coolOff' | 'locked' | 'missingFlow';
 

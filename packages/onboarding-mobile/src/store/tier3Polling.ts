@@ -12,12 +12,15 @@ import {
   filter,
   first,
   forkJoin,
+  interval,
   map,
   merge,
   mergeMap,
+  of,
   startWith,
   switchMap,
   takeUntil,
+  timeout,
   timer,
 } from 'rxjs';
 import {
@@ -49,12 +52,15 @@ function decide(state: State): UnknownAction[] {
 }
 
 const ANSWERS = [setAccountSettings, setAccountProfile, setDocuments];
+const ANSWERS_TIMEOUT_MS = 30_000;
 
 export const checkTier3VerificationStatus$: Effect<State> = (action$, state$) => {
   const pass$ = forkJoin(
     ANSWERS.map(({ type }) => action$.pipe(first((action) => action.type === type))),
   ).pipe(
     mergeMap(() => decide(state$.value)),
+    // A failed load sends no answer, and one lost request must not end the polling.
+    timeout({ first: ANSWERS_TIMEOUT_MS, with: () => of(checkTier3VerificationStatus()) }),
     startWith(loadAccountSettings(), loadAccountProfile(), getDocuments()),
   );
   const untilVerified$ = action$.pipe(
@@ -71,7 +77,7 @@ export const checkTier3VerificationStatus$: Effect<State> = (action$, state$) =>
 };
 
 /** A review ends without a word from the backend: it is polled, and its verdict is in the flows. */
-const followReview$: Effect<State> = (action$, state$) =>
+export const followReview$: Effect<State> = (action$, state$) =>
   merge(
     action$.pipe(
       filter(setKycFlows.match),
@@ -82,6 +88,13 @@ const followReview$: Effect<State> = (action$, state$) =>
       filter(
         (action) =>
           tier3VerificationSuccessful.match(action) || verificationTier3Failed.match(action),
+      ),
+      // The polling is over, so the verdict is asked for until it has arrived.
+      switchMap(() =>
+        interval(ANSWERS_TIMEOUT_MS).pipe(
+          startWith(0),
+          takeUntil(merge(action$.pipe(filter(setKycFlows.match)), filterSignOutAction(action$))),
+        ),
       ),
       map(() => getKycFlows()),
     ),
