@@ -11,6 +11,7 @@ import { PasscodeGate } from './PasscodeGate';
 import { askForPasscode } from './passcodePrompt';
 
 runSandbox();
+afterEach(() => jest.restoreAllMocks());
 
 async function type(passcode: string) {
   await screen.findByTestId('passcode');
@@ -57,4 +58,20 @@ test('the last wrong try gives the session up, counting those of earlier runs', 
   await renderApp(() => <EnterPasscode answer={answer} fits={async () => false} />);
   await type('000000');
   expect(answer.mock.calls).toEqual([[]]);
+});
+
+test.each([
+  ['was left before its passcode was chosen', undefined],
+  ['is given up at the prompt', '135790'],
+])('on a phone without a lock, a session that %s is gone', async (_case, passcode) => {
+  await renderApp(() => null, { customer: 'demo' });
+  await sessionService.saveSession(passcode);
+  await sessionService.persistMetadata();
+  jest.spyOn(keychain, 'isDeviceSecure').mockResolvedValueOnce(false);
+
+  const nextRun = new SessionService();
+  await nextRun.restoreSession(async () => undefined);
+  expect(await nextRun.hasSession()).toBe(false);
+  expect(await keychain.getSessionId()).toBeFalsy();
+  expect(await nextRun.getSessionCookie()).toBeFalsy();
 });

@@ -43,7 +43,11 @@ export type PasscodePrompt = (
 
 /** Nothing for a session that stays locked. */
 async function unlock(stored: string, passcode: string | PasscodePrompt | undefined) {
-  if (!isEncryptedWithPasscode(stored) && typeof passcode !== 'string') return stored;
+  if (!isEncryptedWithPasscode(stored) && typeof passcode !== 'string') {
+    // The app was closed before a passcode was chosen, or the phone's lock has been taken off since.
+    // Asking for a new passcode would let in whoever holds the phone.
+    return (await keychain.isDeviceSecure()) ? stored : undefined;
+  }
   const fits = (tried: string) => decryptWithPasscode(stored, tried).then(Boolean, () => false);
   const given = typeof passcode === 'function' ? await passcode(fits) : passcode;
   return given === undefined ? undefined : decryptWithPasscode(stored, given);
@@ -86,7 +90,11 @@ export class SessionService {
       const metadata = await cachePurgingStorageService.getItem(METADATA_ITEM);
       if (!stored || !metadata) return;
       const identifier = await unlock(stored, passcode);
-      if (identifier === undefined) return;
+      if (identifier === undefined) {
+        // Given up: its cookie may have outlasted the last run, and would still open the account.
+        if (passcode !== undefined) await this.clearSession();
+        return;
+      }
       const restored = JSON.parse(await decryptWithPasscode(metadata, identifier));
       await this.setSessionCookie(identifier);
       this.storedMetadata = restored;
