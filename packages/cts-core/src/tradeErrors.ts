@@ -9,7 +9,6 @@ export class DepositsExceededError extends errorKind('DepositsExceededError') {}
 export class DeclinesExceededError extends errorKind('DeclinesExceededError') {}
 export class InvalidFundingMethodError extends errorKind('InvalidFundingMethodError') {}
 export class QuoteCancelledError extends errorKind('QuoteCancelledError') {}
-export class TfaError extends errorKind('TfaError') {}
 export class CanadianAcquisitionLimitsError extends errorKind('CanadianAcquisitionLimitsError') {}
 export class CanadianSuitabilityLimitsError extends errorKind('CanadianSuitabilityLimitsError') {}
 export class InvalidQuoteError extends errorKind('InvalidQuoteError') {}
@@ -26,6 +25,16 @@ export class UnknownQuoteCancellationError extends errorKind('UnknownQuoteCancel
 export class QuoteExpiredError extends errorKind('QuoteExpiredError') {
   /** The payment came too late for the price: its money is in the customer's balance. */
   readonly isDeposit = this.field === 'deposit';
+}
+
+export class TfaError extends errorKind('TfaError') {
+  /** The backend's word on a code that it has refused, such as "Used two-factor code". */
+  readonly reason: string | undefined;
+
+  constructor(entry?: ApiError) {
+    super(entry);
+    this.reason = entry?.msg ?? undefined;
+  }
 }
 
 export class PlaidError extends errorKind('PlaidError') {

@@ -42,15 +42,16 @@ export function checkRestrictions(trader: Trader, pair: Pair): void {
   if (hasOppositeOrder(trader, pair)) throw new Refusal('Potential wash trade');
 }
 
-/** This route words a missing, a wrong and a spent code alike. */
+/** This route has one type of error for every code that it refuses: only the message says why. */
 function checkTradingCode(call: CustomerCall): void {
   const proof = asRecord(asRecord(call.body).tfa);
-  const denial = new Refusal('Permission denied', { status: 403, field: 'tfa' });
-  if (isIn(call, 'tradeSecondFactor') && proof.otp !== DEMO_CODE) throw denial;
+  const denial = (msg?: string) =>
+    new Refusal('Permission denied', { status: 403, field: 'tfa', msg });
+  if (isIn(call, 'tradeSecondFactor') && proof.otp !== DEMO_CODE) throw denial();
   try {
     requireSlotCode(call, 'trade', proof);
   } catch (error) {
-    throw error instanceof Refusal && error.status !== 429 ? denial : error;
+    throw error instanceof Refusal && error.status !== 429 ? denial(error.message) : error;
   }
 }
 

@@ -6,6 +6,8 @@ import {
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { TOTP } from 'otpauth';
+import { DEMO_AUTHENTICATOR_SECRET } from '../../../sandbox/seeds/customers';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { navigationRef } from '../../navigation';
@@ -168,6 +170,17 @@ test('an order goes through after the second factor and the suitability warning'
   await tapTwice();
   await finishedTrade();
   expect(await ledger()).toHaveLength(1);
+});
+
+test('a trading code that has expired is not called wrong', async () => {
+  await sandbox.control('addSecondFactor', { email: 'demo@vorlan.test', slot: 'trade' });
+  const authenticator = new TOTP({ secret: DEMO_AUTHENTICATOR_SECRET });
+  const value = authenticator.generate({ timestamp: Date.now() - 120_000 });
+  await open();
+  await tapTwice();
+  fireEvent.change(await screen.findByLabelText('Code'), { target: { value } });
+  await tapTwice();
+  await screen.findByText('That code has expired. Enter the one that shows now.');
 });
 
 test('an order that hangs keeps its figures though its balance is gone, and ends as one', async () => {

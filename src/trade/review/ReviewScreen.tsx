@@ -141,9 +141,7 @@ export function ReviewScreen() {
       }
       onBack={isBusy ? undefined : navigation.goBack}
       onSubmit={submit}
-      Prompt={
-        codeStep && <SecondFactor code={code} isWrong={codeStep === 'wrong'} onChange={setCode} />
-      }
+      Prompt={codeStep && <SecondFactor code={code} onChange={setCode} step={codeStep} />}
       Submit={
         placement.isExpired && !isBusy ? (
           <ExpiredQuoteButton

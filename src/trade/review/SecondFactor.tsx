@@ -1,22 +1,25 @@
 import { Layout, Text, TextInput } from '@frontend/design-system-ui-kit-mobile';
 import { useTfaMethod } from '../../security/useTfaMethodId';
+import type { CodeRefusal } from './failures';
 import { useTranslation } from './texts';
 
 interface SecondFactorProps {
   code: string;
-  isWrong: boolean;
+  step: 'asked' | CodeRefusal;
   onChange: (code: string) => void;
 }
 
 /** For a customer whose trades need a second factor. The backend asks when the order arrives. */
-export function SecondFactor({ code, isWrong, onChange }: SecondFactorProps) {
+export function SecondFactor({ code, step, onChange }: SecondFactorProps) {
   const { t } = useTranslation();
   const method = useTfaMethod('trade');
   const isTyped = method === 'password' || method === 'yubikey';
   return (
     <Layout gap={3}>
-      <Text accessibilityRole="alert" tone={isWrong ? 'negative' : 'neutral'} type="body2">
-        {isWrong ? t('PTL.CONFIRM.CODE.WRONG') : t('PTL.CONFIRM.CODE.ASK', { context: method })}
+      <Text accessibilityRole="alert" tone={step === 'asked' ? 'neutral' : 'negative'} type="body2">
+        {step === 'asked'
+          ? t('PTL.CONFIRM.CODE.ASK', { context: method })
+          : t(`PTL.CONFIRM.CODE.${step}`)}
       </Text>
       <TextInput
         autoComplete="one-time-code"

@@ -2,15 +2,24 @@ import {
   InvalidFundingMethodError,
   PlaidError,
   QuoteExpiredError,
+  TfaError,
   WorldPayError,
 } from '@frontend/cts-core';
 import type { ErrorPanelName, ErrorPanelParams } from '../panels/TradeErrorPanel/errorPanels';
+
+export type CodeRefusal = 'WRONG' | 'EXPIRED' | 'USED';
 
 /** What the review does about an order that certainly failed. */
 export type FailureStep =
   | { step: 'panel'; name: ErrorPanelName; params?: ErrorPanelParams }
   | { step: 'cardAlert'; error: WorldPayError }
-  | { step: 'askCode' | 'askSuitability' };
+  | { step: 'askCode'; refusal?: CodeRefusal }
+  | { step: 'askSuitability' };
+
+const CODE_REFUSALS: Record<string, CodeRefusal | undefined> = {
+  'Expired two-factor code': 'EXPIRED',
+  'Used two-factor code': 'USED',
+};
 
 const PANELS: Record<string, ErrorPanelName | undefined> = {
   UserLockedError: 'TradeUserLockedErrorPanel',
@@ -40,7 +49,10 @@ export function toFailureStep(
 ): FailureStep {
   if (error instanceof WorldPayError) return { step: 'cardAlert', error };
   // Only an execution has room for the customer's answer.
-  if (!isScheduled && error.name === 'TfaError') return { step: 'askCode' };
+  if (!isScheduled && error.name === 'TfaError') {
+    const reason = error instanceof TfaError && error.reason;
+    return { step: 'askCode', refusal: reason ? CODE_REFUSALS[reason] : undefined };
+  }
   if (!isScheduled && error.name === 'CanadianSuitabilityLimitsError')
     return { step: 'askSuitability' };
   if (error instanceof PlaidError) {

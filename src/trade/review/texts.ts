@@ -30,6 +30,8 @@ export const reviewTexts = defineTexts({
   'PTL.CONFIRM.CODE.ASK': 'Enter your two-factor code for trading.',
   'PTL.CONFIRM.CODE.ASK_password': 'Enter your password for trading.',
   'PTL.CONFIRM.CODE.LABEL': 'Code',
+  'PTL.CONFIRM.CODE.EXPIRED': 'That code has expired. Enter the one that shows now.',
+  'PTL.CONFIRM.CODE.USED': 'That code has been used. Wait for the next one.',
   'PTL.CONFIRM.CODE.WRONG': 'That code isn’t right. Try again.',
 
   'PTL.CONFIRM.INFO.AMOUNT': 'Amount',

@@ -7,7 +7,7 @@ import { usePaymentData } from '../payment/paymentData';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { useTradeSuccessHandler } from '../success/useTradeSuccessHandler';
 import { type PageEnd, toCardStepError, use3DSErrorHandler } from './cardCheck/use3DSErrorHandler';
-import { toFailureStep } from './failures';
+import { type CodeRefusal, toFailureStep } from './failures';
 import type { OrderPlacement } from './useOrderPlacement';
 import type { ReviewedOrder } from './useReviewedOrder';
 
@@ -28,7 +28,7 @@ export function useConfirmOrder(
   const getPaymentData = usePaymentData(method, total, params.spendAsset, {
     isInstant: !placement.isEstimate,
   });
-  const [codeStep, setCodeStep] = useState<'asked' | 'wrong'>();
+  const [codeStep, setCodeStep] = useState<'asked' | CodeRefusal>();
   const [isConfirming, setIsConfirming] = useState(false);
   const attempt = useRef<{ isRunning?: boolean; wasWarned?: boolean; pageEnd?: PageEnd }>({});
 
@@ -48,7 +48,7 @@ export function useConfirmOrder(
     } else if (failure.step === 'cardAlert') {
       handleCardError(toCardStepError(failure.error, attempt.current.pageEnd));
     } else if (failure.step === 'askCode') {
-      setCodeStep((step) => (step ? 'wrong' : 'asked'));
+      setCodeStep((step) => (step ? (failure.refusal ?? 'WRONG') : 'asked'));
     } else {
       // Whoever cancels there leaves this screen too.
       attempt.current.wasWarned = true;
