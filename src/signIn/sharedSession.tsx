@@ -1,17 +1,28 @@
 import { useVisibleEffect } from '@frontend/hooks';
 import { isSessionSharingEnabled, SignInSharedSession } from '@frontend/security-mobile';
 import { defineStoredValue } from '@frontend/storage';
+import { useDispatch } from 'react-redux';
 import { useRouteParams, useStackNavigation } from '../navigation';
+import { setIsSigningIn } from '../security/securityActions';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 
 export function SignInSharedSessionView() {
   const navigation = useStackNavigation<'SignInRouter'>();
   const params = useRouteParams<'SignInSharedSession'>();
+  const dispatch = useDispatch();
+  const handleSignInSuccess = useHandleSignInSuccess();
+
+  function onSignedIn() {
+    // Holds back a waiting link, whose screen the way to the home tab would sweep away.
+    dispatch(setIsSigningIn(true));
+    return handleSignInSuccess();
+  }
+
   return (
     <SignInSharedSession
       navigateToSignIn={() => navigation.replace('SignIn', params)}
       onPressClose={() => navigation.goBack()}
-      onSignedIn={useHandleSignInSuccess()}
+      onSignedIn={onSignedIn}
     />
   );
 }

@@ -6,7 +6,7 @@ import {
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { persistentStorage } from '@frontend/storage';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import {
   isSessionSharingEnabled,
@@ -33,6 +33,8 @@ export function useSessionSharing(): void {
   const isShared = useIsSessionShared();
   const csrfAuth = useSelector(csrfAuthTokenSelector);
   const name = useSelector(accountSettingsSelector)?.email;
+  // A new address offers the same session again, which the withdrawal before it must not take away.
+  const lastWithdrawal = useRef<Promise<unknown>>(Promise.resolve());
 
   // The next launch needs it before the flags have arrived.
   useEffect(() => {
@@ -41,7 +43,9 @@ export function useSessionSharing(): void {
 
   useEffect(() => {
     if (!isShared || !csrfAuth || !name) return;
-    const sharing = share(csrfAuth, name).catch(() => undefined);
-    return () => void sharing.then((id) => (id ? withdrawSharedSession(id) : undefined));
+    const sharing = lastWithdrawal.current.then(() => share(csrfAuth, name)).catch(() => undefined);
+    return () => {
+      lastWithdrawal.current = sharing.then((id) => (id ? withdrawSharedSession(id) : undefined));
+    };
   }, [isShared, csrfAuth, name]);
 }
