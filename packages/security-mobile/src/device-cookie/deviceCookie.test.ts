@@ -12,7 +12,7 @@ import { handleIOSSessionSharing } from './handleIOSSessionSharing';
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ set: jest.fn() }));
 jest.mock('expo-crypto', () => ({
   randomUUID: () => 'known-to-analytics',
-  getRandomBytes: require('node:crypto').randomBytes,
+  getRandomValues: require('node:crypto').randomFillSync,
 }));
 
 const TARGET = 'https://api.test';

@@ -2,7 +2,7 @@ import { keychain, toBase64Url } from '@frontend/keychain';
 import { getLogger } from '@frontend/logger';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { getRandomBytes } from 'expo-crypto';
+import { getRandomValues } from 'expo-crypto';
 
 const SECRET_BYTES = 32;
 
@@ -10,7 +10,7 @@ const SECRET_BYTES = 32;
 async function getDeviceSecret(): Promise<string> {
   const stored = await keychain.getDeviceSecret();
   if (stored) return stored;
-  const secret = bytesToHex(getRandomBytes(SECRET_BYTES));
+  const secret = bytesToHex(getRandomValues(new Uint8Array(SECRET_BYTES)));
   await keychain.saveDeviceSecret(secret);
   return secret;
 }

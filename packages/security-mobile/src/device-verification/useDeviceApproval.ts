@@ -1,8 +1,10 @@
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { requestOptions } from '../initiator';
 import { checkDeviceApproval } from '../operations';
 
 const POLL_INTERVAL_MS = 2000;
+const QUICK_POLL_INTERVAL_MS = 1000;
 
 async function readStatus(token: string) {
   try {
@@ -26,6 +28,9 @@ export function useDeviceApproval(token: string | null, outcomes: ApprovalOutcom
   const [status, setStatus] = useState<Awaited<ReturnType<typeof readStatus>>>('pending');
   const onApproved = useEffectEvent(outcomes.onApproved);
   const onExpired = useEffectEvent(outcomes.onExpired);
+  const isQuick = useBooleanFlag('increaseDeviceApprovalPooling');
+  // A flag that arrives late must not start the watch again: it would tell an outcome twice.
+  const getInterval = useEffectEvent(() => (isQuick ? QUICK_POLL_INTERVAL_MS : POLL_INTERVAL_MS));
 
   useEffect(() => {
     if (!token) return;
@@ -36,9 +41,9 @@ export function useDeviceApproval(token: string | null, outcomes: ApprovalOutcom
       setStatus(next);
       if (next === 'approved') onApproved();
       else if (next === 'expired') onExpired();
-      else timer = setTimeout(poll, POLL_INTERVAL_MS);
+      else timer = setTimeout(poll, getInterval());
     };
-    let timer = setTimeout(poll, POLL_INTERVAL_MS);
+    let timer = setTimeout(poll, getInterval());
     return () => {
       isWatching = false;
       clearTimeout(timer);
