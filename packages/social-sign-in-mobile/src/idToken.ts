@@ -1,10 +1,10 @@
 import { base64urlnopad, utf8 } from '@scure/base';
-import { getRandomBytes } from 'expo-crypto';
+import { getRandomValues } from 'expo-crypto';
 
 const NONCE_BYTES = 32;
 
 export const createUrlSafeNonce = () =>
-  base64urlnopad.encode(Uint8Array.from(getRandomBytes(NONCE_BYTES)));
+  base64urlnopad.encode(getRandomValues(new Uint8Array(NONCE_BYTES)));
 
 /** Only to be shown: the backend is the one to check the token. */
 export function getEmailFromIdToken(idToken: string): string | undefined {

@@ -1,13 +1,19 @@
 import { Platform } from 'react-native';
+import { googlePage } from './googlePage';
 import type { ProviderPort, ProviderPorts } from './types';
 
-const webClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID;
-const iosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+const googleClientId = Platform.select({
+  ios: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+  android: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID,
+});
 const hasApple = Platform.OS === 'ios' && Boolean(process.env.EXPO_PUBLIC_APPLE_SIGN_IN);
 
+const loadApple = () => import('expo-apple-authentication');
+
 const apple: ProviderPort = {
+  prepare: loadApple,
   async requestIdToken(nonce) {
-    const { signInAsync, AppleAuthenticationScope } = await import('expo-apple-authentication');
+    const { signInAsync, AppleAuthenticationScope } = await loadApple();
     try {
       const requestedScopes = [AppleAuthenticationScope.EMAIL];
       return (await signInAsync({ nonce, requestedScopes })).identityToken;
@@ -18,25 +24,7 @@ const apple: ProviderPort = {
   },
 };
 
-async function loadGoogle() {
-  const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
-  GoogleSignin.configure({ webClientId, iosClientId });
-  return GoogleSignin;
-}
-
-const google: ProviderPort = {
-  lacksNonce: true,
-  prepare: loadGoogle,
-  async requestIdToken() {
-    const library = await loadGoogle();
-    await library.hasPlayServices();
-    // It would otherwise answer for whoever used it last, without asking.
-    await library.signOut();
-    return (await library.signIn()).data?.idToken;
-  },
-};
-
 export const libraries: ProviderPorts = {
   apple: hasApple ? apple : undefined,
-  google: webClientId ? google : undefined,
+  google: googleClientId ? googlePage(googleClientId) : undefined,
 };

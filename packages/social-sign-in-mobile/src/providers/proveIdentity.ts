@@ -32,7 +32,7 @@ const proveIdentity: ProveIdentity = async (provider) => {
       throw new IdentityProviderError('providerFailed');
     });
   if (!idToken) throw new IdentityProviderError('providerCancelled');
-  return { provider, id_token: idToken, ...(!port.lacksNonce && { nonce }) };
+  return { provider, id_token: idToken, nonce };
 };
 
 export const useSignInWithApple = () => () => proveIdentity('apple');

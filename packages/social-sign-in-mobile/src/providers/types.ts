@@ -5,8 +5,6 @@ export interface ProviderPort {
   requestIdToken: (nonceDigest: string) => Promise<string | null | undefined>;
   /** Does ahead of time what the first request would have to wait for. */
   prepare?: () => Promise<unknown>;
-  /** Its library has no way to put a nonce into the token. */
-  lacksNonce?: boolean;
 }
 
 export type ProviderPorts = Partial<Record<IdentityProvider, ProviderPort>>;

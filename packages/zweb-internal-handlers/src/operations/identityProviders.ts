@@ -9,7 +9,7 @@ export interface IdentityProof {
   provider: IdentityProvider;
   id_token: string;
   /** The token holds only its digest, so that a token caught on its way is of no use. */
-  nonce?: string;
+  nonce: string;
 }
 
 export interface IdentityProviderResult {
