@@ -68,6 +68,7 @@ test('where a stock and its twin are one, the page turns from one to the other',
 test('a bundle shows what is in it, in place of an asset’s page', async () => {
   await open(BUNDLES[0]?.asset ?? '', 'bundle');
   await screen.findByText('What’s in it');
+  await screen.findByText(/^25(\.0)?%$/);
   await screen.findByText('Buy');
   expect(screen.queryByTestId('AssetScreen')).toBeNull();
 });

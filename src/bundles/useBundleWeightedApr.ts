@@ -12,9 +12,10 @@ export function getWeightedApr(
     const estimate = strategies.find((strategy) => strategy.asset === asset)?.apr_estimate;
     return estimate && asset_class === 'currency' ? Decimal.mul(estimate.low, weight) : [];
   });
+  // Estimates and weights are both in per cent.
   return rates.length > 0
     ? Decimal.sum(...rates)
-        .div(100)
+        .div(100 * 100)
         .toNumber()
     : undefined;
 }

@@ -52,6 +52,6 @@ test('a bundle earns by the weight of its coins that do', () => {
   const strategies = [{ asset: 'SOL', apr_estimate: { low: '4', high: '9' } }];
   const aprOf = (...allocations: ReturnType<typeof part>[]) =>
     getWeightedApr({ allocations }, strategies);
-  expect(aprOf(part('SOL', '0.25'), part('BTC', '0.75'))).toBe(0.01);
-  expect(aprOf(part('SOL', '1', 'equity'))).toBeUndefined();
+  expect(aprOf(part('SOL', '25'), part('BTC', '75'))).toBe(0.01);
+  expect(aprOf(part('SOL', '100', 'equity'))).toBeUndefined();
 });

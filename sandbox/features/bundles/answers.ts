@@ -8,22 +8,22 @@ import { answer } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { requireAsset } from '../market/prices';
 
-/** By the symbols under which the content service describes the bundles. */
+/** In per cent, by the symbols under which the content service describes the bundles. */
 const WEIGHTS: Record<string, Record<string, string>> = {
   TOP10: {
-    BTC: '0.25',
-    ETH: '0.2',
-    SOL: '0.12',
-    XRP: '0.1',
-    ADA: '0.07',
-    DOGE: '0.06',
-    AVAX: '0.05',
-    DOT: '0.05',
-    LINK: '0.05',
-    TRX: '0.05',
+    BTC: '25',
+    ETH: '20',
+    SOL: '12',
+    XRP: '10',
+    ADA: '7',
+    DOGE: '6',
+    AVAX: '5',
+    DOT: '5',
+    LINK: '5',
+    TRX: '5',
   },
-  DEFI: { UNI: '0.4', AAVE: '0.35', LINK: '0.25' },
-  STEADY: { USDC: '0.5', USDG: '0.3', BTC: '0.2' },
+  DEFI: { UNI: '40', AAVE: '35', LINK: '25' },
+  STEADY: { USDC: '50', USDG: '30', BTC: '20' },
 };
 
 export const BUNDLES = Object.entries(WEIGHTS).map(

@@ -30,7 +30,7 @@ function tradeBundle(
   const trades = allocations.map(({ asset: { asset: name }, weight }) => {
     const asset = requireAsset(name);
     const [spend, receive] = side === 'spend' ? [money.asset, asset] : [asset, money.asset];
-    const amount = money.amount.mul(weight);
+    const amount = money.amount.mul(weight).div(100);
     const terms = priceTrade(world, { spend, receive, amount, amountSide: side }, time);
     const { fee } = terms[side];
     const part = terms[side === 'spend' ? 'receive' : 'spend'];

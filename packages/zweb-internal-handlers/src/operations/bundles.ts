@@ -16,7 +16,7 @@ const referenceBundle = shape.record({
         asset_class: shape.text,
         subclass: shape.optional(shape.unchecked()),
       }),
-      /** Share of the bundle. */
+      /** Share of the bundle, in per cent. */
       weight: shape.numeric,
     }),
   ),
