@@ -22,6 +22,11 @@ async function finishSigningUp(page: Page, password: string) {
   await pressOn(page, 'OnboardingActivationSignin', 'Activate account');
 }
 
+// The road through the engage flow is in firstSteps.spec.ts.
+test.beforeEach(({ backend }) =>
+  backend.flags({ onboardingSalesQuestions: false, onboardingWatchList: false }),
+);
+
 test('a visitor becomes a customer, and is led to the verification', async ({ page }) => {
   const expectNoLeak = watchForLeaks(page);
   await signUp(page);

@@ -59,6 +59,8 @@ export interface Customer {
   hasCreditLine: boolean;
   /** Has signed up, and starts out with their identity still to be verified. */
   needsVerification?: boolean;
+  /** Nobody signs in to it any more; its address stays taken. */
+  isClosed?: boolean;
   /** The code that they signed up with. */
   referralCode?: string;
   /** In seconds since the epoch. */

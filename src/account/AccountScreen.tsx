@@ -7,6 +7,7 @@ import {
   LogOut,
   Shield,
   ThemeAuto,
+  UserCross,
   Users,
 } from '@frontend/design-system-icons';
 import {
@@ -148,6 +149,14 @@ export function AccountScreen() {
         <ErrorBoundary name="Preferences">
           <Preferences />
         </ErrorBoundary>
+        <Container horizontalPaddingSize="md" spacingTop={4} verticalPaddingSize="none">
+          <AccountListItem
+            icon={UserCross}
+            label={t('ACCOUNT.CLOSE')}
+            showNavigationHint
+            onPress={() => navigation.navigate('AccountClosure')}
+          />
+        </Container>
         <Text spacingTop={6} textAlign="center" tone="neutral" type="body3">
           {t('ACCOUNT.VERSION', { version: appConfig.bundleVersion })}
         </Text>

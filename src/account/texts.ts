@@ -5,6 +5,7 @@ export const accountTexts = defineTexts({
   'ACCOUNT.APPEARANCE.dark': 'Dark',
   'ACCOUNT.APPEARANCE.light': 'Light',
   'ACCOUNT.APPEARANCE.system': 'System',
+  'ACCOUNT.CLOSE': 'Close account',
   'ACCOUNT.SIGN_OUT': 'Sign out',
   'ACCOUNT.TITLE': 'Account',
   'ACCOUNT.VERSION': 'Version {{version}}',

@@ -10,4 +10,8 @@ function TfaPromotionRouter() {
 }
 
 // At the start, since some of these are hooks, which must not change under a mounted screen.
-setOnboardingConfig({ homeScreen: 'HomeTabs', tfaPromotionRouter: TfaPromotionRouter });
+setOnboardingConfig({
+  homeScreen: 'HomeTabs',
+  requirementsScreen: 'VerificationRequirements',
+  tfaPromotionRouter: TfaPromotionRouter,
+});

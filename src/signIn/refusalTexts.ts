@@ -12,6 +12,7 @@ export const REFUSAL_TEXTS: Record<SignInRefusal, TextKey<typeof signInTexts>> =
   passkeyFailed: 'SECURITY_PROBLEM.passkeyFailed',
   passkeyUnsupported: 'SECURITY_PROBLEM.passkeyUnsupported',
   providerFailed: 'SECURITY_PROBLEM.providerFailed',
+  closedAccount: 'SIGN_IN.ERRORS.CLOSED_ACCOUNT',
   unconfirmedAccount: 'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT',
   tooManyRequests: 'SIGN_IN.ERRORS.TOO_MANY_REQUESTS',
   unavailable: 'SIGN_IN.ERRORS.UNAVAILABLE',

@@ -29,6 +29,8 @@ export const signInTexts = defineTexts(
     'SIGN_IN.ERRORS.TOO_MANY_REQUESTS': 'Too many attempts. Wait a few minutes, then try again.',
     'SIGN_IN.ERRORS.UNAVAILABLE':
       'Vorlan isn’t answering. Check your connection, then try again in a moment.',
+    'SIGN_IN.ERRORS.CLOSED_ACCOUNT':
+      'This account has been closed. Contact support if you need its records.',
     'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT':
       'Your account isn’t active yet. Open the link in the e-mail we sent you when you signed up.',
     'SIGN_IN.ERRORS.UNKNOWN': 'We couldn’t sign you in. Please try again.',

@@ -4,6 +4,10 @@ import { logout } from '@frontend/monorepo-auth-native-legacy';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type ComponentType, type ReactNode, useState } from 'react';
+import type {
+  AccountClosureFrameProps,
+  AccountClosureMultipleSelectProps,
+} from './accountClosure/types';
 
 interface CallToAction {
   onCtaPress: () => void;
@@ -53,6 +57,10 @@ export interface OnboardingConfig {
   panelImage?: ComponentType<object>;
   noCameraPermissionsView?: ComponentType;
   cameraSwitch?: ComponentType;
+  /** Tells what a verification will ask for, and then starts it. */
+  requirementsScreen?: string;
+  accountClosureScreenWrapper?: ComponentType<AccountClosureFrameProps>;
+  accountClosureMultipleSelect?: ComponentType<AccountClosureMultipleSelectProps>;
 }
 
 export const DefaultPanelWrapper = ({ children }: { children: ReactNode }) => children;

@@ -64,6 +64,7 @@ async function identify(call: Call<SignInPayload>): Promise<Customer> {
 
 /** The answer of every call that signs someone in. */
 export function admit({ world, session, reply }: Call, customer: Customer) {
+  if (customer.isClosed) throw new Refusal('Account closed');
   if (session) closeSession(world, session);
   const { id, csrfToken } = openCustomerSession(world, customer.accountId);
   setSessionCookie(reply, id);

@@ -2,9 +2,12 @@ import { placeAbove } from '@frontend/onboarding-mobile';
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '../../navigation';
 import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
+import { useOnboardingFlowEmailVerification } from '../engageFlow/useOnboardingFlowEmailVerification';
 
 function usePostActivationScreen() {
-  return useIsSpinToWinCountry() ? 'OnboardingSpinToWinActivation' : undefined;
+  const { getPostEmailVerificationScreen } = useOnboardingFlowEmailVerification();
+  const fallback = useIsSpinToWinCountry() ? 'OnboardingSpinToWinActivation' : undefined;
+  return getPostEmailVerificationScreen() ?? fallback;
 }
 
 /** Without `handleSuccess`, the sign-up shows its own confirmation. */

@@ -7,7 +7,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useCloseThen, useRootNavigation } from '../../navigation';
-import { useTradeCallbacks } from '../../trade/router';
 import { StepItem } from '../spinToWin/StepItem';
 import { FullScreenBanner, type FullScreenBannerProps } from './FullScreenBanner';
 import { useTranslation } from './texts';
@@ -46,10 +45,10 @@ function Verified(props: Omit<FullScreenBannerProps, 'item'>) {
 
 function useNextSteps() {
   const closeThen = useCloseThen();
-  const { buy } = useTradeCallbacks();
+  const navigation = useRootNavigation();
   const { startLocalizedFunding } = useLocalizedFunding();
   return {
-    buy: () => closeThen(() => buy()),
+    buy: () => closeThen(() => navigation.navigate('OnboardingBuyFlowPromotedAssets')),
     deposit: startLocalizedFunding && (() => closeThen(startLocalizedFunding)),
   };
 }

@@ -1,6 +1,8 @@
 import { OnboardingUIState } from '@frontend/kyc-flows';
+import { config } from '../config';
 import { useOnboardingGuideSelector } from '../store/onboardingGuide';
 import { useIntermediateFlowNavigation } from './gates';
+import { useOnboardingNavigation } from './openFlow';
 
 const WAITS_FOR_CUSTOMER: readonly OnboardingUIState[] = [
   OnboardingUIState.START_VERIFICATION,
@@ -12,6 +14,10 @@ const WAITS_FOR_CUSTOMER: readonly OnboardingUIState[] = [
 export function useKycStateActions(): { actions?: { onCtaPress: () => void } } {
   const state = useOnboardingGuideSelector();
   const { navigateToIntermediateFlow } = useIntermediateFlowNavigation();
+  const navigation = useOnboardingNavigation();
+  const { requirementsScreen } = config;
+  if (state === OnboardingUIState.START_VERIFICATION && requirementsScreen)
+    return { actions: { onCtaPress: () => navigation.navigate(requirementsScreen) } };
   return WAITS_FOR_CUSTOMER.includes(state)
     ? { actions: { onCtaPress: navigateToIntermediateFlow } }
     : {};

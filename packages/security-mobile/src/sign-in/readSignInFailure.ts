@@ -18,6 +18,7 @@ export type SignInRefusal =
   | 'passkeyUnsupported'
   | 'providerFailed'
   | 'unconfirmedAccount'
+  | 'closedAccount'
   | 'tooManyRequests'
   | 'unavailable'
   | 'unknown';
@@ -40,6 +41,7 @@ const BY_ERROR_TYPE: Record<string, SignInFailure> = {
   'Invalid passkey': refused('passkeyFailed'),
   'Invalid identity token': refused('providerFailed'),
   'Account unconfirmed': refused('unconfirmedAccount'),
+  'Account closed': refused('closedAccount'),
   'User Locked': { type: 'blocked' },
 };
 

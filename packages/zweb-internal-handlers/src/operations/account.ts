@@ -226,6 +226,12 @@ export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getT
   select: selectResult<TermsEntry[]>,
 });
 
+const closureBlocker = shape.record({
+  type: shape.oneOf<'balance' | 'earn' | 'loan' | 'orders' | 'pending'>(),
+  count: shape.number,
+});
+export type ClosureBlocker = TypeOf<typeof closureBlocker>;
+
 export const {
   getAccountClosureEligibility,
   getAccountClosureEligibilityCacheKeys,
@@ -235,6 +241,14 @@ export const {
   module: 'account',
   method: 'GET',
   route: '/account/closure/eligibility',
+  select: resultOf(shape.record({ eligible: shape.boolean, blockers: shape.list(closureBlocker) })),
+});
+
+export const { closeAccount } = operation('closeAccount', {
+  module: 'account',
+  method: 'POST',
+  route: '/account/closure',
+  body: payload<{ reasons: string[] }>(),
   select: selectResult<unknown>,
 });
 

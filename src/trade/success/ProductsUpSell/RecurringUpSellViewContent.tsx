@@ -17,7 +17,6 @@ import { useTranslation } from '../texts';
 
 const TEXTS = 'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL';
 const SPINNER_AREA = { minHeight: 200 };
-const CHART = { height: 160 };
 
 type OnMount = (hasChart: boolean) => void;
 
@@ -30,9 +29,15 @@ interface DcaChartCardProps {
   data: readonly DcaPoint[];
   spendAssetCode: string;
   tradeAssetCode: string;
+  chartHeight?: number;
 }
 
-function DcaChartCard({ data, spendAssetCode, tradeAssetCode }: DcaChartCardProps) {
+export function DcaChartCard({
+  data,
+  spendAssetCode,
+  tradeAssetCode,
+  chartHeight = 160,
+}: DcaChartCardProps) {
   const { t } = useTranslation();
   const format = useAssetFormatter(spendAssetCode);
   const today = data.at(-1);
@@ -54,7 +59,7 @@ function DcaChartCard({ data, spendAssetCode, tradeAssetCode }: DcaChartCardProp
           </Text>
         </Layout>
       </Layout>
-      <DcaChart dataPoints={data} style={CHART} />
+      <DcaChart dataPoints={data} style={{ height: chartHeight }} />
     </Card>
   );
 }

@@ -1,0 +1,2 @@
+export * from './configuredComponents';
+export type * from './types';

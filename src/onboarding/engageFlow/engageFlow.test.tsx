@@ -1,0 +1,71 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { navigationRef } from '../../navigation';
+import { type EngageFlowState, getNextFeatureScreen } from './modules';
+import { dueModule } from './progress';
+
+const backend = runSandbox();
+beforeEach(() => backend.reset());
+
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+const routes = () => navigationRef.current?.getRootState()?.routes ?? [];
+const expectStack = (...above: string[]) =>
+  waitFor(() => expect(routes().map(({ name }) => name)).toEqual(['HomeTabs', ...above]));
+
+test('the watch list takes the place of the questions, and leaving it ends this half', async () => {
+  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: true });
+  await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  await press('Skip');
+  await screen.findByText('Pick assets to follow');
+  await expectStack('OnboardingWatchList');
+  expect(dueModule.get()).toBe('watchList');
+  act(() => navigationRef.current?.goBack());
+  expect(dueModule.get()).toBe('recurringBuy');
+});
+
+test('without the watch list, a verified customer ends on the tabs', async () => {
+  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: false });
+  await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  await press('Skip');
+  await expectStack();
+});
+
+test('skipping the first buy ends the flow, even while the portfolio fails', async () => {
+  await backend.fault({ route: 'GET /portfolio/detail', status: 503 });
+  await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
+  await screen.findByText('Bitcoin');
+  dueModule.set('recurringBuy');
+  await press('Skip');
+  await expectStack();
+  expect(dueModule.get()).toBe('');
+});
+
+test.each([
+  ['OnboardingPromotedAssetSelection', 'Solana', undefined],
+  ['OnboardingBuyFlowPromotedAssets', 'Solana', undefined],
+  ['OnboardingRecurringBuy', 'Buy once', undefined],
+  ['OnboardingRecurringBuy', 'Buy weekly', 'week'],
+] as const)('on %s, "%s" starts a buy for 100', async (name, text, interval) => {
+  await renderRoute(name, { customer: 'demo', params: { assetCode: 'SOL' } });
+  await screen.findByText(/Solana/);
+  await press(text);
+  await expectStack(name, 'Trade');
+  const { params } = routes().at(-1) as { params: Record<string, unknown> };
+  expect(params).toMatchObject({ contextualAsset: 'SOL', amount: '100', amountAsset: 'spend' });
+  expect(params.preselectRecurringOrderInterval).toBe(interval);
+});
+
+const EARN = 'EarnOptInOnboardingPromotion';
+const SPIN = 'SpinToWinInfoViewOnboardingFlow';
+
+test.each<[Partial<EngageFlowState>, string | undefined]>([
+  [{ routeNames: [EARN, 'Referrals'], assetCode: 'SOL' }, EARN],
+  [{ routeNames: [EARN, 'Referrals'] }, 'Referrals'],
+  [{ routeNames: [SPIN], isSpinToWinCountry: true }, SPIN],
+  [{ routeNames: [SPIN] }, undefined],
+])('after the first buy, %j leads to %s', (facts, name) => {
+  const state = { routeNames: [], isSpinToWinCountry: false, ...facts };
+  expect(getNextFeatureScreen('recurringBuy', state)?.name).toBe(name);
+});

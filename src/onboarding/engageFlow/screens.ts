@@ -1,0 +1,4 @@
+import { OnboardingSalesQuestions } from './OnboardingSalesQuestions';
+import { OnboardingWatchList } from './OnboardingWatchList';
+
+export const screens = { OnboardingSalesQuestions, OnboardingWatchList };
