@@ -17,6 +17,7 @@ export * as education from './education/feature';
 export * as equities from './equities/feature';
 export * as explore from './explore/feature';
 export * as feedback from './feedback/feature';
+export * as addressVerification from './funding/addressVerification/feature';
 export * as funding from './funding/feature';
 export * as linkedAccounts from './funding/linkedAccounts/feature';
 export * as fundingModal from './funding/modal/feature';

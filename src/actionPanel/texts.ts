@@ -5,7 +5,7 @@ export const actionPanelTexts = defineTexts({
   'ACTION_PANEL.TITLE_recurring': 'Recurring order',
   'ACTION_PANEL.TITLE_custom': 'Price-target order',
   'ACTION_PANEL.TRANSFER_TITLE': 'Move money',
-  'ACTION_PANEL.NO_TRANSFERS': 'Money can’t be moved in or out from here.',
+  'ACTION_PANEL.NO_TRANSFERS': 'Sign in to move money in or out.',
   'ACTION_PANEL.NOTE.COOL_OFF': 'You can trade once your cooling-off period has ended.',
   'ACTION_PANEL.NOTE.UNVERIFIED': 'Finish your verification to start trading.',
 

@@ -4,8 +4,7 @@ import { openRoute } from '../navigation';
 import { type TradeEntryAsset, type TradeOptions, useTradeCallbacks } from '../trade/router';
 
 /**
- * The app's main actions, tracked under names that begin with `prefix`. One that moves money in or
- * out is missing while the app can't do that.
+ * The app's main actions, tracked under names that begin with `prefix`. A visitor has no `deposit`.
  */
 export function useActionButtons(prefix = '', asset?: TradeEntryAsset) {
   const trade = useTradeCallbacks(asset);

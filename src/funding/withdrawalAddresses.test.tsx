@@ -124,11 +124,19 @@ describe('a held deposit', () => {
     await press(proof);
   }
 
-  test('is released by a declaration, with the funding code', async () => {
-    await sandbox.control('addSecondFactor', { email, slot: 'funds' });
+  test('is released by a declaration, signed with the second factor of one’s choice', async () => {
     await choose('Declare it');
+    await sandbox.control('addSecondFactor', { email, slot: 'main' });
+    await sandbox.control('addSecondFactor', { email, slot: 'main', type: 'password' });
     await press('I own this wallet, and I alone control it.');
     await press('Confirm');
+    await press('Use another method');
+    await press('Second password');
+    await fill({ 'Second password': 'wrong' });
+    await press('Continue');
+    await screen.findByText('That isn’t right. Please try again.');
+    await press('Use another method');
+    await press('Authenticator app');
     await fill({ Code: '123456' });
     await screen.findByText('Your deposit is no longer on hold.');
   });

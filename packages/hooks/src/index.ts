@@ -5,6 +5,7 @@ export * from './useAsyncMutex';
 export * from './useCountdown';
 export * from './useDebouncedValue';
 export * from './useFirstDefinedValue';
+export * from './useHasPassed';
 export * from './useIsIncrementalRenderLoading';
 export * from './useIsMounted';
 export * from './useIsVisible';

@@ -82,7 +82,7 @@ export * from './two-factor/authenticator/pieces';
 export * from './two-factor/authenticator/registration';
 export * from './two-factor/changeMethod';
 export * from './two-factor/codeFields';
-export { hasOtherMethods } from './two-factor/methodLists';
+export { getOtherMethods, hasOtherMethods } from './two-factor/methodLists';
 export * from './two-factor/methods';
 export * from './two-factor/promotion';
 export * from './two-factor/slotEntries';

@@ -6,7 +6,7 @@ import type { World } from '../../core/world';
 import { requireCustomer } from '../../seeds/customers';
 import { dollarPrice, requireAsset } from '../market/prices';
 import { addEntry, endEntry, entriesOf } from '../portfolio/ledger';
-import { requireSlotCode } from '../security/secondFactors';
+import { checkProof, factorsIn } from '../security/secondFactors';
 import { methodsOf } from './catalogue';
 import { addDepositAddress, depositAddressesOf } from './depositAddresses';
 import { HOUR_MS } from './movements';
@@ -66,7 +66,7 @@ function startTest(
 }
 
 export const walletProofAnswers = [
-  answer(submitAddressVerification, (call) => {
+  answer(submitAddressVerification, async (call) => {
     const { user_address: address, user_address_classification: kind, verification } = call.body;
     if (typeof address !== 'string' || !address)
       throw new Refusal('Invalid arguments', { field: 'user_address' });
@@ -77,7 +77,8 @@ export const walletProofAnswers = [
       if (!canSign(address) || !SIGNATURE.test(verification.signature))
         throw new Refusal('Invalid signature', { msg: 'This signature doesn’t fit the address.' });
     } else if (verification?.method === 'self_attestation') {
-      requireSlotCode(call, 'funds', call.body);
+      const factors = factorsIn(call.customer, 'main');
+      if (factors.length > 0) await checkProof(call, factors, call.body);
     } else if (kind !== 'hosted') {
       throw new Refusal('Invalid arguments', { field: 'verification' });
     }

@@ -13,6 +13,7 @@ import * as Kit from '@frontend/funding-mobile/ui-kit';
 import type { OneFundingDepComponents } from '@frontend/funding-sdk';
 import { useNavigateToInfoPopoverPanel } from '../../navigation';
 import { askForSlotCode, askForStepUp } from '../../security/stepUp/prompts';
+import { askForAddressProof } from '../addressVerification/askForAddressProof';
 
 /** The kit as the funding engine gets it: bound to the app's routes and prompts. */
 export const fundingComponents: OneFundingDepComponents = {
@@ -30,5 +31,5 @@ export const fundingComponents: OneFundingDepComponents = {
   InfoPopover: Kit.getInfoPopoverForOneFunding(useNavigateToInfoPopoverPanel),
   SDKGroupedInfoItems: Kit.getSDKGroupedInfoItemsForOneFunding(useNavigateToFundingSDKInfoPanels),
   SDKGroupedListItems: Kit.SDKGroupedListItemsForOneFunding,
-  TfaPromptByRef: Kit.getTfaPromptByRef({ askForSlotCode, askForStepUp }),
+  TfaPromptByRef: Kit.getTfaPromptByRef({ askForSlotCode, askForStepUp, askForAddressProof }),
 };

@@ -1,17 +1,23 @@
-import { useNotification, useOneFundingExternal } from '@frontend/funding-mobile';
+import {
+  useFundingMobileCanGetHigherLimits,
+  useNotification,
+  useOneFundingExternal,
+} from '@frontend/funding-mobile';
 import {
   useCopyToClipboard,
   useEncodeDepositRequestMutation,
   useSelectedCryptoDepositAddress,
   useShareAddress,
 } from '@frontend/funding-mobile/hooks';
-import type { ExitPoint, OneFundingDepHooks } from '@frontend/funding-sdk';
-import { useCanGetHigherLimits } from '@frontend/kyc-flows';
+import {
+  createSupportArticleUrl,
+  type ExitPoint,
+  type OneFundingDepHooks,
+} from '@frontend/funding-sdk';
 import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
 import { openSupportArticle } from '../../assetView/notices/openSupportArticle';
 import { openRoute } from '../../navigation';
-import { openArticle } from '../../support/openArticle';
 import { useTradeCallbacks } from '../../trade/router';
 import { buildTradeRouteParams } from '../../trade/router/params';
 
@@ -21,8 +27,10 @@ function useNavigateToExitPoint() {
   const trade = useTradeCallbacks();
   return (exitPoint: ExitPoint) => {
     switch (exitPoint.type) {
-      case 'supportArticle':
-        return openArticle(exitPoint.articleId);
+      case 'supportArticle': {
+        const url = createSupportArticleUrl(exitPoint.articleId);
+        return url && openSupportArticle(url);
+      }
       case 'externalUrl':
         return openSupportArticle(exitPoint.url);
       case 'support':
@@ -49,7 +57,7 @@ function useNavigateToExitPoint() {
 }
 
 function useGetHigherLimits() {
-  const { flow } = useCanGetHigherLimits();
+  const { flow } = useFundingMobileCanGetHigherLimits();
   const { navigateToKycFlow } = useKycFundingNavigation();
   return flow && (() => navigateToKycFlow({ flow }));
 }

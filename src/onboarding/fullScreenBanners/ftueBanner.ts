@@ -1,8 +1,8 @@
+import { useHasPassed } from '@frontend/hooks';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
-import { useEffect, useState } from 'react';
 import type { HomeFtueState } from '../../home/ftue/homeFtueState';
 import { useHomeFTUEState } from '../../home/ftue/useHomeFTUEState';
-import { useIsOnHomeTabs, useOptionalRoute } from '../../navigation';
+import { useIsOnHomeTabs } from '../../navigation';
 
 export type FtueBannerType =
   'ftue-not-verified' | 'ftue-pending-verification' | 'ftue-no-balance' | 'ftue-loss-protection';
@@ -24,23 +24,9 @@ const BANNER_TYPES: Partial<Record<HomeFtueState, FtueBannerType>> = {
   'loss-protection': 'ftue-loss-protection',
 };
 
-/** What the customer is reminded of; nothing where this build has no screen to go on with. */
-export function useFtueBannerType({ enabled = true } = {}): FtueBannerType | undefined {
-  const canFund = useOptionalRoute('OneFunding') !== undefined;
-  const type = BANNER_TYPES[useHomeFTUEState({ enabled })];
-  return type !== 'ftue-no-balance' || canFund ? type : undefined;
-}
-
-function useHasPassed(time: number): boolean {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    if (time <= now) return;
-    const wait = Math.min(time - Date.now(), REMINDER_INTERVAL_MS);
-    const timer = setTimeout(() => setNow(Date.now()), wait);
-    return () => clearTimeout(timer);
-  }, [time, now]);
-  return time <= now;
-}
+/** What the customer is reminded of. */
+export const useFtueBannerType = ({ enabled = true } = {}): FtueBannerType | undefined =>
+  BANNER_TYPES[useHomeFTUEState({ enabled })];
 
 /**
  * Once a day at most, and only over the tabs: a customer who comes back from their bank's app or

@@ -1,5 +1,5 @@
 import { AssetRow } from '../../markets';
-import { useOptionalRoute } from '../../navigation';
+import { openRoute } from '../../navigation';
 import { SearchHeader, SearchScreen } from '../components/SearchHeader';
 import { SearchResults } from '../components/SearchResults';
 import { SearchListTitleItem } from '../components/sectionHeaders';
@@ -14,7 +14,6 @@ import { useDynamicFiatsContent } from './useDynamicFiatsContent';
 
 export function Deposit({ assets, unavailableAssetsMap, comingSoonAssetsMap }: AppVariantProps) {
   const { t } = useTranslation();
-  const openFunding = useOptionalRoute('FundingModal');
   const controls = useSearchControls();
   const search = { searchTerm: controls.searchTerm, unavailableAssetsMap, comingSoonAssetsMap };
   const found = useSearchableAssetList({ ...search, assets });
@@ -47,7 +46,7 @@ export function Deposit({ assets, unavailableAssetsMap, comingSoonAssetsMap }: A
             asset={{ asset, asset_class }}
             disabled={Boolean(unavailableAssetsMap[asset] ?? comingSoonAssetsMap[asset])}
             onPress={() =>
-              openFunding?.({ screen: 'DeeplinkFunding', params: { assetName: asset } })
+              openRoute('FundingModal', { screen: 'DeeplinkFunding', params: { assetName: asset } })
             }
             right={null}
             showNavigationHint

@@ -3,7 +3,10 @@ import { navigationRef, openRoute } from '../../navigation';
 import type { SlotCodeParams } from './params';
 
 /** Settles with what the route hands over, or with nothing once it has gone in any other way. */
-function waitFor<Value>(route: string, open: (handOver: (value: Value) => void) => void) {
+export function waitForRoute<Value>(
+  route: string,
+  open: (handOver: (value: Value) => void) => void,
+) {
   return new Promise<Value | undefined>((resolve) => {
     let given: Value | undefined;
     const isOpen = () =>
@@ -22,7 +25,7 @@ function waitFor<Value>(route: string, open: (handOver: (value: Value) => void) 
 
 /** Gives a token for one call of `stepUpScope`; nothing when the customer closes the prompt. */
 export const askForStepUp = (stepUpScope: string) =>
-  waitFor<string>('StepUpTfaView', (onToken) =>
+  waitForRoute<string>('StepUpTfaView', (onToken) =>
     openRoute('StepUpTfaView', { stepUpScope, onToken }),
   );
 
@@ -40,7 +43,7 @@ export async function askForSlotCode(
   const { data } = await getTwoFactorConfigurations({ path: { id: slot } });
   const [method] = data.result.options;
   if (!method) return { status: 'notRequired' };
-  const otp = await waitFor<string>('SlotTfaView', (onCode) =>
+  const otp = await waitForRoute<string>('SlotTfaView', (onCode) =>
     openRoute('SlotTfaView', { slot, method: method.type, problem, onCode }),
   );
   return otp ? { status: 'submitted', otp, otp_id: method.id } : { status: 'dismissed' };

@@ -1,10 +1,11 @@
 import { useRequiredContext } from '@frontend/hooks';
+import type { KycFlow } from '@frontend/kyc-flows';
 import { createContext } from 'react';
 
 export interface FundingMobileAppHooks {
   useCanGetHigherLimits: (options?: { enabled?: boolean }) => {
     canApplyForHigherLimits: boolean;
-    flow?: unknown;
+    flow?: KycFlow;
   };
 }
 

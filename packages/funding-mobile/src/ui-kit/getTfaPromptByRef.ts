@@ -10,20 +10,19 @@ import { useFundingTfaRequirements } from '../hooks/useFundingTfaRequirements';
 
 type Problem = Parameters<TfaPromptHandle['getOtpOrStepUp']>[0];
 
+type Answer =
+  { status: 'notRequired' | 'dismissed' } | { status: 'submitted'; otp: string; otp_id: string };
+
 /** The app's own prompts, which settle once their screen has gone. */
 interface Prompts {
-  askForSlotCode(
-    slot: 'funds',
-    problem?: Problem,
-  ): Promise<
-    { status: 'notRequired' | 'dismissed' } | { status: 'submitted'; otp: string; otp_id: string }
-  >;
+  askForSlotCode(slot: 'funds', problem?: Problem): Promise<Answer>;
+  askForAddressProof(problem?: Problem): Promise<Answer>;
   askForStepUp(scope: string): Promise<string | undefined>;
 }
 
 const { NotRequired, RequiredAndSubmitted, RequiredButDismissed } = TfaPromptResultStatus;
 
-export const getTfaPromptByRef = ({ askForSlotCode, askForStepUp }: Prompts) =>
+export const getTfaPromptByRef = ({ askForSlotCode, askForStepUp, askForAddressProof }: Prompts) =>
   // biome-ignore lint/correctness/noComponentHookFactories: bound once, as the app loads its kit
   function TfaPromptByRef({ mode, context, ref }: TfaPromptByRefProps) {
     'use no memo';
@@ -36,11 +35,12 @@ export const getTfaPromptByRef = ({ askForSlotCode, askForStepUp }: Prompts) =>
           ? { status: RequiredAndSubmitted, step_up: token }
           : { status: RequiredButDismissed };
       }
-      // The travel rule asks whenever there is a funding code, whatever the account's flags say.
       if (context === TfaPromptHelperContext.Funding && !(await readRequirements()).tfaMethod) {
         return { status: NotRequired };
       }
-      const answer = await askForSlotCode('funds', problem);
+      const answer = await (context === TfaPromptHelperContext.TravelRule
+        ? askForAddressProof(problem)
+        : askForSlotCode('funds', problem));
       if (answer.status === 'submitted') return { ...answer, status: RequiredAndSubmitted };
       return { status: answer.status === 'dismissed' ? RequiredButDismissed : NotRequired };
     }

@@ -112,7 +112,7 @@ function ByPassword(props: StepUpTfaProps) {
 }
 
 /** The strongest method that this device can ask for. */
-function chooseMethod(main: readonly TfaOption[]): TfaOption | undefined {
+export function chooseMethod(main: readonly TfaOption[]): TfaOption | undefined {
   const ordered = inListOrder(main);
   return ordered.find(({ type }) => isTypedMethod(type) || isPasskeySupported()) ?? ordered[0];
 }

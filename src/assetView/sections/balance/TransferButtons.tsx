@@ -1,6 +1,6 @@
 import { ArrowDown, ArrowTop } from '@frontend/design-system-icons';
 import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute } from '../../../navigation';
+import { openRoute } from '../../../navigation';
 import type { PageAsset } from '../../params';
 import { useTranslation } from '../texts';
 import { useBalanceSectionData } from './useBalanceSectionData';
@@ -8,16 +8,15 @@ import { useBalanceSectionData } from './useBalanceSectionData';
 /** For a customer, on the page of a coin or a currency. Only what is held can be withdrawn. */
 export function TransferButtons({ asset }: { asset: PageAsset }) {
   const { t } = useTranslation();
-  const openFunding = useOptionalRoute('FundingModal');
   const isHeld = Number(useBalanceSectionData({ asset }).total) > 0;
-  if (!openFunding || asset.asset_class !== 'currency') return null;
+  if (asset.asset_class !== 'currency') return null;
 
   const button = (screen: 'DeeplinkFunding' | 'Withdraw', text: string, icon: typeof ArrowTop) => (
     <Layout flex>
       <Button
         emphasis="medium"
         iconStart={icon}
-        onPress={() => openFunding({ screen, params: { assetName: asset.asset } })}
+        onPress={() => openRoute('FundingModal', { screen, params: { assetName: asset.asset } })}
         size="lg"
         text={text}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useHasPassed } from '@frontend/hooks';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { maskAddress } from '../../../core/utils';
 import { decodeLightningRequest } from '../../../core/utils/lightningRequest';
@@ -8,16 +8,6 @@ import { CopyButton, DepositNotices, useDepositFrame } from '../deposits';
 import { Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';
 import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
-
-function useHasPassed(time: number | undefined): boolean {
-  const [passed, setPassed] = useState<number>();
-  useEffect(() => {
-    if (time === undefined) return undefined;
-    const timer = setTimeout(() => setPassed(time), time - Date.now());
-    return () => clearTimeout(timer);
-  }, [time]);
-  return time !== undefined && passed === time;
-}
 
 export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenProps {
   const { t } = useTranslation();

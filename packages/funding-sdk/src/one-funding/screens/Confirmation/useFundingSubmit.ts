@@ -5,9 +5,7 @@ import {
   useMoneyAction,
   type Verdict,
 } from '@frontend/money-action';
-import { readSecurityProblem } from '@frontend/security-mobile';
 import type { FundingSecondFactor } from '@frontend/zweb-internal-handlers';
-import type { TfaPromptHandle } from '../../../core/kit';
 import {
   isUserPromptedTfaButDismissed,
   useTfaPromptHelper,
@@ -16,16 +14,10 @@ import { useOneFundingDepHooks } from '../../data/context';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
 import type { OneFundingMachineEvent } from '../../engine/machine/events';
 import { useOneFundingLogger, useOneFundingSend } from '../shared';
+import { type CodeProblem, readCodeProblem } from '../shared/readCodeProblem';
 import { useTranslation } from './texts';
 
-type CodeProblem = Parameters<TfaPromptHandle['getOtpOrStepUp']>[0];
-
 const TONES = { succeeded: 'neutral', failed: 'negative', unknown: 'warning' } as const;
-
-function readCodeProblem(outcome: MoneyOutcome<unknown> | undefined): CodeProblem {
-  const problem = outcome?.status === 'failed' && readSecurityProblem(outcome.error);
-  return (['wrongCode', 'expiredCode', 'usedCode'] as const).find((each) => each === problem);
-}
 
 export interface FundingSubmitOptions<Input, Result>
   extends Pick<MoneyActionOptions<Input, Result>, 'referenceOf' | 'readStatus' | 'unsettled'> {
@@ -89,7 +81,8 @@ export function useFundingSubmit<Input, Result>({
     track?.(input);
     const outcome = await action.submit({ input, secondFactor });
     if (outcome) track?.(input, outcome);
-    const refused = isMounted() && answer.otp ? readCodeProblem(outcome) : undefined;
+    const refused =
+      isMounted() && answer.otp && outcome?.status === 'failed' && readCodeProblem(outcome.error);
     return refused ? attempt(input, refused) : conclude(outcome);
   }
 

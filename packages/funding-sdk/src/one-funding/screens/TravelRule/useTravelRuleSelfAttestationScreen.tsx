@@ -12,6 +12,7 @@ import {
 } from '../../data/context';
 import { useFundingSDKTravelRuleEligibility } from '../../data/selection/selectionState';
 import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
+import { type CodeProblem, readCodeProblem } from '../shared/readCodeProblem';
 import { useTranslation } from './texts';
 import { Question, useProofOutcome, useSubmitTravelRuleSelfAttestation } from './verification';
 
@@ -26,11 +27,17 @@ export function useTravelRuleSelfAttestationScreen(): OneFundingScreenProps {
   const { withMutex, isExecuting } = useAsyncMutex();
   const [isDeclared, setIsDeclared] = useState(false);
 
-  async function confirm() {
+  async function confirm(problem?: CodeProblem): Promise<void> {
     if (!address) return;
-    const code = classification === 'private' ? await waitForTfaPrompt() : undefined;
+    const code = classification === 'private' ? await waitForTfaPrompt(problem) : undefined;
     if (code && isUserPromptedTfaButDismissed(code)) return;
-    onAnswer(await attest({ address, classification, otp: code?.otp, otp_id: code?.otp_id }));
+    await attest({ address, classification, otp: code?.otp, otp_id: code?.otp_id }).then(
+      onAnswer,
+      (error) => {
+        const refused = readCodeProblem(error);
+        return code?.otp && refused ? confirm(refused) : onError(error);
+      },
+    );
   }
 
   return {
@@ -54,7 +61,7 @@ export function useTravelRuleSelfAttestationScreen(): OneFundingScreenProps {
       <Body.BottomButton
         disabled={!isDeclared || !address}
         loading={isExecuting}
-        onPress={() => void withMutex(confirm).catch(onError)}
+        onPress={() => void withMutex(() => confirm()).catch(onError)}
         text={t('OneFunding.TravelRule.SelfAttestation.Confirm')}
       />
     ),

@@ -1,0 +1,33 @@
+import type { CodeProblem, TfaMethodType, TfaOption } from '@frontend/security-mobile';
+import { defineFeature, modal, sheet } from '../../registry';
+
+export interface AddressProof {
+  otp: string;
+  otp_id: string;
+}
+
+interface TfaViewParams {
+  tfaMethod: TfaMethodType;
+  tfaMethodId: string;
+  /** These stay when the list hands over another method. */
+  tfaOptions?: readonly TfaOption[];
+  onProof?: (proof: AddressProof) => void;
+  /** Why the proof before this one was refused, and of which method that was. */
+  refused?: { id: string; problem: CodeProblem };
+}
+
+export const routes = {
+  root: {
+    AddressVerificationOneFundingTfaView: modal<TfaViewParams>(),
+    AddressVerificationOneFundingTfaListPanel: sheet<{
+      tfaMethodId: string;
+      tfaOptions: readonly TfaOption[];
+    }>(),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  preload: false,
+});

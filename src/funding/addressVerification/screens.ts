@@ -1,0 +1,9 @@
+import {
+  AddressVerificationOneFundingTfaListPanel,
+  AddressVerificationOneFundingTfaView,
+} from './views';
+
+export const screens = {
+  AddressVerificationOneFundingTfaListPanel,
+  AddressVerificationOneFundingTfaView,
+};
