@@ -109,7 +109,8 @@ export function TargetPlot({ editor, isSimple }: { editor: PriceTargetEditor; is
 
 const styles = StyleSheet.create({
   frame: { flex: 1, paddingVertical: MARGIN, overflow: 'hidden' },
-  plot: { flex: 1 },
+  // Without round corners, the keyboard's ring would pass for two more target lines.
+  plot: { flex: 1, borderRadius: MARGIN },
   // Without a history, the line starts in the middle.
   aboveLine: { bottom: '50%' },
   // A browser knows no hit slop beyond an element, but passes on the touches of its children.

@@ -11,7 +11,13 @@ export async function shareText(text: string, title?: string): Promise<ShareOutc
     );
     return { action: wasShared ? 'sharedAction' : 'dismissedAction' };
   }
-  await navigator.clipboard.writeText(text);
+  try {
+    await navigator.clipboard.writeText(text);
+  } catch (error) {
+    // Without a sheet, nothing else would show that the press was heard.
+    ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
+    throw error;
+  }
   ToastService.show({ tone: 'positive', title: t('COMMON.COPIED') });
   return { action: 'sharedAction', activityType: 'clipboard' };
 }
