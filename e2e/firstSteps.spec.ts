@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { NEW_EMAIL, pressOn, signUp } from './support/signUp';
 import { verifyIdentity } from './support/verification';
-import { expect, hurry, openAs, submitSignIn, test } from './test';
+import { expect, openAs, submitSignIn, test } from './test';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
@@ -84,5 +84,6 @@ test('a closure whose answer is lost ends the session too', async ({ page, backe
   await page.getByText('I understand that my account').click();
   await backend.fault({ route: 'POST /account/closure', loseAnswer: true, times: 1 });
   await press(page, 'Close my account');
-  await hurry(page, () => expect(page.getByTestId('AccountClosureConfirmation')).toHaveCount(0));
+  await expect(page.getByText('If your account was closed')).toBeVisible();
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible();
 });

@@ -3,10 +3,7 @@ import { Card, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { AccountClosureScreenWrapper } from '@frontend/onboarding-mobile/accountClosure';
 import { useState } from 'react';
 import { useRouteParams, useStackNavigation } from '../../navigation';
-import {
-  AccountClosureAcknowledgement,
-  AccountClosureConfirmationListItem as Point,
-} from './listPieces';
+import { AccountClosureAcknowledgement, AccountClosureConfirmationListItem } from './listPieces';
 import { useTranslation } from './texts';
 import { useCloseAccount } from './useCloseAccount';
 
@@ -29,9 +26,9 @@ export function AccountClosureConfirmation() {
       route="AccountClosureConfirmation"
     >
       <Card gap={5}>
-        <Point consumerIcon={Lock} label={t(`${TEXTS}.SIGN_IN`)} />
-        <Point consumerIcon={Deposit} label={t(`${TEXTS}.DEPOSITS`)} />
-        <Point consumerIcon={Coins} label={t(`${TEXTS}.DUST`)} />
+        <AccountClosureConfirmationListItem consumerIcon={Lock} label={t(`${TEXTS}.SIGN_IN`)} />
+        <AccountClosureConfirmationListItem consumerIcon={Deposit} label={t(`${TEXTS}.DEPOSITS`)} />
+        <AccountClosureConfirmationListItem consumerIcon={Coins} label={t(`${TEXTS}.DUST`)} />
       </Card>
       <Layout spacingVertical={4}>
         <AccountClosureAcknowledgement

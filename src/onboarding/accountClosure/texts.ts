@@ -62,7 +62,10 @@ export const closureTexts = defineTexts({
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.REFUSED':
     'We couldn’t close your account. Go back to see what stands in the way.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.UNKNOWN':
-    'We got no answer. If your account was closed, you’ll be signed out and get an e-mail. If not, try again.',
+    'We got no answer. Try again: an account that was closed gets an e-mail that says so.',
+  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT': 'You’re signed out',
+  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT_BODY':
+    'If your account was closed, we’ve sent you an e-mail.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED': 'Your account is closed',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED_BODY': 'We’ve sent you a confirmation by e-mail.',
 });

@@ -1,33 +1,48 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { isRefusal } from '@frontend/money-action';
-import { useSignOut } from '@frontend/security-mobile';
-import { closeAccount, getAccountClosureEligibility } from '@frontend/zweb-internal-handlers';
+import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
+import { forgetAccount, useSignOut } from '@frontend/security-mobile';
+import { closeAccount, sessionStatus } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { t } from './texts';
 
 const TEXTS = 'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION';
 
+const hasSessionEnded = () =>
+  sessionStatus({})
+    .then(({ data }) => data?.result?.authenticated === false)
+    .catch(() => false);
+
+/** A closure ends the session, but so does time: without an answer, it is never called a success. */
+async function requestClosure(reasons: string[]) {
+  try {
+    await closeAccount({ payload: { reasons } });
+    return 'CLOSED';
+  } catch (error) {
+    if (await hasSessionEnded()) return 'SIGNED_OUT';
+    return isRefusal(error) ? 'REFUSED' : 'UNKNOWN';
+  }
+}
+
 export function useCloseAccount() {
   const { withMutex, isExecuting } = useAsyncMutex();
   const { signOut, isLoggingOut } = useSignOut();
+  const accountId = useSelector(accountSettingsSelector)?.account_id;
   const [failure, setFailure] = useState<'REFUSED' | 'UNKNOWN'>();
 
   async function close(reasons: string[]) {
     setFailure(undefined);
-    try {
-      await closeAccount({ payload: { reasons } });
-    } catch (error) {
-      setFailure(isRefusal(error) ? 'REFUSED' : 'UNKNOWN');
-      // A closure ends the session, which the app learns from its next request.
-      await getAccountClosureEligibility({}).catch(() => undefined);
-      return;
-    }
+    const outcome = await requestClosure(reasons);
+    if (outcome === 'REFUSED' || outcome === 'UNKNOWN') return setFailure(outcome);
     signOut();
+    // The list of accounts reports its own failures.
+    if (outcome === 'CLOSED' && accountId) forgetAccount(accountId).catch(() => undefined);
     ToastService.show({
-      tone: 'positive',
-      title: t(`${TEXTS}.CLOSED`),
-      text: t(`${TEXTS}.CLOSED_BODY`),
+      tone: outcome === 'CLOSED' ? 'positive' : 'neutral',
+      title: t(`${TEXTS}.${outcome}`),
+      text: t(`${TEXTS}.${outcome}_BODY`),
     });
   }
 

@@ -29,7 +29,7 @@ export function OnboardingWatchList() {
     >
       <QueryState name="SuggestedCoins" query={coins} skeleton={<LoadingSpinner />}>
         {(assets) => (
-          <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+          <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
             {assets.map((asset) => (
               <WatchlistRow
                 key={asset.asset}
