@@ -16,7 +16,7 @@ test('money that is on its way, and then has arrived, keeps the account open', a
   const client = await signedIn();
   const blockers = async () =>
     (await client.call('GET /account/closure/eligibility')).result.blockers;
-  await sandbox.control('sendDeposit', { email, asset: 'BTC', amount: '0.1' });
+  await sandbox.control('sendDeposit', { email, asset: 'USD', amount: '50' });
   expect(await blockers()).toEqual([{ type: 'pending', count: 1 }]);
   await sandbox.advanceClock(60_000);
   expect(await blockers()).toEqual([{ type: 'balance', count: 1 }]);
