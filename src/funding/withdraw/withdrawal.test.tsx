@@ -5,7 +5,7 @@ import {
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
 import { applyServiceOverrides } from '@frontend/statsig';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 
@@ -29,14 +29,18 @@ beforeEach(async () => {
 afterEach(() => unsettledWithdrawal.reset());
 
 /** Of the screen on top, once it takes a press. */
-const button = (name: string | RegExp) =>
-  waitFor(() => {
+async function button(name: string | RegExp) {
+  const element = await waitFor(() => {
     const found = [...screen.queryAllByLabelText(name), ...screen.queryAllByText(name)]
       .map((each) => each.closest('button, [role=button]'))
       .findLast((each) => each && each.getAttribute('aria-disabled') !== 'true');
     if (!found) throw new Error(`No button ${name}`);
     return found;
   });
+  // A button that an answer has just enabled hears of it only in an effect, a turn later.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  return element;
+}
 const press = async (name: string | RegExp) => fireEvent.click(await button(name));
 
 async function enter(amount: string, asset = 'ETH', method = 'Ether (Hex)') {
