@@ -1,23 +1,33 @@
-import { expect, openAs, test } from './test';
+import { expect, hurry, openAs, test } from './test';
 
 test('screens that can’t be fetched offer a retry, and leave the rest of the app', async ({
   page,
 }) => {
-  // Before the idle app gets to them.
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  let refusals = 0;
+  const expectRefusals = (count: number) => expect.poll(() => refusals).toBe(count);
+  let isAway = true;
   await page.route('**/screens-*.js', async (route) => {
     const response = await route.fetch();
-    if ((await response.text()).includes('LanguageDisclaimerSheet:')) await route.abort();
-    else await route.fulfill({ response });
+    const isAccount = (await response.text()).includes('LanguageDisclaimerSheet:');
+    if (!isAccount || !isAway) return route.fulfill({ response });
+    await route.abort();
+    refusals += 1;
   });
   await openAs(page, 'demo');
-  await page.getByRole('button', { name: 'Account' }).click();
-  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  // The idle app has its one try first: later, it might fetch them ahead of the last press.
+  await hurry(page, () => expectRefusals(1));
+  await press('Account');
+  await expectRefusals(2);
 
-  await page.getByRole('button', { name: 'Go back' }).click();
-  await page.getByRole('button', { name: 'Account' }).click();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await press('Go back');
+  await press('Account');
+  await expectRefusals(3);
+  await press('Try again');
+  await expectRefusals(4);
 
-  await page.unrouteAll({ behavior: 'wait' });
-  await page.getByRole('button', { name: 'Try again' }).click();
+  isAway = false;
+  await press('Try again');
   await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });

@@ -2,6 +2,10 @@ import '../../testing/actionLog';
 import { setQuote } from '@frontend/app-core';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  accountProfileLoadedSelector,
+  accountSettingsLoadedSelector,
+} from '@frontend/monorepo-user-account-legacy';
 import { profileUpdateSubmitted } from '@frontend/onboarding-accounts-mobile';
 import { ephemeralStorage } from '@frontend/storage';
 import { getDepositMethodsCacheKeys } from '@frontend/zweb-internal-handlers';
@@ -59,6 +63,16 @@ test('only what failed is asked for again, after a pause', async () => {
   await app.until(hasAppDataLoadedSelector);
   expect(await takeLoads()).toEqual(['USER_ACCOUNT/LOAD_ACCOUNT_SETTINGS']);
   expect(app.getState().appLoading.accountDataRetryCount).toBe(1);
+});
+
+test('a load that fails only after the next check is asked for again', async () => {
+  await app.sandbox.fault({ route: 'GET /preferences', status: 500, delayMs: 1000, times: 1 });
+  await signIn(app.dispatch);
+  await app.until(
+    (state) => accountSettingsLoadedSelector(state) && accountProfileLoadedSelector(state),
+  );
+  app.dispatch(loadAccountData());
+  await app.until(hasAppDataLoadedSelector);
 });
 
 test('nothing is loaded without a stored session', async () => {

@@ -39,6 +39,7 @@ import { queryClient } from '../queryClient';
 import { getApprovedDevices } from '../security/securityActions';
 import {
   accountDataRetryCountSelector,
+  hasAppDataLoadedSelector,
   loadAccountData,
   loadingAccountPreferencesSelector,
   loadingAccountProfileSelector,
@@ -131,7 +132,8 @@ const loadAccountData$: Effect<State> = (action$, state$) =>
         void invalidateOperations(queryClient, [getDepositMethodsCacheKeys()]);
       }
       const loads = getMissingLoads(state, isEverythingWanted);
-      return loads.length === 0
+      // A load that is still on its way may yet fail, so the checks go on until it has arrived.
+      return loads.length === 0 && hasAppDataLoadedSelector(state)
         ? EMPTY
         : concat(
             from(loads),
