@@ -43,7 +43,7 @@ test('an app gets the chosen scopes, once the device has passed an identity chec
   await expect(page.getByText('Tallybook is connected')).toBeVisible();
   const code = new URL(app.url()).searchParams.get('code') ?? '';
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(code);
-  await press(page, 'Close');
+  await page.goBack();
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });
 

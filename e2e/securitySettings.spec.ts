@@ -34,8 +34,8 @@ test('a first authenticator is added with real codes, though its answer is lost'
   await enterSecret(page, DEMO_PASSWORD);
 
   const key = page.getByTestId('authenticator-key');
-  await expect(key).toHaveText(/^(\w{4} ?){8}$/);
-  const secret = (await key.innerText()).replaceAll(' ', '');
+  await expect(key).toHaveText(/^(\w{4}\s?){8}$/);
+  const secret = (await key.innerText()).replace(/\s/g, '');
   const authenticator = new TOTP({ secret });
   await button(page, 'Continue').click();
   await field(page, 'Code').fill(authenticator.generate({ timestamp: Date.now() - 120_000 }));
@@ -44,6 +44,7 @@ test('a first authenticator is added with real codes, though its answer is lost'
   const code = authenticator.generate();
   await field(page, 'Code').fill(code);
   await expectText(page, 'Authenticator app added');
+  await page.goBack();
 
   await button(page, 'Replace authenticator app').click();
   await enterCode(page, code);

@@ -10,6 +10,7 @@ import {
   USER_AGENT,
   useOAuthConnectContext,
 } from '@frontend/security-mobile';
+import { useEffect, useState } from 'react';
 import { useRouteParams, useStackNavigation } from '../../navigation';
 import { FeatureStack } from '../../router/FeatureStack';
 import { useVerifyDevice } from '../deviceVerification/useVerifyDevice';
@@ -19,14 +20,27 @@ import { useCloseOnReturn } from './useCloseOnReturn';
 /** An outcome is the road's only screen: going back from it leaves, and never asks again. */
 function useRoad() {
   const navigation = useStackNavigation<'OAuthAuthorize'>();
-  const endOn = (name: 'OAuthAuthorizeRedirect' | 'OAuthAuthorizeFailure') => () =>
+  const { updateData } = useOAuthConnectContext();
+  const endOn = (name: 'OAuthAuthorizeRedirect' | 'OAuthAuthorizeFailure') => () => {
+    updateData({ isOver: true });
     navigation.reset({ index: 0, routes: [{ name }] });
+  };
   return {
     navigation,
     back: () => navigation.goBack(),
     redirect: endOn('OAuthAuthorizeRedirect'),
     fail: endOn('OAuthAuthorizeFailure'),
   };
+}
+
+/** The browser's history can still bring the question back after its answer. */
+function useLeaveIfAnswered(): boolean {
+  const navigation = useStackNavigation<'OAuthAuthorize'>();
+  const [wasOver] = useState(useOAuthConnectContext().data.isOver === true);
+  useEffect(() => {
+    if (wasOver) navigation.getParent()?.goBack();
+  }, [wasOver, navigation]);
+  return wasOver;
 }
 
 export const OAuthAuthorizeRouter = () => (
@@ -60,6 +74,7 @@ export function OAuthAuthorizeLoading() {
 
 export function OAuthAuthorizeConnect() {
   const { navigation, back, redirect } = useRoad();
+  if (useLeaveIfAnswered()) return null;
   return (
     <Connect
       onPressAbout={() => navigation.navigate('OAuthAuthorizeConnectBottomSheet')}

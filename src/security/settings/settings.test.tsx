@@ -78,13 +78,17 @@ test('the promotion puts an authenticator in the place of a static password', as
   expect(await mainTypes()).toEqual(['google_auth_totp']);
 });
 
-test('without a second factor, the current password alone changes the password', async () => {
+test('without a second factor, the current password alone changes it, unless the lock came on', async () => {
   await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
   await screen.findByText('Protect your account');
   await press('Password');
   type(await screen.findByLabelText('Current password'), DEMO_PASSWORD);
   type(screen.getByLabelText('New password'), 'a-new-password-1');
   type(screen.getByLabelText('Repeat the password'), 'a-new-password-1');
+  await sandbox.situations({ 'demo@vorlan.test': ['settingsLocked'] });
+  await press('Save password');
+  await screen.findByText('Your settings are locked, so nothing was changed.');
+  await sandbox.situations({ 'demo@vorlan.test': [] });
   await press('Save password');
   await screen.findByText('Password changed');
 });

@@ -141,7 +141,11 @@ export function ReviewScreen() {
       }
       onBack={isBusy ? undefined : navigation.goBack}
       onSubmit={submit}
-      Prompt={codeStep && <SecondFactor code={code} onChange={setCode} step={codeStep} />}
+      Prompt={
+        codeStep && (
+          <SecondFactor code={code} onChange={setCode} step={isBusy ? 'asked' : codeStep} />
+        )
+      }
       Submit={
         placement.isExpired && !isBusy ? (
           <ExpiredQuoteButton

@@ -12,6 +12,7 @@ import { useListTwoFactorConfigurations } from '../operations/fixed';
 import { readSecurityProblem } from '../problems';
 import type { StepUpProps } from '../step-up/stepUpRequest';
 import { useGuardedChange } from '../step-up/useGuardedChange';
+import { useTranslation } from '../two-factor/texts';
 import {
   type ChangePasswordErrors,
   type ChangePasswordFailureTranslations,
@@ -33,6 +34,7 @@ interface ChangePasswordProps extends StepUpProps {
 }
 
 export function ChangePassword({ translations, onBack, ...props }: ChangePasswordProps) {
+  const { t } = useTranslation();
   const { mutateAsync: send } = useChangePassword();
   const { data: methods } = useListTwoFactorConfigurations({ params: { options: requestOptions } });
   const { withMutex, isExecuting } = useAsyncMutex();
@@ -45,7 +47,10 @@ export function ChangePassword({ translations, onBack, ...props }: ChangePasswor
     if (problem === 'stepUpExpired') return problem;
     const apiErrors = getApiErrors(error);
     const message = apiErrors?.[0]?.msg ?? error.message;
-    setErrors(handleChangePasswordFailure(apiErrors, message, translations));
+    const shown = handleChangePasswordFailure(apiErrors, message, translations);
+    // The general message leaves open whether the password was saved; here it surely wasn't.
+    const isBarred = problem === 'locked' || problem === 'tooManyRequests';
+    setErrors(isBarred ? { notificationText: t(`SECURITY_PROBLEM.${problem}`) } : shown);
     return problem;
   }
 

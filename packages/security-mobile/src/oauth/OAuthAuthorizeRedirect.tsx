@@ -62,7 +62,7 @@ export function OAuthAuthorizeRedirect({
     <MessageScreen
       actions={
         <>
-          {hasFailed && <ErrorNotice text={t('OAUTH.REDIRECT.FAILED', { app })} />}
+          {hasFailed && !isExecuting && <ErrorNotice text={t('OAUTH.REDIRECT.FAILED', { app })} />}
           <MainAction
             loading={isExecuting}
             onPress={redirect}

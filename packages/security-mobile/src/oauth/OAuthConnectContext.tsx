@@ -8,6 +8,8 @@ interface OAuthConnectData {
   scopes?: { scope: string; selected: boolean }[];
   request?: OAuthRequest;
   isRefused?: boolean;
+  /** The request has had its outcome. */
+  isOver?: boolean;
 }
 
 interface OAuthConnect {

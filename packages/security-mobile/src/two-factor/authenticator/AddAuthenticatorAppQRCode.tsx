@@ -14,7 +14,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
 import { requestOptions } from '../../initiator';
@@ -45,7 +45,8 @@ export interface AddAuthenticatorAppQRCodeProps {
 }
 
 /** Asks the backend for a key as the screen opens. Key and step-up token both end with the screen. */
-function useNewKey({ slot = 'main', userFlow, translations }: AddAuthenticatorAppQRCodeProps) {
+function useNewKey(props: AddAuthenticatorAppQRCodeProps) {
+  const { slot = 'main', userFlow, translations, onBack } = props;
   const { stepUpToken } = useStepUpToken();
   const email = useSelector(accountSettingsSelector)?.email ?? '';
   const { data, isError, mutate } = useMutation({
@@ -66,16 +67,20 @@ function useNewKey({ slot = 'main', userFlow, translations }: AddAuthenticatorAp
       showFailureToast(errorToastTitle, errorToastText, readSecurityProblem(error));
     },
   });
+  // The browser's history can lead here again once the token is gone.
+  const begin = useEffectEvent(() => (stepUpToken ? mutate() : onBack()));
   useEffect(() => {
-    mutate();
+    begin();
     return () => setStepUpToken(null);
-  }, [mutate]);
+  }, []);
   const registration =
     data && getAuthenticatorRegistrationData({ tfaId: slot, email, createTfaResult: data });
   return { ...registration, isError, retry: () => mutate() };
 }
 
-const inFours = (key = '') => key.replace(/.{4}(?=.)/g, '$& ');
+/** Four groups to a line, so that a narrow screen leaves none alone. */
+const inFours = (key = '') =>
+  key.replace(/.{4}(?=.)/g, (group, at: number) => group + (at % 16 === 12 ? '\n' : ' '));
 
 export function AddAuthenticatorAppQRCode(props: AddAuthenticatorAppQRCodeProps) {
   const { translations, onBack, onPressContinue } = props;
