@@ -34,6 +34,8 @@ const Stack = createNativeStackNavigator();
 
 /** The store lasts as long as the test file, so each test begins by ending the last one's visit. */
 async function startVisit(customer: string | undefined): Promise<void> {
+  // The backend's answers come when they come, also between two steps of a test: no `act` holds them.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   if (isAuthenticatedSelector(store.getState())) store.dispatch(logout());
   await waitFor(() => expect(signedOutSelector(store.getState())).toBe(true));
   queryClient.clear();

@@ -1,5 +1,6 @@
 import { METHOD_NAMES, type WithdrawalEntrypointPayload } from '@frontend/funding-sdk';
 import { applyServiceOverrides } from '@frontend/statsig';
+import { submitAddressVerification } from '@frontend/zweb-internal-handlers';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { addressOn, NETWORKS } from '../../sandbox/features/funding/catalogue/networks';
 import { renderRoute } from '../../testing/renderApp';
@@ -115,6 +116,20 @@ test('field by field, a refused IBAN leads back to its step', async () => {
   screen.getByText('Enter the account’s details');
 });
 
+test('a bank account with other details has to be confirmed anew', async () => {
+  const payload = { asset: 'USD', method: METHOD_NAMES.ACH };
+  const params = { entrypointDescriptor: { type: 'withdraw', payload } } as const;
+  await renderRoute('OneFunding', { customer: DEMO, params });
+  await press('Everyday checking');
+  await screen.findByText('Choose an account');
+  fireEvent.click(await screen.findByLabelText('More options'));
+  await press('Edit');
+  fireEvent.change(await screen.findByDisplayValue('004417823'), { target: { value: '55501234' } });
+  await press('Save');
+  await screen.findByText('Send the email again');
+  expect((await sandbox.outbox())[0]?.text).toContain('55501234');
+});
+
 describe('a held deposit', () => {
   const email = 'history@vorlan.test';
   const params = { eligibilityId: 'AV-40417', asset: 'ETH', network: 'Ethereum' };
@@ -139,6 +154,25 @@ describe('a held deposit', () => {
     await press('Authenticator app');
     await fill({ Code: '123456' });
     await screen.findByText('Your deposit is no longer on hold.');
+  });
+
+  test('can be finished on the web, and the app notices', async () => {
+    const open = jest.spyOn(window, 'open').mockReturnValue(null);
+    await choose('Sign a message');
+    await press('Continue');
+    await press('Finish on the web');
+    await waitFor(() => expect(open).toHaveBeenCalled());
+    const query = new URL(String(open.mock.calls[0]?.[0])).searchParams;
+    open.mockRestore();
+    expect(Object.fromEntries(query)).toMatchObject({ ...params, funding: 'deposit' });
+    await submitAddressVerification({
+      payload: {
+        user_address: query.get('address') ?? '',
+        user_address_classification: 'private',
+        verification: { method: 'digital_signature', signature: `0x${'ab'.repeat(65)}` },
+      },
+    });
+    await screen.findByText('Address verified');
   });
 
   test('stays held while the signature does not fit', async () => {

@@ -1,16 +1,15 @@
 import { makeQueryRetry, queryRequestParam } from '@frontend/app-core';
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
+import { ZWEB_ERROR_TYPE } from './core/constants';
 import { useGetAssetsRates } from './operations';
 import { requestOptions } from './requestOptions';
-
-const NO_DATA = 'No data';
 
 const defaultRetry = makeQueryRetry(599);
 
 /** A pair without a rate has none on the next try either. */
 const retry = (failureCount: number, error: unknown) =>
-  !(isZwebRequestError(error) && error.zwebErrors?.[0]?.type === NO_DATA) &&
+  !(isZwebRequestError(error) && error.zwebErrors?.[0]?.type === ZWEB_ERROR_TYPE.NO_DATA) &&
   defaultRetry(failureCount, error);
 
 interface AssetPair {

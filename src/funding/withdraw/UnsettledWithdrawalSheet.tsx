@@ -14,6 +14,7 @@ import {
 import { useIsMounted } from '@frontend/hooks';
 import { useMoneyAction } from '@frontend/money-action';
 import { useEffect, useEffectEvent } from 'react';
+import { useRootNavigation } from '../../navigation';
 import { openOrderHistory } from '../../trade/review/unsettled/openOrderHistory';
 import { useTranslation } from './texts';
 
@@ -29,6 +30,7 @@ const openHistory = () => openOrderHistory({ isScheduled: false });
 export function UnsettledWithdrawalSheet() {
   const { t } = useTranslation();
   const isOpen = useIsMounted();
+  const navigation = useRootNavigation();
   const { state, resume, reset } = useMoneyAction({
     submit: readWithdrawalVerdict,
     readStatus: readWithdrawalVerdict,
@@ -42,7 +44,9 @@ export function UnsettledWithdrawalSheet() {
     ToastService.show({ ...LOOKS[status], text: t(`WITHDRAWALS.UNSETTLED.${status}.TITLE`) });
   }
   const follow = useEffectEvent(() => {
-    void check();
+    // It may have ended, and been told, while this sheet was on its way.
+    if (unsettledWithdrawal.get()) void check();
+    else navigation.goBack();
     // The customer has seen that it isn't known. While it is being read, this does nothing.
     return reset;
   });

@@ -110,7 +110,11 @@ function AssetPicker({
           </Layout>
         }
         renderAsset={({ asset, asset_class }) => (
-          <BalanceListItem asset={{ asset, asset_class }} onPress={() => pick(asset)} />
+          <BalanceListItem
+            asset={{ asset, asset_class }}
+            onPress={() => pick(asset)}
+            showAvailable
+          />
         )}
         renderHeader={({ header }) => <ListHeader title={header} />}
         results={{ ...state, entries, count: list.assets.length }}

@@ -5,14 +5,19 @@ import {
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
 import { applyServiceOverrides } from '@frontend/statsig';
+import { getPortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import Decimal from 'decimal.js';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute, navigationRef } from '../../navigation';
+import { queryClient } from '../../queryClient';
 
 const backend = runSandbox();
 
 const customer = 'demo@vorlan.test';
 const SUBMIT = 'POST /withdrawals';
+const ELIGIBILITY = 'GET /travel-rule/eligibility';
 const GATES = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
 const ON_ITS_WAY = 'Your withdrawal is on its way';
 
@@ -43,21 +48,30 @@ async function button(name: string | RegExp) {
 }
 const press = async (name: string | RegExp) => fireEvent.click(await button(name));
 
-async function enter(amount: string, asset = 'ETH', method = 'Ether (Hex)') {
+function open(asset = 'ETH', method = 'Ether (Hex)') {
   const entrypointDescriptor = { type: 'withdraw', payload: { asset, method } } as const;
-  await renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
+  return renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
+}
+
+async function type(amount: string) {
   await screen.findByText(/ available$/);
   for (const key of amount) await press(key);
 }
 
+const enter = (amount: string) => open().then(() => type(amount));
+const enterAndReview = (amount: string) => type(amount).then(() => press('Review'));
+
 async function review(amount = '0.1', asset?: string, method?: string) {
-  await enter(amount, asset, method);
-  await press('Review');
+  await open(asset, method);
+  await enterAndReview(amount);
   return button('Confirm withdrawal');
 }
 
 const made = async () =>
   (await getWithdrawalStatus()).data.result.filter(({ request_id }) => request_id);
+
+const holding = async (code: string) =>
+  (await getPortfolioDetail({})).data.result.assets.find(({ asset }) => asset === code);
 
 describe.each([
   ['older', false],
@@ -69,6 +83,7 @@ describe.each([
     const confirm = await review();
     await screen.findByText('To Hardware wallet');
     expect(document.body.textContent).toMatch(/receives0\.1\sETHFee0\.0005\sETHTotal0\.1005\sETH/);
+    const before = new Decimal((await holding('ETH'))?.cash_balance ?? 0);
     await backend.fault({ route: SUBMIT, delayMs: 200 });
     fireEvent.click(confirm);
     fireEvent.click(confirm);
@@ -77,6 +92,8 @@ describe.each([
     await screen.findByText(ON_ITS_WAY);
     expect(await made()).toMatchObject([{ amount: '0.1005', fee: '0.0005', asset: 'ETH' }]);
     expect(await backend.calls(SUBMIT)).toBe(1);
+    await backend.advanceClock(60_000);
+    expect((await holding('ETH'))?.cash_balance).toBe(before.minus('0.1005').toFixed());
   });
 
   test('a lost answer of a bank transfer is found by its id, and not sent again', async () => {
@@ -130,6 +147,84 @@ test('the maximum can’t be confirmed once the fee has risen', async () => {
   await screen.findByText(/outside what you can withdraw now/);
   fireEvent.click(screen.getByText('Confirm withdrawal'));
   expect(await backend.calls(SUBMIT)).toBe(0);
+});
+
+test('an amount in the display currency is converted as shown', async () => {
+  await enter('');
+  await press(/^≈/);
+  await screen.findByText(/^≈.*ETH$/);
+  for (const key of '100') await press(key);
+  const converted = Number(/[\d.]+/.exec(screen.getByText(/^≈/).textContent)?.[0]);
+  await press('Review');
+  await press('Confirm withdrawal');
+  await screen.findByText(ON_ITS_WAY);
+  expect(Number((await made())[0]?.amount)).toBeCloseTo(converted + 0.0005, 3);
+});
+
+describe('a fault before the submit', () => {
+  test.each([
+    ['GET /withdrawals/limits', /couldn’t (complete this step|load everything)/],
+    ['GET /withdrawals/addresses', /couldn’t load everything/],
+    ['GET /withdrawals/fee', /couldn’t load the fee/],
+  ])('of %s is told, and a retry leads on', async (route, message) => {
+    await backend.fault({ route, status: 500 });
+    await open();
+    const isFee = route.endsWith('fee');
+    if (isFee) await enterAndReview('0.1');
+    await screen.findByText(message);
+    await backend.endFaults();
+    await press(/^(retry|try again)$/i);
+    if (!isFee) await enterAndReview('0.1');
+    await press('Confirm withdrawal');
+    await screen.findByText(ON_ITS_WAY);
+    expect(await made()).toMatchObject([{ amount: '0.1005' }]);
+  });
+
+  test('of the travel rule’s check holds nobody back', async () => {
+    await backend.fault({ route: ELIGIBILITY, status: 500 });
+    fireEvent.click(await review());
+    await screen.findByText(ON_ITS_WAY);
+  });
+
+  test('an amount that is changed while that check is slow is the one reviewed', async () => {
+    await enter('0.1');
+    await backend.fault({ route: ELIGIBILITY, delayMs: 1500, times: 1 });
+    const checks = await backend.calls(ELIGIBILITY);
+    await press('Review');
+    await waitFor(async () => expect(await backend.calls(ELIGIBILITY)).toBeGreaterThan(checks));
+    await press('5');
+    await waitFor(async () => {
+      fireEvent.click(screen.getByLabelText('Review'));
+      screen.getByText('Confirm withdrawal');
+    });
+    await waitFor(() => expect(document.body.textContent).toMatch(/Total0\.1505\sETH/));
+  });
+});
+
+test('a flow that is closed during the submit still tells how it ended', async () => {
+  const confirm = await review();
+  await backend.fault({ route: SUBMIT, delayMs: 1000 });
+  fireEvent.click(confirm);
+  await waitFor(() => expect(unsettledWithdrawal.get()).not.toBeNull());
+  navigationRef.current?.reset({ routes: [{ name: 'HomeTabs' }] });
+  await screen.findByText('Your transfer has been submitted');
+  expect(await made()).toHaveLength(1);
+});
+
+test('the sheet of an open withdrawal closes when there is none any more', async () => {
+  await renderRoute('UnsettledWithdrawalSheet', { customer });
+  await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
+});
+
+test('the picker’s available balance leaves out what is on its way', async () => {
+  await renderRoute('Search', { customer, params: { variant: 'withdraw' } });
+  const free = new Decimal((await holding('BTC'))?.avail_trade ?? 0);
+  const amount = free.minus('0.0123').toFixed();
+  await createWithdrawal({
+    payload: { asset: 'BTC', method: 'Bitcoin', amount, address: 'Cold storage' },
+  });
+  await queryClient.invalidateQueries();
+  await screen.findByText(/^0\.01230*\sBTC$/);
 });
 
 test('a wrong code is asked for again, and the right one withdraws', async () => {

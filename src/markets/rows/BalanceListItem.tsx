@@ -9,17 +9,23 @@ interface BalanceOptions {
   showZeroBalance?: boolean;
   /** Puts the worth above the amount. */
   showTotalFirst?: boolean;
+  /** Leaves out what is locked, or promised to something under way. */
+  showAvailable?: boolean;
 }
 
 function Balance({
   asset,
   showZeroBalance,
   showTotalFirst,
+  showAvailable,
 }: Pick<AssetRowProps, 'asset'> & BalanceOptions) {
   const { held, isKnown } = useHeldAsset(asset);
   const obscure = !useSelector(balancesVisibilitySelector);
-  const amount = useFormattedAsset(held?.cash_balance ?? 0, asset, { obscure });
-  const worth = useFormattedQuoteAsset(held?.total_cash_value ?? 0, { obscure });
+  const free = showAvailable ? held : undefined;
+  const balance = free?.avail_trade ?? held?.cash_balance ?? 0;
+  const value = free?.avail_trade_value ?? held?.total_cash_value ?? 0;
+  const amount = useFormattedAsset(balance, asset, { obscure });
+  const worth = useFormattedQuoteAsset(value, { obscure });
   if (!isKnown || !(held?.total_cash_balance || showZeroBalance)) return null;
   return (
     <ListItem.Right>
@@ -33,6 +39,7 @@ function Balance({
 export const BalanceListItem = ({
   showZeroBalance,
   showTotalFirst,
+  showAvailable,
   ...props
 }: AssetRowProps & BalanceOptions) => (
   <AssetRow
@@ -40,6 +47,7 @@ export const BalanceListItem = ({
     right={
       <Balance
         asset={props.asset}
+        showAvailable={showAvailable}
         showTotalFirst={showTotalFirst}
         showZeroBalance={showZeroBalance}
       />

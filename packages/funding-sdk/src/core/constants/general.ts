@@ -28,5 +28,6 @@ export const NETWORK_NAMES_BY_IDS: Readonly<Record<string, string>> = {
 /** The backend's error types that the SDK tells apart. */
 export const ZWEB_ERROR_TYPE = {
   ADDRESS_VERIFICATION_NEEDED: 'Address verification needed',
+  NO_DATA: 'No data',
   NO_FUNDING_METHOD: 'No funding method',
 } as const;

@@ -15,11 +15,11 @@ export function maskEmail(email: string): string {
 /** A long address keeps so many groups of four at each end, a short one its last eight characters. */
 export function maskAddress(
   address: string | undefined,
-  { partsPerSide = 2 } = {},
+  { long }: { long?: { partsPerSide?: number } } = {},
 ): string | undefined {
   if (!address) return undefined;
   if (address.length < 16) return address.slice(-8).padStart(address.length, '.');
-  const kept = partsPerSide * 4;
+  const kept = (long?.partsPerSide ?? 2) * 4;
   return `${address.slice(0, kept)}...${address.slice(-kept)}`;
 }
 

@@ -1,10 +1,16 @@
+import { isScreenShort } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 import type { FundingAssetInfo } from '../../../core/types';
-import { commonFormatter, normalizeAssetInfoForDisplay } from '../../../core/utils';
+import {
+  commonFormatter,
+  normalizeAssetInfoForDisplay,
+  normalizeOneFundingAssetName,
+} from '../../../core/utils';
 import { useFundingSDKFormatAmountFn, useIsMobile, useOneFundingDepComponents } from '../../data';
 import { CurrencyTogglerComponentBase } from '../shared';
 import type { AmountFormValues } from './amountRules';
+import { useTranslation } from './texts';
 import type { AmountForm } from './useAmountForm';
 
 interface Watched extends AmountFormValues {
@@ -31,6 +37,31 @@ export function AmountWatchingComponent({
     assetInfo: typedIn && normalizeAssetInfoForDisplay(typedIn),
     error: errors.amount?.message,
   });
+}
+
+/** The rate by which an amount in the display currency is converted, where there is room for it. */
+export function ExchangeRateCaption({ form }: { form: AmountForm }) {
+  const { t } = useTranslation();
+  const { Text } = useOneFundingDepComponents();
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const { assetInfo, secondaryInfo, rate } = form;
+  // A price below a cent would read as zero.
+  if (!assetInfo || !secondaryInfo || !rate || rate < 0.01 || isScreenShort) return null;
+  const caption = t('OneFunding.AmountInput.ExchangeRate', {
+    asset: normalizeOneFundingAssetName(assetInfo.asset),
+    price: formatAmountFn(rate, secondaryInfo.asset, commonFormatter, 'formattedAmountWithAsset'),
+  });
+  return (
+    <AmountWatchingComponent form={form}>
+      {({ isUsingDisplayCurrency }) =>
+        isUsingDisplayCurrency && (
+          <Text textAlign="center" tone="neutral" type="body3">
+            {caption}
+          </Text>
+        )
+      }
+    </AmountWatchingComponent>
+  );
 }
 
 export function useRenderKeyboard(form: AmountForm) {

@@ -10,6 +10,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.AmountInput.Limit': 'Up to {{amount}}',
   'OneFunding.AmountInput.FeeOnTop': 'A fee of {{fee}} is added',
   'OneFunding.AmountInput.FeeIncluded': 'A fee of {{fee}} is taken from the amount',
+  'OneFunding.AmountInput.ExchangeRate': '1 {{asset}} ≈ {{price}}',
   'OneFunding.AmountInput.ChooseAddress': 'Choose an address',
   'OneFunding.AmountInput.ChooseAccount': 'Choose a bank account',
   'OneFunding.AmountInput.NotLoaded': 'We couldn’t load everything that this transfer needs.',

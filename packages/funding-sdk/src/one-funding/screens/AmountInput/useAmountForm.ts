@@ -146,12 +146,14 @@ export function useAmountFormByConfig(
   return {
     ...conversion,
     control: form.control,
+    getValues: form.getValues,
     handleSubmit: form.handleSubmit,
     isValid,
     isSubmitting,
     assetInfo,
     /** Of the display currency, while amounts can be converted to it. */
     secondaryInfo,
+    rate,
     setAmount,
     setAmountInAsset: (amount: string) => setInCurrency(amount, false),
     getCounterAmount,

@@ -13,7 +13,7 @@ import {
   useTryRefetchSDKQueries,
 } from '../../data';
 import { useLoadingScreenProps, useOneFundingScreenCommonCallbacks } from '../shared';
-import { useRenderAmountInput, useRenderKeyboard } from './amountFields';
+import { ExchangeRateCaption, useRenderAmountInput, useRenderKeyboard } from './amountFields';
 import { FeeCaption, LimitInfo, TravelRuleVerificationNotification } from './pieces';
 import { QuickAmounts } from './QuickAmounts';
 import { SubmitCards } from './SubmitCards';
@@ -36,7 +36,10 @@ export const getAmountInputSubmitButtonLabel = (
 /** Without these nothing can be entered; any other query may fail unnoticed. */
 const NEEDED_QUERIES = ['methods', 'limits', 'addresses', 'listFundingAddressesV1'];
 
-export function useAmountInputScreen(): OneFundingScreenProps {
+/** A method with a frame of its own replaces any of the screen's fields by `screenLayoutOverrides`. */
+export function useAmountInputScreen(
+  screenLayoutOverrides?: Partial<OneFundingScreenProps>,
+): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Form, Layout, Notification, RecurringDepositFakeDoor } = useOneFundingDepComponents();
   const isFocused = useIsFocused();
@@ -98,6 +101,7 @@ export function useAmountInputScreen(): OneFundingScreenProps {
     ),
     bodyBottomContent: (
       <>
+        <ExchangeRateCaption form={form} />
         {RecurringDepositFakeDoor && flowKey === FundingFlowKey.PlaidUSDeposit && (
           <RecurringDepositFakeDoor />
         )}
@@ -111,5 +115,6 @@ export function useAmountInputScreen(): OneFundingScreenProps {
         {keyboard ?? <QuickAmounts form={form} sdkMethod={sdkMethod} />}
       </>
     ),
+    ...screenLayoutOverrides,
   };
 }

@@ -24,6 +24,11 @@ export function useSubmitAmount(form: AmountForm, sdkMethod: FundingSDKMethod | 
   const send = useOneFundingSend();
   const { withMutex } = useAsyncMutex();
 
+  function isStillEntered({ amount, isUsingDisplayCurrency }: AmountFormValues) {
+    const now = form.getValues();
+    return now.amount === amount && now.isUsingDisplayCurrency === isUsingDisplayCurrency;
+  }
+
   async function accept(values: AmountFormValues) {
     const amount = toInputAmount(values, form);
     if (!amount?.isFinite() || !amount.gt(0)) return;
@@ -41,6 +46,9 @@ export function useSubmitAmount(form: AmountForm, sdkMethod: FundingSDKMethod | 
         sdkPrivateStoreRef.current;
       if (!selectedSDKAsset || !selectedSDKMethod || !selectedSDKAddress) return;
       const store = await sdkStateSetter({ inputAmount }, { resolveWhen: isEligibilitySettled });
+      // The screen stayed live meanwhile, and the customer may have chosen otherwise.
+      if (!isStillEntered(values) || store.selectedSDKAddress?.uid !== selectedSDKAddress.uid)
+        return;
       // An eligibility that can't be read holds nobody back: the backend decides.
       if (store.sdkTravelRuleEligibility?.isVerified === false)
         return send({ type: 'TRAVEL_RULE_VERIFICATION_REQUIRED' });

@@ -3,6 +3,7 @@ import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
+  useTryRefetchSDKQueries,
 } from '../../data/context';
 import { type Confirmation, createConfirmationScreen } from '../Confirmation';
 import { IntendedBeneficiaryWarning } from '../shared';
@@ -20,6 +21,7 @@ function useWithdrawalConfirmation(): Confirmation {
   const { mode, asset, assetClass } = sdkMethod ?? {};
   const maxTotal = useFundingLimits(mode, { asset, asset_class: assetClass }).data?.limit?.limit;
   const { canStart } = useOrganizationUser('withdrawal');
+  const retry = useTryRefetchSDKQueries();
   const { submission, withdraw } = useSubmitWithdrawal();
 
   const { order, problem } = canStart
@@ -27,14 +29,23 @@ function useWithdrawalConfirmation(): Confirmation {
     : { order: undefined, problem: 'notPermitted' as const };
   const { state } = submission;
   const told = problem ?? (state.status === 'failed' && readWithdrawalProblem(state.error));
+  const notLoaded = !sdkAddress && retry && (
+    <Notification
+      buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: retry }]}
+      text={t('OneFunding.Withdrawal.NotLoaded')}
+      tone="negative"
+    />
+  );
 
   return {
     groupingMode: 'WithdrawalConfirmationOverviewOneFunding',
     submission,
     canSubmit: order !== undefined,
     handleConfirm: () => order && void withdraw(order),
-    notice: told && (
+    notice: told ? (
       <Notification text={t(`OneFunding.Withdrawal.Problem.${told}`)} tone="warning" />
+    ) : (
+      notLoaded
     ),
     extraContent: sdkMethod && (
       <>

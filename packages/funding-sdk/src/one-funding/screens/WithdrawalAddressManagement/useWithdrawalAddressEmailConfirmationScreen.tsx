@@ -1,4 +1,5 @@
 import { useAsyncMutex, useVisibleEffect, useVisibleInterval } from '@frontend/hooks';
+import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useFundingSelectedSDKMethod, useOneFundingDepHooks } from '../../data/context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
@@ -23,8 +24,13 @@ export function useWithdrawalAddressEmailConfirmationScreen(): OneFundingScreenP
   const create = useCreateOrUpdateWithdrawalAddress(useFundingSelectedSDKMethod());
   const { withMutex, isExecuting } = useAsyncMutex();
 
-  useVisibleInterval(() => void invalidate('ADDRESSES'), POLL_INTERVAL_MS);
-  const isVerified = sdkAddress?.isVerified;
+  // An edited account keeps its uid, so at first the store may still hold its former approval.
+  const [hasAsked, setHasAsked] = useState(false);
+  useVisibleInterval(
+    () => void invalidate('ADDRESSES').then(() => setHasAsked(true)),
+    POLL_INTERVAL_MS,
+  );
+  const isVerified = hasAsked && sdkAddress?.isVerified;
   useVisibleEffect(() => {
     if (isVerified) send({ type: 'SUCCESS' });
   }, [isVerified, send]);

@@ -1,0 +1,48 @@
+import { METHOD_NAMES } from '@frontend/funding-sdk';
+import { applyServiceOverrides } from '@frontend/statsig';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { navigationRef } from '../../navigation';
+
+// A bank transfer asks for no amount, so here the amount screen takes the place of its screens.
+jest.mock('../../../packages/funding-sdk/src/one-funding/screens/FiatDeposit', () => {
+  const { useAmountInputScreen } = jest.requireActual(
+    '../../../packages/funding-sdk/src/one-funding/screens/AmountInput',
+  );
+  return {
+    useFiatDepositInstructionsScreen: useAmountInputScreen,
+    useFiatDepositBankDetailsScreen: useAmountInputScreen,
+  };
+});
+
+runSandbox();
+
+const payload = { asset: 'USD', method: METHOD_NAMES.FEDWIRE };
+/** A descriptor serves one run. */
+const newRun = () => ({ entrypointDescriptor: { type: 'depositAsset', payload } }) as const;
+
+const canSubmit = () =>
+  (screen.queryByLabelText('Review') ?? screen.getByText('Review'))
+    .closest('button, [role=button]')
+    ?.getAttribute('aria-disabled') !== 'true';
+
+test.each([
+  ['A', true],
+  ['control', false],
+])('in the variant %s, the next deposit begins with the last amount: %s', async (variant, does) => {
+  applyServiceOverrides({ flags: {}, experiments: { prefill_last_deposit_amount_v1: variant } });
+  await renderRoute('OneFunding', { customer: 'demo@vorlan.test', params: newRun() });
+  await screen.findByText(/^Up to /);
+  for (const key of '137') fireEvent.click(screen.getByText(key));
+  await waitFor(() => expect(canSubmit()).toBe(true));
+  fireEvent.click(screen.queryByLabelText('Review') ?? screen.getByText('Review'));
+  await screen.findByText(/^Up to /);
+
+  navigationRef.current?.reset({ routes: [{ name: 'HomeTabs' }] });
+  await waitFor(() => expect(screen.queryByText(/^Up to /)).toBeNull());
+  navigationRef.current?.navigate('OneFunding', newRun());
+  await screen.findByText(/^Up to /);
+  await waitFor(() => expect(canSubmit()).toBe(does));
+  expect(document.body.textContent.includes('137')).toBe(does);
+});
