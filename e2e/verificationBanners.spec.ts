@@ -19,7 +19,7 @@ test('a remediation shows on Home and on an asset, and goes once it is done', as
   await button(page, 'Get started').click();
   await page.getByRole('checkbox').click();
   await button(page, 'Continue').click();
-  await button(page, 'Close').click();
+  await button(page, 'Done').click();
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
   await expect(page.getByText('Finish moving your Vintor account')).toHaveCount(0);
 });

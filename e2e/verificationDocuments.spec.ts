@@ -178,6 +178,7 @@ test('Plaid can fail, be left and pass', async ({ page, backend }) => {
   await page.getByRole('textbox', { name: 'Phone number' }).fill('+1 555 010 0199');
   await press(page, 'Continue');
   await press(page, 'Fail');
+  await expect(page.getByRole('textbox')).toHaveCount(0);
   await press(page, 'Try again');
   await press(page, 'Leave');
   await expect(button(page, 'Trade')).toBeVisible();

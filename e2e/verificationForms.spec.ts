@@ -19,6 +19,7 @@ async function openReview(page: Page) {
 
 test('a flow that only the server describes is drawn, checked and sent', async ({
   page,
+  context,
   backend,
   camera,
 }) => {
@@ -52,6 +53,10 @@ test('a flow that only the server describes is drawn, checked and sent', async (
   await page.getByPlaceholder('Search').fill('maple');
   await press(page, /48 Maple Avenue/);
   await expect(box(page, 'Postal code')).toHaveValue('78701');
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 30.27, longitude: -97.74 });
+  await press(page, 'Share my location');
+  await expect(page.getByText('Your location will be sent with your answers.')).toBeVisible();
   await press(page, 'Continue');
 
   await page.getByRole('radio', { name: 'Employed' }).click();

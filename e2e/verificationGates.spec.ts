@@ -21,7 +21,10 @@ test('buying leads to the verification, and opens when its review ends', async (
   await page.goto('/');
   await expect(page.getByTestId('HomeBanner-pending')).toBeVisible();
   await backend.control('passFlowStep', { email });
-  await hurry(page, () => expect(page.getByTestId('HomeBanner-fund')).toBeVisible());
+  const verified = page.getByTestId('FullScreenBanner');
+  await hurry(page, () => expect(verified).toContainText('You’re verified'));
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByTestId('HomeBanner-fund')).toBeVisible();
   await chooseBuy(page);
   await expect(page.getByRole('button', { name: /^Bitcoin BTC/ }).last()).toBeVisible();
   await expect(page.getByText('Tell us about yourself')).toBeHidden();

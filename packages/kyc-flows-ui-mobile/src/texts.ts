@@ -32,6 +32,7 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Assessment.score': '{{correct}} of {{total}} correct',
   'kycFlows.Assessment.edit': 'Change',
   'kycFlows.Location.share': 'Share my location',
+  'kycFlows.Location.shared': 'Your location will be sent with your answers.',
   'kycFlows.Location.settings': 'Open settings',
   'kycFlows.Location.denied': 'Allow location access in your settings, then try again.',
   'kycFlows.Location.failed':

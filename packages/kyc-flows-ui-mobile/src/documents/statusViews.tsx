@@ -1,10 +1,13 @@
 import { CheckCircle, Info, WarningCircle } from '@frontend/design-system-icons';
 import { Layout, Notification, Text } from '@frontend/design-system-ui-kit-mobile';
-import type { DataProperty, DocumentRejection } from '@frontend/kyc-flows';
+import type { DataProperty, DocumentRejection, UiNode } from '@frontend/kyc-flows';
 import { getLogger } from '@frontend/logger';
 import { type ReactNode, useEffect } from 'react';
 import { useLinkActions } from '../schema-components/actions/links';
-import { useKycFlowCollectionContext } from '../schema-components/collectionContext';
+import {
+  useActiveScreen,
+  useKycFlowCollectionContext,
+} from '../schema-components/collectionContext';
 import { SchemaSpinner } from '../schema-components/display/Spinner';
 import { emitKycFlowDocumentContinue, useKycFlowDocumentContinueEvent } from './channels';
 import { getDocTypeName, Trans, useTranslation } from './texts';
@@ -19,13 +22,24 @@ interface IntroductionProps {
   children?: ReactNode;
 }
 
+const beginsWithText = (node?: UiNode): boolean =>
+  node !== undefined && (node.type === 'text' || beginsWithText(node.children?.[0]));
+
+/** The page's heading, unless the layout has given it one. */
+function DocumentName({ docType }: { docType: string }) {
+  const hasHeading = beginsWithText(useActiveScreen()?.screen);
+  return (
+    <Text accessibilityRole="header" type={hasHeading ? 'label1' : 'editorial4'}>
+      {getDocTypeName(docType)}
+    </Text>
+  );
+}
+
 /** What is asked for, and why the last one was refused, above a vendor's own controls. */
 export const DocumentIntroduction = ({ docType, text, reason, children }: IntroductionProps) => (
   <Layout gap={3} grow spacingBottom={4} spacingHorizontal={6}>
     <Layout gap={2} spacingBottom={3}>
-      <Text accessibilityRole="header" type="editorial4">
-        {getDocTypeName(docType)}
-      </Text>
+      <DocumentName docType={docType} />
       <Text tone="neutral" type="body1">
         {text}
       </Text>

@@ -1,7 +1,9 @@
+import { CheckCircle } from '@frontend/design-system-icons';
 import {
   ErrorNotice,
   Layout,
   MainAction,
+  Notification,
   OtherAction,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
@@ -36,7 +38,7 @@ async function readPosition(): Promise<{ latitude: number; longitude: number } |
   }
 }
 
-/** Answers with `{latitude, longitude}`, and submits the screen. */
+/** Answers with `{latitude, longitude}`, and submits a screen that has no button of its own. */
 export function SchemaGpsLocation(props: FieldProps) {
   const { t } = useTranslation();
   const {
@@ -45,7 +47,8 @@ export function SchemaGpsLocation(props: FieldProps) {
     status: flowStatus = '',
   } = useKycFlowsMachine().state.context.flow ?? {};
   const { onSetAndSubmit, isSubmitting } = useKycFlowCollectionContext();
-  const Share = useActiveScreen()?.screen.props?.hideContinue ? MainAction : OtherAction;
+  const isOnlyWayOn = useActiveScreen()?.screen.props?.hideContinue;
+  const Share = isOnlyWayOn ? MainAction : OtherAction;
   const { withMutex, isExecuting } = useAsyncMutex();
   const [problem, setProblem] = useState<Problem>();
   const tracking = createGPSLocationTracking({ flowName, flowTitle, flowStatus });
@@ -55,7 +58,9 @@ export function SchemaGpsLocation(props: FieldProps) {
     const position = await readPosition();
     setProblem(typeof position === 'string' ? position : undefined);
     if (position === 'denied') void tracking.gpsLocationDenied();
-    if (typeof position !== 'string') onSetAndSubmit({ [props.name]: position });
+    if (typeof position === 'string') return;
+    if (isOnlyWayOn) onSetAndSubmit({ [props.name]: position });
+    else props.onChange(position);
   }
 
   function openSettings() {
@@ -63,6 +68,10 @@ export function SchemaGpsLocation(props: FieldProps) {
     void Linking.openSettings();
   }
 
+  if (!isOnlyWayOn && props.value && !props.error) {
+    const text = t('kycFlows.Location.shared');
+    return <Notification icon={CheckCircle} spacingBottom={4} text={text} tone="positive" />;
+  }
   return (
     <Layout gap={3} spacingBottom={4}>
       <ErrorNotice text={problem ? t(`kycFlows.Location.${problem}`) : getErrorText(props)} />

@@ -57,7 +57,11 @@ export const piiWithPlaidIntro = layout([
 ]);
 
 export const piiWithPlaidKycAutofill = layout([
-  screen(NO_CONTINUE, field('plaid_identity_verification_id', { 'ui:component': 'plaid-idv' })),
+  screen(
+    NO_CONTINUE,
+    field('plaid_identity_verification_id', { 'ui:component': 'plaid-idv' }),
+    hiddenField('plaid_public_token'),
+  ),
 ]);
 
 export const piiWithPlaidKycAutofillPhone = layout([
