@@ -6,7 +6,10 @@ import {
   accountProfileLoadedSelector,
   accountSettingsLoadedSelector,
 } from '@frontend/monorepo-user-account-legacy';
-import { profileUpdateSubmitted } from '@frontend/onboarding-accounts-mobile';
+import {
+  profileUpdateSubmitted,
+  setHasSentVerificationStatus,
+} from '@frontend/onboarding-accounts-mobile';
 import { ephemeralStorage } from '@frontend/storage';
 import { getDepositMethodsCacheKeys } from '@frontend/zweb-internal-handlers';
 import { runStore } from '../../testing/runStore';
@@ -71,6 +74,8 @@ test('a load that fails only after the next check is asked for again', async () 
   await app.until(
     (state) => accountSettingsLoadedSelector(state) && accountProfileLoadedSelector(state),
   );
+  // So that the check has nothing else to do.
+  app.dispatch(setHasSentVerificationStatus());
   app.dispatch(loadAccountData());
   await app.until(hasAppDataLoadedSelector);
 });
