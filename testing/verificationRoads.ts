@@ -66,8 +66,23 @@ const CAREER = 'I’ve worked in finance for at least a year';
 
 /** Between them, they pass every local layout and modal. */
 export const VERIFICATION_ROADS: Road[] = [
-  ['stakingRisk', 'acknowledge_staking_risk', 'completed', /Before you stake/, 'Decline'],
-  ['stakingRiskUs', 'acknowledge_staking_risk_us', 'completed', /FDIC/, 'I accept the risks'],
+  [
+    'stakingRisk',
+    'acknowledge_staking_risk',
+    'due',
+    /Before you stake/,
+    'Decline',
+    /Staking stays off/,
+  ],
+  [
+    'stakingRiskUs',
+    'acknowledge_staking_risk_us',
+    'completed',
+    /FDIC/,
+    'Decline',
+    'Read the risks again',
+    'I accept the risks',
+  ],
   ['usTerms', 'us_terms_of_service', 'completed', AGREE],
   ['europeTerms', 'europe_terms_of_service', 'completed', AGREE],
   ['globalTerms', 'global_terms_of_service', 'completed', AGREE],

@@ -17,12 +17,13 @@ export const choiceOf = (titles: Record<string, string>): KycDataSchema => ({
   oneOf: Object.entries(titles).map(([value, title]) => ({ const: value, title })),
 });
 
-/** One screen with a heading and a sentence. The app adds the step's fields below them. */
-export const introduced = (heading: string, sentence: string, ...more: object[]) => ({
+/** One screen with its options, a heading and a sentence. */
+export const described = (props: object, heading: string, sentence: string, ...more: object[]) => ({
   form: {
     'ui:layout': [
       {
         type: 'screen',
+        props,
         children: [
           {
             type: 'group',
@@ -38,6 +39,10 @@ export const introduced = (heading: string, sentence: string, ...more: object[])
     ],
   },
 });
+
+/** The app adds the step's fields below the sentence, and its own button. */
+export const introduced = (heading: string, sentence: string, ...more: object[]) =>
+  described({}, heading, sentence, ...more);
 
 /** A box that has to be ticked. */
 export const declaration: KycDataSchema = { type: 'boolean', const: true };

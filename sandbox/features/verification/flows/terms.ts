@@ -1,6 +1,6 @@
 import { FlowNames } from '@frontend/kyc-flows/table';
-import { APPLICATION, BLOCKING, defineFlow, givenIn } from '../defineFlow';
-import { asks, declaration } from '../form';
+import { APPLICATION, BLOCKING, defineFlow, givenIn, type Step } from '../defineFlow';
+import { asks, declaration, described } from '../form';
 
 const terms = <Situation extends string>(
   name: string,
@@ -55,7 +55,29 @@ export const canadaTerms = defineFlow({
   ],
 });
 
-/** Declining is an answer too, and ends the flow. */
+const action = (text: string, operation: string, emphasis: string) => ({
+  type: 'button',
+  value: text,
+  props: { text, operation, emphasis, size: '$button_size' },
+});
+
+/** A completed flow opens its product, so whoever declines stays here until they think again. */
+const stakingDeclined = (question: string): Step => ({
+  title: 'staking_risk_declined',
+  when: ({ answers }) => (answers.staking_risk as { accepted?: boolean })?.accepted === false,
+  ui: described(
+    { hideContinue: true },
+    'Staking stays off',
+    'You can only stake once you’ve accepted its risks. Nothing else about your account changes.',
+    {
+      type: 'group',
+      props: { gap: '3', spacingTop: 6 },
+      children: [action('Done', 'exit', 'high'), action('Read the risks again', 'reset', 'medium')],
+    },
+  ),
+  next: question,
+});
+
 const stakingRiskFlow = <Situation extends string>(
   name: string,
   situations: Record<Situation, string>,
@@ -66,6 +88,7 @@ const stakingRiskFlow = <Situation extends string>(
     ...givenIn(situations),
     steps: [
       { title: name, schema: asks({ staking_risk: asks({ accepted: { type: 'boolean' } }) }) },
+      stakingDeclined(name),
     ],
   });
 
