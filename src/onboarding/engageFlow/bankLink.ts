@@ -5,7 +5,8 @@ import {
   useInitializeAssetFundingSDKState,
 } from '@frontend/funding-mobile/hooks';
 import { FundingMode, fundingSDKInstantDepositHelpers, v1Helpers } from '@frontend/funding-sdk';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useIsMounted } from '@frontend/hooks';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { usePlaidLink } from '../../funding/usePlaidLink';
 import { t } from './texts';
@@ -37,13 +38,7 @@ export function useOnboardingPlaidLinkBankAccount({ onSuccess, onCancel }: Outco
   const [isLoading, setIsLoading] = useState(false);
   const asset = useSelector(quoteSelector);
   const prepareFunding = useInitializeAssetFundingSDKState();
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const settle = (then?: () => void) => () => {
     setIsLoading(false);
@@ -64,7 +59,7 @@ export function useOnboardingPlaidLinkBankAccount({ onSuccess, onCancel }: Outco
       ToastService.show({ tone: 'negative', text: t('ONBOARDING.ENGAGE.LINK_BANK.FAILED') });
       return;
     }
-    if (isMounted.current) openPlaidLink();
+    if (isMounted()) openPlaidLink();
   }
   return { handleLinkBankAccount, isLoading };
 }

@@ -22,7 +22,7 @@ export interface StepItemProps {
 function StepIcon({ stepNumber, status }: Pick<StepItemProps, 'stepNumber' | 'status'>) {
   if (status === 'completed')
     return <CircleIcon emphasis="low" icon={CheckSmall} size="sm" tone="neutral" />;
-  const tone = status === 'active' ? 'brand' : 'neutral';
+  const tone = status === 'active' ? 'primary' : 'neutral';
   return <CircleIconText emphasis="low" size="sm" text={String(stepNumber)} tone={tone} />;
 }
 

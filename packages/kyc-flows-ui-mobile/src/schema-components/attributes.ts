@@ -12,4 +12,4 @@ export function getGroupPosition(index: number, list: readonly unknown[]): Group
 }
 
 /** Components are found by their roles and names, so they carry no identifier of their own. */
-export const addTestID = (_id: string): undefined => undefined;
+export const addTestID = (_id: string, ..._details: unknown[]): undefined => undefined;

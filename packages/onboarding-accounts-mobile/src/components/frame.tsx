@@ -40,6 +40,3 @@ export function Navbar() {
     <Screen.NavBar onClose={goBack} />
   );
 }
-
-/** Gives none, whatever is asked for: the fields are found by their labels. */
-export const addTestID = (_id: string, ..._details: unknown[]): undefined => undefined;

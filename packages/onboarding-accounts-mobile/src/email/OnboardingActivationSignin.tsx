@@ -13,6 +13,7 @@ import { setAccountCreatedDate } from '../store/persistedOnboarding';
 import { useTranslation } from '../texts';
 import { isActivationCode, ResendCodeButton } from './activationCode';
 import { EmailField } from './EmailField';
+import { useTypedPassword } from './useTypedPassword';
 
 function findGap({ email, password, code }: Activation): SignUpTextKey | undefined {
   if (!looksLikeEmail(email)) return 'ONBOARDING.CREATE_ACCOUNT.ERROR.EMAIL_INVALID';
@@ -26,7 +27,7 @@ export function OnboardingActivationSignin({ route }: { route: { params: Activat
   const navigation = useSignUpNavigation();
   const dispatch = useDispatch();
   const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
+  const [password, setPassword] = useTypedPassword();
   const [code, setCode] = useState('');
   const { activate, isActivating, error, setError } = useActivation(enterWithTypedPassword);
 

@@ -7,9 +7,8 @@ import {
   PasswordInput,
   type TextInputHandle,
 } from '@frontend/design-system-ui-kit-mobile';
-import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { PasswordRules } from '@frontend/security-mobile';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { FooterCTA, Navbar } from '../components/frame';
 import { OnboardingFinraDisclaimer } from '../components/legal';
@@ -21,21 +20,16 @@ import { useTranslation } from '../texts';
 import { EmailField } from './EmailField';
 import { SocialSignUp } from './SocialSignUp';
 import { useCreateAccount } from './useCreateAccount';
+import { useTypedPassword } from './useTypedPassword';
 
 export function OnboardingEmail() {
   const { t } = useTranslation();
   const { navigateToSignIn } = useParentNavigation();
   const notice = useSelector(emailViewErrorSelector);
   const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
+  const [password, setPassword] = useTypedPassword();
   const passwordField = useRef<TextInputHandle>(null);
   const { create, isCreating, problems, clearProblem } = useCreateAccount();
-
-  // This screen stays below the later ones, and must not keep the password of an active account.
-  const isAuthenticated = useSelector(isAuthenticatedSelector);
-  useEffect(() => {
-    if (isAuthenticated) setPassword('');
-  }, [isAuthenticated]);
 
   const submit = () => create({ email: email.trim(), password });
 

@@ -1,15 +1,9 @@
 import { MasterKey } from '@frontend/design-system-mobile-illustrations';
-import { Illustration, Layout } from '@frontend/design-system-ui-kit-mobile';
-import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
+import { Layout, TransparentVideo } from '@frontend/design-system-ui-kit-mobile';
 import { useTranslation } from '../../texts';
 
-const breathing: CSSStyle = {
-  animationName: { from: { transform: [{ scale: 0.64 }] }, to: { transform: [{ scale: 0.72 }] } },
-  animationDirection: 'alternate',
-  animationDuration: 900,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'ease-in-out',
-};
+/** The drawing fills its frame, which is too much for a wait. */
+const INSET = { transform: [{ scale: 0.72 }] };
 
 export function MasterKeyAnimation() {
   const { t } = useTranslation();
@@ -20,9 +14,7 @@ export function MasterKeyAnimation() {
       role="progressbar"
       spacingVertical={3}
     >
-      <Animated.View style={useReducedMotion() ? undefined : breathing}>
-        <Illustration height={250} source={MasterKey} width={250} />
-      </Animated.View>
+      <TransparentVideo height={250} source={MasterKey} style={INSET} width={250} />
     </Layout>
   );
 }
