@@ -146,6 +146,26 @@ test('a new amount is never judged by the answers for the one before', async () 
   expect(store.selectedSDKMethod?.calculatedFees?.data?.inputAmount).toBe('0.03');
 });
 
+test('ranks that can’t be read stop no flow', async () => {
+  toSyncStorage(persistentStorage).removeItem('getMarketCapMap');
+  await backend.fault({ route: 'GET /markets/market-cap', status: 500 });
+  const { sdkAssetsMap, sdkQueries } = await (await renderFunding('demo')).select(BITCOIN_OUT);
+  expect(await backend.calls('GET /markets/market-cap')).toBeGreaterThan(0);
+  expect(sdkAssetsMap?.has('BTC')).toBe(true);
+  expect(sdkQueries.isError.ANY).toBe(false);
+});
+
+test.each([
+  ['shadow mode', 1, 'GET /funding/v1/{direction}/methods'],
+  ['the switchover', 2, 'GET /withdrawals/methods'],
+])('in %s, a failure of the API that is not heeded stops nothing', async (_name, gates, route) => {
+  openGates(gates);
+  await backend.fault({ route, status: 500 });
+  const store = await (await renderFunding('demo')).select(BITCOIN_OUT);
+  expect(store.sdkQueries.error.ANY).toBeUndefined();
+  expect(store.sdkAddressesOfMethod).toHaveLength(2);
+});
+
 test('a fee that could not be quoted is an error, and a retry quotes it anew', async () => {
   await backend.fault({ route: 'GET /withdrawals/fee', status: 500, times: 1 });
   const { select, read } = await renderFunding('demo');

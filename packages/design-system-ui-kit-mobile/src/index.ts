@@ -45,6 +45,7 @@ export * from './LineGraph';
 export * from './ListItem';
 export * from './LoadingSpinner';
 export * from './MotionDotsCard';
+export * from './matchesSearchTerm';
 export * from './NavBar';
 export * from './Notification';
 export * from './NumberKeyboard';

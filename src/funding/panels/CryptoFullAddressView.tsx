@@ -1,4 +1,4 @@
-import { Warning } from '@frontend/design-system-icons';
+import { Copy, Warning } from '@frontend/design-system-icons';
 import { InfoSheet, Notification, useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
 import { CryptoFullAddress } from '@frontend/funding-mobile/panels';
 import { useRouteParams } from '../../navigation';
@@ -11,7 +11,9 @@ export function CryptoFullAddressView() {
   const copy = () => void copyToClipboard(address, t('COMMON.COPIED_ADDRESS'));
   return (
     <InfoSheet
-      actions={[{ text: t('FUNDING.COPY_ADDRESS'), onPress: copy, keepsOpen: true }]}
+      actions={[
+        { text: t('FUNDING.COPY_ADDRESS'), iconStart: Copy, onPress: copy, keepsOpen: true },
+      ]}
       body={network && t('DEPOSITS.FULL_ADDRESS.SUBTITLE', { network })}
       closeText={t('COMMON.GOT_IT')}
       title={t('DEPOSITS.FULL_ADDRESS.TITLE', { context: asset && 'ofAsset', asset })}

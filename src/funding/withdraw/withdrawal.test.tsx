@@ -227,6 +227,11 @@ test('the picker’s available balance leaves out what is on its way', async () 
   await screen.findByText(/^0\.01230*\sBTC$/);
 });
 
+test('an entry that names a method without its network asks about the travel rule', async () => {
+  await review();
+  expect(await backend.calls('GET /travel-rule/eligibility')).toBeGreaterThan(0);
+});
+
 test('a wrong code is asked for again, and the right one withdraws', async () => {
   await backend.control('addSecondFactor', { email: customer, slot: 'funds' });
   fireEvent.click(await review());

@@ -12,7 +12,8 @@ import { useTranslation } from '../texts';
 
 const ILLUSTRATION_WIDTH = 128;
 
-export interface InfoSheetAction extends Pick<ButtonProps, 'loading' | 'testID' | 'tone'> {
+export interface InfoSheetAction
+  extends Pick<ButtonProps, 'iconStart' | 'loading' | 'testID' | 'tone'> {
   text: string;
   /** Called once the sheet has closed. Without it the action leads nowhere, and is left out. */
   onPress: (() => void) | undefined;

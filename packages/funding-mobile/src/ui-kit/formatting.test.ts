@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { getCurrencySymbolPosition } from './amount/getCurrencySymbolPosition';
 import { formatClock, formatDuration } from './info/formatDuration';
 import { formatIBAN, formatIdentifier, getPrimaryIdentifier } from './pieces/identifiers';

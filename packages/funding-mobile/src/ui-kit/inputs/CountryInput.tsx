@@ -4,6 +4,7 @@ import {
   BottomSheet,
   Layout,
   ListItem,
+  matchesSearchTerm,
   SearchInput,
   StateMessage,
   Touchable,
@@ -14,8 +15,6 @@ import { View } from 'react-native';
 import { useTranslation } from '../texts';
 import { ChoiceField } from './controls';
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
-
 function CountryPickerSheet({
   countries,
   value,
@@ -25,7 +24,7 @@ function CountryPickerSheet({
 }: CountryInputProps & { onDismiss: () => void }) {
   const { t } = useTranslation();
   const [term, setTerm] = useState('');
-  const found = countries.filter(({ name }) => plain(name).includes(plain(term)));
+  const found = countries.filter(({ name }) => matchesSearchTerm(name, term));
   // The sheet keeps its height while the search narrows the list.
   const minHeight = useAppDimensions().height * 0.7;
   return (

@@ -1,3 +1,7 @@
+import { formatIBAN } from '@frontend/funding-sdk';
+
+export { formatIBAN };
+
 export interface RecipientIdentifier {
   type: 'account' | 'contact_id' | 'email' | 'username' | 'iban';
   username?: string;
@@ -6,8 +10,6 @@ export interface RecipientIdentifier {
 }
 
 const MAX_IDENTIFIER_LENGTH = 16;
-
-export const formatIBAN = (iban = ''): string => iban.match(/.{1,4}/gs)?.join(' ') ?? '';
 
 export const formatIdentifier = (text = ''): string =>
   text.length > MAX_IDENTIFIER_LENGTH ? `${text.slice(0, MAX_IDENTIFIER_LENGTH)}...` : text;

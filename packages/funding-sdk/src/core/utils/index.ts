@@ -7,6 +7,7 @@ export * from './depositAddresses';
 export * from './experiments';
 export * from './fieldI18nKeys';
 export * from './flowKeys';
+export * from './formatIBAN';
 export * from './formatSortCode';
 export * from './fundingSDKAddress';
 export * from './getFundingSDKMethod';

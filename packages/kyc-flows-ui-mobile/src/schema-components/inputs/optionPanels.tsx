@@ -6,6 +6,7 @@ import {
   ListItem,
   LoadingSpinner,
   MainAction,
+  matchesSearchTerm,
   Screen,
   SearchInput,
   StateMessage,
@@ -94,16 +95,9 @@ export function SearchPanel(props: SearchPanelProps) {
   );
 }
 
-const simplify = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .trim();
-
 function useOptionSearch(all: readonly ChoiceOption[]) {
   const [term, onTermChange] = useState('');
-  const options = all.filter(({ label }) => simplify(label).includes(simplify(term)));
+  const options = all.filter(({ label }) => matchesSearchTerm(label, term));
   return { term, onTermChange, options };
 }
 

@@ -4,6 +4,7 @@ import type {
   FundingSDKMethod,
   TranslateFn,
 } from '../../types';
+import { formatIBAN } from '../formatIBAN';
 import { formatSortCode } from '../formatSortCode';
 import { getMethodFirstInfoItem } from '../linkedAccounts';
 
@@ -56,7 +57,7 @@ const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 function present(field: Field, text: string) {
   if (field === 'iban')
     return {
-      value: withoutBlanks(text).replace(/.{4}(?=.)/g, '$& '),
+      value: formatIBAN(withoutBlanks(text)),
       copyValue: withoutBlanks(text),
     };
   return { value: field === 'sort_code' ? formatSortCode(text) : text, copyValue: text };

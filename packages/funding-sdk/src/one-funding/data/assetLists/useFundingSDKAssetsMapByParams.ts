@@ -27,6 +27,8 @@ function useAssetsOfMethods(
   sdkMethods: FundingSDKMethod[] | undefined,
   options?: DataOptions,
 ) {
+  // An optimised result fails without changing its identity, which the compiler would miss.
+  'use no memo';
   const enabled = useIsGateOpen(options) && Boolean(mode);
   const getMarketCap = useGetMarketCapMapWithLocalStorage({ enabled });
   const portfolioDetail = usePortfolioDetailMap({ enabled });
@@ -53,7 +55,11 @@ function useAssetsOfMethods(
       ]),
     );
   }, [mode, sdkMethods, autoEarnAssets, holdings, marketCaps]);
-  return useQueryResultCombined({ getMarketCap, portfolioDetail }, assets);
+  // The ranks only order a list: it waits for them, and does without where they fail.
+  return useQueryResultCombined(
+    { getMarketCap: getMarketCap.isError ? undefined : getMarketCap, portfolioDetail },
+    assets,
+  );
 }
 
 export function useFundingSDKAssetsMapV0ByParams({ mode }: ModeParams, options?: DataOptions) {

@@ -43,6 +43,14 @@ function findHomeCurrency(store: FundingSDKPrivateStore) {
 const choose = (sdkAsset: FundingSDKAsset | undefined): FundingSDKStatePatch =>
   sdkAsset ? { asset: sdkAsset.asset, ...sdkAsset.defaultSelections } : {};
 
+/** An entry may name a method alone, and without a network nothing asks about the travel rule. */
+function withNetworkOfMethod(patch: FundingSDKStatePatch, { perNetwork }: FundingSDKAsset) {
+  const network = Object.keys(perNetwork).find((name) =>
+    perNetwork[name]?.methodNames.includes(patch.method ?? ''),
+  );
+  return network ? { ...patch, network } : patch;
+}
+
 async function getAutoSelection(store: FundingSDKPrivateStore, setState: SDKStateSetter) {
   const preferred = getFiatAssetAndMethodToAutoSelect(store.sdkAssetsMapV0 ?? store.sdkAssetsMap);
   const sdkAsset = findAsset(store, preferred?.asset) ?? findHomeCurrency(store);
@@ -86,7 +94,7 @@ async function getEntryPatch(
     default: {
       const { asset, ...more } = descriptor.payload ?? {};
       const sdkAsset = findAsset(store, asset);
-      return sdkAsset ? { ...choose(sdkAsset), ...more } : {};
+      return sdkAsset ? withNetworkOfMethod({ ...choose(sdkAsset), ...more }, sdkAsset) : {};
     }
   }
 }

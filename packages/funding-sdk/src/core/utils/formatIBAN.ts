@@ -1,0 +1,1 @@
+export const formatIBAN = (iban = ''): string => iban.match(/.{1,4}/gs)?.join(' ') ?? '';
