@@ -83,6 +83,23 @@ test('a bank transfer from the portfolio, with its limits and a way to other ass
   await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
 });
 
+test('an activation tells a failure from a lost answer', async ({ page, backend }) => {
+  const route = 'POST /deposits/methods/activate';
+  const failure = page.getByText('We couldn’t activate this method');
+  await openAs(page, 'totp', '/#/deposit/EUR');
+  await press(page, /OpenPayd/);
+  await backend.fault({ route, drop: true, times: 1 });
+  await press(page, 'Activate');
+  await expect(failure).toBeVisible();
+  await backend.fault({ route, loseAnswer: true, times: 1 });
+  await press(page, 'Activate');
+  await see(page, 'Check again');
+  await expect(failure).toHaveCount(0);
+  await backend.advanceClock(CONFIRMED_AFTER_MS);
+  await press(page, 'Check again');
+  await hurry(page, () => see(page, 'I understand'));
+});
+
 test('a flow that can’t load says so, and starts when asked again', async ({ page, backend }) => {
   await backend.fault({ route: 'GET /deposits/methods', status: 500 });
   await openAs(page, 'demo', '/#/deposit/USDT');

@@ -26,7 +26,8 @@ async function review(page: Page, amount: string) {
 }
 
 test('coins are withdrawn once, and followed to their receipt', async ({ page, backend }) => {
-  await pick(page, /^Ethereum/);
+  // What is locked in Earn is not offered.
+  await pick(page, /^Ethereum.*\b2\.665\d*\sETH/);
   await shown(page, 'Choose a network');
   await button(page, /^Ethereum/).click();
   await button(page, / available$/).click();
@@ -59,12 +60,15 @@ test('a bank transfer whose answer is lost is told after a reload', async ({ pag
   expect(await backend.calls(SUBMIT)).toBe(1);
 });
 
-test('a Lightning request is checked, and then paid', async ({ page }) => {
+test('a Lightning request is checked, and then paid', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await pick(page, /^Bitcoin/, /Lightning/);
   const field = page.getByRole('textbox', { name: 'Lightning request' });
   await field.fill('bc1qnotarequest');
   await shown(page, 'This isn’t a Lightning request');
-  await field.fill(encodeLightningRequest(new Decimal('0.00025'), Date.now()));
+  const request = encodeLightningRequest(new Decimal('0.00025'), Date.now());
+  await page.evaluate((text) => navigator.clipboard.writeText(text), request);
+  await button(page, 'Paste').click();
   await shown(page, 'Expires in');
   await button(page, 'Review').click();
   await button(page, 'Confirm withdrawal').click();

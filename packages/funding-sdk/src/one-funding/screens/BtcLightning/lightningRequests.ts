@@ -58,7 +58,7 @@ export function getWithdrawalLightningOverviewSDKGroupedInfoItems(
   const countdownTill = new Date(new Decimal(decoded.expiry).times(1000).toNumber());
   const items = [
     { label: t('Common.General.Amount'), value: createSDKInfoAssetAmount({ ...display, amount }) },
-    { label: t('Common.General.ExpiresIn'), value: { countdownTill } },
+    { label: t('Common.General.ExpiresIn'), value: { countdownTill, format: 'mm:ss' as const } },
   ];
   return [{ groupTitle: '', items }];
 }

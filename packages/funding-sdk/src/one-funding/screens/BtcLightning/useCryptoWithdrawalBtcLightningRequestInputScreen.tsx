@@ -140,7 +140,7 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
                 text={t('OneFunding.LightningWithdrawal.UseLast')}
               />
             ) : null}
-            <PasteButton onPaste={change} />
+            <PasteButton label={t('OneFunding.LightningWithdrawal.Paste')} onPaste={change} />
           </Layout>
           {overview && problem?.type !== 'expired' && <Overview sdkGroupedInfoItems={overview} />}
         </Layout>

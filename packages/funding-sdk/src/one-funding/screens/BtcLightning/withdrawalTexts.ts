@@ -8,6 +8,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.LightningWithdrawal.Description':
     'Create a request in the wallet that should get the bitcoin, then paste or scan it.',
   'OneFunding.LightningWithdrawal.Request': 'Lightning request',
+  'OneFunding.LightningWithdrawal.Paste': 'Paste',
   'OneFunding.LightningWithdrawal.Scan': 'Scan',
   'OneFunding.LightningWithdrawal.UseLast': 'Use your last request',
   'OneFunding.LightningWithdrawal.NotLoaded': 'We couldn’t load your limits.',

@@ -77,13 +77,13 @@ export function useCryptoDepositBtcLightningAmountInputScreen(): OneFundingScree
     ),
     bodyBottomContent: (
       <>
-        {Keyboard && <Keyboard {...field} />}
         <Body.BottomButton
           disabled={!amount?.gt(0) || Boolean(error)}
           loading={isExecuting}
           onPress={() => amount && createRequest(amount.toFixed())}
           text={t('OneFunding.LightningDeposit.Create')}
         />
+        {Keyboard && <Keyboard {...field} />}
       </>
     ),
   };

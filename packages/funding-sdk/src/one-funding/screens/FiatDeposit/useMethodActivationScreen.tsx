@@ -1,8 +1,8 @@
 import { useAsyncMutex } from '@frontend/hooks';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { v1Helpers } from '../../../core/utils';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents } from '../../data/context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { useActivateFundingMethodIfNeeded } from '../../data/methodActivation/useActivateFundingMethodIfNeeded';
 import { useDepositFrame } from '../deposits';
@@ -13,14 +13,14 @@ import { useTranslation } from './texts';
 /** Goes on by itself once the method's record says that it is active. */
 export function useMethodActivationScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Illustrations } = useOneFundingDepComponents();
-  const notify = useOneFundingDepHooks().useNotification();
+  const { Illustrations, Notification } = useOneFundingDepComponents();
   const { logErrorWithExtras } = useOneFundingLogger();
   const invalidate = useInvalidateFundingSDK();
   const send = useOneFundingSend();
   const { method, asset, frame, loading } = useDepositFrame();
   const { activateFundingMethodIfNeeded } = useActivateFundingMethodIfNeeded(method);
   const { withMutex, isExecuting } = useAsyncMutex();
+  const [hasFailed, setHasFailed] = useState(false);
 
   const record = method?.models.method;
   const isActive = record !== undefined && !v1Helpers.isMethodNeedsActivation(record);
@@ -31,9 +31,10 @@ export function useMethodActivationScreen(): OneFundingScreenProps {
 
   const activate = () =>
     withMutex(async () => {
+      setHasFailed(false);
       await activateFundingMethodIfNeeded().catch((error) => {
         logErrorWithExtras(error, 'A method could not be activated');
-        notify({ tone: 'negative', text: t('OneFunding.Activation.Failed') });
+        setHasFailed(true);
       });
       // The wait refreshes only the older API's list.
       await Promise.all([invalidate('METHODS'), invalidate('ADDRESSES')]);
@@ -54,6 +55,10 @@ export function useMethodActivationScreen(): OneFundingScreenProps {
     ),
     bodyBottomContent: (
       <>
+        {/* After a lost answer the record may say that the request has arrived after all. */}
+        {hasFailed && stage === 'due' && (
+          <Notification text={t('OneFunding.Activation.Failed')} tone="negative" />
+        )}
         <Body.BottomButton
           loading={isExecuting}
           onPress={activate}

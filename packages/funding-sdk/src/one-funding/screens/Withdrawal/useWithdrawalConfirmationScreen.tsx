@@ -40,7 +40,7 @@ function useWithdrawalConfirmation(): Confirmation {
   return {
     groupingMode: 'WithdrawalConfirmationOverviewOneFunding',
     submission,
-    canSubmit: order !== undefined,
+    canSubmit: order !== undefined && told !== 'requestExpired' && told !== 'requestPaid',
     handleConfirm: () => order && void withdraw(order),
     notice: told ? (
       <Notification text={t(`OneFunding.Withdrawal.Problem.${told}`)} tone="warning" />

@@ -17,7 +17,7 @@ function describe({ copyValue, models }: FundingSDKAddress, { crypto }: FundingS
   const { bank, tag, memo } = v1Helpers.getAddressInfoFields(models.address);
   const parts = crypto
     ? [maskAddress(copyValue), tag ?? memo]
-    : [bank, `•••• ${copyValue.slice(-4)}`];
+    : [bank, `••••\u00a0${copyValue.slice(-4)}`];
   return parts.filter(Boolean).join(' · ');
 }
 
