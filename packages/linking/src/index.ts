@@ -10,6 +10,7 @@ export {
   openInAppBrowser,
   openInAppBrowserWithCustomLink,
 } from './openInAppBrowser';
+export * from './openProviderPage';
 export * from './openSupportService';
 export * from './openUrlIfPossible';
 export * from './useLegalLinks';

@@ -7,6 +7,7 @@ import {
 } from './addressChanges';
 import { arrivalControls } from './arrivals';
 import { depositAddressAnswers } from './depositAddresses';
+import { directFundingAnswers } from './directFunding';
 import { feeAnswers, feeControls } from './fees';
 import { holdAnswers } from './holds';
 import { lightningRequestAnswers } from './lightningRequests';
@@ -14,6 +15,7 @@ import { limitAnswers } from './limits';
 import { methodAnswers } from './methodRecords';
 import { networkStatusControls } from './networkStatus';
 import { organizationAnswers } from './organization';
+import { addPaymentPage } from './paymentPage';
 import { savedAddressAnswers } from './savedAddresses';
 import { situations } from './situations';
 import { statusAnswers } from './statuses';
@@ -27,6 +29,7 @@ export const funding = defineFeature({
     ...activationAnswers,
     ...addressChangeAnswers,
     ...depositAddressAnswers,
+    ...directFundingAnswers,
     ...feeAnswers,
     ...holdAnswers,
     ...lightningRequestAnswers,
@@ -47,6 +50,9 @@ export const funding = defineFeature({
     ...feeControls,
     ...networkStatusControls,
   },
-  routes: addAddressConfirmationPage,
+  routes(server, world) {
+    addAddressConfirmationPage(server, world);
+    addPaymentPage(server, world);
+  },
   situations,
 });

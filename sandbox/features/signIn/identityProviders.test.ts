@@ -11,7 +11,7 @@ async function askProvider({ origin }: Client, provider: string, email: string) 
   const page = await fetch(
     `${origin}/sandbox/identity/${provider}?nonce=${digestOf(nonce)}&email=${email}`,
   );
-  return { provider, nonce, id_token: /idToken: '(.+?)'/.exec(await page.text())?.[1] };
+  return { provider, nonce, id_token: /answer: '(.+?)'/.exec(await page.text())?.[1] };
 }
 
 async function withProof(client: Client, operation: string, body: object) {

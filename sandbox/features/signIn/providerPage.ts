@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { handOver, standInPage } from '../../core/standInPage';
 import type { World } from '../../core/world';
 import { APPLE_RELAY_ADDRESS } from '../../seeds/customers';
 import { issueIdToken } from './identityTokens';
@@ -8,15 +9,6 @@ const PROVIDERS = [
   { provider: 'google', name: 'Google', suggestion: 'someone@example.com' },
 ] as const;
 
-const page = (title: string, body: string) => `<!doctype html>
-<html lang="en"><meta charset="utf-8"><title>${title}</title>
-<meta name="viewport" content="width=device-width"><meta name="color-scheme" content="light dark">
-<style>
-  body { font: 16px/1.5 system-ui; max-width: 22rem; margin: 3rem auto; padding: 0 1rem }
-  input, button { font: inherit; box-sizing: border-box; width: 100%; padding: .75rem; margin: .5rem 0 }
-</style>
-<h1>${title}</h1>${body}`;
-
 const form = (name: string, suggestion: string, nonce: string) => `
 <p>This stands in for ${name}, and vouches for any address.</p>
 <form>
@@ -24,12 +16,6 @@ const form = (name: string, suggestion: string, nonce: string) => `
   <label>E-mail <input type="email" name="email" value="${suggestion}" required></label>
   <button>Continue</button>
 </form>`;
-
-/** To the window that opened this one, or else to the app on a phone. */
-const handOver = (idToken: string) => `<script>
-  if (window.opener) window.opener.postMessage({ idToken: '${idToken}' }, '*');
-  else location.replace('vorlan://identity#${idToken}');
-</script>`;
 
 /** Stands in for the providers' own sheets. */
 export function addProviderPages(server: FastifyInstance, world: World): void {
@@ -43,7 +29,7 @@ export function addProviderPages(server: FastifyInstance, world: World): void {
         const body = email
           ? handOver(issueIdToken(world, { provider, email, nonce }))
           : form(name, suggestion, nonce);
-        return reply.type('text/html').send(page(`Sign in with ${name}`, body));
+        return reply.type('text/html').send(standInPage(`Sign in with ${name}`, body));
       },
     );
   }

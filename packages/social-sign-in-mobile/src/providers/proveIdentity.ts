@@ -1,4 +1,5 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
+import { openProviderPage } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
@@ -11,7 +12,6 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { useEffect } from 'react';
 import { createUrlSafeNonce } from '../idToken';
 import { libraries } from './libraries';
-import { openProviderPage } from './openProviderPage';
 import type { ProviderPort } from './types';
 
 const logger = getLogger('social-sign-in');

@@ -58,6 +58,7 @@ export const {
   method: 'GET',
   route: '/deposits/status',
   query: [
+    'request_id',
     'tx_ids',
     'asset',
     'asset_class',

@@ -254,7 +254,7 @@ export const fundingStatus = shape.record({
   asset: text,
   asset_class: text,
   method: text,
-  /** The id that the app sent with a withdrawal. */
+  /** The id that the app sent with it. */
   request_id: text,
   /** In seconds since the epoch. A deposit has the first, a withdrawal the second. */
   created_time: shape.optional(shape.number),

@@ -6,6 +6,7 @@ export * from './creditCards';
 export * from './deposits';
 export * from './desk';
 export * from './devices';
+export * from './directFunding';
 export * from './earn';
 export * from './equities';
 export * from './exports';

@@ -4,11 +4,36 @@ import type {
   FundingMethodV0,
   FundingSortWeight,
 } from '@frontend/zweb-internal-handlers';
+import type { Decimal } from 'decimal.js';
+import type { CustomerCall } from '../../../core/answer';
 import type { Asset } from '../../../seeds/assets';
 import type { Caller } from '../situations';
 import type { Network } from './networks';
 
 export type Direction = 'deposit' | 'withdraw';
+
+type Payload = Record<string, unknown>;
+
+export interface DepositOrder {
+  method: FundingMethod;
+  amount: Decimal;
+  payload: Payload;
+  /** Ends a deposit that was left in progress. Only the first call counts. */
+  settle: (status: 'successful' | 'failed') => void;
+}
+
+/** Who collects a deposit that the app asks for. Each step refuses by throwing. */
+export interface Provider {
+  initialize?: (call: CustomerCall, payload: Payload) => Record<string, string>;
+  link?: (call: CustomerCall, payload: Payload) => Record<string, string>;
+  unlink?: (call: CustomerCall, payload: Payload) => void;
+  /** After the bounds and the second factor have been checked. */
+  deposit: (
+    call: CustomerCall,
+    order: DepositOrder,
+  ) => { status: 'successful' | 'in_progress'; url?: string };
+  update?: (call: CustomerCall, payload: Payload) => void;
+}
 
 /** One way of one asset into or out of an account. Amounts are in the asset. */
 export interface FundingMethod {
@@ -27,6 +52,7 @@ export interface FundingMethod {
   holdDays?: number;
   sortWeight?: FundingSortWeight;
   needsActivation?: boolean;
+  provider?: Provider;
   /** What a withdrawal address consists of. */
   fields?: FundingMethodField[];
   /** Everybody, where it is missing. */

@@ -1,3 +1,5 @@
 export * from './createConfirmationScreen';
+export * from './depositVerdict';
 export * from './useConfirmationScreenBase';
 export * from './useFundingSubmit';
+export * from './useSubmitDeposit';

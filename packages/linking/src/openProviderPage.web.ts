@@ -1,20 +1,20 @@
 const CLOSED_CHECK_INTERVAL_MS = 300;
 
-/** A browser opens the window only in answer to a press: nothing may be awaited before this. */
+/** A browser opens the window only just after a press: await as little as possible before this. */
 export const openProviderPage = (url: string) =>
   new Promise<string | undefined>((resolve, reject) => {
     const popup = window.open(url, '_blank', 'popup,width=420,height=560');
     if (!popup) return reject(new Error('The browser has blocked the window'));
 
-    const finish = (idToken?: string) => {
+    const finish = (answer?: string) => {
       clearInterval(watch);
       window.removeEventListener('message', onMessage);
       popup.close();
-      resolve(idToken);
+      resolve(answer);
     };
     const onMessage = ({ source, origin, data }: MessageEvent) => {
       const isFromPage = source === popup && origin === new URL(url).origin;
-      if (isFromPage && typeof data?.idToken === 'string') finish(data.idToken);
+      if (isFromPage && typeof data?.answer === 'string') finish(data.answer);
     };
     const watch = setInterval(() => popup.closed && finish(), CLOSED_CHECK_INTERVAL_MS);
     window.addEventListener('message', onMessage);

@@ -1,7 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 
-/** Gives the token that the page ends with, or nothing when it is closed. */
+/** Gives the answer that the page ends with, or nothing when it is closed. */
 export async function openProviderPage(url: string): Promise<string | undefined> {
-  const result = await openAuthSessionAsync(url, 'vorlan://identity');
+  const result = await openAuthSessionAsync(url, 'vorlan://provider');
   return result.type === 'success' ? result.url.split('#')[1] : undefined;
 }

@@ -1,0 +1,75 @@
+import { operation } from '../operation';
+import { payload } from '../row';
+import { resultOf, selectResult } from '../selectors';
+import * as shape from '../shape';
+import { fundingStatus } from './fundingRecords';
+import type { FundingSecondFactor } from './withdrawals';
+
+/** What only the method's provider understands travels in `payload`, in both directions. */
+export interface DirectFundingRequest {
+  asset: string;
+  method: string;
+  payload?: Record<string, unknown>;
+}
+
+export interface DirectFundingDepositRequest extends DirectFundingRequest, FundingSecondFactor {
+  amount: string;
+  /** A second request with the same id makes no second deposit. */
+  request_id?: string;
+}
+
+export type DirectFundingAnswer = { payload?: Partial<Record<string, string>> };
+
+const COMMON = {
+  module: 'directFunding',
+  method: 'POST',
+  query: ['account_id', 'preferred_asset_name'],
+} as const;
+
+export const { directFundingInitializeAccount } = operation('directFundingInitializeAccount', {
+  ...COMMON,
+  route: '/direct-funding/account/initialize',
+  body: payload<DirectFundingRequest>(),
+  select: selectResult<DirectFundingAnswer>,
+});
+
+export const { directFundingLinkAccount } = operation('directFundingLinkAccount', {
+  ...COMMON,
+  route: '/direct-funding/account',
+  body: payload<DirectFundingRequest>(),
+  select: selectResult<DirectFundingAnswer>,
+});
+
+export const { directFundingDeleteAccount } = operation('directFundingDeleteAccount', {
+  ...COMMON,
+  route: '/direct-funding/account/delete',
+  body: payload<DirectFundingRequest>(),
+  select: selectResult<DirectFundingAnswer>,
+});
+
+const deposit = shape.record({
+  transaction: fundingStatus,
+  /** Where the customer has still to approve it. */
+  url: shape.optional(shape.text),
+});
+
+export const { directFundingCreateDepositRequest } = operation(
+  'directFundingCreateDepositRequest',
+  {
+    ...COMMON,
+    route: '/direct-funding/deposit',
+    body: payload<DirectFundingDepositRequest>(),
+    select: resultOf(deposit),
+  },
+);
+
+export const { directFundingUpdateDepositRequest } = operation(
+  'directFundingUpdateDepositRequest',
+  {
+    ...COMMON,
+    method: 'PUT',
+    route: '/direct-funding/deposit',
+    body: payload<DirectFundingRequest>(),
+    select: resultOf(deposit),
+  },
+);

@@ -1,0 +1,87 @@
+import * as api from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { answer } from '../../core/answer';
+import { asRecord } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import { addEntry, endEntry, entriesOf } from '../portfolio/ledger';
+import { requireSlotCode } from '../security/secondFactors';
+import { requireMethod } from './catalogue';
+import type { DepositOrder, FundingMethod, Provider } from './catalogue/method';
+import { feeOf, requireAmount } from './fees';
+import { maximumOf } from './limits';
+import { movementsOf } from './movements';
+import type { Caller } from './situations';
+import { toFundingStatus } from './statuses';
+
+function requireStep<Name extends keyof Provider>(
+  call: Caller & { body: api.DirectFundingRequest },
+  name: Name,
+) {
+  const method = requireMethod(call, 'deposit', call.body);
+  const step = method.provider?.[name];
+  if (!step) throw new Refusal('Invalid arguments', { field: 'method' });
+  return { method, step, payload: asRecord(call.body.payload) };
+}
+
+function requireWithinBounds(caller: Caller, method: FundingMethod, text: string) {
+  const amount = requireAmount(text);
+  if (amount.decimalPlaces() > method.asset.decimals)
+    throw new Refusal('Invalid arguments', { field: 'amount' });
+  if (amount.lt(method.minimum)) throw new Refusal('Amount too small', { field: 'amount' });
+  if (maximumOf(caller, method)?.lt(amount)) throw new Refusal('Deposit limit exceeded');
+  return amount;
+}
+
+/** A payment that was begun at its provider goes by the provider's id. */
+const requestIdOf = ({ request_id, payload }: Partial<api.DirectFundingDepositRequest>) =>
+  request_id ?? (typeof payload?.payment_id === 'string' ? payload.payment_id : undefined);
+
+function findDeposit(caller: Caller, requestId: string | undefined) {
+  const movement = movementsOf(caller, 'deposit').find(
+    ({ entry }) => requestId && entry.funding?.requestId === requestId,
+  );
+  return movement && { transaction: toFundingStatus('deposit', movement) };
+}
+
+export const directFundingAnswers = [
+  answer(api.directFundingInitializeAccount, (call) => {
+    const { step, payload } = requireStep(call, 'initialize');
+    return { payload: step(call, payload) };
+  }),
+  answer(api.directFundingLinkAccount, (call) => {
+    const { step, payload } = requireStep(call, 'link');
+    return { payload: step(call, payload) };
+  }),
+  answer(api.directFundingDeleteAccount, (call) => {
+    const { step, payload } = requireStep(call, 'unlink');
+    step(call, payload);
+    return {};
+  }),
+  answer(api.directFundingCreateDepositRequest, (call) => {
+    const { world, customer, body } = call;
+    const requestId = requestIdOf(body);
+    const earlier = findDeposit(call, requestId);
+    if (earlier) return earlier;
+
+    const { method, step, payload } = requireStep(call, 'deposit');
+    const amount = requireWithinBounds(call, method, body.amount);
+    requireSlotCode(call, 'funds', body);
+    const settle: DepositOrder['settle'] = (status) => {
+      if (entriesOf(world, customer).find(({ id }) => id === entry.id)?.status === 'in_progress')
+        endEntry(world, customer, entry.id, { status });
+    };
+    const { status, url } = step(call, { method, amount, payload, settle });
+    const { net, fee } = feeOf(world, method, amount, 'total');
+    const leg = { asset: method.asset, amount: new Decimal(net), fee: new Decimal(fee) };
+    const funding = { method: method.name, requestId };
+    const entry = addEntry(world, customer, { type: 'deposit', status, receive: leg, funding });
+    return { transaction: toFundingStatus('deposit', { entry, leg, method }), url };
+  }),
+  answer(api.directFundingUpdateDepositRequest, (call) => {
+    const { step, payload } = requireStep(call, 'update');
+    if (findDeposit(call, requestIdOf(call.body))) step(call, payload);
+    const deposit = findDeposit(call, requestIdOf(call.body));
+    if (!deposit) throw new Refusal('Unknown payment');
+    return deposit;
+  }),
+];
