@@ -1,5 +1,10 @@
 import * as illustrations from '@frontend/design-system-mobile-illustrations';
-import { Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Illustration,
+  Layout,
+  Text,
+  TransparentVideo,
+} from '@frontend/design-system-ui-kit-mobile';
 import { Example } from '../Example';
 
 const { getIllustration, ...byName } = illustrations;
@@ -19,6 +24,10 @@ export default function IllustrationsSection() {
             </Text>
           </Layout>
         ))}
+      </Example>
+      <Example title="Moving: in a loop, and once" horizontal>
+        <TransparentVideo source={illustrations.MasterKey} width={108} />
+        <TransparentVideo loop={false} source={illustrations.Success} width={108} />
       </Example>
       <Example title="By a name that the set lacks" horizontal>
         <Illustration source={getIllustration('Unknown')} width={108} />
