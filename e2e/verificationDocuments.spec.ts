@@ -157,7 +157,7 @@ test('the identity service can be left, fail and pass', async ({ page, backend }
   await press(page, 'Pass the check');
 
   await see(page, 'Face photo');
-  await addPicture(page, 'Document');
+  await addPicture(page, 'Your photo');
   await press(page, 'Continue');
   await press(page, 'Which documents count?');
   await see(page, 'Pay slips');

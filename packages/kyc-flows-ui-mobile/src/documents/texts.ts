@@ -10,12 +10,15 @@ export const documentTexts = defineTexts(
     'ONBOARDING.Docs.Capture.CameraUnavailable':
       'We can’t start the camera. Go back to choose a photo or a file instead.',
     'ONBOARDING.Docs.Capture.Check': 'Check that all four corners show and every word can be read.',
+    'ONBOARDING.Docs.Capture.Check.IDVerification':
+      'Check that your whole face shows, and is sharp.',
     'ONBOARDING.Docs.Capture.ChooseAnother': 'Choose another',
     'ONBOARDING.Docs.Capture.Failed': 'We couldn’t read that. Try again, or use another file.',
     'ONBOARDING.Docs.Capture.File': 'Upload a file',
     'ONBOARDING.Docs.Capture.Front': 'Front',
     'ONBOARDING.Docs.Capture.Gallery': 'Choose from photos',
     'ONBOARDING.Docs.Capture.Hint': 'Fit it in the frame, in good light and without glare.',
+    'ONBOARDING.Docs.Capture.Hint.IDVerification': 'Fit your face in the frame, in good light.',
     'ONBOARDING.Docs.Capture.Retake': 'Retake',
     'ONBOARDING.Docs.Capture.SwitchCamera': 'Switch camera',
     'ONBOARDING.Docs.Capture.UseFile': 'Use this file',
@@ -71,6 +74,7 @@ export const documentTexts = defineTexts(
     'ONBOARDING.Docs.SubType.DriversLicense': 'Driver’s license',
     'ONBOARDING.Docs.SubType.IdCard': 'Identity card',
     'ONBOARDING.Docs.SubType.Other': 'Document',
+    'ONBOARDING.Docs.SubType.Other.IDVerification': 'Your photo',
     'ONBOARDING.Docs.SubType.Passport': 'Passport',
     'ONBOARDING.Docs.SubType.TaxDocument': 'Tax document',
     'ONBOARDING.Docs.SubType.UtilityBill': 'Utility bill',
@@ -83,6 +87,12 @@ export const documentTexts = defineTexts(
 );
 
 export const { t, useTranslation, Trans, hasText } = documentTexts;
+
+/** A text's variant for one type of document, where it has one: a face has no corners. */
+export function getTextFor(docType: string, key: Parameters<typeof t>[0]): string {
+  const variant = `${key}.${docType}`;
+  return t(hasText(variant) ? variant : key);
+}
 
 /** Types and sub-types are the server's, which may know more of them than the app. */
 const nameIn = (group: string) => (name: string) => {

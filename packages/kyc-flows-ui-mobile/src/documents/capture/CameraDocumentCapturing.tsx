@@ -22,6 +22,7 @@ export function CameraDocumentCapturing({
   return (
     <Confirmation
       documentName={params.documentName}
+      documentType={params.documentType}
       file={file}
       onConfirm={() => onConfirmImage(file)}
       onOther={() => {

@@ -11,10 +11,11 @@ import { StyleSheet } from 'react-native';
 import { useKycNavigation } from '../../navigation';
 import { FilePreview } from '../FilePreview';
 import { type CapturedFile, PDF } from '../files/restrictions';
-import { useTranslation } from '../texts';
+import { getTextFor, useTranslation } from '../texts';
 
 interface ConfirmationProps {
   file: CapturedFile;
+  documentType: string;
   documentName: string;
   remindsOfBack?: boolean;
   otherText: string;
@@ -52,7 +53,7 @@ export function Confirmation({ file, remindsOfBack, ...props }: ConfirmationProp
           </Text>
         )}
         <Text textAlign="center" tone="neutral" type="body2">
-          {t('ONBOARDING.Docs.Capture.Check')}
+          {getTextFor(props.documentType, 'ONBOARDING.Docs.Capture.Check')}
           {remindsOfBack && ` ${t('ONBOARDING.Docs.Capture.BackRequired')}`}
         </Text>
       </Layout>

@@ -19,6 +19,7 @@ export function GalleryDocumentCapture(props: GalleryCaptureParams & Confirming)
   return (
     <Confirmation
       documentName={props.documentName}
+      documentType={props.documentType}
       file={file}
       onConfirm={() => props.onConfirmImage(file)}
       onOther={chooseAnother}

@@ -18,7 +18,7 @@ import { useKycNavigation } from '../../navigation';
 import { showCaptureFailure, useSelectImageFromGallery } from '../files/pickers';
 import { takePicture } from '../files/pictures';
 import type { CapturedFile } from '../files/restrictions';
-import { useTranslation } from '../texts';
+import { getTextFor, useTranslation } from '../texts';
 import { CameraRollIcon } from './CameraRollIcon';
 import { NoCameraPermissionsView, SwitchCameraIcon } from './configuredViews';
 import type { CameraCaptureParams } from './params';
@@ -85,7 +85,8 @@ export function Viewfinder({ documentType, fileRestrictions, ...props }: Viewfin
         </Layout>
         <View style={[styles.filling, styles.dimmed]}>
           <Text spacingHorizontal={9} spacingTop={5} textAlign="center" type="body2">
-            {t(
+            {getTextFor(
+              documentType,
               `ONBOARDING.Docs.Capture.${status === 'unavailable' ? 'CameraUnavailable' : 'Hint'}`,
             )}
           </Text>

@@ -9,7 +9,7 @@ import {
 import { useOpenPanel } from '../../navigation';
 import { ChoiceCard } from '../../schema-components/inputs/ChoiceCard';
 import { DocumentIntroduction } from '../statusViews';
-import { getSubTypeName, hasText, useTranslation } from '../texts';
+import { getSubTypeName, getTextFor, useTranslation } from '../texts';
 import { type DocumentVendorProps, useCtaButton } from '../vendorProps';
 import { DocumentUploadError } from './errorViews';
 import { SideCard } from './SideCard';
@@ -22,7 +22,6 @@ export function DocumentUploader(props: DocumentVendorProps<'upload'>) {
   const { context, sides, isUploading, select, capture, remove, upload } = useUploader(props);
   const { selectedSubType, supportedDocuments, docsToUpload } = context;
   useCtaButton({ disabled: !isComplete(context), loading: isUploading, onPress: upload });
-  const instructions = `ONBOARDING.Docs.Instructions.${props.docType}`;
 
   const choices = supportedDocuments.map(({ type }) => (
     <ChoiceCard key={type} isSelected={false} onPress={() => select(type)} role="radio">
@@ -36,9 +35,11 @@ export function DocumentUploader(props: DocumentVendorProps<'upload'>) {
         isLocked={isUploading}
         onAdd={() => capture(index)}
         onRemove={() => remove(index)}
-        title={t(
-          sides.length > 1 ? `ONBOARDING.Docs.Capture.${side}` : 'ONBOARDING.Docs.SubType.Other',
-        )}
+        title={
+          sides.length > 1
+            ? t(`ONBOARDING.Docs.Capture.${side}`)
+            : getTextFor(props.docType, 'ONBOARDING.Docs.SubType.Other')
+        }
       />
       <DocumentUploadError context={context} docsToUploadIndex={index} type="file_error" />
     </Layout>
@@ -48,7 +49,7 @@ export function DocumentUploader(props: DocumentVendorProps<'upload'>) {
     <DocumentIntroduction
       docType={props.docType}
       reason={props.reason}
-      text={t(hasText(instructions) ? instructions : 'ONBOARDING.Docs.Instructions')}
+      text={getTextFor(props.docType, 'ONBOARDING.Docs.Instructions')}
     >
       {selectedSubType && choices.length > 1 && (
         <Layout align="center" horizontal justify="between">

@@ -13,7 +13,7 @@ import {
 import { usePickDocument } from '../files/pickers';
 import { discardFile, forgetPictures, withRealType } from '../files/pictures';
 import { applyFileRestrictions, type CapturedFile, isRemark } from '../files/restrictions';
-import { getSubTypeName, t } from '../texts';
+import { getDocTypeName, getSubTypeName, t } from '../texts';
 import { trackEvent } from '../tracking';
 import type { DocumentVendorProps } from '../vendorProps';
 import { uploadDocumentService } from './uploadDocumentService';
@@ -68,10 +68,11 @@ export function useUploader(props: DocumentVendorProps<'upload'>) {
   const capturing = useRef<{ index: number; method?: CaptureMethod }>(undefined);
   const sides = getSides(context);
 
+  const name = subType === 'Other' ? getDocTypeName(docType) : getSubTypeName(subType);
   const nameSide = (index: number) =>
     sides.length > 1
-      ? `${getSubTypeName(subType)} · ${t(`ONBOARDING.Docs.Capture.${sides[index] ?? Side.Front}`)}`
-      : getSubTypeName(subType);
+      ? `${name} · ${t(`ONBOARDING.Docs.Capture.${sides[index] ?? Side.Front}`)}`
+      : name;
 
   function add(captured: CapturedFile) {
     if (!capturing.current) return;

@@ -7,6 +7,7 @@ import {
   OtherAction,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
+import { isRecord } from '@frontend/kyc-flows';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useState } from 'react';
 import { Linking } from 'react-native';
@@ -68,7 +69,8 @@ export function SchemaGpsLocation(props: FieldProps) {
     void Linking.openSettings();
   }
 
-  if (!isOnlyWayOn && props.value && !props.error) {
+  const isShared = isRecord(props.value) && 'latitude' in props.value;
+  if (!isOnlyWayOn && isShared && !props.error) {
     const text = t('kycFlows.Location.shared');
     return <Notification icon={CheckCircle} spacingBottom={4} text={text} tone="positive" />;
   }
