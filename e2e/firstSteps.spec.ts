@@ -1,5 +1,12 @@
 import type { Page } from '@playwright/test';
-import { NEW_EMAIL, pressOn, signUp } from './support/signUp';
+import {
+  enterActivationCode,
+  NEW_EMAIL,
+  pressOn,
+  readActivationCode,
+  signUp,
+  submitSignUp,
+} from './support/signUp';
 import { verifyIdentity } from './support/verification';
 import { expect, openAs, submitSignIn, test } from './test';
 
@@ -10,6 +17,7 @@ test('a visitor signs up, is verified and sets up a weekly buy', async ({ page, 
   await signUp(page);
   await page.getByRole('radio', { name: 'Investing for the long term' }).click();
   await pressOn(page, 'OnboardingSalesQuestions', 'Continue');
+  await page.reload();
   await page.getByRole('radio', { name: 'This is my first time' }).click();
   await pressOn(page, 'OnboardingSalesQuestions', 'Continue');
 
@@ -43,6 +51,27 @@ test('a visitor signs up, is verified and sets up a weekly buy', async ({ page, 
 
   await page.goto('/orders');
   await expect(page.getByRole('button', { name: /Cardano/ })).toContainText(/week/i);
+});
+
+test('a sign-up that is closed as its country arrives goes on, and leaves nothing behind', async ({
+  page,
+  backend,
+}) => {
+  await submitSignUp(page);
+  await expect(page.getByTestId('OnboardingVerifyEmail')).toBeVisible();
+  await enterActivationCode(page, await readActivationCode(page));
+  await page.getByText('Have a referral code?').click();
+  await page.getByLabel('Referral code').fill('WELCOME');
+  await press(page, 'Apply code');
+  await press(page, 'Done');
+  await backend.fault({ route: 'PUT /account/profile', loseAnswer: true, times: 1 });
+  await pressOn(page, 'OnboardingCountry', 'Continue');
+  await expect(page.getByText(/We can’t reach Vorlan/)).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('OnboardingSalesQuestions')).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify({ ...localStorage })))
+    .not.toMatch(/reward_code|accountCreatedDate/);
 });
 
 async function openChecklist(page: Page, customer: string) {

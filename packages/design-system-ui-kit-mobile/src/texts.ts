@@ -6,6 +6,8 @@ export const { t, useTranslation } = defineTexts({
   'designSystem.chart':
     'Chart from {{first}} to {{last}}, {{change}}. Lowest: {{lowest}}. Highest: {{highest}}.',
   'designSystem.chartEmpty': 'Chart without data',
+  'designSystem.chartOfPurchases':
+    'Chart of regular purchases. Paid in: {{paid}}. Worth: {{worth}}.',
   'designSystem.clear': 'Clear',
   'designSystem.close': 'Close',
   'designSystem.code': 'Code',

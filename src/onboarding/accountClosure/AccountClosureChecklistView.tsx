@@ -54,7 +54,7 @@ function BlockerRow({ type, count }: ClosureBlocker) {
         <ListItem.LeftPrimaryLabel wrap>
           {isKnown ? t(`${TEXTS}.${type}`, { count }) : t(`${TEXTS}.UNKNOWN`)}
         </ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>
+        <ListItem.SecondaryLabel wrap>
           {t(`${TEXTS}.${isKnown ? type : 'UNKNOWN'}.HINT`)}
         </ListItem.SecondaryLabel>
       </ListItem.Left>

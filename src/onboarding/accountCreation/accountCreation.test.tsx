@@ -11,7 +11,6 @@ import {
   regionSelector,
   resetAccountCreation,
   resetPersistedOnboarding,
-  rewardCodeSelector,
   setAccountCreatedDate,
   setCountry,
   setCredentials,
@@ -145,7 +144,6 @@ test('a referral code outlasts a lost activation, and the verification has no wa
   await press('Continue');
   await screen.findByText('Your account is ready');
   expect(await backend.calls('PUT /account/profile')).toBe(1);
-  expect(rewardCodeSelector(store.getState())).toBeUndefined();
 
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await press('Verify my identity');

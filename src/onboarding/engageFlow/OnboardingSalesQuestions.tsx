@@ -6,7 +6,9 @@ import {
   Radio,
 } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useStoredValue } from '@frontend/storage';
 import { useState } from 'react';
+import { questionPlace } from './progress';
 import { useTranslation } from './texts';
 import { useOnboardingFlowEmailVerificationSuccess } from './useOnboardingFlowEmailVerification';
 
@@ -20,7 +22,7 @@ export function OnboardingSalesQuestions() {
   const { t } = useTranslation();
   const { handleNavigateToNextModule } =
     useOnboardingFlowEmailVerificationSuccess('salesQuestionsSeparated');
-  const [place, setPlace] = useState(0);
+  const [place, setPlace] = useStoredValue(questionPlace);
   const [given, setGiven] = useState<Record<string, string>>({});
   const { question, answers } = QUESTIONS[place] ?? QUESTIONS[0];
   const chosen = given[question];

@@ -9,6 +9,12 @@ export const dueModule = defineStoredValue<EngageFlowModule | ''>('onboardingEng
   owner: 'customer',
 });
 
+/** Which of the sales questions the customer stands at. */
+export const questionPlace = defineStoredValue('onboardingSalesQuestionPlace', {
+  default: 0,
+  owner: 'customer',
+});
+
 /**
  * A module is done with however its screen is left. Closing the app leaves no screen, so the
  * module stays due and the next start opens it again.

@@ -6,8 +6,8 @@ import { ChartStroke } from '../SvgChart/ChartStroke';
 import { areaPath, linePath, toPieces } from '../SvgChart/chartPaths';
 import { linearCurve, stepCurve } from '../SvgChart/curves';
 import { LevelLine } from '../SvgChart/LevelLine';
-import { useChartSummary } from '../SvgChart/useChartSummary';
 import { useFormatChartEntry } from '../SvgChart/useFormatChartEntry';
+import { useTranslation } from '../texts';
 
 export interface DcaPoint {
   /** In Unix seconds. */
@@ -37,7 +37,14 @@ export function DcaChartNative({
 }: DcaChartNativeProps) {
   const values = dataPoints.map(({ x, value }) => ({ x, y: value }));
   const payments = dataPoints.map(({ x, invested }) => ({ x, y: invested }));
-  const summary = useChartSummary(values, useFormatChartEntry());
+  const { t } = useTranslation();
+  const formatEntry = useFormatChartEntry();
+  const [paid, worth] = [payments.at(-1), values.at(-1)];
+  // Not the usual summary: its change from the first point would tell the payments as a gain.
+  const summary =
+    paid && worth
+      ? t('designSystem.chartOfPurchases', { paid: formatEntry(paid), worth: formatEntry(worth) })
+      : t('designSystem.chartEmpty');
 
   const draw = ({ frame, x, y }: ChartDrawing) => {
     const pieces = toPieces(values, x, y);

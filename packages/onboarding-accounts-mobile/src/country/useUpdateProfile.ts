@@ -19,7 +19,6 @@ import { useSignInNavigation } from '../navigation';
 import { readSignUpFailure, type SignUpTextKey, toLogDetails } from '../session/failures';
 import { PACKAGE_INITIATOR } from '../session/handlers';
 import { profileUpdateSubmitted } from '../store/account';
-import { setAccountCreatedDate, setRewardCode } from '../store/persistedOnboarding';
 import type { StateWithAccountCreation } from '../store/reducer';
 import { countrySelector, regionSelector, rewardCodeSelector } from '../store/selectors';
 import { waitForState } from '../store/waitForState';
@@ -95,9 +94,6 @@ export function useUpdateProfile() {
       return;
     }
     setIsStored(true);
-    // Neither is meant for the next person who signs up on this device.
-    store.dispatch(setRewardCode());
-    store.dispatch(setAccountCreatedDate());
   }
 
   return {
