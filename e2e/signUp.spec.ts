@@ -10,7 +10,7 @@ import {
   signUp,
   submitSignUp,
 } from './support/signUp';
-import { expect, submitSignIn, test } from './test';
+import { expect, hurry, submitSignIn, test } from './test';
 
 const CONFIRMATION = 'OnboardingAccountCreationConfirmation';
 const UNREACHABLE = /We can’t reach Vorlan/;
@@ -69,6 +69,12 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
 
   const step = page.getByTestId('OnboardingCountry');
   const next = step.getByRole('button', { name: 'Continue' });
+  await backend.fault({ route: 'GET /countries/CA', status: 503 });
+  await choosePlace(page, 'Country', 'Canada');
+  await pressOn(page, 'OnboardingCountry', 'Region selector');
+  await hurry(page, () => expect(page.getByText('We can’t load the list')).toBeVisible());
+  await page.getByRole('button', { name: 'Close' }).click();
+  await choosePlace(page, 'Country', 'United States');
   await choosePlace(page, 'Region', 'Washington');
   await expect(step.getByText('We can’t offer our services')).toBeVisible();
   await expect(next).toBeDisabled();

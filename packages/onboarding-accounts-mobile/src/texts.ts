@@ -31,6 +31,7 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.COUNTRY.LABEL': 'Country',
   'ONBOARDING.COUNTRY.NEXT': 'Continue',
   'ONBOARDING.COUNTRY.PROVINCE': 'Province',
+  'ONBOARDING.COUNTRY.REGIONS_STALLED': 'We can’t load the list right now. We keep trying.',
   'ONBOARDING.COUNTRY.REGION_SELECTOR': 'Region selector',
   'ONBOARDING.COUNTRY.SIGN_OUT': 'Sign out',
   'ONBOARDING.COUNTRY.STATE': 'State',

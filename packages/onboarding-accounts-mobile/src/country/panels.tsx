@@ -49,7 +49,9 @@ export function OnboardingCountrySelectPanel() {
 }
 
 export function OnboardingRegionSelectPanel() {
-  const { regions = {}, regionsIndex, isLoading } = useRegions(useSelector(countrySelector));
+  const { t } = useTranslation();
+  const country = useSelector(countrySelector);
+  const { regions = {}, regionsIndex, isLoading, isStalled } = useRegions(country);
   const [term, setTerm] = useState('');
   const choose = useChoose();
   const found = term.trim() ? regionsIndex?.search(term.trim()).map(({ item }) => item) : undefined;
@@ -57,10 +59,11 @@ export function OnboardingRegionSelectPanel() {
   return (
     <SearchPanel
       choice={{ role: 'radio', values: [useSelector(regionSelector)] }}
+      emptyText={isStalled ? t('ONBOARDING.COUNTRY.REGIONS_STALLED') : undefined}
       onPress={({ id: abbr, value }) => choose(setRegion(Number(value), abbr))}
       onTermChange={setTerm}
       options={records.map(({ code, region, id }) => toOption(code, region, id))}
-      search={{ isPending: isLoading }}
+      search={{ isPending: isLoading && !isStalled }}
       term={term}
       title={useUserRegionStateCopy()}
     />

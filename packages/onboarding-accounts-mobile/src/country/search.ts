@@ -2,6 +2,7 @@ import { useDebouncedValue } from '@frontend/hooks';
 import { useLocaleInfo } from '@frontend/onboarding-mobile';
 import Fuse from 'fuse.js';
 import { useMemo, useState } from 'react';
+import { FAILURES_UNTIL_STALLED } from './useBaselRisk';
 
 const DEBOUNCE_MS = 100;
 
@@ -34,12 +35,13 @@ export const toRegionRecords = (regions: Record<string, { abbr: string; name: st
   );
 
 export function useRegions(countryCode: string | undefined) {
-  const { localeInfo, isLoadingLocaleInfo } = useLocaleInfo(countryCode);
+  const { localeInfo, isLoadingLocaleInfo, failureCount } = useLocaleInfo(countryCode);
   const regions = localeInfo?.provinces;
   const regionsIndex = useMemo(
     () =>
       regions && new Fuse(toRegionRecords(regions), { keys: ['region', 'code'], threshold: 0.4 }),
     [regions],
   );
-  return { regions, regionsIndex, isLoading: isLoadingLocaleInfo };
+  const isStalled = isLoadingLocaleInfo && failureCount >= FAILURES_UNTIL_STALLED;
+  return { regions, regionsIndex, isLoading: isLoadingLocaleInfo, isStalled };
 }

@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { setAccountBaselRiskCode } from '../store/account';
 
 const RETRY_MS = 2000;
-const FAILURES_UNTIL_STALLED = 3;
+export const FAILURES_UNTIL_STALLED = 3;
 
 /** Asks until it has an answer. The United States are rated by state. */
 export function useBaselRisk(countryCode: string | undefined, regionAbbr: string | undefined) {

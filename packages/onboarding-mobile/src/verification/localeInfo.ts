@@ -16,7 +16,7 @@ export function completePhoneLengths(info: CountryInfo): CountryInfo {
 
 /** Asks until it has an answer. The former country's record stays until the new one is there. */
 export function useLocaleInfo(countryCode: string | undefined) {
-  const { data } = useGetCountryInfoV2({
+  const { data, failureCount } = useGetCountryInfoV2({
     params: { path: { countryCode: countryCode ?? '' } },
     options: {
       enabled: Boolean(countryCode),
@@ -29,7 +29,7 @@ export function useLocaleInfo(countryCode: string | undefined) {
     () => (countryCode && data ? completePhoneLengths(data) : undefined),
     [countryCode, data],
   );
-  return { localeInfo, isLoadingLocaleInfo: data === undefined };
+  return { localeInfo, isLoadingLocaleInfo: data === undefined, failureCount };
 }
 
 function toPostCodePattern(format: string | undefined): RegExp | undefined {
