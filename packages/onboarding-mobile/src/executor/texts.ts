@@ -9,7 +9,7 @@ export const executorTexts = defineTexts(
     'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING':
       'We’ll let you know once we’ve reviewed your details.',
     'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_VERIFIED':
-      'Your identity is verified. You can now deposit, buy and sell.',
+      'Your identity is verified. Thank you for your patience.',
     'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Assessment complete',
     'ONBOARDING.KYC_FLOW.ERROR_TITLE': 'We couldn’t verify your details',
     'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contact support and we’ll help you finish.',
