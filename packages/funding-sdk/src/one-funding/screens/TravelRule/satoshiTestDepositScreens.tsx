@@ -52,7 +52,10 @@ export function useTravelRuleSatoshiTestDepositQRCodeInfoScreen(): OneFundingScr
     ['Memo', memo && { text: memo, copyText: memo }],
     ['From', maskAddress(from)],
     ['Network', test?.network],
-    ['TimeLeft', test?.expires_at && { countdownTill: new Date(test.expires_at) }],
+    [
+      'TimeLeft',
+      test?.expires_at && { countdownTill: new Date(test.expires_at), format: 'mm:ss' as const },
+    ],
   ] as const;
   const items = rows.flatMap(([name, value]): FundingSDKInfoItem[] =>
     value ? [{ label: t(`OneFunding.TravelRule.SatoshiTest.${name}`), value }] : [],
