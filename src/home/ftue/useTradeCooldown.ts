@@ -1,5 +1,8 @@
 import { useTap } from '@frontend/app-core';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { coolOffPeriodEnded } from '@frontend/onboarding-mobile';
+import { useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
 import { coolOffRemainingSeconds$ } from '../../onboarding/coolOffRemainingSeconds';
 import { useFTUEInfo } from '../../portfolio/useFTUEInfo';
 import { useTranslation } from './texts';
@@ -12,6 +15,16 @@ export const formatTimeLeft = (seconds: number) =>
 
 const endOf = (seconds: number) => new Date(Date.now() + seconds * 1000);
 
+/** Or the countdown would be gone while the stored profile still bars trading. */
+function useReportEnd(isRunning: boolean) {
+  const dispatch = useDispatch();
+  const wasRunning = useRef(isRunning);
+  useEffect(() => {
+    if (wasRunning.current && !isRunning) dispatch(coolOffPeriodEnded());
+    wasRunning.current = isRunning;
+  }, [isRunning, dispatch]);
+}
+
 /** The wait before a new customer in the UK may trade. It renders its caller every second. */
 export function useTradeCooldown(tradeButtonText?: string) {
   const { t } = useTranslation();
@@ -19,6 +32,7 @@ export function useTradeCooldown(tradeButtonText?: string) {
   const { isAuthenticated, isLoading } = useFTUEInfo();
   const formatTime = useDateTimeFormatter('short', 'time');
   const isCoolOffActive = seconds > 0;
+  useReportEnd(isCoolOffActive);
   const time =
     isCoolOffActive && isAuthenticated && !isLoading ? formatTimeLeft(seconds) : undefined;
   return {
