@@ -13,7 +13,7 @@ import { navigationRef } from '../../navigation';
 
 /** A situation, the title of its banner, and the button that opens its flow, with the flow's name. */
 const BANNERS = [
-  ['ukReassessment', 'Take a short assessment to trade', 'Start', 'uk_finprom_remediation'],
+  ['ukReassessment', 'Finish your assessment to trade', 'Start', 'uk_finprom_remediation'],
   ['ukAssessmentLocked', 'Your assessment is locked for now'],
   ['tradingCoolOff', 'You can trade '],
   ['vintorMigration', 'Finish moving your Vintor account', 'Get started', 'vintor_remediation'],

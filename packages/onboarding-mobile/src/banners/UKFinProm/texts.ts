@@ -4,8 +4,8 @@ export const { useTranslation, Trans } = defineTexts({
   'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Available in {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Available after your cooling-off period',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_SUBTITLE':
-    'UK rules ask you to tell us what kind of investor you are, and to show that you know the risks.',
-  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_TITLE': 'Take a short assessment to trade',
+    'UK rules ask what kind of investor you are, whether you know the risks, and whether you want to go on.',
+  'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.ACTIVE_TITLE': 'Finish your assessment to trade',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_ENDING_TITLE':
     'You can trade after your cooling-off period',
   'ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE':
