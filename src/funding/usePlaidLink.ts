@@ -1,13 +1,20 @@
-import { useOptionalRoute } from '../navigation';
+import { useStartOneFunding } from '@frontend/funding-mobile';
 
 export interface BankLinkOutcomes {
-  onSuccess: () => void;
-  onCancel: () => void;
-  onError: () => void;
+  onSuccess?: () => void;
+  /** Also after a failure, of which the flow has told the customer itself. */
+  onCancel?: () => void;
 }
 
 /** Opens the linking of a US bank account, and tells how it ended. */
-export function usePlaidLink(outcomes: BankLinkOutcomes) {
-  const open = useOptionalRoute('LinkBankAccount');
-  return { openPlaidLink: () => (open ? open(outcomes) : outcomes.onError()) };
+export function usePlaidLink({ onSuccess, onCancel }: BankLinkOutcomes = {}) {
+  const startOneFunding = useStartOneFunding();
+  return {
+    /** With an item, it renews that bank's link. */
+    openPlaidLink: (itemId?: string) =>
+      startOneFunding(
+        { type: 'depositFiatPlaidUSConnectBankAccount', payload: { itemId } },
+        { onEnd: (result) => (result ? onSuccess : onCancel)?.() },
+      ),
+  };
 }

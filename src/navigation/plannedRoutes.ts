@@ -1,6 +1,5 @@
 import type { EarnMode } from '@frontend/earn-sdk';
 import type { ExploreLink } from '../explore/exploreLinks';
-import type { BankLinkOutcomes } from '../funding/usePlaidLink';
 import type { SectionListParams } from '../home/explore/filterList';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
 import type { DefineRouteParams } from '../trade/router/params';
@@ -41,8 +40,6 @@ export type PlannedRoutes = {
   FuturesMultiSlidesIntroScreen: undefined;
   FuturesPositionSheet: { ticker: string; side?: string };
   IpoPreOrderDetails: { ipoId: string };
-  /** With an item, it renews that bank's link. */
-  LinkBankAccount: { itemId?: string } & Partial<BankLinkOutcomes>;
   LoanCentre: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;

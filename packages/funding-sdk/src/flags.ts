@@ -5,6 +5,7 @@ export const flags = defineFlags({
   fundingMethodsConfig: { defaultValue: {} as MethodsConfigDocument },
   fundingMethodsRecommendation: 'NOT_IN_EXPERIMENT',
   enableContextDepositLimits: { defaultValue: false, demo: true },
+  enableWithdrawalHoldAcknowledgement: true,
   enableBrlStablecoinConversion: false,
   enableMxnStablecoinConversion: false,
 });

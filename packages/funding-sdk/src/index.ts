@@ -4,7 +4,7 @@ export * from './one-funding/engine';
 export * from './one-funding/info';
 export * from './one-funding/screens/shared';
 export * from './operations';
-export * from './unsettledWithdrawal';
+export * from './unsettledTransfers';
 export * from './useAssetRate';
 export * from './useCheckDeviceTrustOnDemand';
 export * from './useUserPreference';

@@ -1,1 +1,2 @@
+export * from './banks';
 export * from './operations';

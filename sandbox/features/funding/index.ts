@@ -10,12 +10,15 @@ import { depositAddressAnswers } from './depositAddresses';
 import { directFundingAnswers } from './directFunding';
 import { feeAnswers, feeControls } from './fees';
 import { holdAnswers } from './holds';
+import { interacAnswers } from './interac';
 import { lightningRequestAnswers } from './lightningRequests';
 import { limitAnswers } from './limits';
 import { methodAnswers } from './methodRecords';
 import { networkStatusControls } from './networkStatus';
 import { organizationAnswers } from './organization';
 import { addPaymentPage } from './paymentPage';
+import { plaidEUAnswers } from './plaidEU';
+import { plaidUSAnswers } from './plaidUS';
 import { savedAddressAnswers } from './savedAddresses';
 import { situations } from './situations';
 import { statusAnswers } from './statuses';
@@ -36,6 +39,9 @@ export const funding = defineFeature({
     ...limitAnswers,
     ...methodAnswers,
     ...organizationAnswers,
+    ...interacAnswers,
+    ...plaidEUAnswers,
+    ...plaidUSAnswers,
     ...savedAddressAnswers,
     ...statusAnswers,
     ...transferAnswers,

@@ -76,6 +76,7 @@ const toMethodV0 = (caller: Caller, method: FundingMethod): api.FundingMethodV0 
 const toMethodV1 = (caller: Caller, method: FundingMethod): api.FundingMethodV1 => ({
   ...commonFieldsOf(caller, method),
   method_id: methodIdOf(method),
+  fsg_enrichment: method.information?.(caller)[0]?.plaid_banks_info,
   asset: { name: method.asset.asset, class: method.asset.assetClass },
   type_name: typeOf(method),
   fee: { amount: fixedFeeOf(caller.world, method).toFixed() },

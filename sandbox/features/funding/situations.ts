@@ -8,6 +8,7 @@ export const { situations, isIn } = defineSituations({
   withdrawalHolds: 'Has two recent card deposits, whose value may not leave the account yet.',
   failingWithdrawals: 'Has each withdrawal fail after it was accepted.',
   travelRule: 'Has to verify a wallet before a larger withdrawal, as customers in Europe do.',
+  foreignBankAccount: 'Has linked a bank account that is in somebody else’s name.',
   addressStepUp: 'Has to give a second factor to add a withdrawal address.',
   organizationMember: 'Belongs to an organization, and may start a withdrawal but not approve it.',
 });

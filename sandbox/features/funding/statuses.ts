@@ -19,6 +19,7 @@ export function toFundingStatus(
     asset_class: leg.asset.assetClass,
     method: method?.name,
     request_id: entry.funding?.requestId,
+    payment_url: entry.funding?.paymentUrl,
     [direction === 'deposit' ? 'created_time' : 'request_time']: Math.floor(entry.time / 1000),
   };
 }

@@ -1,4 +1,4 @@
-import { ZWEB_ERROR_TYPE } from '@frontend/funding-sdk/constants';
+import { METHOD_NAMES, ZWEB_ERROR_TYPE } from '@frontend/funding-sdk/constants';
 import { decodeLightningRequest, satsToBtc } from '@frontend/funding-sdk/lightning';
 import { createWithdrawal, type WithdrawalRequest } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -14,6 +14,7 @@ import type { FundingMethod } from './catalogue/method';
 import { NETWORKS } from './catalogue/networks';
 import { feeOf, feeTokenOf, requireAmount } from './fees';
 import { maximumOf } from './limits';
+import { requireUsableAccount } from './linkedBanks';
 import { movementsOf } from './movements';
 import { savedAddressesOf } from './savedAddresses';
 import { type Caller, isIn } from './situations';
@@ -21,8 +22,8 @@ import { toFundingStatus } from './statuses';
 import { needsVerification } from './travelRule';
 
 /** Far sooner than in life, so that a demonstration sees the end. */
-const durationOf = ({ network }: FundingMethod) => {
-  if (network === NETWORKS.lightning) return 2000;
+const durationOf = ({ network, name }: FundingMethod) => {
+  if (network === NETWORKS.lightning || name === METHOD_NAMES.PLAID_US_WITHDRAWAL_RTP) return 2000;
   return network ? 20_000 : 120_000;
 };
 
@@ -57,9 +58,21 @@ function requirePayable(caller: Caller, request: string, net: Decimal) {
 }
 
 /** Gives the wallet at the other end; a bank account has none. */
-function requireDestination(caller: Caller, method: FundingMethod, id: unknown, net: Decimal) {
+function requireDestination(
+  caller: Caller,
+  method: FundingMethod,
+  request: WithdrawalRequest,
+  net: Decimal,
+) {
+  if (method.name === METHOD_NAMES.PLAID_US_WITHDRAWAL_RTP) {
+    if (requireUsableAccount(caller, request.meta ?? {}).rtp_capable) return undefined;
+    throw new Refusal('Invalid arguments', { field: 'account_id' });
+  }
   const saved = savedAddressesOf(caller).find(
-    (each) => each.id === id && each.asset === method.asset.asset && each.method === method.name,
+    (each) =>
+      each.id === request.address &&
+      each.asset === method.asset.asset &&
+      each.method === method.name,
   );
   if (!saved) throw new Refusal('Unknown withdrawal address', { field: 'address' });
   if (saved.verified === false) throw new Refusal('Address not approved');
@@ -94,7 +107,7 @@ export const withdrawalAnswers = [
     if (!isVerified(call)) throw new Refusal('Verification required', { status: 403 });
     const method = requireMethod(call, 'withdraw', body);
     const { total, net, fee } = requireFigures(call, method, body);
-    const address = requireDestination(call, method, body.address, net);
+    const address = requireDestination(call, method, body, net);
     // Last, since a code is good for one request.
     requireSlotCode(call, 'funds', body);
 

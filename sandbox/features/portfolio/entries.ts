@@ -84,7 +84,13 @@ export interface Entry {
   fundingType?: string;
   quoteId?: string;
   /** Of a deposit or a withdrawal: its method, the wallet at the other end, the app's id for it. */
-  funding?: { method: string; address?: string; requestId?: string };
+  funding?: {
+    method: string;
+    address?: string;
+    requestId?: string;
+    bankAccountId?: string;
+    paymentUrl?: string;
+  };
   /** What a bundle's purchase brought, in place of `receive`. */
   bought?: readonly Leg[];
   /** Finer than `status`, where the type has such states: "settled", "expired". */

@@ -4,8 +4,8 @@ import type { CustomerCall } from '../../core/answer';
 import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
-import type { Customer } from '../../seeds/customers';
 import { MAX_CARDS, toPayAccount, usableCardsOf } from '../creditCards/cards';
+import { linkedBanksOf } from '../funding/linkedBanks';
 import type { Leg } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
@@ -66,19 +66,10 @@ export function remainingQuota(trader: Trader, method: string): Decimal {
   return Decimal.max(0, Decimal.sub(maximum, spent));
 }
 
-export function banksOf({ username }: Customer): InstantPayAccount[] {
-  const bank = (suffix: string, name: string, account_number: string, status = 'active') => ({
-    account_id: `bank-${username}${suffix}`,
-    item_id: `item-${username}${suffix}`,
-    institution_id: `ins_${name.split(' ')[0]?.toLowerCase()}`,
-    institution_name: name,
-    account_number,
-    status,
-  });
-  if (!['demo', 'totp', 'credit'].includes(username)) return [];
-  const lapsed = bank('-lapsed', 'Harbor Credit Union', '7781', 'needs_update');
-  return [bank('', 'Meadow Savings', '6021'), ...(username === 'demo' ? [lapsed] : [])];
-}
+export const banksOf = (trader: Trader): InstantPayAccount[] =>
+  linkedBanksOf(trader).flatMap(({ accounts, ...bank }) =>
+    accounts.map(({ account_id, account_number }) => ({ ...bank, account_id, account_number })),
+  );
 
 const BANK_METHODS: Record<string, string> = { US: 'achPlaid', DE: 'sepaDirectDebitAdyen' };
 
@@ -100,7 +91,7 @@ export function paymentMethodsOf(trader: Trader): InstantPayMethod[] {
     },
     offer('apple'),
     { ...offer('google', { googlePayMID: 'sandbox' }), google_pay_recurring_mid: 'sandbox' },
-    ...(bankMethod ? [{ ...offer(bankMethod), asset, accounts: banksOf(customer) }] : []),
+    ...(bankMethod ? [{ ...offer(bankMethod), asset, accounts: banksOf(trader) }] : []),
   ];
 }
 

@@ -6,6 +6,7 @@ import {
 import {
   useCopyToClipboard,
   useEncodeDepositRequestMutation,
+  usePlaid,
   useSelectedCryptoDepositAddress,
   useShareAddress,
 } from '@frontend/funding-mobile/hooks';
@@ -37,6 +38,8 @@ function useNavigateToExitPoint() {
         return openRoute('FundingSupportPanel');
       case 'unsettledWithdrawal':
         return openRoute('UnsettledWithdrawalSheet');
+      case 'unsettledDeposit':
+        return openRoute('UnsettledDepositSheet');
       case 'twoFactorSetup':
         return openRoute('SecurityAboveEverything');
       case 'markets':
@@ -78,6 +81,7 @@ export const oneFundingHooks: OneFundingDepHooks = {
   useCopyToClipboard,
   useEncodeDepositRequestMutation,
   useGetHigherLimits,
+  usePlaid,
   useSelectedCryptoDepositAddress,
   useShareAddress,
   useNotification,

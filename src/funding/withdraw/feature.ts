@@ -1,7 +1,11 @@
 import { defineFeature, sheet } from '../../registry';
 
 export const routes = {
-  root: { UnsettledWithdrawalSheet: sheet(), WithdrawalNoBalance: sheet() },
+  root: {
+    UnsettledDepositSheet: sheet(),
+    UnsettledWithdrawalSheet: sheet(),
+    WithdrawalNoBalance: sheet(),
+  },
 };
 
 export const feature = defineFeature({

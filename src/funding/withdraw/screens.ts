@@ -1,4 +1,8 @@
-import { UnsettledWithdrawalSheet } from './UnsettledWithdrawalSheet';
+import { UnsettledDepositSheet, UnsettledWithdrawalSheet } from './unsettledSheets';
 import { WithdrawalNoBalanceView } from './WithdrawalNoBalanceView';
 
-export const screens = { UnsettledWithdrawalSheet, WithdrawalNoBalance: WithdrawalNoBalanceView };
+export const screens = {
+  UnsettledDepositSheet,
+  UnsettledWithdrawalSheet,
+  WithdrawalNoBalance: WithdrawalNoBalanceView,
+};

@@ -4,6 +4,13 @@ export const { useTranslation } = defineTexts({
   'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.YOU_NEED_TO_UPLOAD':
     'To withdraw crypto in Canada, you need to upload an ID.',
   'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.UPLOAD_ID': 'Upload ID',
+  'DEPOSITS.UNSETTLED.checking.TITLE': 'Checking your last deposit',
+  'DEPOSITS.UNSETTLED.checking.BODY': 'We’re finding out whether it went through.',
+  'DEPOSITS.UNSETTLED.succeeded.TITLE': 'Your last deposit went through',
+  'DEPOSITS.UNSETTLED.succeeded.BODY':
+    'There is no need to make it again. You can follow it in your history.',
+  'DEPOSITS.UNSETTLED.failed.TITLE': 'Your last deposit didn’t go through',
+  'DEPOSITS.UNSETTLED.failed.BODY': 'Nothing has left your bank account.',
   'SEARCH.AVAILABLE_BALANCE': 'Available balance',
   'WITHDRAWALS.HEADING': 'Withdraw',
   'WITHDRAWALS.NO_BALANCE.TEXT': 'You have nothing to withdraw yet. Make a deposit to get started.',

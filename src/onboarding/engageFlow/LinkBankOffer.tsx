@@ -1,7 +1,6 @@
 import { Bank } from '@frontend/design-system-icons';
 import { OtherAction } from '@frontend/design-system-ui-kit-mobile';
 import { InitOneFunding } from '../../funding/oneFunding/InitOneFunding';
-import { useOptionalRoute } from '../../navigation';
 import { useOnboardingPlaidLinkBankAccount, useShouldLinkPlaid } from './bankLink';
 import { useTranslation } from './texts';
 
@@ -28,7 +27,6 @@ function Offer() {
 
 /** For a customer who could pay from a US bank, and has linked none. */
 export function LinkBankOffer() {
-  if (!useOptionalRoute('LinkBankAccount')) return null;
   return (
     <InitOneFunding>
       <Offer />

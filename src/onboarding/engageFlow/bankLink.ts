@@ -47,7 +47,6 @@ export function useOnboardingPlaidLinkBankAccount({ onSuccess, onCancel }: Outco
   const { openPlaidLink } = usePlaidLink({
     onSuccess: settle(onSuccess),
     onCancel: settle(onCancel),
-    onError: settle(),
   });
 
   async function handleLinkBankAccount() {

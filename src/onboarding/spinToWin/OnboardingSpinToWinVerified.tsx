@@ -1,21 +1,20 @@
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import { useFundingMethod } from '../../funding/useLocalizedFunding';
-import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../navigation';
+import { usePlaidLink } from '../../funding/usePlaidLink';
+import { useCloseThen, useRootNavigation } from '../../navigation';
 import { useTradeCallbacks } from '../../trade/router';
 import { OnboardingSpinToWinContent, useSpinToWinAmount } from './OnboardingSpinToWinContent';
 import { useTranslation } from './texts';
 
 const BITCOIN = { asset: 'BTC', asset_class: 'currency' };
 
-/** The screen that links a bank shows its own wait. Without it, a cash deposit stands in. */
+/** The screen that links a bank shows its own wait. */
 export function useLinkBankPress() {
   const closeThen = useCloseThen();
-  const linkBank = useOptionalRoute('LinkBankAccount');
-  const { handleFundingMethod } = useFundingMethod(false);
+  const { openPlaidLink } = usePlaidLink();
   return {
     isLoading: false,
-    onPress: () => closeThen(() => (linkBank ? linkBank({}) : handleFundingMethod?.())),
+    onPress: () => closeThen(() => openPlaidLink()),
   };
 }
 

@@ -1,6 +1,7 @@
 import { openSupportService } from '@frontend/linking';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useOptionalRoute, useStackNavigation } from '../../navigation';
+import { usePlaidLink } from '../../funding/usePlaidLink';
+import { useStackNavigation } from '../../navigation';
 import type { TradeType } from '../router/params';
 
 interface Trade {
@@ -12,7 +13,7 @@ interface Trade {
 /** The panels that the screens of the trade stack share. */
 export function useInfoPanels({ tradeType, asset, quote }: Trade) {
   const navigation = useStackNavigation<'Trade'>();
-  const linkBank = useOptionalRoute('LinkBankAccount');
+  const { openPlaidLink } = usePlaidLink();
   const spent = (tradeType === 'sell' && asset) || quote;
   return {
     openAvailableInfoPanel:
@@ -26,7 +27,6 @@ export function useInfoPanels({ tradeType, asset, quote }: Trade) {
     openAvailableToTradePanel: (variant?: 'loan') =>
       navigation.navigate('AvailableToTradePanel', variant && { variant }),
     openSupportForm: () => void openSupportService.openAllForms(),
-    /** Missing while the app can't link banks. */
-    openAddBankAccount: linkBank && (() => quote && linkBank({})),
+    openAddBankAccount: () => quote && openPlaidLink(),
   };
 }

@@ -1,7 +1,5 @@
 import { data, type InstantMethods } from '@frontend/cts-core';
-import { showAlert } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute } from '../../navigation';
-import { t } from './texts';
+import { usePlaidLink } from '../../funding/usePlaidLink';
 
 function findInstitution({ achPlaid }: InstantMethods, accountId: string | undefined) {
   const accounts = [achPlaid, ...(achPlaid?.assets ?? [])].flatMap((held) => held?.accounts ?? []);
@@ -17,14 +15,5 @@ export function usePlaidInfo(accountId: string | undefined) {
   return { plaidAccountInfo, isLoading: plaidAccountInfo.isLoading };
 }
 
-/** Renews a bank's lapsed link; where banks can't be linked, it says why this one can't pay. */
-export function useRelinkBank() {
-  const linkBank = useOptionalRoute('LinkBankAccount');
-  return (itemId: string | undefined) =>
-    linkBank
-      ? linkBank({ itemId })
-      : showAlert({
-          title: t('PAYMENT_METHOD.LAPSED.TITLE'),
-          body: t('PAYMENT_METHOD.LAPSED.BODY'),
-        });
-}
+/** Renews a bank's lapsed link. */
+export const useRelinkBank = () => usePlaidLink().openPlaidLink;

@@ -16,9 +16,6 @@ export const paymentTexts = defineTexts({
   'PAYMENT_METHOD.ADD_CARD': 'Add a card',
   'PAYMENT_METHOD.ADD_BANK': 'Link a bank account',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Your cards and banks couldn’t be loaded.',
-  'PAYMENT_METHOD.LAPSED.TITLE': 'This bank link has lapsed',
-  'PAYMENT_METHOD.LAPSED.BODY':
-    'Your bank no longer lets us debit this account. Choose another way to pay.',
   'PAYMENT_METHOD.LOCAL_WALLET.TITLE': 'Pay {{total}} {{currency}}',
   'PAYMENT_METHOD.LOCAL_WALLET.BODY': 'This test wallet stands in for your phone’s own.',
   'PAYMENT_METHOD.LOCAL_WALLET.PAY': 'Pay',

@@ -1,5 +1,5 @@
 import { isUnverifiedProfile } from '@frontend/monorepo-user-account-legacy';
-import { type AccountProfile, useReadProfile } from '@frontend/zweb-internal-handlers';
+import { useReadProfile } from '@frontend/zweb-internal-handlers';
 
 export function useIsUnverified() {
   const { data: profile, isLoading } = useReadProfile();
@@ -10,10 +10,4 @@ export function useIsUnverified() {
   };
 }
 
-export const getEntityName = (profile: Pick<AccountProfile, 'country' | 'province'> | undefined) =>
-  profile?.country === 'US' && profile.province?.name !== 'Maine'
-    ? 'Corvane Interactive, Inc.'
-    : 'Corvane Ventures, Inc.';
-
-/** The company that serves the customer. */
-export const useVintorEntityName = () => getEntityName(useReadProfile().data);
+export { getEntityName, useUSBasedEntityName as useVintorEntityName } from '@frontend/funding-sdk';

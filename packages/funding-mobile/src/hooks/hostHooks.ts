@@ -6,8 +6,8 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { type RiskFlow, useTelemetrics } from '@frontend/fraud-sdk-shared';
 
-/** Thrown as the bare text when the customer closes a provider's window: no failure to report. */
-export const ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER = 'USER_EXIT_FLOW';
+export { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '@frontend/funding-sdk/constants';
+
 export const ERROR_PAYPAL_POPUP_OPEN_FAILED = 'PAYPAL_POPUP_OPEN_FAILED';
 export const FOREX_ASSET_CLASS = 'currency';
 

@@ -9,4 +9,5 @@ export * from './useFundingSDKConfig';
 export * from './useFundingTfaRequirements';
 export * from './useInitializeAssetFundingSDKState';
 export * from './useNavigateToFundingSDKInfoPanels';
+export * from './usePlaid';
 export * from './useSelectedCryptoDepositAddress';

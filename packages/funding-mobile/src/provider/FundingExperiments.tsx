@@ -1,14 +1,19 @@
 import {
   clearStartedExperimentsCache,
   isOpenStateValue,
+  selectPlaidBanksInfo,
   useExperimentVariantWithTracking,
   useFundingSDKContext,
+  usePlaidUSBanksFullInfo,
+  v1Helpers,
 } from '@frontend/funding-sdk';
 import { useCallback, useEffect, useSyncExternalStore } from 'react';
+import { useFundingMethodByFlowKey } from '../hooks/useFundingMethodByFlowKey';
 
 declare global {
   interface DeclaredExperiments {
     aa_test: 'experiment';
+    plaid_us_account_balances_prefetch: 'experiment';
     funding_aa_test_instant: 'experiment';
   }
 }
@@ -29,7 +34,17 @@ export function useFundingExperiments({
   });
 }
 
+/** A bank is slow to tell its balances: they are asked for before the customer gets that far. */
+function usePrefetchPlaidUSAccountBalancesExperiment(): void {
+  const { variant } = useExperimentVariantWithTracking('plaid_us_account_balances_prefetch');
+  const enabled = variant === 'varianta';
+  const { data: method } = useFundingMethodByFlowKey('PlaidUSDeposit', { enabled });
+  const asset = method && v1Helpers.getMethodAsset(method);
+  usePlaidUSBanksFullInfo(asset, selectPlaidBanksInfo(method), enabled);
+}
+
 function FundingExperimentsContent() {
+  usePrefetchPlaidUSAccountBalancesExperiment();
   useFundingExperiments({ source: 'one-funding' });
   return null;
 }

@@ -176,6 +176,7 @@ export const methodV0 = shape.record({
 export type FundingMethodV0 = TypeOf<typeof methodV0>;
 
 export const methodV1 = shape.record({
+  fsg_enrichment: trusted<PlaidBankInfo[]>(),
   ...methodFields,
   method_id: shape.text,
   asset: shape.record({ name: shape.text, class: text }),
@@ -245,6 +246,8 @@ export const addressV1 = shape.record({
 export type FundingAddressV1 = TypeOf<typeof addressV1>;
 
 export const fundingStatus = shape.record({
+  /** Of a deposit that the customer has yet to approve at a provider. */
+  payment_url: text,
   /** The id of the transaction in the history. */
   id: text,
   /** "Success" and "Failure" are final. */

@@ -1,5 +1,6 @@
 export * from './account';
 export * from './assetCatalog';
+export * from './bankLinks';
 export * from './bundles';
 export * from './consumerDex';
 export * from './creditCards';

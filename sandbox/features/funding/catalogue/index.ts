@@ -5,10 +5,15 @@ import type { Caller } from '../situations';
 import { BANK_METHODS } from './bankMethods';
 import { CRYPTO_METHODS } from './cryptoMethods';
 import { type Direction, type FundingMethod, methodIdOf } from './method';
+import { PROVIDER_METHODS } from './providerMethods';
 import { livesOutside } from './regions';
 
 /** A provider's methods are a file beside these, and one more entry here. */
-export const METHODS: readonly FundingMethod[] = [...CRYPTO_METHODS, ...BANK_METHODS];
+export const METHODS: readonly FundingMethod[] = [
+  ...CRYPTO_METHODS,
+  ...BANK_METHODS,
+  ...PROVIDER_METHODS,
+];
 
 const mayHoldTokenizedStocks = livesOutside('US');
 

@@ -19,7 +19,7 @@ function toPaymentData({ trader, payment }: Action): ScheduledAction['payment_da
   const { method, accountId } = payment;
   if (isWallet(method)) return { funding_type: `${method}Pay` };
   if (method === 'creditCard') return { funding_type: method, card_id: accountId };
-  const bank = banksOf(trader.customer).find(({ account_id }) => account_id === accountId);
+  const bank = banksOf(trader).find(({ account_id }) => account_id === accountId);
   return { funding_type: method, account_id: accountId, item_id: bank?.item_id };
 }
 

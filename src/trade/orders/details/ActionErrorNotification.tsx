@@ -2,8 +2,7 @@ import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { type FormattableAsset, useAssetFormatter } from '@frontend/formatting-core';
 import { differenceInCalendarDays, fromUnixTime } from 'date-fns';
-import { useOptionalRoute } from '../../../navigation';
-import { useRelinkBank } from '../../payment/banks';
+import { usePlaidLink } from '../../../funding/usePlaidLink';
 import type { ScheduledOrderErrorType } from '../orderHealth';
 import { usePaymentAccounts } from '../usePaymentAccounts';
 import {
@@ -34,8 +33,7 @@ export function ActionErrorNotification({
   const { action, onEdit } = given;
   const formatAmount = useAssetFormatter(errorData.amountAsset);
   const { data: banks = [] } = usePaymentAccounts('achPlaid', errorType !== undefined);
-  const relinkBank = useRelinkBank();
-  const linkBank = useOptionalRoute('LinkBankAccount');
+  const { openPlaidLink } = usePlaidLink();
   if (!errorType || !error) return null;
 
   const getData =
@@ -49,11 +47,11 @@ export function ActionErrorNotification({
     onRelink() {
       const itemId = action.paymentData.item_id;
       onEdit();
-      if (itemId) void relinkBank(itemId);
+      if (itemId) openPlaidLink(itemId);
     },
     onAddBank() {
       onEdit();
-      if (banks.every(({ status }) => status === 'needs_update')) linkBank?.({});
+      if (banks.every(({ status }) => status === 'needs_update')) openPlaidLink();
     },
   });
   // An empty box would explain nothing; the order's history still tells what went wrong.

@@ -1,16 +1,22 @@
+import { data } from '@frontend/cts-core';
 import { WalletPlus } from '@frontend/design-system-icons';
 import { InfoSheet, type InfoSheetAction } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute, useRouteParams } from '../../../navigation';
+import { usePlaidLink } from '../../../funding/usePlaidLink';
+import { useRouteParams } from '../../../navigation';
 import { useAddCreditOrDebitCard } from '../cards';
 import { useTranslation } from '../texts';
 
 export function useWaysToAdd(): InfoSheetAction[] {
   const { t } = useTranslation();
   const addCard = useAddCreditOrDebitCard();
-  const linkBank = useOptionalRoute('LinkBankAccount');
+  const { openPlaidLink } = usePlaidLink();
+  const banks = data.getInstantMethods.useGetInstantMethods().data?.achPlaid;
   return [
     { text: t('PAYMENT_METHOD.ADD_CARD'), onPress: addCard },
-    { text: t('PAYMENT_METHOD.ADD_BANK'), onPress: linkBank && (() => linkBank({})) },
+    {
+      text: t('PAYMENT_METHOD.ADD_BANK'),
+      onPress: banks && !banks.disabled ? () => openPlaidLink() : undefined,
+    },
   ];
 }
 

@@ -31,3 +31,11 @@ export const ZWEB_ERROR_TYPE = {
   NO_DATA: 'No data',
   NO_FUNDING_METHOD: 'No funding method',
 } as const;
+
+/** Thrown as the bare text when the customer closes a provider's window: no failure to report. */
+export const ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER = 'USER_EXIT_FLOW';
+
+export const ENTITY_NAMES = {
+  CORVANE_VENTURES: 'Corvane Ventures, Inc.',
+  CORVANE_INTERACTIVE: 'Corvane Interactive, Inc.',
+} as const;

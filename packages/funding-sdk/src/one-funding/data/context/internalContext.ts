@@ -9,8 +9,9 @@ import type { InlineSecondaryScreen } from '../../engine/routing/useInitInlineSe
 
 /** A place of the host to which a flow may send the customer. */
 export type ExitPoint =
-  /** Tells the fate of a withdrawal that was not seen to end. */
+  /** Tells the fate of a transfer that was not seen to end. */
   | { type: 'unsettledWithdrawal' }
+  | { type: 'unsettledDeposit' }
   | { type: 'supportArticle'; articleId: string }
   | { type: 'externalUrl'; url: string }
   | { type: 'support' }
@@ -49,6 +50,11 @@ export interface OneFundingDepHooks {
       request: Parameters<typeof encodeDepositRequest>[0],
     ) => ReturnType<typeof encodeDepositRequest>;
     isPending: boolean;
+  };
+  usePlaid: () => {
+    createPlaidTokenParams: { android_package_name?: string };
+    /** Rejects with `ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER` where the customer leaves. */
+    openPlaidAndGetPublicToken: (linkToken: string) => Promise<string>;
   };
   /** The way to a further verification, where one would raise the limits. */
   useGetHigherLimits: () => (() => void) | undefined;

@@ -10,6 +10,8 @@ export const useFundingSDKFeatureFlagTyped = <Name extends keyof DeclaredFlags>(
   _projectName: string = DEFAULT_LD_PROJECT_NAME,
 ) => useFlagValue(name);
 
+export const useFundingSDKFeatureFlag = useFundingSDKFeatureFlagTyped;
+
 interface ExperimentOptions {
   shouldEmitExperimentStarted?: boolean;
   ldProjectName?: string;

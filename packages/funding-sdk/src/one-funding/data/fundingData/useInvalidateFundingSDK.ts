@@ -27,6 +27,7 @@ const MOVEMENTS = [
   api.listFundingWithdrawalHoldsCacheKeys(),
   api.listDepositStatusCacheKeys(),
   api.getWithdrawalStatusCacheKeys(),
+  api.listPlaidAccountBalancesCacheKeys(),
 ];
 
 const TRAVEL_RULE = [api.getTravelRuleEligibilityCacheKeys()];
@@ -37,6 +38,8 @@ const FEES = [api.getWithdrawalFeeCacheKeys()];
 export const FUNDING_QUERY_KEYS = {
   METHODS,
   ADDRESSES,
+  /** A linked bank also pays for trades. */
+  LINKED_BANKS: [...METHODS, api.instantMethodsCacheKeys()],
   MOVEMENTS,
   TRAVEL_RULE,
   FEES,
@@ -47,7 +50,6 @@ export const FUNDING_QUERY_KEYS = {
     ...FEES,
     ...forBothDirections(api.listFundingAssetsV1CacheKeys),
     api.instantMethodsCacheKeys(),
-    api.listPlaidAccountBalancesCacheKeys(),
     api.checkFundingAccountNamesCacheKeys(),
   ],
 } satisfies Record<string, QueryKey[]>;

@@ -1,4 +1,5 @@
 import { useQueryResultOptimized } from '@frontend/hooks';
+import { sortBanksFullInfo } from '@frontend/plaid-us';
 import type { PlaidAccountBalances } from '@frontend/zweb-internal-handlers';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
@@ -72,7 +73,7 @@ export function usePlaidUSBanksFullInfo(
   );
   const balances = withBalances ? result.data?.result : undefined;
   const fullInfo = useMemo(
-    () => banks?.map((bank) => withFullInfo(bank, balances)),
+    () => sortBanksFullInfo(banks?.map((bank) => withFullInfo(bank, balances))),
     [banks, balances],
   );
   return useQueryResultOptimized(result, fullInfo);

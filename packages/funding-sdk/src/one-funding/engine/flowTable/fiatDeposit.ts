@@ -4,11 +4,14 @@ import type { Road } from './types';
 const screens = () => import('../../screens/FiatDeposit');
 const limits = () => import('../../screens/LimitsInfo');
 
-/** A bank transfer that the customer makes themselves, to the details that we show. */
+/** A bank transfer or a bill payment that the customer makes themselves, to the details that we show. */
 export const fiatDeposit = {
   takes: [
     {
-      when: { type: 'isSDKListItemForFlow', params: 'StandardFiatDeposit' },
+      when: {
+        type: 'isSDKListItemForFlow',
+        params: ['StandardFiatDeposit', 'BillPayApayloDeposit'],
+      },
       to: 'deposit.fiat.standard.start',
     },
   ],

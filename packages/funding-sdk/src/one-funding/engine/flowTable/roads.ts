@@ -2,6 +2,9 @@ import { addressManagement } from './addressManagement';
 import { cryptoDeposit } from './cryptoDeposit';
 import { fiatDeposit } from './fiatDeposit';
 import { frame } from './frame';
+import { interac } from './interac';
+import { plaidEU } from './plaidEU';
+import { plaidUS } from './plaidUS';
 import { selection } from './selection';
 import { travelRule } from './travelRule';
 import type { Road } from './types';
@@ -18,4 +21,8 @@ export const ROADS: readonly Road[] = [
   withdrawal,
   addressManagement,
   travelRule,
+
+  plaidUS,
+  plaidEU,
+  interac,
 ];

@@ -55,6 +55,7 @@ type PlainEventType =
   | 'SHOW_REGULATIONS'
   | 'EXPIRED'
   // Linked banks
+  | 'LIST_PAYMENT_SCHEMES'
   | 'REAUTHORIZE_ACCOUNT'
   | 'NAME_MISMATCH'
   | 'AUTO_NAME_MISMATCH';

@@ -1,6 +1,10 @@
 import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
 import type { StateValue } from 'xstate';
-import type { FundingSDKAddress, FundingSDKPublicState } from '../../../core/types';
+import type {
+  FundingSDKAddress,
+  FundingSDKListItem,
+  FundingSDKPublicState,
+} from '../../../core/types';
 import type { ListenerRef } from '../../data/context/listenerRef';
 import type { HistoryStack } from '../frame/historyStack';
 
@@ -15,6 +19,8 @@ export interface RouteParams {
   approvalRequestId?: string;
   /** The saved address that is to be changed or deleted. */
   sdkAddress?: FundingSDKAddress;
+  /** The linked bank account that is to be removed. */
+  linkedAccount?: FundingSDKListItem<'PlaidUSAccount'>;
   addressClassification?: 'private' | 'hosted';
   /** What has just been made. */
   transaction?: FundingStatusEntry;

@@ -12,6 +12,7 @@ import {
 import { useSelectedItemDescriptors } from '../../data/selection/useSelectedItemDescriptors';
 import { useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
+import { useBankCards } from './useBankCards';
 
 /** The way that the money takes, and where it goes. Each card leads to the other choices. */
 export function useAmountCards(sdkMethod: FundingSDKMethod | undefined, isFocused: boolean) {
@@ -42,12 +43,17 @@ export function useAmountCards(sdkMethod: FundingSDKMethod | undefined, isFocuse
       onPress: onPressAddress,
     },
   };
-  const cards = [...selectedItemDescriptors, ...(lacksAddress ? [prompt] : [])];
+  const { bankCard, schemeCard, bankWarning, lacksBank = false } = useBankCards(isFocused);
+  const cards = [
+    ...(schemeCard ? [schemeCard] : selectedItemDescriptors),
+    ...(bankCard ? [bankCard] : []),
+    ...(lacksAddress ? [prompt] : []),
+  ];
   return {
     // A short screen has room for one card above the keypad.
     cards: isScreenShort ? cards.slice(-1) : cards,
-    warningContent,
-    lacksAddress,
+    warningContent: bankWarning ?? warningContent,
+    lacksAddress: lacksAddress || lacksBank,
     isLoading: lacksAddress && isChoosing,
   };
 }

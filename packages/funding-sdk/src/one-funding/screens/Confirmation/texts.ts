@@ -9,6 +9,14 @@ export const { useTranslation } = defineTexts({
   'OneFunding.Confirmation.FeeNotLoaded': 'We couldn’t load the fee. Nothing has been sent.',
   'OneFunding.Confirmation.NotAsked':
     'We couldn’t check your security settings. Nothing has been sent: try again.',
+  'OneFunding.Confirmation.Problem.bankBalance':
+    'Your bank account doesn’t hold this much. Go back to change the amount.',
+  'OneFunding.Confirmation.Problem.linkLapsed':
+    'Your bank asks you to sign in again. Go back to reconnect it.',
+  'OneFunding.Confirmation.Problem.nameMismatch':
+    'This bank account isn’t in your name. Go back to choose another.',
+  'OneFunding.Confirmation.Problem.outOfBounds':
+    'This amount is outside what you can deposit now. Go back to change it.',
   'OneFunding.Confirmation.Ended.succeeded': 'Your transfer has been submitted',
   'OneFunding.Confirmation.Ended.failed': 'Your transfer didn’t go through',
   'OneFunding.Confirmation.Ended.unknown':

@@ -8,10 +8,10 @@ import { FundingMode } from '../../../core/constants';
 import { getFirstZwebError } from '../../../core/utils';
 import { createWithdrawal } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { unsettledWithdrawal } from '../../../unsettledWithdrawal';
+import { unsettledWithdrawal } from '../../../unsettledTransfers';
 import {
   readWithdrawalVerdict,
-  toWithdrawalVerdict,
+  toTransferVerdict,
   useInvalidateFundingSDK,
   useLastUsedAddressUID,
 } from '../../data';
@@ -43,7 +43,7 @@ export function useSubmitWithdrawal() {
     },
     async request(order, secondFactor) {
       const payload = { ...order, ...secondFactor };
-      return toWithdrawalVerdict(
+      return toTransferVerdict(
         selectResult(await createWithdrawal({ payload, options: requestOptions })),
       );
     },

@@ -1,3 +1,4 @@
+import type { LinkedAccountReference } from '@frontend/zweb-internal-handlers';
 import { useFundingLimits, useFundingSelectedSDKAddress, useOrganizationUser } from '../../data';
 import {
   useFundingSDKState,
@@ -12,7 +13,7 @@ import { useTranslation } from './texts';
 import { useSubmitWithdrawal } from './useSubmitWithdrawal';
 import { getWithdrawalOrder, readWithdrawalProblem } from './withdrawalOrder';
 
-function useWithdrawalConfirmation(): Confirmation {
+export function useWithdrawalConfirmation(linkedAccount?: LinkedAccountReference): Confirmation {
   const { t } = useTranslation();
   const { Notification, Text } = useOneFundingDepComponents();
   const sdkMethod = useFundingSelectedSDKMethod();
@@ -25,7 +26,7 @@ function useWithdrawalConfirmation(): Confirmation {
   const { submission, withdraw } = useSubmitWithdrawal();
 
   const { order, problem } = canStart
-    ? getWithdrawalOrder({ sdkMethod, sdkAddress, inputAmount, maxTotal })
+    ? getWithdrawalOrder({ sdkMethod, sdkAddress, linkedAccount, inputAmount, maxTotal })
     : { order: undefined, problem: 'notPermitted' as const };
   const { state } = submission;
   const told = problem ?? (state.status === 'failed' && readWithdrawalProblem(state.error));

@@ -1,4 +1,4 @@
-import type { WithdrawalRequest } from '@frontend/zweb-internal-handlers';
+import type { LinkedAccountReference, WithdrawalRequest } from '@frontend/zweb-internal-handlers';
 import { ZWEB_ERROR_TYPE } from '../../../core/constants';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
 import { getBig, getFirstZwebError, v1Helpers } from '../../../core/utils';
@@ -25,7 +25,9 @@ export const readWithdrawalProblem = (error: unknown): WithdrawalProblem | undef
 
 interface WithdrawalFacts {
   sdkMethod: FundingSDKMethod | undefined;
-  sdkAddress: FundingSDKAddress | undefined;
+  sdkAddress?: FundingSDKAddress;
+  /** In place of a saved address. */
+  linkedAccount?: LinkedAccountReference;
   inputAmount: string | undefined;
   /** The most that may leave the balance, fee included. */
   maxTotal: string | number | undefined;
@@ -35,13 +37,14 @@ interface WithdrawalFacts {
 export function getWithdrawalOrder({
   sdkMethod,
   sdkAddress,
+  linkedAccount,
   inputAmount,
   maxTotal,
 }: WithdrawalFacts): { order?: WithdrawalRequest; problem?: WithdrawalProblem } {
   const { data: fees, isLoading } = sdkMethod?.calculatedFees ?? {};
-  if (!sdkMethod || !sdkAddress || !fees || isLoading) return {};
+  if (!sdkMethod || !(sdkAddress ?? linkedAccount) || !fees || isLoading) return {};
   if (!getBig(inputAmount)?.eq(fees.inputAmount)) return {};
-  if (sdkAddress.isVerified === false) return { problem: 'addressNotApproved' };
+  if (sdkAddress?.isVerified === false) return { problem: 'addressNotApproved' };
 
   // Only an amount within its bounds is quoted, and a quote may be above the method's usual fee.
   const isQuoted = fees.feeDetails.calculationMode === 'Dynamic';
@@ -54,7 +57,9 @@ export function getWithdrawalOrder({
       method: sdkMethod.name,
       amount: fees.totalAmount,
       fee_token: fees.feeToken,
-      address: sdkAddress.name ?? v1Helpers.getAddressId(sdkAddress.models.address),
+      ...(sdkAddress
+        ? { address: sdkAddress.name ?? v1Helpers.getAddressId(sdkAddress.models.address) }
+        : { meta: { ...linkedAccount } }),
     },
   };
 }

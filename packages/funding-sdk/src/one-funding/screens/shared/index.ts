@@ -3,6 +3,7 @@ export * from './currencyToggler';
 export * from './InfoMessage';
 export * from './infoPieces';
 export * from './methodNotices';
+export * from './OtherMethodButton';
 export * from './screenActions';
 export * from './useAssetRateInDisplayCurrency';
 export * from './useFundingTrackingWithDefaultProps';

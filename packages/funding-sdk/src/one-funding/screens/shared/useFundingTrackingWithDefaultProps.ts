@@ -6,6 +6,15 @@ import { useFundingSDKContext } from '../../data/context';
 /** What each event says beyond the flow's selections. A new event is one line here. */
 interface FundingEvents {
   depositAmountEntered: { amount: string };
+  depositPlaidUsSdkSucceeded: {
+    withdrawalHoldStatus: 'NOT_SHOWN' | 'CONFIRMED';
+    withdrawalHoldDays: number;
+  };
+  depositPlaidUsSdkFailed: undefined;
+  plaidLinkingInitialized: undefined;
+  plaidLinkingSucceeded: undefined;
+  plaidLinkingCancelled: undefined;
+  plaidLinkingFailed: { errorDescription: string };
   withdrawalAmountEntered: { amount: string };
   withdrawalConfirmationConfirmCtaSelected: undefined;
   withdrawalApiRequestAttempted: undefined;

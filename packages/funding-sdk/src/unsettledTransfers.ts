@@ -5,3 +5,9 @@ export const unsettledWithdrawal = defineStoredValue<string | null>('unsettledWi
   default: null,
   owner: 'customer',
 });
+
+/** The same, of a deposit that draws money from a bank. */
+export const unsettledDeposit = defineStoredValue<string | null>('unsettledDeposit', {
+  default: null,
+  owner: 'customer',
+});

@@ -8,7 +8,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   FUNDING_QUERY_KEYS,
+  readDepositVerdict,
   readWithdrawalVerdict,
+  unsettledDeposit,
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
 import { useIsMounted } from '@frontend/hooks';
@@ -26,22 +28,26 @@ const LOOKS = {
 
 const openHistory = () => openOrderHistory({ isScheduled: false });
 
-/** Reads the status of a withdrawal that was sent earlier. It sends nothing. */
-export function UnsettledWithdrawalSheet() {
+const KINDS = {
+  DEPOSITS: { readStatus: readDepositVerdict, unsettled: unsettledDeposit },
+  WITHDRAWALS: { readStatus: readWithdrawalVerdict, unsettled: unsettledWithdrawal },
+};
+
+/** Reads the status of a transfer that was sent earlier. It sends nothing. */
+function UnsettledTransfer({ kind }: { kind: keyof typeof KINDS }) {
   const { t } = useTranslation();
   const isOpen = useIsMounted();
   const navigation = useRootNavigation();
   const { state, resume, reset } = useMoneyAction({
-    submit: readWithdrawalVerdict,
-    readStatus: readWithdrawalVerdict,
-    unsettled: unsettledWithdrawal,
+    ...KINDS[kind],
+    submit: KINDS[kind].readStatus,
     refreshes: FUNDING_QUERY_KEYS.MOVEMENTS,
   });
 
   async function check() {
     const { status = 'unknown' } = (await resume()) ?? {};
     if (status === 'unknown' || isOpen()) return;
-    ToastService.show({ ...LOOKS[status], text: t(`WITHDRAWALS.UNSETTLED.${status}.TITLE`) });
+    ToastService.show({ ...LOOKS[status], text: t(`${kind}.UNSETTLED.${status}.TITLE`) });
   }
   const follow = useEffectEvent(() => {
     // It may have ended, and been told, while this sheet was on its way.
@@ -55,7 +61,7 @@ export function UnsettledWithdrawalSheet() {
   if (state.status === 'unknown') {
     return (
       <BottomSheet
-        accessibilityLabel={t('WITHDRAWALS.UNSETTLED.checking.TITLE')}
+        accessibilityLabel={t(`${kind}.UNSETTLED.checking.TITLE`)}
         isScreensPanel
         scrollable
       >
@@ -74,11 +80,14 @@ export function UnsettledWithdrawalSheet() {
           onPress: topic === 'succeeded' ? openHistory : undefined,
         },
       ]}
-      body={t(`WITHDRAWALS.UNSETTLED.${topic}.BODY`)}
+      body={t(`${kind}.UNSETTLED.${topic}.BODY`)}
       closeText={topic === 'checking' ? null : t('COMMON.GOT_IT')}
-      title={t(`WITHDRAWALS.UNSETTLED.${topic}.TITLE`)}
+      title={t(`${kind}.UNSETTLED.${topic}.TITLE`)}
     >
       {topic === 'checking' && <LoadingSpinner size="lg" spacingBottom={5} />}
     </InfoSheet>
   );
 }
+
+export const UnsettledDepositSheet = () => <UnsettledTransfer kind="DEPOSITS" />;
+export const UnsettledWithdrawalSheet = () => <UnsettledTransfer kind="WITHDRAWALS" />;

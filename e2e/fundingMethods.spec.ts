@@ -1,0 +1,191 @@
+import type { FundingFlowKey } from '@frontend/funding-sdk/constants';
+import type { Page } from '@playwright/test';
+import type { Backend } from '../sandbox/testing/steer';
+import { expect, hurry, openAs, passTime, test } from './test';
+
+const email = 'demo@vorlan.test';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const see = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+
+async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).click();
+}
+
+const review = (page: Page, amount: string) => press(page, ...amount, 'Review');
+
+async function withdraw(page: Page, asset: RegExp, method: RegExp) {
+  await press(page, 'Transfer', /^Withdraw(?! cash)/);
+  await see(page, 'Available balance');
+  await press(page, asset, method);
+}
+
+async function answerInterac(page: Page, choice: 'Approve' | 'Decline') {
+  const opening = page.context().waitForEvent('page');
+  await press(page, 'Continue with Interac');
+  const bank = await opening;
+  await bank.getByRole('link', { name: choice }).click();
+  await see(bank, 'Go back to the app');
+  await bank.close();
+}
+
+interface Row {
+  customer?: string;
+  situations?: 'canadian'[];
+  path: string;
+  /** From the entry to the last tap before the money moves. */
+  prepare: (page: Page, backend: Backend) => Promise<void>;
+  /** The button that moves it, and its request: tapped twice, and the answer is lost. */
+  submit?: [button: string, route: string];
+  finish?: (page: Page, backend: Backend) => Promise<void>;
+  outcome: RegExp;
+}
+
+/** A row for each flow of a provider. */
+const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
+  PlaidUSDeposit: {
+    customer: 'empty',
+    path: '/#/deposit/USD',
+    async prepare(page) {
+      await press(page, /^Linked bank/, 'Continue with Plaid', 'Leave');
+      await press(page, 'Continue with Plaid', 'Fail', 'Try again');
+      await press(page, 'Continue with Plaid', 'Succeed');
+      await see(page, 'Summit Bank');
+      await review(page, '250');
+      await expect(button(page, 'Confirm deposit')).toBeDisabled();
+      await page.getByRole('checkbox').click();
+    },
+    submit: ['Confirm deposit', 'POST /deposits/plaid'],
+    outcome: /\$250 is in your portfolio/,
+  },
+  PlaidUSWithdrawalRTP: {
+    path: '/portfolio',
+    async prepare(page) {
+      await withdraw(page, /^US Dollar/i, /^Instant withdrawal/);
+      await press(page, /^Meadow Savings/, 'Reconnect', 'Continue with Plaid', 'Succeed');
+      await expect(button(page, 'Review')).toBeVisible();
+      await see(page, 'Harbor Credit Union');
+      await review(page, '203');
+    },
+    submit: ['Confirm withdrawal', 'POST /withdrawals'],
+    finish: (_page, backend) => backend.advanceClock(5000).then(),
+    outcome: /We’ve sent \$200\b/,
+  },
+  PlaidEUDeposit: {
+    customer: 'totp',
+    path: '/#/deposit/EUR',
+    async prepare(page, backend) {
+      await press(page, /^Easy bank/, /^Polder Bank/, /^SEPA/, /^SEPA Instant/);
+      await review(page, '120');
+      await press(page, 'Confirm deposit', 'Leave', 'Confirm deposit', 'Fail');
+      await see(page, 'This payment wasn’t approved');
+      expect(await backend.calls('POST /deposits/plaid/payments')).toBe(0);
+    },
+    submit: ['Confirm deposit', 'POST /deposits/plaid/payments'],
+    finish: (page) => press(page, 'Succeed'),
+    outcome: /120.* is in your portfolio/,
+  },
+  InteracETransferDeposit: {
+    situations: ['canadian'],
+    path: '/#/deposit/CAD',
+    async prepare(page) {
+      await press(page, /Interac/);
+      await review(page, '75');
+    },
+    submit: ['Confirm deposit', 'POST /deposits/interac'],
+    finish: (page) => answerInterac(page, 'Approve'),
+    outcome: /75.* is in your portfolio/,
+  },
+  InteracETransferWithdrawal: {
+    situations: ['canadian'],
+    path: '/portfolio',
+    async prepare(page, backend) {
+      await backend.control('sendDeposit', { email, asset: 'CAD', amount: '500' });
+      await backend.advanceClock(30_000);
+      await page.reload();
+      await withdraw(page, /^Canadian Dollar/i, /Interac/);
+      await page.getByRole('textbox', { name: 'Email' }).fill('dana@example.test');
+      await page.getByRole('textbox').last().fill('Everyday');
+      await press(page, 'Save');
+      await see(page, 'Send the email again');
+      const [mail] = await backend.outbox();
+      await page.request.get(mail?.link ?? '');
+      await hurry(page, () => expect(button(page, 'Review')).toBeVisible());
+      await review(page, '110');
+    },
+    submit: ['Confirm withdrawal', 'POST /withdrawals'],
+    outcome: /We’re sending .*100\b/,
+  },
+  BillPayApayloDeposit: {
+    situations: ['canadian'],
+    path: '/#/deposit/CAD',
+    async prepare(page, backend) {
+      const firstLook = page.waitForResponse(/deposits\/status/);
+      await press(page, /Bill payment/, 'I understand');
+      await see(page, 'Apaylo Finance');
+      await firstLook;
+      await backend.control('sendDeposit', {
+        email,
+        asset: 'CAD',
+        amount: '300',
+        method: 'Bill Pay (Apaylo)',
+      });
+      await hurry(page, () => see(page, 'is on its way'));
+      await backend.advanceClock(30_000);
+    },
+    outcome: /300.* is in your portfolio/,
+  },
+};
+
+for (const [flowKey, row] of Object.entries(FLOWS)) {
+  test(`${flowKey} moves the money once`, async ({ page, backend }) => {
+    const { customer = 'demo', situations = [], submit } = row;
+    await backend.situations({ [`${customer}@vorlan.test`]: situations });
+    await openAs(page, customer, row.path);
+    await row.prepare(page, backend);
+    if (submit) {
+      await backend.fault({ route: submit[1], loseAnswer: true });
+      await button(page, submit[0]).dblclick();
+    }
+    await row.finish?.(page, backend);
+    await hurry(page, () => see(page, row.outcome));
+    if (submit) expect(await backend.calls(submit[1])).toBe(1);
+  });
+}
+
+test('a declined Interac request is no deposit', async ({ page, backend }) => {
+  await backend.situations({ [email]: ['canadian'] });
+  await openAs(page, 'demo', '/#/deposit/CAD');
+  await press(page, /Interac/);
+  await review(page, '75');
+  await press(page, 'Confirm deposit');
+  await answerInterac(page, 'Decline');
+  await hurry(page, () => see(page, 'The request wasn’t approved'));
+});
+
+test('a linked account is removed, and a lost deposit is told after a reload', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'demo', '/#/deposit/USD');
+  await press(page, /^Linked bank/, /^Meadow Savings/);
+  await page.getByTestId('More options').last().click();
+  await page.getByText('Remove').click();
+  await see(page, 'Remove this account?');
+  await press(page, 'Remove');
+  await expect(page.getByText('Harbor Credit Union')).toHaveCount(0);
+  await press(page, /^Checking/);
+  await review(page, '40');
+  await page.getByRole('checkbox').click();
+  await backend.fault({ route: 'POST /deposits/plaid', loseAnswer: true });
+  await backend.fault({ route: 'GET /deposits/status', status: 503 });
+  await press(page, 'Confirm deposit');
+  await see(page, /^Checking whether/);
+  await passTime(page, 30_000);
+  await expect(page.getByTestId('UnknownOutcome')).toBeVisible();
+  await backend.endFaults();
+  await page.goto('/');
+  await see(page, 'Your last deposit went through');
+});

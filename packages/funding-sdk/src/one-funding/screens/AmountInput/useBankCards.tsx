@@ -1,0 +1,75 @@
+import { Bank } from '@frontend/design-system-icons';
+import type { ReactNode } from 'react';
+import { fundingSDKCommonHelpers, fundingSDKWithdrawalHelpers } from '../../../core/utils';
+import { formatPlaidUSBalance } from '../../../core/utils/plaidListItems';
+import {
+  PlaidRTPNotCapableNotification,
+  PlaidUSBankReauthorizationNeededNotification,
+  type SelectedItemDescriptor,
+  useLinkedBankAccount,
+  useSelectedAccountNameMismatch,
+  useSelectedItemCardForBank,
+  useSelectedItemCardForSEPAMode,
+} from '../../data';
+import { useOneFundingSend, usePlaidUSNameMismatchNavigation } from '../shared';
+import { useTranslation } from './texts';
+
+interface BankCards {
+  bankCard?: SelectedItemDescriptor;
+  /** Takes the place of the method's card. */
+  schemeCard?: SelectedItemDescriptor;
+  /** Why the chosen account can't be used. */
+  bankWarning?: ReactNode;
+  lacksBank?: boolean;
+}
+
+/** What the flows that go through Plaid show below the amount. Nothing for any other. */
+export function useBankCards(isFocused: boolean): BankCards {
+  const { t } = useTranslation();
+  const send = useOneFundingSend();
+  const onPress = () => send({ type: 'LIST_ADDRESSES' });
+  const europeanBank = useSelectedItemCardForBank(onPress).descriptor;
+  const schemeCard = useSelectedItemCardForSEPAMode(() =>
+    send({ type: 'LIST_PAYMENT_SCHEMES' }),
+  ).descriptor;
+  const {
+    sdkMethod,
+    flowKey,
+    isRTP,
+    selectedBankAccount,
+    sdkListItemOfSelectedBank: item,
+  } = useLinkedBankAccount(isFocused);
+  usePlaidUSNameMismatchNavigation({
+    isPlaidUSDeposit: sdkMethod?.flowKey === 'PlaidUSDeposit',
+    selectedAccountNameMismatch: useSelectedAccountNameMismatch({ isReactive: isFocused }),
+    isFocused,
+  });
+
+  if (sdkMethod?.flowKey === 'PlaidEUDeposit') return { bankCard: europeanBank, schemeCard };
+  if (sdkMethod?.flowKey !== flowKey) return {};
+  if (!selectedBankAccount || !item) {
+    const itemTitle = t('OneFunding.AmountInput.ChooseAccount');
+    const itemIcon = { type: 'VDSIcon', vdsIcon: Bank } as const;
+    return { bankCard: { cardProps: { itemTitle, itemIcon, onPress } }, lacksBank: true };
+  }
+
+  const { account, bankInfo } = selectedBankAccount;
+  const { itemTitle, itemIcon } = item;
+  const itemDescription = [item.itemDescription, formatPlaidUSBalance(account.balance)]
+    .filter(Boolean)
+    .join(' · ');
+  const bankCard = { cardProps: { itemTitle, itemDescription, itemIcon, onPress } };
+  if (fundingSDKCommonHelpers.getIsPlaidUSBankReauthorizationNeeded(bankInfo)) {
+    const bankWarning = (
+      <PlaidUSBankReauthorizationNeededNotification
+        accountId={account.account_id}
+        bank={bankInfo}
+        flowKey={flowKey}
+      />
+    );
+    return { bankCard, bankWarning, lacksBank: true };
+  }
+  return isRTP && fundingSDKWithdrawalHelpers.getIsPlaidRTPAccountNotCapable(account)
+    ? { bankCard, bankWarning: <PlaidRTPNotCapableNotification />, lacksBank: true }
+    : { bankCard };
+}

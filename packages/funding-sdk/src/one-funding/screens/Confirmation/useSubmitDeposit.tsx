@@ -1,0 +1,94 @@
+import type {
+  DepositOrder,
+  FundingSecondFactor,
+  FundingStatusEntry,
+} from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
+import { FundingSDKTransactionStatus } from '../../../core/constants';
+import { getBig, getFirstZwebError } from '../../../core/utils';
+import { unsettledDeposit } from '../../../unsettledTransfers';
+import {
+  useFundingSDKState,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+} from '../../data/context';
+import { readDepositVerdict, toTransferVerdict } from '../../data/transferVerdict';
+import { useTranslation } from './texts';
+import { type FundingSubmitOptions, useFundingSubmit } from './useFundingSubmit';
+
+/** The refusals that the confirmation explains itself. */
+const PROBLEMS = new Map<unknown, 'bankBalance' | 'linkLapsed' | 'nameMismatch' | 'outOfBounds'>([
+  ['Insufficient bank funds', 'bankBalance'],
+  ['Bank login required', 'linkLapsed'],
+  ['Name mismatch', 'nameMismatch'],
+  ['Deposit limit exceeded', 'outOfBounds'],
+  ['Amount too small', 'outOfBounds'],
+]);
+
+const readProblem = (error: unknown) => PROBLEMS.get(getFirstZwebError(error)?.type);
+
+interface DepositSettings<Order>
+  extends Pick<FundingSubmitOptions<Order, FundingStatusEntry>, 'track'> {
+  send: (payload: Order & FundingSecondFactor) => Promise<FundingStatusEntry | undefined>;
+  /** The request moves no money by itself, so a lost one need not be asked after. */
+  isOnlyRequest?: boolean;
+}
+
+/** A deposit that the app sets off, of exactly the amount that the overview shows. */
+export function useSubmitDeposit<Order extends DepositOrder>({
+  send,
+  track,
+  isOnlyRequest,
+}: DepositSettings<Order>) {
+  const { t } = useTranslation();
+  const { Notification } = useOneFundingDepComponents();
+  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
+  const { asset, calculatedFees } = useFundingSelectedSDKMethod() ?? {};
+  const [inputAmount] = useFundingSDKState('inputAmount');
+
+  /** The customer may be repeating one that seemed lost: they learn its fate first. */
+  function mayBegin() {
+    if (isOnlyRequest || !unsettledDeposit.get()) return true;
+    navigateToExitPoint({ type: 'unsettledDeposit' });
+    return false;
+  }
+
+  const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
+    unsettled: isOnlyRequest ? undefined : unsettledDeposit,
+    referenceOf: (order) => order.request_id,
+    readStatus: readDepositVerdict,
+    request: async (order, secondFactor) =>
+      toTransferVerdict(await send({ ...order, ...secondFactor })),
+    mayBegin,
+    track,
+    toSuccess: (transaction) => ({
+      routeParams: {
+        transaction,
+        transactionId: transaction.id,
+        isPending: transaction.status !== FundingSDKTransactionStatus.Success,
+      },
+    }),
+    staysOn: (error) => readProblem(error) !== undefined,
+  });
+
+  const amount = calculatedFees?.isLoading ? undefined : calculatedFees?.data?.inputAmount;
+  const isShown = asset && amount && getBig(inputAmount)?.eq(amount);
+  const { state } = submission;
+  const problem = state.status === 'failed' && readProblem(state.error);
+  return {
+    submit,
+    mayBegin,
+    /** Missing while the overview is loading. */
+    createOrder: isShown
+      ? (): DepositOrder => ({ asset, amount, request_id: randomUUID() })
+      : undefined,
+    confirmation: {
+      groupingMode: 'DepositConfirmationOverviewOneFunding' as const,
+      submission,
+      notice: problem && (
+        <Notification text={t(`OneFunding.Confirmation.Problem.${problem}`)} tone="warning" />
+      ),
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export * from './useFiatInteracConfirmationScreen';
+export * from './useFiatInteracEmbedScreen';

@@ -1,0 +1,2 @@
+export * from './selectionScreens';
+export * from './useFiatDepositPlaidEUConfirmationScreen';

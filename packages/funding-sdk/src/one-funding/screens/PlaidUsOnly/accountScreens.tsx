@@ -1,0 +1,214 @@
+import { Warning } from '@frontend/design-system-icons';
+import { useAsyncMutex } from '@frontend/hooks';
+import { useState } from 'react';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import type {
+  FundingSDKListItem,
+  FundingSDKPostNote,
+  PlaidBankFullInfo,
+} from '../../../core/types';
+import {
+  fundingSDKListItemHelpers,
+  fundingSDKWithdrawalHelpers as plaidRTP,
+  fundingSDKInstantDepositHelpers as plaidUS,
+} from '../../../core/utils';
+import {
+  formatPlaidUSBalance,
+  getFundingSDKGroupedListItemsForAccountsOfPlaidRTP,
+  getFundingSDKGroupedListItemsForAccountsOfPlaidUS,
+} from '../../../core/utils/plaidListItems';
+import { removePlaidAccount } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import {
+  PlaidRTPNotCapableNotification,
+  PlaidUSBankReauthorizationNeededNotification,
+  useInvalidateFundingSDK,
+  useLinkedBankAccount,
+  useOneFundingDepComponents,
+  useOneFundingRouteParams,
+  usePlaidUSAccountNameValidation,
+} from '../../data';
+import {
+  Body,
+  InfoMessage,
+  useOneFundingLogger,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from '../shared';
+import { useTranslation } from './texts';
+
+function getBankNote(
+  bank: PlaidBankFullInfo,
+  flowKey: 'PlaidUSDeposit' | 'PlaidUSWithdrawalRTP',
+): FundingSDKPostNote | undefined {
+  if (plaidUS.getIsPlaidUSBankReauthorizationNeeded(bank))
+    return {
+      type: 'Plain',
+      body: <PlaidUSBankReauthorizationNeededNotification bank={bank} flowKey={flowKey} />,
+    };
+  const incapable = bank.accounts.filter(plaidRTP.getIsPlaidRTPAccountNotCapable).length;
+  if (flowKey === 'PlaidUSDeposit' || incapable === 0) return undefined;
+  const variant = incapable < bank.accounts.length ? 'someAccounts' : 'bank';
+  return { type: 'Plain', body: <PlaidRTPNotCapableNotification variant={variant} /> };
+}
+
+function useAccountGroups() {
+  const { t } = useTranslation();
+  const { sdkMethod, flowKey, isRTP } = useLinkedBankAccount();
+  const { data: names } = usePlaidUSAccountNameValidation();
+  if (!sdkMethod) return [];
+  const common = {
+    sdkMethod,
+    getGroupPostNote: (bank: PlaidBankFullInfo) => getBankNote(bank, flowKey),
+  };
+  if (isRTP) {
+    return getFundingSDKGroupedListItemsForAccountsOfPlaidRTP({
+      ...common,
+      getIsDisabled: ({ account }) => plaidRTP.getIsPlaidRTPAccountNotCapable(account),
+      getItemTags: ({ account }) =>
+        plaidRTP.getIsPlaidRTPAccountNotCapable(account)
+          ? [t('OneFunding.PlaidUS.Accounts.NotInstant')]
+          : [],
+    });
+  }
+  return getFundingSDKGroupedListItemsForAccountsOfPlaidUS({
+    ...common,
+    getItemTags({ account }) {
+      if (plaidUS.getIsPlaidUSAccountNameMismatch(plaidUS.getAccountValidationKey(account), names))
+        return [{ text: t('OneFunding.PlaidUS.Accounts.NotYours'), tone: 'warning' }];
+      const balance = formatPlaidUSBalance(account.balance);
+      return balance ? [balance] : [];
+    },
+  });
+}
+
+/** The connect screen renews the selected bank, so a new one begins with none. */
+function useLinkAnotherButton() {
+  const { t } = useTranslation();
+  const send = useOneFundingSend();
+  const { flowKey } = useLinkedBankAccount();
+  return {
+    text: t('OneFunding.PlaidUS.Accounts.Add'),
+    onPress: () => send({ type: 'ADD_ADDRESS', data: { flowSpecific: { [flowKey]: undefined } } }),
+  };
+}
+
+export function useFiatPlaidUsAccountManagementScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { SDKGroupedListItems } = useOneFundingDepComponents();
+  const send = useOneFundingSend();
+  const groups = useAccountGroups();
+  const linkAnother = useLinkAnotherButton();
+  const sendWith = (type: 'NEXT' | 'REAUTHORIZE_ACCOUNT') => (item: FundingSDKListItem) =>
+    send({ type, data: fundingSDKListItemHelpers.getSDKStatePatch(item) });
+  const remove = (item: FundingSDKListItem) =>
+    item.type === 'PlaidUSAccount' &&
+    send({ type: 'DELETE_ADDRESS', routeParams: { linkedAccount: item } });
+  return {
+    ...useOneFundingScreenCommonCallbacks(),
+    title: t('OneFunding.PlaidUS.Accounts.Title'),
+    bodyMiddleContent:
+      groups.length === 0 ? (
+        <InfoMessage title={t('OneFunding.PlaidUS.Accounts.Empty')} />
+      ) : (
+        <SDKGroupedListItems
+          itemActions={[
+            {
+              id: 'edit',
+              label: t('OneFunding.PlaidUS.Accounts.Reconnect'),
+              eventHandler: sendWith('REAUTHORIZE_ACCOUNT'),
+            },
+            { id: 'delete', label: t('OneFunding.PlaidUS.Accounts.Remove'), eventHandler: remove },
+          ]}
+          onItemPress={sendWith('NEXT')}
+          sdkGroupedListItems={groups}
+        />
+      ),
+    bodyBottomContent: <Body.BottomButton {...linkAnother} emphasis="medium" />,
+  };
+}
+
+export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Notification } = useOneFundingDepComponents();
+  const callbacks = useOneFundingScreenCommonCallbacks();
+  const send = useOneFundingSend();
+  const invalidate = useInvalidateFundingSDK();
+  const { logErrorWithExtras } = useOneFundingLogger();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { linkedAccount: item } = useOneFundingRouteParams();
+
+  async function remove() {
+    if (!item) return;
+    setHasFailed(false);
+    const payload = { item_id: item.data.bank.item_id, account_id: item.data.account.account_id };
+    try {
+      await removePlaidAccount({ payload, options: requestOptions });
+      await invalidate('LINKED_BANKS');
+      send({ type: 'SUCCESS' });
+    } catch (error) {
+      logErrorWithExtras(error, 'A linked account could not be removed');
+      setHasFailed(true);
+    }
+  }
+
+  return {
+    ...callbacks,
+    title: t('OneFunding.PlaidUS.Remove.Title'),
+    subtitle: t('OneFunding.PlaidUS.Remove.Text', {
+      account: item?.itemTitle ?? '',
+      bank: item?.data.bank.institution_name ?? '',
+    }),
+    bodyMiddleContent: hasFailed && (
+      <Notification text={t('OneFunding.PlaidUS.Remove.Failed')} tone="negative" />
+    ),
+    bodyBottomContent: (
+      <Body.BottomButtonsGroup
+        buttons={[
+          {
+            text: t('OneFunding.PlaidUS.Accounts.Remove'),
+            tone: 'negative',
+            loading: isExecuting,
+            onPress: () => void withMutex(remove),
+          },
+          { text: t('COMMON.CANCEL'), emphasis: 'none', onPress: callbacks.onBack },
+        ]}
+      />
+    ),
+  };
+}
+
+export function useFiatDepositPlaidUsNameMismatchScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { SDKIcon } = useOneFundingDepComponents();
+  const send = useOneFundingSend();
+  const linkAnother = useLinkAnotherButton();
+  return {
+    ...useOneFundingScreenCommonCallbacks(),
+    variant: 'centered-info',
+    bodyMiddleContent: (
+      <InfoMessage
+        picture={
+          <SDKIcon
+            icon={{ type: 'VDSIcon', vdsIcon: Warning, tone: 'warning', circle: true }}
+            size="xxl"
+          />
+        }
+        text={t('OneFunding.PlaidUS.NameMismatch.Text')}
+        title={t('OneFunding.PlaidUS.NameMismatch.Title')}
+      />
+    ),
+    bodyBottomContent: (
+      <Body.BottomButtonsGroup
+        buttons={[
+          {
+            text: t('OneFunding.PlaidUS.NameMismatch.Choose'),
+            onPress: () => send({ type: 'LIST_ADDRESSES' }),
+          },
+          { ...linkAnother, emphasis: 'none' },
+        ]}
+      />
+    ),
+  };
+}

@@ -1,0 +1,3 @@
+export * from './accountScreens';
+export * from './confirmationScreens';
+export * from './useFiatDepositPlaidUSConnectScreen';

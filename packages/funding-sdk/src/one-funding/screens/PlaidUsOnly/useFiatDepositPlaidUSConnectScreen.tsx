@@ -1,0 +1,121 @@
+import { Bank } from '@frontend/design-system-icons';
+import { useAsyncMutex } from '@frontend/hooks';
+import { findPlaidBankByItemId, getPlaidBanksByStatus } from '@frontend/plaid-us';
+import { selectResult } from '@frontend/zweb-internal-handlers';
+import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { getIsMaxAccountLimitsReached, getMethodFirstInfoItem } from '../../../core/utils';
+import { createPlaidLinkToken, exchangePlaidPublicToken } from '../../../operations';
+import { requestOptions as options } from '../../../requestOptions';
+import {
+  useFundingSDKFlowSpecificState,
+  useInvalidateFundingSDK,
+  useLinkedBankAccount,
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+} from '../../data';
+import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
+import { OtherAssetButton } from '../FiatDeposit/OtherAssetButton';
+import {
+  Body,
+  InfoMessage,
+  OtherMethodButton,
+  useFundingTrackingWithDefaultProps,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from '../shared';
+import { useTranslation } from './texts';
+
+type Plaid = ReturnType<ReturnType<typeof useOneFundingDepHooks>['usePlaid']>;
+
+/** With an item, that link is renewed. */
+async function linkBank(plaid: Plaid, asset: string, item_id: string | undefined) {
+  const payload = { asset, item_id, ...plaid.createPlaidTokenParams };
+  const linkToken = selectResult(await createPlaidLinkToken({ payload, options }))?.link_token;
+  if (!linkToken) throw new Error('No link token was given');
+  const public_token = await plaid.openPlaidAndGetPublicToken(linkToken);
+  const exchange = await exchangePlaidPublicToken({
+    payload: { asset, public_token, item_id },
+    options,
+  });
+  const bank = selectResult(exchange)?.bank;
+  if (!bank?.accounts[0]) throw new Error('The bank has no account');
+  return { itemId: bank.item_id, accountId: bank.accounts[0].account_id };
+}
+
+export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { SDKIcon } = useOneFundingDepComponents();
+  const plaid = useOneFundingDepHooks().usePlaid();
+  const send = useOneFundingSend();
+  const callbacks = useOneFundingScreenCommonCallbacks();
+  const tracking = useFundingTrackingWithDefaultProps();
+  const invalidate = useInvalidateFundingSDK();
+  const { entrypointDescriptor, setResultPayloadForEntrypointType } =
+    useOneFundingEntrypointDescriptor();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const { sdkMethod, flowKey, banks, isRTP } = useLinkedBankAccount();
+  const [itemId] = useFundingSDKFlowSpecificState(flowKey, 'itemId');
+  const renewed = findPlaidBankByItemId(getPlaidBanksByStatus(banks), itemId);
+
+  async function connect() {
+    if (!sdkMethod) return;
+    tracking.plaidLinkingInitialized();
+    try {
+      const linked = await linkBank(plaid, sdkMethod.asset, renewed?.item_id);
+      setResultPayloadForEntrypointType({
+        type: 'depositFiatPlaidUSConnectBankAccount',
+        state: 'success',
+        ...linked,
+      });
+      tracking.plaidLinkingSucceeded();
+      await invalidate('LINKED_BANKS');
+      send({ type: 'SUCCESS', data: { flowSpecific: { [flowKey]: linked } } });
+    } catch (error) {
+      if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return tracking.plaidLinkingCancelled();
+      tracking.plaidLinkingFailed({
+        errorDescription: error instanceof Error ? error.message : 'Unknown error',
+      });
+      // A link whose answer was lost may have been made all the same.
+      void invalidate('LINKED_BANKS');
+      send({ type: 'ERROR', routeParams: { error } });
+    }
+  }
+
+  const isFull =
+    !isExecuting && getIsMaxAccountLimitsReached(getMethodFirstInfoItem(sdkMethod)?.miscellaneous);
+  const forNewBank = isFull ? 'full' : 'new';
+  const topic = renewed ? 'renewal' : forNewBank;
+  const wasChosenForThem =
+    !callbacks.onBack && entrypointDescriptor?.type !== 'depositFiatPlaidUSConnectBankAccount';
+  return {
+    ...callbacks,
+    variant: 'centered-info',
+    bodyMiddleContent: (
+      <InfoMessage
+        picture={
+          <SDKIcon
+            icon={{ type: 'VDSIcon', vdsIcon: Bank, tone: 'brand', circle: true }}
+            size="xxl"
+          />
+        }
+        text={t(`OneFunding.PlaidUS.Connect.${topic}.Text`)}
+        title={t(`OneFunding.PlaidUS.Connect.${topic}.Title`, {
+          bank: renewed?.institution_name ?? '',
+        })}
+      />
+    ),
+    bodyBottomContent: (
+      <>
+        <Body.BottomButton
+          disabled={topic === 'full'}
+          loading={isExecuting}
+          onPress={() => void withMutex(connect)}
+          text={t('OneFunding.PlaidUS.Connect.Button')}
+        />
+        {wasChosenForThem && <OtherMethodButton />}
+        {wasChosenForThem && !isRTP && <OtherAssetButton />}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,43 @@
+import type { Decimal } from 'decimal.js';
+import { Refusal } from '../../core/refusal';
+import type { Entry } from '../portfolio/entries';
+import { addEntry } from '../portfolio/ledger';
+import type { FundingMethod } from './catalogue/method';
+import { requireAmount } from './fees';
+import { maximumOf } from './limits';
+import { movementsOf } from './movements';
+import type { Caller } from './situations';
+import { toFundingStatus } from './statuses';
+
+/** What a request that is sent again is answered with. */
+export function findEarlierDeposit(caller: Caller, requestId: unknown) {
+  const earlier = movementsOf(caller, 'deposit').find(
+    ({ entry }) => requestId && entry.funding?.requestId === requestId,
+  );
+  return earlier && toFundingStatus('deposit', earlier);
+}
+
+export function requireDepositAmount(caller: Caller, method: FundingMethod, text: unknown) {
+  const amount = requireAmount(text);
+  if (amount.decimalPlaces() > 2) throw new Refusal('Invalid arguments', { field: 'amount' });
+  if (amount.lt(method.minimum)) throw new Refusal('Amount too small', { field: 'amount' });
+  if (maximumOf(caller, method)?.lt(amount)) throw new Refusal('Deposit limit exceeded');
+  return amount;
+}
+
+/** Of a method that takes no fee. */
+export function bookDeposit(
+  { world, customer }: Caller,
+  method: FundingMethod,
+  amount: Decimal,
+  { status, ...funding }: Pick<Entry, 'status'> & Omit<NonNullable<Entry['funding']>, 'method'>,
+) {
+  const leg = { asset: method.asset, amount };
+  const entry = addEntry(world, customer, {
+    type: 'deposit',
+    status,
+    receive: leg,
+    funding: { method: method.name, ...funding },
+  });
+  return { ...toFundingStatus('deposit', { entry, leg, method }), id: entry.id };
+}
