@@ -186,6 +186,46 @@ test('a linked account is removed, and a lost deposit is told after a reload', a
   await passTime(page, 30_000);
   await expect(page.getByTestId('UnknownOutcome')).toBeVisible();
   await backend.endFaults();
-  await page.goto('/');
+  await page.goto('/portfolio');
   await see(page, 'Your last deposit went through');
+});
+
+test('a bank is reconnected and another linked, on the way to a buy', async ({ page }) => {
+  await openAs(page, 'demo', '/portfolio');
+  await press(page, 'Trade', /^Buy/, /^Bitcoin BTC/);
+  await page.getByTestId('PaymentMethodButton').click();
+  const methods = page.getByTestId('PaymentMethodPanel');
+  await methods.getByLabel(/Harbor/).click();
+  await see(page, 'Reconnect Harbor Credit Union');
+  await press(page, 'Continue with Plaid', 'Succeed');
+  await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
+  await press(
+    page,
+    'Add a payment method',
+    'Link a bank account',
+    'Continue with Plaid',
+    'Succeed',
+  );
+  await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
+  if (!(await methods.isVisible())) await page.getByTestId('PaymentMethodButton').click();
+  await methods
+    .getByLabel(/Summit/)
+    .first()
+    .click();
+  await press(page, '$100', 'Review order');
+  await expect(page.getByTestId('ReviewTotal')).toHaveText('$100.00');
+});
+
+test('an account in somebody else’s name is turned away before the amount', async ({
+  page,
+  backend,
+}) => {
+  await backend.situations({ 'credit@vorlan.test': ['foreignBankAccount'] });
+  await backend.flags({}, { plaid_us_bad_name_account_linking_v1: 'varianta' });
+  await openAs(page, 'credit', '/#/deposit/USD');
+  await press(page, /^Linked bank/);
+  await hurry(page, () => see(page, 'This account isn’t in your name'));
+  await press(page, 'Link another bank', 'Continue with Plaid', 'Succeed');
+  await review(page, '10');
+  await see(page, 'Summit Bank');
 });

@@ -5,7 +5,11 @@ import {
   type PlaidSchema,
 } from '../../../core/constants';
 import type { FundingSDKListItem } from '../../../core/types';
-import { useFundingSDKFlowSpecificState, useFundingSelectedSDKMethod } from '../context';
+import {
+  useFundingSDKFlowSpecificState,
+  useFundingSDKTranslation,
+  useFundingSelectedSDKMethod,
+} from '../context';
 import { useTranslation } from './texts';
 
 type SchemaItem = FundingSDKListItem & { plaidSchema: PlaidSchema };
@@ -13,6 +17,7 @@ type SchemaItem = FundingSDKListItem & { plaidSchema: PlaidSchema };
 /** The payment schemes of the selected currency. Until one is chosen, the first counts as chosen. */
 export function useSEPAGroupedListItems(): { groupTitle: string; items: SchemaItem[] }[] {
   const { t } = useTranslation();
+  const translateFn = useFundingSDKTranslation().t;
   const sdkMethod = useFundingSelectedSDKMethod();
   const [chosen] = useFundingSDKFlowSpecificState(FundingFlowKey.PlaidEUDeposit, 'plaidSchema');
   const config = PLAID_EU_DEPOSIT_CUSTOM_CONFIG[sdkMethod?.asset ?? ''];
@@ -25,7 +30,7 @@ export function useSEPAGroupedListItems(): { groupTitle: string; items: SchemaIt
       type: FundingSDKListItemType.SingleMethod,
       itemTitle: t(`OneFunding.Plaid.Schema.${plaidSchema}`),
       itemIcon: { type: 'Bank' },
-      itemTags: time ? [time] : [],
+      itemTags: time ? [translateFn(time)] : [],
       selected: plaidSchema === (chosen ?? schemas[0]),
       plaidSchema,
       data: { sdkMethod },

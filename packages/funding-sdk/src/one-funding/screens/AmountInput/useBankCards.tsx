@@ -1,7 +1,6 @@
 import { Bank } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
 import { fundingSDKCommonHelpers, fundingSDKWithdrawalHelpers } from '../../../core/utils';
-import { formatPlaidUSBalance } from '../../../core/utils/plaidListItems';
 import {
   PlaidRTPNotCapableNotification,
   PlaidUSBankReauthorizationNeededNotification,
@@ -54,10 +53,7 @@ export function useBankCards(isFocused: boolean): BankCards {
   }
 
   const { account, bankInfo } = selectedBankAccount;
-  const { itemTitle, itemIcon } = item;
-  const itemDescription = [item.itemDescription, formatPlaidUSBalance(account.balance)]
-    .filter(Boolean)
-    .join(' · ');
+  const { itemTitle, itemDescription, itemIcon } = item;
   const bankCard = { cardProps: { itemTitle, itemDescription, itemIcon, onPress } };
   if (fundingSDKCommonHelpers.getIsPlaidUSBankReauthorizationNeeded(bankInfo)) {
     const bankWarning = (
