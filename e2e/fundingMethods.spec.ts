@@ -22,13 +22,11 @@ async function withdraw(page: Page, asset: RegExp, method: RegExp) {
   await press(page, asset, method);
 }
 
-async function answerInterac(page: Page, choice: 'Approve' | 'Decline') {
+async function answerInterac(page: Page, choice: 'Approve' | 'Refuse') {
   const opening = page.context().waitForEvent('page');
   await press(page, 'Continue with Interac');
   const bank = await opening;
-  await bank.getByRole('link', { name: choice }).click();
-  await see(bank, 'Go back to the app');
-  await bank.close();
+  await bank.getByRole('button', { name: choice }).click();
 }
 
 interface Row {
@@ -161,7 +159,7 @@ test('a declined Interac request is no deposit', async ({ page, backend }) => {
   await press(page, /Interac/);
   await review(page, '75');
   await press(page, 'Confirm deposit');
-  await answerInterac(page, 'Decline');
+  await answerInterac(page, 'Refuse');
   await hurry(page, () => see(page, 'The request wasn’t approved'));
 });
 

@@ -7,7 +7,7 @@ export const unsettledWithdrawal = defineStoredValue<string | null>('unsettledWi
 });
 
 /** The same, of a deposit that draws money from a bank. */
-export const unsettledDeposit = defineStoredValue<string | null>('unsettledDeposit', {
+export const unsettledBankDeposit = defineStoredValue<string | null>('unsettledBankDeposit', {
   default: null,
   owner: 'customer',
 });

@@ -19,7 +19,8 @@ export function findEarlierDeposit(caller: Caller, requestId: unknown) {
 
 export function requireDepositAmount(caller: Caller, method: FundingMethod, text: unknown) {
   const amount = requireAmount(text);
-  if (amount.decimalPlaces() > 2) throw new Refusal('Invalid arguments', { field: 'amount' });
+  if (amount.decimalPlaces() > method.asset.decimals)
+    throw new Refusal('Invalid arguments', { field: 'amount' });
   if (amount.lt(method.minimum)) throw new Refusal('Amount too small', { field: 'amount' });
   if (maximumOf(caller, method)?.lt(amount)) throw new Refusal('Deposit limit exceeded');
   return amount;

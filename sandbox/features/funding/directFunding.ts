@@ -6,10 +6,9 @@ import { Refusal } from '../../core/refusal';
 import { addEntry, endEntry, entriesOf } from '../portfolio/ledger';
 import { requireSlotCode } from '../security/secondFactors';
 import { requireMethod } from './catalogue';
-import type { DepositOrder, FundingMethod, Provider } from './catalogue/method';
-import { feeOf, requireAmount } from './fees';
-import { maximumOf } from './limits';
-import { movementsOf } from './movements';
+import type { DepositOrder, Provider } from './catalogue/method';
+import { findEarlierDeposit, requireDepositAmount } from './depositOrders';
+import { feeOf } from './fees';
 import type { Caller } from './situations';
 import { toFundingStatus } from './statuses';
 
@@ -23,24 +22,13 @@ function requireStep<Name extends keyof Provider>(
   return { method, step, payload: asRecord(call.body.payload) };
 }
 
-function requireWithinBounds(caller: Caller, method: FundingMethod, text: string) {
-  const amount = requireAmount(text);
-  if (amount.decimalPlaces() > method.asset.decimals)
-    throw new Refusal('Invalid arguments', { field: 'amount' });
-  if (amount.lt(method.minimum)) throw new Refusal('Amount too small', { field: 'amount' });
-  if (maximumOf(caller, method)?.lt(amount)) throw new Refusal('Deposit limit exceeded');
-  return amount;
-}
-
 /** A payment that was begun at its provider goes by the provider's id. */
 const requestIdOf = ({ request_id, payload }: Partial<api.DirectFundingDepositRequest>) =>
   request_id ?? (typeof payload?.payment_id === 'string' ? payload.payment_id : undefined);
 
 function findDeposit(caller: Caller, requestId: string | undefined) {
-  const movement = movementsOf(caller, 'deposit').find(
-    ({ entry }) => requestId && entry.funding?.requestId === requestId,
-  );
-  return movement && { transaction: toFundingStatus('deposit', movement) };
+  const transaction = findEarlierDeposit(caller, requestId);
+  return transaction && { transaction };
 }
 
 export const directFundingAnswers = [
@@ -64,7 +52,7 @@ export const directFundingAnswers = [
     if (earlier) return earlier;
 
     const { method, step, payload } = requireStep(call, 'deposit');
-    const amount = requireWithinBounds(call, method, body.amount);
+    const amount = requireDepositAmount(call, method, body.amount);
     requireSlotCode(call, 'funds', body);
     const settle: DepositOrder['settle'] = (status) => {
       if (entriesOf(world, customer).find(({ id }) => id === entry.id)?.status === 'in_progress')

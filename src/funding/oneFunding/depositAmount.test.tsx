@@ -5,20 +5,9 @@ import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { navigationRef } from '../../navigation';
 
-// A bank transfer asks for no amount, so here the amount screen takes the place of its screens.
-jest.mock('../../../packages/funding-sdk/src/one-funding/screens/FiatDeposit', () => {
-  const { useAmountInputScreen } = jest.requireActual(
-    '../../../packages/funding-sdk/src/one-funding/screens/AmountInput',
-  );
-  return {
-    useFiatDepositInstructionsScreen: useAmountInputScreen,
-    useFiatDepositBankDetailsScreen: useAmountInputScreen,
-  };
-});
-
 runSandbox();
 
-const payload = { asset: 'USD', method: METHOD_NAMES.FEDWIRE };
+const payload = { asset: 'USD', method: METHOD_NAMES.PLAID_US_DEPOSIT };
 /** A descriptor serves one run. */
 const newRun = () => ({ entrypointDescriptor: { type: 'depositAsset', payload } }) as const;
 
@@ -33,16 +22,16 @@ test.each([
 ])('in the variant %s, the next deposit begins with the last amount: %s', async (variant, does) => {
   applyServiceOverrides({ flags: {}, experiments: { prefill_last_deposit_amount_v1: variant } });
   await renderRoute('OneFunding', { customer: 'demo@vorlan.test', params: newRun() });
-  await screen.findByText(/^Up to /);
+  await screen.findByText(/ available$/);
   for (const key of '137') fireEvent.click(screen.getByText(key));
   await waitFor(() => expect(canSubmit()).toBe(true));
   fireEvent.click(screen.queryByLabelText('Review') ?? screen.getByText('Review'));
-  await screen.findByText(/^Up to /);
+  await screen.findByText('Confirm deposit');
 
   navigationRef.current?.reset({ routes: [{ name: 'HomeTabs' }] });
-  await waitFor(() => expect(screen.queryByText(/^Up to /)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/ available$/)).toBeNull());
   navigationRef.current?.navigate('OneFunding', newRun());
-  await screen.findByText(/^Up to /);
+  await screen.findByText(/ available$/);
   await waitFor(() => expect(canSubmit()).toBe(does));
   expect(document.body.textContent.includes('137')).toBe(does);
 });

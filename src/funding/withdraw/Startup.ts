@@ -1,4 +1,4 @@
-import { unsettledDeposit, unsettledWithdrawal } from '@frontend/funding-sdk';
+import { unsettledBankDeposit, unsettledWithdrawal } from '@frontend/funding-sdk';
 import { useOncePerCustomer } from '../../home/startup/useOncePerCustomer';
 import { openOverTabs } from '../../navigation';
 
@@ -6,7 +6,7 @@ const tellOfUnsettledWithdrawal = () =>
   !unsettledWithdrawal.get() || openOverTabs('UnsettledWithdrawalSheet', undefined);
 
 const tellOfUnsettledDeposit = () =>
-  !unsettledDeposit.get() || openOverTabs('UnsettledDepositSheet', undefined);
+  !unsettledBankDeposit.get() || openOverTabs('UnsettledDepositSheet', undefined);
 
 export function Startup() {
   useOncePerCustomer(tellOfUnsettledWithdrawal);

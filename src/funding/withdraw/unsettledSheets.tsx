@@ -10,7 +10,7 @@ import {
   FUNDING_QUERY_KEYS,
   readDepositVerdict,
   readWithdrawalVerdict,
-  unsettledDeposit,
+  unsettledBankDeposit,
   unsettledWithdrawal,
 } from '@frontend/funding-sdk';
 import { useIsMounted } from '@frontend/hooks';
@@ -29,7 +29,7 @@ const LOOKS = {
 const openHistory = () => openOrderHistory({ isScheduled: false });
 
 const KINDS = {
-  DEPOSITS: { readStatus: readDepositVerdict, unsettled: unsettledDeposit },
+  DEPOSITS: { readStatus: readDepositVerdict, unsettled: unsettledBankDeposit },
   WITHDRAWALS: { readStatus: readWithdrawalVerdict, unsettled: unsettledWithdrawal },
 };
 

@@ -20,7 +20,10 @@ export async function readWithdrawalVerdict(request_id: string) {
   return toTransferVerdict(selectResult(answer)?.find((each) => each.request_id === request_id));
 }
 
-export async function readDepositVerdict(request_id: string) {
+export async function findDeposit(request_id: string) {
   const answer = await listDepositStatus({ query: { request_id }, options: requestOptions });
-  return toTransferVerdict(selectResult(answer)?.find((each) => each.request_id === request_id));
+  return selectResult(answer)?.find((each) => each.request_id === request_id);
 }
+
+export const readDepositVerdict = async (request_id: string) =>
+  toTransferVerdict(await findDeposit(request_id));

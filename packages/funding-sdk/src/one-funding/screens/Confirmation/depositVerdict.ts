@@ -1,8 +1,8 @@
 import type { Verdict } from '@frontend/money-action';
-import { type FundingStatusEntry, selectResult } from '@frontend/zweb-internal-handlers';
+import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
 import { FundingSDKTransactionStatus } from '../../../core/constants';
-import { listDepositStatus } from '../../../operations';
-import { requestOptions } from '../../../requestOptions';
+
+export { findDeposit } from '../../data/transferVerdict';
 
 /** Of a deposit that its provider ends within moments. */
 export function toDepositVerdict(entry?: FundingStatusEntry): Verdict<FundingStatusEntry> {
@@ -11,11 +11,6 @@ export function toDepositVerdict(entry?: FundingStatusEntry): Verdict<FundingSta
   return entry?.status === FundingSDKTransactionStatus.Failure
     ? { status: 'failed', error: new Error('The deposit failed') }
     : { status: 'pending' };
-}
-
-export async function findDeposit(request_id: string) {
-  const answer = await listDepositStatus({ query: { request_id }, options: requestOptions });
-  return selectResult(answer)?.find((each) => each.request_id === request_id);
 }
 
 export const toDepositSuccess = ({ id, amount, status }: FundingStatusEntry) => ({

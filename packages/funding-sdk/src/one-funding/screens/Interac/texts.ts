@@ -2,6 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
   'OneFunding.Interac.Next': 'Next, you approve our request for this amount at your bank.',
+  'OneFunding.Interac.NotOpened': 'We couldn’t open Interac. Allow pop-ups, and try again.',
   'OneFunding.Interac.waiting.Title': 'Approve the request at your bank',
   'OneFunding.Interac.waiting.Text':
     'Your deposit arrives as soon as you have. If you don’t, the request expires and nothing is taken.',

@@ -2,13 +2,13 @@ import { type DepositOrder, selectResult } from '@frontend/zweb-internal-handler
 import { createInteracRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useOneFundingDepComponents } from '../../data';
-import { type Confirmation, createConfirmationScreen, useSubmitDeposit } from '../Confirmation';
+import { type Confirmation, createConfirmationScreen, useSubmitBankDeposit } from '../Confirmation';
 import { useTranslation } from './texts';
 
 function useRequestConfirmation(): Confirmation {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
-  const { submit, createOrder, confirmation } = useSubmitDeposit<DepositOrder>({
+  const { submit, createOrder, confirmation } = useSubmitBankDeposit<DepositOrder>({
     isOnlyRequest: true,
     send: async (payload) =>
       selectResult(await createInteracRequest({ payload, options: requestOptions })),

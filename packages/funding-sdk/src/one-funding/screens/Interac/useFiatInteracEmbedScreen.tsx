@@ -1,4 +1,5 @@
 import { Bank, WarningCircle } from '@frontend/design-system-icons';
+import { openProviderPage } from '@frontend/linking';
 import { portfolioKeys } from '@frontend/money-action';
 import { invalidateOperations, selectResult } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
@@ -31,16 +32,16 @@ const LOOKS = {
 const isFinal = (status: string | undefined) =>
   status === Status.Success || status === Status.Failure;
 
-/** Only the backend's word counts: the provider's page tells the app nothing. */
+/** Only the backend's word counts: not what the provider's page ends with. */
 export function useFiatInteracEmbedScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { SDKIcon } = useOneFundingDepComponents();
   const { onClose, onHelp } = useOneFundingScreenCommonCallbacks();
-  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
+  const notify = useOneFundingDepHooks().useNotification();
   const send = useOneFundingSend();
   const queryClient = useQueryClient();
   const { id: transactionId, payment_url: url } = useOneFundingRouteParams().transaction ?? {};
-  const { data } = useListDepositStatus({
+  const { data, refetch } = useListDepositStatus({
     params: { query: { tx_ids: [transactionId] }, options: requestOptions },
     options: {
       enabled: transactionId !== undefined,
@@ -58,7 +59,12 @@ export function useFiatInteracEmbedScreen(): OneFundingScreenProps {
   }, [status, transactionId, queryClient, send]);
 
   const stage = status === Status.Failure ? 'failed' : 'waiting';
-  const openProvider = () => url && navigateToExitPoint({ type: 'externalUrl', url });
+  const openProvider = () =>
+    url &&
+    openProviderPage(url).then(
+      () => refetch(),
+      () => notify({ tone: 'negative', text: t('OneFunding.Interac.NotOpened') }),
+    );
   return {
     variant: 'centered-info',
     onClose,

@@ -11,7 +11,7 @@ import {
   useOneFundingDepHooks,
   useSelectedItemCardForBank,
 } from '../../data';
-import { type Confirmation, createConfirmationScreen, useSubmitDeposit } from '../Confirmation';
+import { type Confirmation, createConfirmationScreen, useSubmitBankDeposit } from '../Confirmation';
 import { useOneFundingLogger } from '../shared';
 import { useTranslation } from './texts';
 
@@ -27,7 +27,7 @@ function usePaymentConfirmation(): Confirmation {
   const { cardProps } = useSelectedItemCardForBank().descriptor;
   const { withMutex, isExecuting } = useAsyncMutex();
   const [wasRefused, setWasRefused] = useState(false);
-  const { submit, mayBegin, createOrder, confirmation } = useSubmitDeposit<
+  const { submit, mayBegin, createOrder, confirmation } = useSubmitBankDeposit<
     DepositOrder & { public_token: string }
   >({
     send: async (payload) => selectResult(await executePlaidPayment({ payload, options })),

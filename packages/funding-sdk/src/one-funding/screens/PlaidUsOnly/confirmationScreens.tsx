@@ -14,7 +14,7 @@ import {
   useSelectedPlaidRTPBankAccount,
   useUSBasedEntityName,
 } from '../../data';
-import { type Confirmation, createConfirmationScreen, useSubmitDeposit } from '../Confirmation';
+import { type Confirmation, createConfirmationScreen, useSubmitBankDeposit } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../shared';
 import { useWithdrawalConfirmation } from '../Withdrawal';
 import { useTranslation } from './texts';
@@ -46,7 +46,7 @@ function useDepositConfirmation(): Confirmation {
   const asksAboutHold = useFundingSDKFeatureFlag('enableWithdrawalHoldAcknowledgement') && days > 0;
   const [isAcknowledged, setIsAcknowledged] = useState(false);
 
-  const { submit, createOrder, confirmation } = useSubmitDeposit<
+  const { submit, createOrder, confirmation } = useSubmitBankDeposit<
     DepositOrder & LinkedAccountReference
   >({
     send: async (payload) =>

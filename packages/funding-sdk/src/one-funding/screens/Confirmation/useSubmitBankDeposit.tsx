@@ -4,9 +4,8 @@ import type {
   FundingStatusEntry,
 } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
-import { FundingSDKTransactionStatus } from '../../../core/constants';
 import { getBig, getFirstZwebError } from '../../../core/utils';
-import { unsettledDeposit } from '../../../unsettledTransfers';
+import { unsettledBankDeposit } from '../../../unsettledTransfers';
 import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
@@ -14,6 +13,7 @@ import {
   useOneFundingDepHooks,
 } from '../../data/context';
 import { readDepositVerdict, toTransferVerdict } from '../../data/transferVerdict';
+import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
 import { type FundingSubmitOptions, useFundingSubmit } from './useFundingSubmit';
 
@@ -35,8 +35,8 @@ interface DepositSettings<Order>
   isOnlyRequest?: boolean;
 }
 
-/** A deposit that the app sets off, of exactly the amount that the overview shows. */
-export function useSubmitDeposit<Order extends DepositOrder>({
+/** A deposit from a bank, by a route of its own, of exactly the amount that the overview shows. */
+export function useSubmitBankDeposit<Order extends DepositOrder>({
   send,
   track,
   isOnlyRequest,
@@ -49,13 +49,13 @@ export function useSubmitDeposit<Order extends DepositOrder>({
 
   /** The customer may be repeating one that seemed lost: they learn its fate first. */
   function mayBegin() {
-    if (isOnlyRequest || !unsettledDeposit.get()) return true;
+    if (isOnlyRequest || !unsettledBankDeposit.get()) return true;
     navigateToExitPoint({ type: 'unsettledDeposit' });
     return false;
   }
 
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
-    unsettled: isOnlyRequest ? undefined : unsettledDeposit,
+    unsettled: isOnlyRequest ? undefined : unsettledBankDeposit,
     referenceOf: (order) => order.request_id,
     readStatus: readDepositVerdict,
     request: async (order, secondFactor) =>
@@ -63,11 +63,7 @@ export function useSubmitDeposit<Order extends DepositOrder>({
     mayBegin,
     track,
     toSuccess: (transaction) => ({
-      routeParams: {
-        transaction,
-        transactionId: transaction.id,
-        isPending: transaction.status !== FundingSDKTransactionStatus.Success,
-      },
+      routeParams: { ...toDepositSuccess(transaction).routeParams, transaction },
     }),
     staysOn: (error) => readProblem(error) !== undefined,
   });
