@@ -49,6 +49,7 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
 
   test('an account of one’s own is activated first, and needs no reference', async () => {
     await deposit('EUR', 'totp');
+    await press('Bank transfer');
     await press(/OpenPayd/);
     await press('Activate');
     await press('I understand');
