@@ -73,6 +73,7 @@ test('a bank transfer from the portfolio, with its limits and a way to other ass
   await see(page, '$100,000 a day');
   await page.goBack();
   await press(page, /wire/i);
+  await press(page, /^Fedwire/);
   await press(page, 'I understand');
   await see(page, 'Reference');
 

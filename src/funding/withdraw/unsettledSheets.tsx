@@ -51,7 +51,7 @@ function UnsettledTransfer({ kind }: { kind: keyof typeof KINDS }) {
   }
   const follow = useEffectEvent(() => {
     // It may have ended, and been told, while this sheet was on its way.
-    if (unsettledWithdrawal.get()) void check();
+    if (KINDS[kind].unsettled.get()) void check();
     else navigation.goBack();
     // The customer has seen that it isn't known. While it is being read, this does nothing.
     return reset;
