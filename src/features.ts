@@ -23,6 +23,7 @@ export * as linkedAccounts from './funding/linkedAccounts/feature';
 export * as fundingModal from './funding/modal/feature';
 export * as oneFunding from './funding/oneFunding/feature';
 export * as fundingPanels from './funding/panels/feature';
+export * as walletTransfer from './funding/walletTransfer/feature';
 export * as withdraw from './funding/withdraw/feature';
 export * as futures from './futures/feature';
 export * as home from './home/feature';

@@ -1,6 +1,6 @@
 import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect } from 'react';
-import { useCloseThen, useOptionalRoute } from '../navigation';
+import { openRoute, useCloseThen, useOptionalRoute } from '../navigation';
 import { ActionRow } from './ActionRow';
 import { ACTION_ICON, getTransferActions } from './actions';
 import { useTransferSheetExperimentVariant } from './experiments';
@@ -20,7 +20,6 @@ export function TransferActionPanel() {
   const { t } = useTranslation();
   const closeThen = useCloseThen();
   const openFunding = useOptionalRoute('FundingModal');
-  const openTransfer = useOptionalRoute('WalletTransfer');
   const { variant, startExperimentTracking } = useTransferSheetExperimentVariant();
   useEffect(() => {
     if (openFunding) startExperimentTracking();
@@ -33,20 +32,20 @@ export function TransferActionPanel() {
       title={t('ACTION_PANEL.TRANSFER_TITLE')}
     >
       {openFunding &&
-        getTransferActions(variant).map(({ itemType, icon }) => {
-          const open =
-            itemType === 'TRANSFER' ? openTransfer : () => openFunding(FUNDING_ENTRIES[itemType]);
-          return (
-            open && (
-              <ActionRow
-                key={itemType}
-                icon={ACTION_ICON[icon]}
-                onPress={() => closeThen(() => open())}
-                title={t(`ACTION_PANEL.${itemType}.TITLE`)}
-              />
-            )
-          );
-        })}
+        getTransferActions(variant).map(({ itemType, icon }) => (
+          <ActionRow
+            key={itemType}
+            icon={ACTION_ICON[icon]}
+            onPress={() =>
+              closeThen(() =>
+                itemType === 'TRANSFER'
+                  ? openRoute('WalletTransfer')
+                  : openFunding(FUNDING_ENTRIES[itemType]),
+              )
+            }
+            title={t(`ACTION_PANEL.${itemType}.TITLE`)}
+          />
+        ))}
     </BottomSheet>
   );
 }

@@ -1,4 +1,5 @@
 import type { Effect } from '@frontend/app-core';
+import { fundingStorage } from '@frontend/funding-mobile/storage';
 import {
   clearStartedExperimentsCache,
   LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY,
@@ -12,6 +13,7 @@ export const forgetFundingCustomer$: Effect = (action$) =>
   filterSignOutAction(action$).pipe(
     tap(() => {
       clearStartedExperimentsCache();
+      fundingStorage.clear();
       toSyncStorage(persistentStorage).removeItem(LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY);
     }),
     ignoreElements(),

@@ -56,5 +56,4 @@ export type PlannedRoutes = {
   VaultIntroScreen: { asset: string; fromDeepLink?: boolean };
   VorlanCardHub: undefined;
   VorlanCardOnboarding: undefined;
-  WalletTransfer: undefined;
 };

@@ -17,6 +17,10 @@ const VARIANTS: Record<AppSearchParams['variant'], ComponentType<AppVariantProps
     () => import('../funding/withdraw/Withdraw'),
     ({ Withdraw }) => Withdraw,
   ),
+  transfer: deferComponent(
+    () => import('../funding/walletTransfer/Transfer'),
+    ({ Transfer }) => Transfer,
+  ),
   watchlist: WatchlistVariant,
   bundleAssetsBlacklist: BundleAssetsBlacklist,
   priceAlerts: PriceAlerts,

@@ -17,16 +17,18 @@ export const SearchViewVariant = {
 export type SearchViewVariant = (typeof SearchViewVariant)[keyof typeof SearchViewVariant];
 
 export interface AppSearchParams {
-  /** The picker for "transfer" comes with transfers between wallets. */
   variant:
     | 'explore'
     | 'deposit'
     | 'withdraw'
+    | 'transfer'
     | 'watchlist'
     | 'bundleAssetsBlacklist'
     | 'priceAlerts';
   /** Where the making of a price alert ends. */
   navigateOnClose?: string;
+  /** The account that a transfer leaves, and who takes the picked asset. */
+  transfer?: { accountId: string; onPick: (asset: string) => void };
 }
 
 export interface SimpleExternalAssetListParams {

@@ -9,9 +9,10 @@ import { asTexts } from '../../core/input';
 import { sendMail } from '../../core/outbox';
 import { Refusal } from '../../core/refusal';
 import { closeSessionsOf } from '../../core/sessions';
+import { accountIdsOf } from '../../seeds/customers';
 import { loanSummaryOf } from '../loans/answers';
 import { dollarPrice } from '../market/prices';
-import { entriesOf } from '../portfolio/ledger';
+import { entriesOf, walletOf } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
 import { actionsOf, isListed } from '../trade/scheduled/actions';
 
@@ -20,7 +21,9 @@ const FORFEITED_BELOW = 1;
 
 function blockersOf(call: CustomerCall): ClosureBlocker[] {
   const { world, customer } = call;
-  const held = positionsOf(world, customer).filter(({ balance }) => !balance.isZero());
+  const held = accountIdsOf(customer)
+    .flatMap((id) => positionsOf(world, walletOf(customer, id)))
+    .filter(({ balance }) => !balance.isZero());
   const worth = Decimal.sum(
     0,
     ...held.map(({ asset, balance }) => balance.abs().mul(dollarPrice(world, asset))),

@@ -25,6 +25,7 @@ import { statusAnswers } from './statuses';
 import { transferAnswers } from './transfers';
 import { travelRuleAnswers } from './travelRule';
 import { walletProofAnswers, walletProofControls } from './walletProofs';
+import { walletTransferAnswers } from './walletTransfers';
 import { withdrawalAnswers } from './withdrawals';
 
 export const funding = defineFeature({
@@ -47,6 +48,7 @@ export const funding = defineFeature({
     ...transferAnswers,
     ...travelRuleAnswers,
     ...walletProofAnswers,
+    ...walletTransferAnswers,
     ...withdrawalAnswers,
   ],
   controls: {

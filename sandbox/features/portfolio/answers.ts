@@ -16,7 +16,7 @@ import type { Asset } from '../../seeds/assets';
 import { isIn } from '../account/situations';
 import { loanSummaryOf } from '../loans/answers';
 import { requireAsset } from '../market/prices';
-import { entriesOf } from './ledger';
+import { entriesOf, walletOf } from './ledger';
 import { positionsOf } from './positions';
 import { findEntries, toTransaction } from './transactions';
 import { readBundles, readDetail, readHistory, totalOf } from './valuation';
@@ -36,7 +36,8 @@ function quoteOf({ query, customer }: CustomerCall): Asset {
 
 const toReference = ({ asset, assetClass }: Asset) => ({ asset: asset, class: assetClass });
 
-const readDetailOf = (call: CustomerCall) => readDetail(call.world, call.customer, quoteOf(call));
+const readDetailOf = (call: CustomerCall) =>
+  readDetail(call.world, walletOf(call.customer, call.query.account_id), quoteOf(call));
 
 export const portfolioAnswers = [
   answer(getPortfolioSummary, (call) => ({

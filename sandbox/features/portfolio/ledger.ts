@@ -1,7 +1,7 @@
 import { announceBalances } from '../../core/announcements';
 import { type World, worldState } from '../../core/world';
 import { ACCOUNT_EVENTS } from '../../seeds/accountEvents';
-import type { Customer } from '../../seeds/customers';
+import { accountIdsOf, type Customer } from '../../seeds/customers';
 import type { Entry } from './entries';
 import { toLegs } from './seededLegs';
 
@@ -20,6 +20,13 @@ const createLedger = (world: World, customer: Customer): Entry[] =>
       const legs = toLegs(world, { spend, receive, swept, ...facts }, time);
       return { id: createId(customer, index), status, time, ...facts, ...legs };
     });
+
+/** Stands for the customer in one of their accounts: the pay app's has a ledger of its own. */
+export function walletOf(customer: Customer, accountId: unknown): Customer {
+  const [, pay] = accountIdsOf(customer);
+  if (!pay || accountId !== pay) return customer;
+  return { ...customer, accountId: pay, username: `${customer.username}-pay` };
+}
 
 /** The customer's ledger, oldest first. */
 export function entriesOf(world: World, customer: Customer): readonly Entry[] {

@@ -8,25 +8,14 @@ import { BalanceListItem } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { SearchFields, SearchScreen } from '../../search/components/SearchHeader';
 import { SearchResults } from '../../search/components/SearchResults';
-import { mapAssetToListItem, type SearchListEntry } from '../../search/engine/entries';
-import { useGetHeaderIndexes, useHeaders } from '../../search/engine/useHeaders';
 import { useSearchControls } from '../../search/engine/useSearchControls';
-import { useSearchableAssetList } from '../../search/engine/useSortAssets';
 import type { AppVariantProps } from '../../search/SearchViewFrame';
 import { FundingCMSMessages } from '../FundingCMSMessages';
 import { FundingNavBar } from '../FundingNavBar';
 import { InitOneFunding } from '../oneFunding/InitOneFunding';
+import { useAssetSections } from '../useAssetSections';
 import { NDVCanadaInfoBanner } from './NDVCanadaInfoBanner';
 import { useTranslation } from './texts';
-
-/** Of sections that start at one row, the first holds. */
-const SECTIONS = [
-  ['fiatHeaderIndex', 'COMMON.FIAT'],
-  ['cryptoHeaderIndex', 'COMMON.CRYPTO'],
-  ['unavailableHeaderIndex', 'COMMON.UNAVAILABLE'],
-  ['comingSoonHeaderIndex', 'COMMON.COMING_SOON'],
-  ['tokenizedAssetsHeaderIndex', 'COMMON.TOKENIZED_ASSETS'],
-] as const;
 
 function ListHeader({ title }: { title: ReactNode }) {
   const { t } = useTranslation();
@@ -72,13 +61,11 @@ function AssetPicker({
   const { startOneFunding } = useOneFundingExternal();
   const controls = useSearchControls();
   const { assets, hasNothing, ...state } = useWithdrawableAssets(listed);
-  const search = { searchTerm: controls.searchTerm, unavailableAssetsMap, comingSoonAssetsMap };
-  const list = { ...search, assets: useSearchableAssetList({ ...search, assets }) };
-  const indexes = useGetHeaderIndexes({ ...list, headers: useHeaders(list) });
-  const entries = list.assets.flatMap((asset, index): SearchListEntry[] => {
-    const title = SECTIONS.find(([section]) => indexes[section] === index)?.[1];
-    const header = title ? [{ type: 'header', header: t(title) } as const] : [];
-    return [...header, mapAssetToListItem(asset)];
+  const sections = useAssetSections({
+    assets,
+    searchTerm: controls.searchTerm,
+    unavailableAssetsMap,
+    comingSoonAssetsMap,
   });
 
   useEffect(() => {
@@ -117,7 +104,7 @@ function AssetPicker({
           />
         )}
         renderHeader={({ header }) => <ListHeader title={header} />}
-        results={{ ...state, entries, count: list.assets.length }}
+        results={{ ...state, ...sections }}
       />
     </SearchScreen>
   );

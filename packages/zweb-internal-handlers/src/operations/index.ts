@@ -44,4 +44,5 @@ export * from './telemetry';
 export * from './trading';
 export * from './verification';
 export * from './verificationClients';
+export * from './walletTransfers';
 export * from './withdrawals';

@@ -1,5 +1,10 @@
 import { shareText, showAlert, ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { createPaylinkFromCode } from '@frontend/funding-mobile';
+import {
+  createPaylinkFromCode,
+  getPaylinkForTransaction,
+  removePaylink,
+  storePaylinkForTransaction,
+} from '@frontend/funding-mobile';
 import { useMoneyAction, type Verdict } from '@frontend/money-action';
 import {
   type ExtendedConsolidatedTransaction,
@@ -9,6 +14,7 @@ import {
   isExtendedConsolidatedTransferPeerToPeerTransaction,
 } from '@frontend/portfolio-sdk';
 import { cancelPeerToPeerTransfer } from '@frontend/zweb-internal-handlers';
+import { useEffect } from 'react';
 import { t } from '../texts';
 
 async function readCancellation(id: string): Promise<Verdict<undefined, string>> {
@@ -42,14 +48,25 @@ export function useTransactionPaylink(transaction: ExtendedConsolidatedTransacti
   });
   const { state, submit, resume, isBusy } = cancellation;
   const isCancelled = state.status === 'succeeded';
+  const isOpen = isUnclaimed && !isCancelled;
+  const paylink = isOpen
+    ? (getPaylinkForTransaction(refId) ?? (paylinkId && createPaylinkFromCode(paylinkId)))
+    : undefined;
+  const hasEnded =
+    isExtendedConsolidatedTransferPeerToPeerTransaction(transaction) &&
+    (isCancelled || status !== 'in_progress');
+  useEffect(() => {
+    if (hasEnded) removePaylink(refId);
+  }, [hasEnded, refId]);
 
   return {
-    canSharePaylink: isUnclaimed && !isCancelled && Boolean(paylinkId),
-    canCancelPaylink: isUnclaimed && !isCancelled && isCancellable === true,
+    canSharePaylink: Boolean(paylink),
+    canCancelPaylink: isOpen && isCancellable === true,
     isCancelling: isBusy,
     sharePaylink() {
-      if (!paylinkId) return;
-      shareText(createPaylinkFromCode(paylinkId)).catch(() =>
+      if (!paylink) return;
+      storePaylinkForTransaction(refId, paylink);
+      shareText(paylink).catch(() =>
         ToastService.show({ tone: 'negative', text: t('PAY.PAYLINK.SHARE_FAILED') }),
       );
     },

@@ -1,0 +1,2 @@
+export * from './paylinks';
+export * from './paytags';

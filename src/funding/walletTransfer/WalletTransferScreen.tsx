@@ -1,0 +1,93 @@
+import { CheckCircle } from '@frontend/design-system-icons';
+import {
+  Actions,
+  InfoContent,
+  Layout,
+  LoadingSpinner,
+  MainAction,
+  OtherAction,
+  Screen,
+  Text,
+  UnknownOutcome,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { WalletTransfer } from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
+import { useRootNavigation } from '../../navigation';
+import { useWalletsMap } from '../../portfolio/wallets/useWalletsMap';
+import { openOrderHistory } from '../../trade/review/unsettled/openOrderHistory';
+import { useAmountFormatter } from './balances';
+import { TransferForm } from './TransferForm';
+import { useTranslation } from './texts';
+import type { TransferDraft } from './transfer';
+import { useTransferForm } from './useTransferForm';
+import { useWalletTransfer } from './useWalletTransfer';
+
+const GROWING = { flexGrow: 1 };
+
+function Success({ transfer, isEarlier }: { transfer: WalletTransfer; isEarlier: boolean }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const format = useAmountFormatter(transfer.asset);
+  const account = useWalletsMap().data?.byId[transfer.to_account_id]?.normalizedName;
+  const amount = format(transfer.amount);
+  return (
+    <>
+      <InfoContent
+        accessibilityRole="alert"
+        align="center"
+        body={account ? t('WALLET_TRANSFER.OUTCOME.BODY', { amount, account }) : amount}
+        decoration={<InfoContent.Icon icon={CheckCircle} tone="positive" />}
+        justify="center"
+        spacing={5}
+        style={GROWING}
+        title={t(`WALLET_TRANSFER.OUTCOME.${isEarlier ? 'EARLIER_TITLE' : 'TITLE'}`)}
+      />
+      <Actions>
+        <MainAction onPress={() => navigation.goBack()} text={t('WALLET_TRANSFER.OUTCOME.DONE')} />
+        <OtherAction
+          onPress={() => navigation.replace('TransactionReceipt', { id: transfer.ref_id })}
+          text={t('WALLET_TRANSFER.OUTCOME.RECEIPT')}
+        />
+      </Actions>
+    </>
+  );
+}
+
+/** The outcome takes the form's place, so that no way back leads into a finished transfer. */
+export function WalletTransferScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const form = useTransferForm();
+  const { state, submit, resume, earlierId } = useWalletTransfer();
+
+  function review(draft: TransferDraft) {
+    const request = { ...draft, request_id: randomUUID() };
+    navigation.navigate('WalletTransferReviewSheet', {
+      draft,
+      onConfirm: () => void submit(request),
+    });
+  }
+
+  if (state.status === 'idle' || state.status === 'failed')
+    return <TransferForm form={form} onReview={review} />;
+  return (
+    <Screen header={<Screen.NavBar onClose={navigation.goBack} />} testID="WalletTransferOutcome">
+      {(state.status === 'submitting' || state.status === 'confirming') && (
+        <Layout align="center" gap={5} justify="center" style={GROWING}>
+          <LoadingSpinner size="lg" />
+          <Text tone="neutral">{t(`WALLET_TRANSFER.OUTCOME.${state.status}`)}</Text>
+        </Layout>
+      )}
+      {state.status === 'succeeded' && (
+        <Success isEarlier={state.result.request_id === earlierId} transfer={state.result} />
+      )}
+      {state.status === 'unknown' && (
+        <UnknownOutcome
+          onCheckAgain={resume}
+          onOpenHistory={() => openOrderHistory({ isScheduled: false })}
+          wasAccepted={state.wasAccepted}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,12 @@
+import { defineFeature, screen, sheet, sheets } from '../../registry';
+import type { TransferDraft } from './transfer';
+
+export const routes = {
+  root: {
+    WalletTransfer: screen({ address: '/transfer' }),
+    WalletTransferReviewSheet: sheet<{ draft: TransferDraft; onConfirm: () => void }>(),
+    ...sheets('WalletTransferErrorSheet', 'WalletTransferAccountsInfoSheet'),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });
