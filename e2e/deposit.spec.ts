@@ -88,6 +88,7 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   const route = 'POST /deposits/methods/activate';
   const failure = page.getByText('We couldn’t activate this method');
   await openAs(page, 'totp', '/#/deposit/EUR');
+  await press(page, /^Bank transfer/);
   await press(page, /OpenPayd/);
   await backend.fault({ route, drop: true, times: 1 });
   await press(page, 'Activate');

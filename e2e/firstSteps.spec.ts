@@ -42,6 +42,11 @@ test('a visitor signs up, is verified and sets up a weekly buy', async ({ page, 
     .first()
     .click();
   await expect(page.getByText('Had you bought each week')).toBeVisible();
+  await pressOn(page, 'OnboardingRecurringBuy', 'Link a bank account');
+  await press(page, 'Continue with Plaid');
+  await press(page, 'Succeed');
+  await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
+  await expect(page.getByText('Link a bank account')).toHaveCount(0);
   await pressOn(page, 'OnboardingRecurringBuy', 'Buy weekly');
   await press(page, 'Review order');
   await page.getByTestId('SubmitOrder').click();
