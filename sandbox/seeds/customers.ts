@@ -128,6 +128,18 @@ const createCustomers = (): Customer[] => [
     postalCode: '980-0811',
     currency: 'JPY',
   },
+  {
+    ...base,
+    accountId: 'AA31 DUTC N84G 0031',
+    email: 'dutch@vorlan.test',
+    username: 'dutch',
+    legalName: { first_name: 'Sanne', last_name: 'Visser' },
+    country: 'NL',
+    province: undefined,
+    city: 'Utrecht',
+    postalCode: '3511 AB',
+    currency: 'EUR',
+  },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {
     ...base,

@@ -11,6 +11,7 @@ import '@frontend/monorepo-websocket-legacy/module';
 import '@frontend/notifications/module';
 import '@frontend/onboarding-accounts-mobile/module';
 import '@frontend/onboarding-mobile/module';
+import '@frontend/paypal/module';
 import '@frontend/portfolio-sdk/module';
 import '@frontend/rewards-core/module';
 import '@frontend/rewards-mobile/module';

@@ -5,6 +5,7 @@ import { requestOptions } from './requestOptions';
 
 export const DISPLAY_CURRENCY_PREFERENCE_KEY = 'global.display_currency';
 export const DISPLAY_LANGUAGE_PREFERENCE_KEY = 'global.language';
+export const DISPLAY_LANGUAGE_FALLBACK = 'en-US';
 
 /** Always asked for together, so that their readers share one request. */
 const PREFERENCE_KEYS = [DISPLAY_CURRENCY_PREFERENCE_KEY, DISPLAY_LANGUAGE_PREFERENCE_KEY] as const;
@@ -26,3 +27,6 @@ export const useUserPreference = (
 
 export const useDisplayCurrencyPreference = (options?: { enabled?: boolean }) =>
   useUserPreference(DISPLAY_CURRENCY_PREFERENCE_KEY, options);
+
+export const useDisplayLanguagePreference = (options?: { enabled?: boolean }) =>
+  useUserPreference(DISPLAY_LANGUAGE_PREFERENCE_KEY, options);

@@ -4,9 +4,12 @@ import {
   useOneFundingExternal,
 } from '@frontend/funding-mobile';
 import {
+  useConnectPayPal,
   useCopyToClipboard,
   useEncodeDepositRequestMutation,
   usePlaid,
+  useIdealClients,
+  useIdealDeposit,
   useSelectedCryptoDepositAddress,
   useShareAddress,
 } from '@frontend/funding-mobile/hooks';
@@ -75,6 +78,9 @@ function useNavigateToDeposit() {
 }
 
 export const oneFundingHooks: OneFundingDepHooks = {
+  useConnectPayPal,
+  useIdealClients,
+  useIdealDeposit,
   useFocusEffect,
   useNavigateToDeposit,
   useNavigateToExitPoint,

@@ -56,7 +56,10 @@ export interface PlaidBankInfo {
 
 export interface PayPalAccount {
   account_id: string;
-  email?: string;
+  /** A masked e-mail address. */
+  name: string;
+  added_at: string;
+  account_type: 'PayPalAccount';
   status: string;
 }
 

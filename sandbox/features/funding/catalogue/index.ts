@@ -2,10 +2,12 @@ import { Refusal } from '../../../core/refusal';
 import { isTokenized } from '../../../seeds/assets';
 import { isVerified } from '../../verification/standing';
 import type { Caller } from '../situations';
+import { APPROVED_METHODS } from './approvedMethods';
 import { BANK_METHODS } from './bankMethods';
 import { CRYPTO_METHODS } from './cryptoMethods';
 import { type Direction, type FundingMethod, methodIdOf } from './method';
 import { PROVIDER_METHODS } from './providerMethods';
+import { PAYPAL_METHODS } from './payPal';
 import { livesOutside } from './regions';
 
 /** A provider's methods are a file beside these, and one more entry here. */
@@ -13,6 +15,8 @@ export const METHODS: readonly FundingMethod[] = [
   ...CRYPTO_METHODS,
   ...BANK_METHODS,
   ...PROVIDER_METHODS,
+  ...PAYPAL_METHODS,
+  ...APPROVED_METHODS,
 ];
 
 const mayHoldTokenizedStocks = livesOutside('US');

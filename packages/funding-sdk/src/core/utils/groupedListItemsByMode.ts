@@ -121,7 +121,7 @@ function getLinkedAccountRows(source: ListItemsSource): FundingSDKListItem[] {
     .map((account) => ({
       type: 'PayPalAccount',
       itemTitle: sdkMethod.texts.displayName,
-      itemDescription: account.email,
+      itemDescription: account.name,
       itemIcon: sdkMethod.icon,
       selected: userInputs.flowSpecific?.PayPalDeposit?.accountId === account.account_id,
       data: { sdkMethod, account },

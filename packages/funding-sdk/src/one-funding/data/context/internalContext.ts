@@ -1,6 +1,6 @@
 import { useRequiredContext } from '@frontend/hooks';
 import { createContext, type RefObject } from 'react';
-import type { OneFundingDepComponents } from '../../../core/kit';
+import type { OneFundingDepComponents, PaymentProviderHooks } from '../../../core/kit';
 import type { EntrypointDescriptor, FundingSDKAddress } from '../../../core/types';
 import type { encodeDepositRequest } from '../../../operations';
 import type { DeferredMachineActor } from '../../engine/frame/deferredMachineActor';
@@ -29,7 +29,7 @@ export interface FundingNotification {
   onPress?: () => void;
 }
 
-export interface OneFundingDepHooks {
+export interface OneFundingDepHooks extends PaymentProviderHooks {
   /** The callback must keep its identity. */
   useFocusEffect: (effect: () => undefined | (() => void)) => void;
   useNavigateToExitPoint: () => (exitPoint: ExitPoint) => void;

@@ -5,6 +5,9 @@ import { frame } from './frame';
 import { interac } from './interac';
 import { plaidEU } from './plaidEU';
 import { plaidUS } from './plaidUS';
+import { ideal } from './ideal';
+import { ivy } from './ivy';
+import { payPal } from './payPal';
 import { selection } from './selection';
 import { travelRule } from './travelRule';
 import type { Road } from './types';
@@ -15,6 +18,9 @@ export const ROADS: readonly Road[] = [
   frame,
   selection,
 
+  payPal,
+  ideal,
+  ivy,
   cryptoDeposit,
   fiatDeposit,
 

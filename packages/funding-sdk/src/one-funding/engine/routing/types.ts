@@ -4,6 +4,7 @@ import type {
   FundingSDKAddress,
   FundingSDKListItem,
   FundingSDKPublicState,
+  PayPalAccount,
 } from '../../../core/types';
 import type { ListenerRef } from '../../data/context/listenerRef';
 import type { HistoryStack } from '../frame/historyStack';
@@ -21,6 +22,7 @@ export interface RouteParams {
   sdkAddress?: FundingSDKAddress;
   /** The linked bank account that is to be removed. */
   linkedAccount?: FundingSDKListItem<'PlaidUSAccount'>;
+  payPalAccount?: PayPalAccount;
   addressClassification?: 'private' | 'hosted';
   /** What has just been made. */
   transaction?: FundingStatusEntry;

@@ -15,6 +15,7 @@ interface FundingEvents {
   plaidLinkingSucceeded: undefined;
   plaidLinkingCancelled: undefined;
   plaidLinkingFailed: { errorDescription: string };
+  idealInitiated: undefined;
   withdrawalAmountEntered: { amount: string };
   withdrawalConfirmationConfirmCtaSelected: undefined;
   withdrawalApiRequestAttempted: undefined;

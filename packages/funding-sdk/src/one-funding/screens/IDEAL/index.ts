@@ -1,0 +1,2 @@
+export * from './useFiatDepositIdealConfirmationScreen';
+export * from './useFiatDepositIdealConnectingScreen';

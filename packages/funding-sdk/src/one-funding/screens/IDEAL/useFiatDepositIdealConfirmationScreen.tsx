@@ -1,0 +1,37 @@
+import { useAsyncMutex } from '@frontend/hooks';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import {
+  getTfaOfPromptResult,
+  isUserPromptedTfaButDismissed,
+  useTfaPromptHelper,
+} from '../../data/account/useTfaPromptHelper';
+import { useOneFundingDepHooks } from '../../data/context';
+import { useConfirmationScreenBase } from '../Confirmation';
+import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../shared';
+import { useTranslation } from './texts';
+
+export function useFiatDepositIdealConfirmationScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const send = useOneFundingSend();
+  const notify = useOneFundingDepHooks().useNotification();
+  const tracking = useFundingTrackingWithDefaultProps();
+  const { TfaPrompt, waitForTfaPrompt, isWaitingForTfa } = useTfaPromptHelper();
+  const { withMutex } = useAsyncMutex();
+
+  async function confirm() {
+    const answer = await waitForTfaPrompt();
+    if (isUserPromptedTfaButDismissed(answer)) return;
+    tracking.idealInitiated();
+    const tfa = getTfaOfPromptResult(answer);
+    send({ type: 'CONFIRM', routeParams: tfa ? { tfa } : {} });
+  }
+  const apologize = () => notify({ tone: 'negative', text: t('OneFunding.Ideal.NotAsked') });
+
+  return useConfirmationScreenBase({
+    groupingMode: 'DepositConfirmationOverviewOneFunding',
+    canSubmit: true,
+    isSubmitting: isWaitingForTfa,
+    extraContent: <TfaPrompt />,
+    handleConfirm: () => void withMutex(() => confirm().catch(apologize)),
+  });
+}

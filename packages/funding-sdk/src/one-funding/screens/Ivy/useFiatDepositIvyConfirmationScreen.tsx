@@ -1,0 +1,56 @@
+import { openProviderPage } from '@frontend/linking';
+import { useOneFundingDepComponents } from '../../data/context';
+import {
+  type Confirmation,
+  createConfirmationScreen,
+  createDeposit,
+  findDeposit,
+  toDepositVerdict,
+  useSubmitDeposit,
+} from '../Confirmation';
+import { useTranslation } from './texts';
+import { useThemeAndLanguage } from './useThemeAndLanguage';
+
+const isEnding = (error: unknown) => error === 'left' || error === 'refused';
+
+export function useIvyDisclaimerText() {
+  const { t } = useTranslation();
+  const { Notification } = useOneFundingDepComponents();
+  return <Notification text={t('OneFunding.Ivy.ConfirmDisclaimer')} tone="neutral" />;
+}
+
+function useIvyConfirmation(): Confirmation {
+  const { t } = useTranslation();
+  const { Notification } = useOneFundingDepComponents();
+  const disclaimer = useIvyDisclaimerText();
+  const look = useThemeAndLanguage(true);
+  const { submission, deposit, canSubmit } = useSubmitDeposit({
+    async request(order, secondFactor) {
+      const visit = await createDeposit(order, secondFactor)
+        .then(async (made) => ({ hasLeft: !!made?.url && !(await openProviderPage(made.url)) }))
+        .catch((error: unknown) => ({ error }));
+      // Without the customer's approval nothing moves, also when the answer was lost.
+      if ('error' in visit) return { status: 'failed', error: visit.error };
+      const entry = await findDeposit(order.request_id).catch(() => undefined);
+      const verdict = toDepositVerdict(entry);
+      if (verdict.status === 'failed') return { status: 'failed', error: 'refused' };
+      const isAbandoned = entry && verdict.status === 'pending' && visit.hasLeft;
+      return isAbandoned ? { status: 'failed', error: 'left' } : verdict;
+    },
+    staysOn: isEnding,
+  });
+
+  const { state } = submission;
+  return {
+    groupingMode: 'DepositConfirmationOverviewOneFunding',
+    submission,
+    canSubmit,
+    handleConfirm: () => deposit(look),
+    extraContent: disclaimer,
+    notice: state.status === 'failed' && isEnding(state.error) && (
+      <Notification text={t(`OneFunding.Ivy.${state.error}`)} tone="warning" />
+    ),
+  };
+}
+
+export const useFiatDepositIvyConfirmationScreen = createConfirmationScreen(useIvyConfirmation);

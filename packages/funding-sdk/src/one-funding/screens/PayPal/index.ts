@@ -1,0 +1,4 @@
+export * from './useFiatDepositPayPalAccountDeleteConfirmationScreen';
+export * from './useFiatDepositPayPalAccountManagementScreen';
+export * from './useFiatDepositPayPalConfirmationScreen';
+export * from './useFiatDepositPayPalConnectScreen';

@@ -1,0 +1,82 @@
+import { useAsyncMutex } from '@frontend/hooks';
+import { selectResult } from '@frontend/zweb-internal-handlers';
+import { useState } from 'react';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { directFundingLinkAccount } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import { useInvalidateFundingSDK } from '../../data';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import {
+  Body,
+  InfoMessage,
+  useOneFundingLogger,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from '../shared';
+import { usePayPalAccounts, useStartPayPalSession } from './payPalAccounts';
+import { useTranslation } from './texts';
+
+export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Notification, SDKIcon } = useOneFundingDepComponents();
+  const { getNonceToken } = useOneFundingDepHooks().useConnectPayPal();
+  const callbacks = useOneFundingScreenCommonCallbacks();
+  const send = useOneFundingSend();
+  const invalidate = useInvalidateFundingSDK();
+  const startSession = useStartPayPalSession();
+  const { logErrorWithExtras } = useOneFundingLogger();
+  const { reference, isFull } = usePayPalAccounts();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const [ending, setEnding] = useState<'left' | 'failed'>();
+
+  async function connect() {
+    setEnding(undefined);
+    const { clientToken, device_data } = await startSession();
+    const payload = {
+      client_token: clientToken,
+      device_data,
+      ...(await getNonceToken(clientToken)),
+    };
+    const answer = await directFundingLinkAccount({
+      payload: { ...reference, payload },
+      options: requestOptions,
+    }).finally(() => invalidate('METHODS'));
+    const accountId = selectResult(answer)?.payload?.account_id;
+    send({ type: 'SUCCESS', data: { flowSpecific: { PayPalDeposit: { accountId } } } });
+  }
+
+  function explain(error: unknown) {
+    if (error === 'USER_EXIT_FLOW') return setEnding('left');
+    logErrorWithExtras(error, 'PayPal could not be connected');
+    setEnding('failed');
+  }
+
+  const told = isFull && !isExecuting ? 'limit' : ending;
+  return {
+    ...callbacks,
+    variant: 'centered-info',
+    bodyMiddleContent: (
+      <InfoMessage
+        picture={<SDKIcon icon={{ type: 'PayPal' }} size="xxl" />}
+        text={t('OneFunding.PayPal.Connect.Text')}
+        title={t('OneFunding.PayPal.Connect.Title')}
+      />
+    ),
+    bodyBottomContent: (
+      <>
+        {told && (
+          <Notification
+            text={t(`OneFunding.PayPal.Connect.${told}`)}
+            tone={told === 'failed' ? 'negative' : 'neutral'}
+          />
+        )}
+        <Body.BottomButton
+          disabled={told === 'limit'}
+          loading={isExecuting}
+          onPress={() => void withMutex(() => connect().catch(explain))}
+          text={t('OneFunding.PayPal.Connect.Button')}
+        />
+      </>
+    ),
+  };
+}
