@@ -22,11 +22,12 @@ async function withdraw(page: Page, asset: RegExp, method: RegExp) {
   await press(page, asset, method);
 }
 
-async function answerInterac(page: Page, choice: 'Approve' | 'Refuse') {
+/** On the provider's page that the button opens; without a choice, the customer closes it. */
+async function answerProvider(page: Page, opener: string, choice?: 'Approve' | 'Refuse') {
   const opening = page.context().waitForEvent('page');
-  await press(page, 'Continue with Interac');
-  const bank = await opening;
-  await bank.getByRole('button', { name: choice }).click();
+  await press(page, opener);
+  const provider = await opening;
+  await (choice ? provider.getByRole('button', { name: choice }).click() : provider.close());
 }
 
 interface Row {
@@ -93,7 +94,7 @@ const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
       await review(page, '75');
     },
     submit: ['Confirm deposit', 'POST /deposits/interac'],
-    finish: (page) => answerInterac(page, 'Approve'),
+    finish: (page) => answerProvider(page, 'Continue with Interac', 'Approve'),
     outcome: /75.* is in your portfolio/,
   },
   InteracETransferWithdrawal: {
@@ -115,6 +116,41 @@ const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
     },
     submit: ['Confirm withdrawal', 'POST /withdrawals'],
     outcome: /We’re sending .*100\b/,
+  },
+  PayPalDeposit: {
+    path: '/#/deposit/USD',
+    async prepare(page) {
+      await press(page, /^PayPal/);
+      await answerProvider(page, 'Connect PayPal');
+      await hurry(page, () => see(page, 'You closed PayPal'));
+      await answerProvider(page, 'Connect PayPal', 'Approve');
+      await review(page, '60');
+    },
+    submit: ['Confirm deposit', 'POST /direct-funding/deposit'],
+    outcome: /\$60 is in your portfolio/,
+  },
+  IdealDeposit: {
+    customer: 'dutch',
+    path: '/#/deposit/EUR',
+    async prepare(page) {
+      await press(page, /^iDEAL/);
+      await review(page, '45');
+      await answerProvider(page, 'Confirm deposit', 'Refuse');
+      await see(page, 'Your bank didn’t approve');
+      await press(page, /^(Retry|Try again)$/);
+    },
+    finish: (page) => answerProvider(page, 'Confirm deposit', 'Approve'),
+    outcome: /45.* is in your portfolio/,
+  },
+  IvyDeposit: {
+    customer: 'dutch',
+    path: '/#/deposit/EUR',
+    async prepare(page) {
+      await press(page, /^Easy bank/);
+      await review(page, '80');
+    },
+    finish: (page) => answerProvider(page, 'Confirm deposit', 'Approve'),
+    outcome: /80.* is in your portfolio/,
   },
   BillPayApayloDeposit: {
     situations: ['canadian'],
@@ -159,7 +195,7 @@ test('a declined Interac request is no deposit', async ({ page, backend }) => {
   await press(page, /Interac/);
   await review(page, '75');
   await press(page, 'Confirm deposit');
-  await answerInterac(page, 'Refuse');
+  await answerProvider(page, 'Continue with Interac', 'Refuse');
   await hurry(page, () => see(page, 'The request wasn’t approved'));
 });
 

@@ -20,8 +20,14 @@ export const mockPaypalState: PayPalState = {
     limits: { minimum: '5.0000', maximum: '10000000.0000', asset: 'EUR' },
   },
   limits: {
-    account_limits: { concurrent: { max: 10, used: 0 }, rolling: { max: 50, used: 0, period_hours: 168 } },
+    account_limits: {
+      concurrent: { max: 10, used: 0 },
+      rolling: { max: 50, used: 0, period_hours: 168 },
+    },
     transaction_limits: { rolling: { max: 6, used: 2, period_hours: 720 } },
-    deposit_limit: { max_per_deposit: 2000, rolling: { max: 10000, used: 9000, period_hours: 168 } },
+    deposit_limit: {
+      max_per_deposit: 2000,
+      rolling: { max: 10000, used: 9000, period_hours: 168 },
+    },
   },
 };

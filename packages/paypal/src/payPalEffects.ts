@@ -10,7 +10,9 @@ const loadPayPalMethod$: Effect = (action$) =>
     filter(loadPayPalMethod.match),
     switchMap(({ payload: query }) =>
       defer(() => getDepositMethods({ query })).pipe(
-        map((answer) => setPayPalMethod(selectResult(answer)?.find(({ name }) => name === 'PayPal'))),
+        map((answer) =>
+          setPayPalMethod(selectResult(answer)?.find(({ name }) => name === 'PayPal')),
+        ),
         catchError(() => EMPTY),
         takeUntil(action$.pipe(filter(isSignOutAction))),
       ),

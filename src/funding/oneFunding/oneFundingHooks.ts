@@ -7,9 +7,9 @@ import {
   useConnectPayPal,
   useCopyToClipboard,
   useEncodeDepositRequestMutation,
-  usePlaid,
   useIdealClients,
   useIdealDeposit,
+  usePlaid,
   useSelectedCryptoDepositAddress,
   useShareAddress,
 } from '@frontend/funding-mobile/hooks';

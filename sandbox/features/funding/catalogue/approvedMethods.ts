@@ -1,4 +1,4 @@
-import { EEA_COUNTRIES, METHOD_NAMES } from '@frontend/funding-sdk/constants';
+import { METHOD_NAMES } from '@frontend/funding-sdk/constants';
 import type { CustomerCall } from '../../../core/answer';
 import { later } from '../../../core/clock';
 import { Refusal } from '../../../core/refusal';
@@ -70,7 +70,7 @@ export const APPROVED_METHODS: readonly FundingMethod[] = [
     name: METHOD_NAMES.IVY_DEPOSIT,
     maximum: '100000',
     sortWeight: 35,
-    isOfferedTo: livesIn(...EEA_COUNTRIES),
+    isOfferedTo: livesIn('NL'),
     provider: ivy,
   },
 ];

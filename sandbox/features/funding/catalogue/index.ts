@@ -6,8 +6,8 @@ import { APPROVED_METHODS } from './approvedMethods';
 import { BANK_METHODS } from './bankMethods';
 import { CRYPTO_METHODS } from './cryptoMethods';
 import { type Direction, type FundingMethod, methodIdOf } from './method';
-import { PROVIDER_METHODS } from './providerMethods';
 import { PAYPAL_METHODS } from './payPal';
+import { PROVIDER_METHODS } from './providerMethods';
 import { livesOutside } from './regions';
 
 /** A provider's methods are a file beside these, and one more entry here. */

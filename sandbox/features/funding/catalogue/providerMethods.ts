@@ -47,7 +47,8 @@ export const PROVIDER_METHODS: readonly FundingMethod[] = [
     ...OPEN_BANKING,
     asset: requireAsset('EUR'),
     name: METHOD_NAMES.BANKING_CIRCLE_PLAID_EU_PLAID,
-    isOfferedTo: livesInEurope,
+    // There Ivy makes the same transfer, under the same name.
+    isOfferedTo: (caller) => livesInEurope(caller) && !livesIn('NL')(caller),
   },
   {
     ...OPEN_BANKING,

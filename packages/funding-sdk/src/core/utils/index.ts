@@ -10,6 +10,7 @@ export * from './flowKeys';
 export * from './formatIBAN';
 export * from './formatSortCode';
 export * from './fundingSDKAddress';
+export * from './fundingSDKAddressHelpers';
 export * from './getFundingSDKMethod';
 export * from './getTexts';
 export * from './groupedListItems';

@@ -92,3 +92,17 @@ export const getFundingSDKGroupedListItemsForAccountsOfPlaidRTP = (settings: RTP
     plaidRTP.getPlaidRTPBanks(settings.sdkMethod),
     plaidRTP.getIsPlaidRTPBankReauthorizationNeeded,
   );
+
+/** One warning at most: a lapsed link comes before a bank that takes no instant payments. */
+export function getPlaidAccountItemTags(facts: {
+  reauthorizationNeededText: string;
+  rtpNotCapableText?: string;
+  isBankReauthorizationNeeded: boolean;
+  isAccountRtpNotCapable?: boolean;
+}): { text: string; tone: 'warning' }[] {
+  if (facts.isBankReauthorizationNeeded)
+    return [{ text: facts.reauthorizationNeededText, tone: 'warning' }];
+  return facts.isAccountRtpNotCapable && facts.rtpNotCapableText
+    ? [{ text: facts.rtpNotCapableText, tone: 'warning' }]
+    : [];
+}

@@ -1,4 +1,5 @@
 import { RESET_ALL_PREVIOUS_SCREENS } from '../screenRegistry/resetActions';
+import { depositAmount } from './depositAmount';
 import { ON_ARRIVAL } from './frame';
 import type { Road } from './types';
 
@@ -13,12 +14,7 @@ export const interac = {
     { when: 'isSDKListItemForInteracETransfer', to: 'withdrawal.fiat.standard.start' },
   ],
   screens: {
-    AmountInput: {
-      state: `${ROAD}.amountInput`,
-      hook: async () => (await import('../../screens/AmountInput')).useAmountInputScreen,
-      isAutoProceeding: true,
-      on: { NEXT: 'confirmation' },
-    },
+    AmountInput: depositAmount(ROAD),
     FiatInteracConfirmation: {
       state: `${ROAD}.confirmation`,
       hook: async () => (await screens()).useFiatInteracConfirmationScreen,

@@ -1,15 +1,27 @@
 import { openProviderPage } from '@frontend/linking';
-import { useOneFundingDepComponents } from '../../data/context';
+import type {
+  DirectFundingDepositRequest,
+  FundingStatusEntry,
+} from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
+import {
+  useFundingSDKState,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+} from '../../data/context';
 import {
   type Confirmation,
   createConfirmationScreen,
   createDeposit,
   findDeposit,
+  toDepositSuccess,
   toDepositVerdict,
-  useSubmitDeposit,
+  useFundingSubmit,
 } from '../Confirmation';
 import { useTranslation } from './texts';
 import { useThemeAndLanguage } from './useThemeAndLanguage';
+
+type Order = DirectFundingDepositRequest & { request_id: string };
 
 const isEnding = (error: unknown) => error === 'left' || error === 'refused';
 
@@ -24,9 +36,15 @@ function useIvyConfirmation(): Confirmation {
   const { Notification } = useOneFundingDepComponents();
   const disclaimer = useIvyDisclaimerText();
   const look = useThemeAndLanguage(true);
-  const { submission, deposit, canSubmit } = useSubmitDeposit({
+  const { asset, name: method } = useFundingSelectedSDKMethod() ?? {};
+  const [amount] = useFundingSDKState('inputAmount');
+  const terms = asset && method && amount ? { asset, method, amount, payload: look } : undefined;
+  const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
+    referenceOf: (order) => order.request_id,
+    readStatus: async (id) => toDepositVerdict(await findDeposit(id)),
+    toSuccess: toDepositSuccess,
     async request(order, secondFactor) {
-      const visit = await createDeposit(order, secondFactor)
+      const visit = await createDeposit({ ...order, ...secondFactor })
         .then(async (made) => ({ hasLeft: !!made?.url && !(await openProviderPage(made.url)) }))
         .catch((error: unknown) => ({ error }));
       // Without the customer's approval nothing moves, also when the answer was lost.
@@ -44,8 +62,8 @@ function useIvyConfirmation(): Confirmation {
   return {
     groupingMode: 'DepositConfirmationOverviewOneFunding',
     submission,
-    canSubmit,
-    handleConfirm: () => deposit(look),
+    canSubmit: terms !== undefined,
+    handleConfirm: () => terms && void submit({ ...terms, request_id: randomUUID() }),
     extraContent: disclaimer,
     notice: state.status === 'failed' && isEnding(state.error) && (
       <Notification text={t(`OneFunding.Ivy.${state.error}`)} tone="warning" />

@@ -1,10 +1,11 @@
-import { useOneFundingDepComponents } from '../../data/context';
+import { useAsyncMutex } from '@frontend/hooks';
+import type { DepositOrder, DirectFundingRequest } from '@frontend/zweb-internal-handlers';
+import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
 import {
   type Confirmation,
   createConfirmationScreen,
   createDeposit,
-  toDepositVerdict,
-  useSubmitDeposit,
+  useSubmitBankDeposit,
 } from '../Confirmation';
 import { useOneFundingSend } from '../shared';
 import { usePayPalAccounts, useStartPayPalSession } from './payPalAccounts';
@@ -13,32 +14,37 @@ import { useTranslation } from './texts';
 function usePayPalConfirmation(): Confirmation {
   const { t } = useTranslation();
   const { SelectedItemCard } = useOneFundingDepComponents();
+  const notify = useOneFundingDepHooks().useNotification();
   const send = useOneFundingSend();
-  const { chosen } = usePayPalAccounts();
+  const { chosen, reference } = usePayPalAccounts();
   const startSession = useStartPayPalSession();
-  const { submission, deposit, canSubmit } = useSubmitDeposit({
-    async request(order, secondFactor) {
-      const session = await startSession().catch((error: unknown) => ({ error }));
-      // However it failed, no deposit has been asked for yet.
-      if ('error' in session) return { status: 'failed', error: session.error };
-      const payload = { ...order.payload, device_data: session.device_data };
-      return toDepositVerdict(
-        (await createDeposit({ ...order, payload }, secondFactor))?.transaction,
-      );
-    },
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const { submit, createOrder, confirmation } = useSubmitBankDeposit<
+    DepositOrder & DirectFundingRequest
+  >({
+    send: async (order) => (await createDeposit(order))?.transaction,
   });
 
+  async function confirm() {
+    if (!createOrder || !chosen) return;
+    const session = await startSession().catch(() => undefined);
+    if (!session) return notify({ tone: 'negative', text: t('OneFunding.PayPal.NotReached') });
+    const payload = { account_id: chosen.account_id, device_data: session.device_data };
+    await submit({ ...reference, ...createOrder(), payload });
+  }
+
+  const isSubmitting = isExecuting || confirmation.submission.isSubmitting;
   return {
-    groupingMode: 'DepositConfirmationOverviewOneFunding',
-    submission,
-    canSubmit: canSubmit && chosen !== undefined,
-    handleConfirm: () => deposit({ account_id: chosen?.account_id }),
+    ...confirmation,
+    submission: { ...confirmation.submission, isSubmitting },
+    canSubmit: Boolean(createOrder && chosen),
+    handleConfirm: () => void withMutex(confirm),
     extraContent: (
       <SelectedItemCard
         itemDescription={chosen?.name}
         itemIcon={{ type: 'PayPal' }}
         itemTitle={t(`OneFunding.PayPal.Accounts.${chosen ? 'From' : 'Choose'}`)}
-        onPress={submission.isSubmitting ? undefined : () => send({ type: 'LIST_ADDRESSES' })}
+        onPress={isSubmitting ? undefined : () => send({ type: 'LIST_ADDRESSES' })}
       />
     ),
   };

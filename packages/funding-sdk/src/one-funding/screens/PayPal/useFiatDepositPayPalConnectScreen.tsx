@@ -1,6 +1,7 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
+import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { directFundingLinkAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
@@ -46,7 +47,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   }
 
   function explain(error: unknown) {
-    if (error === 'USER_EXIT_FLOW') return setEnding('left');
+    if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return setEnding('left');
     logErrorWithExtras(error, 'PayPal could not be connected');
     setEnding('failed');
   }

@@ -16,6 +16,7 @@ import {
   formatPlaidUSBalance,
   getFundingSDKGroupedListItemsForAccountsOfPlaidRTP,
   getFundingSDKGroupedListItemsForAccountsOfPlaidUS,
+  getPlaidAccountItemTags,
 } from '../../../core/utils/plaidListItems';
 import { removePlaidAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
@@ -65,10 +66,13 @@ function useAccountGroups() {
     return getFundingSDKGroupedListItemsForAccountsOfPlaidRTP({
       ...common,
       getIsDisabled: ({ account }) => plaidRTP.getIsPlaidRTPAccountNotCapable(account),
-      getItemTags: ({ account }) =>
-        plaidRTP.getIsPlaidRTPAccountNotCapable(account)
-          ? [t('OneFunding.PlaidUS.Accounts.NotInstant')]
-          : [],
+      getItemTags: ({ account, isReauthorizationNeeded }) =>
+        getPlaidAccountItemTags({
+          reauthorizationNeededText: t('OneFunding.PlaidUS.Accounts.LinkLapsed'),
+          rtpNotCapableText: t('OneFunding.PlaidUS.Accounts.NotInstant'),
+          isBankReauthorizationNeeded: isReauthorizationNeeded,
+          isAccountRtpNotCapable: plaidRTP.getIsPlaidRTPAccountNotCapable(account),
+        }),
     });
   }
   return getFundingSDKGroupedListItemsForAccountsOfPlaidUS({

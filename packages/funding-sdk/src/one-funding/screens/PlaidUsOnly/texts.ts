@@ -17,6 +17,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.PlaidUS.Accounts.Reconnect': 'Reconnect',
   'OneFunding.PlaidUS.Accounts.Remove': 'Remove',
   'OneFunding.PlaidUS.Accounts.NotYours': 'Not in your name',
+  'OneFunding.PlaidUS.Accounts.LinkLapsed': 'Link expired',
   'OneFunding.PlaidUS.Accounts.NotInstant': 'No instant withdrawals',
   'OneFunding.PlaidUS.Remove.Title': 'Remove this account?',
   'OneFunding.PlaidUS.Remove.Text':
