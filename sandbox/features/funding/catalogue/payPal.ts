@@ -10,6 +10,7 @@ import type { FundingMethod, Provider } from './method';
 import { livesIn, livesInEurope } from './regions';
 
 const MAX_ACCOUNTS = 3;
+const HOLD_DAYS = 7;
 
 /** By the nonce that each was linked with: one approval links one account. */
 const linksState = worldState(() => new Map<unknown, { owner: string; account: PayPalAccount }>());
@@ -63,14 +64,22 @@ const payPal = (asset: string, isOfferedTo: FundingMethod['isOfferedTo']): Fundi
   minimum: '5',
   maximum: '2000',
   rolling: { 168: '10000' },
-  holdDays: 7,
+  holdDays: HOLD_DAYS,
   sortWeight: 30,
   isOfferedTo,
   provider,
   information(caller) {
     const accounts = accountsOf(caller);
     const concurrent = { used: accounts.length, max: MAX_ACCOUNTS };
-    return [{ miscellaneous: { accounts, account_limits: { concurrent } } }];
+    return [
+      {
+        miscellaneous: {
+          accounts,
+          account_limits: { concurrent },
+          dynamic_withdrawal_hold_days: HOLD_DAYS,
+        },
+      },
+    ];
   },
 });
 

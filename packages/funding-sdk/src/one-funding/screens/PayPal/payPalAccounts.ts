@@ -1,5 +1,6 @@
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
+import { getMethodFirstInfoItem } from '../../../core/utils';
 import { directFundingInitializeAccount } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import {
@@ -17,6 +18,7 @@ export function usePayPalAccounts() {
   return {
     reference: { asset: sdkMethod?.asset ?? '', method: sdkMethod?.name ?? '' },
     chosen: accounts.find((each) => each.account_id === accountId) ?? accounts[0],
+    holdDays: getMethodFirstInfoItem(sdkMethod)?.miscellaneous?.dynamic_withdrawal_hold_days,
     isFull: Boolean(info?.isMaxAccountLimitsReached),
   };
 }

@@ -9,6 +9,8 @@ export const { useTranslation } = defineTexts({
   'OneFunding.PayPal.Connect.failed':
     'PayPal didn’t connect your account. Try again, or choose another method.',
   'OneFunding.PayPal.Connect.limit': 'You can’t connect another PayPal account right now.',
+  'OneFunding.PayPal.Hold':
+    'You can trade with this deposit at once, and withdraw its value after {{days}} days.',
   'OneFunding.PayPal.NotReached': 'We couldn’t reach PayPal. Nothing has been paid: try again.',
   'OneFunding.PayPal.Accounts.Title': 'PayPal accounts',
   'OneFunding.PayPal.Accounts.Empty': 'No PayPal account is connected.',

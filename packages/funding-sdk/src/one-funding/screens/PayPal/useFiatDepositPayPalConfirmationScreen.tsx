@@ -13,10 +13,10 @@ import { useTranslation } from './texts';
 
 function usePayPalConfirmation(): Confirmation {
   const { t } = useTranslation();
-  const { SelectedItemCard } = useOneFundingDepComponents();
+  const { SelectedItemCard, Text } = useOneFundingDepComponents();
   const notify = useOneFundingDepHooks().useNotification();
   const send = useOneFundingSend();
-  const { chosen, reference } = usePayPalAccounts();
+  const { chosen, reference, holdDays } = usePayPalAccounts();
   const startSession = useStartPayPalSession();
   const { withMutex, isExecuting } = useAsyncMutex();
   const { submit, createOrder, confirmation } = useSubmitBankDeposit<
@@ -40,12 +40,19 @@ function usePayPalConfirmation(): Confirmation {
     canSubmit: Boolean(createOrder && chosen),
     handleConfirm: () => void withMutex(confirm),
     extraContent: (
-      <SelectedItemCard
-        itemDescription={chosen?.name}
-        itemIcon={{ type: 'PayPal' }}
-        itemTitle={t(`OneFunding.PayPal.Accounts.${chosen ? 'From' : 'Choose'}`)}
-        onPress={isSubmitting ? undefined : () => send({ type: 'LIST_ADDRESSES' })}
-      />
+      <>
+        <SelectedItemCard
+          itemDescription={chosen?.name}
+          itemIcon={{ type: 'PayPal' }}
+          itemTitle={t(`OneFunding.PayPal.Accounts.${chosen ? 'From' : 'Choose'}`)}
+          onPress={isSubmitting ? undefined : () => send({ type: 'LIST_ADDRESSES' })}
+        />
+        {holdDays ? (
+          <Text textAlign="center" tone="neutral" type="body3">
+            {t('OneFunding.PayPal.Hold', { days: holdDays })}
+          </Text>
+        ) : null}
+      </>
     ),
   };
 }
