@@ -9,8 +9,11 @@ const read = (file) => readFileSync(file, 'utf8');
 
 // Jest runs whatever is imported. The app runs only what is used, or is imported without a name.
 it('runs every file that defines a module before the store is made', () => {
-  const features = foldersIn('src').map((folder) => join(folder, 'feature.ts'));
-  const run = new Set([join(root, 'src/index.ts'), ...features.filter(existsSync)]);
+  const list = join(root, 'src/features.ts');
+  const features = [...read(list).matchAll(/from '(\..+\/feature)';/g)].map(([, source]) =>
+    require.resolve(join(dirname(list), source)),
+  );
+  const run = new Set([join(root, 'src/index.ts'), ...features]);
   for (const file of run) {
     for (const [, source] of read(file).matchAll(/^import '(\..+|@frontend\/.+\/module)';/gm)) {
       run.add(require.resolve(source.startsWith('.') ? join(dirname(file), source) : source));

@@ -1,6 +1,6 @@
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, waitFor } from '@testing-library/react';
+import { configure, getConfig, render, waitFor } from '@testing-library/react';
 import '../src/startup/request';
 import {
   isAuthenticatedSelector,
@@ -21,6 +21,20 @@ jest.mock('expo-font', () => ({
   ...jest.requireActual('expo-font'),
   useFonts: () => [true, null],
 }));
+
+// A button learns that it is enabled in an effect, which runs after the page has changed. A test
+// that pressed as soon as it found the change would now and then be quicker than any finger.
+const { asyncWrapper } = getConfig();
+const scheduler = jest.requireActual('scheduler');
+configure({
+  async asyncWrapper(wait) {
+    const found = await asyncWrapper(wait);
+    await new Promise<void>((afterEffects) =>
+      scheduler.unstable_scheduleCallback(scheduler.unstable_NormalPriority, () => afterEffects()),
+    );
+    return found;
+  },
+});
 
 interface RenderOptions {
   /** The demo customer who is signed in; without one, nobody is. */

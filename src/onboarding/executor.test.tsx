@@ -118,7 +118,7 @@ test('a refused tax number is marked and kept, and reaches no log or store', asy
   expect(JSON.stringify([logged, stored, store.getState()])).not.toContain('12-3456');
 });
 
-test('a location that is refused says what to do, and one that is shared leads on', async () => {
+test('a location that is refused says what to do, and one that is shared is confirmed', async () => {
   jest.mocked(requestForegroundPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
   await backend.situations({ [DEMO]: ['accountReview'] });
   await open(DEMO, 'account_review');
@@ -133,6 +133,8 @@ test('a location that is refused says what to do, and one that is shared leads o
   await press('Share my location');
   await screen.findByText(/Allow location access/);
   await press('Share my location');
+  await screen.findByText('Your location will be sent with your answers.');
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
   await screen.findByText('Your finances');
 });
 
