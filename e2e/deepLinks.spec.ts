@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, openTab, submitSignIn, test } from './test';
+import { expect, openAs, openTab, passTime, submitSignIn, test } from './test';
 
 const launchWith = (page: Page, link: string) => page.goto(`/#/${link}`);
 
@@ -23,9 +23,10 @@ test('a link that starts the app opens once', async ({ page }) => {
   await expectTab(page, 'Portfolio');
 
   await openTab(page, 'Home');
-  const flows = page.waitForResponse('**/kyc/flows*');
+  const profile = page.waitForResponse('**/account/profile*');
   sendProfile();
-  await flows;
+  await (await profile).finished();
+  await passTime(page, 2000);
   await expectTab(page, 'Home');
 
   await page.reload();

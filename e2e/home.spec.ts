@@ -78,7 +78,7 @@ test('the first step leads into a deposit, and is done once the money has come',
 }) => {
   await openAs(page, 'empty');
   await button(page, 'Add money').click();
-  await expect(page.getByRole('heading', { name: 'Deposit USD' })).toBeVisible();
+  await expect(button(page, 'Continue with Plaid')).toBeVisible();
   await backend.control('sendDeposit', { email: 'empty@vorlan.test', asset: 'USD', amount: '500' });
   await button(page, 'Close').click();
   await expect(page.getByTestId('HomeBanner-first-deposit-in-progress')).toBeVisible();
