@@ -8,6 +8,18 @@ import { useSelector } from 'react-redux';
 import { useIsOnHomeTabs } from '../../navigation';
 import { waitForIdle } from '../../platform/waitForIdle';
 
+/** A sheet that leads on closes first, and the tabs show for one tick: that is no return to them. */
+function useIsBackOnHomeTabs(): boolean {
+  const isOnHomeTabs = useIsOnHomeTabs();
+  const [hasStayed, setHasStayed] = useState(isOnHomeTabs);
+  useEffect(() => {
+    if (!isOnHomeTabs) return setHasStayed(false);
+    const timer = setTimeout(() => setHasStayed(true), 0);
+    return () => clearTimeout(timer);
+  }, [isOnHomeTabs]);
+  return isOnHomeTabs && hasStayed;
+}
+
 /** Whether a sheet may open by itself: the launch is over, and a customer is looking at the tabs. */
 export function useIsSettledOnHomeTabs(): boolean {
   const [wasIdle, setWasIdle] = useState(false);
@@ -17,5 +29,5 @@ export function useIsSettledOnHomeTabs(): boolean {
   const isAppReady = useSelector(isAppReadySelector);
   const isAuthRehydrated = useSelector(authRehydratedSelector);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
-  return useIsOnHomeTabs() && wasIdle && isAppReady && isAuthRehydrated && isAuthenticated;
+  return useIsBackOnHomeTabs() && wasIdle && isAppReady && isAuthRehydrated && isAuthenticated;
 }

@@ -1,4 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -16,7 +17,9 @@ const expectStack = (...above: string[]) =>
 
 test('the watch list takes the place of the questions, and leaving it ends this half', async () => {
   setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: true });
-  await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  const { store } = await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  // The progress is the customer's, and is kept only once the app knows who that is.
+  await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
   await press('Skip');
   await screen.findByText('Pick assets to follow');
   await expectStack('OnboardingWatchList');
