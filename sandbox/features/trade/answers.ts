@@ -1,6 +1,6 @@
 import * as api from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
-import { asRecord, asTexts } from '../../core/input';
+import { asList, asRecord, asTexts } from '../../core/input';
 import { requireAsset } from '../market/prices';
 import { bulkLimitsOf, openBulkQuote } from './bulk';
 import { openSweepQuote, sweepableOf } from './dust';
@@ -62,8 +62,11 @@ export const tradeAnswers = [
     return bulkLimitsOf(call, spend_assets, receive_assets);
   }),
   answer(api.newBulkPtlQuote, (call) => {
-    const { spend_assets, receive_assets } = asRecord(call.body);
-    return openBulkQuote(call, spend_assets, receive_assets);
+    const { spend_assets, receive_assets, amounts, quotes } = asRecord(call.body);
+    if (!amounts) return openBulkQuote(call, spend_assets, receive_assets);
+    const into = readAsset(asList(quotes)[0]);
+    const others = asList(amounts).filter((entry) => readAsset(entry) !== into);
+    return openBulkQuote(call, others, quotes);
   }),
   answer(api.executeBulkPtlQuote, executeQuote),
   answer(api.statusBulkPtlQuote, readStatus),

@@ -1,4 +1,4 @@
-import type { BulkQuote, BulkQuoteLimits } from '@frontend/zweb-internal-handlers';
+import type { BulkQuote, BulkQuoteLimits, PtlQuoteV2 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { asList, asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
@@ -36,8 +36,12 @@ export const bulkLimitsOf = (
   ),
 });
 
-/** One trade for each asset, all or none. */
-export function openBulkQuote(trader: Trader, spends: unknown, receives: unknown): BulkQuote {
+/** One trade for each asset, all or none. The answer holds the older form and the newer one. */
+export function openBulkQuote(
+  trader: Trader,
+  spends: unknown,
+  receives: unknown,
+): BulkQuote & PtlQuoteV2 {
   const { world, customer } = trader;
   const { receive: into, orders } = readBulkOrder(spends, receives);
   const trades = orders.map(({ amount, ...pair }) =>
@@ -58,15 +62,24 @@ export function openBulkQuote(trader: Trader, spends: unknown, receives: unknown
     const fee = receive.fee ?? roundDown(rate.mul(spend.fee ?? 0), into);
     return { spend, fee, received: receive.amount };
   });
-  const total = (amounts: Decimal[]) => toAmount({ asset: into, amount: Decimal.sum(...amounts) });
+  const sum = (amounts: Decimal[]) => toAmount({ asset: into, amount: Decimal.sum(...amounts) });
+  const receive = sum(legs.map(({ received }) => received));
+  const fee = sum(legs.map((leg) => leg.fee));
   return {
     quote_id: quote.id,
     spends: legs.map(({ spend, fee, received }) => ({
       ...toAmount(spend),
       value: received.plus(fee).toFixed(),
+      total: spend.amount.toFixed(),
     })),
-    receive: total(legs.map(({ received }) => received)),
-    fee: total(legs.map(({ fee }) => fee)),
+    receive,
+    fee,
+    receives: [{ asset: into.asset, total: receive.amount, fee: fee.amount }],
+    unit_prices: trades.map(({ spend, rate }) => ({
+      denomination_asset: spend.asset.asset,
+      asset: into.asset,
+      unit_price: rate.toSignificantDigits(8).toFixed(),
+    })),
     expires_at: Math.floor(quote.expiresAt / 1000),
   };
 }

@@ -202,6 +202,28 @@ test('a sweep leaves no dust, makes one transaction, and works once a day', asyn
   expect(result.transactions).toMatchObject([{ auxiliary_ledger: [{}, {}] }]);
 });
 
+test('several coins are sold into one by one quote, which leaves an amount of that one alone', async () => {
+  const client = await sandbox.connectAs();
+  const sell = (amounts: object[]) =>
+    client.call('POST /instant/quote/bulk', {
+      body: { amounts, quotes: [{ asset: 'USDC', weight: '1' }], quote_type: 'sell' },
+    });
+  const { result: quote } = await sell([
+    { asset: 'USDC', amount: '100' },
+    { asset: 'BTC', amount: '0.01' },
+    { asset: 'SOL', amount: '2' },
+  ]);
+  expect(
+    await balanceChanges(client, async () => {
+      await execute(client, quote.quote_id);
+      expect(await waitForEnd(client, quote.quote_id)).toBe('OrderComplete');
+    }),
+  ).toEqual({ BTC: '-0.01', SOL: '-2', USDC: quote.receives[0].total });
+  expect((await sell([{ asset: 'BTC', amount: '90' }])).errors[0].type).toBe(
+    'Not enough depth on book',
+  );
+});
+
 test('the limits are tradable, and what lies outside is refused', async () => {
   const client = await sandbox.connectAs();
   const { funding_type, spend_asset, receive_asset } = order('USD', 'BTC', '1');

@@ -57,6 +57,31 @@ export const bulkQuote = shape.record({
 });
 export type BulkQuote = TypeOf<typeof bulkQuote>;
 
+const quoteLeg = shape.record({
+  asset: shape.text,
+  /** All that moves: what is received is already less its fee. */
+  total: shape.decimal,
+  fee: shape.optional(shape.decimal),
+});
+
+export const ptlQuoteV2 = shape.record({
+  quote_id: shape.text,
+  spends: shape.optional(shape.list(quoteLeg)),
+  receives: shape.optional(shape.list(quoteLeg)),
+  /** One unit of `denomination_asset` costs `unit_price` of `asset`. */
+  unit_prices: shape.optional(
+    shape.list(
+      shape.record({
+        denomination_asset: shape.text,
+        asset: shape.text,
+        unit_price: shape.decimal,
+      }),
+    ),
+  ),
+  expires_at,
+});
+export type PtlQuoteV2 = TypeOf<typeof ptlQuoteV2>;
+
 const bundleQuoteLeg = shape.record({
   asset: shape.text,
   asset_class: shape.text,

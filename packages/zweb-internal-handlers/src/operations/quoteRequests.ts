@@ -22,6 +22,17 @@ export interface BulkQuoteRequest {
   receive_assets: readonly { asset: string }[];
 }
 
+/** For "sell", `amounts` is what is given. An amount of the quoted asset itself is left alone. */
+export interface PtlQuoteV2Request {
+  amounts: readonly { asset: string; asset_class?: string; amount: string }[];
+  quotes: readonly { asset: string; asset_class?: string; weight?: string }[];
+  quote_type: string;
+  display_asset?: string;
+  display_asset_class?: string;
+  funding_type?: string;
+  metadata?: { feature?: string };
+}
+
 export interface DustSweepRequest {
   /** All that can be swept, where none are named. */
   assets?: readonly string[];

@@ -7,6 +7,7 @@ import {
   bulkQuoteLimits,
   bundleQuote,
   ptlQuote,
+  ptlQuoteV2,
   quoteLimits,
   quoteStatus,
   sweepableAsset,
@@ -19,6 +20,7 @@ import type {
   ProspectiveQuoteRequest,
   PtlQuoteLimitsV2Payload,
   PtlQuoteRequest,
+  PtlQuoteV2Request,
   QuoteExecution,
 } from './quoteRequests';
 
@@ -127,6 +129,24 @@ export const { newBulkPtlQuote, newBulkPtlQuoteCacheKeys } = operation('newBulkP
   body: payload<BulkQuoteRequest>(),
   select: resultOf(bulkQuote),
 });
+
+const quoteV2 = {
+  module: 'instant',
+  method: 'POST',
+  route: '/instant/quote/bulk',
+  query: ['account_id', 'preferred_asset_name'],
+  body: payload<PtlQuoteV2Request>(),
+  select: resultOf(ptlQuoteV2),
+} as const;
+
+/** The same in the newer form. Executed and followed like the quote of one asset. */
+export const { newPtlQuoteV2, newPtlQuoteV2CacheKeys } = operation('newPtlQuoteV2', quoteV2);
+
+/** Pays for an allocation to a vault, which executes it. */
+export const { hybridQuoteConversion, hybridQuoteConversionCacheKeys } = operation(
+  'hybridQuoteConversion',
+  quoteV2,
+);
 
 export const { executeBulkPtlQuote, executeBulkPtlQuoteCacheKeys } = operation(
   'executeBulkPtlQuote',
