@@ -19,6 +19,7 @@ export * from './ipos';
 export * from './loans';
 export * from './markets';
 export * from './meta';
+export * from './moneyGram';
 export * from './notifications';
 export * from './oauth';
 export * from './onchainMarkets';

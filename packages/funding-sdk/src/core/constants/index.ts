@@ -11,6 +11,7 @@ export * from './methodKinds';
 export * from './methodNames';
 export * from './methodsConfig';
 export * from './methodTable';
+export * from './moneyGram';
 export * from './plaidEU';
 export * from './platforms';
 export * from './screenGroup';

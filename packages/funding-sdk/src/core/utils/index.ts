@@ -32,6 +32,8 @@ export * from './methodConfig';
 export * from './methodFees';
 export * from './methodNameKeys';
 export * from './methodTags';
+export * from './moneygram/rates';
+export * from './moneygram/requests';
 export * from './networkInfo';
 export * from './numbers/amountFormat';
 export * from './parseCryptoUri';

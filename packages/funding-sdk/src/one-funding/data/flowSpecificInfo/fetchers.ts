@@ -1,15 +1,16 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import type { FundingFxRate } from '../../../core/types';
+import { buildMoneyGramFxRatePayload } from '../../../core/utils';
 import { createGetWithdrawalFeeQueryOptions, type getWithdrawalFee } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useAccountId, withAccountId } from '../account/useAccountId';
 import {
-  buildMoneyGramFxRatePayload,
   createFetchFxRateOptions,
-  createFetchMoneyGramFxRateOptions,
   type FxRateParams,
   isMoneyGramFxRateParams,
 } from '../fxRate/fxRateOptions';
+import { createFetchMoneyGramFxRateOptions } from '../fxRate/moneyGramOptions';
 import { type AwaitedOptions, awaitQuery } from './awaitQuery';
 
 type FeeQuery = Parameters<typeof getWithdrawalFee>[0]['query'];
@@ -39,14 +40,17 @@ export function useFetchQuery() {
   );
 }
 
-function getFxRateOptions(params: FxRateParams) {
-  if (!isMoneyGramFxRateParams(params)) return createFetchFxRateOptions(params);
+type FxRateOptions = AwaitedOptions<unknown, FundingFxRate | undefined>;
+
+/** What is cached differs between the two, and only `select` ever reads it. */
+export function getFxRateOptions(params: FxRateParams): FxRateOptions {
+  if (!isMoneyGramFxRateParams(params)) return createFetchFxRateOptions(params) as FxRateOptions;
   const { asset, method, countryCode } = params;
   return createFetchMoneyGramFxRateOptions(
     buildMoneyGramFxRatePayload(asset, method, {
       receive: { country: countryCode, currency: asset },
     }),
-  );
+  ) as FxRateOptions;
 }
 
 export function useFetchFxRate() {

@@ -4,7 +4,6 @@ import { METHOD_NAMES } from '../../../core/constants';
 import { directFundingStartSession, directFundingStartSessionCacheKeys } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 
-export const MONEYGRAM_FX_RATE_STALE_TIME_MS = 300_000;
 const FRESH_WITHOUT_EXPIRY_MS = 60_000;
 
 export interface MoneyGramFxRateParams {
@@ -21,17 +20,6 @@ export const isMoneyGramFxRateParams = (params: FxRateParams): params is MoneyGr
   params.method === METHOD_NAMES.MONEYGRAM &&
   'countryCode' in params &&
   Boolean(params.countryCode);
-
-export const buildMoneyGramFxRatePayload = (
-  asset: string,
-  method: string,
-  { receive }: { receive: { country: string; currency: string } },
-): DirectFundingSessionRequest => ({
-  asset,
-  method,
-  direction: 'Withdraw',
-  payload: { fundingMethod: 'CASH_PICKUP_USD', receive },
-});
 
 const selectRate = (answer: SessionAnswer | undefined) => answer?.data.result.payload?.fx_rate;
 
@@ -57,8 +45,3 @@ export const createFetchFxRateOptions = (payload: DirectFundingSessionRequest) =
     refetchIntervalInBackground: true,
     refetchOnMount: true,
   });
-
-export const createFetchMoneyGramFxRateOptions = (payload: DirectFundingSessionRequest) => ({
-  ...createFetchFxRateOptions(payload),
-  staleTime: MONEYGRAM_FX_RATE_STALE_TIME_MS,
-});

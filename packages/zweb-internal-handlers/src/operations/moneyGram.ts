@@ -1,0 +1,82 @@
+import { operation } from '../operation';
+import { payload } from '../row';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+
+export interface MoneyGramReceiver {
+  /** In MoneyGram's code. */
+  country: string;
+  currency: string;
+  stateName?: string;
+}
+
+interface MoneyGramRequest<Payload> {
+  /** The currency that is handed out. */
+  asset: string;
+  method: string;
+  direction: 'Withdraw';
+  payload: Payload;
+}
+
+export type MoneyGramFxRateRequest = MoneyGramRequest<{
+  fundingMethod: string;
+  receive: MoneyGramReceiver;
+}>;
+
+export type MoneyGramQuoteRequest = MoneyGramRequest<{
+  /** All that leaves, with its fee, in the asset. */
+  amount: string;
+  direction: string;
+  /** Of figures only: nothing can be sent with it. */
+  dryRun: boolean;
+  fundingMethod: string;
+  receive: MoneyGramReceiver;
+}>;
+
+const rate = shape.record({
+  serviceOptionCode: shape.text,
+  sendCurrencyCode: shape.text,
+  receiveCurrencyCode: shape.text,
+  /** The price of one unit that is sent, in the currency that is received. */
+  fxRate: shape.numeric,
+});
+export type MoneyGramFxRateEntry = TypeOf<typeof rate>;
+
+const quote = shape.record({
+  serviceOptionCode: shape.text,
+  transactionId: shape.text,
+  send: shape.record({
+    currencyCode: shape.text,
+    /** With the fee. */
+    total: shape.decimal,
+    fee: shape.decimal,
+  }),
+  receive: shape.record({ currencyCode: shape.text, amount: shape.decimal }),
+  fxRate: shape.numeric,
+});
+export type MoneyGramQuote = TypeOf<typeof quote>;
+
+const COMMON = { module: 'moneygram', method: 'POST', query: ['account_id'] } as const;
+
+export const { moneygramGetFxRates, moneygramGetFxRatesCacheKeys } = operation(
+  'moneygramGetFxRates',
+  {
+    ...COMMON,
+    route: '/moneygram/fx-rates',
+    body: payload<MoneyGramFxRateRequest>(),
+    select: resultOf(
+      shape.record({
+        rates: shape.optional(shape.list(rate)),
+        expiresAt: shape.optional(shape.text),
+      }),
+    ),
+  },
+);
+
+export const { moneygramGetQuote, moneygramGetQuoteCacheKeys } = operation('moneygramGetQuote', {
+  ...COMMON,
+  route: '/moneygram/quotes',
+  body: payload<MoneyGramQuoteRequest>(),
+  select: resultOf(shape.record({ quotes: shape.optional(shape.list(quote)) })),
+});
