@@ -1,3 +1,4 @@
 import { BtcVaultUpsellSheet } from './BtcVaultUpsellSheet';
+import { inputFlowScreens } from './inputFlow/screens';
 
-export const screens = { BtcVaultUpsellSheet };
+export const screens = { BtcVaultUpsellSheet, ...inputFlowScreens };

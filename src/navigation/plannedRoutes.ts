@@ -22,13 +22,7 @@ export type PlannedRoutes = {
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
-  EarnAmountInputFlow: {
-    mode: EarnMode;
-    asset: string;
-    strategyId: string;
-    screen?: 'EarnHybridExecuting';
-    params?: { nativeAmount: string };
-  };
+  EarnStrategySelectionScreen: { asset: string; mode: EarnMode; entryPoint: 'Asset' };
   EarnView: { initialTab: string };
   EquitiesAcatsStack: { screen: 'EquitiesAcatsSelectBroker' };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
