@@ -1,5 +1,7 @@
 import { useRequiredContext } from '@frontend/hooks';
+import { accountIibanSelector } from '@frontend/monorepo-user-account-legacy';
 import { createContext, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
 
 interface EarnSettings {
   isAuthenticated: boolean;
@@ -23,3 +25,9 @@ function useEarnSettings(): EarnSettings {
 
 export const useIsAuthenticated = () => useEarnSettings().isAuthenticated;
 export const useDisplayCurrency = () => useEarnSettings().displayCurrency;
+
+/** The given account, else the customer's own; null while that is not known. */
+export function useAccountId(accountId?: string | null): string | null {
+  const ownAccountId = useSelector(accountIibanSelector);
+  return accountId ?? ownAccountId ?? null;
+}

@@ -1,23 +1,14 @@
 import { queryRequestParam } from '@frontend/app-core';
 import {
   type EarnAllocation,
-  type EarnStrategy,
   selectResult,
   useListAllocations,
   useListStrategies,
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useIsAuthenticated } from './EarnSDKProvider';
+import { ONE_MINUTE_MS } from './model/constants';
 import { requestOptions } from './requestOptions';
-
-const ONE_MINUTE_MS = 60_000;
-
-export type EarnStrategyWithAllocation = EarnStrategy & { allocation?: EarnAllocation };
-
-export const isBondedStrategy = ({ lock_type }: EarnStrategy) => lock_type.type === 'bonded';
-export const isHybridStrategy = ({ lock_type }: EarnStrategy) => lock_type.type === 'hybrid';
-export const isOptInRewardsStrategy = ({ yield_source }: EarnStrategy) =>
-  yield_source.type === 'opt_in_rewards';
 
 /** All that is allocated, less what is on its way in or out. */
 export function getMaximumDeallocationAmount({

@@ -1,6 +1,10 @@
+export { isNonNullable, isTruthy } from '@frontend/guards';
 export * from './assetPositions';
 export * from './autoEarn';
 export * from './EarnSDKProvider';
 export * from './earnMode';
+export * from './model/constants';
+export * from './model/predicates';
+export * from './model/records';
 export * from './operations';
 export * from './singleAsset';

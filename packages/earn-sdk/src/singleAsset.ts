@@ -10,9 +10,8 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import type { UseQueryOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { ONE_MINUTE_MS } from './model/constants';
 import { requestOptions } from './requestOptions';
-
-const ONE_MINUTE_MS = 60_000;
 
 type InfoAnswer = Awaited<ReturnType<typeof getAssetInfo>>;
 type RatesAnswer = Awaited<ReturnType<typeof getAssetsRates>>;

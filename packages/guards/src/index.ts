@@ -4,3 +4,10 @@ export const isObject = (value: unknown): value is Record<string, unknown> =>
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   isObject(value) && !Array.isArray(value);
+
+export const isNonNullable = <Value>(value: Value): value is NonNullable<Value> =>
+  value !== null && value !== undefined;
+
+export const isTruthy = <Value>(
+  value: Value,
+): value is Exclude<Value, false | 0 | '' | null | undefined> => Boolean(value);

@@ -28,7 +28,7 @@ test.each([
   ['frontier_high_yield', 'Frontier', 'Sentora'],
   ['constructor', 'High yield', undefined],
 ])('a vault of the type %s', (vault_type, name, provider) => {
-  const vault = { lock_type: { type: 'hybrid', vault_type } };
+  const vault = { lock_type: { type: 'hybrid' as const, vault_type } };
   expect([getHybridVaultName(vault, t), getHybridVaultProvider(vault)]).toEqual([name, provider]);
 });
 

@@ -43,7 +43,16 @@ export const {
     route: '/earn/strategies/allocation-status',
     query: ['strategy_ids', 'account_id', 'preferred_asset_name'],
     required: true,
-    select: selectResult<unknown>,
+    select: resultOf(
+      shape.record({
+        items: shape.list(
+          shape.record({
+            strategy_id: shape.text,
+            status: shape.oneOf<'pending' | 'success' | 'failure'>(),
+          }),
+        ),
+      }),
+    ),
   },
   'preview',
 );
@@ -79,18 +88,56 @@ export const {
 );
 
 export type RewardType = 'staking' | 'opt_in_rewards' | 'base_rewards' | 'defi';
+export type EarnLockType = 'flex' | 'bonded' | 'timed' | 'instant' | 'custody' | 'hybrid';
+
+/** In percent: "4.5" is 4.5 %. Only shown, so that an odd rate doesn't take the list with it. */
+const aprEstimate = shape.unchecked<{ low: string; high: string }>();
+
+const earnPromotion = shape.record({
+  apr_estimate: shape.optional(aprEstimate),
+  apy: shape.optional(shape.unchecked<string>()),
+  start_date: shape.optional(shape.text),
+  end_date: shape.optional(shape.text),
+});
+export type EarnPromotion = TypeOf<typeof earnPromotion>;
+
+const seconds = shape.optional(shape.number);
 
 const earnStrategy = shape.record({
   id: shape.text,
   asset: shape.text,
-  /** In percent. */
-  apr_estimate: shape.record({ low: shape.decimal, high: shape.decimal }),
-  lock_type: shape.record({ type: shape.text, vault_type: shape.optional(shape.text) }),
-  yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
+  lock_type: shape.record({
+    type: shape.oneOf<EarnLockType>(),
+    /** Between two payouts. */
+    payout_frequency: seconds,
+    unbonding_period: seconds,
+    /** What a deallocated amount waits before it unbonds. */
+    exit_queue_period: seconds,
+    /** Of a vault on a chain: "balanced", "high_yield" or "frontier_high_yield". */
+    vault_type: shape.optional(shape.text),
+    /** Of a hybrid strategy, in percent. */
+    apy: shape.optional(shape.unchecked<string>()),
+  }),
+  apr_estimate: aprEstimate,
+  /** Of any other strategy, in percent. */
+  apy: shape.optional(shape.unchecked<string>()),
+  /** Only the first counts. */
+  promotions: shape.optional(shape.list(earnPromotion)),
   can_allocate: shape.optional(shape.boolean),
   can_deallocate: shape.optional(shape.boolean),
+  yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
+  /** The most that the customer may hold in it. */
+  user_cap: shape.optional(shape.decimal),
+  /** By reward asset; only the first entry within counts. */
+  reward_assets: shape.optional(
+    shape.table(shape.table(shape.record({ apr_estimate: shape.optional(aprEstimate) }))),
+  ),
+  tags: shape.optional(shape.list(shape.text)),
 });
 export type EarnStrategy = TypeOf<typeof earnStrategy>;
+
+const strategiesList = shape.record({ items: shape.list(earnStrategy) });
+export type StrategiesList = TypeOf<typeof strategiesList>;
 
 export const {
   listStrategies,
@@ -104,26 +151,72 @@ export const {
     method: 'GET',
     route: '/earn/strategies',
     query: ['lock_type', 'account_id', 'preferred_asset_name'],
-    select: resultOf(shape.record({ items: shape.list(earnStrategy) })),
+    select: resultOf(strategiesList),
   },
   'preview',
 );
 
-const bucket = shape.record({ native: shape.decimal });
+/** In the strategy's asset, and in the currency that the list names. */
+const earnAmount = shape.record({ native: shape.decimal, converted: shape.decimal });
+export type EarnAmount = TypeOf<typeof earnAmount>;
+
+const earnBucket = shape.record({
+  native: shape.decimal,
+  converted: shape.decimal,
+  /** The separate amounts in this state, where the backend tells them apart. */
+  allocations: shape.optional(
+    shape.list(
+      shape.record({
+        native: shape.decimal,
+        converted: shape.decimal,
+        created_at: shape.optional(shape.text),
+        expires: shape.optional(shape.text),
+      }),
+    ),
+  ),
+});
+export type EarnBucket = TypeOf<typeof earnBucket>;
+
+const nativeReward = shape.optional(shape.record({ native: shape.decimal }));
+
+const earnPayout = shape.record({
+  accumulated_reward: nativeReward,
+  accumulated_and_estimated_reward: nativeReward,
+  period_start: shape.optional(shape.text),
+  period_end: shape.optional(shape.text),
+});
+export type EarnPayout = TypeOf<typeof earnPayout>;
 
 const earnAllocation = shape.record({
   strategy_id: shape.text,
   native_asset: shape.text,
   /** The total includes the others. */
   amount_allocated: shape.record({
-    total: bucket,
-    bonding: shape.optional(bucket),
-    unbonding: shape.optional(bucket),
-    exit_queue: shape.optional(bucket),
+    total: earnBucket,
+    bonding: shape.optional(earnBucket),
+    unbonding: shape.optional(earnBucket),
+    pending: shape.optional(earnBucket),
+    exit_queue: shape.optional(earnBucket),
+    deallocating: shape.optional(earnBucket),
   }),
+  total_rewarded: shape.optional(earnAmount),
+  total_rewarded_usd: shape.optional(shape.record({ converted: shape.decimal })),
+  payout: shape.optional(earnPayout),
+  /** Follows the balance by itself. */
+  auto_allocate: shape.optional(shape.boolean),
   is_utilized: shape.optional(shape.boolean),
 });
 export type EarnAllocation = TypeOf<typeof earnAllocation>;
+
+const allocationsList = shape.record({
+  items: shape.list(earnAllocation),
+  /** The currency of every converted amount. */
+  converted_asset: shape.optional(shape.text),
+  auto_allocate: shape.optional(shape.record({ eligible: shape.optional(shape.boolean) })),
+  /** Since the start. */
+  total_rewarded_usd_by_lock_type: shape.optional(shape.table(shape.decimal)),
+});
+export type AllocationsList = TypeOf<typeof allocationsList>;
 
 export const {
   listAllocations,
@@ -135,8 +228,136 @@ export const {
   method: 'GET',
   route: '/earn/allocations',
   query: ['converted_asset', 'account_id', 'preferred_asset_name'],
-  select: resultOf(shape.record({ items: shape.list(earnAllocation) })),
+  select: resultOf(allocationsList),
 });
+
+const earnOperationStatus = shape.record({
+  /** Of the latest; "success" too where there was none. */
+  status: shape.oneOf<'pending' | 'success' | 'failure'>(),
+});
+export type EarnOperationStatus = TypeOf<typeof earnOperationStatus>;
+
+export interface AllocateStrategyPayload {
+  amount: string;
+  /** Of the conversion that pays for a part of it. */
+  quote_id?: string;
+}
+
+/** What is sent is under way once this has answered; its status tells how it ended. */
+export const { allocateStrategy, allocateStrategyCacheKeys } = operation('allocateStrategy', {
+  module: 'earnings',
+  method: 'POST',
+  route: '/earn/strategies/{strategyId}/allocate',
+  query: ['account_id', 'preferred_asset_name'],
+  body: payload<AllocateStrategyPayload>(),
+  select: resultOf(earnOperationStatus),
+});
+
+export interface DeallocateStrategyPayload {
+  amount: string;
+  transfer_target_strategy_id?: string;
+}
+
+export const { deallocateStrategy, deallocateStrategyCacheKeys } = operation('deallocateStrategy', {
+  module: 'earnings',
+  method: 'POST',
+  route: '/earn/strategies/{strategyId}/deallocate',
+  query: ['account_id', 'preferred_asset_name'],
+  body: payload<DeallocateStrategyPayload>(),
+  select: resultOf(earnOperationStatus),
+});
+
+export const {
+  getAllocateStrategyStatus,
+  getAllocateStrategyStatusCacheKeys,
+  createGetAllocateStrategyStatusQueryOptions,
+  useGetAllocateStrategyStatus,
+} = query('getAllocateStrategyStatus', {
+  module: 'earnings',
+  method: 'GET',
+  route: '/earn/strategies/{strategyId}/allocate/status',
+  query: ['account_id', 'preferred_asset_name'],
+  select: resultOf(earnOperationStatus),
+});
+
+export const {
+  getDeallocateStrategyStatus,
+  getDeallocateStrategyStatusCacheKeys,
+  createGetDeallocateStrategyStatusQueryOptions,
+  useGetDeallocateStrategyStatus,
+} = query('getDeallocateStrategyStatus', {
+  module: 'earnings',
+  method: 'GET',
+  route: '/earn/strategies/{strategyId}/deallocate/status',
+  query: ['account_id', 'preferred_asset_name'],
+  select: resultOf(earnOperationStatus),
+});
+
+const ledgerPeriods = shape.record({
+  items: shape.list(
+    shape.record({
+      period_start: shape.text,
+      rewards: shape.optional(
+        shape.record({
+          total_amount_usd: shape.optional(shape.record({ converted: shape.decimal })),
+        }),
+      ),
+    }),
+  ),
+});
+export type EarnLedgerPeriod = TypeOf<typeof ledgerPeriods>['items'][number];
+
+/** The customer's ledger entries, summed for each period; the latest first. */
+export const {
+  listLedgersAgg,
+  listLedgersAggCacheKeys,
+  createListLedgersAggQueryOptions,
+  useListLedgersAgg,
+} = query('listLedgersAgg', {
+  module: 'earnings',
+  method: 'GET',
+  route: '/earn/ledgers/aggregated',
+  query: [
+    'ledger_type',
+    'lock_type',
+    'converted_asset',
+    'period',
+    'limit',
+    'account_id',
+    'preferred_asset_name',
+  ],
+  select: resultOf(ledgerPeriods),
+});
+
+const ledgerEntries = shape.record({
+  items: shape.list(
+    shape.record({
+      id: shape.text,
+      type: shape.oneOf<'allocation' | 'deallocation' | 'reward'>(),
+      strategy_id: shape.optional(shape.text),
+      asset: shape.text,
+      amount: earnAmount,
+      time: shape.text,
+    }),
+  ),
+});
+export type EarnLedgerEntry = TypeOf<typeof ledgerEntries>['items'][number];
+
+export const { listLedgers, listLedgersCacheKeys, createListLedgersQueryOptions, useListLedgers } =
+  query('listLedgers', {
+    module: 'earnings',
+    method: 'GET',
+    route: '/earn/ledgers',
+    query: [
+      'ledger_type',
+      'lock_type',
+      'converted_asset',
+      'limit',
+      'account_id',
+      'preferred_asset_name',
+    ],
+    select: resultOf(ledgerEntries),
+  });
 
 /** Whether each source earns by itself. One that is not offered to the customer is missing. */
 export type AutoEarnSources = Partial<Record<RewardType, boolean>>;
