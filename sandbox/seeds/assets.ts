@@ -156,10 +156,21 @@ export const ASSETS: readonly Asset[] = [
   ...LISTED.filter(({ asset }) => ['ALDV', 'QTRA', 'EMLN', 'WBRD'].includes(asset)).map(tokenized),
 ];
 
+/** Money comes and goes in these, and is held in another currency: nothing trades against them. */
+const LOCAL_CURRENCIES: readonly Asset[] = [
+  fiat('ARS', 'Argentine Peso', '0.00105200'),
+  fiat('BRL', 'Brazilian Real', '0.182400'),
+  fiat('COP', 'Colombian Peso', '0.000243100'),
+  fiat('MXN', 'Mexican Peso', '0.0586000'),
+  fiat('PLN', 'Polish Zloty', '0.253100'),
+];
+
+export const ASSETS_AND_LOCAL_CURRENCIES: readonly Asset[] = [...ASSETS, ...LOCAL_CURRENCIES];
+
 /** How the ledger names any collectible. It has no market, and is no part of the portfolio. */
 export const NFT = crypto('NFT', 'NFT', ['0', 0, '#5B6B8C'], { decimals: 0, volatility: 0 });
 
-const assetsByName = new Map(ASSETS.map((asset) => [asset.asset, asset]));
+const assetsByName = new Map(ASSETS_AND_LOCAL_CURRENCIES.map((asset) => [asset.asset, asset]));
 
 export const findAsset = (name: string): Asset | undefined => assetsByName.get(name);
 

@@ -9,6 +9,7 @@ import { requireMethod } from './catalogue';
 import type { DepositOrder, Provider } from './catalogue/method';
 import { findEarlierDeposit, requireDepositAmount } from './depositOrders';
 import { feeOf } from './fees';
+import { convertedLegs, requireFxRate } from './fxRates';
 import type { Caller } from './situations';
 import { toFundingStatus } from './statuses';
 
@@ -53,6 +54,7 @@ export const directFundingAnswers = [
 
     const { method, step, payload } = requireStep(call, 'deposit');
     const amount = requireDepositAmount(call, method, body.amount);
+    const rate = method.heldIn && requireFxRate(call, method, payload.fx_quote_id);
     requireSlotCode(call, 'funds', body);
     const settle: DepositOrder['settle'] = (status) => {
       if (entriesOf(world, customer).find(({ id }) => id === entry.id)?.status === 'in_progress')
@@ -62,7 +64,10 @@ export const directFundingAnswers = [
     const { net, fee } = feeOf(world, method, amount, 'total');
     const leg = { asset: method.asset, amount: new Decimal(net), fee: new Decimal(fee) };
     const funding = { method: method.name, requestId };
-    const entry = addEntry(world, customer, { type: 'deposit', status, receive: leg, funding });
+    const legs = rate
+      ? convertedLegs(rate, amount, leg.fee)
+      : { type: 'deposit' as const, receive: leg };
+    const entry = addEntry(world, customer, { ...legs, status, funding });
     return { transaction: toFundingStatus('deposit', { entry, leg, method }), url };
   }),
   answer(api.directFundingUpdateDepositRequest, (call) => {

@@ -9,6 +9,7 @@ import { arrivalControls } from './arrivals';
 import { depositAddressAnswers } from './depositAddresses';
 import { directFundingAnswers } from './directFunding';
 import { feeAnswers, feeControls } from './fees';
+import { fxRateAnswers } from './fxRates';
 import { holdAnswers } from './holds';
 import { interacAnswers } from './interac';
 import { lightningRequestAnswers } from './lightningRequests';
@@ -35,6 +36,7 @@ export const funding = defineFeature({
     ...depositAddressAnswers,
     ...directFundingAnswers,
     ...feeAnswers,
+    ...fxRateAnswers,
     ...holdAnswers,
     ...lightningRequestAnswers,
     ...limitAnswers,

@@ -96,11 +96,22 @@ export function methodLimitsOf(caller: Caller, method: FundingMethod): api.Fundi
   };
 }
 
-/** The most that the method can move now, with its fee; nothing where there is no bound. */
+/** The most of a balance that may leave it now, or that may come to it. */
+export function accountMaximumOf(caller: Caller, direction: Direction, asset: Asset) {
+  const { limit } = readLimits(caller, direction, asset);
+  return limit && new Decimal(limit.limit);
+}
+
+/**
+ * The most that the method can move now, with its fee; nothing where there is no bound. Money that
+ * is converted before it leaves is bounded by `accountMaximumOf` the balance that it leaves.
+ */
 export function maximumOf(caller: Caller, method: FundingMethod): Decimal | undefined {
+  const { direction, asset, heldIn } = method;
   const { rolling = [] } = methodLimitsOf(caller, method);
+  const isConvertedFirst = heldIn !== undefined && direction === 'withdraw';
   const bounds = [
-    readLimits(caller, method.direction, method.asset).limit?.limit,
+    isConvertedFirst ? undefined : accountMaximumOf(caller, direction, asset),
     method.maximum,
     ...rolling.map(({ max, used = 0 }) => Decimal.max(0, new Decimal(max).minus(used))),
   ].filter((bound) => bound !== undefined);

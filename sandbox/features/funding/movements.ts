@@ -19,12 +19,21 @@ export interface Movement {
   value: Decimal;
 }
 
+/** In the currency in which it came or went, also where the balance is in another. */
+function legOf({ type, spend, receive }: Entry, direction: Direction): Leg | undefined {
+  if (type === 'deposit_action' && spend)
+    return { ...spend, amount: spend.amount.minus(spend.fee ?? 0) };
+  if (type === 'withdrawal_action' && receive)
+    return { ...receive, amount: receive.amount.plus(receive.fee ?? 0) };
+  return direction === 'deposit' ? receive : spend;
+}
+
 /** The newest first. An entry that names no method went by its asset's usual one. */
 export function movementsOf(caller: Caller, direction: Direction): Movement[] {
   const methods = methodsOf(caller, direction);
   return entriesOf(caller.world, caller.customer)
     .flatMap((entry) => {
-      const leg = direction === 'deposit' ? entry.receive : entry.spend;
+      const leg = legOf(entry, direction);
       if (!leg || filingOf(entry).category !== CATEGORIES[direction]) return [];
       const method = methods.find(
         ({ asset, name }) => asset === leg.asset && name === (entry.funding?.method ?? name),

@@ -13,7 +13,8 @@ import { requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
 import { NETWORKS } from './catalogue/networks';
 import { feeOf, feeTokenOf, requireAmount } from './fees';
-import { maximumOf } from './limits';
+import { convertedLegs, requireFxRate } from './fxRates';
+import { accountMaximumOf, maximumOf } from './limits';
 import { requireUsableAccount } from './linkedBanks';
 import { movementsOf } from './movements';
 import { savedAddressesOf } from './savedAddresses';
@@ -40,10 +41,19 @@ function requireFigures(caller: Caller, method: FundingMethod, request: Withdraw
   // The minimum is of what the customer enters: on a network the fee comes on top of that.
   if (net.isZero() || (method.network ? net : total).lt(method.minimum))
     throw new Refusal('Amount too small', { field: 'amount' });
-  if (total.gt(availableBalance(world, customer, method.asset)))
-    throw new Refusal('Insufficient funds');
-  if (maximumOf(caller, method)?.lt(total)) throw new Refusal('Withdrawal limit exceeded');
-  return { total, net, fee: new Decimal(quote.fee) };
+
+  const fee = new Decimal(quote.fee);
+  const legs = method.heldIn
+    ? convertedLegs(requireFxRate(caller, method, request.meta?.fx_quote_id), total, fee)
+    : { type: 'withdrawal' as const, spend: { asset: method.asset, amount: total, fee } };
+  const { asset, amount } = legs.spend;
+  if (amount.gt(availableBalance(world, customer, asset))) throw new Refusal('Insufficient funds');
+  if (
+    maximumOf(caller, method)?.lt(total) ||
+    accountMaximumOf(caller, 'withdraw', asset)?.lt(amount)
+  )
+    throw new Refusal('Withdrawal limit exceeded');
+  return { legs, net, leg: { asset: method.asset, amount: total, fee } };
 }
 
 function requirePayable(caller: Caller, request: string, net: Decimal) {
@@ -106,18 +116,16 @@ export const withdrawalAnswers = [
 
     if (!isVerified(call)) throw new Refusal('Verification required', { status: 403 });
     const method = requireMethod(call, 'withdraw', body);
-    const { total, net, fee } = requireFigures(call, method, body);
+    const { legs, leg, net } = requireFigures(call, method, body);
     const address = requireDestination(call, method, body, net);
     // Last, since a code is good for one request.
     requireSlotCode(call, 'funds', body);
 
     const needsApproval = isIn(call, 'organizationMember');
-    const leg = { asset: method.asset, amount: total, fee };
     const entry = addEntry(world, customer, {
-      type: 'withdrawal',
+      ...legs,
       status: 'in_progress',
       state: needsApproval ? 'on_hold' : undefined,
-      spend: leg,
       funding: { method: method.name, address, requestId },
     });
     if (!needsApproval) settleLater(call, method, entry.id);

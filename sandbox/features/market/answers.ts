@@ -17,7 +17,13 @@ import { answer } from '../../core/answer';
 import { asList, asRecord, asTexts, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
-import { ASSETS, type Asset, decimalsOf, isTokenized } from '../../seeds/assets';
+import {
+  ASSETS,
+  ASSETS_AND_LOCAL_CURRENCIES,
+  type Asset,
+  decimalsOf,
+  isTokenized,
+} from '../../seeds/assets';
 import { BUNDLES } from '../bundles/answers';
 import { readMarketCaps } from './marketCaps';
 import { findMarket, listedMarkets, type Market, priceOf, toPair } from './pairs';
@@ -40,7 +46,9 @@ const toAssetInfo = (asset: Asset): AssetInfo => ({
 });
 
 const catalogue = ({ include_tokenized_assets }: Record<string, unknown>) =>
-  ASSETS.filter((asset) => isTrue(include_tokenized_assets) || !isTokenized(asset));
+  ASSETS_AND_LOCAL_CURRENCIES.filter(
+    (asset) => isTrue(include_tokenized_assets) || !isTokenized(asset),
+  );
 
 function requireMarket(symbol: string): Market {
   const market = findMarket(symbol);
@@ -74,7 +82,7 @@ const readRate = (world: World, base: unknown, quote: unknown): AssetRate => {
 
 export const marketAnswers = [
   answer(getAssetInfo, ({ query }) => catalogue(query).map(toAssetInfo)),
-  answer(getAllAssets, () => ASSETS.map(toAssetInfo)),
+  answer(getAllAssets, () => ASSETS_AND_LOCAL_CURRENCIES.map(toAssetInfo)),
   answer(getUserAssetInfo, ({ query }) =>
     catalogue(query).map(({ asset }) => ({ asset, status: 'enabled' })),
   ),

@@ -44,7 +44,7 @@ function describeOrder({ type, status, spend, receive }: Entry): Message | undef
 }
 
 function describeTransfer({ type, spend, receive }: Entry): Message | undefined {
-  if (type === 'deposit' && receive) {
+  if (['deposit', 'deposit_action'].includes(type) && receive) {
     const body = `${write(receive)} is ready to use.`;
     return {
       scope: 'funding-deposit-credited',
@@ -53,7 +53,7 @@ function describeTransfer({ type, spend, receive }: Entry): Message | undefined 
       data: PORTFOLIO,
     };
   }
-  if (type === 'withdrawal' && spend) {
+  if (['withdrawal', 'withdrawal_action'].includes(type) && spend) {
     const body = `${write(spend)} has left your account.`;
     return {
       scope: 'funding-withdrawal-debited',

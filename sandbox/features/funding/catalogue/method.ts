@@ -40,6 +40,8 @@ export interface FundingMethod {
   direction: Direction;
   asset: Asset;
   name: string;
+  /** What the money is converted from or into on its way, the usual currency first. */
+  heldIn?: readonly Asset[];
   network?: Network;
   minimum: string;
   maximum?: string;

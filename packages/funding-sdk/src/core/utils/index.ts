@@ -11,6 +11,7 @@ export * from './formatIBAN';
 export * from './formatSortCode';
 export * from './fundingSDKAddress';
 export * from './fundingSDKAddressHelpers';
+export * from './fxRate';
 export * from './getFundingSDKMethod';
 export * from './getTexts';
 export * from './groupedListItems';

@@ -22,6 +22,8 @@ export * from './fundingData/useFundingApiV1MigrationGates';
 export * from './fundingData/useFundingLimits';
 export * from './fundingData/useFundingStatuses';
 export * from './fundingData/useInvalidateFundingSDK';
+export * from './fxRate/useFxBaseCurrency';
+export * from './fxRate/useFxRate';
 export * from './limits/accountFacts';
 export * from './limits/getCountryCurrency';
 export * from './methodActivation/useActivateFundingMethodIfNeeded';

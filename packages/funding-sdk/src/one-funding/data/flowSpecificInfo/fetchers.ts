@@ -1,15 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import type { FundingFxRate } from '../../../core/types';
-import { buildMoneyGramFxRatePayload } from '../../../core/utils';
+import {
+  buildMoneyGramFxRatePayload,
+  type FxRateParams,
+  isMoneyGramFxRateParams,
+} from '../../../core/utils';
 import { createGetWithdrawalFeeQueryOptions, type getWithdrawalFee } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useAccountId, withAccountId } from '../account/useAccountId';
-import {
-  createFetchFxRateOptions,
-  type FxRateParams,
-  isMoneyGramFxRateParams,
-} from '../fxRate/fxRateOptions';
+import { createFetchFxRateOptions } from '../fxRate/fxRateOptions';
 import { createFetchMoneyGramFxRateOptions } from '../fxRate/moneyGramOptions';
 import { type AwaitedOptions, awaitQuery } from './awaitQuery';
 

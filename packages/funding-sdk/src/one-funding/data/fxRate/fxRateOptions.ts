@@ -1,32 +1,25 @@
 import type { DirectFundingSessionRequest } from '@frontend/zweb-internal-handlers';
 import { queryOptions } from '@tanstack/react-query';
-import { METHOD_NAMES } from '../../../core/constants';
 import { directFundingStartSession, directFundingStartSessionCacheKeys } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 
 const FRESH_WITHOUT_EXPIRY_MS = 60_000;
 
-export interface MoneyGramFxRateParams {
-  asset: string;
-  method: string;
-  countryCode: string;
-}
-
-export type FxRateParams = DirectFundingSessionRequest | MoneyGramFxRateParams;
-
 type SessionAnswer = Awaited<ReturnType<typeof directFundingStartSession>>;
-
-export const isMoneyGramFxRateParams = (params: FxRateParams): params is MoneyGramFxRateParams =>
-  params.method === METHOD_NAMES.MONEYGRAM &&
-  'countryCode' in params &&
-  Boolean(params.countryCode);
 
 const selectRate = (answer: SessionAnswer | undefined) => answer?.data.result.payload?.fx_rate;
 
-/** A quarter of the time that the rate has left; 0 for one that doesn't expire, or has. */
-function refreshIntervalOf({ state }: { state: { data?: SessionAnswer } }): number {
+interface RateQuery {
+  state: { data?: SessionAnswer; dataUpdatedAt: number };
+}
+
+/**
+ * A quarter of the time that the rate had left as it came; 0 for one that doesn't expire, or had.
+ * Told from now, it would change with each render, and each change begins the wait anew.
+ */
+function refreshIntervalOf({ state }: RateQuery): number {
   const expiresAt = selectRate(state.data)?.fx_rate_expires_at;
-  return expiresAt ? Math.max(0, (Date.parse(expiresAt) - Date.now()) / 4) : 0;
+  return expiresAt ? Math.max(0, (Date.parse(expiresAt) - state.dataUpdatedAt) / 4) : 0;
 }
 
 export const createFetchFxRateOptions = (payload: DirectFundingSessionRequest) =>
