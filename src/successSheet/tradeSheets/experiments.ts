@@ -40,13 +40,14 @@ export function useAutoEarnSuccessSheetExperimentEnabled(trade: Trade<'amounts' 
   const dispatch = useDispatch();
   const hasSeen = useSelector(hasSeenAutoEarnSuccessSheetSelector);
   const qualifies = useBooleanFlag('iaAutoEarnUpsellSheet') && isRepeatBuy(trade) && !hasSeen;
-  const { strategies, isLoading } = useAutoEarnStrategies();
+  // Pending, not loading: it also waits for the account.
+  const { strategies, isPending } = useAutoEarnStrategies();
   const eligibility = useAutoEarnEligibility();
   const metadata = useAutoEarnMetadata({ enabled: eligibility.isAutoEarnAvailableToUser });
   const canEarn = strategies.some(({ asset }) => asset === trade.amounts.receive.asset);
   return {
     shouldShowAutoEarnSuccessSheetExperiment: qualifies && canEarn && !metadata.isAutoEarnActive,
-    isAutoEarnCheckPending: qualifies && (isLoading || eligibility.isLoading || metadata.isLoading),
+    isAutoEarnCheckPending: qualifies && (isPending || eligibility.isLoading || metadata.isLoading),
     markAutoEarnSuccessSheetSeen: () => void dispatch(setHasSeenAutoEarnSuccessSheet()),
   };
 }

@@ -1,6 +1,8 @@
 export {
   allocateStrategy,
   allocateStrategyCacheKeys,
+  checkDeviceTrust,
+  createCheckDeviceTrustQueryOptions,
   createEstimateRewardsQueryOptions,
   createGetAccountBalanceV2QueryOptions,
   createGetAllocateStrategyStatusBulkQueryOptions,
@@ -40,6 +42,7 @@ export {
   listLedgersCacheKeys,
   listStrategies,
   listStrategiesCacheKeys,
+  useCheckDeviceTrust,
   useGetAccountBalanceV2,
   useGetAllocateStrategyStatus,
   useGetAllocateStrategyStatusBulk,

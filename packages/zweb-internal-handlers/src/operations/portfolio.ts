@@ -1,5 +1,5 @@
 import { query } from '../operation';
-import { resultOf, selectData, selectResult } from '../selectors';
+import { resultOf, selectData } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { consolidatedTransaction } from './consolidatedTransaction';
@@ -161,6 +161,15 @@ export const {
   select: resultOf(ownedAssets),
 });
 
+const accountBalanceRow = shape.record({
+  asset: shape.text,
+  /** Without what earns under a lock. */
+  balance: shape.decimal,
+  /** The part of it that is promised to something under way. */
+  hold: shape.optional(shape.decimal),
+});
+export type AccountBalanceRow = TypeOf<typeof accountBalanceRow>;
+
 export const {
   getAccountBalanceV2,
   getAccountBalanceV2CacheKeys,
@@ -173,7 +182,9 @@ export const {
     method: 'GET',
     route: '/account/balance/v2',
     query: ['account_id', 'preferred_asset_name'],
-    select: selectResult<{ account: { data: { asset: string }[] } }>,
+    select: resultOf(
+      shape.record({ account: shape.record({ data: shape.list(accountBalanceRow) }) }),
+    ),
   },
   'preview',
 );

@@ -2,14 +2,14 @@ import {
   type AutoEarnSources,
   getAutoAllocateStatusCacheKeys,
   invalidateOperations,
+  listAllocationsCacheKeys,
   type RewardType,
   setAutoAllocate,
   useGetAutoAllocateStatus,
-  useListStrategies,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useIsAuthenticated } from './EarnSDKProvider';
-import { requestOptions } from './requestOptions';
+import { useIsAuthenticated } from '../EarnSDKProvider';
+import { requestOptions } from '../requestOptions';
 
 const params = { options: requestOptions };
 
@@ -17,22 +17,6 @@ const useAutoEarnSources = (enabled: boolean) =>
   useGetAutoAllocateStatus({ params, options: { enabled: useIsAuthenticated() && enabled } });
 
 const typesOf = (sources: AutoEarnSources = {}) => Object.keys(sources) as RewardType[];
-
-/** The strategies that earn on a balance without locking it. */
-export function useAutoEarnStrategies({ enabled = true } = {}) {
-  const { data, isLoading } = useListStrategies({
-    params,
-    options: { enabled: useIsAuthenticated() && enabled },
-  });
-  const strategies = data?.items.filter(({ lock_type }) => lock_type.type === 'flex') ?? [];
-  return { strategies, isLoading };
-}
-
-/** By asset, the strategy by which its balance can earn by itself. */
-export function useAutoEarnAssets({ enabled = true } = {}) {
-  const { strategies, isLoading } = useAutoEarnStrategies({ enabled });
-  return { assets: new Map(strategies.map((strategy) => [strategy.asset, strategy])), isLoading };
-}
 
 export function useAutoEarnEligibility({ enabled = true } = {}) {
   const { data, isLoading } = useAutoEarnSources(enabled);
@@ -53,14 +37,28 @@ export function useAutoEarnMetadata({ enabled = true } = {}) {
     // Offline it has to fail, and not be sent once the customer has left the offer.
     networkMode: 'always',
     // After a failure too: the change may have been made and only its answer lost.
-    onSettled: () => void invalidateOperations(queryClient, [getAutoAllocateStatusCacheKeys()]),
+    onSettled: () =>
+      void invalidateOperations(queryClient, [
+        getAutoAllocateStatusCacheKeys(),
+        listAllocationsCacheKeys(),
+      ]),
   });
+  const offered = typesOf(data);
+  const inactiveAutoEarnTypes = offered.filter((type) => !data?.[type]);
+  const areAllAvailableRewardsInactive =
+    offered.length > 0 && inactiveAutoEarnTypes.length === offered.length;
   return {
     isLoading,
     isPending: isLoading || update.isPending,
-    isAutoEarnActive: typesOf(data).some((type) => data?.[type]),
-    areAllAvailableRewardsActive: typesOf(data).every((type) => data?.[type]),
-    inactiveAutoEarnTypes: typesOf(data).filter((type) => !data?.[type]),
+    isAutoEarnActive: inactiveAutoEarnTypes.length < offered.length,
+    isStakingAutoEarnActive: data?.staking === true,
+    isOptInRewardsAutoEarnActive: data?.opt_in_rewards === true,
+    isBaseRewardsAutoEarnActive: data?.base_rewards === true,
+    /** What has been earned until now is still paid. */
+    isAutoEarnPaused: areAllAvailableRewardsInactive,
+    areAllAvailableRewardsActive: offered.length > 0 && inactiveAutoEarnTypes.length === 0,
+    areAllAvailableRewardsInactive,
+    inactiveAutoEarnTypes,
     updateAutoEarnSourceAsync: update.mutateAsync,
   };
 }

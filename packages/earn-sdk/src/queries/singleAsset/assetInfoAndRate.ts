@@ -8,17 +8,14 @@ import {
   useGetAssetInfo,
   useGetAssetsRates,
 } from '@frontend/zweb-internal-handlers';
-import type { UseQueryOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import { ONE_MINUTE_MS } from './model/constants';
-import { requestOptions } from './requestOptions';
+import { ONE_MINUTE_MS } from '../../model/constants';
+import { requestOptions } from '../../requestOptions';
+import type { AnswerOf, CallerOptions } from '../types';
 
-type InfoAnswer = Awaited<ReturnType<typeof getAssetInfo>>;
-type RatesAnswer = Awaited<ReturnType<typeof getAssetsRates>>;
-type Options<Answer, Selected> = Omit<
-  UseQueryOptions<Answer, Error, Selected>,
-  'queryKey' | 'queryFn' | 'select'
->;
+type InfoAnswer = AnswerOf<typeof getAssetInfo>;
+type RatesAnswer = AnswerOf<typeof getAssetsRates>;
+type Options<Answer, Selected> = Omit<CallerOptions<Answer, Selected>, 'select'>;
 
 export function useGetSingleAssetInfo({
   asset,

@@ -1,0 +1,44 @@
+import { queryRequestParam } from '@frontend/app-core';
+import {
+  type EarnStrategy,
+  type listStrategies,
+  selectResult,
+  useListStrategies,
+} from '@frontend/zweb-internal-handlers';
+import { useCallback } from 'react';
+import { useAccountId, useIsAuthenticated } from '../../EarnSDKProvider';
+import { isEarnStrategy } from '../../model/predicates';
+import { requestOptions } from '../../requestOptions';
+import type { AnswerOf, CallerOptions } from '../types';
+import { selectOrThrow, withoutFormerSelection } from './selectOrThrow';
+
+type Answer = AnswerOf<typeof listStrategies>;
+
+export function useGetSingleAssetStrategies({
+  asset,
+  options: { enabled = true, ...options } = {},
+}: {
+  asset: string;
+  options?: Omit<CallerOptions<Answer, EarnStrategy[]>, 'select'>;
+}) {
+  const accountId = useAccountId();
+  const isAuthenticated = useIsAuthenticated();
+  const select = useCallback(
+    (answer: Answer): EarnStrategy[] =>
+      selectOrThrow(
+        selectResult(answer).items,
+        (strategy) => strategy.asset === asset && isEarnStrategy(strategy),
+        'Asset strategies not found',
+      ),
+    [asset],
+  );
+  return withoutFormerSelection(
+    useListStrategies({
+      params: {
+        query: { ...queryRequestParam, ...(accountId !== null && { account_id: accountId }) },
+        options: requestOptions,
+      },
+      options: { ...options, select, enabled: isAuthenticated && accountId !== null && enabled },
+    }),
+  );
+}

@@ -1,0 +1,45 @@
+import { queryRequestParam } from '@frontend/app-core';
+import {
+  type AllocationsList,
+  type listAllocations,
+  useListAllocations as useAllocationsQuery,
+} from '@frontend/zweb-internal-handlers';
+import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../EarnSDKProvider';
+import { requestOptions } from '../requestOptions';
+import type { AnswerOf, CallerOptions } from './types';
+
+export const ALLOCATIONS_STALE_MS = 30_000;
+
+export interface AllocationsQuery {
+  account_id?: string | null;
+  preferred_asset_name?: string;
+}
+
+export type AllocationsOptions<Selected> = CallerOptions<
+  AnswerOf<typeof listAllocations>,
+  Selected
+>;
+
+/** Converted amounts are always in the customer's display currency. */
+export function useListAllocations<Selected = AllocationsList>(
+  { query: { account_id, ...query } = {} }: { query?: AllocationsQuery } = {},
+  { enabled = true, ...options }: AllocationsOptions<Selected> = {},
+) {
+  const accountId = useAccountId(account_id);
+  const displayCurrency = useDisplayCurrency();
+  const isEnabled =
+    useIsAuthenticated() && accountId !== null && Boolean(displayCurrency) && enabled;
+  const allocations = useAllocationsQuery<Selected>({
+    params: {
+      query: {
+        ...queryRequestParam,
+        ...query,
+        ...(accountId !== null && { account_id: accountId }),
+        converted_asset: displayCurrency,
+      },
+      options: requestOptions,
+    },
+    options: { staleTime: ALLOCATIONS_STALE_MS, ...options, enabled: isEnabled },
+  });
+  return { ...allocations, isEnabled };
+}

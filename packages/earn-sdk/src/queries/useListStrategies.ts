@@ -1,0 +1,38 @@
+import { queryRequestParam } from '@frontend/app-core';
+import {
+  type listStrategies,
+  type StrategiesList,
+  useListStrategies as useStrategiesQuery,
+} from '@frontend/zweb-internal-handlers';
+import { useAccountId, useIsAuthenticated } from '../EarnSDKProvider';
+import { ONE_MINUTE_MS } from '../model/constants';
+import { requestOptions } from '../requestOptions';
+import type { AnswerOf, CallerOptions } from './types';
+
+interface Args {
+  applyNewPreferredAssetName?: boolean;
+  accountId?: string | null;
+}
+
+export function useListStrategies<Selected = StrategiesList>(
+  { applyNewPreferredAssetName = true, accountId: givenAccountId }: Args = {},
+  { enabled = true, ...options }: CallerOptions<AnswerOf<typeof listStrategies>, Selected> = {},
+) {
+  const isAuthenticated = useIsAuthenticated();
+  const accountId = useAccountId(givenAccountId);
+  return useStrategiesQuery<Selected>({
+    params: {
+      query: {
+        ...(applyNewPreferredAssetName && queryRequestParam),
+        ...(accountId !== null && { account_id: accountId }),
+      },
+      options: requestOptions,
+    },
+    options: {
+      notifyOnChangeProps: 'all',
+      staleTime: ONE_MINUTE_MS,
+      ...options,
+      enabled: isAuthenticated && accountId !== null && enabled,
+    },
+  });
+}
