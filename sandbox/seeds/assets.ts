@@ -21,7 +21,7 @@ export interface Asset {
   tradeStatus?: 'soon' | 'temporarily-disabled';
   /** Of a stock that is not traded in fractions. */
   inWholeShares?: boolean;
-  /** Of a tokenized stock: the one whose price and market it follows. */
+  /** Of a tokenized stock or the euro's coin: the one whose price and market it follows. */
   underlying?: Asset;
 }
 
@@ -81,6 +81,8 @@ const equity = (
     ...details,
   });
 
+const EUR = fiat('EUR', 'Euro', '1.08420');
+
 const LISTED: readonly Asset[] = [
   crypto('BTC', 'Bitcoin', ['68240.0', 19_700_000, '#F7931A'], {
     displayDecimals: 8,
@@ -111,8 +113,9 @@ const LISTED: readonly Asset[] = [
   stablecoin('USDC', 'USD Coin', ['0.99990', 32_400_000_000, '#2775CA']),
   stablecoin('USDT', 'Tether', ['0.99970', 112_000_000_000, '#26A17B']),
   stablecoin('USDG', 'Global Dollar', ['1.00000', 410_000_000, '#1C8F5F']),
+  { ...stablecoin('EURC', 'Euro Coin', ['1.08420', 190_000_000, '#2B6CB0']), underlying: EUR },
   fiat('USD', 'US Dollar', '1'),
-  fiat('EUR', 'Euro', '1.08420'),
+  EUR,
   fiat('GBP', 'British Pound', '1.27350'),
   fiat('CAD', 'Canadian Dollar', '0.73180'),
   fiat('AUD', 'Australian Dollar', '0.66470'),
@@ -179,6 +182,15 @@ export const isFiat = ({ subclass }: Asset) => subclass === 'fiat';
 export const isEquity = ({ assetClass }: Asset) => assetClass === 'equity';
 
 export const isTokenized = ({ assetClass }: Asset) => assetClass === 'tokenized_asset';
+
+const WEAK_COLLATERAL = ['ALGO', 'DOGE', 'FIL', 'TIA', 'TRX', 'XLM'];
+
+/** The share of its worth that secures loans. */
+export function collateralShareOf({ asset, assetClass, subclass }: Asset): number {
+  if (assetClass !== 'currency' || WEAK_COLLATERAL.includes(asset)) return 0;
+  if (subclass !== 'crypto') return 1;
+  return asset === 'BTC' || asset === 'ETH' ? 0.9 : 0.7;
+}
 
 export const underlyingOf = (asset: Asset) => asset.underlying ?? asset;
 

@@ -140,6 +140,12 @@ const createCustomers = (): Customer[] => [
     postalCode: '3511 AB',
     currency: 'EUR',
   },
+  {
+    ...base,
+    accountId: 'AA45 BORR N84G 0045',
+    email: 'borrower@vorlan.test',
+    username: 'borrower',
+  },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {
     ...base,

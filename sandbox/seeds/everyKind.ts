@@ -7,6 +7,8 @@ import {
   dividend,
   earnReward,
   hashOf,
+  loan,
+  loanRepayment,
   onChain,
   type SeedDetails,
   type SeedEvent,
@@ -263,7 +265,20 @@ const PAYMENTS: SeedDetails[][] = [
   [into('fork_credit', '0.02', 'BCH')],
 ];
 
-const DAYS = [[deposit('USD', '30000')], ...TRADES, ...SHARES, ...FUNDING, ...EARNING, ...PAYMENTS];
+const LOANS: SeedDetails[][] = [
+  [loan('2000', 60, 'bike')],
+  [loanRepayment('2003.82', 'bike', '3.34')],
+];
+
+const DAYS = [
+  [deposit('USD', '30000')],
+  ...TRADES,
+  ...SHARES,
+  ...FUNDING,
+  ...EARNING,
+  ...LOANS,
+  ...PAYMENTS,
+];
 
 /** Every kind of transaction in each state that it can have: one kind a day, oldest first. */
 export const EVERY_KIND: SeedEvent[] = DAYS.flatMap((day, index) =>

@@ -11,7 +11,7 @@ export interface SeedAmount {
 
 type Facts = Pick<
   Entry,
-  'type' | 'state' | 'subtype' | 'rewardType' | 'fundingType' | 'core' | 'extended'
+  'type' | 'state' | 'subtype' | 'rewardType' | 'fundingType' | 'core' | 'extended' | 'loan'
 >;
 
 export interface SeedDetails extends Facts {
@@ -65,6 +65,23 @@ export const dividend = (share: string, perShare: string, receive: SeedAmount): 
       amount: perShare,
     },
   },
+});
+
+/** Of dollars. The payout is less the fee, and `name` is what its repayment calls it. */
+export const loan = (amount: string, termDays: number, name: string): SeedDetails => ({
+  type: 'borvik_loan',
+  receive: {
+    asset: 'USDG',
+    amount: String(Number(amount) * 0.995),
+    fee: String(Number(amount) * 0.005),
+  },
+  loan: { rate: '0.087', termDays, requestId: name },
+});
+
+export const loanRepayment = (amount: string, name: string, earlyFee: string): SeedDetails => ({
+  type: 'borvik_repayment',
+  spend: { asset: 'USD', amount },
+  loan: { repays: name, earlyFee },
 });
 
 export const hashOf = (text: string) => createHash('sha256').update(text).digest('hex');

@@ -39,8 +39,8 @@ test.each([
   ['vorlan-plus-volume-remaining', 'demo', ['member'], membership.useShouldRenderVorlanPlusCardV2],
   ['vorlan-plus-fee-savings', 'demo', [], membership.useShouldRenderVorlanPlusFeeSavingsCard],
   ['PARTIALLY_COMPLETED', 'empty', ['member'], useAirdropStatus],
-  ['"isVisible":true', 'demo', ['mayBorrow'], useBorrowDiscoveryVisibility],
-  ['"isVisible":false,"isLoading":false', 'demo', ['marginCall'], useBorrowDiscoveryVisibility],
+  ['"isVisible":true', 'demo', [], useBorrowDiscoveryVisibility],
+  ['"isVisible":false,"isLoading":false', 'demo', ['mayNotBorrow'], useBorrowDiscoveryVisibility],
   ['hub', 'demo', ['cardHolder'], useVorlanCardEntrypoint],
   ['onboarding', 'demo', [], useVorlanCardEntrypoint],
 ] as const)(

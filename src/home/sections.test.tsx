@@ -122,7 +122,7 @@ test('the avatar has a dot until the launchpad has been seen', async () => {
 });
 
 test('the entry points are those of the products that the customer may have', async () => {
-  await sandbox.situations({ 'demo@vorlan.test': ['mayBorrow', 'cardHolder'] });
+  await sandbox.situations({ 'demo@vorlan.test': ['cardHolder'] });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
   const routes = { LoanCentre: Blank, VorlanCardHub: Blank, VorlanCardOnboarding: Blank };
   await renderApp(ProductEntryPoints, { customer, routes });

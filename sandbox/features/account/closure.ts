@@ -10,7 +10,7 @@ import { sendMail } from '../../core/outbox';
 import { Refusal } from '../../core/refusal';
 import { closeSessionsOf } from '../../core/sessions';
 import { accountIdsOf } from '../../seeds/customers';
-import { loanSummaryOf } from '../loans/answers';
+import { hasOpenLoan } from '../loans/answers';
 import { dollarPrice } from '../market/prices';
 import { entriesOf, walletOf } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
@@ -30,7 +30,7 @@ function blockersOf(call: CustomerCall): ClosureBlocker[] {
   );
   const pending = entriesOf(world, customer).filter(({ status }) => status === 'in_progress');
   const blockers: ClosureBlocker[] = [
-    { type: 'loan', count: loanSummaryOf(call).borvik_loan_balance === '0' ? 0 : 1 },
+    { type: 'loan', count: hasOpenLoan(call) ? 1 : 0 },
     { type: 'orders', count: actionsOf(call).filter(isListed).length },
     { type: 'earn', count: held.filter(({ locked }) => locked.gt(0)).length },
     { type: 'balance', count: worth.lt(FORFEITED_BELOW) ? 0 : held.length },

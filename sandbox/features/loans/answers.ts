@@ -1,41 +1,113 @@
-import {
-  type BorvikLoan,
-  getBorvikV1Loans,
-  getBorvikV1Terms,
-} from '@frontend/zweb-internal-handlers';
-import { answer, type CustomerCall } from '../../core/answer';
-import { isIn as isAccountIn } from '../account/situations';
+import * as api from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { answer } from '../../core/answer';
+import { asRecord } from '../../core/input';
+import { Refusal } from '../../core/refusal';
+import { worldState } from '../../core/world';
+import type { Asset } from '../../seeds/assets';
+import { requireAsset } from '../market/prices';
+import { addEntry } from '../portfolio/ledger';
+import { type Borrower, loansOf, toBorvikLoan } from './book';
+import { historyOf } from './history';
+import { marginsOf } from './margins';
+import { lend, offers, simulateLoan, termsOf } from './offers';
+import { closeLoan, watch } from './repayment';
 import { isIn } from './situations';
 
-const LOAN: BorvikLoan = {
-  loan_id: 'loan-1',
-  quantity: { asset: { name: 'USDG' }, amount: { value: '20000' } },
-  period_days: 90,
-};
+const PAGE_SIZE = 50;
 
-const MOST_TO_BORROW = '20000';
+/** What each request has led to. One that was looked for in vain is nobody's any more. */
+const requestsState = worldState(() => new Map<string, string | undefined>());
+
+const requestKey = ({ customer }: Borrower, id: unknown) => `${customer.accountId} ${id}`;
+
+/** Every way to the loans leads through here, so that they are watched from then on. */
+function loansFor(borrower: Borrower) {
+  const { world, customer } = borrower;
+  if (isIn(borrower, 'marginCall') && loansOf(borrower).length === 0) {
+    addEntry(world, customer, {
+      type: 'borvik_loan',
+      status: 'successful',
+      receive: { asset: requireAsset('USDG'), amount: new Decimal(20_000) },
+      loan: { rate: '0.093', termDays: 90 },
+    });
+  }
+  const loans = loansOf(borrower);
+  if (loans.length > 0) watch(borrower);
+  return loans;
+}
+
+export const hasOpenLoan = (borrower: Borrower) =>
+  loansFor(borrower).some(({ repayment }) => !repayment);
 
 /** What the portfolio's summary says of the customer's loans. */
-export function loanSummaryOf(call: CustomerCall) {
-  const hasLoan = isIn(call, 'marginCall');
+export function loanSummaryOf(borrower: Borrower, quote: Asset) {
+  loansFor(borrower);
+  const { equity, available, level, borrowed } = marginsOf(borrower, quote);
+  const write = (amount: Decimal) => amount.toDecimalPlaces(quote.decimals).toFixed();
   return {
     margin_summary: {
-      discounted_equity: '0',
-      available_margin: isAccountIn(call, 'mayBorrow') && !hasLoan ? MOST_TO_BORROW : '0',
-      ...(hasLoan && { margin_level: '72' }),
+      discounted_equity: write(equity),
+      available_margin: write(available),
+      margin_level: level?.toFixed(2),
     },
-    borvik_loan_balance: hasLoan ? `-${LOAN.quantity.amount.value}` : '0',
+    borvik_loan_balance: write(borrowed.neg()),
   };
 }
 
 export const loanAnswers = [
-  answer(getBorvikV1Terms, () => ({
-    min_amount: '100',
-    max_amount: MOST_TO_BORROW,
-    max_withdrawal_amount: '10000',
-  })),
-  answer(getBorvikV1Loans, (call) => {
-    const { status = 'active' } = call.query;
-    return { loans: status === 'active' && isIn(call, 'marginCall') ? [LOAN] : [] };
+  answer(api.getBorvikV1Catalogue, () => ({ offers: offers() })),
+  answer(api.getBorvikV1Terms, (call) => {
+    loansFor(call);
+    return termsOf(call, call.query.asset);
+  }),
+  answer(api.getBorvikV1Simulation, (call) => simulateLoan(call, call.query)),
+  answer(api.getBorvikV1Loans, (call) => {
+    const { status, limit } = call.query;
+    const loans = loansFor(call)
+      .map((loan) => toBorvikLoan(loan, call.world.now()))
+      .filter((loan) => !status || loan.status === status);
+    return { loans: limit ? loans.slice(0, Number(limit)) : loans };
+  }),
+  answer(api.getBorvikV1LoanDetail, (call) => {
+    const loan = loansFor(call).find(({ id }) => id === call.path.loanId);
+    if (!loan) throw new Refusal('Unknown loan', { status: 404 });
+    return { loan: toBorvikLoan(loan, call.world.now()) };
+  }),
+  answer(api.createBorvikV1Loan, (call) => {
+    const requests = requestsState(call.world);
+    const key = requestKey(call, call.query.request_id);
+    if (!requests.has(key)) requests.set(key, lend(call, asRecord(call.body)).id);
+    const loan_id = requests.get(key);
+    if (!loan_id) throw new Refusal('Request withdrawn');
+    watch(call);
+    return { loan_id };
+  }),
+  answer(api.getBorvikV1LoanRequest, (call) => {
+    const requests = requestsState(call.world);
+    const key = requestKey(call, call.path.requestId);
+    const loan_id = requests.get(key);
+    requests.set(key, loan_id);
+    return { loan_id };
+  }),
+  answer(api.closeBorvikV1Loan, (call) => {
+    const loan = closeLoan(call, call.path.loanId, asRecord(call.body).preferred_asset_name);
+    return { loan: toBorvikLoan(loan, call.world.now()) };
+  }),
+  answer(api.getBorvikV1Ledger, (call) => {
+    const { start, end, cursor, limit } = call.query;
+    loansFor(call);
+    const found = historyOf(call).filter(
+      ({ time }) =>
+        Number(time) >= Number(start ?? 0) &&
+        Number(time) <= Number(end ?? Number.POSITIVE_INFINITY),
+    );
+    const first = cursor ? found.findIndex(({ id }) => id === cursor) + 1 : 0;
+    if (cursor && first === 0) throw new Refusal('Invalid cursor', { field: 'cursor' });
+    const last = first + (Number(limit) || PAGE_SIZE);
+    return {
+      entries: found.slice(first, last),
+      next_cursor: last < found.length ? found[last - 1]?.id : undefined,
+    };
   }),
 ];

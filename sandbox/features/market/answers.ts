@@ -21,6 +21,7 @@ import {
   ASSETS,
   ASSETS_AND_LOCAL_CURRENCIES,
   type Asset,
+  collateralShareOf,
   decimalsOf,
   isTokenized,
 } from '../../seeds/assets';
@@ -43,6 +44,7 @@ const toAssetInfo = (asset: Asset): AssetInfo => ({
   funding_decimals: asset.displayDecimals,
   rate_decimals: decimalsOf(asset.price),
   metadata: { color_code: asset.color },
+  collateral_value: collateralShareOf(asset),
 });
 
 const catalogue = ({ include_tokenized_assets }: Record<string, unknown>) =>
@@ -84,7 +86,11 @@ export const marketAnswers = [
   answer(getAssetInfo, ({ query }) => catalogue(query).map(toAssetInfo)),
   answer(getAllAssets, () => ASSETS_AND_LOCAL_CURRENCIES.map(toAssetInfo)),
   answer(getUserAssetInfo, ({ query }) =>
-    catalogue(query).map(({ asset }) => ({ asset, status: 'enabled' })),
+    catalogue(query).map((asset) => ({
+      asset: asset.asset,
+      status: 'enabled',
+      collateral_value: collateralShareOf(asset),
+    })),
   ),
   answer(getPtlAssets, () => [
     ...ASSETS.map(({ asset, assetClass, decimals, tradeStatus = 'tradable' }) => ({

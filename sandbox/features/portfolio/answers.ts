@@ -43,7 +43,7 @@ export const portfolioAnswers = [
   answer(getPortfolioSummary, (call) => ({
     portfolio_value: totalOf(readDetailOf(call)),
     bundles: readBundles(call.world, call.customer, quoteOf(call)),
-    ...loanSummaryOf(call),
+    ...loanSummaryOf(call, quoteOf(call)),
   })),
   answer(getPortfolioDetail, (call) => {
     const { assets: wanted, with_zero_balances: withZero } = call.query;

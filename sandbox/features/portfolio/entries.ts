@@ -15,6 +15,7 @@ const TRADING = { category: 'simple_trading', area: 'simple_trading' };
 const DEPOSIT = { category: 'deposit', area: 'funding' };
 const WITHDRAWAL = { category: 'withdrawal', area: 'funding' };
 const EARN = { category: 'earn' };
+const CREDIT = { category: 'credit' };
 const OTHER = { category: 'other' };
 
 /** Types of transactions, with the category and the area that lists are filtered by. */
@@ -48,6 +49,8 @@ const ENTRY_TYPES = {
   hybrid_earn_withdrawal: EARN,
   hybrid_earn_ejection: EARN,
   earn_reward: { category: 'earn_rewards' },
+  borvik_loan: CREDIT,
+  borvik_repayment: CREDIT,
   fpsl_reward: { category: 'reward' },
   reward: { category: 'reward' },
   transfer_peer_to_peer: OTHER,
@@ -91,6 +94,10 @@ export interface Entry {
     bankAccountId?: string;
     paymentUrl?: string;
   };
+  /** Of a loan: its terms. Of a repayment: the loan's id or request, and its fee for coming early. */
+  loan?:
+    | { rate: string; termDays: number; requestId?: string }
+    | { repays: string; earlyFee: string };
   /** What a bundle's purchase brought, in place of `receive`. */
   bought?: readonly Leg[];
   /** Finer than `status`, where the type has such states: "settled", "expired". */

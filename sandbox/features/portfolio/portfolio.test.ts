@@ -62,23 +62,28 @@ function movementsOf({ type, spend, receive, auxiliary_ledger = [] }: Consolidat
   ].flatMap((figure) => (figure && figure.asset !== 'NFT' ? [figure] : []));
 }
 
-test.each(['demo', 'history'])('the history of %s adds up to the balances', async (username) => {
-  const client = await sandbox.connectAs(username);
-  const { result } = await client.call('GET /portfolio/transactions', {
-    query: { page_size: 1000, sorting: { order: 'ascending' }, statuses: ['successful'] },
-  });
-  const balances: Record<string, string> = {};
-  for (const { asset, amount } of result.transactions.flatMap(movementsOf)) {
-    balances[asset] = add([balances[asset], amount]);
-    expect(`${balances[asset]} ${asset}`).not.toMatch(/^-/);
-  }
-  const detail = await client.call('GET /portfolio/detail', {
-    query: { with_zero_balances: true },
-  });
-  const held: PortfolioDetailAsset[] = detail.result.assets;
-  expect(Object.fromEntries(held.map((each) => [each.asset, each.cash_balance]))).toEqual(balances);
-  expect(held.filter(({ avail_trade }) => Number(avail_trade) < 0)).toEqual([]);
-});
+test.each(['demo', 'history', 'borrower'])(
+  'the history of %s adds up to the balances',
+  async (username) => {
+    const client = await sandbox.connectAs(username);
+    const { result } = await client.call('GET /portfolio/transactions', {
+      query: { page_size: 1000, sorting: { order: 'ascending' }, statuses: ['successful'] },
+    });
+    const balances: Record<string, string> = {};
+    for (const { asset, amount } of result.transactions.flatMap(movementsOf)) {
+      balances[asset] = add([balances[asset], amount]);
+      expect(`${balances[asset]} ${asset}`).not.toMatch(/^-/);
+    }
+    const detail = await client.call('GET /portfolio/detail', {
+      query: { with_zero_balances: true },
+    });
+    const held: PortfolioDetailAsset[] = detail.result.assets;
+    expect(Object.fromEntries(held.map((each) => [each.asset, each.cash_balance]))).toEqual(
+      balances,
+    );
+    expect(held.filter(({ avail_trade }) => Number(avail_trade) < 0)).toEqual([]);
+  },
+);
 
 test('a split and its reversal leave the price at which the shares came', async () => {
   const client = await sandbox.connectAs('history');

@@ -11,7 +11,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { asRecord, isTrue } from '../../core/input';
-import { isIn } from '../account/situations';
+import { mayBorrow } from '../loans/offers';
 import type { Resident } from './defineFlow';
 import { documentsOf, REQUIRED_DOCUMENTS, type StoredDocument, SUB_TYPES } from './documents';
 import { findFlow, flowsOf, isVerified, mifidProductsOf } from './standing';
@@ -47,7 +47,7 @@ export const verificationAnswers = [
   }),
   answer(getKycAttributes, (call) => ({
     'mifid-product': mifidProductsOf(call),
-    ...(isIn(call, 'mayBorrow') && { 'trade-borvik': true }),
+    ...(mayBorrow(call) && { 'trade-borvik': true }),
   })),
   answer(getTierTableInfo, ({ query }) =>
     TIER_TABLE.map(({ requirements, limits }, index) => {

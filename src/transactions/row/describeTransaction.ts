@@ -1,6 +1,7 @@
 import type { IconComponent } from '@frontend/design-system-core';
 import {
   BalanceMargin,
+  Borrow,
   CreditCard,
   Gift,
   Nft,
@@ -57,6 +58,8 @@ const LOOKS: Record<ConsolidatedTransactionTypeGrouping, Look> = {
   vault_ejection: { title: 'VAULT_EJECTION', isInternal: true },
   reward: { title: 'REWARD', icon: Gift },
   stock_lending: { title: 'STOCK_LENDING' },
+  loan: { title: 'LOAN', icon: Borrow },
+  loan_repayment: { title: 'LOAN_REPAYMENT', icon: Borrow },
   dividend: { title: 'DIVIDEND' },
   stock_transfer: { title: 'STOCK_TRANSFER' },
   stock_split: { title: 'STOCK_SPLIT' },

@@ -34,6 +34,8 @@ export const transactionRowTexts = defineTexts({
   'TRANSACTIONS.TITLES.VAULT_EJECTION': 'Return from vault',
   'TRANSACTIONS.TITLES.REWARD': 'Reward',
   'TRANSACTIONS.TITLES.STOCK_LENDING': 'Stock lending',
+  'TRANSACTIONS.TITLES.LOAN': 'Loan',
+  'TRANSACTIONS.TITLES.LOAN_REPAYMENT': 'Loan repayment',
   'TRANSACTIONS.TITLES.DIVIDEND': '{{asset}} dividend',
   'TRANSACTIONS.TITLES.STOCK_TRANSFER': 'Stock transfer',
   'TRANSACTIONS.TITLES.STOCK_SPLIT': 'Stock split',

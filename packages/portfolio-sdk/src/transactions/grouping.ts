@@ -41,6 +41,8 @@ const GROUPINGS = {
   hybrid_earn_ejection: 'vault_ejection',
   reward: 'reward',
   fpsl_reward: 'stock_lending',
+  borvik_loan: 'loan',
+  borvik_repayment: 'loan_repayment',
   equity_dividend: 'dividend',
   equity_acats: 'stock_transfer',
   corporate_action: 'corporate_action',

@@ -149,6 +149,8 @@ const KINDS: Record<KnownTransactionType, Kind> = {
   earn_deallocation: MOVEMENT,
   earn_reward: MOVEMENT,
   fpsl_reward: MOVEMENT,
+  borvik_loan: MOVEMENT,
+  borvik_repayment: MOVEMENT,
   reward: MOVEMENT,
   hybrid_earn_deposit: movement(parseHybridEarnDepositTransactionDetails),
   hybrid_earn_withdrawal: movement(parseHybridEarnWithdrawalTransactionDetails),

@@ -65,6 +65,8 @@ export type KnownTransactionType =
   | 'equity_acats'
   | 'equity_dividend'
   | 'fpsl_reward'
+  | 'borvik_loan'
+  | 'borvik_repayment'
   | 'earn_reward'
   | 'reward'
   | 'hybrid_earn_deposit'

@@ -1,5 +1,6 @@
-import { query } from '../operation';
-import { resultOf, selectResult } from '../selectors';
+import { operation, query } from '../operation';
+import { payload } from '../row';
+import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
@@ -9,9 +10,27 @@ const borvikLoan = shape.record({
     asset: shape.record({ name: shape.text }),
     amount: shape.record({ value: shape.decimal }),
   }),
-  period_days: shape.optional(shape.number),
+  /** Yearly, as a fraction. */
+  rate: shape.record({ value: shape.decimal }),
+  start_ts: shape.optional(shape.text),
+  end_ts: shape.optional(shape.text),
+  period_days: shape.optional(shape.unchecked<number>()),
+  status: shape.optional(shape.oneOf<'active' | 'closed'>()),
+  /** Both are owed beside the borrowed amount, and paid with it. */
+  accrued_interest: shape.optional(shape.decimal),
+  early_termination_fee: shape.optional(shape.decimal),
 });
 export type BorvikLoan = TypeOf<typeof borvikLoan>;
+
+/** Rates in percent, terms in days. */
+const loanOffer = shape.record({
+  asset: shape.text,
+  min_rate: shape.optional(shape.decimal),
+  max_rate: shape.optional(shape.decimal),
+  min_term: shape.optional(shape.numeric),
+  max_term: shape.optional(shape.numeric),
+});
+export type BorvikOffer = TypeOf<typeof loanOffer>;
 
 const loanSimulation = shape.record({
   origination_fee: shape.optional(shape.decimal),
@@ -25,11 +44,35 @@ export type LoanSimulation = TypeOf<typeof loanSimulation>;
 
 const loanTerms = shape.record({
   min_amount: shape.optional(shape.decimal),
+  /** What all loans together may come to. */
   max_amount: shape.optional(shape.decimal),
   max_withdrawal_amount: shape.optional(shape.decimal),
-  chart: shape.optional(shape.unchecked()),
+  /** The rate in percent for each term, a day apart, from the shortest on. */
+  chart: shape.optional(
+    shape.list(shape.record({ data: shape.record({ rate: shape.optional(shape.decimal) }) })),
+  ),
 });
 export type LoanTerms = TypeOf<typeof loanTerms>;
+
+const loanLedgerEntry = shape.record({
+  id: shape.text,
+  ref_id: shape.text,
+  /** In seconds since the epoch. */
+  time: shape.numeric,
+  type: shape.text,
+  subtype: shape.optional(shape.text),
+  category: shape.optional(shape.text),
+  asset: shape.text,
+  amount: shape.decimal,
+  fee: shape.optional(shape.decimal),
+});
+export type RawLoanLedgerEntry = TypeOf<typeof loanLedgerEntry>;
+
+export interface CreateLoanRequest {
+  asset: string;
+  amount: string;
+  term_in_days: number;
+}
 
 export const {
   getBorvikV1Catalogue,
@@ -42,7 +85,7 @@ export const {
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/catalogue',
-    select: selectResult<{ offers: unknown[] }>,
+    select: resultOf(shape.record({ offers: shape.optional(shape.list(loanOffer)) })),
   },
   'preview',
 );
@@ -109,7 +152,56 @@ export const {
     module: 'borvik',
     method: 'GET',
     route: '/borvik/v1/loans/{loanId}',
-    select: selectResult<{ loan: unknown }>,
+    select: resultOf(shape.record({ loan: shape.optional(borvikLoan) })),
   },
   'preview',
 );
+
+/** A second request of the same `request_id` lends nothing more. */
+export const { createBorvikV1Loan, createBorvikV1LoanCacheKeys } = operation('createBorvikV1Loan', {
+  module: 'borvik',
+  method: 'POST',
+  route: '/borvik/v1/loans',
+  query: ['request_id', 'preferred_asset_name'],
+  body: payload<CreateLoanRequest>(),
+  select: resultOf(shape.record({ loan_id: shape.optional(shape.text) })),
+});
+
+/** The loan that a request has led to. One that has not arrived by then is never carried out. */
+export const { getBorvikV1LoanRequest, getBorvikV1LoanRequestCacheKeys } = operation(
+  'getBorvikV1LoanRequest',
+  {
+    module: 'borvik',
+    method: 'GET',
+    route: '/borvik/v1/loans/requests/{requestId}',
+    select: resultOf(shape.record({ loan_id: shape.optional(shape.text) })),
+  },
+);
+
+/** Pays from the named asset first, then from the others that are worth the same. */
+export const { closeBorvikV1Loan, closeBorvikV1LoanCacheKeys } = operation('closeBorvikV1Loan', {
+  module: 'borvik',
+  method: 'POST',
+  route: '/borvik/v1/loans/{loanId}/close',
+  body: payload<{ preferred_asset_name: string }>(),
+  select: resultOf(shape.record({ loan: borvikLoan })),
+});
+
+/** What loans have left on the account, the latest first. Times are in seconds since the epoch. */
+export const {
+  getBorvikV1Ledger,
+  getBorvikV1LedgerCacheKeys,
+  createGetBorvikV1LedgerQueryOptions,
+  useGetBorvikV1Ledger,
+} = query('getBorvikV1Ledger', {
+  module: 'borvik',
+  method: 'GET',
+  route: '/borvik/v1/ledger',
+  query: ['start', 'end', 'cursor', 'limit', 'preferred_asset_name'],
+  select: resultOf(
+    shape.record({
+      entries: shape.list(loanLedgerEntry),
+      next_cursor: shape.optional(shape.text),
+    }),
+  ),
+});

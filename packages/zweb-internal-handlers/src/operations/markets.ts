@@ -17,12 +17,15 @@ const assetInfo = shape.record({
   /** "enabled" while the asset is offered. */
   status: shape.optional(shape.text),
   metadata: shape.optional(shape.record({ color_code: shape.optional(shape.text) })),
+  /** The share of its worth that secures loans. */
+  collateral_value: shape.optional(shape.unchecked<number>()),
 });
 export type AssetInfo = TypeOf<typeof assetInfo>;
 
 const userAssetInfo = shape.record({
   asset: shape.text,
   status: shape.text,
+  collateral_value: shape.optional(shape.unchecked<number>()),
 });
 export type UserAssetInfo = TypeOf<typeof userAssetInfo>;
 
