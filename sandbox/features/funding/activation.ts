@@ -1,9 +1,10 @@
+import { METHOD_NAMES } from '@frontend/funding-sdk/constants';
 import { activateDepositRequest } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { worldState } from '../../core/world';
 import { requireMethod } from './catalogue';
 import { type FundingMethod, methodIdOf } from './catalogue/method';
-import type { Caller } from './situations';
+import { type Caller, isIn } from './situations';
 
 const ACTIVATION_MS = 3000;
 
@@ -20,8 +21,10 @@ export function activationOf(
   if (!method.needsActivation) return { needs_activation: false };
   const activeAt = activationsState(caller.world).get(keyOf(caller, method));
   if (activeAt === undefined) return { needs_activation: true };
-  return caller.world.now() < activeAt
-    ? { needs_activation: true, activation_status: 'pending' }
+  if (caller.world.now() < activeAt)
+    return { needs_activation: true, activation_status: 'pending' };
+  return method.name === METHOD_NAMES.ETANA_CONNECT && isIn(caller, 'etanaRefusal')
+    ? { needs_activation: true, activation_status: 'rejected' }
     : { needs_activation: false, activation_status: 'active' };
 }
 

@@ -1,4 +1,3 @@
-import { Decimal } from 'decimal.js';
 import { later } from '../../core/clock';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
@@ -6,10 +5,13 @@ import { requireCustomer } from '../../seeds/customers';
 import { addEntry, endEntry } from '../portfolio/ledger';
 import { activationOf } from './activation';
 import { methodsOf, requireMethod } from './catalogue';
+import type { FundingMethod } from './catalogue/method';
 import { NETWORKS } from './catalogue/networks';
 import { depositAddressesOf } from './depositAddresses';
+import { requireAmount } from './fees';
 import { takeLightningRequest } from './lightningRequests';
 import { maximumOf } from './limits';
+import type { Caller } from './situations';
 
 /** Stands for a network's confirmations, and for a bank's days. */
 export const CONFIRMED_AFTER_MS = 30_000;
@@ -22,31 +24,37 @@ interface Transfer {
   method?: string;
 }
 
+/** Coins or a bank transfer: pending at once, and in the balance once confirmed. */
+export function receiveTransfer(caller: Caller, method: FundingMethod, text: string) {
+  const { world, customer } = caller;
+  const address = depositAddressesOf(caller, method).at(-1);
+  if (method.network ? !address : activationOf(caller, method).needs_activation) {
+    throw new Refusal('No address to send to');
+  }
+  const amount = requireAmount(text);
+  // What a method doesn't take comes all the same, and is turned away.
+  const isTaken = amount.gte(method.minimum) && amount.lte(maximumOf(caller, method) ?? amount);
+  if (address) address.is_new = false;
+  const entry = addEntry(world, customer, {
+    type: 'deposit',
+    status: 'in_progress',
+    receive: { asset: method.asset, amount },
+    funding: { method: method.name },
+  });
+  later(world, CONFIRMED_AFTER_MS, () =>
+    endEntry(world, customer, entry.id, { status: isTaken ? 'successful' : 'failed' }),
+  );
+  return entry;
+}
+
 export const arrivalControls = {
-  /** Coins or a bank transfer: pending at once, and in the balance once confirmed. */
   sendDeposit(world: World, { email, asset, amount: text, method: name }: Transfer) {
     const caller = { world, customer: requireCustomer(world, email) };
     const method = requireMethod(caller, 'deposit', {
       asset,
       method: name ?? methodsOf(caller, 'deposit', { asset })[0]?.name,
     });
-    const address = depositAddressesOf(caller, method).at(-1);
-    if (method.network ? !address : activationOf(caller, method).needs_activation) {
-      throw new Refusal('No address to send to');
-    }
-    const amount = new Decimal(text);
-    // What a method doesn't take comes all the same, and is turned away.
-    const isTaken = amount.gte(method.minimum) && amount.lte(maximumOf(caller, method) ?? amount);
-    if (address) address.is_new = false;
-    const { id } = addEntry(world, caller.customer, {
-      type: 'deposit',
-      status: 'in_progress',
-      receive: { asset: method.asset, amount },
-      funding: { method: method.name },
-    });
-    later(world, CONFIRMED_AFTER_MS, () =>
-      endEntry(world, caller.customer, id, { status: isTaken ? 'successful' : 'failed' }),
-    );
+    const { id } = receiveTransfer(caller, method, text);
     return { id };
   },
 

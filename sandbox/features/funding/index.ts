@@ -8,6 +8,7 @@ import {
 import { arrivalControls } from './arrivals';
 import { depositAddressAnswers } from './depositAddresses';
 import { directFundingAnswers } from './directFunding';
+import { addEtanaPage } from './etanaPage';
 import { feeAnswers, feeControls } from './fees';
 import { fxRateAnswers } from './fxRates';
 import { holdAnswers } from './holds';
@@ -63,6 +64,7 @@ export const funding = defineFeature({
   routes(server, world) {
     addAddressConfirmationPage(server, world);
     addPaymentPage(server, world);
+    addEtanaPage(server, world);
   },
   situations,
 });

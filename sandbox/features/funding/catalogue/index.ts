@@ -5,6 +5,7 @@ import type { Caller } from '../situations';
 import { APPROVED_METHODS } from './approvedMethods';
 import { BANK_METHODS } from './bankMethods';
 import { CRYPTO_METHODS } from './cryptoMethods';
+import { ETANA_METHODS } from './etana';
 import { type Direction, type FundingMethod, methodIdOf } from './method';
 import { PAYPAL_METHODS } from './payPal';
 import { PROVIDER_METHODS } from './providerMethods';
@@ -17,6 +18,7 @@ export const METHODS: readonly FundingMethod[] = [
   ...PROVIDER_METHODS,
   ...PAYPAL_METHODS,
   ...APPROVED_METHODS,
+  ...ETANA_METHODS,
 ];
 
 const mayHoldTokenizedStocks = livesOutside('US');

@@ -60,7 +60,9 @@ export interface FundingMethod {
   /** Everybody, where it is missing. */
   isOfferedTo?: (caller: Caller) => boolean;
   /** Bank details or linked accounts. The addresses of a network are added by themselves. */
-  information?: (caller: Caller) => FundingMethodInformation[];
+  information?: (
+    caller: Caller & Partial<Pick<CustomerCall, 'request'>>,
+  ) => FundingMethodInformation[];
   /** Whatever else the method's record says, in the older API. */
   record?: (caller: Caller) => Partial<FundingMethodV0>;
 }

@@ -67,6 +67,10 @@ export const fundingSDKTexts = defineTexts({
     'From your PayPal account',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.Ideal.Description':
     'From your Dutch bank account',
+  'Common.MethodNamesAndDescription.fiat.Default.deposit.EtanaCustody.Description':
+    'From your own Etana custody account',
+  'Common.MethodNamesAndDescription.fiat.Default.deposit.AdyenPlnBlik.Description':
+    'With a code from your bank’s app',
   'Common.MethodNamesAndDescription.fiat.Default.withdraw.MoneyGram.Description':
     'Collect cash at a MoneyGram location',
   'InfoItems.FirstDepositFree': 'First deposit free',

@@ -11,6 +11,9 @@ import {
 import { requestOptions } from '../../../requestOptions';
 import { getMethodsCacheKeys } from '../useFundingMethods';
 
+/** Final: the backend won't activate the method for this customer. */
+export const ACTIVATION_REJECTED = 'rejected';
+
 interface Wait {
   queryClient: QueryClient;
   asset: string;
@@ -34,6 +37,8 @@ export async function waitForMethodActivation({
       const { data } = await getMethods({ query: { asset }, options: requestOptions });
       const method = data.result.find(({ name }) => name === methodName);
       if (method && !method.needs_activation && method.activation_status !== 'pending') return;
+      if (method?.activation_status === ACTIVATION_REJECTED)
+        throw new Error(`Method ${methodName} for asset ${asset} was not granted`);
       await waitTimeout(msWaitForEach);
     }
     throw new Error(

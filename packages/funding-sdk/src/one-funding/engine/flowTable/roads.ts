@@ -1,5 +1,6 @@
 import { addressManagement } from './addressManagement';
 import { cryptoDeposit } from './cryptoDeposit';
+import { etana } from './etana';
 import { fiatDeposit } from './fiatDeposit';
 import { frame } from './frame';
 import { ideal } from './ideal';
@@ -23,6 +24,7 @@ export const ROADS: readonly Road[] = [
   ivy,
   cryptoDeposit,
   fiatDeposit,
+  etana,
 
   withdrawal,
   addressManagement,

@@ -31,6 +31,7 @@ type PlainEventType =
   | 'SHOW_DEPOSIT_LIMITS_INFO_NEW'
   | 'SHOW_FULL_ADDRESS'
   | 'SHOW_QR_CODE'
+  | 'METHOD_UNAVAILABLE'
   // Withdrawals
   | 'SHOW_AVAILABLE_BALANCE'
   // Addresses

@@ -23,6 +23,8 @@ export const { useTranslation } = defineTexts(
     'OneFunding.Activation.pending.Title': 'Your account isn’t ready yet',
     'OneFunding.Activation.pending.Text':
       'It’s taking longer than usual. You can leave, and come back later.',
+    'OneFunding.Activation.rejected.Title': 'This account can’t be opened',
+    'OneFunding.Activation.rejected.Text': 'Choose another way to deposit {{asset}}.',
     'OneFunding.Activation.Activate': 'Activate',
     'OneFunding.Activation.CheckAgain': 'Check again',
     'OneFunding.Activation.Failed': 'We couldn’t activate this method. Try again.',

@@ -1,0 +1,3 @@
+export * from './useFiatDepositEtanaConnectRiskAssessmentCheckScreen';
+export * from './useFiatDepositEtanaConnectUnavailableScreen';
+export * from './useFiatDepositEtanaCustodyConfirmationScreen';
