@@ -1,10 +1,13 @@
 export { isNonNullable, isTruthy } from '@frontend/guards';
 export * from './EarnSDKProvider';
-export * from './earnMode';
 export * from './model/constants';
 export * from './model/pendingStatuses';
 export * from './model/predicates';
 export * from './model/records';
+export * from './mutations/earnMode';
+export * from './mutations/useEarnAssetConversionHelpers';
+export * from './mutations/usePendingAllocations';
+export * from './mutations/useStrategyMutation';
 export * from './operations';
 export * from './queries/StakingFormProvider';
 export * from './queries/singleAsset/allocations';

@@ -1,2 +1,0 @@
-export const EarnMode = { allocate: 'allocate', deallocate: 'deallocate' } as const;
-export type EarnMode = (typeof EarnMode)[keyof typeof EarnMode];
