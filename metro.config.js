@@ -28,6 +28,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '../locales/index.js' && context.originModulePath.includes(`${sep}zod${sep}`)) {
     return { type: 'empty' };
   }
+  // Brought by the wallet service's library. Its main files are for Node.
+  if (name === 'jose') {
+    const unstable_conditionNames = ['browser', 'import'];
+    return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
+  }
   return context.resolveRequest(context, name, platform);
 };
 

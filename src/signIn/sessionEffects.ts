@@ -112,6 +112,13 @@ const forgetStepUpToken$: Effect = (action$) =>
     ignoreElements(),
   );
 
+const forgetWallets$: Effect = (action$) =>
+  filterSignOutAction(action$).pipe(
+    mergeMap(() => import('./forgetWallets')),
+    tap(({ forgetWallets }) => void forgetWallets()),
+    ignoreElements(),
+  );
+
 export const sessionEffects = [
   keepSessionAlive$,
   loadAccountDataOnReturn$,
@@ -119,4 +126,5 @@ export const sessionEffects = [
   noticeLostSession$,
   signOutLostCustomer$,
   forgetStepUpToken$,
+  forgetWallets$,
 ];

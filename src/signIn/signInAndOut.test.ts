@@ -18,6 +18,9 @@ jest.mock('react-redux', () => ({
 jest.mock('./useOnboardingCountryGuardState', () => ({
   useOnboardingCountryGuardState: () => ({ waitForReady: async () => mockApp }),
 }));
+jest.mock('./useDualPrivyLogout', () => ({
+  useDualPrivyLogout: () => () => mockApp.steps.push('wallets'),
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: { onSuccessfulLogin: mockOnSuccessfulLogin } }),
@@ -64,8 +67,8 @@ test.each([
 });
 
 test.each([
-  [false, ['AUTH/LOGOUT', 'popToTop']],
-  [true, ['AUTH/LOGOUT']],
+  [false, ['wallets', 'AUTH/LOGOUT', 'popToTop']],
+  [true, ['wallets', 'AUTH/LOGOUT']],
 ])('a sign-out drops the step-up token (switching accounts: %s)', (isSwitchingAccount, steps) => {
   const stateOf = (authenticated: boolean) => ({
     auth: { authenticated, loggingOut: false },

@@ -1,10 +1,10 @@
 import { SignOutBottomSheet, useIsSessionShared } from '@frontend/security-mobile';
 import { useTranslation } from './texts';
-import { useSignOutAndLeave } from './useSignOut';
+import { useSignOutAndLeave, useSignOutOfWalletsToo } from './useSignOut';
 
 export function SignOutSheet() {
   const { t } = useTranslation();
-  const { signOut } = useSignOutAndLeave();
+  const { signOut } = useSignOutOfWalletsToo({ source: 'sign-out sheet' });
   return (
     <SignOutBottomSheet
       onSignOut={signOut}

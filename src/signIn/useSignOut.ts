@@ -4,6 +4,13 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useStackNavigation } from '../navigation';
 import { isSwitchingAccountSelector } from '../preferences/preferencesSlice';
+import { useDualPrivyLogout } from './useDualPrivyLogout';
+
+interface SignOutOptions {
+  shouldStay?: boolean;
+  /** Who asks, for the log. */
+  source: string;
+}
 
 /** Asks for the sign-out, and leaves the customer's screens once it is done, unless told to stay. */
 export function useSignOutAndLeave({ shouldStay = false } = {}) {
@@ -17,6 +24,23 @@ export function useSignOutAndLeave({ shouldStay = false } = {}) {
   return useEndSession();
 }
 
+/** The same, and ends the logins of the customer's wallets at their service. */
+export function useSignOutOfWalletsToo({ shouldStay = false, source }: SignOutOptions) {
+  const { signOut, ...session } = useSignOutAndLeave({ shouldStay });
+  const enabled = useSelector(isAuthenticatedSelector);
+  const logOutOfWallets = useDualPrivyLogout({ enabled, source });
+  return {
+    ...session,
+    signOut: () => {
+      logOutOfWallets();
+      signOut();
+    },
+  };
+}
+
 /** For a screen of a signed-in customer. An account switch finds its own way on. */
 export const useSignOut = () =>
-  useSignOutAndLeave({ shouldStay: useSelector(isSwitchingAccountSelector) });
+  useSignOutOfWalletsToo({
+    shouldStay: useSelector(isSwitchingAccountSelector),
+    source: 'app sign-out',
+  });

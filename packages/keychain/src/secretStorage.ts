@@ -10,6 +10,7 @@ const KEY_BYTES = 24;
 export interface SecretStorage {
   contains(key: string): boolean;
   getString(key: string): string | undefined;
+  getAllKeys(): string[];
   set(key: string, text: string): void;
   delete(key: string): void;
   clear(): void;
@@ -40,6 +41,7 @@ export function createSecretStorage(id: string): SecretStorage {
   return {
     contains: (key) => attempt((storage) => storage.contains(key)) ?? false,
     getString: (key) => attempt((storage) => storage.getString(key)),
+    getAllKeys: () => attempt((storage) => storage.getAllKeys()) ?? [],
     set: (key, text) => attempt((storage) => storage.set(key, text)),
     delete: (key) => void attempt((storage) => storage.remove(key)),
     clear: () => attempt((storage) => storage.clearAll()),

@@ -6,6 +6,7 @@ export function createSecretStorage(_id: string): SecretStorage {
   return {
     contains: (key) => texts.has(key),
     getString: (key) => texts.get(key),
+    getAllKeys: () => [...texts.keys()],
     set: (key, text) => void texts.set(key, text),
     delete: (key) => void texts.delete(key),
     clear: () => texts.clear(),

@@ -1,0 +1,49 @@
+import type { SecretStorage } from '@frontend/keychain';
+import { createLocalWalletService } from './localWalletService';
+import { createPrivyService } from './privy';
+import type { CreateWalletService, WalletIds, WalletService } from './types';
+import { createWalletStorage, type DetachableStorage } from './walletStorage';
+
+export interface WalletClientSettings {
+  /** Encrypted, and for this wallet's login alone. */
+  store: SecretStorage;
+  keyPrefix?: string;
+  ids: WalletIds;
+  /** Privy where the build has its ids, else the local stand-in, unless given. */
+  createService?: CreateWalletService;
+}
+
+/** One login at the wallet service. It outlasts a restart, and never the customer. */
+export function createWalletClient({
+  store,
+  keyPrefix = '',
+  ids,
+  createService = (ids.appId && createPrivyService) || createLocalWalletService,
+}: WalletClientSettings): WalletService {
+  let session: { service: WalletService; storage: DetachableStorage } | undefined;
+
+  function open() {
+    const storage = createWalletStorage(store, keyPrefix);
+    session ??= { storage, service: createService(ids, storage) };
+    return session;
+  }
+
+  return {
+    getAccessToken: () => open().service.getAccessToken(),
+    getUser: () => open().service.getUser(),
+    sendCode: (email) => open().service.sendCode(email),
+    loginWithCode: (login) => open().service.loginWithCode(login),
+    loginWithAuthToken: (token) => open().service.loginWithAuthToken(token),
+    signWithUserKey: (input) => open().service.signWithUserKey(input),
+    generateAuthorizationSignature: (sign, request) =>
+      open().service.generateAuthorizationSignature(sign, request),
+    /** The device forgets the login at once, whether or not the service is ever told. */
+    async logout() {
+      const { service, storage } = open();
+      session = undefined;
+      const isLoggedIn = storage.getKeys().length > 0;
+      storage.detach();
+      if (isLoggedIn) await service.logout();
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export * from './createWalletClient';
+export type * from './types';
+export * from './walletHooks';

@@ -1,0 +1,4 @@
+import type { CreateWalletService } from './types';
+
+/** The service's library is for phones only. */
+export const createPrivyService: CreateWalletService | undefined = undefined;

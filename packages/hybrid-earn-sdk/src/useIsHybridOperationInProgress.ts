@@ -1,0 +1,27 @@
+import { requestOptions, useGetHybridOperations } from './operations';
+
+interface Args {
+  strategyId: string;
+  accountId?: string;
+  enabled?: boolean;
+}
+
+/** Whether the chain still works on an allocation to the strategy, or on a withdrawal from it. */
+export function useIsHybridOperationInProgress({ strategyId, accountId, enabled = true }: Args) {
+  const { data, isLoading, error, refetch } = useGetHybridOperations({
+    params: {
+      path: { network: 'ethereum' },
+      query: accountId === undefined ? {} : { account_id: accountId },
+      options: requestOptions,
+    },
+    options: { enabled },
+  });
+  const entry = data?.operations?.[strategyId];
+  return {
+    operation: entry?.operation,
+    isHybridAllocationInProgress: entry?.status === 'pending',
+    isLoading,
+    error,
+    refetch,
+  };
+}

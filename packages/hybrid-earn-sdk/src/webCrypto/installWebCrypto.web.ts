@@ -1,0 +1,2 @@
+/** Every browser has it. */
+export const installWebCrypto = () => undefined;
