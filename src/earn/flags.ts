@@ -1,12 +1,23 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 export const flags = defineFlags({
+  earnBottomTabAvailable: { defaultValue: false, demo: true },
   enableAPYConversion: false,
   enableBtcVault: false,
+  enableBuyAndEarnTesting: false,
+  enableBuyAndEarnUsdcFlow: false,
   enableDefiEarnCard: false,
+  enableMultipleAssetStaking: false,
+  micaMuvtRegulatoryNoticeEnabled: false,
   showAutoEarnPill: false,
 });
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}
+  interface DeclaredExperiments {
+    consumer_mobile_earn_l1_tab_v1: 'experiment';
+    consumer_mobile_enable_rewards: 'gate';
+    consumer_mobile_enable_staking_disclaimer_ca: 'gate';
+    multi_asset_flow_default_percentage_v1: 'experiment';
+  }
 }

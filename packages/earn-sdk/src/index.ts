@@ -1,9 +1,11 @@
 export { isNonNullable, isTruthy } from '@frontend/guards';
 export * from './EarnSDKProvider';
+export * from './formatting/lockPeriod';
 export * from './model/constants';
 export * from './model/pendingStatuses';
 export * from './model/predicates';
 export * from './model/records';
+export * from './model/strategyGroups';
 export * from './mutations/earnMode';
 export * from './mutations/useEarnAssetConversionHelpers';
 export * from './mutations/usePendingAllocations';

@@ -1,5 +1,6 @@
 export * from './clamp';
 export * from './FirstLine';
+export * from './GradientBorder';
 export * from './GradientView';
 export * from './groups';
 export * from './IconSlot';

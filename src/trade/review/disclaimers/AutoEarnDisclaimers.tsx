@@ -4,12 +4,11 @@ import { openInAppBrowser, openSupportService } from '@frontend/linking';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
+import { LEARN_MORE_ON_AUTO_EARN_CA_URL } from '../../../earn/articles';
 import { useEarnApyPercent } from '../../../earn/useEarnApyPercent';
 import { isCanadianAccountSelector } from '../../../markets';
 import { linkTo, SmallPrint } from './smallPrint';
 import { Trans, useTranslation } from './texts';
-
-const LEARN_MORE_ON_AUTO_EARN_CA_URL = 'auto-earn-in-canada';
 
 const EEA_EARN_COUNTRIES = [
   'AX AT BE BV BG IC EA HR CY CZ',

@@ -1,0 +1,18 @@
+import { isHybridStrategy, useEarnStrategies } from '@frontend/earn-sdk';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+
+export const useIsBtcVaultEnabled = () => useBooleanFlag('enableBtcVault');
+
+/** The vaults that take bitcoin, where they are offered. */
+export function useBtcHybridStrategies() {
+  const isEnabled = useIsBtcVaultEnabled();
+  const { data, isLoading } = useEarnStrategies();
+  const btcHybridStrategies = (isEnabled ? (data?.items ?? []) : []).filter(
+    (strategy) => strategy.asset === 'BTC' && strategy.can_allocate && isHybridStrategy(strategy),
+  );
+  return {
+    btcHybridStrategies,
+    hasBtcHybridStrategies: btcHybridStrategies.length > 0,
+    isLoading,
+  };
+}

@@ -1,0 +1,65 @@
+import {
+  type EarnStrategyGroupKind,
+  type EarnStrategyWithAllocation,
+  hasActiveAllocation,
+  EARN_STRATEGY_GROUP_KIND as Kind,
+} from '@frontend/earn-sdk';
+import { getBestPromotion, getStrategyMaxApyRange, type RateDisplayRange } from './strategyRange';
+
+type StrategyGroups = Record<EarnStrategyGroupKind, EarnStrategyWithAllocation[]>;
+
+export const createEmptyGroups = (): StrategyGroups => ({
+  [Kind.NOW_EARNING]: [],
+  [Kind.PREVIOUSLY_EARNING]: [],
+  [Kind.AVAILABLE_TO_EARN]: [],
+  [Kind.BUY_TO_EARN]: [],
+  [Kind.HAS_PROMOTIONS]: [],
+});
+
+function kindOf(strategy: EarnStrategyWithAllocation, isHeld: (asset: string) => boolean) {
+  if (strategy.allocation && hasActiveAllocation(strategy.allocation)) return Kind.NOW_EARNING;
+  if (!strategy.can_allocate)
+    return Number(strategy.allocation?.total_rewarded?.native ?? 0) > 0
+      ? Kind.PREVIOUSLY_EARNING
+      : undefined;
+  if (getBestPromotion(strategy.promotions)) return Kind.HAS_PROMOTIONS;
+  return isHeld(strategy.asset) ? Kind.AVAILABLE_TO_EARN : Kind.BUY_TO_EARN;
+}
+
+export function groupStrategies(
+  strategies: readonly EarnStrategyWithAllocation[],
+  isHeld: (asset: string) => boolean = () => false,
+): StrategyGroups {
+  const groups = createEmptyGroups();
+  for (const strategy of strategies) {
+    const kind = kindOf(strategy, isHeld);
+    if (kind) groups[kind].push(strategy);
+  }
+  return groups;
+}
+
+/** The first group that has an asset tells its rate. */
+const RATE_ORDER = [
+  Kind.NOW_EARNING,
+  Kind.HAS_PROMOTIONS,
+  Kind.AVAILABLE_TO_EARN,
+  Kind.BUY_TO_EARN,
+] as const;
+
+/** What each asset earns, or else the best that it could. */
+export function getRatesByAsset(
+  groups: StrategyGroups,
+  preferApy: boolean,
+): ReadonlyMap<string, RateDisplayRange> {
+  const rates = new Map<string, RateDisplayRange>();
+  for (const kind of RATE_ORDER) {
+    const ofGroup = new Map<string, RateDisplayRange>();
+    for (const strategy of groups[kind]) {
+      const range = getStrategyMaxApyRange(strategy, preferApy);
+      const best = ofGroup.get(strategy.asset);
+      if (range.high > (best?.high ?? 0)) ofGroup.set(strategy.asset, range);
+    }
+    for (const [asset, range] of ofGroup) if (!rates.has(asset)) rates.set(asset, range);
+  }
+  return rates;
+}
