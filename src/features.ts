@@ -27,7 +27,6 @@ export * as walletTransfer from './funding/walletTransfer/feature';
 export * as withdraw from './funding/withdraw/feature';
 export * as futures from './futures/feature';
 export * as home from './home/feature';
-export * as loans from './loans/feature';
 export * as markets from './markets/feature';
 export * as membership from './membership/feature';
 export * as more from './more/feature';

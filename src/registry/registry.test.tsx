@@ -13,9 +13,9 @@ import { getConsumerEffects, getFeatures } from '.';
 const mockLoans = { isReachable: false, isBroken: true, effect: jest.fn(() => mockNever()) };
 const mockNever = () => jest.requireActual('rxjs').NEVER;
 
-jest.mock('../loans/screens', () => {
+jest.mock('../borrow/screens', () => {
   if (!mockLoans.isReachable) throw new Error('No network');
-  const { screens } = jest.requireActual('../loans/screens');
+  const { screens } = jest.requireActual('../borrow/screens');
   function MarginCallSheet() {
     if (mockLoans.isBroken) throw new Error('Broken');
     return 'Mended';

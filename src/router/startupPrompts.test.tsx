@@ -8,8 +8,8 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import type { ComponentType } from 'react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
+import { MarginCallSheet } from '../borrow/MarginCallSheet';
 import { BtcVaultUpsellSheet } from '../earn/BtcVaultUpsellSheet';
-import { MarginCallSheet } from '../loans/MarginCallSheet';
 import { getCurrentRoute, navigationRef } from '../navigation';
 import { FtueFullScreenBanner } from '../onboarding/fullScreenBanners/FtueFullScreenBanner';
 import { ftueBannerLastSeen } from '../onboarding/fullScreenBanners/ftueBanner';

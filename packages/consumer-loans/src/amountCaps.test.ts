@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { capStringAmountBounds, capUsdForFuturesSpotFunding } from './amountCaps';
+import { getBundleLoanCollateralStatus } from './collateral';
 import { getBorvikLoanBalance } from './loanFigures';
 
 test.each([
@@ -17,4 +18,22 @@ test('a figure that makes no sense caps nothing and owes nothing', () => {
   expect(caps).toEqual([20, 50, 50, 50]);
   const entries = [{ borvik_loan_balance: '-1250.5' }, { borvik_loan_balance: 'x' }, {}, undefined];
   expect(entries.map(getBorvikLoanBalance)).toEqual([1250.5, 0, 0, 0]);
+});
+
+test.each([
+  ['collateral', { BTC: '60', DOGE: '40' }],
+  ['non_collateral', { BTC: '50', DOGE: '50' }],
+  ['unknown', { BTC: '90', NOPE: '10' }],
+  ['unknown', {}],
+])('a bundle is %s with the weights %j', (status, weights) => {
+  const allocations = Object.entries(weights).map(([asset, weight]) => ({
+    asset: { asset },
+    weight,
+  }));
+  const values = new Map([
+    ['BTC', 1],
+    ['DOGE', 0],
+  ]);
+  const getCollateralValue = (asset: string) => values.get(asset);
+  expect(getBundleLoanCollateralStatus({ allocations, getCollateralValue })).toBe(status);
 });

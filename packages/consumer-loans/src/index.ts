@@ -1,3 +1,6 @@
 export * from './amountCaps';
+export * from './availableAmount';
+export * from './collateral';
 export * from './loanFigures';
+export * from './loanQueries';
 export * from './operations';

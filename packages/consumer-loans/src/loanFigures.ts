@@ -1,9 +1,3 @@
-export const getLoanCollateralStatus = ({
-  collateralValue,
-}: {
-  collateralValue?: number | null;
-}) => ((collateralValue ?? 0) > 0 ? 'collateral' : 'non_collateral');
-
 /** The backend books what is borrowed as a negative balance. */
 export function getBorvikLoanBalance(entry: object | null | undefined): number {
   const balance = entry && 'borvik_loan_balance' in entry ? Number(entry.borvik_loan_balance) : 0;

@@ -5,6 +5,8 @@ export interface LogEntry {
   logger: string;
   message: string;
   error?: unknown;
+  /** For finding the error reports that belong together. */
+  tags?: Record<string, string>;
   extra?: Record<string, unknown>;
   /** Asks the sinks to keep the entry beyond this run. */
   persist?: boolean;
@@ -12,6 +14,8 @@ export interface LogEntry {
 
 export interface LogDetails {
   error?: unknown;
+  /** For finding the error reports that belong together. */
+  tags?: Record<string, string>;
   extra?: Record<string, unknown>;
   persist?: boolean;
 }

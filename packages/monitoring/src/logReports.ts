@@ -19,7 +19,7 @@ export function setBetaLogsEnabled(isEnabled: boolean): void {
   areBetaLogsEnabled = isEnabled;
 }
 
-export function reportLogEntry({ level, logger, message, error, extra }: LogEntry): void {
+export function reportLogEntry({ level, logger, message, error, tags, extra }: LogEntry): void {
   const severity = SEVERITIES[level];
   if (level !== 'error' && level !== 'fatal') {
     monitoring.addBreadcrumb({ category: logger, message, level: severity });
@@ -28,7 +28,7 @@ export function reportLogEntry({ level, logger, message, error, extra }: LogEntr
   const requestError = getZwebRequestErrorLog(error)?.options;
   const context = {
     level: severity,
-    tags: { logger, ...requestError?.tags },
+    tags: { logger, ...requestError?.tags, ...tags },
     extra: { ...extra, ...requestError?.extra },
   };
   if (error instanceof Error && !requestError) {

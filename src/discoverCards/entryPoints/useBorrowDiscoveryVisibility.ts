@@ -1,8 +1,8 @@
-import { canInitiateNewLoan } from '../../loans/newLoan';
-import { useBorvikTerms } from '../../loans/useBorvikTerms';
-import { useLoanEligibility } from '../../loans/useLoanEligibility';
-import { useBorrowAsset } from '../../trade/borrow/loanAvailableAmount';
-import { useBorvikLoans, useLoanPortfolioSummary } from '../../trade/borrow/loanQueries';
+import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
+import { useBorrowAsset } from '../../borrow/loanAmounts';
+import { canInitiateNewLoan } from '../../borrow/newLoan';
+import { useBorvikTerms } from '../../borrow/useBorvikTerms';
+import { useLoanEligibility } from '../../borrow/useLoanEligibility';
 
 export function useBorrowDiscoveryVisibility() {
   const { isEligible: enabled, isLoading } = useLoanEligibility();

@@ -1,12 +1,13 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { createGetPortfolioSummaryQueryOptions } from '@frontend/consumer-loans';
 import { useIsVisible } from '@frontend/hooks';
 import { useGetBorvikV1Loans } from '@frontend/zweb-internal-handlers';
 import { useQuery } from '@tanstack/react-query';
+import { createGetPortfolioSummaryQueryOptions } from './operations';
 
 const REFETCH_MS = 10_000;
 
 interface LoansOptions {
+  /** "active" lists the open ones. */
   status?: string;
   limit?: number;
   enabled?: boolean;

@@ -1,4 +1,4 @@
-import { useBorvikLoans, useLoanPortfolioSummary } from '../trade/borrow/loanQueries';
+import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
 
 /** The open loans and, only for a customer who has any, the portfolio in the borrowed asset. */
 export function useActiveLoans({ enabled = true } = {}) {

@@ -1,0 +1,47 @@
+import { getBorvikLoanBalance, useLoanPortfolioSummary } from '@frontend/consumer-loans';
+import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import { useMemo } from 'react';
+import { calculateWeightedApr, getMarginHealth, type MarginHealth } from './loanHealth';
+
+export interface LoanHealth {
+  /** A fraction: 0.85 for 85 %. */
+  marginLevel: number;
+  /** "danger" too while the summary loads or has failed, so ask those first. */
+  status: MarginHealth;
+  discountedEquity: number;
+  availableMargin: number;
+  borrowedAmount: number;
+  apr: number | undefined;
+  isLoading: boolean;
+  isError: boolean;
+  refetch: () => void;
+}
+
+interface Options {
+  loans: readonly BorvikLoan[];
+  quoteAssetFallback?: string;
+  enabled?: boolean;
+}
+
+export function useLoanHealth({ loans, quoteAssetFallback, enabled = true }: Options): LoanHealth {
+  const quoteAsset = loans[0]?.quantity.asset.name ?? quoteAssetFallback;
+  const summary = useLoanPortfolioSummary({ quoteAsset, enabled });
+  const { data, isLoading, isError, refetch } = summary;
+  return useMemo(() => {
+    const margins = data?.margin_summary;
+    const hasLoans = loans.length > 0;
+    const marginLevel = hasLoans ? Number(margins?.margin_level ?? 0) / 100 : 0;
+    const borrowedAmount = hasLoans ? getBorvikLoanBalance(data) : 0;
+    return {
+      marginLevel,
+      status: hasLoans ? getMarginHealth(marginLevel) : 'healthy',
+      discountedEquity: Number(margins?.discounted_equity ?? 0),
+      availableMargin: Number(margins?.available_margin ?? 0),
+      borrowedAmount,
+      apr: calculateWeightedApr(loans, borrowedAmount),
+      isLoading,
+      isError,
+      refetch: () => void refetch(),
+    };
+  }, [data, loans, isLoading, isError, refetch]);
+}
