@@ -125,7 +125,9 @@ test('auto-earn is offered until every reward is on', async () => {
   setMockedFlags({ showAutoEarnPill: true });
   const { result } = await render(() => ({ ...useAutoEarnMetadata(), ...useShowAutoEarnPill() }));
   await waitFor(() => expect(result.current.showAutoEarnPill).toBe(true));
-  await act(() => result.current.updateAutoEarnSourceAsync({ staking: true, base_rewards: true }));
+  const { inactiveAutoEarnTypes } = result.current;
+  const sources = Object.fromEntries(inactiveAutoEarnTypes.map((type) => [type, true]));
+  await act(() => result.current.updateAutoEarnSourceAsync(sources));
   await waitFor(() => expect(result.current.showAutoEarnPill).toBe(false));
 });
 

@@ -1,5 +1,11 @@
 import { defineFeature } from '../../core/feature';
-import { allocationsAnswer } from './allocations';
-import { autoEarnAnswers } from './autoEarn';
+import { earnAnswers } from './answers';
+import { settleMoves } from './moves';
+import { payDueRewards } from './payouts';
+import { situations } from './situations';
 
-export const earn = defineFeature({ answers: [...autoEarnAnswers, allocationsAnswer] });
+export const earn = defineFeature({
+  answers: earnAnswers,
+  situations,
+  jobs: [settleMoves, payDueRewards],
+});

@@ -1,5 +1,6 @@
 import {
   getAccountBalance,
+  getAccountBalanceV2,
   getEquityRewards,
   getHistoricalAccountBalances,
   getOwnedAssets,
@@ -17,7 +18,7 @@ import { isIn } from '../account/situations';
 import { loanSummaryOf } from '../loans/answers';
 import { requireAsset } from '../market/prices';
 import { entriesOf, walletOf } from './ledger';
-import { positionsOf } from './positions';
+import { availableOf, positionsOf } from './positions';
 import { findEntries, toTransaction } from './transactions';
 import { readBundles, readDetail, readHistory, totalOf } from './valuation';
 
@@ -88,6 +89,19 @@ export const portfolioAnswers = [
   answer(getAccountBalance, ({ world, customer }) =>
     positionsOf(world, customer).map(({ asset }) => toReference(asset)),
   ),
+  answer(getAccountBalanceV2, ({ world, customer }) => ({
+    account: {
+      data: positionsOf(world, customer).map((position) => {
+        const balance = position.balance.minus(position.locked);
+        const hold = balance.minus(availableOf(world, customer, position));
+        return {
+          asset: position.asset.asset,
+          balance: balance.toFixed(),
+          hold: hold.toFixed(),
+        };
+      }),
+    },
+  })),
   answer(getPortfolioTransactionsV2, (call) => {
     const { world, customer, query } = call;
     if (customer.hasCreditLine) {

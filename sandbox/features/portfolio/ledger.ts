@@ -36,10 +36,16 @@ export function entriesOf(world: World, customer: Customer): readonly Entry[] {
   return entries;
 }
 
-export function addEntry(world: World, customer: Customer, details: Omit<Entry, 'id' | 'time'>) {
+/** Of now, unless its time says otherwise: what fell due while the clock was moved. */
+export function addEntry(
+  world: World,
+  customer: Customer,
+  details: Omit<Entry, 'id' | 'time'> & Partial<Pick<Entry, 'time'>>,
+) {
   const entries = entriesOf(world, customer);
   const entry: Entry = { id: createId(customer, entries.length), time: world.now(), ...details };
-  ledgersState(world).set(customer.accountId, [...entries, entry]);
+  const place = entries.findLastIndex(({ time }) => time <= entry.time) + 1;
+  ledgersState(world).set(customer.accountId, entries.toSpliced(place, 0, entry));
   announceBalances(world, customer.accountId);
   return entry;
 }

@@ -30,17 +30,20 @@ function positionOf(positions: Positions, asset: Asset): Position {
   return position;
 }
 
+/** What is put in to earn is locked at once, and free again only when it is back. */
+function applyMove(positions: Positions, { status, spend, receive }: Entry): void {
+  const leg = spend ?? receive;
+  const isInEffect = status === 'successful' || (status === 'in_progress' && spend);
+  if (!leg || !isInEffect) return;
+  const position = positionOf(positions, leg.asset);
+  position.locked = position.locked.plus(spend ? leg.amount : leg.amount.neg());
+}
+
 /** Adds what an entry did to the positions; one that is under way or has failed did nothing yet. */
 export function applyEntry(world: World, positions: Positions, entry: Entry): void {
   const { status, time, spend, receive } = entry;
-  if (status !== 'successful') return;
-  if (movesWithinBalance(entry)) {
-    const leg = spend ?? receive;
-    if (!leg) return;
-    const position = positionOf(positions, leg.asset);
-    position.locked = position.locked.plus(spend ? leg.amount : leg.amount.neg());
-    return;
-  }
+  if (movesWithinBalance(entry)) applyMove(positions, entry);
+  if (movesWithinBalance(entry) || status !== 'successful') return;
   if (spend && spend.asset === receive?.asset && entry.type === 'corporate_action') {
     // A split changes the number of shares, not what they cost.
     const position = positionOf(positions, spend.asset);
@@ -76,7 +79,10 @@ export function availableOf(
   { asset, balance, locked }: Position,
 ) {
   const promised = entriesOf(world, customer)
-    .filter((entry) => entry.status === 'in_progress' && spendsBalance(entry))
+    .filter(
+      (entry) =>
+        entry.status === 'in_progress' && spendsBalance(entry) && !movesWithinBalance(entry),
+    )
     .flatMap(spentLegsOf)
     .flatMap((leg) => (leg.asset === asset ? [leg.amount] : []));
   return balance.minus(Decimal.sum(locked, ...promised));

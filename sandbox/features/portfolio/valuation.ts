@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import { type Asset, isFiat } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
+import { isFlexible } from '../earn/settings';
 import { dollarPrice, rateOf } from '../market/prices';
 import type { Leg } from './entries';
 import { entriesOf } from './ledger';
@@ -40,7 +41,9 @@ export function readDetail(world: World, customer: Customer, quote: Asset): Port
       cash_value: sum(Object.values(valuesByCategory(position, value))).toFixed(),
       avail_trade: available.toFixed(),
       avail_trade_value: value(available).toFixed(),
-      earn_flex_value: '0',
+      earn_flex_value: isFlexible({ world, customer }, asset.asset)
+        ? value(available).toFixed()
+        : '0',
       earn_locked_value: value(locked).toFixed(),
       parachain_value: '0',
       avg_entry_price: entryPrice?.div(dollarPrice(world, quote)).toSignificantDigits(12).toFixed(),

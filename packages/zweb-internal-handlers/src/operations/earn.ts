@@ -126,6 +126,8 @@ const earnStrategy = shape.record({
   can_allocate: shape.optional(shape.boolean),
   can_deallocate: shape.optional(shape.boolean),
   yield_source: shape.record({ type: shape.oneOf<RewardType>() }),
+  /** The least that one allocation may be, and that may stay when a part is taken out. */
+  user_min: shape.optional(shape.decimal),
   /** The most that the customer may hold in it. */
   user_cap: shape.optional(shape.decimal),
   /** By reward asset; only the first entry within counts. */
@@ -234,6 +236,11 @@ export const {
 const earnOperationStatus = shape.record({
   /** Of the latest; "success" too where there was none. */
   status: shape.oneOf<'pending' | 'success' | 'failure'>(),
+  /**
+   * Tells one operation from the next: after a lost answer, an id that is still the one from
+   * before means that the request never arrived.
+   */
+  id: shape.optional(shape.text),
 });
 export type EarnOperationStatus = TypeOf<typeof earnOperationStatus>;
 

@@ -1,0 +1,8 @@
+import { defineSituations } from '../../core/situations';
+
+export const { situations, isIn } = defineSituations({
+  earnBusy: 'Can neither allocate nor withdraw for now: earn is busy.',
+  earnFull: 'Finds every strategy full.',
+  earnMovesFail: 'Allocates and withdraws in vain: each move fails after it was accepted.',
+  vaultsClosed: 'Can take money out of the vaults, and put none in.',
+});
