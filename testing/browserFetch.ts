@@ -12,7 +12,7 @@ export const servePageFrom = (origin: string) => serve(origin);
 export const browserFetch: typeof fetch = async (input, init) => {
   const url = String(input);
   const page = window.location.origin;
-  const target = url.startsWith(page) ? url.replace(page, await pageOrigin) : url;
+  const target = url.startsWith(`${page}/`) ? url.replace(page, await pageOrigin) : url;
   const headers = new Headers(init?.headers);
   const withCookies = init?.credentials === 'include';
   if (withCookies && document.cookie) headers.set('cookie', document.cookie);

@@ -2,6 +2,7 @@ import {
   Bell,
   BellPlus,
   CalendarClock,
+  CreditCard,
   FileText,
   Globe,
   LogOut,
@@ -90,6 +91,12 @@ function Preferences() {
           label={t('SECURITY_SETTINGS.TITLE')}
           showNavigationHint
           onPress={() => navigation.navigate('SecurityScreen')}
+        />
+        <AccountListItem
+          icon={CreditCard}
+          label={t('FUNDING.HEADING')}
+          showNavigationHint
+          onPress={() => navigation.navigate('PaymentMethodsSettings')}
         />
         <AccountListItem
           icon={Users}

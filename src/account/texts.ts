@@ -16,6 +16,7 @@ export const accountTexts = defineTexts({
   'NOTIFICATIONS.PRICE_ALERTS.TITLE': 'Price alerts',
   'NOTIFICATIONS_THREADED.TITLE': 'Notifications',
   'DOCUMENTS.TITLE': 'Documents',
+  'FUNDING.HEADING': 'Payment methods',
   'SECURITY_SETTINGS.TITLE': 'Security',
   'ORDERS.TITLE': 'Orders',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',

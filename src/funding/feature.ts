@@ -1,7 +1,5 @@
 import { navigationRef } from '../navigation';
 import { defineFeature } from '../registry';
-import { creditCardEffects } from './creditCard/creditCardEffects';
-import { creditCardReducer } from './creditCard/creditCardSlice';
 import { forgetFundingCustomer$ } from './forgetFundingCustomer';
 import { handleFundingDeeplink, handleFundingFiatDeeplink } from './fundingLinks';
 
@@ -19,6 +17,5 @@ export const feature = defineFeature({
       open: () => handleFundingFiatDeeplink({ navigation: navigationRef }),
     },
   },
-  reducers: { creditCard: creditCardReducer },
-  effects: { creditCardEffects, fundingEffects: [forgetFundingCustomer$] },
+  effects: { fundingEffects: [forgetFundingCustomer$] },
 });

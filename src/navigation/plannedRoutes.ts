@@ -9,7 +9,6 @@ import type { DefineRouteParams } from '../trade/router/params';
  * `useOptionalRoute` before it offers one. Whoever builds one deletes its line.
  */
 export type PlannedRoutes = {
-  AddCardPciVault: undefined;
   AirdropDetails: { asset: string };
   AutoEarnProgramsActivation: {
     accessedFrom: string;

@@ -5,7 +5,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { JSXElementConstructor, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RegulatoryBannersProvider } from '../components/NavBar/regulatoryBanners';
-import { CREDIT_CARD_REDUCER_KEY } from '../funding/creditCard/creditCardSlice';
+import { CREDIT_CARD_REDUCER_KEY } from '../creditCard/creditCardSlice';
 import { KeyboardProvider } from '../platform/KeyboardProvider';
 import { queryClient } from '../queryClient';
 import { getFeatures } from '../registry';

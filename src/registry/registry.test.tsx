@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { appLoadingEffects } from '../appLoading/appLoadingEffects';
-import { creditCardEffects } from '../funding/creditCard/creditCardEffects';
+import { creditCardEffects } from '../creditCard/creditCardEffects';
 import { getCurrentRoute, navigationRef, openRoute } from '../navigation';
 import { appEffects } from '../root/appEffects';
 import { trackingEffects } from '../root/trackingEffects';

@@ -15,7 +15,7 @@ import { renderHook } from '@testing-library/react';
 import { runStore } from '../../testing/runStore';
 import { signIn } from '../../testing/signIn';
 import { loadAccountData } from '../appLoading/appLoadingSlice';
-import { setNewCardName } from '../funding/creditCard/creditCardActions';
+import { setNewCardName } from '../creditCard/creditCardActions';
 import { createAuthenticatedZwebQueryObservable } from '../observables';
 import { setPortfolioChartType } from '../portfolio/balanceSlice';
 import {

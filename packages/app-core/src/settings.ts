@@ -8,3 +8,11 @@ export const VORLAN_IAPI_URL: string =
 export const VORLAN_URL: string = process.env.EXPO_PUBLIC_VORLAN_URL || VORLAN_IAPI_URL;
 export const VORLAN_STATUS_URL: string =
   process.env.EXPO_PUBLIC_VORLAN_STATUS_URL || VORLAN_IAPI_URL;
+
+/** Origin of the card vault, into whose form the customer types a card. */
+export const VORLAN_PCI_VAULT_URL: string =
+  process.env.EXPO_PUBLIC_VORLAN_PCI_VAULT_URL || VORLAN_IAPI_URL;
+
+/** Where an issuer's 3-D Secure page leads the customer at the end. */
+export const VORLAN_3DS_CHALLENGE_COMPLETE_URL: string =
+  process.env.EXPO_PUBLIC_VORLAN_3DS_CHALLENGE_COMPLETE_URL ?? '';

@@ -1,4 +1,5 @@
-import { base64urlnopad, utf8 } from '@scure/base';
+import { decodeJwtPayload } from '@frontend/guards/jwt';
+import { base64urlnopad } from '@scure/base';
 import { getRandomValues } from 'expo-crypto';
 
 const NONCE_BYTES = 32;
@@ -9,7 +10,7 @@ export const createUrlSafeNonce = () =>
 /** Only to be shown: the backend is the one to check the token. */
 export function getEmailFromIdToken(idToken: string): string | undefined {
   try {
-    const { email } = JSON.parse(utf8.encode(base64urlnopad.decode(idToken.split('.')[1] ?? '')));
+    const { email } = decodeJwtPayload(idToken);
     return typeof email === 'string' ? email : undefined;
   } catch {
     return undefined;

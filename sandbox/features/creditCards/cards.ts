@@ -4,15 +4,26 @@ import { type Customer, customersState } from '../../seeds/customers';
 
 export const MAX_CARDS = 5;
 
-export interface Card {
-  id: string;
-  accountId: string;
+/** What is known of a card without its number. */
+export interface CardFacts {
   brand: string;
   lastDigits: string;
+  expiration: { month: number; year: number };
   /** What the issuer does about a payment: pays, asks for 3-D Secure first, or refuses. */
   issuer: 'pays' | 'challenges' | 'declines';
-  /** Until the issuer's check of a new card is confirmed. */
-  challengeId?: string;
+}
+
+export interface Card extends CardFacts {
+  id: string;
+  accountId: string;
+  vaultToken?: string;
+  /** The issuer's check of a new card. It can't pay until that has been confirmed. */
+  check?: {
+    id: string;
+    url: string;
+    paRes: string;
+    state: 'open' | 'approved' | 'refused' | 'confirmed';
+  };
 }
 
 const TEST_CARDS = [
@@ -31,19 +42,27 @@ export const cardsState = worldState(
           ...card,
           id: `card-${username}${suffix}`,
           accountId,
+          expiration: { month: 9, year: 2031 },
         })),
       ),
     ),
 );
 
-export const usableCardsOf = (world: World, { accountId }: Customer): Card[] =>
-  [...cardsState(world)].filter((card) => card.accountId === accountId && !card.challengeId);
+const isUsable = ({ check }: Card) => !check || check.state === 'confirmed';
 
-export const toPayAccount = ({ id, brand, lastDigits }: Card): InstantPayAccount => ({
-  account_id: id,
-  type: 'creditCard',
-  card_type: brand,
-  last_four_digits: lastDigits,
-  expiration: { month: 9, year: 2031 },
-  expired: false,
-});
+export const usableCardsOf = (world: World, { accountId }: Customer): Card[] =>
+  [...cardsState(world)].filter((card) => card.accountId === accountId && isUsable(card));
+
+export const hasEnded = ({ month, year }: CardFacts['expiration'], now: number) =>
+  Date.UTC(year, month) <= now;
+
+export const toPayAccount =
+  (world: World) =>
+  ({ id, brand, lastDigits, expiration }: Card): InstantPayAccount => ({
+    account_id: id,
+    type: 'creditCard',
+    card_type: brand,
+    last_four_digits: lastDigits,
+    expiration,
+    expired: hasEnded(expiration, world.now()),
+  });

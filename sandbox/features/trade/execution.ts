@@ -9,8 +9,8 @@ import { DEMO_CODE } from '../../seeds/customers';
 import { canTradeNow } from '../market/stockMarket';
 import { requireSlotCode } from '../security/secondFactors';
 import { isDue, mayTrade } from '../verification/standing';
+import { checkWithIssuer } from './cardChecks';
 import { checkSweepCooldown } from './dust';
-import { askIssuer } from './issuerPage';
 import { cardOf, readPayment, type Trader } from './payment';
 import type { Pair } from './pricing';
 import { hasOppositeOrder } from './queuedOrders';
@@ -91,7 +91,7 @@ export function executeQuote(call: CustomerCall): QuoteStatus {
   }
   const payment = readPayment(call.body);
   checkFunds(quote, payment);
-  if (cardOf(trader, payment)?.issuer === 'challenges') askIssuer(call, quote, payment);
+  if (cardOf(trader, payment)?.issuer === 'challenges') checkWithIssuer(call, quote, payment);
   else placeOrder(quote);
   return quote.status;
 }

@@ -3,7 +3,6 @@ import type { World } from '../../core/world';
 import { movePrice, requireAsset } from '../market/prices';
 import { type MarketChange, setHalted, setStockMarket } from '../market/stockMarket';
 import { tradeAnswers } from './answers';
-import { addIssuerPage } from './issuerPage';
 import { readAmount } from './orders';
 import { fillQueuedOrders } from './queuedOrders';
 import { expireQuotes, settleOverdueOrders } from './quotes';
@@ -18,7 +17,6 @@ function runWaitingOrders(world: World): void {
 
 export const trade = defineFeature({
   answers: [...tradeAnswers, ...scheduledAnswers],
-  routes: addIssuerPage,
   situations,
   jobs: [settleOverdueOrders, runWaitingOrders],
   controls: {

@@ -3,8 +3,8 @@ import { Decimal } from 'decimal.js';
 import type { CustomerCall } from '../../core/answer';
 import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
-import { worldState } from '../../core/world';
 import { MAX_CARDS, toPayAccount, usableCardsOf } from '../creditCards/cards';
+import { checkIssuer } from '../creditCards/issuer';
 import { linkedBanksOf } from '../funding/linkedBanks';
 import type { Leg } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
@@ -12,7 +12,6 @@ import { availableBalance } from '../portfolio/positions';
 import { isIn } from './situations';
 
 export const DAY_MS = 86_400_000;
-const MAX_DECLINES_A_DAY = 3;
 
 /** What each way to pay may buy in seven days, in the customer's currency. */
 const QUOTAS: Record<string, number> = {
@@ -32,8 +31,6 @@ export interface Payment {
   /** One of the accounts that the customer has stored for the method. */
   accountId?: string;
 }
-
-const declinesState = worldState<{ accountId: string; time: number }[]>(() => []);
 
 export const isWallet = (method: string) => method === 'apple' || method === 'google';
 
@@ -82,7 +79,7 @@ export function paymentMethodsOf(trader: Trader): InstantPayMethod[] {
     disabled: false,
     assets: [{ asset, quota: quotaOf(trader, method), ...details }],
   });
-  const cards = usableCardsOf(world, customer).map(toPayAccount);
+  const cards = usableCardsOf(world, customer).map(toPayAccount(world));
   const bankMethod = BANK_METHODS[country];
   return [
     {
@@ -118,23 +115,6 @@ export function checkMethod(
 export const cardOf = ({ world, customer }: Trader, { accountId }: Payment) =>
   usableCardsOf(world, customer).find(({ id }) => id === accountId);
 
-function checkIssuer(trader: Trader, payment: Payment): void {
-  const { world, customer } = trader;
-  const declines = declinesState(world).filter(
-    ({ accountId, time }) => accountId === customer.accountId && time > world.now() - DAY_MS,
-  );
-  if (declines.length >= MAX_DECLINES_A_DAY || isIn(trader, 'tooManyDeclines')) {
-    throw new Refusal('Declines exceeded');
-  }
-  const reason =
-    (isIn(trader, 'issuerInsufficientFunds') && 'Issuer insufficient funds') ||
-    (isIn(trader, 'issuerLimitExceeded') && 'Issuer limit exceeded') ||
-    (cardOf(trader, payment)?.issuer === 'declines' && 'Card declined');
-  if (!reason) return;
-  declinesState(world).push({ accountId: customer.accountId, time: world.now() });
-  throw new Refusal('Card payment failed', { field: reason });
-}
-
 /** Refuses unless the payment can bring up the amount now. */
 export function checkPayment(trader: Trader, payment: Payment, { asset, amount }: Leg): void {
   const { method } = payment;
@@ -147,7 +127,7 @@ export function checkPayment(trader: Trader, payment: Payment, { asset, amount }
   if (amount.gt(remainingQuota(trader, method)) || isIn(trader, 'buyingLimitReached')) {
     throw new Refusal('Deposits exceeded');
   }
-  if (method === 'creditCard' || isWallet(method)) checkIssuer(trader, payment);
+  if (method === 'creditCard' || isWallet(method)) checkIssuer(trader, cardOf(trader, payment));
   else if (isIn(trader, 'bankRefuses')) {
     throw new Refusal('Bank payment failed', { field: 'INSUFFICIENT_FUNDS' });
   }

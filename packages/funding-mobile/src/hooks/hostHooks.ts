@@ -1,3 +1,4 @@
+import { VORLAN_3DS_CHALLENGE_COMPLETE_URL } from '@frontend/app-core';
 import {
   type AssetClass,
   type AssetIconVariant,
@@ -41,8 +42,6 @@ export function useTelemetricsPartial() {
   };
 }
 
-const worldPay = {
-  challengeReturnURL: process.env.EXPO_PUBLIC_VORLAN_3DS_CHALLENGE_COMPLETE_URL ?? '',
-};
+const worldPay = { challengeReturnURL: VORLAN_3DS_CHALLENGE_COMPLETE_URL };
 
 export const useWorldPay = () => worldPay;

@@ -3,6 +3,7 @@ export * from './amount/AmountJumboInput';
 export * from './amount/CurrencyValue';
 export * from './amount/getCurrencySymbolPosition';
 export * from './amount/keyboard';
+export * from './CreditCardPciVaultIframe/CreditCardPciVaultIframe';
 export * from './GainTrustContent';
 export * from './getTfaPromptByRef';
 export * from './icons/brandMarks';

@@ -1,10 +1,12 @@
-import { operation } from '../operation';
+import { operation, query } from '../operation';
 import { payload } from '../row';
 import { selectResult } from '../selectors';
 
 /** The 3-D Secure check that a card's issuer asks for. */
 export interface CreditCardChallenge {
   authentication_id: string;
+  /** The issuer's page. It posts the proof, "paRes", to the window that it stands in. */
+  url?: string;
 }
 
 /** Beside these, what the customer typed of the card; its number only ever goes to the vault. */
@@ -12,7 +14,22 @@ interface NewCreditCard {
   asset: string;
   vault_token_id: string;
   billing_address?: object;
+  /** Where the issuer's page leads the customer at the end. */
+  return_url?: string;
 }
+
+export const {
+  getCardVaultAccess,
+  getCardVaultAccessCacheKeys,
+  createGetCardVaultAccessQueryOptions,
+  useGetCardVaultAccess,
+} = query('getCardVaultAccess', {
+  module: 'deposits',
+  method: 'GET',
+  route: '/deposits/credit-card/vault',
+  /** `auth` lets the vault's form be opened, for some minutes. */
+  select: selectResult<{ auth?: string }>,
+});
 
 export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCard', {
   module: 'deposits',

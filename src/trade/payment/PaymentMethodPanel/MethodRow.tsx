@@ -7,11 +7,11 @@ import { maskNumber, usePaymentMethodName } from '../usePaymentMethodName';
 
 const SHEET = 'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET';
 
-type RowProps<Method> = Pick<ListItemProps, 'disabled' | 'onPress' | 'selected'> & {
+export type RowProps<Method> = Pick<ListItemProps, 'disabled' | 'onPress' | 'selected'> & {
   method: Method;
 };
 
-const Row = ({
+export const Row = ({
   method,
   name,
   detail,
@@ -47,7 +47,9 @@ function BalanceRow(props: RowProps<BalanceMethod>) {
   return (
     <Row
       {...props}
-      accessibilityHint={t(`${SHEET}.SELECT_BALANCE_HINT`, { assetName: name })}
+      accessibilityHint={
+        props.onPress ? t(`${SHEET}.SELECT_BALANCE_HINT`, { assetName: name }) : undefined
+      }
       accessibilityLabel={t(`${SHEET}.SELECT_BALANCE_LABEL`, { assetName: name, amount: balance })}
       detail={code}
       name={name}
@@ -69,7 +71,7 @@ function BankRow(props: RowProps<AccountMethod<'achPlaid' | 'sepaDirectDebitAdye
   return (
     <Row
       {...(props as RowProps<PaymentMethod>)}
-      accessibilityHint={t(`${SHEET}.SELECT_PLAID_ACH_HINT`, account)}
+      accessibilityHint={props.onPress ? t(`${SHEET}.SELECT_PLAID_ACH_HINT`, account) : undefined}
       accessibilityLabel={t(`${SHEET}.SELECT_PLAID_ACH_LABEL`, {
         ...account,
         limit: `${max ?? ''} ${asset}`,

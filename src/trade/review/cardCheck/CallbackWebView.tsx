@@ -9,7 +9,8 @@ const FORWARD_MESSAGES =
 
 /** Shows a page, and hands on what it posts to its own window. */
 export function CallbackWebView({
-  html,
+  html = '',
+  url,
   title,
   scrollEnabled = false,
   ...handlers
@@ -26,7 +27,7 @@ export function CallbackWebView({
         onLoadStart={() => setIsLoading(true)}
         originWhitelist={['*']}
         scrollEnabled={scrollEnabled}
-        source={{ html }}
+        source={url ? { uri: url } : { html }}
         textZoom={100}
       />
       {isLoading && <FullScreenLoader style={StyleSheet.absoluteFill} />}

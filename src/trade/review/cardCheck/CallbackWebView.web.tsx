@@ -6,7 +6,7 @@ import type { CallbackWebViewProps } from './callbackWebViewProps';
 const FRAME = { flex: 1, width: '100%', border: 0, background: '#FFFFFF' };
 
 /** The frame has an origin of its own: its page reaches neither the app nor its storage. */
-export function CallbackWebView({ html, title, onMessage }: CallbackWebViewProps) {
+export function CallbackWebView({ html, url, title, onMessage }: CallbackWebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -27,6 +27,7 @@ export function CallbackWebView({ html, title, onMessage }: CallbackWebViewProps
         onLoad={() => setIsLoading(false)}
         ref={frame}
         sandbox="allow-scripts allow-forms"
+        src={url}
         srcDoc={html}
         style={FRAME}
         title={title}

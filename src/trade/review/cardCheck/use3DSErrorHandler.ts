@@ -6,7 +6,7 @@ import {
   API_FUNDING_ISSUER_LIMIT_EXCEEDED,
   ApiErrorCode,
 } from '@frontend/monorepo-api-legacy';
-import { CardinalSDKContinueError } from '../../../funding/creditCard/CardinalSDKContinueError';
+import { CardinalSDKContinueError } from '../../../creditCard/CardinalSDKContinueError';
 import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from '../texts';
 

@@ -16,3 +16,4 @@ export * from './plaidEU';
 export * from './platforms';
 export * from './screenGroup';
 export * from './transactionStatus';
+export * from './worldPay';

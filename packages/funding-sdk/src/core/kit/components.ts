@@ -12,6 +12,7 @@ import type {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType, ReactNode } from 'react';
 import type * as Amount from './amountProps';
+import type * as Card from './cardProps';
 import type * as Info from './infoProps';
 import type * as Input from './inputProps';
 import type * as List from './listProps';
@@ -67,6 +68,9 @@ export interface OneFundingDepComponents {
   CryptoFullAddress: ComponentType<Info.CryptoFullAddressProps>;
   ShareButton: ComponentType<Info.ShareButtonProps>;
   LimitsContent: ComponentType<Info.LimitsContentProps>;
+
+  CardIssuerPage: ComponentType<Card.CardIssuerPageProps>;
+  CreditCardPciVaultIframe: ComponentType<Card.CreditCardPciVaultIframeProps>;
 
   UnknownOutcome: ComponentType<UnknownOutcomeProps>;
   QRCodeScannerByRef?: ComponentType<Input.QRCodeScannerByRefProps>;

@@ -1,4 +1,5 @@
 export type * from './amountProps';
+export type * from './cardProps';
 export type * from './components';
 export type * from './infoProps';
 export type * from './inputProps';

@@ -1,4 +1,8 @@
-import type { ActionMatcher, Effect } from '@frontend/app-core';
+import {
+  type ActionMatcher,
+  type Effect,
+  VORLAN_3DS_CHALLENGE_COMPLETE_URL,
+} from '@frontend/app-core';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import {
   csrfAuthTokenSelector,
@@ -24,7 +28,7 @@ import {
   takeUntil,
   timeout,
 } from 'rxjs';
-import { getPtlMethods, setPtlLastUsedPaymentMethod } from '../../trade/ptlSlice';
+import { getPtlMethods, setPtlLastUsedPaymentMethod } from '../trade/ptlSlice';
 import {
   addCreditCard,
   clearNewCard,
@@ -103,6 +107,7 @@ const addCreditCard$ = createCardEffect(addCreditCard, (_action, state) => {
     asset,
     billing_address: newCardAddress,
     vault_token_id: newCardVaultTokenId,
+    return_url: VORLAN_3DS_CHALLENGE_COMPLETE_URL || undefined,
   };
   return send(
     () => backend.addCreditCard({ payload }),

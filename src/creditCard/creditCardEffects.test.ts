@@ -1,6 +1,8 @@
-import '../../../testing/actionLog';
+import '../../testing/actionLog';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { runStore } from '../../../testing/runStore';
+import { getCardVaultAccess, selectResult } from '@frontend/zweb-internal-handlers';
+import { answerIssuer, TEST_NUMBERS, typeIntoVault } from '../../sandbox/testing/cards';
+import { runStore } from '../../testing/runStore';
 import * as card from './creditCardActions';
 import { CARD_REQUEST_FAILED } from './creditCardEffects';
 
@@ -9,8 +11,10 @@ const app = runStore();
 const takeTypes = () =>
   app.takeActions(/^CREDIT_CARD|^PTL\/(GET_METHODS$|SET_LAST)/).map(({ type }) => type);
 
-async function addCard(vault_token_id: string): Promise<string> {
-  app.dispatch(card.setNewCardVaultTokenId({ vault_token_id }));
+async function addCard(number = TEST_NUMBERS.pays): Promise<string> {
+  const { auth } = selectResult(await getCardVaultAccess());
+  const { vaultToken = '' } = await typeIntoVault(window.location.origin, auth, number);
+  app.dispatch(card.setNewCardVaultTokenId({ vault_token_id: vaultToken }));
   app.dispatch(card.addCreditCard());
   await app.settle();
   takeTypes();
@@ -21,11 +25,12 @@ async function addCard(vault_token_id: string): Promise<string> {
 test('a card is added once its issuer’s check is confirmed', async () => {
   const track = jest.spyOn(trackingPlan, 'paymentCreditCardAddSucceeded');
   await app.signIn();
-  const id = await addCard('token-3ds');
+  const id = await addCard(TEST_NUMBERS.asksIssuer);
   expect(app.getState().creditCard.challengeNeeded).toBe(true);
   expect(track).not.toHaveBeenCalled();
 
-  app.dispatch(card.confirmCreditCardChallenge('passed'));
+  const { url } = app.getState().creditCard.challenge ?? {};
+  app.dispatch(card.confirmCreditCardChallenge(await answerIssuer(url, 'approve')));
   expect(app.getState().loading).toEqual([card.confirmCreditCardChallenge.type]);
   await app.settle();
   expect(takeTypes().slice(2)).toEqual([
@@ -53,7 +58,7 @@ test.each([
   [{ drop: true }, CARD_REQUEST_FAILED],
 ])('a confirmation that fails with %j keeps the card and tells why', async (fault, error) => {
   await app.signIn();
-  const newCardId = await addCard('token-3ds');
+  const newCardId = await addCard(TEST_NUMBERS.asksIssuer);
   await app.sandbox.fault({ route: 'POST /deposits/credit-card/confirm', ...fault });
   app.dispatch(card.confirmCreditCardChallenge('passed'));
   await app.settle();
@@ -74,7 +79,7 @@ test('thirty seconds without an answer are a failure', async () => {
 
 test('a second deletion abandons the first, and leaves no loading mark behind', async () => {
   await app.signIn();
-  const ids = [await addCard('first'), await addCard('second')];
+  const ids = [await addCard(), await addCard()];
   for (const id of ids) app.dispatch(card.deleteCreditCard(id));
   expect(app.getState().loading).toEqual([card.deleteCreditCard.type]);
   await app.settle();

@@ -1,0 +1,79 @@
+import { VORLAN_PCI_VAULT_URL } from '@frontend/app-core';
+import { Foundation, useIsDarkTheme } from '@frontend/design-system-core';
+import { Layout, Skeleton } from '@frontend/design-system-ui-kit-mobile';
+import type { CreditCardPciVaultIframeProps } from '@frontend/funding-sdk';
+import { WorldPayErrorType } from '@frontend/funding-sdk/constants';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getIframeSrc } from './getIframeSrc';
+import { onWebViewMessage } from './onWebViewMessage';
+import { getFormLabels, useTranslation } from './texts';
+import { VaultFrame } from './VaultFrame';
+
+const LOAD_TIME_LIMIT_MS = 20_000;
+const FIELD_HEIGHT = 58;
+
+function VaultForm({ auth, ...callbacks }: CreditCardPciVaultIframeProps & { auth: string }) {
+  const { t } = useTranslation();
+  const isDarkTheme = useIsDarkTheme();
+  // Another address would load the form anew, and what was typed would be lost.
+  const [src] = useState(() =>
+    getIframeSrc({
+      auth,
+      isDarkTheme,
+      translations: getFormLabels(t),
+      vaultURL: VORLAN_PCI_VAULT_URL,
+    }),
+  );
+  const [isLoaded, setIsLoaded] = useState(false);
+  const loadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const giveUp = useEffectEvent(() => callbacks.onError(WorldPayErrorType.IFRAME_TIMEOUT));
+
+  useEffect(() => {
+    loadTimer.current = setTimeout(() => giveUp(), LOAD_TIME_LIMIT_MS);
+    return () => clearTimeout(loadTimer.current);
+  }, []);
+
+  function onIframeLoaded() {
+    clearTimeout(loadTimer.current);
+    setIsLoaded(true);
+    callbacks.onIframeLoaded();
+  }
+
+  return (
+    <>
+      <VaultFrame
+        onError={callbacks.onError}
+        onMessage={(data) => onWebViewMessage(data, { ...callbacks, onIframeLoaded })}
+        src={src}
+        title={t('ADD_CARD.IFRAME.TITLE')}
+      />
+      {!isLoaded && <Waiting />}
+    </>
+  );
+}
+
+const Waiting = () => (
+  <Layout gap={3} style={StyleSheet.absoluteFill}>
+    <Skeleton style={styles.field} />
+    <Layout gap={3} horizontal>
+      <Skeleton style={styles.shortField} />
+      <Skeleton style={styles.shortField} />
+    </Layout>
+  </Layout>
+);
+
+/** The card is typed into the vault's own page. All that leaves it is a token that stands for the card. */
+export const CreditCardPciVaultIframe = ({ auth, ...callbacks }: CreditCardPciVaultIframeProps) => (
+  <View style={styles.form}>
+    {auth ? <VaultForm key={auth} {...callbacks} auth={auth} /> : <Waiting />}
+  </View>
+);
+
+const field = { height: FIELD_HEIGHT, borderRadius: Foundation.borderRadius[5] };
+
+const styles = StyleSheet.create({
+  form: { height: 2 * FIELD_HEIGHT + Foundation.spacing[3] },
+  field,
+  shortField: { ...field, flex: 1 },
+});

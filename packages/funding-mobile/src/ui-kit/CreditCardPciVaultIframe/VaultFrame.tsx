@@ -1,0 +1,29 @@
+import { WebView } from 'react-native-webview';
+import type { VaultFrameProps } from './vaultFrameProps';
+
+/** The page stays the vault's: neither a link nor a redirect can put another in its place. */
+export function VaultFrame({ src, title, onMessage, onError }: VaultFrameProps) {
+  const { origin } = new URL(src);
+  const isVault = (url: string) => url.startsWith(`${origin}/`);
+  return (
+    <WebView
+      accessibilityLabel={title}
+      cacheEnabled={false}
+      incognito
+      onError={({ nativeEvent: { code, description } }) =>
+        onError('WEBVIEW_ERROR', { code, description })
+      }
+      onHttpError={({ nativeEvent: { statusCode } }) =>
+        onError('WEBVIEW_HTTP_ERROR', { statusCode })
+      }
+      onMessage={({ nativeEvent: { data, url } }) => isVault(url) && onMessage(data)}
+      onShouldStartLoadWithRequest={({ url }) => isVault(url)}
+      originWhitelist={['*']}
+      scrollEnabled={false}
+      setSupportMultipleWindows={false}
+      source={{ uri: src }}
+      style={{ backgroundColor: 'transparent' }}
+      textZoom={100}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { useZodForm } from '@frontend/forms';
+import type { BillingAddress } from './billingAddress';
+import { getValidationSchema } from './getValidationSchema';
+import { cardTexts } from './texts';
+
+interface BillingAddressFormOptions {
+  /** What is known of it; the customer's own, at first. */
+  address: BillingAddress;
+  onSubmit: (address: Required<BillingAddress>) => unknown;
+}
+
+export function useBillingAddressForm({ address, onSubmit }: BillingAddressFormOptions) {
+  const { t } = cardTexts.useTranslation();
+  const { address1 = '', city = '', postal_code = '', country = '' } = address;
+  const form = useZodForm({
+    schema: getValidationSchema({
+      required: t('ADD_CARD.BILLING_ADDRESS.MISSING'),
+      postalCode: t('ADD_CARD.BILLING_ADDRESS.WRONG_POSTAL_CODE'),
+    }),
+    defaultValues: { address1, city, postal_code, country },
+    onSubmit,
+  });
+  return form;
+}

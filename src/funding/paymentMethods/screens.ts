@@ -1,0 +1,3 @@
+import { PaymentMethodsSettingsScreen } from './PaymentMethodsSettingsScreen';
+
+export const screens = { PaymentMethodsSettings: PaymentMethodsSettingsScreen };
