@@ -1,5 +1,5 @@
 import { useBtcVaultUpsellStartupTrigger } from './useBtcVaultUpsellStartupTrigger';
-import { useRefetchEarnStrategiesOnAppActive } from './useRefetchEarnQueries';
+import { useRefetchEarnStrategiesOnAppActive } from './useRefetchEarnStrategiesOnAppActive';
 
 export function Startup() {
   useBtcVaultUpsellStartupTrigger();

@@ -3,6 +3,7 @@ export * from './analytics/analyticsClient';
 export * from './attribution/defaultEventProps';
 export * from './formFields';
 export * from './performanceTracking';
+export * from './plan/earnValues';
 export type * from './plan/events';
 export * from './plan/languageCode';
 export * from './plan/namesRemap';

@@ -13,13 +13,15 @@ export interface StrategiesArgs {
   applyNewPreferredAssetName?: boolean;
 }
 
+export type LockTypeSelector = 'all' | 'non-flex' | 'flex';
+
 interface Args extends StrategiesArgs {
-  lockTypes?: 'all' | 'non-flex' | 'flex';
+  lockTypes?: LockTypeSelector;
   /** Wins over `lockTypes`. */
   forcedLockTypes?: readonly EarnLockType[];
 }
 
-const LOCK_TYPES: Record<NonNullable<Args['lockTypes']>, readonly EarnLockType[]> = {
+const LOCK_TYPES: Record<LockTypeSelector, readonly EarnLockType[]> = {
   all: EARN_LOCK_TYPES,
   'non-flex': EARN_LOCK_TYPES.filter((type) => type !== 'flex'),
   flex: ['flex'],

@@ -17,6 +17,15 @@ type InfoAnswer = AnswerOf<typeof getAssetInfo>;
 type RatesAnswer = AnswerOf<typeof getAssetsRates>;
 type Options<Answer, Selected> = Omit<CallerOptions<Answer, Selected>, 'select'>;
 
+const infoParams = {
+  query: { ...queryRequestParam, include_tokenized_assets: true },
+  options: requestOptions,
+};
+
+/** Of all assets; it never goes stale. */
+export const useGetAssetInfoList = () =>
+  useGetAssetInfo({ params: infoParams, options: { staleTime: Number.POSITIVE_INFINITY } });
+
 export function useGetSingleAssetInfo({
   asset,
   options,
@@ -33,10 +42,7 @@ export function useGetSingleAssetInfo({
     [asset],
   );
   return useGetAssetInfo({
-    params: {
-      query: { ...queryRequestParam, include_tokenized_assets: true },
-      options: requestOptions,
-    },
+    params: infoParams,
     options: { select, staleTime: Number.POSITIVE_INFINITY, ...options },
   });
 }
