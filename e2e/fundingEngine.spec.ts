@@ -35,7 +35,7 @@ test('the header’s back and the browser’s keep machine and screens in step',
 
   await press(page, /close/i);
   await expect(flow(page)).toHaveCount(0);
-  await page.goBack();
+  await page.goForward();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(flow(page)).toHaveCount(0);
 });

@@ -1,12 +1,13 @@
 import { appReady, deferComponent } from '@frontend/app-core';
 import { NavigationContainer } from '@react-navigation/native';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { appConfig } from '../config';
 import { navigationRef } from '../navigation';
 import { waitForIdle } from '../platform/waitForIdle';
+import { getInitialState, useBrowserHistory } from './browserHistory';
 import { FeatureStack } from './FeatureStack';
 import { HomeTabs } from './HomeTabs';
-import { linking } from './linking';
 import { useNavigationTheme } from './useNavigationTheme';
 import { usePreloadScreens } from './usePreloadScreens';
 import { useScreenViewTracking } from './useScreenViewTracking';
@@ -20,11 +21,13 @@ const RouterStartupEffects = deferComponent(
 export function RootRouter() {
   const dispatch = useDispatch();
   const trackScreenView = useScreenViewTracking();
+  const [initialState] = useState(getInitialState);
+  useBrowserHistory();
   usePreloadScreens();
   return (
     <NavigationContainer
       documentTitle={{ formatter: () => appConfig.name }}
-      linking={linking}
+      initialState={initialState}
       onReady={() => {
         trackScreenView();
         // Start-up links wait for this, and need the navigators.
