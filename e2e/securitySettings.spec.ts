@@ -44,7 +44,9 @@ test('a first authenticator is added with real codes, though its answer is lost'
   const code = authenticator.generate();
   await field(page, 'Code').fill(code);
   await expectText(page, 'Authenticator app added');
+  // The steps are over: back leads out of the whole flow.
   await page.goBack();
+  await button(page, /^Authenticator app\s*On/).click();
 
   await button(page, 'Replace authenticator app').click();
   await enterCode(page, code);

@@ -13,5 +13,6 @@ export {
 export * from './openProviderPage';
 export * from './openSupportService';
 export * from './openUrlIfPossible';
+export * from './providerStandIn';
 export * from './useLegalLinks';
 export * from './webSupportService';

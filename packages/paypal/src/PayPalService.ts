@@ -1,5 +1,5 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
-import { openProviderPage } from '@frontend/linking';
+import { openProviderPage, standInForProvider } from '@frontend/linking';
 import { requireOptionalNativeModule } from 'expo';
 
 interface PayPalModule {
@@ -11,7 +11,6 @@ interface PayPalModule {
   }): Promise<string>;
 }
 
-/** No other backend has this page, or takes its nonces. */
 const developmentPage: PayPalModule = {
   async tokenizePayPalAccount({ clientToken }) {
     const answer = await openProviderPage(`${VORLAN_IAPI_URL}/sandbox/payment/${clientToken}`);
@@ -23,7 +22,7 @@ const developmentPage: PayPalModule = {
 };
 
 const { tokenizePayPalAccount, collectPayPalDeviceData } =
-  requireOptionalNativeModule<PayPalModule>('VorlanPayPal') ?? developmentPage;
+  requireOptionalNativeModule<PayPalModule>('VorlanPayPal') ?? standInForProvider(developmentPage);
 
 export const PayPalService = { tokenizePayPalAccount, collectPayPalDeviceData };
 

@@ -50,7 +50,7 @@ export const accountAnswers = [
     analytics_cookie: `hash-${customer.username}`,
     account_closure_initiated: isIn({ customer, world }, 'accountClosing'),
     access_flags: {
-      tfa_funds_add: false,
+      tfa_funds_add: factorsIn(customer, 'funds').length > 0,
       tfa_funds_withdraw: factorsIn(customer, 'funds').length > 0,
     },
     account_tags: { user_kyc: { is_corporate: isCorporate({ customer, world }) } },

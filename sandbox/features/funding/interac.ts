@@ -3,6 +3,7 @@ import { createInteracRequest } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { later } from '../../core/clock';
 import { endEntry, entriesOf } from '../portfolio/ledger';
+import { requireSlotCode } from '../security/secondFactors';
 import { requireMethod } from './catalogue';
 import { bookDeposit, findEarlierDeposit, requireDepositAmount } from './depositOrders';
 import { APPROVAL_MS, askProvider } from './paymentPage';
@@ -17,6 +18,7 @@ export const interacAnswers = [
       method: METHOD_NAMES.INTERAC_E_TRANSFER,
     });
     const amount = requireDepositAmount(call, method, body.amount);
+    requireSlotCode(call, 'funds', body);
     function settle(isApproved: boolean) {
       if (entriesOf(world, customer).find(({ id }) => id === deposit.id)?.status === 'in_progress')
         endEntry(world, customer, deposit.id, { status: isApproved ? 'successful' : 'failed' });

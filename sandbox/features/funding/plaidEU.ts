@@ -7,6 +7,7 @@ import { newSecret } from '../../core/secrets';
 import { worldState } from '../../core/world';
 import { linkTokenFor, purposeProvenBy } from '../plaid/links';
 import { endEntry } from '../portfolio/ledger';
+import { requireSlotCode } from '../security/secondFactors';
 import { CONFIRMED_AFTER_MS } from './arrivals';
 import { requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
@@ -72,6 +73,7 @@ export const plaidEUAnswers = [
     const earlier = findEarlierDeposit(call, requestId);
     if (earlier) return earlier;
     const amount = requireDepositAmount(call, method, consent.amount);
+    requireSlotCode(call, 'funds', body);
     if (scheme !== 'SEPA')
       return bookDeposit(call, method, amount, { status: 'successful', requestId });
     const deposit = bookDeposit(call, method, amount, { status: 'in_progress', requestId });

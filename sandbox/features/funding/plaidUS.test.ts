@@ -38,8 +38,11 @@ test.each([
   { type: 'Unknown bank account', item_id: 'item-credit', account_id: 'bank-credit' },
   { type: 'Bank login required', item_id: 'item-demo-lapsed', account_id: 'bank-demo-lapsed' },
   { type: 'Name mismatch', isForeign: true },
-])('refuses with $type', async ({ type, isForeign, ...fields }) => {
-  if (isForeign) await sandbox.situations({ 'demo@vorlan.test': ['foreignBankAccount'] });
+  { type: 'Two-factor required', hasFundingCode: true },
+])('refuses with $type', async ({ type, isForeign, hasFundingCode, ...fields }) => {
+  const email = 'demo@vorlan.test';
+  if (hasFundingCode) await sandbox.control('addSecondFactor', { email, slot: 'funds' });
+  if (isForeign) await sandbox.situations({ [email]: ['foreignBankAccount'] });
   const { deposit, made } = await connect();
   expect((await deposit(fields)).errors).toMatchObject([{ type }]);
   expect(await made()).toEqual([]);

@@ -7,6 +7,7 @@ import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { worldState } from '../../core/world';
 import { linkTokenFor, purposeProvenBy } from '../plaid/links';
+import { requireSlotCode } from '../security/secondFactors';
 import { requireMethod } from './catalogue';
 import { bookDeposit, findEarlierDeposit, requireDepositAmount } from './depositOrders';
 import {
@@ -95,6 +96,7 @@ export const plaidUSAnswers = [
     const amount = requireDepositAmount(call, method, body.amount);
     const bankAccountId = requireUsableAccount(call, body).account_id;
     if (amount.gt(bankBalanceOf(call, bankAccountId))) throw new Refusal('Insufficient bank funds');
+    requireSlotCode(call, 'funds', body);
     const requestId = body.request_id;
     return bookDeposit(call, method, amount, { status: 'successful', requestId, bankAccountId });
   }),

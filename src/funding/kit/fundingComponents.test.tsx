@@ -108,7 +108,7 @@ test('"Learn more" leads on once, after the sheet has closed', async () => {
   expect(screen.queryByText('Holds protect you.')).toBeNull();
 });
 
-test('a withdrawal asks for a funding code from the moment there is one; a deposit does not', async () => {
+test('deposits and withdrawals ask for a funding code from the moment there is one', async () => {
   const [withdrawal, deposit] = [createRef<TfaPromptHandle>(), createRef<TfaPromptHandle>()];
   const ask = (prompt: typeof deposit) => act(async () => prompt.current?.getOtpOrStepUp());
   await renderApp(
@@ -128,8 +128,7 @@ test('a withdrawal asks for a funding code from the moment there is one; a depos
     .mocked(askForSlotCode)
     .mockResolvedValueOnce({ status: 'dismissed' })
     .mockResolvedValueOnce({ status: 'submitted', otp: '123456', otp_id: 'app' });
-  expect(await ask(deposit)).toEqual({ status: 'NotRequired' });
-  expect(await ask(withdrawal)).toEqual({ status: 'RequiredButDismissed' });
+  expect(await ask(deposit)).toEqual({ status: 'RequiredButDismissed' });
   expect(await ask(withdrawal)).toEqual({
     status: 'RequiredAndSubmitted',
     otp: '123456',

@@ -4,6 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 
+let mockIsRelease = false;
 let mockAnswer: 'approve' | 'refuse' | 'leave' = 'approve';
 
 jest.mock('../../../packages/linking/src/openProviderPage', () => ({
@@ -14,6 +15,21 @@ jest.mock('../../../packages/linking/src/openProviderPage', () => ({
     return /answer: '(.+?)'/.exec(await page.text())?.[1];
   },
 }));
+
+// A release has nothing to take the place of a provider's library.
+jest.mock('../../../packages/linking/src/providerStandIn', () => {
+  const actual = jest.requireActual('../../../packages/linking/src/providerStandIn');
+  const standInForProvider = (page: object) => {
+    const refusals = actual.standInForProvider(page);
+    return new Proxy(page, {
+      get: (_, name) =>
+        function step(...input: unknown[]) {
+          return Reflect.get(mockIsRelease ? refusals : page, name)(...input);
+        },
+    });
+  };
+  return { ...actual, standInForProvider };
+});
 
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
@@ -113,4 +129,20 @@ test('Ivy tells each ending', async () => {
   await see(/^Your bank didn’t approve/);
   await press('Confirm deposit');
   await expectDeposits('Success', 'Failure', 'Pending');
+});
+
+test('where its library is missing, a provider is unavailable and nothing is sent', async () => {
+  mockIsRelease = true;
+  await begin(METHOD_NAMES.PAYPAL);
+  await press('Connect PayPal');
+  await see(/^PayPal isn’t available/);
+  await press('Use another method');
+  await press(/^iDEAL/);
+  await enterAmount();
+  await press('Confirm deposit');
+  await see('iDEAL isn’t available here');
+  await press('Use another method');
+  await see(/^PayPal/);
+  expect(selectResult(await listDepositStatus({ query: { asset: 'EUR' } }))).toEqual([]);
+  mockIsRelease = false;
 });

@@ -1,6 +1,6 @@
 import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import type { IdealDepositParams } from '@frontend/funding-sdk';
-import { openProviderPage } from '@frontend/linking';
+import { openProviderPage, standInForProvider } from '@frontend/linking';
 import { requireOptionalNativeModule } from 'expo';
 import { randomUUID } from 'expo-crypto';
 
@@ -21,7 +21,6 @@ interface IdealModule {
   approvePayment(): Promise<{ nonce: string }>;
 }
 
-/** No other backend has this page, or takes its nonces. */
 function createDevelopmentPage(): IdealModule {
   let paymentId = '';
   return {
@@ -40,4 +39,5 @@ function createDevelopmentPage(): IdealModule {
 }
 
 export const idealSdkClient: IdealModule =
-  requireOptionalNativeModule<IdealModule>('VorlanIdeal') ?? createDevelopmentPage();
+  requireOptionalNativeModule<IdealModule>('VorlanIdeal') ??
+  standInForProvider(createDevelopmentPage());

@@ -12,6 +12,9 @@ export const { useTranslation } = defineTexts({
     'If you did approve the payment at your bank, it will still show up in your history.',
   'OneFunding.Ideal.refused.Title': 'Your bank didn’t approve the payment',
   'OneFunding.Ideal.refused.Text': 'Try again, or choose another method.',
+  'OneFunding.Ideal.unavailable.Title': 'iDEAL isn’t available here',
+  'OneFunding.Ideal.unavailable.Text':
+    'This version of the app can’t open it. Nothing has been paid: choose another method.',
   'OneFunding.Ideal.code.Title': 'That code wasn’t accepted',
   'OneFunding.Ideal.code.Text': 'Nothing has been paid. Try again with a new code.',
 });

@@ -1,6 +1,11 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
-import { Body, InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
+import {
+  Body,
+  InfoMessage,
+  OtherMethodButton,
+  useOneFundingScreenCommonCallbacks,
+} from '../shared';
 import { useTranslation } from './texts';
 import { readIdealEnding, useIdealPayment } from './useIdealPayment';
 
@@ -42,6 +47,11 @@ export function useFiatDepositIdealConnectingScreen(): OneFundingScreenProps {
         {!ending && <Spinner size="lg" />}
       </InfoMessage>
     ),
-    bodyBottomContent: ending && <Body.BottomButton onPress={onBack} text={t('COMMON.RETRY')} />,
+    bodyBottomContent:
+      ending === 'unavailable' ? (
+        <OtherMethodButton />
+      ) : (
+        ending && <Body.BottomButton onPress={onBack} text={t('COMMON.RETRY')} />
+      ),
   };
 }

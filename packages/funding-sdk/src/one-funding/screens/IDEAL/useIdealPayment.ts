@@ -1,4 +1,5 @@
 import { useLatestCallback } from '@frontend/hooks';
+import { ProviderUnavailableError } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { useMoneyAction } from '@frontend/money-action';
 import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
@@ -25,6 +26,7 @@ const isBraintreeError = (error: unknown) =>
 
 /** The failures that the screen explains itself. */
 export function readIdealEnding(error: unknown) {
+  if (error instanceof ProviderUnavailableError) return 'unavailable';
   if (isZwebRequestError(error)) return readCodeProblem(error) && 'code';
   if (!isBraintreeError(error)) return undefined;
   return /cancel|closed/i.test(error.code) ? 'left' : 'refused';

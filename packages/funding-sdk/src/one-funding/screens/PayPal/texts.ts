@@ -8,6 +8,8 @@ export const { useTranslation } = defineTexts({
   'OneFunding.PayPal.Connect.left': 'You closed PayPal before finishing. No account was connected.',
   'OneFunding.PayPal.Connect.failed':
     'PayPal didn’t connect your account. Try again, or choose another method.',
+  'OneFunding.PayPal.Connect.unavailable':
+    'PayPal isn’t available in this version of the app. Choose another method.',
   'OneFunding.PayPal.Connect.limit': 'You can’t connect another PayPal account right now.',
   'OneFunding.PayPal.Hold':
     'You can trade with this deposit at once, and withdraw its value after {{days}} days.',

@@ -1,4 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
+import { ProviderUnavailableError } from '@frontend/linking';
 import type { DepositOrder, DirectFundingRequest } from '@frontend/zweb-internal-handlers';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
 import {
@@ -25,10 +26,16 @@ function usePayPalConfirmation(): Confirmation {
     send: async (order) => (await createDeposit(order))?.transaction,
   });
 
+  function apologize(error: unknown): undefined {
+    const isUnavailable = error instanceof ProviderUnavailableError;
+    const problem = isUnavailable ? 'Connect.unavailable' : 'NotReached';
+    notify({ tone: 'negative', text: t(`OneFunding.PayPal.${problem}`) });
+  }
+
   async function confirm() {
     if (!createOrder || !chosen) return;
-    const session = await startSession().catch(() => undefined);
-    if (!session) return notify({ tone: 'negative', text: t('OneFunding.PayPal.NotReached') });
+    const session = await startSession().catch(apologize);
+    if (!session) return;
     const payload = { account_id: chosen.account_id, device_data: session.device_data };
     await submit({ ...reference, ...createOrder(), payload });
   }

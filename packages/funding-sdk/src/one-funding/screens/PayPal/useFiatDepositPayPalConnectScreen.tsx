@@ -1,4 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
+import { ProviderUnavailableError } from '@frontend/linking';
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
@@ -10,6 +11,7 @@ import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/co
 import {
   Body,
   InfoMessage,
+  OtherMethodButton,
   useOneFundingLogger,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
@@ -28,7 +30,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   const { logErrorWithExtras } = useOneFundingLogger();
   const { reference, isFull } = usePayPalAccounts();
   const { withMutex, isExecuting } = useAsyncMutex();
-  const [ending, setEnding] = useState<'left' | 'failed'>();
+  const [ending, setEnding] = useState<'left' | 'failed' | 'unavailable'>();
 
   async function connect() {
     setEnding(undefined);
@@ -48,6 +50,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
 
   function explain(error: unknown) {
     if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return setEnding('left');
+    if (error instanceof ProviderUnavailableError) return setEnding('unavailable');
     logErrorWithExtras(error, 'PayPal could not be connected');
     setEnding('failed');
   }
@@ -71,12 +74,16 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
             tone={told === 'failed' ? 'negative' : 'neutral'}
           />
         )}
-        <Body.BottomButton
-          disabled={told === 'limit'}
-          loading={isExecuting}
-          onPress={() => void withMutex(() => connect().catch(explain))}
-          text={t('OneFunding.PayPal.Connect.Button')}
-        />
+        {told === 'unavailable' ? (
+          <OtherMethodButton />
+        ) : (
+          <Body.BottomButton
+            disabled={told === 'limit'}
+            loading={isExecuting}
+            onPress={() => void withMutex(() => connect().catch(explain))}
+            text={t('OneFunding.PayPal.Connect.Button')}
+          />
+        )}
       </>
     ),
   };
