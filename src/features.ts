@@ -14,6 +14,7 @@ export * as dex from './dex/feature';
 export * as discoverCards from './discoverCards/feature';
 export * as documents from './documents/feature';
 export * as earn from './earn/feature';
+export * as earnInputFlow from './earn/inputFlow/feature';
 export * as education from './education/feature';
 export * as equities from './equities/feature';
 export * as explore from './explore/feature';

@@ -1,4 +1,3 @@
 import { BtcVaultUpsellSheet } from './BtcVaultUpsellSheet';
-import { inputFlowScreens } from './inputFlow/screens';
 
-export const screens = { BtcVaultUpsellSheet, ...inputFlowScreens };
+export const screens = { BtcVaultUpsellSheet };

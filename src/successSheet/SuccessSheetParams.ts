@@ -20,6 +20,8 @@ export type EarnSuccessParams = {
   nativeAmount?: string;
   /** The asset was bought, and could not be put to earn. */
   allocationFailed?: boolean;
+  /** The strategy has it, and is slow to take it in or to let it go. */
+  isPending?: boolean;
 };
 
 export type IposSuccessParams = {

@@ -42,6 +42,7 @@ export * from './queries/stakingAmount';
 export * from './queries/useEstimateRewards';
 export * from './queries/useListAllocations';
 export * from './queries/useListStrategies';
+export * from './requestOptions';
 export * from './views/autoEarn';
 export * from './views/autoEarnSettings';
 export * from './views/joinAllocations';

@@ -1,5 +1,69 @@
+import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  EarnMode,
+  StakingFormProvider,
+  useGetSingleAssetStrategies,
+  useStakingForm,
+} from '@frontend/earn-sdk';
+import { useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../navigation';
 import { FeatureStack } from '../../router/FeatureStack';
+import { chooseStrategy } from './chooseStrategy';
+import { EarnFlowProvider } from './EarnFlowContext';
+import type { EarnFlowParams } from './params';
+import { useTranslation } from './texts';
 
-export const EarnFlowRouter = () => (
-  <FeatureStack initialRouteName="EarnAmountInput" name="EarnAmountInputFlow" />
-);
+function Steps({ params }: { params: EarnFlowParams }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { allocations, isLoading } = useStakingForm();
+  const strategies = useGetSingleAssetStrategies({ asset: params.asset });
+  const found = strategies.data && chooseStrategy(strategies.data, allocations, params);
+  // A withdrawal may empty the strategy while its last screen still tells of it.
+  const [strategy, setStrategy] = useState(found);
+  if (found && !strategy && !isLoading) setStrategy(found);
+
+  if (strategy) {
+    return (
+      <EarnFlowProvider params={params} strategy={strategy}>
+        <FeatureStack
+          initialRouteName={params.skipToReview ? 'EarnReview' : 'EarnAmountInput'}
+          name="EarnAmountInputFlow"
+        />
+      </EarnFlowProvider>
+    );
+  }
+  return (
+    <Screen
+      hasSafeArea
+      header={<Screen.NavBar onBack={navigation.goBack} />}
+      spacingHorizontal={5}
+      testID="EarnFlowEntry"
+    >
+      <QueryState
+        empty={{
+          title: t('EARN_INPUT_FLOW.UNAVAILABLE.TITLE'),
+          body: t('EARN_INPUT_FLOW.UNAVAILABLE.BODY', { asset: params.asset }),
+        }}
+        name="earn-flow"
+        query={{ ...strategies, data: isLoading || found ? undefined : strategies.data && null }}
+        size="screen"
+      >
+        {() => null}
+      </QueryState>
+    </Screen>
+  );
+}
+
+/** Allocates to a strategy, or takes out of it: an amount, a review, and for vaults the wallet. */
+export function EarnFlowRouter() {
+  // Opening one of the steps through the stack's own route replaces its parameters.
+  const [{ mode = EarnMode.allocate, asset = '', ...entry }] = useState(
+    useRouteParams<'EarnAmountInputFlow'>(),
+  );
+  return (
+    <StakingFormProvider asset={asset} enableWithdrawalLimits={mode === EarnMode.allocate}>
+      <Steps params={{ ...entry, mode, asset }} />
+    </StakingFormProvider>
+  );
+}

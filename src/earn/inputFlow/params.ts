@@ -1,3 +1,4 @@
+import type { Tone } from '@frontend/design-system-core';
 import type { EarnMode } from '@frontend/earn-sdk';
 
 /** What the earn flow is opened with. */
@@ -19,7 +20,8 @@ export interface EarnFlowParams {
 export interface HybridExecuteParams {
   nativeAmount: string;
   quoteId?: string;
-  quoteExpiresAt?: string;
+  /** In seconds. */
+  quoteExpiresAt?: number;
   /** By asset, how much of it to use. */
   assetsToConvert?: Record<string, number>;
 }
@@ -27,4 +29,15 @@ export interface HybridExecuteParams {
 export interface BuyAndEarnExecuteParams {
   nativeAmount: string;
   spendAmount: string;
+}
+
+export interface EarnInfoSheetParams {
+  title: string;
+  subtitle?: string;
+  description?: string;
+  /** Of the subtitle. */
+  tone?: Tone;
+  breakdowns?: readonly { left: string; right: string }[];
+  /** What one unit of each source brings. */
+  conversions?: readonly { asset: string; denomination_asset: string; unit_price: string }[];
 }

@@ -1,11 +1,25 @@
-import { DeferredRouteLoader } from '../../components/DeferredRouteLoader';
+import { EarnAmountScreen } from './amount/EarnAmountScreen';
+import { BuyAndEarnExecutingScreen } from './buyAndEarn/BuyAndEarnExecutingScreen';
 import { EarnFlowRouter } from './EarnFlowRouter';
+import { EarnHybridExecutingScreen } from './hybrid/EarnHybridExecutingScreen';
+import { EarnHybridOTPScreen } from './hybrid/EarnHybridOTPScreen';
+import {
+  EarnAPRInfoSheet,
+  EarnInfoRewardsPanel,
+  EarnInfoSheet,
+  EarnInfoSheetWithLink,
+} from './infoSheets/sheets';
+import { EarnReviewScreen } from './review/EarnReviewScreen';
 
-export const inputFlowScreens = {
+export const screens = {
   EarnAmountInputFlow: EarnFlowRouter,
-  EarnAmountInput: DeferredRouteLoader,
-  EarnReview: DeferredRouteLoader,
-  EarnHybridOTP: DeferredRouteLoader,
-  EarnHybridExecuting: DeferredRouteLoader,
-  BuyAndEarnExecuting: DeferredRouteLoader,
+  EarnAmountInput: EarnAmountScreen,
+  EarnReview: EarnReviewScreen,
+  EarnHybridOTP: EarnHybridOTPScreen,
+  EarnHybridExecuting: EarnHybridExecutingScreen,
+  BuyAndEarnExecuting: BuyAndEarnExecutingScreen,
+  EarnInfoSheet,
+  EarnInfoSheetWithLink,
+  EarnAPRInfoSheet,
+  EarnInfoRewardsPanel,
 };

@@ -1,0 +1,29 @@
+import { defineFeature, screen, sheet, stack } from '../../registry';
+import type {
+  BuyAndEarnExecuteParams,
+  EarnFlowParams,
+  EarnInfoSheetParams,
+  HybridExecuteParams,
+} from './params';
+
+export const routes = {
+  root: {
+    EarnAmountInputFlow: stack<EarnFlowParams>(),
+  },
+  EarnAmountInputFlow: {
+    EarnAmountInput: screen(),
+    EarnReview: screen(),
+    EarnHybridOTP: screen<{
+      email: string;
+      executeParams: HybridExecuteParams | BuyAndEarnExecuteParams;
+    }>(),
+    EarnHybridExecuting: screen<HybridExecuteParams>({ options: { gestureEnabled: false } }),
+    BuyAndEarnExecuting: screen<BuyAndEarnExecuteParams>({ options: { gestureEnabled: false } }),
+    EarnInfoSheet: sheet<EarnInfoSheetParams>(),
+    EarnInfoSheetWithLink: sheet<EarnInfoSheetParams & { url: string }>(),
+    EarnAPRInfoSheet: sheet<EarnInfoSheetParams & { isOnChain: boolean }>(),
+    EarnInfoRewardsPanel: sheet<EarnInfoSheetParams>(),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

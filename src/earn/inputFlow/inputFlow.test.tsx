@@ -1,0 +1,75 @@
+import { EarnMode } from '@frontend/earn-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import type { EarnFlowParams } from './params';
+
+const backend = runSandbox();
+const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
+
+const open = (params: Partial<EarnFlowParams>) => {
+  setMockedFlags({ iaSuccessSheetRevamp: true });
+  return renderRoute('EarnAmountInputFlow', {
+    customer: 'demo@vorlan.test',
+    params: { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL', ...params },
+  });
+};
+
+const findEnabled = (name: string) =>
+  waitFor(() => {
+    const button = screen.getByRole('button', { name });
+    expect(button.getAttribute('aria-disabled')).not.toBe('true');
+    return button;
+  });
+const press = async (name: string) => fireEvent.click(await findEnabled(name));
+const shows = (text: string | RegExp) =>
+  waitFor(() => expect(document.body.textContent).toMatch(text));
+
+beforeEach(() => backend.reset());
+
+test('an amount is staked once, although the button is pressed twice and the answer is lost', async () => {
+  await open({});
+  await shows(/available/);
+  await press('2');
+  await press('Review');
+  await shows(/Stake 2.00 SOL and earn 5-7%/);
+  await backend.fault({ route: ALLOCATE, loseAnswer: true });
+  const confirm = await findEnabled('Stake');
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await shows(/You put 2\S*\sSOL to earn/);
+  expect(await backend.calls(ALLOCATE)).toBe(1);
+});
+
+test('a request that never arrived is told, and can be sent again', async () => {
+  await open({ skipToReview: true, nativeAmount: '2' });
+  await backend.fault({ route: ALLOCATE, drop: true, times: 1 });
+  await press('Stake');
+  await shows(/That didn’t work, and nothing has moved/);
+  await press('Stake');
+  await shows(/You put 2\S*\sSOL to earn/);
+});
+
+test('what is refused says why, and a withdrawal tells how long it takes', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['earnBusy'] });
+  await open({ mode: EarnMode.deallocate, asset: 'ETH', strategyId: 'bonded-ETH' });
+  await press('Max');
+  await press('Review');
+  await shows(/Time to unstake7 days.*stays locked on its network/);
+  await press('Unstake');
+  await shows('Earn is busy');
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Unstake');
+  await shows(/You took \S+\sETH out of Earn/);
+});
+
+test('a vault is entered by the code, and paid from several assets at once', async () => {
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
+  await press('All BTC');
+  await press('Review');
+  await press('Put to earn');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await shows(/You put \S+\sUSDC to earn/);
+});

@@ -1,0 +1,150 @@
+import { Checkbox, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { EarnMode, useGetHybridConversions } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useHasPassed } from '@frontend/hooks';
+import { useEffect, useEffectEvent } from 'react';
+import { useStackNavigation } from '../../../navigation';
+import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
+import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';
+import { useEarnFlow } from '../EarnFlowContext';
+import { getConvertedAmount, needsConversion } from '../hybrid/conversion';
+import { useConfirmHybrid } from '../submission/useConfirmHybrid';
+import { useHybridDisclosure } from '../submission/useHybridDisclosure';
+import { useTranslation } from '../texts';
+import type { EarnInfoItem } from './EarnInfoTable';
+import { ReviewFrame } from './ReviewFrame';
+import { useReviewItems } from './useReviewItems';
+import { useReviewTitle } from './useReviewTitle';
+
+type Disclosure = ReturnType<typeof useHybridDisclosure>;
+
+function HybridDisclosure({ termsAccepted, handleTermsChange }: Disclosure) {
+  const { t } = useTranslation();
+  return (
+    <Layout gap={4}>
+      <Text tone="neutral" type="body2">
+        {t('EARN_INPUT_FLOW.HYBRID_DISCLOSURE.TEXT')}
+      </Text>
+      <Checkbox
+        label={t('EARN_INPUT_FLOW.HYBRID_DISCLOSURE.ACCEPT')}
+        onChange={() => handleTermsChange(!termsAccepted)}
+        selected={termsAccepted}
+      />
+    </Layout>
+  );
+}
+
+/** The price at which other assets become the strategy's own, for as long as it holds. */
+function useConversion() {
+  const { asset, draft } = useEarnFlow();
+  const sources = draft.assetsToConvert ?? {};
+  const isConverting = needsConversion(asset, sources);
+  const { getHybridConversions, conversionData, isLoading, hasError } = useGetHybridConversions({
+    targetAsset: asset,
+  });
+  const quote = conversionData?.result;
+  const hasExpired = useHasPassed(quote?.expires_at && quote.expires_at * 1000);
+  const ask = useEffectEvent(() => getHybridConversions(sources));
+  useEffect(() => {
+    if (isConverting) ask();
+  }, [isConverting]);
+  return {
+    isConverting,
+    quote: isConverting ? quote : undefined,
+    hasExpired: isConverting && hasExpired,
+    isLoading,
+    hasError,
+    refresh: async () => getHybridConversions(sources),
+    nativeAmount: isConverting ? getConvertedAmount(asset, sources, quote) : draft.nativeAmount,
+  };
+}
+
+function useConversionItems({
+  quote,
+  isLoading,
+}: ReturnType<typeof useConversion>): EarnInfoItem[] {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  const { draft } = useEarnFlow();
+  const label = t('EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION');
+  const sources = Object.keys(draft.assetsToConvert ?? {});
+  return [
+    {
+      label,
+      value: sources.join(', '),
+      isLoading,
+      onPress:
+        quote &&
+        (() =>
+          navigation.navigate('EarnInfoSheet', {
+            title: label,
+            description: t('EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION'),
+            conversions: quote.unit_prices?.map(({ denomination_asset, asset, unit_price }) => ({
+              asset: denomination_asset,
+              denomination_asset: asset,
+              unit_price,
+            })),
+          })),
+    },
+  ];
+}
+
+export function HybridReview() {
+  const { t } = useTranslation();
+  const { mode, asset, derivedMode = mode, draft } = useEarnFlow();
+  const { spendAmount } = draft;
+  const isBuyAndEarn = spendAmount !== undefined;
+  const conversion = useConversion();
+  const { isConverting, quote } = conversion;
+  const purchase = useBuyAndEarnQuote({
+    asset,
+    spendAmount: spendAmount ?? '0',
+    enabled: isBuyAndEarn,
+  });
+  const spendCurrency = purchase.legacyPaymentMethod?.currency ?? purchase.displayCurrency;
+  const formatSpend = useAssetFormatter(spendCurrency);
+  const nativeAmount = isBuyAndEarn
+    ? (purchase.quote.data?.receive.amount ?? draft.nativeAmount)
+    : conversion.nativeAmount;
+
+  const disclosure = useHybridDisclosure(mode === EarnMode.allocate);
+  const isAccepted = !disclosure.shouldShowHybridDisclosure || disclosure.termsAccepted;
+  const { canConfirm, confirm, isExecuting } = useConfirmHybrid(
+    disclosure,
+    isBuyAndEarn
+      ? { nativeAmount, spendAmount }
+      : {
+          nativeAmount,
+          quoteId: quote?.quote_id,
+          quoteExpiresAt: quote?.expires_at,
+          assetsToConvert: draft.assetsToConvert,
+        },
+  );
+
+  const items = useReviewItems(nativeAmount);
+  const conversionItems = useConversionItems(conversion);
+  const title = useReviewTitle({
+    nativeAmount,
+    isBuyAndEarn,
+    isConverting,
+    spendAmount: isBuyAndEarn ? formatSpend(spendAmount) : undefined,
+  });
+  const lacksQuote = isConverting && !quote;
+  return (
+    <ReviewFrame
+      action={
+        conversion.hasExpired || (conversion.hasError && isConverting) ? (
+          <ExpiredQuoteButton isLoading={conversion.isLoading} onRefresh={conversion.refresh} />
+        ) : undefined
+      }
+      confirmText={t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${isBuyAndEarn ? 'buy' : derivedMode}`)}
+      isBusy={isExecuting}
+      isDisabled={!canConfirm || !isAccepted || lacksQuote}
+      items={isConverting ? [...conversionItems, ...items] : items}
+      onConfirm={confirm}
+      title={title}
+    >
+      {disclosure.shouldShowHybridDisclosure && <HybridDisclosure {...disclosure} />}
+    </ReviewFrame>
+  );
+}

@@ -1,0 +1,29 @@
+import {
+  type EarnStrategy,
+  formatAprRange,
+  getStrategyApy,
+  isHybridStrategy,
+} from '@frontend/earn-sdk';
+import { useFormattingSettings } from '@frontend/formatting-core';
+import { getBestPromotion, parseApyValue } from '../../rates/strategyRange';
+
+type Range = { low?: string; high?: string } | undefined;
+
+const toNumbers = (range: Range) => ({
+  low: parseApyValue(range?.low),
+  high: parseApyValue(range?.high),
+});
+
+/** What a strategy pays, and what it pays instead for now. A vault has one rate, with compounding. */
+export function useStrategyRates(strategy: EarnStrategy) {
+  const { numberFormat: locale } = useFormattingSettings();
+  const apy = getStrategyApy(strategy);
+  const usual = isHybridStrategy(strategy)
+    ? { low: apy, high: apy }
+    : toNumbers(strategy.apr_estimate);
+  const promotion = toNumbers(getBestPromotion(strategy.promotions)?.apr_estimate);
+  return {
+    usual: { ...usual, text: formatAprRange(usual, locale) },
+    promoted: promotion.high > usual.high ? formatAprRange(promotion, locale) : undefined,
+  };
+}

@@ -1,0 +1,50 @@
+import {
+  EarnMode,
+  getAllocateStrategyStatus,
+  getDeallocateStrategyStatus,
+  requestOptions,
+} from '@frontend/earn-sdk';
+import type { StatusReading, Verdict } from '@frontend/money-action';
+import { type EarnOperationStatus, selectResult } from '@frontend/zweb-internal-handlers';
+
+/** Readings that still find the operation from before: by then, the request has never arrived. */
+const READINGS_UNTIL_LOST = 5;
+
+export interface StrategyMove {
+  mode: EarnMode;
+  strategyId: string;
+}
+
+export class MoveFailedError extends Error {
+  override name = 'MoveFailedError';
+}
+
+/** Of the latest allocation to the strategy, or of the latest withdrawal from it. */
+export async function readLatestOperation({
+  mode,
+  strategyId,
+}: StrategyMove): Promise<EarnOperationStatus> {
+  const read = mode === EarnMode.allocate ? getAllocateStrategyStatus : getDeallocateStrategyStatus;
+  return selectResult(await read({ path: { strategyId }, options: requestOptions }));
+}
+
+/** What the latest operation says of a move that followed the one with the id `before`. */
+export function judgeOperation(
+  { id, status }: EarnOperationStatus,
+  before: string | undefined,
+  { attempt, wasAccepted }: StatusReading,
+): Verdict<void, StrategyMove> {
+  if (id === before && !(wasAccepted && id === undefined)) {
+    return wasAccepted || attempt < READINGS_UNTIL_LOST
+      ? { status: 'pending' }
+      : { status: 'failed', error: new MoveFailedError('The request never arrived') };
+  }
+  if (status === 'success') return { status: 'succeeded', result: undefined };
+  if (status === 'failure') {
+    return { status: 'failed', error: new MoveFailedError('The strategy has refused the move') };
+  }
+  return { status: 'pending' };
+}
+
+/** How a money action follows a move until it has settled. */
+export const waitForStrategyStatus = { pollIntervalMs: 1000, patienceMs: 30_000 };

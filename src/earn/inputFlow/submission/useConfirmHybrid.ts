@@ -1,0 +1,52 @@
+import { useAsyncMutex } from '@frontend/hooks';
+import { useUser } from '@frontend/hybrid-earn-sdk';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
+import { useSelector } from 'react-redux';
+import { useStackNavigation } from '../../../navigation';
+import { useEarnFlow } from '../EarnFlowContext';
+import type { BuyAndEarnExecuteParams, HybridExecuteParams } from '../params';
+import type { useHybridDisclosure } from './useHybridDisclosure';
+import { useStandaloneHybridOTP } from './useStandaloneHybridOTP';
+
+export type ExecuteParams = HybridExecuteParams | BuyAndEarnExecuteParams;
+
+/** On to the step that moves the money. */
+export function useOpenExecution() {
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  return (params: ExecuteParams, { replaces = false } = {}) => {
+    const open = replaces ? navigation.replace : navigation.push;
+    if ('spendAmount' in params) open('BuyAndEarnExecuting', params);
+    else open('EarnHybridExecuting', params);
+  };
+}
+
+/** Only the owner of the wallet can move what a vault holds: who isn't logged in to it does so first. */
+export function useConfirmHybrid(
+  disclosure: ReturnType<typeof useHybridDisclosure>,
+  executeParams: ExecuteParams,
+) {
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  const { asset, derivedMode } = useEarnFlow();
+  const email = useSelector(accountSettingsSelector)?.email;
+  const { userQuery } = useUser();
+  const { sendCode } = useStandaloneHybridOTP();
+  const openExecution = useOpenExecution();
+  const { withMutex, isExecuting } = useAsyncMutex();
+
+  async function confirm() {
+    if (!email) return;
+    void trackingPlan.elementClicked({
+      displayedIn: 'Earn',
+      elementId: `Earn Review - ${derivedMode} - ${asset}`,
+      type: 'Button',
+    });
+    if (disclosure.shouldShowHybridDisclosure && disclosure.termsAccepted) {
+      disclosure.saveAcknowledgment();
+    }
+    const { data } = await userQuery.refetch();
+    if (data?.user.id) openExecution(executeParams);
+    else if (await sendCode(email)) navigation.navigate('EarnHybridOTP', { email, executeParams });
+  }
+  return { canConfirm: Boolean(email), confirm: () => void withMutex(confirm), isExecuting };
+}

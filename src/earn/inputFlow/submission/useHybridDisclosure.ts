@@ -1,0 +1,19 @@
+import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isEEAEarnCountry } from '../../../trade/review/disclaimers/AutoEarnDisclaimers';
+import { useAcknowledgement } from '../../useAcknowledgement';
+
+/** What customers of the European Economic Area accept once, before their first vault. */
+export function useHybridDisclosure(shouldCheck: boolean) {
+  const country = useSelector(accountProfileCountrySelector);
+  const { isLoaded, acknowledgedOn, acknowledge } = useAcknowledgement('hybrid_eu');
+  const [termsAccepted, handleTermsChange] = useState(false);
+  const isEuropean = !!country && isEEAEarnCountry(country);
+  return {
+    shouldShowHybridDisclosure: shouldCheck && isEuropean && isLoaded && !acknowledgedOn,
+    termsAccepted,
+    handleTermsChange,
+    saveAcknowledgment: acknowledge,
+  };
+}

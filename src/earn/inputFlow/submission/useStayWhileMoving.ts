@@ -1,0 +1,20 @@
+import { isMoneyActionBusy, type MoneyState } from '@frontend/money-action';
+import { useEffect, useEffectEvent } from 'react';
+import { useRootNavigation } from '../../../navigation';
+
+interface Moving {
+  isBusy: boolean;
+  getState: () => MoneyState<unknown>;
+}
+
+/** Nobody leaves while money is under way: the screen is what tells how it ended. */
+export function useStayWhileMoving({ isBusy, getState }: Moving): void {
+  const navigation = useRootNavigation();
+  // The outcome leaves the screen before the screen has been drawn with it.
+  const holdsBack = useEffectEvent(() => isMoneyActionBusy(getState()));
+  useEffect(
+    () => navigation.addListener('beforeRemove', (event) => holdsBack() && event.preventDefault()),
+    [navigation],
+  );
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
+}

@@ -1,0 +1,16 @@
+import { useDisplayCurrency, useEarnAssetConversionHelpers } from '@frontend/earn-sdk';
+import { type FormattableValue, parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
+
+/** An amount of an asset without its ticker, with it, and in the display currency. */
+export function useAmountTexts(asset: string) {
+  const formatBare = useAssetFormatter(asset, { decimals: 'asset', noCurrencyCode: true });
+  const formatNative = useAssetFormatter(asset, { decimals: 'asset' });
+  const formatDisplay = useAssetFormatter(useDisplayCurrency());
+  const { rate = 0 } = useEarnAssetConversionHelpers(asset);
+  return {
+    formatBare,
+    formatNative,
+    formatInDisplay: (amount: FormattableValue) =>
+      formatDisplay(parseDecimal(amount)?.mul(rate) ?? 0),
+  };
+}
