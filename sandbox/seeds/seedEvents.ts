@@ -48,9 +48,37 @@ export const shares = (amount: string, receive: string): SeedDetails => ({
   type: 'trade',
 });
 
-export const earnReward = (asset: string, amount: string): SeedDetails => ({
+/** By the staking of the asset, unless a strategy is named. */
+const byStrategy = (strategy_id: string | undefined) =>
+  strategy_id === undefined ? {} : { extended: { strategy_id } };
+
+export const earnReward = (asset: string, amount: string, strategyId?: string): SeedDetails => ({
   type: 'earn_reward',
   receive: { asset, amount },
+  ...byStrategy(strategyId),
+});
+
+export const stake = (amount: string, asset: string, strategyId?: string): SeedDetails => ({
+  type: 'earn_allocation',
+  spend: { asset, amount },
+  ...byStrategy(strategyId),
+});
+
+export const unstake = (amount: string, asset: string, strategyId?: string): SeedDetails => ({
+  type: 'earn_deallocation',
+  receive: { asset, amount },
+  ...byStrategy(strategyId),
+});
+
+/** Into a vault that is held on a chain, which was empty before. */
+export const fillVault = (amount: string, asset: string, strategyId: string): SeedDetails => ({
+  type: 'hybrid_earn_deposit',
+  spend: { asset, amount },
+  core: {
+    vault_name: 'Balanced vault',
+    vault_balance: { asset, class: 'currency', amount },
+  },
+  ...byStrategy(strategyId),
 });
 
 /** Paid in cash, or in more of the same shares. */

@@ -100,7 +100,11 @@ test('a screen that is left before the permission comes listens for no screensho
 test('transactions come as rows, and a sale is about what was sold', async () => {
   const { result } = await render(() =>
     usePaginatedTransactionsV2ListData({
-      params: { quote: 'USD', assets: [{ asset: 'SOL', class: 'currency' }] },
+      params: {
+        quote: 'USD',
+        assets: [{ asset: 'SOL', class: 'currency' }],
+        categories: ['simple_trading'],
+      },
     }),
   );
   await waitFor(() => expect(result.current.isLoading).toBe(false));

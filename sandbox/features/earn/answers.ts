@@ -4,6 +4,7 @@ import { asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { requireAsset } from '../market/prices';
 import { estimateRewardsOf, listAllocationsOf } from './allocations';
+import { hybridWalletsOf } from './hybridWallets';
 import { aggregateLedgersOf, listLedgersOf } from './ledgers';
 import { allocate, deallocate, pendingVaultOperations, statusOf } from './moves';
 import { autoEarnSourcesOf, switchAutoEarn } from './settings';
@@ -42,6 +43,7 @@ export const earnAnswers = [
       ...statusOf(call, id, 'allocate'),
     })),
   })),
+  answer(api.listHybridWallets, (call) => ({ items: hybridWalletsOf(call) })),
   answer(api.getHybridOperations, (call) => ({ operations: pendingVaultOperations(call) })),
 
   answer(api.getAutoAllocateStatus, autoEarnSourcesOf),

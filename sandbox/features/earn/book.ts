@@ -59,7 +59,12 @@ export const heldIn = (moves: readonly Entry[]): Decimal =>
 
 /** What of it can be taken out now. */
 export const releasableOf = (moves: readonly Entry[]): Decimal =>
-  heldIn(moves).minus(sumOf(moves.filter(({ status }) => status === 'in_progress').map(amountOf)));
+  Decimal.max(
+    0,
+    heldIn(moves).minus(
+      sumOf(moves.filter(({ status }) => status === 'in_progress').map(amountOf)),
+    ),
+  );
 
 export const createBucket =
   (world: World, asset: Asset, converted: Asset) =>

@@ -70,6 +70,14 @@ function describeTransfer({ type, spend, receive }: Entry): Message | undefined 
       data: linkTo(receive),
     };
   }
+  if (['earn_deallocation', 'hybrid_earn_withdrawal'].includes(type) && receive) {
+    return {
+      scope: 'rewards',
+      title: 'Your withdrawal is complete',
+      body: `${write(receive)} is free again.`,
+      data: linkTo(receive),
+    };
+  }
   return undefined;
 }
 

@@ -57,6 +57,18 @@ export const {
   'preview',
 );
 
+/** On a chain, and run by the embedded-wallet service until the customer takes its key. */
+export interface HybridWallet {
+  network: string;
+  wallet: {
+    address: string;
+    /** "ready", "ejected", or another while it is between the two. */
+    state: string;
+    /** Until when the key of an ejected wallet can still be shown. */
+    ejection_display_expires_at?: string;
+  };
+}
+
 export const {
   listHybridWallets,
   listHybridWalletsCacheKeys,
@@ -67,7 +79,7 @@ export const {
   method: 'GET',
   route: '/earn/hybrid/wallets',
   query: ['account_id', 'preferred_asset_name'],
-  select: selectResult<unknown>,
+  select: selectResult<{ items: HybridWallet[] }>,
 });
 
 export const {
