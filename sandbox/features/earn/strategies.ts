@@ -95,6 +95,8 @@ const STRATEGIES: readonly Strategy[] = [
   offer('flex', 'USDG', 'base_rewards', [2, 4]),
   offer('flex', 'XRP', 'opt_in_rewards', [0.2, 0.5]),
   offer('flex', 'LTC', 'opt_in_rewards', [0.1, 0.4]),
+  offer('flex', 'ALDVx', 'opt_in_rewards', [0.5, 1.5]),
+  offer('flex', 'WBRDx', 'opt_in_rewards', [0.3, 1]),
   offer('bonded', 'ETH', 'staking', [3, 5], {
     lock: days(2, 5),
     bondingPeriod: DAY_S,
