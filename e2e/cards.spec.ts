@@ -63,3 +63,35 @@ test('a card is added on the way to a buy, pays for it, and is removed', async (
   await button(page, 'Remove').click();
   await expect(page.getByText('3220')).toHaveCount(0);
 });
+
+test('a card is added on the way to a deposit, and removed there', async ({ page, backend }) => {
+  await openAs(page, 'empty', '/#/deposit/USD');
+  await button(page, /^Debit card/).click();
+  await button(page, 'Add a card').click();
+  await typeCard(page, TEST_NUMBERS.asksIssuer);
+  await button(page, /^Billing address/).click();
+  await page.getByLabel('Street and number').fill('9 Pine Road');
+  await page.getByLabel('City').fill('Salem');
+  await page.getByLabel('Postal code').fill('9730');
+  await button(page, 'Save address').click();
+  await expect(page.getByText('This isn’t a postal code')).toBeVisible();
+  await page.getByLabel('Postal code').fill('97301');
+  await button(page, 'Save address').click();
+  await expect(page.getByText(/Salem, 97301/)).toBeVisible();
+
+  await backend.fault({ route: ADD, loseAnswer: true, times: 1 });
+  await button(page, 'Add card').dblclick();
+  await expect(page.getByText('We don’t know whether your card was added')).toBeVisible();
+  await button(page, 'Go back').click();
+  await button(page, 'Add card').click();
+  const page3DS = page.frameLocator('iframe[title="Your bank’s check"]');
+  await page3DS.getByRole('button', { name: 'Approve' }).click();
+  await expect(button(page, 'Review')).toBeVisible();
+  await expect(page.getByText('Visa ••••3220')).toBeVisible();
+
+  await button(page, /^Visa/).click();
+  await page.getByTestId('More options').click();
+  await page.getByText('Remove').click();
+  await button(page, 'Remove').click();
+  await expect(page.getByText('Pay with your card')).toBeVisible();
+});

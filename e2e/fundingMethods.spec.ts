@@ -30,6 +30,8 @@ async function answerProvider(page: Page, opener: string, choice?: 'Approve' | '
   await (choice ? provider.getByRole('button', { name: choice }).click() : provider.close());
 }
 
+const bankPage = (page: Page) => page.frameLocator('iframe[title="Your bank’s check"]');
+
 interface Row {
   customer?: string;
   situations?: 'canadian'[];
@@ -129,6 +131,34 @@ const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
     submit: ['Confirm deposit', 'POST /direct-funding/deposit'],
     outcome: /\$60 is in your portfolio/,
   },
+  CardPayDeposit: {
+    path: '/#/deposit/USD',
+    async prepare(page) {
+      await press(page, /^Debit card/, /3220/);
+      await review(page, '40');
+      await press(page, 'Confirm deposit');
+      await bankPage(page).getByText('Refuse').click();
+      await see(page, 'Your bank didn’t approve');
+      await press(page, 'Confirm deposit');
+      await expect(bankPage(page).getByText('Confirm your payment')).toBeVisible();
+      await press(page, 'Close');
+      await see(page, 'You left before');
+    },
+    submit: ['Confirm deposit', 'POST /direct-funding/deposit'],
+    finish: (page) => bankPage(page).getByText('Approve').click(),
+    outcome: /\$39 is in your portfolio/,
+  },
+  WalletPayDeposit: {
+    path: '/#/deposit/USD',
+    async prepare(page) {
+      await press(page, /^Google Pay/);
+      await review(page, '80');
+      await press(page, 'Confirm deposit', 'Cancel');
+    },
+    submit: ['Confirm deposit', 'POST /direct-funding/deposit'],
+    finish: (page) => press(page, 'Pay'),
+    outcome: /\$78 is in your portfolio/,
+  },
   IdealDeposit: {
     customer: 'dutch',
     path: '/#/deposit/EUR',
@@ -179,13 +209,14 @@ for (const [flowKey, row] of Object.entries(FLOWS)) {
     await backend.situations({ [`${customer}@vorlan.test`]: situations });
     await openAs(page, customer, row.path);
     await row.prepare(page, backend);
+    const callsBefore = submit ? await backend.calls(submit[1]) : 0;
     if (submit) {
       await backend.fault({ route: submit[1], loseAnswer: true });
       await button(page, submit[0]).dblclick();
     }
     await row.finish?.(page, backend);
     await hurry(page, () => see(page, row.outcome));
-    if (submit) expect(await backend.calls(submit[1])).toBe(1);
+    if (submit) expect(await backend.calls(submit[1])).toBe(callsBefore + 1);
   });
 }
 

@@ -46,7 +46,10 @@ export const creditCardAnswers = [
     let card = findCard(call, (each) => each.vaultToken === vaultToken);
     if (!card) {
       if (usableCardsOf(world, customer).length >= MAX_CARDS) throw new Refusal('Too many cards');
-      card = { ...facts, id: randomUUID(), accountId: customer.accountId, vaultToken };
+      const { city, postal_code } = body.billing_address ?? {};
+      const billingAddress = { city, postal_code };
+      const owner = { accountId: customer.accountId, vaultToken, billingAddress };
+      card = { ...facts, ...owner, id: randomUUID() };
       cardsState(world).add(card);
       if (card.issuer === 'challenges') beginCheck(call, card);
     } else if (card.check && card.check.state !== 'confirmed') beginCheck(call, card);

@@ -17,6 +17,7 @@ export interface Card extends CardFacts {
   id: string;
   accountId: string;
   vaultToken?: string;
+  billingAddress?: InstantPayAccount['billingAddress'];
   /** The issuer's check of a new card. It can't pay until that has been confirmed. */
   check?: {
     id: string;
@@ -58,11 +59,12 @@ export const hasEnded = ({ month, year }: CardFacts['expiration'], now: number) 
 
 export const toPayAccount =
   (world: World) =>
-  ({ id, brand, lastDigits, expiration }: Card): InstantPayAccount => ({
+  ({ id, brand, lastDigits, expiration, billingAddress }: Card): InstantPayAccount => ({
     account_id: id,
     type: 'creditCard',
     card_type: brand,
     last_four_digits: lastDigits,
     expiration,
     expired: hasEnded(expiration, world.now()),
+    billingAddress,
   });

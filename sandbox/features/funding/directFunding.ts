@@ -56,14 +56,15 @@ export const directFundingAnswers = [
     const amount = requireDepositAmount(call, method, body.amount);
     const rate = method.heldIn && requireFxRate(call, method, payload.fx_quote_id);
     requireSlotCode(call, 'funds', body);
+    const isPending = () =>
+      entriesOf(world, customer).find(({ id }) => id === entry.id)?.status === 'in_progress';
     const settle: DepositOrder['settle'] = (status) => {
-      if (entriesOf(world, customer).find(({ id }) => id === entry.id)?.status === 'in_progress')
-        endEntry(world, customer, entry.id, { status });
+      if (isPending()) endEntry(world, customer, entry.id, { status });
     };
-    const { status, url } = step(call, { method, amount, payload, settle });
+    const { status, url } = step(call, { method, amount, payload, isPending, settle });
     const { net, fee } = feeOf(world, method, amount, 'total');
     const leg = { asset: method.asset, amount: new Decimal(net), fee: new Decimal(fee) };
-    const funding = { method: method.name, requestId };
+    const funding = { method: method.name, requestId, paymentUrl: url };
     const legs = rate
       ? convertedLegs(rate, amount, leg.fee)
       : { type: 'deposit' as const, receive: leg };

@@ -8,6 +8,7 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { fundingComponents } from '../kit/fundingComponents';
 import { oneFundingHooks } from './oneFundingHooks';
+import { useWalletPay } from './useWalletPay';
 
 const oneFundingDeps: OneFundingDeps = {
   components: fundingComponents,
@@ -16,6 +17,7 @@ const oneFundingDeps: OneFundingDeps = {
 };
 
 const appHooks = { useCanGetHigherLimits };
+const sdkHooks = { useWalletPay };
 
 /** Around a flow, and around any other screen that uses the SDK's hooks. Each has its own state. */
 export function InitOneFunding({ children }: { children: ReactNode }) {
@@ -27,6 +29,7 @@ export function InitOneFunding({ children }: { children: ReactNode }) {
       localeForNumbersFormat={useFormattingSettings().numberFormat}
       oneFundingDeps={oneFundingDeps}
       platform="CM"
+      sdkHooks={sdkHooks}
     >
       {children}
     </FundingProvider>

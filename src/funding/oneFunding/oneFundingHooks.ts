@@ -12,6 +12,7 @@ import {
   usePlaid,
   useSelectedCryptoDepositAddress,
   useShareAddress,
+  useWorldPay,
 } from '@frontend/funding-mobile/hooks';
 import {
   createSupportArticleUrl,
@@ -91,4 +92,5 @@ export const oneFundingHooks: OneFundingDepHooks = {
   useSelectedCryptoDepositAddress,
   useShareAddress,
   useNotification,
+  useWorldPay,
 };

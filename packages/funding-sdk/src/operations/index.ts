@@ -54,6 +54,7 @@ export {
   directFundingLinkAccount,
   directFundingStartSession,
   directFundingStartSessionCacheKeys,
+  directFundingUpdateDepositRequest,
   encodeDepositRequest,
   encodeDepositRequestCacheKeys,
   exchangePlaidPublicToken,

@@ -13,7 +13,8 @@ export interface CreditCardChallenge {
 interface NewCreditCard {
   asset: string;
   vault_token_id: string;
-  billing_address?: object;
+  /** Without a city, the customer's own. */
+  billing_address?: { address1?: string; city?: string; postal_code?: string; country?: string };
   /** Where the issuer's page leads the customer at the end. */
   return_url?: string;
 }

@@ -41,6 +41,9 @@ const instantPayAccount = shape.record({
   last_four_digits: shape.optional(shape.text),
   expiration: shape.optional(shape.record({ month: shape.number, year: shape.number })),
   expired: shape.optional(shape.boolean),
+  billingAddress: shape.optional(
+    shape.record({ city: shape.optional(shape.text), postal_code: shape.optional(shape.text) }),
+  ),
 });
 export type InstantPayAccount = TypeOf<typeof instantPayAccount>;
 

@@ -4,6 +4,7 @@ import { isVerified } from '../../verification/standing';
 import type { Caller } from '../situations';
 import { APPROVED_METHODS } from './approvedMethods';
 import { BANK_METHODS } from './bankMethods';
+import { CARD_METHODS } from './cardMethods';
 import { CRYPTO_METHODS } from './cryptoMethods';
 import { ETANA_METHODS } from './etana';
 import { type Direction, type FundingMethod, methodIdOf } from './method';
@@ -17,6 +18,7 @@ export const METHODS: readonly FundingMethod[] = [
   ...BANK_METHODS,
   ...PROVIDER_METHODS,
   ...PAYPAL_METHODS,
+  ...CARD_METHODS,
   ...APPROVED_METHODS,
   ...ETANA_METHODS,
 ];

@@ -18,6 +18,7 @@ export interface DepositOrder {
   method: FundingMethod;
   amount: Decimal;
   payload: Payload;
+  isPending: () => boolean;
   /** Ends a deposit that was left in progress. Only the first call counts. */
   settle: (status: 'successful' | 'failed') => void;
 }

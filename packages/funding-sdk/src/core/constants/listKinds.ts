@@ -5,6 +5,7 @@ export const FundingSDKListItemType = {
   CryptoNetworkWithMultipleMethods: 'CryptoNetworkWithMultipleMethods',
   PlaidUSAccount: 'PlaidUSAccount',
   PayPalAccount: 'PayPalAccount',
+  CreditCard: 'CreditCard',
   Address: 'Address',
 } as const;
 export type FundingSDKListItemType =

@@ -77,7 +77,6 @@ export const METHOD_TABLE: Readonly<Record<FundingFlowKey, MethodRow>> = {
     family: FAMILIES.WALLET_PAY_DEPOSITS,
   }),
   CardPayDeposit: deposit('card-deposits', [NAMES.CARD_PAY_DEPOSIT], {
-    ...BANK,
     family: FAMILIES.CARD_PAY_DEPOSITS,
   }),
   EtanaCustodyDeposit: deposit('etana-custody', [NAMES.ETANA_CUSTODY], {

@@ -1,4 +1,5 @@
 import type { Emphasis, Tone } from '@frontend/design-system-core';
+import type { InstantPayAccount } from '@frontend/zweb-internal-handlers';
 import type { FiatTransferType } from '../constants/methodKinds';
 import type { FundingSDKAddress } from './address';
 import type { FundingSDKIcon } from './icon';
@@ -41,6 +42,7 @@ interface ListItemData {
     account: PlaidAccountFullInfo;
   };
   PayPalAccount: { sdkMethod: FundingSDKMethod; account: PayPalAccount };
+  CreditCard: { sdkMethod: FundingSDKMethod; card: InstantPayAccount };
   Address: { sdkMethod: FundingSDKMethod; sdkAddress: FundingSDKAddress };
 }
 

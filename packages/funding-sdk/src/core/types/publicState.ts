@@ -1,3 +1,4 @@
+import type { BillingAddress } from '../cards/billingAddress';
 import type { FundingFlowKey } from '../constants/fundingFlowKey';
 import type { FundingMode } from '../constants/fundingMode';
 import type { FiatTransferType, PlaidSchema } from '../constants/methodKinds';
@@ -19,7 +20,8 @@ interface KnownFlowStates {
   };
   BitcoinLightningDeposit: { request?: string };
   PayPalDeposit: { accountId?: string };
-  CardPayDeposit: { selectedInstantMethodCardId?: string };
+  /** The address is that of the card which is being added. */
+  CardPayDeposit: { selectedInstantMethodCardId?: string; billingAddress?: BillingAddress };
 }
 
 export type FundingFlowSpecificState = {

@@ -1,5 +1,6 @@
 import { SUPPORT_HOST } from '@frontend/linking';
 import type { AccountSettings } from '@frontend/zweb-internal-handlers';
+import { CARD_ICON } from '../cards/cardLook';
 import { METHOD_TABLE } from '../constants/methodTable';
 import type {
   FundingAssetInfoMap,
@@ -82,6 +83,7 @@ function getIcon(
   }: Pick<FundingSDKMethod, 'flowKey' | 'asset' | 'assetClass' | 'crypto'>,
   canUseApplePay?: boolean,
 ): FundingSDKIcon {
+  if (flowKey === 'CardPayDeposit') return CARD_ICON;
   if (flowKey === 'WalletPayDeposit' && !canUseApplePay) return { type: 'GooglePay' };
   const ofCoin: FundingSDKIcon = crypto?.networkName
     ? {

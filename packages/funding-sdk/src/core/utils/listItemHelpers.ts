@@ -62,6 +62,13 @@ function getSDKStatePatch(item: FundingSDKListItem): FundingSDKStatePatch {
         ...patch,
         flowSpecific: { PayPalDeposit: { accountId: item.data.account.account_id } },
       };
+    case 'CreditCard':
+      return {
+        ...patch,
+        flowSpecific: {
+          CardPayDeposit: { selectedInstantMethodCardId: item.data.card.account_id },
+        },
+      };
     default:
       return patch;
   }

@@ -25,5 +25,8 @@ export async function findDeposit(request_id: string) {
   return selectResult(answer)?.find((each) => each.request_id === request_id);
 }
 
-export const readDepositVerdict = async (request_id: string) =>
-  toTransferVerdict(await findDeposit(request_id));
+export async function readDepositVerdict(request_id: string): Promise<Verdict<FundingStatusEntry>> {
+  const entry = await findDeposit(request_id);
+  const isUnapproved = entry?.payment_url && entry.status === FundingSDKTransactionStatus.Pending;
+  return isUnapproved ? { status: 'pending' } : toTransferVerdict(entry);
+}

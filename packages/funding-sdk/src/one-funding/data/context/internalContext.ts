@@ -56,6 +56,8 @@ export interface OneFundingDepHooks extends PaymentProviderHooks {
     /** Rejects with `ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER` where the customer leaves. */
     openPlaidAndGetPublicToken: (linkToken: string) => Promise<string>;
   };
+  /** Where an issuer's 3-D Secure page leads at the end; may be empty. */
+  useWorldPay: () => { challengeReturnURL: string };
   /** The way to a further verification, where one would raise the limits. */
   useGetHigherLimits: () => (() => void) | undefined;
 }

@@ -40,6 +40,11 @@ export interface SDKTranslation {
 export interface WalletPayCapabilities {
   checkApplePayAvailability?: () => Promise<boolean>;
   checkGooglePayAvailability?: () => Promise<boolean>;
+  /** Has the phone's wallet ask for the payment. Rejects when the customer cancels. */
+  authorize?: (payment: {
+    total: string;
+    currencyCode: string;
+  }) => Promise<Record<string, unknown>>;
 }
 
 export interface FundingSDKHooks {

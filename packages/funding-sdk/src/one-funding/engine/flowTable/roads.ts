@@ -1,4 +1,5 @@
 import { addressManagement } from './addressManagement';
+import { cardPay } from './cardPay';
 import { cryptoDeposit } from './cryptoDeposit';
 import { etana } from './etana';
 import { fiatDeposit } from './fiatDeposit';
@@ -12,6 +13,7 @@ import { plaidUS } from './plaidUS';
 import { selection } from './selection';
 import { travelRule } from './travelRule';
 import type { Road } from './types';
+import { walletPay } from './walletPay';
 import { withdrawal } from './withdrawal';
 
 /** A list item goes to the first road that takes it. */
@@ -20,6 +22,8 @@ export const ROADS: readonly Road[] = [
   selection,
 
   payPal,
+  cardPay,
+  walletPay,
   ideal,
   ivy,
   cryptoDeposit,

@@ -1,4 +1,4 @@
-import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
+import type { FundingStatusEntry, InstantPayAccount } from '@frontend/zweb-internal-handlers';
 import type { StateValue } from 'xstate';
 import type {
   FundingSDKAddress,
@@ -23,6 +23,10 @@ export interface RouteParams {
   /** The linked bank account that is to be removed. */
   linkedAccount?: FundingSDKListItem<'PlaidUSAccount'>;
   payPalAccount?: PayPalAccount;
+  /** Stands for the card that is to be added. */
+  vaultToken?: string;
+  /** The saved card that is to be removed. */
+  card?: InstantPayAccount;
   addressClassification?: 'private' | 'hosted';
   /** What has just been made. */
   transaction?: FundingStatusEntry;

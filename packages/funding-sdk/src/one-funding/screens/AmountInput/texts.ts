@@ -12,6 +12,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.AmountInput.FeeIncluded': 'A fee of {{fee}} is taken from the amount',
   'OneFunding.AmountInput.ExchangeRate': '1 {{asset}} ≈ {{price}}',
   'OneFunding.AmountInput.ChooseAddress': 'Choose an address',
+  'OneFunding.AmountInput.ChooseCard': 'Choose a card',
   'OneFunding.AmountInput.ChooseAccount': 'Choose a bank account',
   'OneFunding.AmountInput.NotLoaded': 'We couldn’t load everything that this transfer needs.',
   'OneFunding.AmountInput.Error.tooPrecise': 'Use at most {{decimals}} decimal places',

@@ -1,10 +1,12 @@
 import { Bank } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
+import { CARD_ICON, getCardName } from '../../../core/cards/cardLook';
 import { fundingSDKCommonHelpers, fundingSDKWithdrawalHelpers } from '../../../core/utils';
 import {
   PlaidRTPNotCapableNotification,
   PlaidUSBankReauthorizationNeededNotification,
   type SelectedItemDescriptor,
+  useFundingSDKPrivateStore,
   useLinkedBankAccount,
   useSelectedAccountNameMismatch,
   useSelectedItemCardForBank,
@@ -22,7 +24,7 @@ interface BankCards {
   lacksBank?: boolean;
 }
 
-/** What the flows that go through Plaid show below the amount. Nothing for any other. */
+/** The account or card that pays. Nothing for a method that has none. */
 export function useBankCards(isFocused: boolean): BankCards {
   const { t } = useTranslation();
   const send = useOneFundingSend();
@@ -38,12 +40,23 @@ export function useBankCards(isFocused: boolean): BankCards {
     selectedBankAccount,
     sdkListItemOfSelectedBank: item,
   } = useLinkedBankAccount(isFocused);
+  const creditCard = useFundingSDKPrivateStore(
+    (store) => store.sdkPaymentMethodForAsset?.selectedCard,
+    isFocused,
+  );
   usePlaidUSNameMismatchNavigation({
     isPlaidUSDeposit: sdkMethod?.flowKey === 'PlaidUSDeposit',
     selectedAccountNameMismatch: useSelectedAccountNameMismatch({ isReactive: isFocused }),
     isFocused,
   });
 
+  if (sdkMethod?.flowKey === 'CardPayDeposit') {
+    const itemTitle = creditCard ? getCardName(creditCard) : t('OneFunding.AmountInput.ChooseCard');
+    return {
+      bankCard: { cardProps: { itemTitle, itemIcon: CARD_ICON, onPress } },
+      lacksBank: !creditCard,
+    };
+  }
   if (sdkMethod?.flowKey === 'PlaidEUDeposit') return { bankCard: europeanBank, schemeCard };
   if (sdkMethod?.flowKey !== flowKey) return {};
   if (!selectedBankAccount || !item) {

@@ -7,6 +7,8 @@ import type { FundingSubmit } from './useFundingSubmit';
 export interface Confirmation extends Omit<ConfirmationSettings, 'isSubmitting'> {
   /** What `useFundingSubmit` gave. */
   submission: FundingSubmit;
+  /** Takes the overview's place while the customer has something else to do. */
+  step?: OneFundingScreenProps;
 }
 
 function useSubmittingScreen(confirmation: Confirmation): OneFundingScreenProps {
@@ -31,6 +33,7 @@ function useSubmittingScreen(confirmation: Confirmation): OneFundingScreenProps 
       </>
     ),
   });
+  if (confirmation.step) return confirmation.step;
   if (state.status !== 'unknown') return screen;
   return {
     onClose: screen.onClose,

@@ -11,6 +11,14 @@ export const { useTranslation } = defineTexts({
     'We couldn’t check your security settings. Nothing has been sent: try again.',
   'OneFunding.Confirmation.Problem.bankBalance':
     'Your bank account doesn’t hold this much. Go back to change the amount.',
+  'OneFunding.Confirmation.Problem.cardCheckLeft':
+    'You left before your bank could approve the payment. Nothing has been paid.',
+  'OneFunding.Confirmation.Problem.cardRefused':
+    'Your bank didn’t approve the payment. Try again, or go back to use another card.',
+  'OneFunding.Confirmation.Problem.declinesExceeded':
+    'Your cards were declined too often. Try again tomorrow, or use another method.',
+  'OneFunding.Confirmation.Problem.walletRefused':
+    'This card in your wallet can’t be used here. Try again with another one.',
   'OneFunding.Confirmation.Problem.linkLapsed':
     'Your bank asks you to sign in again. Go back to reconnect it.',
   'OneFunding.Confirmation.Problem.nameMismatch':

@@ -1,3 +1,4 @@
+import type { Verdict } from '@frontend/money-action';
 import type {
   DepositOrder,
   FundingSecondFactor,
@@ -12,13 +13,28 @@ import {
   useOneFundingDepComponents,
   useOneFundingDepHooks,
 } from '../../data/context';
-import { readDepositVerdict, toTransferVerdict } from '../../data/transferVerdict';
+import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
 import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
 import { type FundingSubmitOptions, useFundingSubmit } from './useFundingSubmit';
 
+type Problem =
+  | 'bankBalance'
+  | 'cardCheckLeft'
+  | 'cardRefused'
+  | 'declinesExceeded'
+  | 'linkLapsed'
+  | 'nameMismatch'
+  | 'outOfBounds'
+  | 'walletRefused';
+
 /** The refusals that the confirmation explains itself. */
-const PROBLEMS = new Map<unknown, 'bankBalance' | 'linkLapsed' | 'nameMismatch' | 'outOfBounds'>([
+const PROBLEMS = new Map<unknown, Problem>([
+  ['Card check left', 'cardCheckLeft'],
+  ['Card check refused', 'cardRefused'],
+  ['Card payment failed', 'cardRefused'],
+  ['Declines exceeded', 'declinesExceeded'],
+  ['Invalid funding method', 'walletRefused'],
   ['Insufficient bank funds', 'bankBalance'],
   ['Bank login required', 'linkLapsed'],
   ['Name mismatch', 'nameMismatch'],
@@ -26,11 +42,16 @@ const PROBLEMS = new Map<unknown, 'bankBalance' | 'linkLapsed' | 'nameMismatch' 
   ['Amount too small', 'outOfBounds'],
 ]);
 
-const readProblem = (error: unknown) => PROBLEMS.get(getFirstZwebError(error)?.type);
+const readProblem = (error: unknown) =>
+  PROBLEMS.get(typeof error === 'string' ? error : getFirstZwebError(error)?.type);
 
 interface DepositSettings<Order>
   extends Pick<FundingSubmitOptions<Order, FundingStatusEntry>, 'track'> {
   send: (payload: Order & FundingSecondFactor) => Promise<FundingStatusEntry | undefined>;
+  /** For a deposit that may still need the customer when it is on record. */
+  toVerdict?: (
+    entry: FundingStatusEntry | undefined,
+  ) => Verdict<FundingStatusEntry> | Promise<Verdict<FundingStatusEntry>>;
   /** The request moves no money by itself, so a lost one need not be asked after. */
   isOnlyRequest?: boolean;
 }
@@ -38,6 +59,7 @@ interface DepositSettings<Order>
 /** A deposit from a bank, by a route of its own, of exactly the amount that the overview shows. */
 export function useSubmitBankDeposit<Order extends DepositOrder>({
   send,
+  toVerdict = toTransferVerdict,
   track,
   isOnlyRequest,
 }: DepositSettings<Order>) {
@@ -57,9 +79,8 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
     unsettled: isOnlyRequest ? undefined : unsettledBankDeposit,
     referenceOf: (order) => order.request_id,
-    readStatus: readDepositVerdict,
-    request: async (order, secondFactor) =>
-      toTransferVerdict(await send({ ...order, ...secondFactor })),
+    readStatus: async (id) => toVerdict(await findDeposit(id)),
+    request: async (order, secondFactor) => toVerdict(await send({ ...order, ...secondFactor })),
     mayBegin,
     track,
     toSuccess: (transaction) => ({

@@ -1,0 +1,52 @@
+import { useAsyncMutex } from '@frontend/hooks';
+import type { DepositOrder, DirectFundingRequest } from '@frontend/zweb-internal-handlers';
+import {
+  useFundingSDKContext,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+} from '../../data/context';
+import {
+  type Confirmation,
+  createConfirmationScreen,
+  createDeposit,
+  useSubmitBankDeposit,
+} from '../Confirmation';
+
+function useWalletPayConfirmation(): Confirmation {
+  // The compiler takes no hook that is handed in; the host's is the same at every render.
+  'use no memo';
+  const { SelectedItemCard } = useOneFundingDepComponents();
+  const { authorize } = useFundingSDKContext().sdkHooks?.useWalletPay?.() ?? {};
+  const sdkMethod = useFundingSelectedSDKMethod();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const { submit, mayBegin, createOrder, confirmation } = useSubmitBankDeposit<
+    DepositOrder & DirectFundingRequest
+  >({ send: async (order) => (await createDeposit(order))?.transaction });
+
+  async function confirm() {
+    if (!createOrder || !authorize || !sdkMethod || !mayBegin()) return;
+    const order = createOrder();
+    const payment = { total: order.amount, currencyCode: order.asset };
+    // Whoever closes the wallet's sheet has paid nothing, and knows it.
+    const payload = await authorize(payment).catch(() => undefined);
+    if (payload) await submit({ ...order, method: sdkMethod.name, payload });
+  }
+
+  const isSubmitting = isExecuting || confirmation.submission.isSubmitting;
+  return {
+    ...confirmation,
+    submission: { ...confirmation.submission, isSubmitting },
+    canSubmit: Boolean(createOrder && authorize),
+    handleConfirm: () => void withMutex(confirm),
+    extraContent: sdkMethod && (
+      <SelectedItemCard
+        itemDescription={sdkMethod.texts.description}
+        itemIcon={sdkMethod.icon}
+        itemTitle={sdkMethod.texts.displayName}
+      />
+    ),
+  };
+}
+
+export const useFiatDepositWalletPayConfirmationScreen =
+  createConfirmationScreen(useWalletPayConfirmation);

@@ -1,0 +1,6 @@
+export * from './useFiatDepositWorldPayAddCardScreen';
+export * from './useFiatDepositWorldPayAddingCardScreen';
+export * from './useFiatDepositWorldPayBillingAddressScreen';
+export * from './useFiatDepositWorldPayCardRemovalScreen';
+export * from './useFiatDepositWorldPayCardSelectionScreen';
+export * from './useFiatDepositWorldPayConfirmationScreen';

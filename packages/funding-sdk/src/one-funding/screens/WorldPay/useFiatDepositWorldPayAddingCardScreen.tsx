@@ -1,0 +1,101 @@
+import { useAsyncMutex, useLatestCallback } from '@frontend/hooks';
+import { selectResult } from '@frontend/zweb-internal-handlers';
+import { useEffect, useState } from 'react';
+import { CARD_ICON } from '../../../core/cards/cardLook';
+import { readPaRes } from '../../../core/cards/readPaRes';
+import { cardTexts } from '../../../core/cards/texts';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { getFirstZwebError } from '../../../core/utils';
+import { addCreditCard, confirmCreditCard } from '../../../operations';
+import { requestOptions as options } from '../../../requestOptions';
+import { useInvalidateFundingSDK } from '../../data';
+import {
+  useFundingSDKFlowSpecificState,
+  useFundingSDKState,
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+  useOneFundingRouteParams,
+} from '../../data/context';
+import {
+  Body,
+  InfoMessage,
+  useLoadingScreenProps,
+  useOneFundingLogger,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from '../shared';
+import { useTranslation } from './texts';
+import { useIssuerCheck } from './useIssuerCheck';
+
+type Ending = 'failed' | 'full' | 'left' | 'refused';
+
+const REFUSALS = new Map<unknown, Ending>([
+  ['Card authentication failed', 'refused'],
+  ['Too many cards', 'full'],
+]);
+
+/** The token adds one card, however often it is sent. */
+export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const common = cardTexts.useTranslation();
+  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { onBack, onClose, onHelp } = useOneFundingScreenCommonCallbacks();
+  const send = useOneFundingSend();
+  const invalidate = useInvalidateFundingSDK();
+  const { logErrorWithExtras } = useOneFundingLogger();
+  const { challengeReturnURL } = useOneFundingDepHooks().useWorldPay();
+  const { vaultToken: vault_token_id = '' } = useOneFundingRouteParams();
+  const [asset = ''] = useFundingSDKState('asset');
+  const [billing_address] = useFundingSDKFlowSpecificState('CardPayDeposit', 'billingAddress');
+  const { page, askIssuer } = useIssuerCheck();
+  const { withMutex } = useAsyncMutex();
+  const [ending, setEnding] = useState<Ending>();
+
+  async function addCard() {
+    const return_url = challengeReturnURL || undefined;
+    const payload = { asset, vault_token_id, billing_address, return_url };
+    const { id, challenge } = selectResult(await addCreditCard({ payload, options }));
+    if (challenge?.url) {
+      const authorization = readPaRes((await askIssuer(challenge.url)) ?? '');
+      if (!authorization) return setEnding('left');
+      const { authentication_id } = challenge;
+      await confirmCreditCard({ payload: { asset, authentication_id, authorization }, options });
+    }
+    await invalidate('LINKED_BANKS');
+    send({
+      type: 'SUCCESS',
+      data: { flowSpecific: { CardPayDeposit: { selectedInstantMethodCardId: id } } },
+    });
+  }
+
+  const begin = useLatestCallback(() =>
+    withMutex(() =>
+      addCard().catch((error: unknown) => {
+        const refusal = REFUSALS.get(getFirstZwebError(error)?.type);
+        if (!refusal) logErrorWithExtras(error, 'A card could not be added');
+        setEnding(refusal ?? 'failed');
+      }),
+    ),
+  );
+  useEffect(() => void begin(), [begin]);
+
+  const loading = useLoadingScreenProps({
+    preSpinnerContent: <Text type="heading5">{t('OneFunding.WorldPay.Adding')}</Text>,
+  });
+  if (page) return page;
+  if (!ending) return loading;
+  return {
+    variant: 'centered-info',
+    onBack,
+    onClose,
+    onHelp,
+    bodyMiddleContent: (
+      <InfoMessage
+        picture={<SDKIcon icon={CARD_ICON} size="xxl" />}
+        text={common.t(`ADD_CARD.ENDING.${ending}`)}
+        title={t('OneFunding.WorldPay.NotAdded')}
+      />
+    ),
+    bodyBottomContent: <Body.BottomButton onPress={onBack} text={t('COMMON.GO_BACK')} />,
+  };
+}

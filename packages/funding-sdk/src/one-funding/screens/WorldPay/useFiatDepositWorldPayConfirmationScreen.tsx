@@ -1,0 +1,86 @@
+import type { Verdict } from '@frontend/money-action';
+import type {
+  DepositOrder,
+  DirectFundingRequest,
+  FundingStatusEntry,
+} from '@frontend/zweb-internal-handlers';
+import { CARD_ICON, getCardName } from '../../../core/cards/cardLook';
+import { WorldPayErrorType } from '../../../core/constants';
+import { WorldPayError } from '../../../core/utils';
+import { directFundingUpdateDepositRequest } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import {
+  useFundingSDKPrivateStore,
+  useFundingSelectedSDKMethod,
+  useOneFundingDepComponents,
+  useOneFundingDepHooks,
+} from '../../data/context';
+import {
+  type Confirmation,
+  createConfirmationScreen,
+  createDeposit,
+  findDeposit,
+  toDepositVerdict,
+  useSubmitBankDeposit,
+} from '../Confirmation';
+import { useAddressLabel } from './cards';
+import { useIssuerCheck } from './useIssuerCheck';
+
+type CardOrder = DepositOrder & DirectFundingRequest;
+
+function useCardConfirmation(): Confirmation {
+  const { SelectedItemCard } = useOneFundingDepComponents();
+  const { challengeReturnURL } = useOneFundingDepHooks().useWorldPay();
+  const { asset = '', name: method = '' } = useFundingSelectedSDKMethod() ?? {};
+  const card = useFundingSDKPrivateStore((store) => store.sdkPaymentMethodForAsset?.selectedCard);
+  const { addressLabel } = useAddressLabel(card ?? {});
+  const { page, askIssuer } = useIssuerCheck();
+
+  const cancel = (payment_id: string) =>
+    directFundingUpdateDepositRequest({
+      payload: { asset, method, payload: { payment_id, status: 'cancelled' } },
+      options: requestOptions,
+    });
+
+  /** The issuer may have a question, also where the answer that said so was lost. */
+  async function follow(
+    entry: FundingStatusEntry | undefined,
+  ): Promise<Verdict<FundingStatusEntry>> {
+    const { request_id: id, payment_url: url } = entry ?? {};
+    const verdict = toDepositVerdict(entry);
+    if (verdict.status === 'failed')
+      return { ...verdict, error: new WorldPayError(WorldPayErrorType.API_CARD_DEPOSIT_ERROR) };
+    if (verdict.status !== 'pending' || !id || !url) return verdict;
+    const hasLeft = (await askIssuer(url)) === undefined;
+    if (hasLeft) await cancel(id);
+    const ending = toDepositVerdict(await findDeposit(id));
+    return ending.status === 'failed'
+      ? { status: 'failed', error: hasLeft ? 'Card check left' : 'Card check refused' }
+      : ending;
+  }
+
+  const { submit, createOrder, confirmation } = useSubmitBankDeposit<CardOrder>({
+    send: async (order) => (await createDeposit(order))?.transaction,
+    toVerdict: follow,
+  });
+  return {
+    ...confirmation,
+    step: page,
+    canSubmit: Boolean(createOrder && card),
+    handleConfirm() {
+      if (!createOrder || !card) return;
+      const payload = { card_id: card.account_id, return_url: challengeReturnURL || undefined };
+      void submit({ ...createOrder(), method, payload });
+    },
+    extraContent: card && (
+      <SelectedItemCard
+        itemDescription={addressLabel}
+        itemIcon={CARD_ICON}
+        itemTitle={getCardName(card)}
+      />
+    ),
+  };
+}
+
+export const useFiatDepositWorldPayConfirmationScreen =
+  createConfirmationScreen(useCardConfirmation);
