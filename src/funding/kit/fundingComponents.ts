@@ -13,13 +13,13 @@ import * as Kit from '@frontend/funding-mobile/ui-kit';
 import type { OneFundingDepComponents } from '@frontend/funding-sdk';
 import { useNavigateToInfoPopoverPanel } from '../../navigation';
 import { askForSlotCode, askForStepUp } from '../../security/stepUp/prompts';
-import { CallbackWebView } from '../../trade/review/cardCheck/CallbackWebView';
 import { askForAddressProof } from '../addressVerification/askForAddressProof';
+import { CardIssuerPage } from './CardIssuerPage';
 
 /** The kit as the funding engine gets it: bound to the app's routes and prompts. */
 export const fundingComponents: OneFundingDepComponents = {
   ...Kit,
-  CardIssuerPage: CallbackWebView,
+  CardIssuerPage,
   Button,
   Card,
   Divider,

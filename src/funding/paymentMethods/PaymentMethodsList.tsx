@@ -47,7 +47,7 @@ export function PaymentMethodsList({ paymentMethods }: { paymentMethods: Payment
   );
   const wallet = walletPayService.available ? paymentMethods[WALLET_TYPE] : undefined;
   return (
-    <Layout gap={6}>
+    <Layout gap={6} spacingTop={4}>
       <MethodsSection name="BALANCE">
         {balances.length === 0 && <EmptyBalanceRow />}
         {balances.map((method) => (
@@ -91,7 +91,7 @@ export function PaymentMethodsList({ paymentMethods }: { paymentMethods: Payment
 const SkeletonRow = () => <Skeleton spacingVertical={2} style={styles.row} />;
 
 export const PaymentMethodsListSkeleton = () => (
-  <Layout gap={6}>
+  <Layout gap={6} spacingTop={4}>
     <MethodsSection name="BALANCE">
       <SkeletonRow />
       <SkeletonRow />
