@@ -22,6 +22,16 @@ async function withdraw(page: Page, asset: RegExp, method: RegExp) {
   await press(page, asset, method);
 }
 
+/** Names the account whose details have been filled in, and approves it by e-mail. */
+async function saveAccount(page: Page, backend: Backend) {
+  await page.getByRole('textbox').last().fill('Everyday');
+  await press(page, 'Save');
+  await see(page, 'Send the email again');
+  const [mail] = await backend.outbox();
+  await page.request.get(mail?.link ?? '');
+  await hurry(page, () => expect(button(page, 'Review')).toBeVisible());
+}
+
 /** On the provider's page that the button opens; without a choice, the customer closes it. */
 async function answerProvider(page: Page, opener: string, choice?: 'Approve' | 'Refuse') {
   const opening = page.context().waitForEvent('page');
@@ -88,6 +98,65 @@ const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
     finish: (page) => press(page, 'Succeed'),
     outcome: /120.* is in your portfolio/,
   },
+  EtanaCustodyDeposit: {
+    customer: 'yen',
+    path: '/#/deposit/USD',
+    async prepare(page) {
+      await press(page, /^Etana Custody/);
+      await answerProvider(page, 'Continue to Etana', 'Refuse');
+      await see(page, 'Nothing was released');
+      await answerProvider(page, 'Continue to Etana', 'Approve');
+    },
+    async finish(page, backend) {
+      await hurry(page, () => see(page, /\$500.* is on its way/));
+      await backend.advanceClock(30_000);
+    },
+    outcome: /\$500.* is in your portfolio/,
+  },
+  EtanaConnectDeposit: {
+    customer: 'yen',
+    path: '/#/deposit/USD',
+    async prepare(page, backend) {
+      await press(page, /^Bank transfer/, /^Etana Connect/, 'Share my profile with Etana');
+      await see(page, 'Etana is checking');
+      await backend.advanceClock(3000);
+      await hurry(page, () => press(page, 'I understand'));
+      const firstLook = page.waitForResponse(/deposits\/status/);
+      await see(page, 'Etana Custody Limited');
+      await firstLook;
+      await backend.control('sendDeposit', {
+        email: 'yen@vorlan.test',
+        asset: 'USD',
+        amount: '300',
+        method: 'Etana Connect',
+      });
+      await hurry(page, () => see(page, 'is on its way'));
+      await backend.advanceClock(30_000);
+    },
+    outcome: /\$300.* is in your portfolio/,
+  },
+  EtanaConnectWithdrawal: {
+    customer: 'yen',
+    path: '/portfolio',
+    async prepare(page, backend) {
+      const method = 'Alder Bank (SWIFT)';
+      const transfer = { email: 'yen@vorlan.test', asset: 'USD', amount: '900', method };
+      await backend.control('sendDeposit', transfer);
+      await backend.advanceClock(30_000);
+      await page.reload();
+      await withdraw(page, /^US Dollar/i, /^Etana Connect/);
+      for (const [name, text] of [
+        ['Bank name', 'Kiso Bank'],
+        ['Routing number', '123456780'],
+        ['Account number', '20881140'],
+      ] as const)
+        await page.getByRole('textbox', { name }).fill(text);
+      await saveAccount(page, backend);
+      await review(page, '235');
+    },
+    submit: ['Confirm withdrawal', 'POST /withdrawals'],
+    outcome: /We’re sending \$200\b/,
+  },
   InteracETransferDeposit: {
     situations: ['canadian'],
     path: '/#/deposit/CAD',
@@ -108,12 +177,7 @@ const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
       await page.reload();
       await withdraw(page, /^Canadian Dollar/i, /Interac/);
       await page.getByRole('textbox', { name: 'Email' }).fill('dana@example.test');
-      await page.getByRole('textbox').last().fill('Everyday');
-      await press(page, 'Save');
-      await see(page, 'Send the email again');
-      const [mail] = await backend.outbox();
-      await page.request.get(mail?.link ?? '');
-      await hurry(page, () => expect(button(page, 'Review')).toBeVisible());
+      await saveAccount(page, backend);
       await review(page, '110');
     },
     submit: ['Confirm withdrawal', 'POST /withdrawals'],

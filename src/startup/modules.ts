@@ -1,6 +1,6 @@
 import './packageModules';
 import { createAppSharedEffects, createAppSharedReducer, moduleManager } from '@frontend/app-core';
-import { webSupportService } from '@frontend/linking';
+import { appStoreIds, PUBLIC_WEB_HOST, webSupportService } from '@frontend/linking';
 import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
@@ -36,6 +36,10 @@ moduleManager.configure({
   app: { queryClient },
   intl: { translationEngine },
   linking: { openSupport: webSupportService },
+  plaidUS: {
+    androidPackageName: appStoreIds['vorlan-consumer'].googleId,
+    plaidRedirectUrl: `${PUBLIC_WEB_HOST}/plaid`,
+  },
   userAccount: { tarselDomainIds: process.env.EXPO_PUBLIC_TARSEL_DOMAIN_IDS?.split(',') },
   webSocket: socketAddresses,
 });

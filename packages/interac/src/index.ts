@@ -1,1 +1,2 @@
+export * from './interacModuleConfig';
 export * from './operations';

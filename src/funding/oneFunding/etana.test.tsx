@@ -35,6 +35,7 @@ test('whom Etana accepts gets details to send to', async () => {
   await depositDollars();
   await press('Bank transfer', 'Etana Connect', 'Share my profile with Etana', 'I understand');
   await see(/^LI45/);
+  await see('Reference');
 });
 
 test('whom it refuses is led to the other methods, and is not asked again', async () => {

@@ -1,18 +1,21 @@
-import { appStoreIds } from '@frontend/linking';
 import { runPlaidLink } from '@frontend/plaid';
+import { plaidUSModuleConfig } from '@frontend/plaid-us';
+import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from './hostHooks';
 
-const plaid = {
-  createPlaidTokenParams: { android_package_name: appStoreIds['vorlan-consumer'].googleId },
-  async openPlaidAndGetPublicToken(token: string): Promise<string> {
-    const outcome = await runPlaidLink(token);
-    if (outcome.type === 'linked') return outcome.publicToken;
-    return Promise.reject(
-      outcome.type === 'failed'
-        ? { event: outcome.error, metadata: outcome.metadata }
-        : ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER,
-    );
-  },
-};
+async function openPlaidAndGetPublicToken(token: string): Promise<string> {
+  const outcome = await runPlaidLink(token);
+  if (outcome.type === 'linked') return outcome.publicToken;
+  return Promise.reject(
+    outcome.type === 'failed'
+      ? { event: outcome.error, metadata: outcome.metadata }
+      : ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER,
+  );
+}
 
-export const usePlaid = () => plaid;
+const createPlaid = () => ({
+  createPlaidTokenParams: { android_package_name: plaidUSModuleConfig('androidPackageName') },
+  openPlaidAndGetPublicToken,
+});
+
+export const usePlaid = () => useState(createPlaid)[0];

@@ -58,6 +58,7 @@ export interface FundingFlowSpecificInfo {
   StandardCryptoDeposit?: { addressesLimit?: number; canGenerateNewAddress: boolean };
   StandardFiatDeposit?: VirtualAccountInfo;
   BillPayApayloDeposit?: BankTransferInfo;
+  EtanaConnectDeposit?: BankTransferInfo;
   PayPalDeposit?: { accounts?: PayPalAccount[]; isMaxAccountLimitsReached?: boolean };
   PlaidEUDeposit?: {
     institutions?: unknown[];

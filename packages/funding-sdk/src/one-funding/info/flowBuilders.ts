@@ -1,5 +1,6 @@
 import type { FundingFlowKey } from '../../core/constants';
 import {
+  getInfoItemsForEtanaConnectDepositBankInfo,
   getInfoItemsForFiatDepositBillPayBankInfo,
   getInfoItemsForStandardFiatDepositBankInfo,
 } from '../../core/utils/infoItems/bankDetails';
@@ -32,6 +33,10 @@ export const interacBuilder: FlowBuilder = {
 export const FLOW_BUILDERS: Partial<Record<FundingFlowKey, FlowBuilder>> = {
   InteracETransferDeposit: interacBuilder,
   BillPayApayloDeposit: billPayBuilder,
+  EtanaConnectDeposit: {
+    ...defaultBuilder,
+    getBankInfo: getInfoItemsForEtanaConnectDepositBankInfo,
+  },
 };
 
 export const getBuilders = (flowKey: FundingFlowKey | undefined): FlowBuilder =>

@@ -102,7 +102,7 @@ export interface BankInfoSource {
 }
 
 function getBankRows(
-  flowKey: 'StandardFiatDeposit' | 'BillPayApayloDeposit',
+  flowKey: 'StandardFiatDeposit' | 'BillPayApayloDeposit' | 'EtanaConnectDeposit',
   source: BankInfoSource,
 ): CopyableRow[] {
   const {
@@ -133,6 +133,15 @@ export function getInfoItemsForStandardFiatDepositBankInfo(
     : `${BANK_DETAILS_PREFIX}.VorlanBankDetailsTitle`;
   return buildCopyableGroup(getBankRows('StandardFiatDeposit', source), source.translateFn(title));
 }
+
+/** The account is the customer's own at the custodian, and may need a reference all the same. */
+export const getInfoItemsForEtanaConnectDepositBankInfo = (
+  source: BankInfoSource,
+): FundingSDKInfoItemGroup | undefined =>
+  buildCopyableGroup(
+    getBankRows('EtanaConnectDeposit', source),
+    source.translateFn(`${BANK_DETAILS_PREFIX}.VirtualAccountDetailsTitle`),
+  );
 
 export const getInfoItemsForFiatDepositBillPayBankInfo = (
   source: BankInfoSource,

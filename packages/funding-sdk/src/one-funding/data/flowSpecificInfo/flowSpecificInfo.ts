@@ -112,6 +112,7 @@ const BUILDERS: Builders & Partial<Record<string, (sources: Sources) => unknown>
   StandardCryptoDeposit: getFlowSpecificInfoForStandardCryptoDeposit,
   StandardFiatDeposit: ({ sdkMethod }) => getFlowSpecificInfoForStandardFiatDeposit(sdkMethod),
   BillPayApayloDeposit: ({ sdkMethod }) => getBankTransferInfo(sdkMethod),
+  EtanaConnectDeposit: ({ sdkMethod }) => getBankTransferInfo(sdkMethod),
   PayPalDeposit: ({ sdkMethod }) => getFlowSpecificInfoForPayPalDeposit(sdkMethod),
   PlaidEUDeposit: getFlowSpecificInfoForPlaidEUDeposit,
   PlaidUSDeposit: getFlowSpecificInfoForPlaidUSDeposit,

@@ -19,7 +19,7 @@ export const { useTranslation } = defineTexts(
       'Etana couldn’t open an account after its assessment. You can still deposit {{asset}} in other ways.',
     'OneFunding.Etana.Unavailable.OtherMethod': 'Choose another method',
     'OneFunding.Etana.Custody.Text':
-      'At Etana, choose how much to release to us. It’s usually here within minutes.',
+      'At Etana, choose how much to release to us. We’ll tell you when it has arrived.',
     'OneFunding.Etana.Custody.Reference': 'Your reference',
     'OneFunding.Etana.Custody.Continue': 'Continue to Etana',
     'OneFunding.Etana.Custody.approved': 'Etana is sending your funds.',
