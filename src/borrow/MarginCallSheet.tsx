@@ -1,50 +1,27 @@
 import { Warning } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
-import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
-import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
 import { useLocalizedFunding } from '../funding/useLocalizedFunding';
-import { useOptionalRoute } from '../navigation';
-import { bucketPortfolioValue } from './loanHealth';
+import { useRootNavigation } from '../navigation';
 import { useTranslation } from './texts';
 import { useActiveLoans } from './useActiveLoans';
+import { useMarginWarning } from './useMarginWarning';
 
 export function MarginCallSheet() {
   const { t } = useTranslation();
-  const { loans, asset, summary } = useActiveLoans();
-  const openLoanCentre = useOptionalRoute('LoanCentre');
+  const navigation = useRootNavigation();
+  const { loans, asset = '' } = useActiveLoans();
   const { startLocalizedFunding } = useLocalizedFunding();
-  const globals = {
-    openLoanCount: loans.length,
-    portfolioValueBucket: bucketPortfolioValue(Number.parseFloat(summary?.portfolio_value ?? '')),
-    geo: useSelector(accountProfileCountrySelector),
-  };
-
-  const trackShown = useEffectEvent(() => {
-    void trackingPlan.loansMarginWarningShown({ ...globals, warningType: 'margin_call' });
-  });
-  useEffect(() => trackShown(), []);
-
-  const tracked = (action: 'repay_loan' | 'deposit_funds', open: () => void) => () => {
-    void trackingPlan.loansMarginWarningActioned({
-      ...globals,
-      action,
-      borrowCurrency: asset ?? '',
-      loanTermDays: loans[0]?.period_days,
-    });
-    open();
-  };
+  const act = useMarginWarning({ borrowAsset: asset, loanTermDays: loans[0]?.period_days });
   return (
     <InfoSheet
       actions={[
         {
           text: t('LOAN_CENTRE.MARGIN_CALL.REPAY_LOAN'),
-          onPress: openLoanCentre && tracked('repay_loan', () => openLoanCentre(undefined)),
+          onPress: act('repay_loan', () => navigation.navigate('LoanCentre')),
         },
         {
           text: t('LOAN_CENTRE.MARGIN_CALL.ADD_MONEY'),
-          onPress: startLocalizedFunding && tracked('deposit_funds', startLocalizedFunding),
+          onPress: startLocalizedFunding && act('deposit_funds', startLocalizedFunding),
         },
       ]}
       body={t('LOAN_CENTRE.MARGIN_CALL.BODY')}

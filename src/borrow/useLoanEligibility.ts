@@ -13,17 +13,29 @@ export function useLoanLaunchExperiment() {
 }
 
 /** A balance that backs futures can't back a loan as well. */
+export function useIsUnifiedBalanceEnabled({ enabled = true } = {}) {
+  return {
+    isUnifiedBalanceEnabled: useTap(isUnifiedBalanceEnabled$) && enabled,
+    isLoading: false,
+  };
+}
+
 export function useLoanEligibility({ enabled = true } = {}) {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const isAsked = useBooleanFlag('enableConsumerLoans') && isAuthenticated && enabled;
   const experiment = useLoanLaunchExperiment();
   const balance = useHasAnyBalanceWithLoading();
-  const isUnified = useTap(isUnifiedBalanceEnabled$);
+  const unified = useIsUnifiedBalanceEnabled({ enabled: isAsked });
   const attributes = useGetKycAttributes({ options: { enabled: isAsked } });
   const mayBorrow = Object.hasOwn(attributes.data ?? {}, 'trade-borvik');
+  const lookUps = [attributes, balance, experiment, unified];
   return {
     isEligible:
-      isAsked && experiment.isInExperiment && mayBorrow && balance.hasBalance && !isUnified,
-    isLoading: enabled && (attributes.isLoading || balance.isLoading || experiment.isLoading),
+      isAsked &&
+      experiment.isInExperiment &&
+      mayBorrow &&
+      balance.hasBalance &&
+      !unified.isUnifiedBalanceEnabled,
+    isLoading: enabled && lookUps.some(({ isLoading }) => isLoading),
   };
 }

@@ -33,7 +33,6 @@ export type PlannedRoutes = {
   FuturesMultiSlidesIntroScreen: undefined;
   FuturesPositionSheet: { ticker: string; side?: string };
   IpoPreOrderDetails: { ipoId: string };
-  LoanCentre: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   PreferenceCenter: undefined;

@@ -42,6 +42,7 @@ export * from './flows/queuedEquityOrders';
 export * from './flows/scheduled/sanitizedActions';
 export * from './flows/scheduled/scheduledOrderChanges';
 export * from './flows/useGetBulkQuote';
+export * from './flows/useSale';
 export { defaultRetry, makeRetry } from './makeRetry';
 export * from './marketStatus';
 export * from './operations';

@@ -189,3 +189,8 @@ export const {
   createGetAllAssetsQueryOptions,
   useGetAllAssets,
 } = shared.bindQuery(shared.getAllAssets.declaration, 'fixed');
+
+export const { newPtlQuoteV2, newPtlQuoteV2CacheKeys } = shared.bindOperation(
+  shared.newPtlQuoteV2.declaration,
+  'fixed',
+);

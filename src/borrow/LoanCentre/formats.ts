@@ -1,0 +1,25 @@
+/** In the words and the order of the device's language: "Mar 2, 2026". */
+export const formatDateMedium = (date: Date): string =>
+  date.toLocaleDateString(undefined, { month: 'short', day: 'numeric', year: 'numeric' });
+
+/** A whole amount has its cents; a fraction shows only the digits that it has. */
+export function formatDisplayAmount(value: number, maxDecimals = 2): string {
+  const isWhole = value >= 1;
+  const maximumFractionDigits = isWhole ? Math.min(maxDecimals, 2) : maxDecimals;
+  return value.toLocaleString(undefined, {
+    minimumFractionDigits: isWhole ? maximumFractionDigits : 0,
+    maximumFractionDigits,
+  });
+}
+
+export const formatNativeAmount = (value: number, assetCode: string, maxDecimals = 8): string =>
+  `${formatDisplayAmount(value, maxDecimals)} ${assetCode}`;
+
+/** For showing the two side by side. */
+export function getDisplayAmountParts(value: number, maxDecimals = 2) {
+  const text = formatDisplayAmount(value, maxDecimals);
+  const point = text.lastIndexOf('.');
+  return point === -1
+    ? { integer: text, decimal: '' }
+    : { integer: text.slice(0, point), decimal: text.slice(point) };
+}

@@ -1,0 +1,26 @@
+export type LoanCentreState = 'loading' | 'error' | 'ineligible' | 'empty' | 'active';
+
+interface LookUp {
+  isLoading: boolean;
+  isError: boolean;
+}
+
+interface Situation {
+  /** Missing until they have been read. */
+  openLoanCount: number | undefined;
+  loans: LookUp;
+  /** The portfolio as security for loans. */
+  margins: LookUp & { isKnown: boolean };
+  eligibility: { isEligible: boolean; isLoading: boolean };
+}
+
+/** Who has a loan sees it, whether they may borrow more or not. */
+export function decideLoanCentreState(situation: Situation): LoanCentreState {
+  const { openLoanCount, loans, margins, eligibility } = situation;
+  if (openLoanCount === undefined) return loans.isError ? 'error' : 'loading';
+  if (openLoanCount === 0 && !eligibility.isEligible) {
+    return eligibility.isLoading ? 'loading' : 'ineligible';
+  }
+  if (!margins.isKnown) return margins.isError ? 'error' : 'loading';
+  return openLoanCount > 0 ? 'active' : 'empty';
+}

@@ -1,0 +1,130 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setE2eExperimentOverrides } from '@frontend/statsig';
+import {
+  createBorvikV1Loan,
+  getBorvikV1Loans,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { renderRoute } from '../../testing/renderApp';
+import { runSandbox } from '../../testing/runSandbox';
+import { unsettledLoan } from './confirm/useCreateBorvikLoan';
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+const BORROW = 'POST /borvik/v1/loans';
+const CLOSE = 'POST /borvik/v1/loans/{loanId}/close';
+const SELL = 'POST /instant/quote/{quoteId}';
+
+beforeEach(() => {
+  setMockedFlags({ enableConsumerLoans: true });
+  setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
+});
+afterEach(() => sandbox.reset());
+
+const loans = async () => selectResult(await getBorvikV1Loans()).loans ?? [];
+
+const enabled = async (name: RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  return button;
+};
+const press = async (name: RegExp) => fireEvent.click(await enabled(name));
+async function pressTwice(name: RegExp) {
+  const button = await enabled(name);
+  fireEvent.click(button);
+  fireEvent.click(button);
+}
+
+test.each([
+  ['loading', customer, [], { delayMs: 60_000 }, 'LoanCentreLoading'],
+  ['ineligible', customer, ['mayNotBorrow'], undefined, 'Borrowing unavailable'],
+  ['error', customer, [], { status: 400 }, 'Something went wrong'],
+  ['empty', customer, [], undefined, 'Boost your portfolio'],
+  ['active', 'borrower@vorlan.test', [], undefined, 'Your loans'],
+  ['active, in margin call', customer, ['marginCall'], undefined, 'Your loan is in margin call'],
+] as const)('the loan centre is %s', async (_state, email, situations, fault, shown) => {
+  await sandbox.situations({ [email]: [...situations] });
+  if (fault) await sandbox.fault({ route: 'GET /borvik/v1/loans', ...fault });
+  await renderRoute('LoanCentre', { customer: email });
+  if (shown === 'LoanCentreLoading') await screen.findByTestId(shown);
+  else await screen.findByText(shown);
+});
+
+async function chooseAmount(amount: string) {
+  await renderRoute('BorrowFlow', { customer });
+  fireEvent.click(await screen.findByTestId('BorrowAmount'));
+  for (const key of amount) fireEvent.click(await screen.findByRole('button', { name: key }));
+  await press(/^Continue$/);
+  fireEvent.click(await screen.findByRole('checkbox'));
+}
+
+test.each([
+  [{ delayMs: 200 }, 1],
+  [{ loseAnswer: true }, 1],
+  [{ drop: true }, 0],
+  [{ status: 500 }, 0],
+])('a double tap while the request has %j borrows %i times, and says so', async (fault, count) => {
+  await chooseAmount('500');
+  await sandbox.fault({ route: BORROW, ...fault });
+  await pressTwice(/^Borrow \$500/);
+  if (count === 0) await screen.findByText(/You owe nothing/);
+  else await screen.findByText('$497.50 is in your balance.');
+  expect(await loans()).toHaveLength(count);
+  expect(await sandbox.calls(BORROW)).toBe(1);
+  expect(unsettledLoan.get()).toBeNull();
+});
+
+test('a loan whose answer was lost in a restart is found out before another is asked for', async () => {
+  const borrowAfter = async (request: string, shown: RegExp) => {
+    unsettledLoan.set(request);
+    await press(/^Borrow( more)?$/);
+    await screen.findByText(shown);
+  };
+  const payload = { asset: 'USDG', amount: '300', term_in_days: 30 };
+  await renderRoute('LoanCentre', { customer });
+  await screen.findByText('Boost your portfolio');
+  await createBorvikV1Loan({ query: { request_id: 'lost' }, payload });
+  await borrowAfter('lost', /Your last loan went through/);
+  await press(/^See your loans/);
+  await borrowAfter('never arrived', /How much would you like/);
+});
+
+async function openRepayment(asset?: string) {
+  await renderRoute('LoanCentre', { customer: 'borrower@vorlan.test' });
+  await press(/^Repay$/);
+  await screen.findByText('Repay with');
+  if (asset) {
+    for (const name of [/US Dollar|Global Dollar/, new RegExp(asset)]) {
+      for (const box of await screen.findAllByRole('checkbox', { name })) fireEvent.click(box);
+    }
+  }
+  await press(/^Review$/);
+}
+
+test.each([
+  [{ delayMs: 200 }, 'Your loan is repaid'],
+  [{ loseAnswer: true }, 'Your loan is repaid'],
+  [{ status: 400 }, /isn’t repaid, and nothing was paid/],
+])('repaying from the balance while the request has %j', async (fault, shown) => {
+  await openRepayment();
+  await sandbox.fault({ route: CLOSE, times: 1, ...fault });
+  await pressTwice(/^Repay \$/);
+  await screen.findByText(shown);
+  expect(await sandbox.calls(CLOSE)).toBe(1);
+  if (shown === 'Your loan is repaid') return;
+  await press(/^Repay \$/);
+  await screen.findByText('Your loan is repaid');
+});
+
+test('where the sale went through and the repayment did not, a retry sells nothing more', async () => {
+  await openRepayment('Bitcoin');
+  await sandbox.fault({ route: CLOSE, times: 1, status: 400 });
+  await pressTwice(/^Sell and repay/);
+  const notice = await screen.findByTestId('SoldNotRepaid');
+  within(notice).getByText(/is in your balance. The loan is still open/);
+  await pressTwice(/^Repay now$/);
+  await screen.findByText('Your loan is repaid');
+  expect([await sandbox.calls(SELL), await sandbox.calls(CLOSE)]).toEqual([1, 2]);
+  expect((await loans()).filter(({ status }) => status === 'active')).toHaveLength(1);
+});

@@ -1,0 +1,133 @@
+import {
+  Card,
+  Checkbox,
+  Divider,
+  Layout,
+  TableRow,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { usePercentFormatter } from '@frontend/formatting-core';
+import { estimateFourHourInterest } from '../amount/amountSteps';
+import type { BorrowAmount } from '../amount/BorrowDefineView';
+import { getBorrowDisclosureVariant } from '../amount/disclosure';
+import type { CollateralAssetChoice } from '../amount/useCollateralAssets';
+import { useEnableFirstEeaBorrowCheckbox } from '../borrowExperiments';
+import { ORIGINATION_FEE_DISPLAY } from '../borrowTypes';
+import { resolveLoanDueDate } from '../dueDates';
+import { AssetStack } from '../LoanCentre/AssetStack';
+import { formatDateMedium } from '../LoanCentre/formats';
+import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import { useTranslation } from './texts';
+
+interface BorrowConfirmViewProps {
+  entry: BorrowAmount;
+  borrowAsset: string;
+  termInDays: number;
+  rate: number | undefined;
+  collateral: readonly CollateralAssetChoice[];
+  hasEverBorrowed: boolean;
+  acknowledged: boolean;
+  onToggleAcknowledged: () => void;
+}
+
+/** All that the loan brings and costs, and what the customer accepts with it. */
+export function BorrowConfirmView({
+  entry,
+  borrowAsset,
+  termInDays,
+  rate,
+  collateral,
+  hasEverBorrowed,
+  acknowledged,
+  onToggleAcknowledged,
+}: BorrowConfirmViewProps) {
+  const { t } = useTranslation();
+  const format = useLoanAmountFormatter(borrowAsset);
+  const formatRate = usePercentFormatter();
+  const disclosure = getBorrowDisclosureVariant({
+    borrowCurrency: borrowAsset,
+    hasEverBorrowed,
+    isEeaCheckboxFlagEnabled: useEnableFirstEeaBorrowCheckbox(),
+  });
+  const { amount, simulation } = entry;
+  const { originationFee, totalPotentialCost, maxWithdrawableLoanAmount } = simulation;
+  const interest = estimateFourHourInterest(amount, rate);
+  const due = resolveLoanDueDate({
+    start_ts: new Date().toISOString(),
+    period_days: termInDays,
+  });
+  const leverage = [simulation.portfolioLeverage, simulation.projectedLeverage].map((value) =>
+    value?.toFixed(1),
+  );
+  return (
+    <Layout gap={5} spacingVertical={4}>
+      <Layout align="center" gap={1}>
+        <Text tone="neutral">{t('BORROW_FLOW.CONFIRM.BORROW')}</Text>
+        <Text type="heading1">{format(amount)}</Text>
+      </Layout>
+      <Card paddingSize="none">
+        <Layout spacingHorizontal={5} spacingVertical={2}>
+          <TableRow.Fact
+            label={t('BORROW_FLOW.CONFIRM.RECEIVE')}
+            value={format(amount - originationFee)}
+          />
+          <TableRow.Fact
+            label={t('BORROW_FLOW.CONFIRM.FEE', { fee: ORIGINATION_FEE_DISPLAY })}
+            value={format(originationFee)}
+          />
+          <TableRow.Fact
+            label={t('BORROW_FLOW.CONFIRM.RATE')}
+            value={rate === undefined ? undefined : formatRate(rate)}
+          />
+          <TableRow.Fact
+            label={t('BORROW_FLOW.CONFIRM.INTEREST')}
+            value={interest === undefined ? undefined : format(interest)}
+          />
+          <Divider />
+          <TableRow.Fact
+            label={t('BORROW_FLOW.CONFIRM.DUE')}
+            value={due && formatDateMedium(due)}
+          />
+          <TableRow.Fact
+            label={t('BORROW_FLOW.CONFIRM.TOTAL_COST')}
+            value={format(totalPotentialCost)}
+          />
+          <Divider />
+          <TableRow>
+            <TableRow.LeftCell>
+              <TableRow.LeftLabel>{t('BORROW_FLOW.CONFIRM.SECURED_BY')}</TableRow.LeftLabel>
+            </TableRow.LeftCell>
+            <TableRow.RightCell>
+              <AssetStack
+                assets={collateral.map(({ assetName, assetClass }) => ({
+                  asset: assetName,
+                  assetClass,
+                }))}
+              />
+            </TableRow.RightCell>
+          </TableRow>
+          {leverage[0] && leverage[1] && (
+            <TableRow.Fact
+              label={t('BORROW_FLOW.CONFIRM.LEVERAGE')}
+              value={t('BORROW_FLOW.CONFIRM.LEVERAGE_CHANGE', {
+                before: leverage[0],
+                after: leverage[1],
+              })}
+            />
+          )}
+          {maxWithdrawableLoanAmount !== undefined && maxWithdrawableLoanAmount < amount && (
+            <TableRow.Fact
+              label={t('BORROW_FLOW.CONFIRM.WITHDRAWABLE')}
+              value={format(maxWithdrawableLoanAmount)}
+            />
+          )}
+        </Layout>
+      </Card>
+      <Checkbox
+        label={t(`BORROW_FLOW.DISCLOSURE.${disclosure}`)}
+        onChange={onToggleAcknowledged}
+        selected={acknowledged}
+      />
+    </Layout>
+  );
+}

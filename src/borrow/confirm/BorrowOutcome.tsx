@@ -1,0 +1,79 @@
+import { Screen, UnknownOutcome } from '@frontend/design-system-ui-kit-mobile';
+import { useEffect, useEffectEvent } from 'react';
+import { useCloseThen, useRootNavigation } from '../../navigation';
+import { SuccessSheet } from '../../successSheet/pieces';
+import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import { useTranslation } from './texts';
+import { useCreateBorvikLoan } from './useCreateBorvikLoan';
+
+interface LoanMadeProps {
+  borrowAsset: string;
+  /** What arrived. Not known of a loan that was confirmed before a restart. */
+  received?: number;
+}
+
+export function LoanMade({ borrowAsset, received }: LoanMadeProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const format = useLoanAmountFormatter(borrowAsset);
+  return (
+    <SuccessSheet
+      actions={[
+        {
+          iconKey: 'Borrow',
+          title: t('BORROW_FLOW.DONE.LOANS'),
+          description: t('BORROW_FLOW.DONE.LOANS_BODY'),
+          onPress: () => navigation.popTo('LoanCentre'),
+        },
+      ]}
+      description={
+        received === undefined
+          ? t('BORROW_FLOW.DONE.EARLIER')
+          : t('BORROW_FLOW.DONE.BODY', { amount: format(received) })
+      }
+      testID="LoanMade"
+      title={t('BORROW_FLOW.DONE.TITLE')}
+    />
+  );
+}
+
+type Creation = Pick<ReturnType<typeof useCreateBorvikLoan>, 'resume' | 'reset'>;
+
+/** Leads to the loans: whatever became of the request shows there. */
+export function UnknownLoan({ resume, reset }: Creation) {
+  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
+  function leave(open?: () => void) {
+    closeThen(open);
+    reset();
+  }
+  return (
+    <Screen header={<Screen.NavBar onClose={() => leave()} />}>
+      <UnknownOutcome
+        onCheckAgain={() => void resume()}
+        onOpenHistory={() => leave(() => navigation.navigate('LoanCentre'))}
+      />
+    </Screen>
+  );
+}
+
+/** Finds out about a loan whose answer was lost, before another can be asked for. */
+export function EarlierLoan({
+  borrowAsset,
+  onNothing,
+}: {
+  borrowAsset: string;
+  onNothing: () => void;
+}) {
+  const { t } = useTranslation();
+  const { state, resume, reset } = useCreateBorvikLoan();
+  const findOut = useEffectEvent(async () => {
+    const outcome = await resume();
+    if (outcome?.status === 'failed') onNothing();
+  });
+  useEffect(() => void findOut(), []);
+
+  if (state.status === 'succeeded') return <LoanMade borrowAsset={borrowAsset} />;
+  if (state.status === 'unknown') return <UnknownLoan reset={reset} resume={resume} />;
+  return <SuccessSheet isPending title={t('BORROW_FLOW.CONFIRM.CHECKING')} />;
+}

@@ -1,0 +1,98 @@
+import { Actions, ErrorNotice, MainAction, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useAndroidBackButton } from '@frontend/hooks';
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import type { BorrowAmount } from '../amount/BorrowDefineView';
+import type { BorrowRange } from '../amount/useBorrowRange';
+import type { CollateralAssetChoice } from '../amount/useCollateralAssets';
+import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import { waitForLoanMutationConsistency } from '../waitForLoanMutationConsistency';
+import { BorrowConfirmView } from './BorrowConfirmView';
+import { LoanMade, UnknownLoan } from './BorrowOutcome';
+import { describeBorrowFailure } from './borrowFailure';
+import { useTranslation } from './texts';
+import { useBorrowConfirmCapability } from './useBorrowConfirmCapability';
+
+interface ConfirmStepProps {
+  entry: BorrowAmount;
+  range: BorrowRange;
+  collateral: readonly CollateralAssetChoice[];
+  borrowAsset: string;
+  termInDays: number;
+  onBack: () => void;
+}
+
+export function ConfirmStep({ entry, range, onBack, ...loan }: ConfirmStepProps) {
+  const { t } = useTranslation();
+  const { borrowAsset, termInDays } = loan;
+  const queryClient = useQueryClient();
+  const format = useLoanAmountFormatter(borrowAsset);
+  // Both stay as they were confirmed, while the figures around them move on.
+  const [{ amount, simulation }] = useState(entry);
+  const [isDone, setIsDone] = useState(false);
+  const capability = useBorrowConfirmCapability({ borrowAmount: amount, borrowAsset, termInDays });
+  const { creation, isSubmitting, canSubmit } = capability;
+
+  async function submit() {
+    const made = await capability.submit();
+    if (!made || made === 'error') return;
+    // The loan is there. If its list can't be read yet, that is no failure of the loan.
+    await waitForLoanMutationConsistency({
+      queryClient,
+      loanId: made.loanId,
+      quoteAsset: borrowAsset,
+      hasReachedConsistentState: ({ hasMatchingLoan, borrowedAmount }) =>
+        hasMatchingLoan && (borrowedAmount ?? 0) > 0,
+    }).catch(() => undefined);
+    setIsDone(true);
+  }
+
+  const isBusy = isSubmitting || creation.state.status === 'succeeded';
+  useAndroidBackButton(() => {
+    if (isDone || creation.state.status === 'unknown') return false;
+    if (!isBusy) onBack();
+    return true;
+  });
+
+  if (creation.state.status === 'unknown') return <UnknownLoan {...creation} />;
+  if (isDone) {
+    return <LoanMade borrowAsset={borrowAsset} received={amount - simulation.originationFee} />;
+  }
+  const failure =
+    creation.state.status === 'failed' ? describeBorrowFailure(creation.state.error) : undefined;
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <ErrorNotice text={failure && t(`BORROW_FLOW.CONFIRM.${failure}`)} />
+          <MainAction
+            disabled={!canSubmit && !isBusy}
+            loading={isBusy}
+            onPress={() => void submit()}
+            text={t('BORROW_FLOW.CONFIRM.SUBMIT', { amount: format(amount) })}
+          />
+        </Actions>
+      }
+      header={
+        <Screen.NavBar
+          onBack={isBusy ? undefined : onBack}
+          title={t('BORROW_FLOW.CONFIRM.TITLE')}
+        />
+      }
+      scrollable
+      spacingHorizontal={5}
+      testID="BorrowConfirm"
+    >
+      <Screen.ScrollView>
+        <BorrowConfirmView
+          {...loan}
+          acknowledged={capability.acknowledged}
+          entry={entry}
+          hasEverBorrowed={range.hasEverBorrowed}
+          onToggleAcknowledged={capability.toggleAcknowledged}
+          rate={range.rates?.[termInDays]}
+        />
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

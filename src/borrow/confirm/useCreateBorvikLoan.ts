@@ -1,0 +1,59 @@
+import { queryRequestParam } from '@frontend/app-core';
+import { useMoneyAction, type Verdict } from '@frontend/money-action';
+import { defineStoredValue } from '@frontend/storage';
+import {
+  type CreateLoanRequest,
+  createBorvikV1Loan,
+  getBorvikV1LoanRequest,
+  getBorvikV1LoansCacheKeys,
+  getBorvikV1TermsCacheKeys,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
+
+/** The request of a loan that was sent, until the customer has learnt what came of it. */
+export const unsettledLoan = defineStoredValue<string | null>('borrow.unsettledLoan', {
+  default: null,
+  owner: 'customer',
+});
+
+const MISSING_ID = 'Missing loan_id in create response';
+
+interface Order {
+  requestId: string;
+  payload: CreateLoanRequest;
+}
+
+async function send({ requestId, payload }: Order): Promise<Verdict<string>> {
+  const query = { ...queryRequestParam, request_id: requestId };
+  const answer = selectResult(await createBorvikV1Loan({ query, payload }));
+  // The loan may well be there: what came of the request is read before anything is said.
+  if (!answer?.loan_id) throw new Error(MISSING_ID);
+  return { status: 'succeeded', result: answer.loan_id };
+}
+
+/** A request that has not arrived by now never will: reading it withdraws it. */
+async function readStatus(requestId: string): Promise<Verdict<string>> {
+  const { loan_id } = selectResult(await getBorvikV1LoanRequest({ path: { requestId } }));
+  return loan_id
+    ? { status: 'succeeded', result: loan_id }
+    : { status: 'failed', error: new Error(MISSING_ID) };
+}
+
+/** Borrows once, however often it is tapped and whatever becomes of the answer. */
+export function useCreateBorvikLoan() {
+  const { submit, isBusy, state, resume, reset } = useMoneyAction<Order, string>({
+    referenceOf: ({ requestId }) => requestId,
+    submit: send,
+    readStatus,
+    refreshes: [getBorvikV1LoansCacheKeys(), getBorvikV1TermsCacheKeys()],
+    unsettled: unsettledLoan,
+  });
+
+  async function createLoan({ payload }: { payload: CreateLoanRequest }) {
+    const outcome = await submit({ requestId: randomUUID(), payload });
+    if (outcome?.status === 'failed') throw outcome.error;
+    return outcome?.status === 'succeeded' ? { result: { loan_id: outcome.result } } : undefined;
+  }
+  return { createLoan, isPending: isBusy, state, resume, reset };
+}

@@ -1,0 +1,45 @@
+/** @jest-environment node */
+import {
+  formatLoanLedgerEntry,
+  getLoanLedgerLabel,
+  getShownAmount,
+  matchesTypeFilter,
+  TYPE_FILTERS,
+} from './loanLedger';
+
+const read = (type: string, subtype?: string, more: object = {}) =>
+  formatLoanLedgerEntry({
+    id: 'a',
+    ref_id: 'b',
+    asset: 'USDG',
+    amount: '0',
+    time: 2.5,
+    type,
+    subtype,
+    ...more,
+  });
+
+test.each([
+  ['borviktransfer', 'borviktransferborrower', 'ORIGINATION', ['all', 'loans']],
+  ['borviktransfer', 'borviktransferlender', 'REPAYMENT', ['all', 'repayments']],
+  [
+    'borvikinterest',
+    'borvikinterestearlyterminationfee',
+    'EARLY_TERMINATION_FEE',
+    ['all', 'interest'],
+  ],
+  ['borvikinterest', undefined, 'INTEREST_FEE', ['all', 'interest']],
+  ['fork', 'borviktransferborrower', 'INTEREST_FEE', ['all']],
+])('%s %s is called %s, and found under %j', (type, subtype, label, filters) => {
+  const entry = read(type, subtype);
+  expect(getLoanLedgerLabel(entry)).toBe(`LOAN_HISTORY.TYPE.${label}`);
+  expect(TYPE_FILTERS.filter((filter) => matchesTypeFilter(entry, filter))).toEqual(filters);
+});
+
+test('what is missing reads as nothing, and interest shows what it costs', () => {
+  const entry = read('borvikinterest', undefined, { fee: '0.25' });
+  expect(entry).toMatchObject({ subtype: '', category: '', fee: 0.25, time: new Date(2500) });
+  expect(getShownAmount(entry)).toBe(-0.25);
+  const payout = read('borviktransfer', 'borviktransferborrower', { amount: '500', fee: '' });
+  expect([payout.fee, getShownAmount(payout)]).toEqual([0, 500]);
+});

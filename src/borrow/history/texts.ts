@@ -1,0 +1,28 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'LOAN_HISTORY.TITLE': 'Loan history',
+  'LOAN_HISTORY.TYPE.ORIGINATION': 'Loan',
+  'LOAN_HISTORY.TYPE.REPAYMENT': 'Repayment',
+  'LOAN_HISTORY.TYPE.INTEREST_FEE': 'Interest',
+  'LOAN_HISTORY.TYPE.EARLY_TERMINATION_FEE': 'Early repayment fee',
+  'LOAN_HISTORY.FILTER.LABEL': 'Type',
+  'LOAN_HISTORY.FILTER.all': 'All',
+  'LOAN_HISTORY.FILTER.loans': 'Loans',
+  'LOAN_HISTORY.FILTER.repayments': 'Repaid',
+  'LOAN_HISTORY.FILTER.interest': 'Interest',
+  'LOAN_HISTORY.RANGE.all': 'All time',
+  'LOAN_HISTORY.RANGE.week': 'Last 7 days',
+  'LOAN_HISTORY.RANGE.month': 'Last 30 days',
+  'LOAN_HISTORY.RANGE.year': 'Last 365 days',
+  'LOAN_HISTORY.EMPTY_TITLE': 'No loans yet',
+  'LOAN_HISTORY.EMPTY_DESCRIPTION': 'What you borrow, pay and repay shows here.',
+  'LOAN_HISTORY.EMPTY_DATE_RANGE.TITLE': 'Nothing in this time',
+  'LOAN_HISTORY.EMPTY_DATE_RANGE.DESCRIPTION': 'Your loans left no entries in these days.',
+  'LOAN_HISTORY.EMPTY_DATE_RANGE.BUTTON': 'Show all time',
+  'LOAN_HISTORY.FILTER_EMPTY.TITLE': 'Nothing of this type',
+  'LOAN_HISTORY.FILTER_EMPTY.DESCRIPTION': 'None of the entries shown so far match your filter.',
+  'LOAN_HISTORY.FILTER_EMPTY.BUTTON': 'Clear filters',
+  'LOAN_HISTORY.FILTER_EMPTY.LOAD_MORE': 'Load more',
+  'LOAN_HISTORY.MORE_FAILED': 'We couldn’t load more entries.',
+});

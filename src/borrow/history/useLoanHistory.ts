@@ -1,0 +1,38 @@
+import { queryRequestParam } from '@frontend/app-core';
+import {
+  getBorvikV1Ledger,
+  getBorvikV1LedgerCacheKeys,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { formatLoanLedgerEntry } from './loanLedger';
+
+const PAGE_SIZE = 50;
+const DAY_S = 86_400;
+
+const RANGE_DAYS = { all: undefined, week: 7, month: 30, year: 365 };
+
+export type LoanHistoryRange = keyof typeof RANGE_DAYS;
+
+export const RANGES = Object.keys(RANGE_DAYS) as LoanHistoryRange[];
+
+/** The entries of the chosen days, page by page, the latest first. */
+export function useLoanHistory(range: LoanHistoryRange) {
+  const days = RANGE_DAYS[range];
+  const { data, ...query } = useInfiniteQuery({
+    queryKey: [...getBorvikV1LedgerCacheKeys(), 'pages', range],
+    queryFn: async ({ pageParam: cursor }) => {
+      const start = days && Math.floor(Date.now() / 1000) - days * DAY_S;
+      const page = { ...queryRequestParam, start, cursor, limit: PAGE_SIZE };
+      return selectResult(await getBorvikV1Ledger({ query: page }));
+    },
+    initialPageParam: undefined as string | undefined,
+    getNextPageParam: ({ next_cursor }) => next_cursor,
+  });
+  const entries = useMemo(
+    () => data?.pages.flatMap((page) => page.entries.map(formatLoanLedgerEntry)),
+    [data],
+  );
+  return { ...query, entries };
+}

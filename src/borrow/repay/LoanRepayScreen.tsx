@@ -1,0 +1,59 @@
+import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import { useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../navigation';
+import { useBorvikLoanDetail } from '../LoanCentre/useBorvikLoanDetail';
+import { getOwed } from '../owed';
+import { ChooseStep } from './ChooseStep';
+import { ReviewStep } from './ReviewStep';
+import type { LoanRepayBalanceOption } from './repayTypes';
+import { useTranslation } from './texts';
+import { useRepayBalanceOptions } from './useRepayBalanceOptions';
+
+/** Both steps need the loan, since what can repay it depends on its asset. */
+function Repayment({ loan }: { loan: BorvikLoan }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const borrowAsset = loan.quantity.asset.name;
+  const options = useRepayBalanceOptions(borrowAsset);
+  const [review, setReview] = useState<{ loan: BorvikLoan; assets: LoanRepayBalanceOption[] }>();
+  if (review) return <ReviewStep {...review} onBack={() => setReview(undefined)} />;
+  if (options.data) {
+    return (
+      <ChooseStep
+        borrowAsset={borrowAsset}
+        onReview={(assets) => setReview({ loan, assets })}
+        options={options.data}
+        owed={getOwed(loan).total}
+      />
+    );
+  }
+  return (
+    <Screen
+      header={<Screen.NavBar onBack={navigation.goBack} title={t('LOAN_CENTRE.REPAY.TITLE')} />}
+      spacingHorizontal={5}
+    >
+      <QueryState name="Repay options" query={{ ...options, data: undefined }} size="screen">
+        {() => null}
+      </QueryState>
+    </Screen>
+  );
+}
+
+export function LoanRepayScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { loanId } = useRouteParams<'LoanRepay'>();
+  const { loan, ...query } = useBorvikLoanDetail({ loanId });
+  if (loan) return <Repayment loan={loan} />;
+  return (
+    <Screen
+      header={<Screen.NavBar onBack={navigation.goBack} title={t('LOAN_CENTRE.REPAY.TITLE')} />}
+      spacingHorizontal={5}
+    >
+      <QueryState name="Loan" query={{ ...query, data: loan }} size="screen">
+        {() => null}
+      </QueryState>
+    </Screen>
+  );
+}

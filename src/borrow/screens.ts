@@ -1,3 +1,0 @@
-import { MarginCallSheet } from './MarginCallSheet';
-
-export const screens = { MarginCallSheet };
