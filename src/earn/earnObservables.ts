@@ -1,39 +1,112 @@
-import { flow$ } from '@frontend/app-core';
-import { createAuthenticatedZwebQueryObservable } from '@frontend/trade-foundation';
+import { flow$, fromObservableStore$ } from '@frontend/app-core';
+import {
+  type EarnStrategy,
+  getStrategyApy,
+  hasActiveAllocation,
+  isAutoEarnStrategy,
+} from '@frontend/earn-sdk';
+import { createAuthenticatedZwebQueryObservable, featureFlags$ } from '@frontend/trade-foundation';
 import {
   createGetAutoAllocateStatusQueryOptions,
+  createListAllocationsQueryOptions,
   createListStrategiesQueryOptions,
 } from '@frontend/zweb-internal-handlers';
 import { weakMapMemoize } from '@reduxjs/toolkit';
+import { appStore$ } from '../observables/appStore';
+import { gate$ } from '../observables/gate';
+import { isBtcVault } from './rates/btcVault';
+import { getRatesByAsset, groupStrategies } from './rates/strategyGroups';
+import { parseApyValue } from './rates/strategyRange';
 
-// The badges of a long list share these two queries.
+const NEW_NAMES = { preferred_asset_name: 'new' };
+
+// The badges of a long list share these queries.
 const strategies$ = createAuthenticatedZwebQueryObservable(() =>
-  createListStrategiesQueryOptions(),
+  createListStrategiesQueryOptions({ params: { query: NEW_NAMES } }),
 );
 const sources$ = createAuthenticatedZwebQueryObservable(() =>
   createGetAutoAllocateStatusQueryOptions(),
 );
+const quote$ = fromObservableStore$(appStore$.quote);
+const allocations$ = createAuthenticatedZwebQueryObservable(() =>
+  createListAllocationsQueryOptions({
+    params: { query: { ...NEW_NAMES, converted_asset: quote$.get() } },
+  }),
+);
+const bondedList$ = createAuthenticatedZwebQueryObservable(() =>
+  createListStrategiesQueryOptions({ params: { query: { ...NEW_NAMES, lock_type: ['bonded'] } } }),
+);
 
-const strategiesOf = (lockType: string) =>
-  strategies$.get()?.items.filter(({ lock_type }) => lock_type.type === lockType) ?? [];
+const prefersApy$ = featureFlags$('enableAPYConversion');
+const hasBtcVault$ = featureFlags$('enableBtcVault');
 
-const rangesOf = (lockType: string) =>
-  weakMapMemoize((key: string) =>
-    flow$(() => {
-      const strategy = strategiesOf(lockType).find(({ asset }) => `${asset}_currency` === key);
-      const estimate = strategy?.apr_estimate;
-      return estimate && { low: Number(estimate.low), high: Number(estimate.high) };
-    }),
-  );
+/** In per cent; nothing for a strategy that tells no rate. */
+export function getAutoEarnRateRange(strategy: EarnStrategy, preferApy: boolean) {
+  const promotion = strategy.promotions?.[0];
+  const apy = parseApyValue(promotion?.apy) || getStrategyApy(strategy);
+  if (preferApy && apy > 0) return { low: apy, high: apy };
+  const estimate = promotion?.apr_estimate ?? strategy.apr_estimate;
+  return estimate && { low: Number(estimate.low), high: Number(estimate.high) };
+}
 
-/** In per cent, under a key such as "USDG_currency"; nothing for an asset that doesn't earn. */
-export const assetEarnStrategyRange$ = rangesOf('flex');
-export const assetBondedRange$ = rangesOf('bonded');
+const autoEarnStrategies$ = flow$(() => strategies$.get()?.items.filter(isAutoEarnStrategy) ?? []);
 
-export const autoEarnStrategiesCount$ = flow$(() => strategiesOf('flex').length);
+/** What auto-earn pays, in per cent, under a key such as "USDG_currency". */
+export const assetEarnStrategyRange$ = weakMapMemoize((key: string) =>
+  flow$(() => {
+    const strategy = autoEarnStrategies$.get().find(({ asset }) => `${asset}_currency` === key);
+    return strategy && getAutoEarnRateRange(strategy, prefersApy$.get());
+  }),
+);
+
+export const autoEarnStrategiesCount$ = flow$(() => autoEarnStrategies$.get().length);
+
+const rewardsGate$ = gate$('consumer_mobile_enable_rewards');
 
 export const isAutoEarnAvailable$ = flow$(
-  () => Object.keys(sources$.get() ?? {}).length > 0 && autoEarnStrategiesCount$.get() > 0,
+  () =>
+    rewardsGate$.get().value &&
+    allocations$.get()?.auto_allocate?.eligible === true &&
+    autoEarnStrategiesCount$.get() > 0,
 );
 
 export const isBaseRewardsAutoEarnActive$ = flow$(() => sources$.get()?.base_rewards === true);
+
+const bondedStrategies$ = flow$(() => bondedList$.get()?.items ?? []);
+
+/** By asset; of several strategies for one, the last. */
+export const bondedEarnStrategiesMap$ = flow$(
+  (): Readonly<Record<string, EarnStrategy>> =>
+    Object.fromEntries(bondedStrategies$.get().map((strategy) => [strategy.asset, strategy])),
+);
+
+const maxOfBonded$ = (rateOf: (strategy: EarnStrategy) => string | undefined) =>
+  flow$(() => Math.max(0, ...bondedStrategies$.get().map((one) => parseApyValue(rateOf(one)))));
+
+export const maxBondedEarnApr$ = maxOfBonded$(
+  ({ promotions, apr_estimate }) => (promotions?.[0]?.apr_estimate ?? apr_estimate)?.high,
+);
+export const maxBondedEarnApy$ = maxOfBonded$(({ promotions, apy }) => promotions?.[0]?.apy ?? apy);
+
+const activeAllocations$ = flow$(() => allocations$.get()?.items.filter(hasActiveAllocation) ?? []);
+
+const ratesByAsset$ = flow$(() => {
+  const allocations = activeAllocations$.get();
+  const offered = (strategies$.get()?.items ?? []).filter(
+    (strategy) => hasBtcVault$.get() || !isBtcVault(strategy),
+  );
+  const strategies = offered.map((strategy) => ({
+    ...strategy,
+    allocation: allocations.find(({ strategy_id }) => strategy_id === strategy.id),
+  }));
+  return getRatesByAsset(groupStrategies(strategies), prefersApy$.get());
+});
+
+/** What an asset earns, or else the best that it could. */
+export const assetRate$ = weakMapMemoize((asset: string) =>
+  flow$(() => ratesByAsset$.get().get(asset)),
+);
+
+export const isEarning$ = weakMapMemoize((asset: string) =>
+  flow$(() => activeAllocations$.get().some(({ native_asset }) => native_asset === asset)),
+);

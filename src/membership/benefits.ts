@@ -1,8 +1,8 @@
 import { parseDecimal, usePercentFormatter } from '@frontend/formatting-core';
 import {
   type BoostedYieldBenefit,
-  useGetSubscriptionBenefits,
   useListSubscriptionOffers,
+  useResolveSubscriptionBenefits,
 } from '@frontend/zweb-internal-handlers';
 
 type Benefits = readonly string[] | undefined;
@@ -20,7 +20,7 @@ export const useResolvedSubscriptionBenefits = ({
   benefits: Benefits;
   enabled?: boolean;
 }) =>
-  useGetSubscriptionBenefits({
+  useResolveSubscriptionBenefits({
     params: { query: { ids: benefits.join() } },
     options: { enabled: enabled && benefits.length > 0 },
   });

@@ -21,8 +21,9 @@ export type PlannedRoutes = {
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
+  AutoEarnSettings: undefined;
+  EarnStrategyOptionRedesignSheet: { asset: string; showLifetimeRewards: boolean };
   EarnStrategySelectionScreen: { asset: string; mode: EarnMode; entryPoint: 'Asset' };
-  EarnView: { initialTab: string };
   EquitiesAcatsStack: { screen: 'EquitiesAcatsSelectBroker' };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
@@ -45,7 +46,6 @@ export type PlannedRoutes = {
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
-  VaultIntroScreen: { asset: string; fromDeepLink?: boolean };
   VorlanCardHub: undefined;
   VorlanCardOnboarding: undefined;
 };

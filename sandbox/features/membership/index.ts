@@ -1,7 +1,7 @@
 import {
-  getSubscriptionBenefits,
   listSubscriptionOffers,
   listUserSubscriptions,
+  resolveSubscriptionBenefits,
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
@@ -33,7 +33,7 @@ export const membership = defineFeature({
           ]
         : [],
     })),
-    answer(getSubscriptionBenefits, ({ query }) => {
+    answer(resolveSubscriptionBenefits, ({ query }) => {
       const ids = String(query.ids).split(',');
       return {
         ...(ids.includes(BOOSTED_YIELD) && { [BOOSTED_YIELD]: BOOSTED_YIELDS }),

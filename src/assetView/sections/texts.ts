@@ -14,6 +14,7 @@ export const sectionTexts = defineTexts(
     'ASSET_DETAIL.EARN.ALLOCATED': '{{amount}} staked',
     'ASSET_DETAIL.EARN.AVAILABLE': '{{amount}} available',
     'ASSET_DETAIL.EARN.DEALLOCATE': 'Stop earning',
+    'ASSET_DETAIL.EARN.DETAILS': 'See what it earns',
     'ASSET_DETAIL.EARN.UTILIZED':
       'Some of it is in use as collateral, and earns no opt-in rewards meanwhile.',
     'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Average volume',

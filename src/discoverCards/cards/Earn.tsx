@@ -40,7 +40,7 @@ const EarnBondedUpsell = () => (
   <PlainCard
     cardKey="earn-bonded-upsell"
     icon="Earn"
-    open={({ navigate }) => navigate('EarnView', { initialTab: 'bonded' })}
+    open={({ navigate }) => navigate('EarnView', { initialTab: 'bondedEarn' })}
     subject="BONDED"
   />
 );

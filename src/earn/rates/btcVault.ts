@@ -1,5 +1,8 @@
-import { isHybridStrategy, useEarnStrategies } from '@frontend/earn-sdk';
+import { type EarnStrategy, isHybridStrategy, useEarnStrategies } from '@frontend/earn-sdk';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+
+export const isBtcVault = (strategy: EarnStrategy) =>
+  strategy.asset === 'BTC' && isHybridStrategy(strategy);
 
 export const useIsBtcVaultEnabled = () => useBooleanFlag('enableBtcVault');
 
@@ -8,7 +11,7 @@ export function useBtcHybridStrategies() {
   const isEnabled = useIsBtcVaultEnabled();
   const { data, isLoading } = useEarnStrategies();
   const btcHybridStrategies = (isEnabled ? (data?.items ?? []) : []).filter(
-    (strategy) => strategy.asset === 'BTC' && strategy.can_allocate && isHybridStrategy(strategy),
+    (strategy) => strategy.can_allocate && isBtcVault(strategy),
   );
   return {
     btcHybridStrategies,

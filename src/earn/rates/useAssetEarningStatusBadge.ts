@@ -1,6 +1,7 @@
 import { useAllEarnStrategiesWithAllocation } from '@frontend/earn-sdk';
 import { useCallback, useMemo } from 'react';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
+import { isBtcVault, useIsBtcVaultEnabled } from './btcVault';
 import { getRatesByAsset, groupStrategies } from './strategyGroups';
 import { useFormatRate } from './useFormatRate';
 
@@ -9,12 +10,15 @@ export function useAssetEarningStatusBadge({ allocatableOnly = false } = {}) {
   const preferApy = useIsAprToApyEnabled();
   const formatRate = useFormatRate();
   const { strategies, isLoading } = useAllEarnStrategiesWithAllocation();
+  const isBtcVaultEnabled = useIsBtcVaultEnabled();
   const rates = useMemo(() => {
-    const counted = allocatableOnly
-      ? strategies.filter(({ can_allocate }) => can_allocate)
-      : strategies;
-    return getRatesByAsset(groupStrategies(counted), preferApy);
-  }, [strategies, allocatableOnly, preferApy]);
+    const offered = strategies.filter((one) => isBtcVaultEnabled || !isBtcVault(one));
+    // For somebody who allocates, the best rate counts and not what an asset earns already.
+    const open = offered.flatMap(({ allocation, ...strategy }) =>
+      strategy.can_allocate ? strategy : [],
+    );
+    return getRatesByAsset(groupStrategies(allocatableOnly ? open : offered), preferApy);
+  }, [strategies, allocatableOnly, preferApy, isBtcVaultEnabled]);
   const getBadgeStatusForAsset = useCallback(
     (asset: string) => {
       const range = rates.get(asset);

@@ -2,7 +2,8 @@ import type { TextType } from '@frontend/design-system-core';
 import { Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { type AssetLike, isTokenizedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
-import { AssetRewardsAPRBadge, EarnApyTag } from '../../earn/tags/EarnApyTag';
+import { AssetRewardsAPRBadge } from '../../earn/tags/AssetRewardsAPRBadge';
+import { EarnApyTag } from '../../earn/tags/EarnApyTag';
 import { HoldexBadge } from '../icons/Holdex';
 
 interface ListItemAssetTickerProps {

@@ -13,7 +13,7 @@ export interface AutoEarnAsset {
   quoteAvailableBalance: number;
 }
 
-/** The assets that can earn by themselves in one way, cut to the first few. */
+/** The assets that can earn by themselves in one way, and how many a short list of them leaves out. */
 export function useLimitedAssetList({
   rewardType,
   initialCount = 4,
@@ -49,7 +49,7 @@ export function useLimitedAssetList({
         compareAPR(one.strategy, other.strategy),
     );
   return {
-    sortedAssets: assets.slice(0, initialCount),
+    sortedAssets: assets,
     remainingAssetCount: Math.max(0, assets.length - initialCount),
     isLoading,
   };

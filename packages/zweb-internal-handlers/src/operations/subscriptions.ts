@@ -28,11 +28,11 @@ const boostedYield = shape.record({
 export type BoostedYieldBenefit = TypeOf<typeof boostedYield>;
 
 export const {
-  getSubscriptionBenefits,
-  getSubscriptionBenefitsCacheKeys,
-  createGetSubscriptionBenefitsQueryOptions,
-  useGetSubscriptionBenefits,
-} = query('getSubscriptionBenefits', {
+  resolveSubscriptionBenefits,
+  resolveSubscriptionBenefitsCacheKeys,
+  createResolveSubscriptionBenefitsQueryOptions,
+  useResolveSubscriptionBenefits,
+} = query('resolveSubscriptionBenefits', {
   module: 'subscriptions',
   method: 'GET',
   route: '/subscriptions/benefits',

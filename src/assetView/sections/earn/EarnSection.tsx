@@ -7,7 +7,8 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { autoEarnStrategiesCount$, isAutoEarnAvailable$ } from '../../../earn/earnObservables';
-import { AssetRewardsAPRBadge } from '../../../earn/tags/EarnApyTag';
+import { useAssetAllocate } from '../../../earn/gates/useAssetAllocate';
+import { AssetRewardsAPRBadge } from '../../../earn/tags/AssetRewardsAPRBadge';
 import { useEarnApyPercent } from '../../../earn/useEarnApyPercent';
 import { usePortfolioAssetDetail } from '../../../markets';
 import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../../navigation';
@@ -59,24 +60,40 @@ function Allocations({ asset }: Props) {
   );
 }
 
-function EarnButton({ asset, mode, strategyId }: Props & { mode: EarnMode; strategyId: string }) {
+/** What can be done about it. The sheet gives way to whatever opens. */
+function Buttons({ asset, releasableId }: Props & { releasableId: string | undefined }) {
   const { t } = useTranslation();
   const closeThen = useCloseThen();
   const openFlow = useOptionalRoute('EarnAmountInputFlow');
+  const openDetails = useOptionalRoute('EarnAssetEarningScreen');
+  const { canAllocate, handleAssetAllocate, isClosed } = useAssetAllocate(asset);
+  const mode = EarnMode.deallocate;
+  const look = { emphasis: 'medium', size: 'xl' } as const;
   return (
-    <Button
-      emphasis="medium"
-      size="xl"
-      text={t(`ASSET_DETAIL.EARN.${mode === EarnMode.allocate ? 'ALLOCATE' : 'DEALLOCATE'}`)}
-      onPress={() => closeThen(() => openFlow?.({ asset, mode, strategyId }))}
-    />
+    <>
+      {openFlow && (canAllocate || isClosed) && (
+        <Button {...look} onPress={handleAssetAllocate} text={t('ASSET_DETAIL.EARN.ALLOCATE')} />
+      )}
+      {openFlow && releasableId && (
+        <Button
+          {...look}
+          onPress={() => closeThen(() => openFlow({ asset, mode, strategyId: releasableId }))}
+          text={t('ASSET_DETAIL.EARN.DEALLOCATE')}
+        />
+      )}
+      <Button
+        {...look}
+        emphasis="none"
+        onPress={() => closeThen(() => openDetails?.({ asset }))}
+        text={t('ASSET_DETAIL.EARN.DETAILS')}
+      />
+    </>
   );
 }
 
 export function EarnSection({ asset: { asset } }: { asset: PageAsset }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const hasFlow = useOptionalRoute('EarnAmountInputFlow') !== undefined;
   const info = useAssetDataEarnInfo({ asset, includeUnavailableStrategies: true });
   const isAutoEarnAvailable = useTap(isAutoEarnAvailable$);
   const earnsByItself = useEarnApyPercent(asset) !== undefined && isAutoEarnAvailable;
@@ -94,20 +111,7 @@ export function EarnSection({ asset: { asset } }: { asset: PageAsset }) {
           {earnsByItself && !allocation && <AutoEarnBulletItems assetsAmount={assetsAmount} />}
         </>
       ),
-      buttonsContent: hasFlow && (
-        <>
-          {info.canAllocate && open && (
-            <EarnButton asset={asset} mode={EarnMode.allocate} strategyId={open.id} />
-          )}
-          {releasable && (
-            <EarnButton
-              asset={asset}
-              mode={EarnMode.deallocate}
-              strategyId={releasable.strategy_id}
-            />
-          )}
-        </>
-      ),
+      buttonsContent: <Buttons asset={asset} releasableId={releasable?.strategy_id} />,
     });
   return (
     <Card paddingSize="none">

@@ -1,0 +1,121 @@
+import {
+  Badge,
+  Container,
+  Layout,
+  ListItem,
+  StateMessage,
+  Touchable,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  type EarnStrategyWithAllocation,
+  getAllocationAmounts,
+  isHybridStrategy,
+} from '@frontend/earn-sdk';
+import { useRootNavigation } from '../../navigation';
+import { SectionHeader } from '../home/SectionHeader';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
+import { getStrategyMaxApyRange } from '../rates/strategyRange';
+import { useFormatRate } from '../rates/useFormatRate';
+import { useStrategyTitle } from '../strategyTitle';
+import { useTranslation } from './texts';
+import { useHybridOperationUnavailable } from './useHybridOperationUnavailable';
+
+type Format = (amount: number) => string;
+
+interface RowOptions {
+  assetFormatter: Format;
+  quoteFormatter: Format;
+  isApyEnabled: boolean;
+  /** Beside the name of the strategy; otherwise in a line of its own. */
+  showsRateInline?: boolean;
+  onStrategyPress: (strategy: EarnStrategyWithAllocation) => void;
+}
+
+interface StrategyRowProps extends RowOptions {
+  strategy: EarnStrategyWithAllocation;
+}
+
+function StrategyRow({
+  strategy,
+  assetFormatter,
+  quoteFormatter,
+  isApyEnabled,
+  showsRateInline = false,
+  onStrategyPress,
+}: StrategyRowProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const titleOf = useStrategyTitle();
+  const formatRate = useFormatRate();
+  const { formatTimePeriod } = useFormatTimePeriod();
+  const { asset, id: strategyId, allocation } = strategy;
+  const isHybrid = isHybridStrategy(strategy);
+  const isBusy = useHybridOperationUnavailable({ isHybridStrategy: isHybrid, strategyId });
+  const { converted, native } = getAllocationAmounts(strategy);
+  const period = formatTimePeriod(getStrategyUnbondingPeriod(strategy), isHybrid);
+  const rate = formatRate(getStrategyMaxApyRange(strategy, isApyEnabled));
+  const rateBadge = <Badge size="sm" text={rate} tone="positive" />;
+  return (
+    <ListItem
+      disabled={isBusy}
+      onPress={() => onStrategyPress(strategy)}
+      showNavigationHint
+      spacingHorizontal={5}
+      testID="AllocatedStrategy"
+    >
+      <ListItem.Left>
+        <Layout align="center" gap={2} horizontal>
+          <ListItem.LeftPrimaryLabel grow={false}>{titleOf(strategy)}</ListItem.LeftPrimaryLabel>
+          {showsRateInline && rateBadge}
+        </Layout>
+        {!showsRateInline && rateBadge}
+        <ListItem.SecondaryLabel>
+          {isBusy
+            ? t('EARN.ASSET_EARNING.STRATEGY.BUSY')
+            : t('EARN.ASSET_EARNING.STRATEGY.WITHDRAWAL', { period })}
+        </ListItem.SecondaryLabel>
+        {allocation?.is_utilized && (
+          <Touchable
+            hitSlop={12}
+            onPress={() => navigation.navigate('EarnAssetUtilizedInfoPanel', { asset })}
+          >
+            <Badge size="sm" text={t('EARN.ASSET_EARNING.STRATEGY.IN_USE')} />
+          </Touchable>
+        )}
+      </ListItem.Left>
+      <ListItem.Right>
+        <ListItem.RightPrimaryLabel>{quoteFormatter(converted)}</ListItem.RightPrimaryLabel>
+        <ListItem.SecondaryLabel>{assetFormatter(native)}</ListItem.SecondaryLabel>
+      </ListItem.Right>
+    </ListItem>
+  );
+}
+
+interface AllocatedStrategiesListProps extends RowOptions {
+  asset: string;
+  strategies: readonly EarnStrategyWithAllocation[];
+  heading?: string;
+}
+
+/** Where an asset is allocated, and what each strategy pays. */
+export function AllocatedStrategiesList({
+  asset,
+  strategies,
+  heading,
+  ...options
+}: AllocatedStrategiesListProps) {
+  const { t } = useTranslation();
+  return (
+    <Layout spacingBottom={7}>
+      {heading && <SectionHeader spacingHorizontal={5} title={heading} />}
+      <Container paddingSize="none" spacingHorizontal={5}>
+        {strategies.length === 0 && (
+          <StateMessage body={t('EARN.ASSET_EARNING.NO_ALLOCATIONS', { asset })} />
+        )}
+        {strategies.map((strategy) => (
+          <StrategyRow key={strategy.id} {...options} strategy={strategy} />
+        ))}
+      </Container>
+    </Layout>
+  );
+}

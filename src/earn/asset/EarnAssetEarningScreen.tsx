@@ -1,0 +1,151 @@
+import { readColor, useTheme } from '@frontend/design-system-core';
+import {
+  Actions,
+  Button,
+  FailureMessage,
+  Layout,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
+import { EarnMode, type EarnStrategyWithAllocation } from '@frontend/earn-sdk';
+import { useAssetName, useGetCoinColor } from '../../markets';
+import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../navigation';
+import { BalancesVisibilityButton } from '../../portfolio/balances/BalancesVisibilityButton';
+import { useTurnOnAutoEarn } from '../../trade/success/successOffers/useTurnOnAutoEarn';
+import { useAssetAllocate } from '../gates/useAssetAllocate';
+import { useOpenAllocation } from '../gates/useOpenAllocation';
+import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
+import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
+import { AllocatedStrategiesList } from './AllocatedStrategiesList';
+import { AllocationHeader } from './AllocationHeader';
+import { AutoEarningSection } from './AutoEarningSection';
+import { PayoutsSection } from './PayoutsSection';
+import { useTranslation } from './texts';
+import { useAssetEarning } from './useAssetEarning';
+import { useAssetRewardTransactions } from './useAssetRewardTransactions';
+
+const ITEMS = ['header', 'allocated', 'auto-earning', 'payouts'] as const;
+type Item = (typeof ITEMS)[number];
+
+/** How much of one asset earns, and where. */
+export function EarnAssetEarningScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { asset } = useRouteParams<'EarnAssetEarningScreen'>();
+  const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
+  const coinColor = useGetCoinColor(asset, readColor('TYPE&ICONS', useTheme(), 'brand'));
+  const isApyEnabled = useIsAprToApyEnabled();
+  const quoteFormatter = useBalanceFormatter();
+  const assetFormatter = useBalanceFormatter(asset);
+  const earning = useAssetEarning(asset);
+  const { totalAllocated, strategies, autoEarnStrategy } = earning;
+  const share = useAllocationPercentageLabel({ asset, allocated: totalAllocated.native });
+  const payouts = useAssetRewardTransactions(asset);
+  const { turnOn } = useTurnOnAutoEarn(asset);
+  const { canAllocate, openStrategies } = useAssetAllocate(asset);
+  const openAllocation = useOpenAllocation();
+  const openOptions = useOptionalRoute('EarnStrategyOptionRedesignSheet');
+
+  function openStrategy({ id: strategyId }: EarnStrategyWithAllocation) {
+    if (openOptions) openOptions({ asset, showLifetimeRewards: true });
+    else
+      navigation.navigate('EarnAmountInputFlow', {
+        mode: EarnMode.deallocate,
+        asset,
+        strategyId,
+        entryPoint: 'Asset',
+      });
+  }
+
+  function renderItem({ item }: { item: Item }) {
+    switch (item) {
+      case 'header':
+        return (
+          <AllocationHeader
+            accentColor={coinColor}
+            allocationPercentLabel={share.label}
+            allocationRatio={share.ratio}
+            formattedAllocated={assetFormatter(totalAllocated.native)}
+            formattedQuote={quoteFormatter(totalAllocated.converted)}
+            formattedTotal={assetFormatter(share.totalBalance)}
+            isAutoEarnActive={earning.isAutoEarnActive}
+            isStakingAsset={earning.isStakingAsset}
+          />
+        );
+      case 'allocated':
+        return (
+          <AllocatedStrategiesList
+            {...{ asset, assetFormatter, isApyEnabled, quoteFormatter, strategies }}
+            onStrategyPress={openStrategy}
+            showsRateInline
+          />
+        );
+      case 'auto-earning':
+        return autoEarnStrategy ? (
+          <AutoEarningSection
+            {...{ assetFormatter, isApyEnabled, quoteFormatter }}
+            isAutoEarnActive={earning.isAutoEarnActive}
+            onTurnOn={() => void turnOn()}
+            rewardType={earning.rewardType}
+            strategy={autoEarnStrategy}
+          />
+        ) : null;
+      case 'payouts':
+        return (
+          <PayoutsSection
+            {...{ asset, autoEarnStrategy, quoteFormatter, strategies }}
+            hasPayouts={payouts.transactions.length > 0}
+            isAutoEarnOnly={earning.isAutoEarnOnly}
+            isLoading={payouts.isLoading}
+            onAllPress={() =>
+              navigation.navigate('TransactionsHistory', {
+                assetName: asset,
+                assetClass: 'currency',
+              })
+            }
+            totalEarned={earning.totalEarned}
+            transactions={payouts.transactions}
+          />
+        );
+    }
+  }
+
+  const isMissing = earning.isError && strategies.length === 0;
+  return (
+    <Screen
+      footer={
+        canAllocate && (
+          <Actions>
+            <Button
+              fullWidth
+              onPress={() => openAllocation(asset, openStrategies)}
+              size="xxl"
+              text={t(
+                `EARN.ASSET_EARNING.ACTION.${strategies.length > 0 ? 'ALLOCATE_MORE' : 'ALLOCATE'}`,
+                { asset: name },
+              )}
+            />
+          </Actions>
+        )
+      }
+      header={
+        <Screen.NavBar
+          headerRight={<BalancesVisibilityButton />}
+          onBack={navigation.goBack}
+          title={t('EARN.ASSET_EARNING.TITLE', { asset: name })}
+        />
+      }
+      scrollable
+      spacingTop={3}
+      testID="EarnAssetEarningScreen"
+    >
+      {isMissing ? (
+        <Layout flex>
+          <FailureMessage onRetry={earning.refetch} size="screen" />
+        </Layout>
+      ) : (
+        <Screen.FlatList data={ITEMS} keyExtractor={(item: Item) => item} renderItem={renderItem} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,62 @@
+import { Container, ListItem, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import type { PendingEarnAllocation } from '@frontend/earn-sdk';
+import { AssetRow } from '../../markets';
+import { useRootNavigation } from '../../navigation';
+import { useFormattedTransactionDate } from '../home/useFormattedTransactionDate';
+import { usePendingAllocations } from '../home/usePendingAllocations';
+import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useTranslation } from './texts';
+
+function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) {
+  const { t } = useTranslation();
+  const { asset, status, amount, expires_at } = entry;
+  const formatBalance = useBalanceFormatter(asset);
+  const formatValue = useBalanceFormatter();
+  const end = useFormattedTransactionDate(Date.parse(expires_at ?? '0') / 1000);
+  const state = t(`EARN.PENDING_ALLOCATIONS.STATUS.${status}`);
+  return (
+    <AssetRow
+      asset={{ asset, asset_class: 'currency' }}
+      right={
+        <ListItem.Right>
+          <ListItem.RightPrimaryLabel>{formatBalance(amount.native)}</ListItem.RightPrimaryLabel>
+          <ListItem.SecondaryLabel>{formatValue(amount.converted)}</ListItem.SecondaryLabel>
+        </ListItem.Right>
+      }
+      spacingHorizontal={5}
+      subtitle={
+        expires_at ? `${state} · ${t('EARN.PENDING_ALLOCATIONS.DONE_ON', { date: end })}` : state
+      }
+    />
+  );
+}
+
+const keyOf = ({ strategy_id, status, created_at }: PendingEarnAllocation) =>
+  `${strategy_id} ${status} ${created_at}`;
+
+/** What is on its way into a strategy or out of one. */
+export function PendingEarnAllocationsView() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const pending = usePendingAllocations().pendingAllocations.filter(
+    ({ amount }) => Number(amount.native) > 0,
+  );
+  return (
+    <Screen
+      header={
+        <Screen.NavBar onBack={navigation.goBack} title={t('EARN.PENDING_ALLOCATIONS.TITLE')} />
+      }
+      scrollable
+      testID="PendingEarnAllocationsView"
+    >
+      <Screen.ScrollView>
+        <Container paddingSize="none" spacingHorizontal={5}>
+          {pending.length === 0 && <StateMessage body={t('EARN.PENDING_ALLOCATIONS.EMPTY')} />}
+          {pending.map((entry) => (
+            <PendingAllocationListItem key={keyOf(entry)} entry={entry} />
+          ))}
+        </Container>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

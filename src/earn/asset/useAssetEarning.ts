@@ -1,0 +1,36 @@
+import {
+  hasActiveAllocation,
+  isAutoEarnStrategy,
+  isStakingStrategy,
+  useAllEarnStrategiesWithAllocation,
+  useAutoEarnSingleAssetDetails,
+} from '@frontend/earn-sdk';
+import { sumByAsset } from '../home/useAssetsRewardAllocationInfo';
+
+const NOTHING = { native: 0, converted: 0 };
+
+/** All that one asset earns, and by what. */
+export function useAssetEarning(asset: string) {
+  const { strategies: all, ...query } = useAllEarnStrategiesWithAllocation();
+  const { rewardType, isAutoEarnActive } = useAutoEarnSingleAssetDetails(asset, true);
+  const ofAsset = all.filter((strategy) => strategy.asset === asset);
+  const allocated = ofAsset.filter(
+    (strategy) =>
+      !isAutoEarnStrategy(strategy) &&
+      strategy.allocation !== undefined &&
+      hasActiveAllocation(strategy.allocation),
+  );
+  const ofAllocated = sumByAsset(allocated).get(asset);
+  const ofAll = sumByAsset(ofAsset).get(asset);
+  return {
+    ...query,
+    strategies: allocated,
+    autoEarnStrategy: ofAsset.find(isAutoEarnStrategy),
+    rewardType,
+    isAutoEarnActive,
+    isStakingAsset: allocated.length > 0 && allocated.every(isStakingStrategy),
+    isAutoEarnOnly: allocated.length === 0,
+    totalAllocated: ofAllocated?.amountAllocated ?? NOTHING,
+    totalEarned: ofAll?.amountRewarded.converted ?? 0,
+  };
+}

@@ -1,0 +1,100 @@
+import type { IconComponent } from '@frontend/design-system-core';
+import { Staking } from '@frontend/design-system-mobile-illustrations';
+import {
+  Actions,
+  BulletGroup,
+  Checkbox,
+  CircleIcon,
+  Illustration,
+  Layout,
+  MainAction,
+  OtherAction,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { type ReactNode, useState } from 'react';
+import { useRootNavigation } from '../../navigation';
+import { useTranslation } from './texts';
+
+const ILLUSTRATION_WIDTH = 160;
+
+interface IntroScreenProps {
+  title: string;
+  body: string;
+  points: readonly { icon: IconComponent; heading: string; body: string }[];
+  confirmText: string;
+  onConfirm: () => void;
+  /** The customer doesn't want to see this again. */
+  onSkipForGood?: () => void;
+  otherAction?: { text: string; onPress: () => void };
+  /** Below the points. */
+  children?: ReactNode;
+  testID: string;
+}
+
+/** What an introduction to a way of earning looks like. */
+export function IntroScreen({
+  title,
+  body,
+  points,
+  confirmText,
+  onConfirm,
+  onSkipForGood,
+  otherAction,
+  children,
+  testID,
+}: IntroScreenProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const [isSkipped, setIsSkipped] = useState(false);
+  return (
+    <Screen
+      footer={
+        <Actions>
+          {onSkipForGood && (
+            <Checkbox
+              label={t('EARN.INTRO.DONT_SHOW_AGAIN')}
+              onChange={() => setIsSkipped(!isSkipped)}
+              selected={isSkipped}
+            />
+          )}
+          <MainAction
+            onPress={() => {
+              if (isSkipped) onSkipForGood?.();
+              onConfirm();
+            }}
+            text={confirmText}
+          />
+          {otherAction && <OtherAction {...otherAction} size="lg" />}
+        </Actions>
+      }
+      header={<Screen.NavBar onBack={navigation.goBack} />}
+      scrollable
+      testID={testID}
+    >
+      <Screen.ScrollView>
+        <Layout gap={7} spacingHorizontal={5}>
+          <Layout align="center" gap={3}>
+            <Illustration source={Staking} width={ILLUSTRATION_WIDTH} />
+            <Text accessibilityRole="header" textAlign="center" type="editorial4">
+              {title}
+            </Text>
+            <Text textAlign="center" tone="neutral" type="body1">
+              {body}
+            </Text>
+          </Layout>
+          <BulletGroup gap={5}>
+            {points.map(({ icon, ...texts }) => (
+              <BulletGroup.Item
+                key={texts.heading}
+                {...texts}
+                icon={<CircleIcon emphasis="low" icon={icon} size="md" tone="brand" />}
+              />
+            ))}
+          </BulletGroup>
+          {children}
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,31 @@
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import { useOnboarding } from '@frontend/onboarding-mobile';
+import { useExperiment } from '@frontend/statsig';
+import { persistentStorage } from '@frontend/storage';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+const keyOf = (userHash: string | undefined) =>
+  `IS_USER_FULLY_VERIFIED_EARN_BOTTOM_TAB:${userHash ?? 'anonymous'}`;
+
+/** While the verification loads, what it said last stands in, so that the tab doesn't come late. */
+export function useIsEarnBottomTabAvailable(): boolean {
+  'use no memo'; // What is stored is read on every render.
+  const key = keyOf(useSelector(userHashSelector));
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { isLoading, isComplete } = useOnboarding();
+  const isOffered = useBooleanFlag('earnBottomTabAvailable');
+  const isVerified = isLoading ? persistentStorage.getBoolean(key) === true : isComplete;
+  const isEligible = isAuthenticated && isVerified && isOffered;
+  const { variant } = useExperiment('consumer_mobile_earn_l1_tab_v1', {
+    autoStartExperiment: isEligible,
+  });
+
+  useEffect(() => {
+    if (!isLoading) persistentStorage.set(key, isComplete);
+  }, [key, isLoading, isComplete]);
+
+  return isEligible && variant === 'A';
+}

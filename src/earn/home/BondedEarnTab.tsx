@@ -1,0 +1,21 @@
+import { isAutoEarnStrategy, useAllEarnStrategiesWithAllocation } from '@frontend/earn-sdk';
+import { EarningAssets } from './EarningAssets';
+import { DeferredEarnMoreSection } from './EarnMore';
+import { EarnOpportunities } from './EarnOpportunities';
+import { PendingAllocationsEntry } from './PendingAllocationsEntry';
+import { useTranslation } from './texts';
+import { sumByAsset } from './useAssetsRewardAllocationInfo';
+
+export function BondedEarnTab() {
+  const { t } = useTranslation();
+  const { strategies } = useAllEarnStrategiesWithAllocation({ onlyAllocated: true });
+  const allocated = sumByAsset(strategies.filter((strategy) => !isAutoEarnStrategy(strategy)));
+  return (
+    <>
+      <PendingAllocationsEntry />
+      <EarningAssets infos={[...allocated.values()]} title={t('BONDED_EARN.HOME.EARNING')} />
+      <EarnOpportunities />
+      <DeferredEarnMoreSection totalEarningOn={allocated.size} />
+    </>
+  );
+}

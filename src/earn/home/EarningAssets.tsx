@@ -1,0 +1,56 @@
+import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useRootNavigation } from '../../navigation';
+import { useBalanceFormatter } from '../useBalanceFormatter';
+import { EarnListItem } from './EarnListItem';
+import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';
+import { SectionHeader } from './SectionHeader';
+import { type AssetRewardsBadgeData, useAllAssetRewardsBadges } from './useAllAssetRewardsBadges';
+import type { RewardAllocationInfo } from './useAssetsRewardAllocationInfo';
+
+interface RowProps {
+  info: RewardAllocationInfo;
+  badgeData: AssetRewardsBadgeData | undefined;
+}
+
+function EarningRow({ info: { asset, amountAllocated }, badgeData }: RowProps) {
+  const navigation = useRootNavigation();
+  const formatValue = useBalanceFormatter();
+  const formatBalance = useBalanceFormatter(asset);
+  return (
+    <EarnListItem
+      amounts={[formatValue(amountAllocated.converted), formatBalance(amountAllocated.native)]}
+      asset={{ asset, asset_class: 'currency' }}
+      onPress={() => navigation.navigate('EarnAssetEarningScreen', { asset })}
+      tag={<AssetRewardsAPRBadgeOptimized badgeData={badgeData} />}
+      type="earning"
+    />
+  );
+}
+
+interface EarningAssetsProps {
+  title: string;
+  infos: readonly RewardAllocationInfo[];
+}
+
+/** What earns, the most valuable first; nothing where nothing does. */
+export function EarningAssets({ title, infos }: EarningAssetsProps) {
+  const earning = infos
+    .filter(({ amountAllocated }) => amountAllocated.native > 0)
+    .sort((one, other) => other.amountAllocated.converted - one.amountAllocated.converted);
+  const { getBadgeData } = useAllAssetRewardsBadges({
+    assetTickers: earning.map(({ asset }) => asset),
+  });
+  if (earning.length === 0) return null;
+  return (
+    <Layout spacingBottom={7}>
+      <SectionHeader spacingHorizontal={5} title={title} />
+      <Container paddingSize="none" spacingHorizontal={5}>
+        <Layout spacingVertical={2}>
+          {earning.map((info) => (
+            <EarningRow key={info.asset} badgeData={getBadgeData(info.asset)} info={info} />
+          ))}
+        </Layout>
+      </Container>
+    </Layout>
+  );
+}

@@ -1,0 +1,48 @@
+import {
+  type EarnLockType,
+  type EarnStrategyWithAllocation,
+  useAllEarnStrategiesWithAllocation,
+} from '@frontend/earn-sdk';
+import { Decimal } from 'decimal.js';
+import { useMemo } from 'react';
+
+interface Amounts {
+  native: number;
+  converted: number;
+}
+
+export interface RewardAllocationInfo {
+  asset: string;
+  amountAllocated: Amounts;
+  amountRewarded: Amounts;
+}
+
+type Texts = { native?: string; converted?: string } | undefined;
+
+const add = (sum: Amounts | undefined, amounts: Texts): Amounts => ({
+  native: Decimal.add(sum?.native ?? 0, amounts?.native ?? 0).toNumber(),
+  converted: Decimal.add(sum?.converted ?? 0, amounts?.converted ?? 0).toNumber(),
+});
+
+/** An asset can be in several strategies of one type, whose amounts add up. */
+export function sumByAsset(strategies: readonly EarnStrategyWithAllocation[]) {
+  const infos = new Map<string, RewardAllocationInfo>();
+  for (const { asset, allocation } of strategies) {
+    const sum = infos.get(asset);
+    infos.set(asset, {
+      asset,
+      amountAllocated: add(sum?.amountAllocated, allocation?.amount_allocated.total),
+      amountRewarded: add(sum?.amountRewarded, allocation?.total_rewarded),
+    });
+  }
+  return infos;
+}
+
+export function useAssetsRewardAllocationInfo({ type }: { type: EarnLockType }) {
+  const { strategies, isLoading, isError, refetch } = useAllEarnStrategiesWithAllocation();
+  const strategiesMap = useMemo(
+    () => sumByAsset(strategies.filter(({ lock_type }) => lock_type.type === type)),
+    [strategies, type],
+  );
+  return { strategiesMap, isLoading, isError, refetch };
+}

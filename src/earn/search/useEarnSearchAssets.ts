@@ -1,0 +1,39 @@
+import { useAutoEarnStrategies } from '@frontend/earn-sdk';
+import { useMemo } from 'react';
+import type { AllocatableAsset } from '../home/allocatableAssets';
+import { useAllocatableAssets } from '../home/useAllocatableAssets';
+import { sortAssetsByRate, useBuyAndEarnListItems } from '../home/useBuyAndEarnListItems';
+import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
+import type { EarnSearchType } from './useEarnSearch';
+
+export interface EarnSearchAsset {
+  asset: string;
+  asset_class: 'currency';
+  /** Of what could be allocated at once. */
+  held?: AllocatableAsset;
+}
+
+const toAsset = (asset: string): EarnSearchAsset => ({ asset, asset_class: 'currency' });
+
+/** What the customer could allocate, and what they would have to buy first. */
+export function useEarnSearchAssets(type: EarnSearchType) {
+  const preferApy = useIsAprToApyEnabled();
+  const allocatable = useAllocatableAssets();
+  const { bondedOrHybridBuyAndEarnListItems, isLoading } = useBuyAndEarnListItems();
+  const { strategies: flexible, isLoading: isLoadingFlexible } = useAutoEarnStrategies();
+  const available = useMemo(
+    () => allocatable.assets.map((held) => ({ ...toAsset(held.asset), held })),
+    [allocatable.assets],
+  );
+  const eligible = useMemo(() => {
+    if (type === 'buy-and-earn') return sortAssetsByRate(flexible, preferApy).map(toAsset);
+    return bondedOrHybridBuyAndEarnListItems.byApr.map(({ asset }) => toAsset(asset.asset));
+  }, [type, flexible, preferApy, bondedOrHybridBuyAndEarnListItems]);
+  return {
+    available,
+    eligible,
+    isLoading: type === 'buy-and-earn' ? isLoadingFlexible : allocatable.isLoading || isLoading,
+    isError: allocatable.isError,
+    refetch: allocatable.refetch,
+  };
+}
