@@ -50,9 +50,10 @@ export const assetInfoSheets = infoSheets({
         <Card gap={5} variant="on-container">
           {allocationBreakdownContent}
         </Card>
-        {buttonsContent && <Layout gap={5}>{buttonsContent}</Layout>}
+        {buttonsContent && <Layout gap={3}>{buttonsContent}</Layout>}
       </>
     ),
+    closeText: buttonsContent ? null : undefined,
   }),
   BalanceChangeBottomSheet: ({ title, body }: { title: string; body: string }) => ({ title, body }),
   FuturesConvertBottomSheet: () => ({

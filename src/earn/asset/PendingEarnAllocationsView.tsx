@@ -1,8 +1,13 @@
-import { Container, ListItem, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Container,
+  ListItem,
+  Screen,
+  StateMessage,
+  useDateTimeFormatter,
+} from '@frontend/design-system-ui-kit-mobile';
 import type { PendingEarnAllocation } from '@frontend/earn-sdk';
 import { AssetRow } from '../../markets';
 import { useRootNavigation } from '../../navigation';
-import { useFormattedTransactionDate } from '../home/useFormattedTransactionDate';
 import { usePendingAllocations } from '../home/usePendingAllocations';
 import { useBalanceFormatter } from '../useBalanceFormatter';
 import { useTranslation } from './texts';
@@ -12,7 +17,7 @@ function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) 
   const { asset, status, amount, expires_at } = entry;
   const formatBalance = useBalanceFormatter(asset);
   const formatValue = useBalanceFormatter();
-  const end = useFormattedTransactionDate(Date.parse(expires_at ?? '0') / 1000);
+  const formatDay = useDateTimeFormatter('medium', 'date', { year: false });
   const state = t(`EARN.PENDING_ALLOCATIONS.STATUS.${status}`);
   return (
     <AssetRow
@@ -25,7 +30,9 @@ function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) 
       }
       spacingHorizontal={5}
       subtitle={
-        expires_at ? `${state} · ${t('EARN.PENDING_ALLOCATIONS.DONE_ON', { date: end })}` : state
+        expires_at
+          ? `${state} · ${t('EARN.PENDING_ALLOCATIONS.DONE_ON', { date: formatDay(new Date(expires_at)) })}`
+          : state
       }
     />
   );

@@ -25,7 +25,7 @@ export const { useTranslation } = defineTexts({
   'EARN.ASSET_EARNING.STRATEGY.IN_USE': 'In use',
   'EARN.ASSET_EARNING.STRATEGY.WITHDRAWAL': 'Withdrawal: {{period}}',
   'EARN.ASSET_EARNING.TITLE': 'Earn on {{asset}}',
-  'EARN.PENDING_ALLOCATIONS.DONE_ON': 'Through on {{date}}',
+  'EARN.PENDING_ALLOCATIONS.DONE_ON': 'until {{date}}',
   'EARN.PENDING_ALLOCATIONS.EMPTY': 'Nothing is on its way.',
   'EARN.PENDING_ALLOCATIONS.STATUS.bonding': 'Bonding',
   'EARN.PENDING_ALLOCATIONS.STATUS.deallocating': 'Being withdrawn',

@@ -1,11 +1,28 @@
 import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { useAutoEarnMetadata } from '@frontend/earn-sdk';
+import { useAutoEarnAssets, useAutoEarnMetadata } from '@frontend/earn-sdk';
+import { usePortfolioDetail } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { EarningAssets } from './EarningAssets';
 import { EarnVorlanPlusSection } from './EarnVorlanPlusSection';
 import { PayoutHistory } from './PayoutHistory';
 import { useTranslation } from './texts';
-import { useAssetsRewardAllocationInfo } from './useAssetsRewardAllocationInfo';
+import {
+  type RewardAllocationInfo,
+  useAssetsRewardAllocationInfo,
+} from './useAssetsRewardAllocationInfo';
+
+/** What the customer holds and could let earn by itself. */
+function useIdleHoldings(): RewardAllocationInfo[] {
+  const { assets } = useAutoEarnAssets();
+  const { data: detail } = usePortfolioDetail({ refetchInterval: null });
+  return (detail?.assets ?? [])
+    .filter((held) => (held.class ?? 'currency') === 'currency' && assets.has(held.asset))
+    .map(({ asset, avail_trade = 0, avail_trade_value = 0 }) => ({
+      asset,
+      amountAllocated: { native: Number(avail_trade), converted: Number(avail_trade_value) },
+      amountRewarded: { native: 0, converted: 0 },
+    }));
+}
 
 function NothingEarns() {
   const { t } = useTranslation();
@@ -14,14 +31,17 @@ function NothingEarns() {
   const reason = isAutoEarnActive ? 'NOTHING_HELD' : 'OFF';
   const remedy = isAutoEarnActive ? 'BuyAndEarn' : 'EarnHomeAutoEarnPanel';
   return (
-    <StateMessage
-      action={{
-        text: t(`AUTOEARN.HOME.EMPTY.${reason}.CTA`),
-        onPress: () => navigation.navigate(remedy),
-      }}
-      body={t(`AUTOEARN.HOME.EMPTY.${reason}.BODY`)}
-      title={t('AUTOEARN.HOME.EMPTY.TITLE')}
-    />
+    <>
+      <StateMessage
+        action={{
+          text: t(`AUTOEARN.HOME.EMPTY.${reason}.CTA`),
+          onPress: () => navigation.navigate(remedy),
+        }}
+        body={t(`AUTOEARN.HOME.EMPTY.${reason}.BODY`)}
+        title={t('AUTOEARN.HOME.EMPTY.TITLE')}
+      />
+      <EarningAssets infos={useIdleHoldings()} isAutoEarn title={t('AUTOEARN.HOME.IDLE')} />
+    </>
   );
 }
 
@@ -32,7 +52,7 @@ export function AutoEarnTab() {
   const isEarning = infos.some(({ amountAllocated }) => amountAllocated.native > 0);
   return (
     <>
-      <EarningAssets infos={infos} title={t('AUTOEARN.HOME.EARNING')} />
+      <EarningAssets infos={infos} isAutoEarn title={t('AUTOEARN.HOME.EARNING')} />
       {!isEarning && !isLoading && <NothingEarns />}
       <PayoutHistory />
       <EarnVorlanPlusSection />

@@ -48,7 +48,8 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
   const format = useQuoteAssetFormatter();
   const formatReward = useBalanceFormatter(undefined, { smallNumber: 'lt' });
   const lifetime = formatReward(sumCategories(summary.rewards));
-  const recent = formatReward(sumCategories(summary.lastThirtyDays));
+  const recentSum = sumCategories(summary.lastThirtyDays);
+  const recent = formatReward(recentSum);
   const nextPayout = usePayoutTimeMessage(payoutKind);
 
   return (
@@ -90,7 +91,7 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
           }
         >
           <Text skeleton={summary.isLoading} skeletonWidth={160} type="body2">
-            <Text tone="positive">{`+${recent}`}</Text>
+            <Text tone="positive">{recentSum > 0 ? `+${recent}` : recent}</Text>
             <Text tone="neutral">{` ${t('EARN.HOME.LAST_30_DAYS')}`}</Text>
           </Text>
         </Touchable>

@@ -1,18 +1,20 @@
 import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
 import { useRootNavigation } from '../../navigation';
+import { AutoEarnRateTag } from '../tags/AutoEarnRateTag';
 import { useBalanceFormatter } from '../useBalanceFormatter';
 import { EarnListItem } from './EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';
 import { SectionHeader } from './SectionHeader';
-import { type AssetRewardsBadgeData, useAllAssetRewardsBadges } from './useAllAssetRewardsBadges';
+import { useAllAssetRewardsBadges } from './useAllAssetRewardsBadges';
 import type { RewardAllocationInfo } from './useAssetsRewardAllocationInfo';
 
 interface RowProps {
   info: RewardAllocationInfo;
-  badgeData: AssetRewardsBadgeData | undefined;
+  tag: ReactNode;
 }
 
-function EarningRow({ info: { asset, amountAllocated }, badgeData }: RowProps) {
+function EarningRow({ info: { asset, amountAllocated }, tag }: RowProps) {
   const navigation = useRootNavigation();
   const formatValue = useBalanceFormatter();
   const formatBalance = useBalanceFormatter(asset);
@@ -21,7 +23,7 @@ function EarningRow({ info: { asset, amountAllocated }, badgeData }: RowProps) {
       amounts={[formatValue(amountAllocated.converted), formatBalance(amountAllocated.native)]}
       asset={{ asset, asset_class: 'currency' }}
       onPress={() => navigation.navigate('EarnAssetEarningScreen', { asset })}
-      tag={<AssetRewardsAPRBadgeOptimized badgeData={badgeData} />}
+      tag={tag}
       type="earning"
     />
   );
@@ -30,10 +32,12 @@ function EarningRow({ info: { asset, amountAllocated }, badgeData }: RowProps) {
 interface EarningAssetsProps {
   title: string;
   infos: readonly RewardAllocationInfo[];
+  /** Tells what the assets earn by themselves, and not the best that they earn. */
+  isAutoEarn?: boolean;
 }
 
 /** What earns, the most valuable first; nothing where nothing does. */
-export function EarningAssets({ title, infos }: EarningAssetsProps) {
+export function EarningAssets({ title, infos, isAutoEarn = false }: EarningAssetsProps) {
   const earning = infos
     .filter(({ amountAllocated }) => amountAllocated.native > 0)
     .sort((one, other) => other.amountAllocated.converted - one.amountAllocated.converted);
@@ -47,7 +51,17 @@ export function EarningAssets({ title, infos }: EarningAssetsProps) {
       <Container paddingSize="none" spacingHorizontal={5}>
         <Layout spacingVertical={2}>
           {earning.map((info) => (
-            <EarningRow key={info.asset} badgeData={getBadgeData(info.asset)} info={info} />
+            <EarningRow
+              key={info.asset}
+              info={info}
+              tag={
+                isAutoEarn ? (
+                  <AutoEarnRateTag asset={info.asset} />
+                ) : (
+                  <AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(info.asset)} />
+                )
+              }
+            />
           ))}
         </Layout>
       </Container>

@@ -68,11 +68,16 @@ function Buttons({ asset, releasableId }: Props & { releasableId: string | undef
   const openDetails = useOptionalRoute('EarnAssetEarningScreen');
   const { canAllocate, handleAssetAllocate, isClosed } = useAssetAllocate(asset);
   const mode = EarnMode.deallocate;
-  const look = { emphasis: 'medium', size: 'xl' } as const;
+  const look = { emphasis: 'medium', size: 'xxl' } as const;
   return (
     <>
       {openFlow && (canAllocate || isClosed) && (
-        <Button {...look} onPress={handleAssetAllocate} text={t('ASSET_DETAIL.EARN.ALLOCATE')} />
+        <Button
+          {...look}
+          emphasis="high"
+          onPress={handleAssetAllocate}
+          text={t('ASSET_DETAIL.EARN.ALLOCATE')}
+        />
       )}
       {openFlow && releasableId && (
         <Button
