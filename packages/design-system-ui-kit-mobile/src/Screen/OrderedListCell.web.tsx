@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 /** Moving elements is dear, and nobody reads a list while it scrolls. */
@@ -26,6 +26,36 @@ function putInOrder(list: Element): void {
   });
 }
 
+const elementOf = (view: RefObject<View | null>) => view.current as unknown as HTMLElement | null;
+
+/** All that the list reads of a cell. */
+interface Measured {
+  readonly clientWidth: number;
+  readonly clientHeight: number;
+}
+
+/**
+ * Behind another screen every cell measures nothing. The list would take that for its rows' usual
+ * height, end up a trace below 0, and show none of the rows that it gets later.
+ */
+function measureWhileShown(findCell: () => HTMLElement | null): Measured {
+  let size = { clientWidth: 0, clientHeight: 0 };
+  const measure = () => {
+    const cell = findCell();
+    if (cell?.offsetParent)
+      size = { clientWidth: cell.clientWidth, clientHeight: cell.clientHeight };
+    return size;
+  };
+  return {
+    get clientWidth() {
+      return measure().clientWidth;
+    },
+    get clientHeight() {
+      return measure().clientHeight;
+    },
+  };
+}
+
 /**
  * The `CellRendererComponent` of a recycling list. Such a list holds its rows in any order, while
  * the Tab key and screen readers follow the document: this cell makes the two agree.
@@ -34,15 +64,17 @@ export function OrderedListCell({
   index,
   ref,
   ...props
-}: ViewProps & { index: number; ref: RefObject<View | null> }) {
+}: ViewProps & { index: number; ref: Ref<Measured> }) {
+  const view = useRef<View>(null);
+  useImperativeHandle(ref, () => measureWhileShown(() => elementOf(view)), []);
   useEffect(() => {
-    const cell = ref.current as unknown as Element | null;
+    const cell = elementOf(view);
     const list = cell?.parentElement;
     if (!cell || !list) return;
     indexes.set(cell, index);
     clearTimeout(timers.get(list));
     const timer = setTimeout(() => list.isConnected && putInOrder(list), REST_MS);
     timers.set(list, timer);
-  }, [index, ref]);
-  return <View {...props} ref={ref} />;
+  }, [index]);
+  return <View {...props} ref={view} />;
 }
