@@ -6,7 +6,7 @@ import {
   useListLedgersAgg,
 } from '@frontend/zweb-internal-handlers';
 import { useCallback, useMemo } from 'react';
-import { useAccountId, useDisplayCurrency } from '../EarnSDKProvider';
+import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../EarnSDKProvider';
 import type { EarnLockType } from '../model/records';
 import type { AnswerOf } from '../queries/types';
 import { requestOptions } from '../requestOptions';
@@ -31,6 +31,7 @@ interface Args {
 
 /** What was paid in the last 30 days, in the display currency. */
 export function useTotalPayoutRewards({ lockType, enabled = true }: Args) {
+  const isAuthenticated = useIsAuthenticated();
   const displayCurrency = useDisplayCurrency();
   const accountId = useAccountId();
   const select = useCallback((answer: AnswerOf<typeof listLedgersAgg>) => {
@@ -51,7 +52,7 @@ export function useTotalPayoutRewards({ lockType, enabled = true }: Args) {
       },
       options: requestOptions,
     },
-    options: { enabled: Boolean(displayCurrency) && enabled, select },
+    options: { enabled: isAuthenticated && Boolean(displayCurrency) && enabled, select },
   });
   return useMemo(() => ({ isLoading, data, refetch }), [isLoading, data, refetch]);
 }
