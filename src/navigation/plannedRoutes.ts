@@ -1,4 +1,3 @@
-import type { EarnMode } from '@frontend/earn-sdk';
 import type { ExploreLink } from '../explore/exploreLinks';
 import type { SectionListParams } from '../home/explore/filterList';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
@@ -10,20 +9,12 @@ import type { DefineRouteParams } from '../trade/router/params';
  */
 export type PlannedRoutes = {
   AirdropDetails: { asset: string };
-  AutoEarnProgramsActivation: {
-    accessedFrom: string;
-    allowContinueWithoutSelections: boolean;
-    onSuccessEnrollment: (outcome: 'enroll' | 'skip') => void;
-  };
   BundleDefine: DefineRouteParams;
   BundlesEducationScreen: undefined;
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
   BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
-  AutoEarnSettings: undefined;
-  EarnStrategyOptionRedesignSheet: { asset: string; showLifetimeRewards: boolean };
-  EarnStrategySelectionScreen: { asset: string; mode: EarnMode; entryPoint: 'Asset' };
   EquitiesAcatsStack: { screen: 'EquitiesAcatsSelectBroker' };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;

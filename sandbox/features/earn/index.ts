@@ -1,11 +1,12 @@
 import { defineFeature } from '../../core/feature';
 import { earnAnswers } from './answers';
+import { hybridWalletAnswers } from './hybridWallets';
 import { settleMoves } from './moves';
 import { payDueRewards } from './payouts';
 import { situations } from './situations';
 
 export const earn = defineFeature({
-  answers: earnAnswers,
+  answers: [...earnAnswers, ...hybridWalletAnswers],
   situations,
   jobs: [settleMoves, payDueRewards],
 });

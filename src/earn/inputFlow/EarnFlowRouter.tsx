@@ -5,6 +5,7 @@ import {
   useGetSingleAssetStrategies,
   useStakingForm,
 } from '@frontend/earn-sdk';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { FeatureStack } from '../../router/FeatureStack';
@@ -61,8 +62,9 @@ export function EarnFlowRouter() {
   const [{ mode = EarnMode.allocate, asset = '', ...entry }] = useState(
     useRouteParams<'EarnAmountInputFlow'>(),
   );
+  const enableWithdrawalLimits = useBooleanFlag('enableDefiEarnWithdrawalLimits');
   return (
-    <StakingFormProvider asset={asset} enableWithdrawalLimits={mode === EarnMode.allocate}>
+    <StakingFormProvider asset={asset} enableWithdrawalLimits={enableWithdrawalLimits}>
       <Steps params={{ ...entry, mode, asset }} />
     </StakingFormProvider>
   );

@@ -1,3 +1,4 @@
+import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 import { defineFeature, screen, sheet, stack } from '../../registry';
 import type {
   BuyAndEarnExecuteParams,
@@ -26,4 +27,10 @@ export const routes = {
   },
 };
 
-export const feature = defineFeature({ routes, screens: () => import('./screens') });
+const flags = defineFlags({ enableDefiEarnWithdrawalLimits: { defaultValue: false, demo: true } });
+
+declare global {
+  interface DeclaredFlags extends FlagsOf<typeof flags> {}
+}
+
+export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });

@@ -13,6 +13,7 @@ export * from './equities';
 export * from './exports';
 export * from './funding';
 export type * from './fundingRecords';
+export * from './hybridWalletKeys';
 export * from './identityProviders';
 export * from './instantTrade';
 export * from './ipos';

@@ -1,0 +1,103 @@
+import {
+  Actions,
+  Layout,
+  MainAction,
+  QueryState,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  EarnMode,
+  type EarnStrategy,
+  isAutoEarnStrategy,
+  isRestakingStrategy,
+  useGetSingleAssetStrategies,
+} from '@frontend/earn-sdk';
+import { useState } from 'react';
+import { useRootNavigation, useRouteParams } from '../../navigation';
+import { getHighestRate } from '../rates/strategyRange';
+import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
+import { StrategyCard } from './StrategyCard';
+import { useTranslation } from './texts';
+
+/** Those that take part in what the customer wants to do, the best rate first. */
+export function getOfferedStrategies(
+  strategies: readonly EarnStrategy[],
+  mode: EarnMode,
+  preferApy: boolean,
+): EarnStrategy[] {
+  const rateOf = (strategy: EarnStrategy) => getHighestRate([strategy], preferApy);
+  return strategies
+    .filter((strategy) => !isAutoEarnStrategy(strategy))
+    .filter((strategy) =>
+      mode === EarnMode.allocate ? strategy.can_allocate : strategy.can_deallocate,
+    )
+    .toSorted((one, other) => rateOf(other) - rateOf(one));
+}
+
+/** For an asset that can earn in several ways. */
+export function EarnStrategySelectionScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { asset, mode, entryPoint } = useRouteParams<'EarnStrategySelectionScreen'>();
+  const preferApy = useIsAprToApyEnabled();
+  const query = useGetSingleAssetStrategies({ asset });
+  const offered = query.data && getOfferedStrategies(query.data, mode, preferApy);
+  const [chosenId, setChosenId] = useState<string>();
+  const selected = offered?.find(({ id }) => id === chosenId) ?? offered?.[0];
+
+  function proceed() {
+    if (!selected) return;
+    navigation.navigate('EarnAmountInputFlow', {
+      mode,
+      asset,
+      strategyId: selected.id,
+      restaking: isRestakingStrategy(selected),
+      entryPoint,
+    });
+  }
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <MainAction
+            disabled={!selected}
+            onPress={proceed}
+            text={t('EARN.SELECT_STRATEGY.CONTINUE')}
+          />
+        </Actions>
+      }
+      header={<Screen.NavBar onBack={navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="EarnStrategySelection"
+    >
+      <Screen.ScrollView>
+        <Layout gap={5} spacingBottom={5} spacingTop={4}>
+          <Text accessibilityRole="header" type="editorial4">
+            {t('EARN.SELECT_STRATEGY.TITLE', { asset })}
+          </Text>
+          <QueryState
+            empty={{ body: t('EARN.SELECT_STRATEGY.NONE') }}
+            name="earn-strategies"
+            query={{ ...query, data: offered }}
+          >
+            {(strategies) => (
+              <Layout accessibilityRole="radiogroup" gap={3}>
+                {strategies.map((strategy) => (
+                  <StrategyCard
+                    key={strategy.id}
+                    onInfo={() => navigation.navigate('HybridStrategyInfoSheet', { strategy })}
+                    onSelect={setChosenId}
+                    selectedStrategyId={selected?.id}
+                    strategy={strategy}
+                  />
+                ))}
+              </Layout>
+            )}
+          </QueryState>
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}
