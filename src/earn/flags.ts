@@ -5,9 +5,9 @@ export const flags = defineFlags({
   enableAPYConversion: false,
   enableBtcVault: false,
   enableBuyAndEarnTesting: false,
-  enableBuyAndEarnUsdcFlow: false,
+  enableBuyAndEarnUsdcFlow: { defaultValue: false, demo: true },
   enableDefiEarnCard: false,
-  enableMultipleAssetStaking: false,
+  enableMultipleAssetStaking: { defaultValue: false, demo: true },
   micaMuvtRegulatoryNoticeEnabled: false,
   showAutoEarnPill: false,
 });

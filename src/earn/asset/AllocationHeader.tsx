@@ -1,4 +1,4 @@
-import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { AllocationBar } from '../../assetView/sections/earn/AllocationBar';
 import { toShownPercent } from '../home/useAllocationPercentageLabel';
@@ -13,6 +13,8 @@ interface AllocationHeaderProps {
   accentColor: string;
   isAutoEarnActive: boolean;
   isStakingAsset: boolean;
+  /** Shows how it is split. */
+  onPress: () => void;
 }
 
 /** How much of what is held earns. */
@@ -25,6 +27,7 @@ export function AllocationHeader({
   accentColor,
   isAutoEarnActive,
   isStakingAsset,
+  onPress,
 }: AllocationHeaderProps) {
   const { t } = useTranslation();
   const formatPercent = usePercentFormatter({ decimals: 'none', smallNumber: 'lt' });
@@ -57,6 +60,9 @@ export function AllocationHeader({
           { percent: formatPercent(rest) },
         )}
       />
+      {allocationRatio > 0 && (
+        <TextLink onPress={onPress} text={t('EARN.ASSET_EARNING.SEE_SPLIT')} />
+      )}
     </Layout>
   );
 }

@@ -6,9 +6,9 @@ import {
   Layout,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
-import { EarnMode, type EarnStrategyWithAllocation } from '@frontend/earn-sdk';
+import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
 import { useAssetName, useGetCoinColor } from '../../markets';
-import { useOptionalRoute, useRootNavigation, useRouteParams } from '../../navigation';
+import { useRootNavigation, useRouteParams } from '../../navigation';
 import { BalancesVisibilityButton } from '../../portfolio/balances/BalancesVisibilityButton';
 import { useTurnOnAutoEarn } from '../../trade/success/successOffers/useTurnOnAutoEarn';
 import { useAssetAllocate } from '../gates/useAssetAllocate';
@@ -44,17 +44,14 @@ export function EarnAssetEarningScreen() {
   const { turnOn } = useTurnOnAutoEarn(asset);
   const { canAllocate, openStrategies } = useAssetAllocate(asset);
   const openAllocation = useOpenAllocation();
-  const openOptions = useOptionalRoute('EarnStrategyOptionRedesignSheet');
 
-  function openStrategy({ id: strategyId }: EarnStrategyWithAllocation) {
-    if (openOptions) openOptions({ asset, showLifetimeRewards: true });
-    else
-      navigation.navigate('EarnAmountInputFlow', {
-        mode: EarnMode.deallocate,
-        asset,
-        strategyId,
-        entryPoint: 'Asset',
-      });
+  function openStrategy(strategy: EarnStrategyWithAllocation) {
+    navigation.navigate('EarnStrategyOptionSheet', {
+      asset,
+      restaking: isRestakingStrategy(strategy),
+      showAllStrategiesAllocationPercentages: false,
+      strategyId: strategy.id,
+    });
   }
 
   function renderItem({ item }: { item: Item }) {
@@ -70,6 +67,12 @@ export function EarnAssetEarningScreen() {
             formattedTotal={assetFormatter(share.totalBalance)}
             isAutoEarnActive={earning.isAutoEarnActive}
             isStakingAsset={earning.isStakingAsset}
+            onPress={() =>
+              navigation.navigate('EarnStrategyOptionRedesignSheet', {
+                asset,
+                showLifetimeRewards: true,
+              })
+            }
           />
         );
       case 'allocated':

@@ -1,6 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
+  'EARN.ASSET_EARNING.SEE_SPLIT': 'See how it is split',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE': 'Allocate {{asset}}',
   'EARN.ASSET_EARNING.ACTION.ALLOCATE_MORE': 'Allocate more {{asset}}',
   'EARN.ASSET_EARNING.ALLOCATED': 'Allocated',

@@ -1,7 +1,9 @@
-import { Card, Carousel, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Card, Carousel, Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useMemo } from 'react';
 import { TradeAssetIcon } from '../../markets';
+import { useRootNavigation } from '../../navigation';
+import { useIsMultipleAssetStakingEnabled } from '../gates/features';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { useBalanceFormatter } from '../useBalanceFormatter';
 import { getNumberOfDecimalsBasedOnAssetTicker } from './amounts';
@@ -48,7 +50,9 @@ function OpportunityCard({ opportunity }: { opportunity: EarnOpportunity }) {
 /** What the idle holdings could earn; nothing where they couldn't. */
 export function EarnOpportunities() {
   const { t } = useTranslation();
+  const navigation = useRootNavigation();
   const { opportunities } = useEarnOpportunities();
+  const { isEnabled: isMultipleAssetStakingEnabled } = useIsMultipleAssetStakingEnabled();
   if (opportunities.length === 0) return null;
   return (
     <Layout spacingBottom={7} testID="EarnOpportunities">
@@ -64,6 +68,14 @@ export function EarnOpportunities() {
           <OpportunityCard key={opportunity.asset} opportunity={opportunity} />
         ))}
       </Carousel>
+      {isMultipleAssetStakingEnabled && opportunities.length > 1 && (
+        <Layout spacingHorizontal={5}>
+          <TextLink
+            onPress={() => navigation.navigate('MultiAssetStaking')}
+            text={t('EARN.OPPORTUNITIES.STAKE_SEVERAL')}
+          />
+        </Layout>
+      )}
     </Layout>
   );
 }

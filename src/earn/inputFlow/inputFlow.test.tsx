@@ -1,4 +1,5 @@
 import { EarnMode } from '@frontend/earn-sdk';
+import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
@@ -9,7 +10,7 @@ const backend = runSandbox();
 const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
 
 const open = (params: Partial<EarnFlowParams>) => {
-  setMockedFlags({ iaSuccessSheetRevamp: true });
+  setMockedFlags({ iaSuccessSheetRevamp: true, enableBuyAndEarnUsdcFlow: true });
   return renderRoute('EarnAmountInputFlow', {
     customer: 'demo@vorlan.test',
     params: { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL', ...params },
@@ -64,12 +65,31 @@ test('what is refused says why, and a withdrawal tells how long it takes', async
   await shows(/You took \S+\sETH out of Earn/);
 });
 
-test('a vault is entered by the code, and paid from several assets at once', async () => {
+test('money that was converted and not allocated is told, and never converted again', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
   await open({ asset: 'USDC', strategyId: 'vault-balanced' });
   fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
   await press('All BTC');
   await press('Review');
   await press('Put to earn');
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await shows(/Your money isn’t earning yet.*It was converted, and \S+\sUSDC is in your balance/);
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Try again');
   await shows(/You put \S+\sUSDC to earn/);
+});
+
+test('the asset is bought once, and allocated again', async () => {
+  await getPrivy().loginWithCode({ email: 'demo@vorlan.test', code: '123456' });
+  await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  for (const key of '50') await press(key);
+  await press('Review');
+  await press('Buy and earn');
+  await shows(/You bought \$50.00 of USDC.*couldn’t put it/);
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Try again');
+  await shows(/You put \S+\sUSDC to earn/);
+  expect(await backend.calls('POST /instant/quote/{quoteId}')).toBe(1);
 });

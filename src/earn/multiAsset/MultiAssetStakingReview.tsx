@@ -1,0 +1,120 @@
+import type { Tone } from '@frontend/design-system-core';
+import {
+  Actions,
+  Container,
+  Layout,
+  MainAction,
+  Screen,
+  Text,
+  ToastService,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useDisplayCurrency, useRefetchEarnQueries } from '@frontend/earn-sdk';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import type { MoneyState } from '@frontend/money-action';
+import { Decimal } from 'decimal.js';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StackedAssetsGroup } from '../../markets';
+import { useStackNavigation } from '../../navigation';
+import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
+import { ListItemWrapper } from './ListItemWrapper';
+import { useStakeDraft } from './MultiAssetStakingStack';
+import { useTranslation } from './texts';
+import { useStakeAll } from './useStakeAll';
+import { toNativeAmount, useStakeableAssets } from './useStakeableAssets';
+
+const TONES: Partial<Record<MoneyState<void>['status'], Tone>> = {
+  succeeded: 'positive',
+  failed: 'negative',
+  unknown: 'warning',
+};
+
+/** The whole set before it is staked, and each asset's fate while it is. */
+export function MultiAssetStakingReview() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'MultiAssetStaking'>();
+  const refetchEarnQueries = useRefetchEarnQueries();
+  const { amounts = {} } = useStakeDraft();
+  // Staking changes the balances, and with them what could be staked.
+  const [chosen] = useState(
+    useStakeableAssets().assets.filter(({ asset }) => (amounts[asset] ?? 0) > 0),
+  );
+  const all = useStakeAll(
+    chosen.map((item) => ({
+      asset: item.asset,
+      strategyId: item.strategy.id,
+      amount: toNativeAmount(item, amounts[item.asset] ?? 0),
+    })),
+  );
+  const format = useAssetFormatter(useDisplayCurrency());
+  const { formatTimePeriod } = useFormatTimePeriod();
+  const total = Decimal.sum(0, ...chosen.map(({ asset }) => amounts[asset] ?? 0));
+  const longestWait = Math.max(
+    0,
+    ...chosen.map(({ strategy }) => getStrategyUnbondingPeriod(strategy)),
+  );
+
+  const holdsBack = useEffectEvent(all.isMoving);
+  useEffect(
+    () => navigation.addListener('beforeRemove', (event) => holdsBack() && event.preventDefault()),
+    [navigation],
+  );
+
+  async function confirm() {
+    const states = await all.stakeAll();
+    if (!states) return;
+    refetchEarnQueries();
+    if (states.every(({ status }) => status === 'succeeded')) {
+      navigation.popTo('EarnView', { initialTab: 'bondedEarn' });
+      ToastService.show({ text: t('EARN.MULTI_ASSET.SUCCESS_TOAST'), tone: 'positive' });
+    } else ToastService.show({ text: t('EARN.MULTI_ASSET.FAILED_TOAST'), tone: 'negative' });
+  }
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <MainAction
+            disabled={chosen.length === 0}
+            loading={all.isBusy}
+            onPress={() => void confirm()}
+            text={t(`EARN.MULTI_ASSET.${all.hasStarted ? 'RETRY' : 'CONFIRM'}`)}
+          />
+        </Actions>
+      }
+      header={<Screen.NavBar onBack={all.isBusy ? undefined : navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="MultiAssetStakingReview"
+    >
+      <Screen.ScrollView>
+        <Layout gap={5} spacingBottom={5} spacingTop={4}>
+          <StackedAssetsGroup
+            assetNames={chosen.map(({ asset }) => ({ assetName: asset, assetClass: 'currency' }))}
+          />
+          <Text accessibilityRole="header" type="editorial4">
+            {t('EARN.MULTI_ASSET.REVIEW_TITLE', { amount: format(total) })}
+          </Text>
+          <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
+            {chosen.map(({ asset }, place) => {
+              const status = all.states[place]?.status ?? 'idle';
+              return (
+                <ListItemWrapper
+                  key={asset}
+                  left={asset}
+                  right={t(`EARN.MULTI_ASSET.STATUS.${status}`, { amount: format(amounts[asset]) })}
+                  tone={TONES[status]}
+                />
+              );
+            })}
+            <ListItemWrapper
+              left={t('EARN.MULTI_ASSET.LONGEST_WAIT')}
+              right={formatTimePeriod(longestWait)}
+            />
+          </Container>
+          <Text tone="neutral" type="body3">
+            {t('EARN.MULTI_ASSET.RISK')}
+          </Text>
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

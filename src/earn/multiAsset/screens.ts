@@ -1,0 +1,9 @@
+import { MultiAssetStakingAmounts } from './MultiAssetStakingAmounts';
+import { MultiAssetStakingReview } from './MultiAssetStakingReview';
+import { MultiAssetStakingStack } from './MultiAssetStakingStack';
+
+export const screens = {
+  MultiAssetStaking: MultiAssetStakingStack,
+  MultiAssetStakingAmounts,
+  MultiAssetStakingReview,
+};

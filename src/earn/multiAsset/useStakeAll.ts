@@ -1,0 +1,65 @@
+import { allocateStrategy, EarnMode, requestOptions } from '@frontend/earn-sdk';
+import { useAsyncMutex } from '@frontend/hooks';
+import { createMoneyAction, isMoneyActionBusy, type MoneyState } from '@frontend/money-action';
+import { useQueryClient } from '@tanstack/react-query';
+import { useState, useSyncExternalStore } from 'react';
+import { createMoveTracker } from '../inputFlow/submission/strategyMove';
+
+export interface Stake {
+  asset: string;
+  strategyId: string;
+  /** In the asset. */
+  amount: string;
+}
+
+function createStakes(queryClient: ReturnType<typeof useQueryClient>, stakes: readonly Stake[]) {
+  const actions = stakes.map(({ strategyId, amount }) => {
+    const options = createMoveTracker()<void>({
+      move: { mode: EarnMode.allocate, strategyId },
+      send: () =>
+        allocateStrategy({ path: { strategyId }, payload: { amount }, options: requestOptions }),
+    });
+    return createMoneyAction(queryClient, () => options);
+  });
+  // Readers compare by identity.
+  let states: readonly MoneyState<void>[] = actions.map((action) => action.getState());
+  return {
+    actions,
+    getStates: () => states,
+    subscribe(listener: () => void) {
+      const removals = actions.map((action) =>
+        action.subscribe(() => {
+          states = actions.map((each) => each.getState());
+          listener();
+        }),
+      );
+      return () => {
+        for (const remove of removals) remove();
+      };
+    },
+  };
+}
+
+/** Stakes one asset after the other. Called again, it repeats only those that have failed. */
+export function useStakeAll(stakes: readonly Stake[]) {
+  const queryClient = useQueryClient();
+  const [all] = useState(() => createStakes(queryClient, stakes));
+  const states = useSyncExternalStore(all.subscribe, all.getStates);
+  const { withMutex, isExecuting } = useAsyncMutex();
+
+  async function run() {
+    for (const action of all.actions) {
+      if (action.getState().status === 'unknown') await action.resume();
+      else if (action.getState().status !== 'succeeded') await action.submit();
+    }
+    return all.getStates();
+  }
+  return {
+    states,
+    isBusy: isExecuting,
+    hasStarted: states.some(({ status }) => status !== 'idle'),
+    isDone: states.every(({ status }) => status === 'succeeded'),
+    isMoving: () => all.getStates().some(isMoneyActionBusy),
+    stakeAll: () => withMutex(run),
+  };
+}

@@ -1,0 +1,37 @@
+import { isBondedStrategy, isRestakingStrategy } from '@frontend/earn-sdk';
+import { Decimal } from 'decimal.js';
+import { useAllocatableAssets } from '../home/useAllocatableAssets';
+
+/** What the customer holds and can stake on a network, with the bounds in the display currency. */
+export function useStakeableAssets() {
+  const { assets, ...query } = useAllocatableAssets();
+  const stakeable = assets.flatMap((item) => {
+    const strategy = item.strategies.find(
+      (each) => isBondedStrategy(each) && !isRestakingStrategy(each),
+    );
+    if (!strategy) return [];
+    const price = new Decimal(item.quoteAvailableBalance).div(item.availableBalance);
+    const most = Decimal.min(item.availableBalance, strategy.user_cap ?? item.availableBalance);
+    const minimum = price.mul(strategy.user_min ?? 0).toDecimalPlaces(2, Decimal.ROUND_UP);
+    const maximum = price.mul(most).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+    return minimum.gt(maximum)
+      ? []
+      : {
+          asset: item.asset,
+          strategy,
+          price: price.toNumber(),
+          available: most.toNumber(),
+          minAmountQuote: minimum.toNumber(),
+          maxAmountQuote: maximum.toNumber(),
+        };
+  });
+  return { assets: stakeable, ...query };
+}
+
+export type StakeableAsset = ReturnType<typeof useStakeableAssets>['assets'][number];
+
+/** In the asset: all of it when the whole value is chosen, so that no dust stays behind. */
+export function toNativeAmount(item: StakeableAsset, amountQuote: number): string {
+  if (amountQuote >= item.maxAmountQuote) return new Decimal(item.available).toFixed();
+  return new Decimal(amountQuote).div(item.price).toDecimalPlaces(8, Decimal.ROUND_DOWN).toFixed();
+}

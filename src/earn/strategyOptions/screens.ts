@@ -1,0 +1,3 @@
+import { EarnStrategyOptionRedesignSheet, EarnStrategyOptionSheet } from './sheets';
+
+export const screens = { EarnStrategyOptionRedesignSheet, EarnStrategyOptionSheet };
