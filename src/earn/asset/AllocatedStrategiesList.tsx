@@ -69,7 +69,7 @@ function StrategyRow({
           {showsRateInline && rateBadge}
         </Layout>
         {!showsRateInline && rateBadge}
-        <ListItem.SecondaryLabel>
+        <ListItem.SecondaryLabel wrap>
           {isBusy
             ? t('EARN.ASSET_EARNING.STRATEGY.BUSY')
             : t('EARN.ASSET_EARNING.STRATEGY.WITHDRAWAL', { period })}

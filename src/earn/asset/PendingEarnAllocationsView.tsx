@@ -18,6 +18,7 @@ function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) 
   const formatBalance = useBalanceFormatter(asset);
   const formatValue = useBalanceFormatter();
   const formatDay = useDateTimeFormatter('medium', 'date', { year: false });
+  const end = expires_at && formatDay(new Date(expires_at));
   const state = t(`EARN.PENDING_ALLOCATIONS.STATUS.${status}`);
   return (
     <AssetRow
@@ -30,9 +31,9 @@ function PendingAllocationListItem({ entry }: { entry: PendingEarnAllocation }) 
       }
       spacingHorizontal={5}
       subtitle={
-        expires_at
-          ? `${state} · ${t('EARN.PENDING_ALLOCATIONS.DONE_ON', { date: formatDay(new Date(expires_at)) })}`
-          : state
+        <ListItem.SecondaryLabel wrap>
+          {end ? `${state} · ${t('EARN.PENDING_ALLOCATIONS.DONE_ON', { date: end })}` : state}
+        </ListItem.SecondaryLabel>
       }
     />
   );

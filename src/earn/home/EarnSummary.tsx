@@ -91,7 +91,9 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
           }
         >
           <Text skeleton={summary.isLoading} skeletonWidth={160} type="body2">
-            <Text tone="positive">{recentSum > 0 ? `+${recent}` : recent}</Text>
+            <Text tone={recentSum > 0 ? 'positive' : 'neutral'}>
+              {recentSum > 0 ? `+${recent}` : recent}
+            </Text>
             <Text tone="neutral">{` ${t('EARN.HOME.LAST_30_DAYS')}`}</Text>
           </Text>
         </Touchable>

@@ -6,7 +6,7 @@ export const { useTranslation } = defineTexts({
   'AUTOEARN.HOME.EMPTY.NOTHING_HELD.CTA': 'See what earns',
   'AUTOEARN.HOME.EMPTY.OFF.BODY': 'With Auto Earn, what you hold can bring rewards every week.',
   'AUTOEARN.HOME.EMPTY.OFF.CTA': 'See how it works',
-  'AUTOEARN.HOME.EMPTY.TITLE': 'None of your balances earns by itself yet',
+  'AUTOEARN.HOME.EMPTY.TITLE': 'Nothing earns by itself yet',
   'AUTOEARN.HOME.IDLE': 'Could earn by itself',
   'AUTOEARN.HOME.TITLE': 'Auto Earn',
   'AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL': 'Lifetime rewards',

@@ -1,0 +1,46 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  accountPreferencesLoadedSelector,
+  acknowledgementsSelector,
+  updateAccountPreferences,
+} from '@frontend/monorepo-user-account-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../navigation';
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+
+afterEach(() => setMockedFlags({}));
+
+test('the notice of the European rules goes at once, and leaves other consents alone', async () => {
+  setMockedFlags({ micaMuvtRegulatoryNoticeEnabled: true });
+  const { store } = await renderRoute('EarnView', { customer });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  const hybrid_eu = { dt: '2026-01-01' };
+  store.dispatch(updateAccountPreferences({ 'global.terms_acknowledgement': { hybrid_eu } }));
+  const consents = () => acknowledgementsSelector(store.getState());
+  await waitFor(() => expect(consents()).toEqual({ hybrid_eu }));
+
+  await press('I understand');
+  await waitFor(() => expect(screen.queryByText('I understand')).toBeNull());
+  const today = new Date().toISOString().slice(0, 10);
+  await waitFor(() => expect(consents()).toEqual({ hybrid_eu, 'mica-notice': { dt: today } }));
+});
+
+test('strategies that can’t be loaded are no reason to say that earn is closed', async () => {
+  await sandbox.fault({ route: 'GET /earn/strategies', status: 400, times: 1 });
+  await renderRoute('EarnAllocateByAssetDeepLink', { customer, params: { asset: 'SOL' } });
+  await press('Try again');
+  await waitFor(() => expect(getCurrentRoute()).toBe('EarnAmountInput'));
+});
+
+test('a country without staking and vaults has only what earns by itself', async () => {
+  await renderRoute('EarnView', { customer: 'yen@vorlan.test' });
+  await screen.findByText('Lifetime rewards');
+  await screen.findByText(/earns by itself/);
+  expect(screen.queryByText('Staking and vaults')).toBeNull();
+});
