@@ -80,6 +80,10 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(44.1, { type: 'withdrawal', spend: { asset: 'USD', amount: '800' } }),
   ],
   waiting: [at(0.2, { ...deposit('USD', '250'), status: 'in_progress' })],
+  brazilian: [at(84.7, deposit('USD', '1800')), at(84.1, trade('600', 'USD', 'BTC'))],
+  mexican: [at(71.3, deposit('USD', '950'))],
+  argentinian: [at(66.2, deposit('USD', '1250')), at(65.8, trade('400', 'USD', 'USDC'))],
+  colombian: [at(58.9, deposit('USD', '720'))],
   history: EVERY_KIND,
   credit: [at(180.2, deposit('USD', '40000'))],
 };

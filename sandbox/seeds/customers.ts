@@ -42,6 +42,7 @@ export interface Customer {
   email: string;
   username: string;
   legalName?: { first_name: string; middle_name?: string; last_name: string };
+  taxId?: string;
   /** Empty until a new customer has named it. */
   country: string;
   province?: string;
@@ -79,6 +80,9 @@ const base = {
   hasCreditLine: false,
   createdTime: 1_609_459_200,
 };
+
+/** They hold dollars, and move the currency of their country. */
+const inLatinAmerica = { ...base, province: undefined };
 
 const createCustomers = (): Customer[] => [
   {
@@ -145,6 +149,49 @@ const createCustomers = (): Customer[] => [
     accountId: 'AA45 BORR N84G 0045',
     email: 'borrower@vorlan.test',
     username: 'borrower',
+  },
+  {
+    ...inLatinAmerica,
+    accountId: 'AA32 BRAZ N84G 0032',
+    email: 'brazilian@vorlan.test',
+    username: 'brazilian',
+    legalName: { first_name: 'Rafael', last_name: 'Moreira' },
+    taxId: '111.444.777-35',
+    country: 'BR',
+    city: 'Curitiba',
+    postalCode: '80010-000',
+  },
+  {
+    ...inLatinAmerica,
+    accountId: 'AA33 MEXI N84G 0033',
+    email: 'mexican@vorlan.test',
+    username: 'mexican',
+    legalName: { first_name: 'Elena', last_name: 'Gómez' },
+    taxId: 'GODE561231GR8',
+    country: 'MX',
+    city: 'Mérida',
+    postalCode: '97000',
+  },
+  {
+    ...inLatinAmerica,
+    accountId: 'AA34 ARGE N84G 0034',
+    email: 'argentinian@vorlan.test',
+    username: 'argentinian',
+    legalName: { first_name: 'Julieta', last_name: 'Ferreyra' },
+    taxId: '20-12345678-6',
+    country: 'AR',
+    city: 'Rosario',
+    postalCode: 'S2000',
+  },
+  {
+    ...inLatinAmerica,
+    accountId: 'AA35 COLO N84G 0035',
+    email: 'colombian@vorlan.test',
+    username: 'colombian',
+    legalName: { first_name: 'Andrés', last_name: 'Quintero' },
+    country: 'CO',
+    city: 'Manizales',
+    postalCode: '170001',
   },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {

@@ -17,6 +17,10 @@ declare global {
     funding_api_v1_switchover: 'gate';
     funding_api_v0_kill: 'gate';
     funding_skip_address_device_trust: 'gate';
+    funding_use_tax_id_for_fx_methods: 'gate';
+    funding_enforce_tax_id_in_deposit_flow: 'gate';
+    funding_enforce_tax_id_in_withdrawal_flow: 'gate';
+    funding_should_skip_tax_id_input_screen: 'gate';
     prefill_last_deposit_amount_v1: 'experiment';
     funding_enable_one_funding_tokenized_assets: 'gate';
     funding_success_trade_cta: 'experiment';

@@ -66,7 +66,7 @@ export const accountAnswers = [
     purpose_of_account: [
       isIn({ world, customer }, 'marginTrader') ? 'margin_trading' : 'investing',
     ],
-    tax_id: [],
+    tax_id: customer.taxId ? [{ country: customer.country, value: customer.taxId }] : [],
   })),
   answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
   answer(listWalletAccounts, ({ customer }) => {

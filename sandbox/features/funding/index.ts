@@ -13,6 +13,7 @@ import { feeAnswers, feeControls } from './fees';
 import { fxRateAnswers } from './fxRates';
 import { holdAnswers } from './holds';
 import { interacAnswers } from './interac';
+import { latamDepositAnswers, latamDepositControls } from './latamDeposits';
 import { lightningRequestAnswers } from './lightningRequests';
 import { limitAnswers } from './limits';
 import { methodAnswers } from './methodRecords';
@@ -39,6 +40,7 @@ export const funding = defineFeature({
     ...feeAnswers,
     ...fxRateAnswers,
     ...holdAnswers,
+    ...latamDepositAnswers,
     ...lightningRequestAnswers,
     ...limitAnswers,
     ...methodAnswers,
@@ -59,6 +61,7 @@ export const funding = defineFeature({
     ...arrivalControls,
     ...walletProofControls,
     ...feeControls,
+    ...latamDepositControls,
     ...networkStatusControls,
   },
   routes(server, world) {

@@ -1,10 +1,16 @@
 import * as api from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
 import { asTexts } from '../../core/input';
+import type { Entry } from '../portfolio/entries';
 import type { Direction } from './catalogue/method';
 import { type Movement, movementsOf } from './movements';
 
 const STATUSES: Record<string, string> = { successful: 'Success', failed: 'Failure' };
+
+export const creditedBy = ({ type, receive }: Pick<Entry, 'type' | 'receive'>) =>
+  type === 'deposit_action' && receive
+    ? { asset: receive.asset.asset, amount: receive.amount.toFixed() }
+    : undefined;
 
 export function toFundingStatus(
   direction: Direction,
@@ -17,6 +23,7 @@ export function toFundingStatus(
     fee: leg.fee?.toFixed() ?? '0',
     asset: leg.asset.asset,
     asset_class: leg.asset.assetClass,
+    credited: direction === 'deposit' ? creditedBy(entry) : undefined,
     method: method?.name,
     request_id: entry.funding?.requestId,
     payment_url: entry.funding?.paymentUrl,

@@ -14,6 +14,7 @@ import type { FundingMethod } from './catalogue/method';
 import { NETWORKS } from './catalogue/networks';
 import { feeOf, feeTokenOf, requireAmount } from './fees';
 import { convertedLegs, requireFxRate } from './fxRates';
+import { requireDetails } from './latamDeposits';
 import { accountMaximumOf, maximumOf } from './limits';
 import { requireUsableAccount } from './linkedBanks';
 import { movementsOf } from './movements';
@@ -77,6 +78,10 @@ function requireDestination(
   if (method.name === METHOD_NAMES.PLAID_US_WITHDRAWAL_RTP) {
     if (requireUsableAccount(caller, request.meta ?? {}).rtp_capable) return undefined;
     throw new Refusal('Invalid arguments', { field: 'account_id' });
+  }
+  if (method.details) {
+    requireDetails(method, request.meta);
+    return undefined;
   }
   const saved = savedAddressesOf(caller).find(
     (each) =>

@@ -32,6 +32,7 @@ export {
   createGetWithdrawalsLimitsQueryOptions,
   createInstantMethodsQueryOptions,
   createInteracRequest,
+  createLatamDepositRequest,
   createListDepositStatusQueryOptions,
   createListFundingWithdrawalHoldsQueryOptions,
   createListTwoFactorConfigurationsQueryOptions,

@@ -259,6 +259,8 @@ export const fundingStatus = shape.record({
   fee: shape.optional(shape.decimal),
   asset: text,
   asset_class: text,
+  /** Of a deposit that was converted on its way: what reaches the balance. */
+  credited: shape.optional(shape.record({ asset: shape.text, amount: shape.decimal })),
   method: text,
   /** The id that the app sent with it. */
   request_id: text,

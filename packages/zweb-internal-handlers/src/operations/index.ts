@@ -17,6 +17,7 @@ export * from './hybridWalletKeys';
 export * from './identityProviders';
 export * from './instantTrade';
 export * from './ipos';
+export * from './latamDeposits';
 export * from './loans';
 export * from './markets';
 export * from './meta';

@@ -7,6 +7,7 @@ import { BANK_METHODS } from './bankMethods';
 import { CARD_METHODS } from './cardMethods';
 import { CRYPTO_METHODS } from './cryptoMethods';
 import { ETANA_METHODS } from './etana';
+import { LATAM_METHODS } from './latamMethods';
 import { type Direction, type FundingMethod, methodIdOf } from './method';
 import { PAYPAL_METHODS } from './payPal';
 import { PROVIDER_METHODS } from './providerMethods';
@@ -16,6 +17,7 @@ import { livesOutside } from './regions';
 export const METHODS: readonly FundingMethod[] = [
   ...CRYPTO_METHODS,
   ...BANK_METHODS,
+  ...LATAM_METHODS,
   ...PROVIDER_METHODS,
   ...PAYPAL_METHODS,
   ...CARD_METHODS,

@@ -55,6 +55,8 @@ export interface FundingMethod {
   holdDays?: number;
   sortWeight?: FundingSortWeight;
   needsActivation?: boolean;
+  /** What each request says of the customer and of the account, in place of a saved address. */
+  details?: Record<string, (text?: string) => boolean>;
   provider?: Provider;
   /** What a withdrawal address consists of. */
   fields?: FundingMethodField[];

@@ -30,6 +30,7 @@ export interface OneFundingDepComponents {
   Spinner: ComponentType<LoadingSpinnerProps>;
   SkeletonItem: ComponentType<Info.SkeletonItemProps>;
   SDKIcon: ComponentType<List.SDKIconProps>;
+  Pix: ComponentType<{ width?: number; height?: number }>;
   Illustrations: Record<IllustrationName, ComponentType>;
 
   AmountJumboInput: ComponentType<Amount.AmountJumboInputProps>;

@@ -80,6 +80,8 @@ export const fundingSDKTexts = defineTexts({
   'InfoItems.Overview.Method': 'Method',
   'InfoItems.Overview.Network': 'Network',
   'InfoItems.Overview.Total': 'Total',
+  'InfoItems.Overview.FromBalance': 'Taken from your balance',
+  'InfoItems.Overview.ToBalance': 'Added to your balance',
   'InfoItems.Overview.YouReceive': 'You receive',
   'InfoItems.Overview.RecipientReceives': 'Recipient receives',
   'InfoItems.WithdrawalInitial.TotalBalance': 'Total balance',

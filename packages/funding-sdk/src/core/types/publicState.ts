@@ -8,6 +8,11 @@ export interface PlaidAccountSelection {
   accountId?: string;
 }
 
+export interface CopFlowState {
+  selectedBank?: { code: string; name: string };
+  bankAccountDetails?: Record<string, string | undefined>;
+}
+
 /** A flow that keeps something adds its line here. */
 interface KnownFlowStates {
   /** What the form held, while the device is being verified. */
@@ -20,6 +25,8 @@ interface KnownFlowStates {
   };
   BitcoinLightningDeposit: { request?: string };
   PayPalDeposit: { accountId?: string };
+  PayAmigoCopDeposit: CopFlowState;
+  PayAmigoCopWithdrawal: CopFlowState;
   /** The address is that of the card which is being added. */
   CardPayDeposit: { selectedInstantMethodCardId?: string; billingAddress?: BillingAddress };
 }

@@ -1,9 +1,17 @@
 import type { DirectFundingSessionRequest } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
 import { FundingMode } from '../constants/fundingMode';
 import { METHOD_NAMES } from '../constants/methodNames';
-import type { FundingSDKMethod, FxBaseCurrencyOptions } from '../types';
+import type {
+  FundingCalculatedFees,
+  FundingFxRate,
+  FundingLimitsRecord,
+  FundingSDKMethod,
+  FxBaseCurrencyOptions,
+} from '../types';
 import { getFxBaseCurrency } from './assetNames';
 import { getMoneyGramCountryCode } from './moneygram/requests';
+import { getBig } from './values';
 
 export interface MoneyGramFxRateParams {
   asset: string;
@@ -37,5 +45,68 @@ export function getFxRateParamsForMethod(
     method: name,
     direction: mode === FundingMode.Withdraw ? 'Withdraw' : 'Deposit',
     ...(base && { payload: { currency: asset, fx_currency: base } }),
+  };
+}
+
+/** The price of one unit of the rate's base currency, for the method's direction. */
+export const getFxPrice = (
+  mode: FundingMode | undefined,
+  rate: FundingFxRate | undefined,
+): string | undefined => (mode === FundingMode.Withdraw ? rate?.fx_ask : rate?.fx_bid);
+
+const multiply =
+  (price: string) =>
+  <Figure>(amount: Figure) =>
+    getBig(amount)?.times(price).toFixed() ?? amount;
+
+/** The limits of a balance in dollars, say, as those of a withdrawal in pesos. */
+export function convertLimits(limits: FundingLimitsRecord, price: string): FundingLimitsRecord {
+  const convert = multiply(price);
+  const { daily, weekly, monthly, lifetime, limit, funding_limits } = limits;
+  return {
+    daily: convert(daily),
+    weekly: convert(weekly),
+    monthly: convert(monthly),
+    lifetime: convert(lifetime),
+    limit: limit && { limit: String(convert(limit.limit)), balance: convert(limit.balance) },
+    funding_limits: funding_limits?.map((each) => ({
+      ...each,
+      limits:
+        each.limit_type === 'amount' && each.limits
+          ? Object.fromEntries(
+              Object.entries(each.limits).map(([period, { maximum, remaining, used }]) => [
+                period,
+                { maximum: convert(maximum), remaining: convert(remaining), used: convert(used) },
+              ]),
+            )
+          : each.limits,
+    })),
+  };
+}
+
+/** What is left of the limits of a balance while there is no rate: the equivalents in dollars. */
+export const getEquivalentLimits = ({
+  funding_limits,
+}: FundingLimitsRecord): FundingLimitsRecord => ({
+  funding_limits: funding_limits?.filter(({ limit_type }) => limit_type !== 'amount'),
+});
+
+/** Rounded as the backend does: what leaves a balance up, and what reaches it down. */
+export function convertFees(
+  fees: FundingCalculatedFees,
+  { mode, rate, decimals }: { mode: FundingMode; rate: FundingFxRate; decimals: number },
+): FundingCalculatedFees {
+  const price = getFxPrice(mode, rate) ?? 1;
+  const rounding = mode === FundingMode.Withdraw ? Decimal.ROUND_UP : Decimal.ROUND_DOWN;
+  const convert = (amount: string) =>
+    new Decimal(amount).div(price).toDecimalPlaces(decimals, rounding).toFixed();
+  return {
+    ...fees,
+    inputAmount: convert(fees.inputAmount),
+    feeAmount: convert(fees.feeAmount),
+    netAmount: convert(fees.netAmount),
+    totalAmount: convert(fees.totalAmount),
+    feeDetails: { ...fees.feeDetails, fee: convert(fees.feeDetails.fee) },
+    fxBaseAsset: rate.fx_base,
   };
 }

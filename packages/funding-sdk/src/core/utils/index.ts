@@ -21,6 +21,8 @@ export * from './infoItems/feeCaption';
 export * from './infoItems/infoAssetAmount';
 export * from './infoItems/withdrawalItems';
 export * from './jsonLogic';
+export * from './latamDetails';
+export * from './latamValidators';
 export * from './limits/maxAndMinLimits';
 export * from './limits/rollingLimits';
 export * from './linkedAccounts';

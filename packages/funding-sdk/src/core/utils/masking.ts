@@ -27,3 +27,10 @@ export function truncateEmail(email: string): string {
   const at = email.indexOf('@');
   return at <= 9 ? email : `${email.slice(0, 6)}...${email.slice(at - 3)}`;
 }
+
+export const maskExceptLast4 = (text: string | undefined): string | undefined =>
+  text?.slice(-4).padStart(text.length, '•');
+
+/** An address stays recognisable; of any other key the end is enough. */
+export const maskPixKey = (key: string | undefined): string | undefined =>
+  key?.includes('@') ? maskEmail(key) : maskExceptLast4(key);

@@ -99,6 +99,10 @@ export const getIsFxMethod = ({
   flowKey?: FundingFlowKey;
 }): boolean => FX_FLOWS.has(flowKey) || FX_METHODS.has(methodName);
 
+export const isFxSDKMethod = (sdkMethod: FundingSDKMethod | undefined): boolean =>
+  sdkMethod !== undefined &&
+  getIsFxMethod({ methodName: sdkMethod.name, flowKey: sdkMethod.flowKey });
+
 interface ChosenMethod {
   methodModel: FundingMethodModel;
   flowKey: FundingFlowKey;

@@ -22,6 +22,7 @@ export * from './fundingData/useFundingApiV1MigrationGates';
 export * from './fundingData/useFundingLimits';
 export * from './fundingData/useFundingStatuses';
 export * from './fundingData/useInvalidateFundingSDK';
+export * from './fundingData/useLimitsOfMethod';
 export * from './fxRate/useFxBaseCurrency';
 export * from './fxRate/useFxRate';
 export * from './limits/accountFacts';

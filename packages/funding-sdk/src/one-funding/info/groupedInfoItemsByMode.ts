@@ -55,6 +55,18 @@ const amountRow = (
   isLoading,
 });
 
+/** Of money that is converted on its way: what the balance gains or loses, in its own currency. */
+function getBalanceRow(source: Source): FundingSDKInfoItem | undefined {
+  const { mode, calculatedFeesFx } = source.selectedSDKMethod;
+  if (!calculatedFeesFx) return undefined;
+  const { data: fees, isLoading } = calculatedFeesFx;
+  const { fxBaseAsset: asset = '' } = fees ?? {};
+  const balance = { ...source, asset, assetToShow: asset };
+  return mode === 'deposit'
+    ? amountRow(balance, 'InfoItems.Overview.ToBalance', fees?.netAmount, isLoading)
+    : amountRow(balance, 'InfoItems.Overview.FromBalance', fees?.totalAmount, isLoading);
+}
+
 /** What is sent, less the fee, is what arrives. All three come from one calculation. */
 function getOverview(source: Source): FundingSDKInfoItemGroup {
   const { selectedSDKMethod: sdkMethod, translateFn: t } = source;
@@ -88,6 +100,7 @@ function getOverview(source: Source): FundingSDKInfoItemGroup {
       isLoading,
     },
     amountRow(source, 'InfoItems.Overview.Total', fees?.totalAmount, isLoading),
+    getBalanceRow(source),
   );
 }
 

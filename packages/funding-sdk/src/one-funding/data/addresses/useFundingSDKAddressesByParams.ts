@@ -35,7 +35,7 @@ export function useFundingSDKAddressesByParamsAndConfig(
   const enabled =
     useIsGateOpen(options) &&
     Boolean(!method || sdkMethod) &&
-    getShouldFetchAddresses({ mode, asset, flowKey: sdkMethod?.flowKey });
+    getShouldFetchAddresses({ mode, asset, flowKey: sdkMethod?.flowKey, name: sdkMethod?.name });
   const isDeposit = mode === FundingMode.Deposit;
   const deposit = useGetDepositAddresses({
     params: {

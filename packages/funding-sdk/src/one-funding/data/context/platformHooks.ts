@@ -9,6 +9,9 @@ export const useIsMobile = () => isMobilePlatform(usePlatform());
 
 export const useIsConsumerMobile = () => usePlatform() === 'CM';
 
+/** The sister app, in which people pay each other. */
+export const useIsBixoMobile = () => usePlatform() === 'BM';
+
 export const useIsProMobile = () => usePlatform() === 'PM';
 
 export const useIsDizezThemeEligibleApp = () => DIZEZ_THEME_PLATFORMS.includes(usePlatform());

@@ -43,6 +43,7 @@ export const FUNDING_QUERY_KEYS = {
   MOVEMENTS,
   TRAVEL_RULE,
   FEES,
+  FX_RATES: [api.directFundingStartSessionCacheKeys()],
   ALL_FUNDING: [
     ...MOVEMENTS,
     ...ADDRESSES,

@@ -1,5 +1,6 @@
 import type { DirectFundingSessionRequest } from '@frontend/zweb-internal-handlers';
 import { queryOptions } from '@tanstack/react-query';
+import type { FundingFxRate } from '../../../core/types';
 import { directFundingStartSession, directFundingStartSessionCacheKeys } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 
@@ -9,17 +10,23 @@ type SessionAnswer = Awaited<ReturnType<typeof directFundingStartSession>>;
 
 const selectRate = (answer: SessionAnswer | undefined) => answer?.data.result.payload?.fx_rate;
 
+/** Once a quarter of the time that it had left has passed; never for one that doesn't expire. */
+export function getFxRateRenewalTime(
+  { fx_rate_expires_at: expiresAt }: FundingFxRate,
+  updatedAt: number,
+): number | undefined {
+  const left = expiresAt ? Date.parse(expiresAt) - updatedAt : 0;
+  return left > 0 ? updatedAt + left / 4 : undefined;
+}
+
 interface RateQuery {
   state: { data?: SessionAnswer; dataUpdatedAt: number };
 }
 
-/**
- * A quarter of the time that the rate had left as it came; 0 for one that doesn't expire, or had.
- * Told from now, it would change with each render, and each change begins the wait anew.
- */
-function refreshIntervalOf({ state }: RateQuery): number {
-  const expiresAt = selectRate(state.data)?.fx_rate_expires_at;
-  return expiresAt ? Math.max(0, (Date.parse(expiresAt) - state.dataUpdatedAt) / 4) : 0;
+/** Not told from now: it would change with each render, and each change begins the wait anew. */
+function refreshIntervalOf({ state: { data, dataUpdatedAt } }: RateQuery): number {
+  const rate = selectRate(data);
+  return ((rate && getFxRateRenewalTime(rate, dataUpdatedAt)) ?? dataUpdatedAt) - dataUpdatedAt;
 }
 
 export const createFetchFxRateOptions = (payload: DirectFundingSessionRequest) =>

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { Decimal } from 'decimal.js';
 import { useMemo } from 'react';
-import { FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import {
   type FxRateParams,
+  getFxPrice,
   getFxRateParamsForMethod,
+  isFxSDKMethod,
   isMoneyGramFxRateParams,
 } from '../../../core/utils';
 import { getFxRateOptions } from '../flowSpecificInfo/fetchers';
@@ -30,6 +31,15 @@ export function useFxRate(params: FxRateParams | undefined, enabled = true) {
   });
 }
 
+function useFxRateParams(sdkMethod: FundingSDKMethod | undefined) {
+  const fxBaseCurrencyOptions = useStablecoinFlags();
+  return sdkMethod && getFxRateParamsForMethod(sdkMethod, { fxBaseCurrencyOptions });
+}
+
+/** Idle for a method that doesn't convert. */
+export const useFxRateOfMethod = (sdkMethod: FundingSDKMethod | undefined) =>
+  useFxRate(useFxRateParams(sdkMethod), isFxSDKMethod(sdkMethod));
+
 /** What one unit of the method's asset is worth in the currency that it is converted from or into. */
 export function useFiatFxMethodSecondaryCurrencyAndRate({
   sdkMethod,
@@ -38,10 +48,9 @@ export function useFiatFxMethodSecondaryCurrencyAndRate({
   sdkMethod: FundingSDKMethod | undefined;
   enabled?: boolean;
 }) {
-  const fxBaseCurrencyOptions = useStablecoinFlags();
-  const params = sdkMethod && getFxRateParamsForMethod(sdkMethod, { fxBaseCurrencyOptions });
-  const { data: rate, isLoading: isFxRateLoading, error } = useFxRate(params, enabled);
-  const price = sdkMethod?.mode === FundingMode.Withdraw ? rate?.fx_ask : rate?.fx_bid;
+  const result = useFxRate(useFxRateParams(sdkMethod), enabled);
+  const { data: rate, isLoading: isFxRateLoading, error } = result;
+  const price = getFxPrice(sdkMethod?.mode, rate);
   const { fx_base: secondaryCurrency, fx_quote_id: fxQuoteID } = rate ?? {};
   return useMemo(
     () => ({

@@ -1,11 +1,13 @@
 import type { QueryResultOptimized } from '@frontend/hooks';
 import { useMemo } from 'react';
+import { FundingMode } from '../../../core/constants';
 import type { FundingMethodModel } from '../../../core/types';
+import { getEquivalentLimits } from '../../../core/utils';
 import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
 import { useFundingSDKContext } from '../context';
 import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
 import { useFundingLimits } from '../fundingData/useFundingLimits';
-import { useStablecoinFlags } from '../fxRate/useFxBaseCurrency';
+import { useFxBaseCurrency, useStablecoinFlags } from '../fxRate/useFxBaseCurrency';
 import { getFundingSDKMethodList } from '../getFundingSDKMethodList';
 import { useAllCMSNetworkWarnings } from '../networkStatus/useAllCMSNetworkWarnings';
 import { useGetFundingConsolidatedComponentStatus } from '../networkStatus/useGetFundingConsolidatedComponentStatus';
@@ -45,6 +47,7 @@ function useSDKMethodsOfRecords(
   const formatAmountFn = useFormatAmountFn();
   const config = useMethodConfigSources();
   const stablecoinFlags = useStablecoinFlags();
+  const isConverted = useFxBaseCurrency(asset) !== undefined && mode === FundingMode.Withdraw;
 
   const sdkMethods = useMemo(
     () =>
@@ -54,7 +57,7 @@ function useSDKMethodsOfRecords(
             methodModels: methods.data,
             assetInfoMap: assetInfoMap.data,
             readSettings: settings,
-            limits: limits.data,
+            limits: isConverted && limits.data ? getEquivalentLimits(limits.data) : limits.data,
             featureFlags: { fundingMethodsConfig: config.ldFlagValue, ...stablecoinFlags },
             networkWarnings,
             translateFn: sdkTranslateFn,
@@ -74,6 +77,7 @@ function useSDKMethodsOfRecords(
       assetInfoMap.data,
       settings,
       limits.data,
+      isConverted,
       config,
       stablecoinFlags,
       networkWarnings,

@@ -2,7 +2,13 @@ import { useLatestCallback } from '@frontend/hooks';
 import { useEffect, useMemo, useState } from 'react';
 import { FundingFlowKey, FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod, FundingSDKPublicState } from '../../../core/types';
-import { calculateFundingLimits, selectPlaidBanksInfo } from '../../../core/utils';
+import {
+  calculateFundingLimits,
+  convertFees,
+  isFxSDKMethod,
+  selectPlaidBanksInfo,
+} from '../../../core/utils';
+import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
 import { useFundingSDKContext } from '../context';
 import { useFetchWithdrawalFees } from '../flowSpecificInfo/fetchers';
 import { withFlowSpecificInfo } from '../flowSpecificInfo/flowSpecificInfo';
@@ -11,8 +17,9 @@ import {
   useCalculatedFees,
   useWithdrawalSpecificInfo,
 } from '../flowSpecificInfo/useCalculatedFees';
-import { useFundingLimits } from '../fundingData/useFundingLimits';
 import { useInvalidateFundingSDK } from '../fundingData/useInvalidateFundingSDK';
+import { useLimitsOfMethod } from '../fundingData/useLimitsOfMethod';
+import { useFxRateOfMethod } from '../fxRate/useFxRate';
 import { usePlaidUSBanksFullInfo } from '../plaidUSAccount/usePlaidUSBanksFullInfo';
 import { useQueryResultCombined } from '../queryGate/useQueryResultCombined';
 
@@ -36,14 +43,7 @@ function useCalculatedLimits(
   sdkMethod: FundingSDKMethod | undefined,
   { flowSpecific }: FundingSDKPublicState,
 ) {
-  const filter = { asset: sdkMethod?.asset, asset_class: sdkMethod?.assetClass };
-  const {
-    data: limits,
-    isLoading,
-    isSuccess,
-    isError,
-    error,
-  } = useFundingLimits(sdkMethod?.mode, filter);
+  const { data: limits, isLoading, isSuccess, isError, error } = useLimitsOfMethod(sdkMethod);
   return useMemo(() => {
     const data =
       sdkMethod &&
@@ -51,6 +51,30 @@ function useCalculatedLimits(
       calculateFundingLimits({ sdkMethod, limits, userInputs: { flowSpecific } });
     return { data, isLoading, isSuccess, isError, error };
   }, [sdkMethod, limits, flowSpecific, isLoading, isSuccess, isError, error]);
+}
+
+/** In the currency that the method's money is held in. */
+function useCalculatedFeesFx(
+  sdkMethod: FundingSDKMethod | undefined,
+  calculatedFees: FundingSDKMethod['calculatedFees'],
+): FundingSDKMethod['calculatedFeesFx'] {
+  const { data: rate, isLoading, isError, error } = useFxRateOfMethod(sdkMethod);
+  const decimals = useAssetInfoMap().data?.get(rate?.fx_base ?? '')?.fundingDecimals;
+  const mode = sdkMethod?.mode;
+  const isFx = isFxSDKMethod(sdkMethod);
+  return useMemo(() => {
+    if (!isFx || !calculatedFees) return undefined;
+    const { data: fees } = calculatedFees;
+    return {
+      data:
+        fees && mode && rate && decimals !== undefined
+          ? convertFees(fees, { mode, rate, decimals })
+          : undefined,
+      isLoading: calculatedFees.isLoading || isLoading,
+      isError: calculatedFees.isError || isError,
+      error: calculatedFees.error ?? error,
+    };
+  }, [isFx, calculatedFees, mode, rate, decimals, isLoading, isError, error]);
 }
 
 function useBanksFullInfo(sdkMethod: FundingSDKMethod | undefined) {
@@ -81,6 +105,8 @@ export function useSelectedSDKMethod(
     fetchWithdrawalFees,
     translateFn,
   });
+  const calculatedFeesFx = useCalculatedFeesFx(sdkMethod, calculatedFees);
+  const fxRate = useFxRateOfMethod(sdkMethod);
   const withdrawal = useWithdrawalSpecificInfo(calculatedLimits.data);
   const banksFullInfoAsyncValue = useBanksFullInfo(sdkMethod);
 
@@ -90,12 +116,21 @@ export function useSelectedSDKMethod(
         ...withFlowSpecificInfo(sdkMethod, { banksFullInfoAsyncValue }),
         calculatedLimits,
         calculatedFees,
+        calculatedFeesFx,
         withdrawal: sdkMethod.mode === FundingMode.Withdraw ? withdrawal : undefined,
       },
-    [sdkMethod, banksFullInfoAsyncValue, calculatedLimits, calculatedFees, withdrawal],
+    [
+      sdkMethod,
+      banksFullInfoAsyncValue,
+      calculatedLimits,
+      calculatedFees,
+      calculatedFeesFx,
+      withdrawal,
+    ],
   );
   return useQueryResultCombined(
     {
+      fxRate,
       calculatedFees: {
         ...getQueryResultOptimizedFromAsyncValue(calculatedFees),
         refetch: renewFees,

@@ -7,6 +7,7 @@ import { frame } from './frame';
 import { ideal } from './ideal';
 import { interac } from './interac';
 import { ivy } from './ivy';
+import { latamDeposits, latamWithdrawals } from './latam';
 import { payPal } from './payPal';
 import { plaidEU } from './plaidEU';
 import { plaidUS } from './plaidUS';
@@ -21,6 +22,8 @@ export const ROADS: readonly Road[] = [
   frame,
   selection,
 
+  latamDeposits,
+  latamWithdrawals,
   payPal,
   cardPay,
   walletPay,

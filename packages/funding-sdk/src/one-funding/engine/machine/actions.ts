@@ -1,8 +1,10 @@
+import type { AccountProfile } from '@frontend/zweb-internal-handlers';
 import type { FundingAddressModel, FundingSDKStatePatch } from '../../../core/types';
 import {
   getFundingSDKAddressUID,
   getSDKAsset,
   getSDKStatePatchFromEvent,
+  getTaxId,
   pickByPreference,
   fundingSDKWithdrawalHelpers as plaidRTP,
   fundingSDKInstantDepositHelpers as plaidUS,
@@ -109,6 +111,16 @@ export const stateActions = {
       isCapable,
       isAuthorized,
     ]);
+  },
+
+  /** In place of the screen that would have shown it. */
+  fillInTaxId({ context }: MachineArguments) {
+    const { method, inputFormValues } = context.sdkPublicStoreRef.current;
+    const { data: profile } = context.sdkPrivateStoreRef.current.sdkQueries.queries.readProfile as {
+      data?: AccountProfile;
+    };
+    const cpf = profile && (getTaxId(profile, method).value || profile.tax_id?.[0]?.value);
+    void context.sdkStateSetter({ inputFormValues: { ...inputFormValues, cpf } });
   },
 
   resetPreviousScreens({ context }: MachineArguments, params: ResetParams) {

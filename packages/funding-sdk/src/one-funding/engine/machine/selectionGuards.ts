@@ -71,6 +71,11 @@ export const listItemGuards = {
   isSDKListItemOfType: ({ event }: MachineArguments, type: ItemType) =>
     event.type === 'SELECT_SDK_LIST_ITEM' && event.sdkListItem.type === type,
 
+  isSDKListItemForMethodName: ({ event }: MachineArguments, name: string) =>
+    event.type === 'SELECT_SDK_LIST_ITEM' &&
+    event.sdkListItem.type === 'SingleMethod' &&
+    fundingSDKListItemHelpers.getFirstSDKMethod(event.sdkListItem)?.name === name,
+
   isSDKListItemForFlow: (args: MachineArguments, flowKeys: FlowKeys) =>
     isSingleMethodOf(flowKeys)(args),
 

@@ -15,6 +15,8 @@ export interface RouteParams {
   /** For the success screen. Without an `amount`, it shows the one that was entered. */
   transactionId?: string;
   amount?: string;
+  /** In place of the amount, where it was converted on its way. */
+  credited?: FundingStatusEntry['credited'];
   /** False once the money is known to have arrived. */
   isPending?: boolean;
   approvalRequestId?: string;

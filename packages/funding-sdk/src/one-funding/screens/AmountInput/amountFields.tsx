@@ -1,14 +1,15 @@
 import { isScreenShort } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
-import type { FundingAssetInfo } from '../../../core/types';
+import type { FundingAssetInfo, FundingSDKMethod } from '../../../core/types';
 import {
   commonFormatter,
+  isFxSDKMethod,
   normalizeAssetInfoForDisplay,
   normalizeOneFundingAssetName,
 } from '../../../core/utils';
 import { useFundingSDKFormatAmountFn, useIsMobile, useOneFundingDepComponents } from '../../data';
-import { CurrencyTogglerComponentBase } from '../shared';
+import { CurrencyTogglerComponentBase, FxRateCaption } from '../shared';
 import type { AmountFormValues } from './amountRules';
 import { useTranslation } from './texts';
 import type { AmountForm } from './useAmountForm';
@@ -40,11 +41,19 @@ export function AmountWatchingComponent({
 }
 
 /** The rate by which an amount in the display currency is converted, where there is room for it. */
-export function ExchangeRateCaption({ form }: { form: AmountForm }) {
+export function ExchangeRateCaption({
+  form,
+  sdkMethod,
+}: {
+  form: AmountForm;
+  sdkMethod: FundingSDKMethod;
+}) {
   const { t } = useTranslation();
   const { Text } = useOneFundingDepComponents();
   const formatAmountFn = useFundingSDKFormatAmountFn();
   const { assetInfo, secondaryInfo, rate } = form;
+  if (isFxSDKMethod(sdkMethod))
+    return isScreenShort ? null : <FxRateCaption sdkMethod={sdkMethod} />;
   // A price below a cent would read as zero.
   if (!assetInfo || !secondaryInfo || !rate || rate < 0.01 || isScreenShort) return null;
   const caption = t('OneFunding.AmountInput.ExchangeRate', {

@@ -4,7 +4,13 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { type Resolver, type ResolverResult, type UseFormReturn, useForm } from 'react-hook-form';
 import { AmountFormatPreset, FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
-import { useAssetInfoMap, useFundingSDKFormatAmountFn, useFundingSDKState } from '../../data';
+import { isFxSDKMethod } from '../../../core/utils';
+import {
+  useAssetInfoMap,
+  useFiatFxMethodSecondaryCurrencyAndRate,
+  useFundingSDKFormatAmountFn,
+  useFundingSDKState,
+} from '../../data';
 import { useAssetRateInDisplayCurrency } from '../shared';
 import {
   type AmountConversion,
@@ -162,12 +168,19 @@ export function useAmountFormByConfig(
   };
 }
 
+/** The other currency is the customer's own, or that of the balance where money is converted. */
 export function useAmountForm(sdkMethod: FundingSDKMethod | undefined) {
+  const isFx = isFxSDKMethod(sdkMethod);
   const { displayCurrency, assetRateInDisplayCurrency } = useAssetRateInDisplayCurrency(
-    sdkMethod?.asset,
+    isFx ? undefined : sdkMethod?.asset,
     sdkMethod?.assetClass,
   );
-  return useAmountFormByConfig(sdkMethod, displayCurrency, assetRateInDisplayCurrency);
+  const fx = useFiatFxMethodSecondaryCurrencyAndRate({ sdkMethod, enabled: isFx });
+  return useAmountFormByConfig(
+    sdkMethod,
+    isFx ? fx.secondaryCurrency : displayCurrency,
+    isFx ? fx.assetRateInSecondaryCurrency : assetRateInDisplayCurrency,
+  );
 }
 
 export type AmountForm = ReturnType<typeof useAmountFormByConfig>;

@@ -4,6 +4,7 @@ import { FundingFlowKey } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { normalizeOneFundingAssetName } from '../../../core/utils';
 import {
+  type SelectedItemDescriptor,
   useFundingSDKPrivateStore,
   useFundingSDKTravelRuleEligibility,
   useFundingSelectedSDKMethod,
@@ -34,11 +35,15 @@ export const getAmountInputSubmitButtonLabel = (
     : undefined;
 
 /** Without these nothing can be entered; any other query may fail unnoticed. */
-const NEEDED_QUERIES = ['methods', 'limits', 'addresses', 'listFundingAddressesV1'];
+const NEEDED_QUERIES = ['methods', 'limits', 'fxRate', 'addresses', 'listFundingAddressesV1'];
 
-/** A method with a frame of its own replaces any of the screen's fields by `screenLayoutOverrides`. */
+/**
+ * A method with a frame of its own replaces any of the screen's fields by `screenLayoutOverrides`,
+ * and one that takes no saved address the cards that say where the money goes.
+ */
 export function useAmountInputScreen(
   screenLayoutOverrides?: Partial<OneFundingScreenProps>,
+  ownCards?: readonly SelectedItemDescriptor[],
 ): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Form, Layout, Notification, RecurringDepositFakeDoor } = useOneFundingDepComponents();
@@ -101,13 +106,13 @@ export function useAmountInputScreen(
     ),
     bodyBottomContent: (
       <>
-        <ExchangeRateCaption form={form} />
+        <ExchangeRateCaption form={form} sdkMethod={sdkMethod} />
         {RecurringDepositFakeDoor && flowKey === FundingFlowKey.PlaidUSDeposit && (
           <RecurringDepositFakeDoor />
         )}
         <SubmitCards
           button={{ onPress: submit, disabled, loading: form.isSubmitting }}
-          cards={cards}
+          cards={ownCards ?? cards}
           hasFullWidthButton={ownLabel !== undefined}
           label={ownLabel ?? t('Common.General.Review')}
           onPressExtra={form.setInputAmountToSDKState}

@@ -13,10 +13,11 @@ export function toDepositVerdict(entry?: FundingStatusEntry): Verdict<FundingSta
     : { status: 'pending' };
 }
 
-export const toDepositSuccess = ({ id, amount, status }: FundingStatusEntry) => ({
+export const toDepositSuccess = ({ id, amount, credited, status }: FundingStatusEntry) => ({
   routeParams: {
     transactionId: id,
     amount: amount?.toString(),
+    credited,
     isPending: status !== FundingSDKTransactionStatus.Success,
   },
 });

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { FundingMode, type FundingSDKInfoItemGroupingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { InfoItemsOptions } from '../../../core/types';
+import { isFxSDKMethod } from '../../../core/utils';
 import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
@@ -40,11 +41,13 @@ export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFu
   const { asset, assetClass, mode = FundingMode.Withdraw, calculatedFees } = sdkMethod ?? {};
   const [inputAmount] = useFundingSDKState('inputAmount');
   const retry = useTryRefetchSDKQueries();
+  // The quoted rate of a method that converts is not the market's, so its rows show both sides.
+  const shownAsset = isFxSDKMethod(sdkMethod) ? undefined : asset;
   const {
     assetToShow,
     assetRateInDisplayCurrency,
     SDKGroupedInfoItemsWithDisplayCurrencyToggler: Overview,
-  } = useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent(asset, assetClass);
+  } = useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent(shownAsset, assetClass);
   const items = useFundingSDKGroupedInfoItems(settings.groupingMode, {
     assetToShow,
     rateInAssetToShow: assetRateInDisplayCurrency,

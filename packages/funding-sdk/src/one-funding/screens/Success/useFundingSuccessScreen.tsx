@@ -25,12 +25,8 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
     formatAmountFn,
   } = useFundingSDKPrivateStore();
   const { mode = FundingMode.Deposit, asset = '', inputAmount } = basePublicStore;
-  const {
-    transactionId,
-    approvalRequestId,
-    isPending,
-    amount = inputAmount,
-  } = useOneFundingRouteParams();
+  const { transactionId, approvalRequestId, isPending, credited, ...params } =
+    useOneFundingRouteParams();
   const [isPro, isMobile] = [useIsPro(), useIsMobile()];
 
   const isDeposit = mode === FundingMode.Deposit;
@@ -50,7 +46,8 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
   const outcome = hasArrived ? 'arrived' : underWay;
   const isDone = outcome === 'arrived' || outcome === 'withdraw';
   const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
-  const shown = amount && formatAmountFn(amount, asset, format, 'formattedAmountWithAsset');
+  const { amount, asset: shownAsset } = credited ?? { amount: params.amount ?? inputAmount, asset };
+  const shown = amount && formatAmountFn(amount, shownAsset, format, 'formattedAmountWithAsset');
   return {
     variant: 'centered-info',
     onClose,

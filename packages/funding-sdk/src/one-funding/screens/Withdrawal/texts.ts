@@ -18,6 +18,8 @@ export const { useTranslation } = defineTexts({
   'OneFunding.Withdrawal.Problem.requestExpired':
     'This Lightning request has expired. Ask the recipient for a new one.',
   'OneFunding.Withdrawal.Problem.requestPaid': 'This Lightning request has been paid already.',
+  'OneFunding.Withdrawal.Problem.rateExpired':
+    'The exchange rate has expired, so nothing was sent. Check the new total and confirm again.',
   'OneFunding.Withdrawal.Problem.notPermitted':
     'Your organization doesn’t allow you to start withdrawals.',
   'OneFunding.WithdrawalStatus.underWay.Title': 'Your withdrawal is on its way',

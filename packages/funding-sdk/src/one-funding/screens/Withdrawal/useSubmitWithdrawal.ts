@@ -60,6 +60,7 @@ export function useSubmitWithdrawal() {
     staysOn(error) {
       const problem = readWithdrawalProblem(error);
       if (problem === 'feeChanged') renewFees?.();
+      if (problem === 'rateExpired') void invalidate('FX_RATES');
       if (problem === 'addressNotVerified') void invalidate('TRAVEL_RULE');
       return problem !== undefined;
     },

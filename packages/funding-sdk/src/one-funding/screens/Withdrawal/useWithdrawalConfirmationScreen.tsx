@@ -1,5 +1,4 @@
-import type { LinkedAccountReference } from '@frontend/zweb-internal-handlers';
-import { useFundingLimits, useFundingSelectedSDKAddress, useOrganizationUser } from '../../data';
+import { useFundingSelectedSDKAddress, useLimitsOfMethod, useOrganizationUser } from '../../data';
 import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
@@ -13,20 +12,20 @@ import { useTranslation } from './texts';
 import { useSubmitWithdrawal } from './useSubmitWithdrawal';
 import { getWithdrawalOrder, readWithdrawalProblem } from './withdrawalOrder';
 
-export function useWithdrawalConfirmation(linkedAccount?: LinkedAccountReference): Confirmation {
+/** A linked account, or what the customer has said of one, takes the place of a saved address. */
+export function useWithdrawalConfirmation(recipient?: object): Confirmation {
   const { t } = useTranslation();
   const { Notification, Text } = useOneFundingDepComponents();
   const sdkMethod = useFundingSelectedSDKMethod();
   const sdkAddress = useFundingSelectedSDKAddress();
   const [inputAmount] = useFundingSDKState('inputAmount');
-  const { mode, asset, assetClass } = sdkMethod ?? {};
-  const maxTotal = useFundingLimits(mode, { asset, asset_class: assetClass }).data?.limit?.limit;
+  const maxTotal = useLimitsOfMethod(sdkMethod).data?.limit?.limit;
   const { canStart } = useOrganizationUser('withdrawal');
   const retry = useTryRefetchSDKQueries();
   const { submission, withdraw } = useSubmitWithdrawal();
 
   const { order, problem } = canStart
-    ? getWithdrawalOrder({ sdkMethod, sdkAddress, linkedAccount, inputAmount, maxTotal })
+    ? getWithdrawalOrder({ sdkMethod, sdkAddress, recipient, inputAmount, maxTotal })
     : { order: undefined, problem: 'notPermitted' as const };
   const { state } = submission;
   const told = problem ?? (state.status === 'failed' && readWithdrawalProblem(state.error));

@@ -1,4 +1,4 @@
-import type { LinkedAccountReference, WithdrawalRequest } from '@frontend/zweb-internal-handlers';
+import type { WithdrawalRequest } from '@frontend/zweb-internal-handlers';
 import { ZWEB_ERROR_TYPE } from '../../../core/constants';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
 import { getBig, getFirstZwebError, v1Helpers } from '../../../core/utils';
@@ -12,6 +12,7 @@ const PROBLEMS_BY_ERROR_TYPE = {
   [ZWEB_ERROR_TYPE.ADDRESS_VERIFICATION_NEEDED]: 'addressNotVerified',
   'Request expired': 'requestExpired',
   'Request already paid': 'requestPaid',
+  'Rate expired': 'rateExpired',
 } as const;
 
 export type WithdrawalProblem =
@@ -27,7 +28,7 @@ interface WithdrawalFacts {
   sdkMethod: FundingSDKMethod | undefined;
   sdkAddress?: FundingSDKAddress;
   /** In place of a saved address. */
-  linkedAccount?: LinkedAccountReference;
+  recipient?: object;
   inputAmount: string | undefined;
   /** The most that may leave the balance, fee included. */
   maxTotal: string | number | undefined;
@@ -37,12 +38,12 @@ interface WithdrawalFacts {
 export function getWithdrawalOrder({
   sdkMethod,
   sdkAddress,
-  linkedAccount,
+  recipient,
   inputAmount,
   maxTotal,
 }: WithdrawalFacts): { order?: WithdrawalRequest; problem?: WithdrawalProblem } {
   const { data: fees, isLoading } = sdkMethod?.calculatedFees ?? {};
-  if (!sdkMethod || !(sdkAddress ?? linkedAccount) || !fees || isLoading) return {};
+  if (!sdkMethod || !(sdkAddress ?? recipient) || !fees || isLoading) return {};
   if (!getBig(inputAmount)?.eq(fees.inputAmount)) return {};
   if (sdkAddress?.isVerified === false) return { problem: 'addressNotApproved' };
 
@@ -59,7 +60,7 @@ export function getWithdrawalOrder({
       fee_token: fees.feeToken,
       ...(sdkAddress
         ? { address: sdkAddress.name ?? v1Helpers.getAddressId(sdkAddress.models.address) }
-        : { meta: { ...linkedAccount } }),
+        : { meta: { ...recipient } }),
     },
   };
 }

@@ -44,7 +44,8 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
     arrivedBefore.current = known;
     const deposit = arrived.find((each) => each.method === methodName && !known.has(each.id));
     if (!deposit) return;
-    const routeParams = { transactionId: deposit.id, amount: deposit.amount, isPending: false };
+    const { id: transactionId, amount, credited } = deposit;
+    const routeParams = { transactionId, amount, credited, isPending: false };
     send({ type: 'SUCCESS', routeParams });
   }, [statuses, isFocused, methodName, send]);
 

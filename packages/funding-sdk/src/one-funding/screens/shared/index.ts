@@ -1,5 +1,7 @@
 export * from './Body';
+export * from './CountdownTill';
 export * from './currencyToggler';
+export * from './FxRateCaption';
 export * from './InfoMessage';
 export * from './infoPieces';
 export * from './methodNotices';

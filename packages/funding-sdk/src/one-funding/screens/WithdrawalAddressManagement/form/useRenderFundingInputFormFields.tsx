@@ -1,8 +1,13 @@
 import { Field } from '@frontend/forms';
 import { lazy, type ReactNode, Suspense } from 'react';
+import type { Control } from 'react-hook-form';
 import { useOneFundingDepComponents } from '../../../data/context';
 import { Group, type GroupPosition } from './Group';
-import { getKeyboardTypeFromBackendValidationInfo, type UiFormField } from './uiFormFields';
+import {
+  type FieldValues,
+  getKeyboardTypeFromBackendValidationInfo,
+  type UiFormField,
+} from './uiFormFields';
 import type { WithdrawalAddressForm } from './useWithdrawalAddressForm';
 
 const PhoneInput = lazy(async () => ({
@@ -16,7 +21,9 @@ const KIT_POSITIONS = {
   single: undefined,
 } as const;
 
-type FormState = Pick<WithdrawalAddressForm, 'control' | 'getLabel' | 'isSubmitting'>;
+interface FormState extends Pick<WithdrawalAddressForm, 'getLabel' | 'isSubmitting'> {
+  control: Control<FieldValues, unknown, unknown>;
+}
 
 interface ControlledFieldProps extends FormState {
   field: UiFormField;

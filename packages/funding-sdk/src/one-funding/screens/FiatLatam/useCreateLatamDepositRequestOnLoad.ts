@@ -1,0 +1,56 @@
+import { useLatestDefinedValue } from '@frontend/hooks';
+import { selectResult } from '@frontend/zweb-internal-handlers';
+import { useQuery } from '@tanstack/react-query';
+import { randomUUID } from 'expo-crypto';
+import { useState } from 'react';
+import { getFirstZwebError, getFxRateParamsForMethod, getLatamDetails } from '../../../core/utils';
+import { createLatamDepositRequest } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import { useFetchFxRate, useStablecoinFlags } from '../../data';
+import { useFundingSDKState, useFundingSelectedSDKMethod } from '../../data/context';
+
+const REFUSALS = new Map<unknown, 'amount' | 'details'>([
+  ['Amount too small', 'amount'],
+  ['Deposit limit exceeded', 'amount'],
+  ['Invalid arguments', 'details'],
+]);
+
+/** One request for each opening of the screen, however often its answer is lost. */
+export function useCreateLatamDepositRequestOnLoad() {
+  const [requestId, setRequestId] = useState(() => randomUUID());
+  const [selections] = useFundingSDKState();
+  const sdkMethod = useLatestDefinedValue(useFundingSelectedSDKMethod());
+  const fxBaseCurrencyOptions = useStablecoinFlags();
+  const fetchFxRate = useFetchFxRate();
+
+  async function create() {
+    const rateParams = sdkMethod && getFxRateParamsForMethod(sdkMethod, { fxBaseCurrencyOptions });
+    if (!sdkMethod || !rateParams) throw new Error('A deposit was asked for without a method');
+    const { fxRate } = await fetchFxRate(rateParams);
+    const payload = {
+      asset: sdkMethod.asset,
+      method: sdkMethod.name,
+      amount: selections.inputAmount ?? '',
+      request_id: requestId,
+      payload: { ...getLatamDetails(selections), fx_quote_id: fxRate?.fx_quote_id },
+    };
+    return selectResult(await createLatamDepositRequest({ payload, options: requestOptions }));
+  }
+
+  const { data, error, isFetching, refetch } = useQuery({
+    queryKey: ['latamDepositRequest', requestId],
+    queryFn: create,
+    enabled: sdkMethod !== undefined,
+    staleTime: Number.POSITIVE_INFINITY,
+    // It says who the customer is, and ends with the screen.
+    gcTime: 0,
+  });
+  return {
+    details: data,
+    hasFailed: error !== null && !isFetching,
+    /** What the customer can only mend by going back. */
+    refusal: REFUSALS.get(getFirstZwebError(error)?.type),
+    retry: refetch,
+    renew: () => setRequestId(randomUUID()),
+  };
+}

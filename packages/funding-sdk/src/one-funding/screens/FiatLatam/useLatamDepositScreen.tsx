@@ -1,0 +1,88 @@
+import { useHasPassed } from '@frontend/hooks';
+import type { LatamDepositDetails } from '@frontend/zweb-internal-handlers';
+import type { ReactNode } from 'react';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { commonFormatter } from '../../../core/utils';
+import { useOneFundingDepComponents } from '../../data/context';
+import { DepositNotices, useDepositFrame } from '../deposits';
+import { AssetIconWithAmount, Body, CountdownTill, InfoMessage } from '../shared';
+import { useTranslation } from './texts';
+import type { useCreateLatamDepositRequestOnLoad } from './useCreateLatamDepositRequestOnLoad';
+
+interface LatamDepositScreen {
+  request: ReturnType<typeof useCreateLatamDepositRequestOnLoad>;
+  /** While the details are on their way. */
+  waiting: OneFundingScreenProps;
+  content: ReactNode;
+  bottomContent?: (details: LatamDepositDetails) => ReactNode;
+}
+
+/** Where to send one amount, what it becomes, and for how long that holds. */
+export function useLatamDepositScreen({
+  request: { details, hasFailed, refusal, retry, renew },
+  waiting,
+  content,
+  bottomContent,
+}: LatamDepositScreen): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
+  const { store, method, frame, failure } = useDepositFrame();
+  const expiresAt = details && Date.parse(details.expire_time);
+  const hasExpired = useHasPassed(expiresAt);
+
+  const message = (
+    title: string,
+    text: string,
+    button: { text: string; onPress?: () => void },
+  ) => ({
+    ...frame,
+    variant: 'centered-info' as const,
+    bodyMiddleContent: <InfoMessage text={text} title={title} />,
+    bodyBottomContent: <Body.BottomButton {...button} />,
+  });
+  if (refusal)
+    return message(
+      t('OneFunding.PayAmigo.Deposit.Refused.Title'),
+      t(`OneFunding.PayAmigo.Deposit.Refused.${refusal}`),
+      { text: t('OneFunding.PayAmigo.Deposit.Refused.Button'), onPress: frame.onBack },
+    );
+  if (hasFailed) return failure(() => void retry());
+  if (!method || !details || !expiresAt) return waiting;
+  if (hasExpired)
+    return message(
+      t('OneFunding.PayAmigo.Deposit.Expired.Title'),
+      t('OneFunding.PayAmigo.Deposit.Expired.Text'),
+      { text: t('OneFunding.PayAmigo.Deposit.Expired.Button'), onPress: renew },
+    );
+
+  const { asset, amount } = details.credited;
+  const terms = [
+    {
+      label: t('OneFunding.PayAmigo.Deposit.Credited'),
+      value: store.formatAmountFn(amount, asset, commonFormatter, 'formattedAmountWithAsset'),
+    },
+    {
+      label: t('OneFunding.PayAmigo.Deposit.ExpiresIn'),
+      value: { jsxNode: <CountdownTill date={new Date(expiresAt)} /> },
+    },
+  ];
+  return {
+    ...frame,
+    bodyMiddleContent: (
+      <Layout gap={4}>
+        <DepositNotices method={method} />
+        <AssetIconWithAmount
+          amount={store.basePublicStore.inputAmount}
+          asset={method.asset}
+          assetClass={method.assetClass}
+        />
+        <SDKGroupedInfoItems sdkGroupedInfoItems={[{ groupTitle: '', items: terms }]} />
+        {content}
+        <Text textAlign="center" tone="neutral" type="body3">
+          {t('OneFunding.PayAmigo.Deposit.ExactAmount')}
+        </Text>
+      </Layout>
+    ),
+    bodyBottomContent: bottomContent?.(details),
+  };
+}

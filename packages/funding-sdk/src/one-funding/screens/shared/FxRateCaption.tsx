@@ -1,0 +1,40 @@
+import type { FundingSDKMethod } from '../../../core/types';
+import {
+  formatNumber,
+  getFxPrice,
+  getNumberLocale,
+  normalizeOneFundingAssetName,
+} from '../../../core/utils';
+import { useFundingSDKContext, useOneFundingDepComponents } from '../../data/context';
+import { getFxRateRenewalTime } from '../../data/fxRate/fxRateOptions';
+import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
+import { useTranslation } from './amountTexts';
+import { CountdownTill } from './CountdownTill';
+
+const RATE_PLACES = 4;
+
+/** The quoted rate of a method that converts, and when the next one takes its place. */
+export function FxRateCaption({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
+  const { t } = useTranslation();
+  const { Text } = useOneFundingDepComponents();
+  const { sdkConfig } = useFundingSDKContext();
+  const { data: rate, dataUpdatedAt } = useFxRateOfMethod(sdkMethod);
+  const price = getFxPrice(sdkMethod.mode, rate);
+  if (!rate || !price) return null;
+  const renewsAt = getFxRateRenewalTime(rate, dataUpdatedAt);
+  return (
+    <Text textAlign="center" tone="neutral" type="body3">
+      {t('OneFunding.FxRate', {
+        base: normalizeOneFundingAssetName(rate.fx_base),
+        price: formatNumber(price, { decimals: RATE_PLACES, locale: getNumberLocale(sdkConfig) }),
+        asset: normalizeOneFundingAssetName(rate.fx_quote),
+      })}
+      {renewsAt !== undefined && (
+        <>
+          {` · ${t('OneFunding.NextFxRate')} `}
+          <CountdownTill date={new Date(renewsAt)} />
+        </>
+      )}
+    </Text>
+  );
+}
