@@ -267,7 +267,133 @@ const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
   },
 };
 
-for (const [flowKey, row] of Object.entries(FLOWS)) {
+async function choose(page: Page, label: string, option: string) {
+  await press(page, new RegExp(`^${label}`));
+  await page.getByText(option, { exact: true }).last().click();
+}
+
+/** Answers what a country asks for: a list of choices and of texts. */
+async function answerForm(page: Page, answers: Record<string, string>) {
+  for (const [label, text] of Object.entries(answers)) {
+    const field = page
+      .getByRole('textbox', { name: label, exact: true })
+      .filter({ visible: true })
+      .last();
+    if (await field.isEditable()) await field.fill(text);
+    else await choose(page, label, text);
+  }
+  await press(page, 'Continue');
+}
+
+interface LatamRow {
+  customer: string;
+  asset: string;
+  /** What each screen is answered with, or the bank that is chosen. */
+  forms: (Record<string, string> | string)[];
+  amount: string;
+}
+
+async function prepareLatam(page: Page, { forms, amount }: LatamRow, submit: string) {
+  await press(page, 'I understand');
+  for (const form of forms) {
+    if (typeof form === 'string') await press(page, form);
+    else await answerForm(page, form);
+  }
+  await press(page, ...amount, submit);
+}
+
+/** Paid as soon as the details are there. */
+const latamDeposit = (row: LatamRow, submit = 'Review'): Row => ({
+  customer: row.customer,
+  path: `/#/deposit/${row.asset}`,
+  prepare: (page) => prepareLatam(page, row, submit),
+  async finish(page, backend) {
+    await see(page, 'Pay within');
+    await backend.control('payLatamDeposit', { email: `${row.customer}@vorlan.test` });
+    await backend.advanceClock(3000);
+  },
+  outcome: /\$\d+\.\d\d is in your portfolio/,
+});
+
+const latamWithdrawal = (row: LatamRow, name: RegExp, outcome: RegExp): Row => ({
+  customer: row.customer,
+  path: '/portfolio',
+  async prepare(page) {
+    await press(page, 'Transfer', /^Withdraw(?! cash)/);
+    await see(page, 'Available balance');
+    await press(page, name);
+    await prepareLatam(page, row, 'Review');
+  },
+  submit: ['Confirm withdrawal', 'POST /withdrawals'],
+  outcome,
+});
+
+const CPF = { 'CPF or CNPJ': '111.444.777-35' };
+const CURP = { 'CURP or RFC': 'GODE561231GR8' };
+const ARGENTINE_ACCOUNT = {
+  'CUIT or CUIL': '20-12345678-6',
+  'CBU, CVU or alias': '1234567412345678901233',
+};
+const CEDULA = { Document: 'Cédula de ciudadanía', 'Document number': '1053812345' };
+
+const LATAM_FLOWS: Record<string, Row> = {
+  PayAmigoPixDeposit: latamDeposit(
+    { customer: 'brazilian', asset: 'BRL', forms: [CPF], amount: '500' },
+    'Get Pix code',
+  ),
+  PayAmigoSpeiDeposit: latamDeposit(
+    { customer: 'mexican', asset: 'MXN', forms: [CURP], amount: '900' },
+    'Get SPEI details',
+  ),
+  PayAmigoArObtDeposit: latamDeposit({
+    customer: 'argentinian',
+    asset: 'ARS',
+    forms: [ARGENTINE_ACCOUNT],
+    amount: '90000',
+  }),
+  PayAmigoCopDeposit: latamDeposit({
+    customer: 'colombian',
+    asset: 'COP',
+    forms: [CEDULA, 'Banco Quindiano', { 'Phone number': '3001234567' }],
+    amount: '200000',
+  }),
+  PayAmigoPixWithdrawal: latamWithdrawal(
+    { customer: 'brazilian', asset: 'BRL', forms: [CPF, CPF], amount: '500' },
+    /^Brazilian Real/i,
+    /We’re sending R\$498/,
+  ),
+  PayAmigoSpeiWithdrawal: latamWithdrawal(
+    {
+      customer: 'mexican',
+      asset: 'MXN',
+      forms: [CURP, { CLABE: '032180000118359719' }],
+      amount: '900',
+    },
+    /^Mexican Peso/i,
+    /We’re sending MX\$888/,
+  ),
+  PayAmigoCopWithdrawal: latamWithdrawal(
+    {
+      customer: 'colombian',
+      asset: 'COP',
+      forms: [
+        CEDULA,
+        'Banco Quindiano',
+        { 'Account type': 'Savings', 'Account number': '20881140937' },
+      ],
+      amount: '200000',
+    },
+    /^Colombian Peso/i,
+    /We’re sending .*195,500/,
+  ),
+  'A withdrawal in Argentine pesos': latamWithdrawal(
+    { customer: 'argentinian', asset: 'ARS', forms: [ARGENTINE_ACCOUNT], amount: '90000' },
+    /^Argentine Peso/i,
+    /We’re sending .*90,000/,
+  ),
+};
+
+for (const [flowKey, row] of Object.entries({ ...FLOWS, ...LATAM_FLOWS })) {
   test(`${flowKey} moves the money once`, async ({ page, backend }) => {
     const { customer = 'demo', situations = [], submit } = row;
     await backend.situations({ [`${customer}@vorlan.test`]: situations });

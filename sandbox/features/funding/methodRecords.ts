@@ -81,6 +81,7 @@ const toMethodV1 = (caller: Caller, method: FundingMethod): api.FundingMethodV1 
   type_name: typeOf(method),
   fee: { amount: fixedFeeOf(caller.world, method).toFixed() },
   network: method.network && toNetworkInfo(method.network),
+  bank_codes: method.record?.(caller).bank_codes,
   withdrawal: method.direction === 'withdraw' ? addressFormOf(caller, method) : undefined,
 });
 

@@ -1,10 +1,16 @@
-import { Layout, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, ListItem, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useOneFundingExternal } from '@frontend/funding-mobile';
-import { FundingMode, getBig, useFundingSDKAssetsMapByParams } from '@frontend/funding-sdk';
+import {
+  FundingMode,
+  getBig,
+  getFxBaseCurrency,
+  useFundingSDKAssetsMapByParams,
+  useStablecoinFlags,
+} from '@frontend/funding-sdk';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { StackActions } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { BalanceListItem } from '../../markets';
+import { AssetRow, BalanceListItem } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { SearchFields, SearchScreen } from '../../search/components/SearchHeader';
 import { SearchResults } from '../../search/components/SearchResults';
@@ -31,14 +37,18 @@ function ListHeader({ title }: { title: ReactNode }) {
   );
 }
 
-/** What the customer holds and has a way to withdraw. */
+/** What the customer holds and has a way to withdraw, and the currencies that it can be sent as. */
 function useWithdrawableAssets(listed: readonly AssetEntry[]) {
   const { data, isLoading, isError, refetch } = useFundingSDKAssetsMapByParams({
     mode: FundingMode.Withdraw,
   });
+  const flags = useStablecoinFlags();
   const all = [...(data?.values() ?? [])];
+  const isHeld = (asset: string | undefined) =>
+    Boolean(getBig(data?.get(asset ?? '')?.totalBalance)?.gt(0));
+  const sourceOf = (asset: string) => (isHeld(asset) ? undefined : getFxBaseCurrency(asset, flags));
   const assets = all
-    .filter(({ totalBalance }) => getBig(totalBalance)?.gt(0))
+    .filter(({ asset }) => isHeld(asset) || isHeld(sourceOf(asset)))
     .map(
       ({ asset, assetInfo }) =>
         listed.find((each) => each.asset === asset) ??
@@ -48,7 +58,13 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
   function retry() {
     for (const again of Object.values(refetch)) again();
   }
-  return { assets, hasNothing, isLoading: isLoading.ANY, retry: isError.ANY ? retry : undefined };
+  return {
+    assets,
+    sourceOf,
+    hasNothing,
+    isLoading: isLoading.ANY,
+    retry: isError.ANY ? retry : undefined,
+  };
 }
 
 function AssetPicker({
@@ -60,7 +76,7 @@ function AssetPicker({
   const navigation = useRootNavigation();
   const { startOneFunding } = useOneFundingExternal();
   const controls = useSearchControls();
-  const { assets, hasNothing, ...state } = useWithdrawableAssets(listed);
+  const { assets, sourceOf, hasNothing, ...state } = useWithdrawableAssets(listed);
   const sections = useAssetSections({
     assets,
     searchTerm: controls.searchTerm,
@@ -96,13 +112,24 @@ function AssetPicker({
             <NDVCanadaInfoBanner />
           </Layout>
         }
-        renderAsset={({ asset, asset_class }) => (
-          <BalanceListItem
-            asset={{ asset, asset_class }}
-            onPress={() => pick(asset)}
-            showAvailable
-          />
-        )}
+        renderAsset={({ asset, asset_class }) => {
+          const row = { asset: { asset, asset_class }, onPress: () => pick(asset) };
+          const source = sourceOf(asset);
+          return source ? (
+            <AssetRow
+              {...row}
+              right={
+                <ListItem.Right>
+                  <ListItem.SecondaryLabel>
+                    {t('WITHDRAWALS.FROM_BALANCE', { asset: source })}
+                  </ListItem.SecondaryLabel>
+                </ListItem.Right>
+              }
+            />
+          ) : (
+            <BalanceListItem {...row} showAvailable />
+          );
+        }}
         renderHeader={({ header }) => <ListHeader title={header} />}
         results={{ ...state, ...sections }}
       />

@@ -12,6 +12,7 @@ export const { useTranslation } = defineTexts({
   'DEPOSITS.UNSETTLED.failed.TITLE': 'Your last deposit didn’t go through',
   'DEPOSITS.UNSETTLED.failed.BODY': 'Nothing has left your bank account.',
   'SEARCH.AVAILABLE_BALANCE': 'Available balance',
+  'WITHDRAWALS.FROM_BALANCE': 'From {{asset}}',
   'WITHDRAWALS.HEADING': 'Withdraw',
   'WITHDRAWALS.NO_BALANCE.TEXT': 'You have nothing to withdraw yet. Make a deposit to get started.',
   'WITHDRAWALS.NO_BALANCE.DEPOSIT': 'Deposit',

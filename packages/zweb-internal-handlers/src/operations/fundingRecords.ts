@@ -146,6 +146,8 @@ const methodFields = {
   activation_status: text,
   /** Whether an amount that is entered holds the fee already. */
   fee_included: flag,
+  /** The banks that it serves, where it serves only some. */
+  bank_codes: trusted<{ code: string; name: string }[]>(),
 };
 
 export const methodV0 = shape.record({
@@ -172,7 +174,6 @@ export const methodV0 = shape.record({
   supports_virtual_accounts: flag,
   fsg_enrichment: trusted<PlaidBankInfo[] | { bank_accounts?: PlaidBankInfo[] }>(),
   address_verification_method: text,
-  bank_codes: trusted<{ code: string; name: string }[]>(),
   beneficiary: shape.optional(beneficiary),
   funding_limits: shape.optional(dynamicLimits),
 });
