@@ -288,7 +288,7 @@ async function answerForm(page: Page, answers: Record<string, string>) {
 interface LatamRow {
   customer: string;
   asset: string;
-  /** What each screen is answered with, or the bank that is chosen. */
+  /** What each screen is answered with, or the bank that is chosen. A tax number may be known. */
   forms: (Record<string, string> | string)[];
   amount: string;
 }
@@ -338,11 +338,11 @@ const CEDULA = { Document: 'Cédula de ciudadanía', 'Document number': '1053812
 
 const LATAM_FLOWS: Record<string, Row> = {
   PayAmigoPixDeposit: latamDeposit(
-    { customer: 'brazilian', asset: 'BRL', forms: [CPF], amount: '500' },
-    'Get Pix code',
+    { customer: 'brazilian', asset: 'BRL', forms: [{}], amount: '500' },
+    'Get PIX code',
   ),
   PayAmigoSpeiDeposit: latamDeposit(
-    { customer: 'mexican', asset: 'MXN', forms: [CURP], amount: '900' },
+    { customer: 'mexican', asset: 'MXN', forms: [{}], amount: '900' },
     'Get SPEI details',
   ),
   PayAmigoArObtDeposit: latamDeposit({

@@ -39,7 +39,7 @@ test('a PIX deposit asks for a real tax number, and its code expires', async () 
   await see('That isn’t a valid CPF or CNPJ. Check its digits.');
   await fill('CPF or CNPJ', '111.444.777-35');
   await press('Continue');
-  await enterAmount('500', 'Get Pix code');
+  await enterAmount('500', 'Get PIX code');
   await see('Copy PIX code');
   await see(/^\$9\d\.\d\d$/);
 });

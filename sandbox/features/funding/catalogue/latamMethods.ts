@@ -19,9 +19,12 @@ const COLOMBIA = {
   ...moving('COP', 'CO'),
   record: () => ({
     bank_codes: [
+      { code: '0104', name: 'Banco de la Sabana' },
       { code: '0107', name: 'Banco del Páramo' },
+      { code: '0109', name: 'Banco Guajiro' },
       { code: '0113', name: 'Banco Quindiano' },
       { code: '0131', name: 'Cooperativa Tayrona' },
+      { code: '0140', name: 'Crédito Llanero' },
       { code: '0152', name: 'Financiera Magdalena' },
     ],
   }),

@@ -48,18 +48,11 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
   const { acquirer_spend: charged, convertedFrom, convertedTo } = transaction;
   // Without a fee, the amount is the total over again.
   const subtotal = fee || amount?.asset !== amounts.total.asset ? amount : undefined;
-  const isSum = [
-    price,
-    perShare,
-    dustSweepLedgers,
-    charged,
-    subtotal,
-    fee,
-    convertedFrom,
-    convertedTo,
-  ].some(Boolean);
+  const isSum = [price, perShare, dustSweepLedgers, charged, subtotal, fee, convertedFrom].some(
+    Boolean,
+  );
   // The figure at the top has said it all.
-  if (!isSum) return null;
+  if (!isSum && !convertedTo) return null;
   return (
     <ReceiptCard>
       <FieldRow {...price} />
@@ -76,7 +69,7 @@ export function AmountsCard({ transaction, receipt }: ReceiptProps) {
       <AmountRow amount={convertedFrom?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
       <AmountRow amount={subtotal} label={t('TRANSACTION_DETAILS.AMOUNT')} />
       <AmountRow amount={fee} label={t('TRANSACTION_DETAILS.FEE')} />
-      <TransactionDetailsTotal isSum total={amounts.total} transaction={transaction} />
+      <TransactionDetailsTotal isSum={isSum} total={amounts.total} transaction={transaction} />
       <AmountRow amount={convertedTo?.fee} label={t('TRANSACTION_DETAILS.CONVERSION_FEE')} />
       <AmountRow amount={legTotal(convertedTo)} label={t('TRANSACTION_DETAILS.CONVERTED_TO')} />
     </ReceiptCard>

@@ -4,7 +4,7 @@ export const { useTranslation } = defineTexts({
   'Common.General.Review': 'Review',
   'OneFunding.AmountInput.Title.deposit': 'Deposit {{asset}}',
   'OneFunding.AmountInput.Title.withdraw': 'Withdraw {{asset}}',
-  'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'Get Pix code',
+  'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'Get PIX code',
   'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'Get SPEI details',
   'OneFunding.AmountInput.Available': '{{amount}} available',
   'OneFunding.AmountInput.Limit': 'Up to {{amount}}',

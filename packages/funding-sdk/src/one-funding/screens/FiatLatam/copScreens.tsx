@@ -15,7 +15,7 @@ import {
   useOneFundingDepComponents,
 } from '../../data/context';
 import { InfoMessage, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
-import type { CustomInput } from './customInputs';
+import { type CustomInput, isWholePhoneNumber } from './customInputs';
 import { useTranslation } from './texts';
 import { useCustomMultipleInputFieldScreenBase } from './useCustomInputFieldScreens';
 import { useDebouncedState } from './useDebouncedState';
@@ -57,6 +57,7 @@ export function useFiatLatamCopBankSelectionScreen(): OneFundingScreenProps {
   return {
     ...useOneFundingScreenCommonCallbacks(),
     hasInputs: true,
+    middleContentFullSize: true,
     title: t('OneFunding.PayAmigo.CopBank.Title'),
     bodyTopContent: banks.length > FEW_BANKS && (
       <SearchInput
@@ -97,8 +98,7 @@ export function useFiatLatamCopBankAccountDetailsScreen(): OneFundingScreenProps
     fieldOverrides: Object.fromEntries(
       ACCOUNT.map((name) => [name, { defaultValue: bankAccountDetails?.[name] }]),
     ),
-    getScreenTitle: () =>
-      t('OneFunding.PayAmigo.CopAccount.Title', { bank: selectedBank?.name ?? '' }),
+    getScreenTitle: () => t('OneFunding.PayAmigo.CopAccount.Title'),
     options: {
       account_type: (['savings', 'checking'] as const).map((value) => ({
         value,
@@ -108,7 +108,7 @@ export function useFiatLatamCopBankAccountDetailsScreen(): OneFundingScreenProps
     toSelections: (values) => ({
       flowSpecific: { PayAmigoCopWithdrawal: { bankAccountDetails: values } },
     }),
-    note: t('OneFunding.PayAmigo.OwnAccount'),
+    note: t('OneFunding.PayAmigo.CopAccount.Note', { bank: selectedBank?.name ?? '' }),
   });
 }
 
@@ -121,7 +121,8 @@ export function useFiatLatamCopDepositPhoneNumberScreen(): OneFundingScreenProps
     fieldNames: PHONE,
     // The Colombian code, so that the customer need not look for it.
     fieldOverrides: values?.phone_number ? undefined : { phone_number: { defaultValue: '+57' } },
-    getScreenTitle: ({ phone_number: field = '' }) =>
-      t('OneFunding.FundingInputForm.EnterField', { field }),
+    getScreenTitle: () => t('OneFunding.PayAmigo.CopPhone.Title'),
+    findConflict: ({ phone_number }) =>
+      isWholePhoneNumber(phone_number) ? undefined : 'phone_number',
   });
 }

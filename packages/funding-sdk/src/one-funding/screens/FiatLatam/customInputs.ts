@@ -56,6 +56,12 @@ export const useUiFormFieldsForCustomInputs = (
     [formValues, fieldNames, overrides],
   );
 
+const NATIONAL_NUMBERS = [/^\+55\d{10,11}$/, /^\+57\d{10}$/];
+
+/** A number of the country itself has a known length; of any other, the payment will tell. */
+export const isWholePhoneNumber = (number = ''): boolean =>
+  !/^\+5[57]/.test(number) || NATIONAL_NUMBERS.some((pattern) => pattern.test(number));
+
 const withoutBlanks = (text: string) => text.replace(/[\s.-]/g, '');
 const inCapitals = (text: string) => withoutBlanks(text).toUpperCase();
 const withoutBrackets = (text: string) => text.replace(/[\s().-]/g, '');

@@ -9,7 +9,7 @@ import {
   useIsFocused,
   useOneFundingDepComponents,
 } from '../../data/context';
-import type { CustomInput } from './customInputs';
+import { type CustomInput, isWholePhoneNumber } from './customInputs';
 import { useTranslation } from './texts';
 import {
   useCustomMultipleInputFieldScreenBase,
@@ -66,6 +66,7 @@ export function useFiatLatamBrlWithdrawalInputPixKeyScreen(): OneFundingScreenPr
     fieldNames,
     fieldOverrides,
     getScreenTitle: () => t('OneFunding.PayAmigo.PixKey.Title'),
+    findConflict: ({ phone }) => (phone && !isWholePhoneNumber(phone) ? 'phone' : undefined),
     toSelections: (values) => ({
       inputFormValues: { pix_key_type: type, pix_key: values[type] },
     }),

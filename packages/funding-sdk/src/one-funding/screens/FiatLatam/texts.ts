@@ -40,7 +40,7 @@ export const { useTranslation, Trans } = defineTexts(
       'Enter the whole number with its country code, such as +57 300 123 4567.',
 
     'OneFunding.PayAmigo.Continue': 'Continue',
-    'OneFunding.PayAmigo.PixKey.Title': 'Where should the money go?',
+    'OneFunding.PayAmigo.PixKey.Title': 'Your PIX key',
     'OneFunding.PayAmigo.PixKey.cpf': 'CPF or CNPJ',
     'OneFunding.PayAmigo.PixKey.phone': 'Phone number',
     'OneFunding.PayAmigo.PixKey.email': 'Email',
@@ -58,7 +58,9 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.CopBank.Title': 'Choose your bank',
     'OneFunding.PayAmigo.CopBank.Search': 'Search banks',
     'OneFunding.PayAmigo.CopBank.Empty': 'No bank goes by that name',
-    'OneFunding.PayAmigo.CopAccount.Title': 'Your account at {{bank}}',
+    'OneFunding.PayAmigo.CopAccount.Title': 'Your bank account',
+    'OneFunding.PayAmigo.CopAccount.Note': 'Your account at {{bank}}, in your own name.',
+    'OneFunding.PayAmigo.CopPhone.Title': 'Your phone number',
     'OneFunding.PayAmigo.CopAccount.savings': 'Savings',
     'OneFunding.PayAmigo.CopAccount.checking': 'Checking',
 
@@ -107,8 +109,10 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.Destination.cbu': 'CBU, CVU or alias',
     'OneFunding.PayAmigo.Destination.account_number': 'Account number',
     'OneFunding.PayAmigo.Destination.bank': 'Bank',
-    'OneFunding.PayAmigo.RateExpired':
-      'We couldn’t renew the exchange rate. Nothing has been sent.',
+    'OneFunding.PayAmigo.AboveMaximum.Text':
+      'The exchange rate has moved. The most that you can withdraw now is {{amount}}.',
+    'OneFunding.PayAmigo.AboveMaximum.Button': 'Withdraw {{amount}}',
+    'OneFunding.PayAmigo.NoRate': 'We couldn’t load the exchange rate. Nothing has been sent.',
     'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
       'We convert your dollars to reais for this payment. <LearnMoreLink>Learn more</LearnMoreLink>',
     'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':
@@ -120,8 +124,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.Disclaimer':
       'PayAmigo handles these payments. By continuing, you accept its <TermsLink>terms and conditions</TermsLink>.',
 
-    'OneFunding.FxInstructions.Deposit.Title': 'How {{method}} deposits work',
-    'OneFunding.FxInstructions.Withdrawal.Title': 'How {{method}} withdrawals work',
+    'OneFunding.FxInstructions.Title': 'How it works',
     'OneFunding.FxInstructions.Deposit.ConversionTitle': 'Pay in {{asset}}, receive {{base}}',
     'OneFunding.FxInstructions.Deposit.ConversionText':
       'You see the exchange rate before you pay, and it holds until you have.',

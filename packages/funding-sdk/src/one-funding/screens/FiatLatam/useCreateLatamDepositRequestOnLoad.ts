@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { getFirstZwebError, getFxRateParamsForMethod, getLatamDetails } from '../../../core/utils';
 import { createLatamDepositRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { useFetchFxRate, useStablecoinFlags } from '../../data';
+import { useFetchFxRate, useInvalidateFundingSDK, useStablecoinFlags } from '../../data';
 import { useFundingSDKState, useFundingSelectedSDKMethod } from '../../data/context';
 
 const REFUSALS = new Map<unknown, 'amount' | 'details'>([
@@ -22,8 +22,9 @@ export function useCreateLatamDepositRequestOnLoad() {
   const sdkMethod = useLatestDefinedValue(useFundingSelectedSDKMethod());
   const fxBaseCurrencyOptions = useStablecoinFlags();
   const fetchFxRate = useFetchFxRate();
+  const invalidate = useInvalidateFundingSDK();
 
-  async function create() {
+  async function request() {
     const rateParams = sdkMethod && getFxRateParamsForMethod(sdkMethod, { fxBaseCurrencyOptions });
     if (!sdkMethod || !rateParams) throw new Error('A deposit was asked for without a method');
     const { fxRate } = await fetchFxRate(rateParams);
@@ -35,6 +36,17 @@ export function useCreateLatamDepositRequestOnLoad() {
       payload: { ...getLatamDetails(selections), fx_quote_id: fxRate?.fx_quote_id },
     };
     return selectResult(await createLatamDepositRequest({ payload, options: requestOptions }));
+  }
+
+  async function create() {
+    try {
+      return await request();
+    } catch (error) {
+      // By the backend's clock, which may be ahead of this device's.
+      if (getFirstZwebError(error)?.type !== 'Rate expired') throw error;
+      await invalidate('FX_RATES', true);
+      return request();
+    }
   }
 
   const { data, error, isFetching, refetch } = useQuery({

@@ -1,7 +1,13 @@
-import { useHasPassed } from '@frontend/hooks';
 import type { FundingSDKPublicState } from '../../../core/types';
-import { getCopFlowSpecificState, getLatamDetails } from '../../../core/utils';
 import {
+  commonFormatter,
+  getBig,
+  getCopFlowSpecificState,
+  getLatamDetails,
+  stringifyNumber,
+} from '../../../core/utils';
+import {
+  useFundingSDKFormatAmountFn,
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
@@ -33,31 +39,54 @@ function Destination({ selections }: { selections: FundingSDKPublicState }) {
   );
 }
 
+/** What was the whole balance may be more than that at the next rate. */
+function AmountAboveMaximum({ asset, maximum }: { asset: string; maximum: number }) {
+  const { t } = useTranslation();
+  const { Notification } = useOneFundingDepComponents();
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const [, setInputAmount] = useFundingSDKState('inputAmount', false);
+  const amount = formatAmountFn(maximum, asset, commonFormatter, 'formattedAmountWithAsset');
+  return (
+    <Notification
+      buttonPropsList={[
+        {
+          text: t('OneFunding.PayAmigo.AboveMaximum.Button', { amount }),
+          onPress: () => void setInputAmount(stringifyNumber(maximum)),
+        },
+      ]}
+      text={t('OneFunding.PayAmigo.AboveMaximum.Text', { amount })}
+      tone="warning"
+    />
+  );
+}
+
 function useFxWithdrawalConfirmation(): Confirmation {
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
   const sdkMethod = useFundingSelectedSDKMethod();
   const [selections] = useFundingSDKState();
   const { data: rate, isError, refetch } = useFxRateOfMethod(sdkMethod);
-  const expiresAt = rate?.fx_rate_expires_at;
-  const hasExpired = useHasPassed(expiresAt ? Date.parse(expiresAt) : undefined);
-  const isUsable = rate !== undefined && !hasExpired;
+  // The backend refuses a rate that has expired, whatever this device's clock says.
   const confirmation = useWithdrawalConfirmation(
-    isUsable ? { ...getLatamDetails(selections), fx_quote_id: rate.fx_quote_id } : undefined,
+    rate && { ...getLatamDetails(selections), fx_quote_id: rate.fx_quote_id },
   );
-
-  const lacksRate = !isUsable && (isError || hasExpired);
+  const { maxAmount = Infinity, minAmount = 0 } = sdkMethod?.calculatedLimits?.data ?? {};
+  const isAboveMaximum = maxAmount >= minAmount && getBig(selections.inputAmount)?.gt(maxAmount);
+  const rateProblem = !rate && isError && (
+    <Notification
+      buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: () => void refetch() }]}
+      text={t('OneFunding.PayAmigo.NoRate')}
+      tone="negative"
+    />
+  );
   return {
     ...confirmation,
-    notice: lacksRate ? (
-      <Notification
-        buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: () => void refetch() }]}
-        text={t('OneFunding.PayAmigo.RateExpired')}
-        tone="negative"
-      />
-    ) : (
-      confirmation.notice
-    ),
+    notice:
+      sdkMethod && isAboveMaximum ? (
+        <AmountAboveMaximum asset={sdkMethod.asset} maximum={maxAmount} />
+      ) : (
+        rateProblem || confirmation.notice
+      ),
     extraContent: sdkMethod && (
       <>
         <FxRateCaption sdkMethod={sdkMethod} />

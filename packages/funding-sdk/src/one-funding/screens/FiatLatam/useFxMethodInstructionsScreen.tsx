@@ -96,7 +96,7 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
   );
   return {
     ...screen,
-    title: t(`${prefix}.Title`, { method: texts.displayName }),
+    title: t('OneFunding.FxInstructions.Title'),
     bodyBottomContent: (
       <>
         <Text textAlign="center" tone="neutral" type="body3">

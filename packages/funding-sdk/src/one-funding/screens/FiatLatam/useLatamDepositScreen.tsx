@@ -5,7 +5,7 @@ import type { OneFundingScreenProps } from '../../../core/kit';
 import { commonFormatter } from '../../../core/utils';
 import { useOneFundingDepComponents } from '../../data/context';
 import { DepositNotices, useDepositFrame } from '../deposits';
-import { AssetIconWithAmount, Body, CountdownTill, InfoMessage } from '../shared';
+import { AssetIconWithAmount, Body, InfoMessage } from '../shared';
 import { useTranslation } from './texts';
 import type { useCreateLatamDepositRequestOnLoad } from './useCreateLatamDepositRequestOnLoad';
 
@@ -63,7 +63,7 @@ export function useLatamDepositScreen({
     },
     {
       label: t('OneFunding.PayAmigo.Deposit.ExpiresIn'),
-      value: { jsxNode: <CountdownTill date={new Date(expiresAt)} /> },
+      value: { countdownTill: new Date(expiresAt), format: 'mm:ss' as const },
     },
   ];
   return {

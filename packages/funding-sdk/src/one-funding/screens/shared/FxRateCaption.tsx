@@ -11,7 +11,8 @@ import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
 import { useTranslation } from './amountTexts';
 import { CountdownTill } from './CountdownTill';
 
-const RATE_PLACES = 4;
+/** Below ten units, cents are too coarse for a price. */
+const getPlaces = (price: string) => (Number(price) < 10 ? 4 : 2);
 
 /** The quoted rate of a method that converts, and when the next one takes its place. */
 export function FxRateCaption({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
@@ -26,7 +27,11 @@ export function FxRateCaption({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
     <Text textAlign="center" tone="neutral" type="body3">
       {t('OneFunding.FxRate', {
         base: normalizeOneFundingAssetName(rate.fx_base),
-        price: formatNumber(price, { decimals: RATE_PLACES, locale: getNumberLocale(sdkConfig) }),
+        price: formatNumber(price, {
+          decimals: getPlaces(price),
+          isFixedDecimals: true,
+          locale: getNumberLocale(sdkConfig),
+        }),
         asset: normalizeOneFundingAssetName(rate.fx_quote),
       })}
       {renewsAt !== undefined && (
