@@ -87,7 +87,7 @@ test('a card is added on the way to a deposit, and removed there', async ({ page
   const page3DS = page.frameLocator('iframe[title="Your bank’s check"]');
   await page3DS.getByRole('button', { name: 'Approve' }).click();
   await expect(button(page, 'Review')).toBeVisible();
-  await expect(page.getByText('Visa ••••3220')).toBeVisible();
+  await expect(page.getByText('••••3220')).toBeVisible();
 
   await button(page, /^Visa/).click();
   await page.getByTestId('More options').click();

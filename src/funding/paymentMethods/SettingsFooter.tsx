@@ -57,6 +57,8 @@ export function SettingsFooter() {
   return (
     <ButtonGroup
       alignment="inline"
+      gap={3}
+      itemFlex={false}
       buttons={[
         add && buttons[add],
         <Button

@@ -28,7 +28,7 @@ const STYLE = `
   :root { --text: #14161f; --label: #5c6070; --focus: #4537e0; --error: #bf2b36; --field: #fff; --ground: #f7f7fa }
   .dark { --text: #f7f7fa; --label: #a6aaba; --focus: #a19aff; --error: #ff7f86; --field: #171922; --ground: #0c0d12 }
   form { display: flex; flex-wrap: wrap; gap: 8px }
-  label { flex: 1 1 120px; min-width: 0; padding: 7px 15px; border: 1px solid #83889a29; border-radius: 16px; background: var(--field); font-size: 12px; line-height: 18px; color: var(--label) }
+  label { box-sizing: border-box; flex: 1 1 120px; min-width: 0; padding: 7px 15px; border: 1px solid #83889a29; border-radius: 16px; background: var(--field); font-size: 12px; line-height: 18px; color: var(--label) }
   label:first-child { flex-basis: 100% }
   label:focus-within { padding: 6px 14px; border: 2px solid var(--focus) }
   label.wrong { border-color: var(--error); color: var(--error) }

@@ -8,6 +8,7 @@ export function VaultFrame({ src, title, onMessage, onError }: VaultFrameProps) 
   return (
     <WebView
       accessibilityLabel={title}
+      bounces={false}
       cacheEnabled={false}
       incognito
       onError={({ nativeEvent: { code, description } }) =>
@@ -19,7 +20,6 @@ export function VaultFrame({ src, title, onMessage, onError }: VaultFrameProps) 
       onMessage={({ nativeEvent: { data, url } }) => isVault(url) && onMessage(data)}
       onShouldStartLoadWithRequest={({ url }) => isVault(url)}
       originWhitelist={['*']}
-      scrollEnabled={false}
       setSupportMultipleWindows={false}
       source={{ uri: src }}
       style={{ backgroundColor: 'transparent' }}

@@ -4,6 +4,9 @@ import type { FundingSDKIcon } from '../types/icon';
 
 export const CARD_ICON: FundingSDKIcon = { type: 'VDSIcon', vdsIcon: CreditCard, circle: true };
 
+export const getCardDigits = ({ last_four_digits: digits }: InstantPayAccount) =>
+  digits && `••••${digits}`;
+
 /** "Visa ••••4242" */
-export const getCardName = ({ card_type, last_four_digits }: InstantPayAccount) =>
-  [card_type, last_four_digits && `••••${last_four_digits}`].filter(Boolean).join(' ');
+export const getCardName = (card: InstantPayAccount) =>
+  [card.card_type, getCardDigits(card)].filter(Boolean).join(' ');

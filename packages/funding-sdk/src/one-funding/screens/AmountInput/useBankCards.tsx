@@ -1,6 +1,6 @@
 import { Bank } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
-import { CARD_ICON, getCardName } from '../../../core/cards/cardLook';
+import { CARD_ICON, getCardDigits } from '../../../core/cards/cardLook';
 import { fundingSDKCommonHelpers, fundingSDKWithdrawalHelpers } from '../../../core/utils';
 import {
   PlaidRTPNotCapableNotification,
@@ -51,9 +51,10 @@ export function useBankCards(isFocused: boolean): BankCards {
   });
 
   if (sdkMethod?.flowKey === 'CardPayDeposit') {
-    const itemTitle = creditCard ? getCardName(creditCard) : t('OneFunding.AmountInput.ChooseCard');
+    const itemTitle = creditCard?.card_type ?? t('OneFunding.AmountInput.ChooseCard');
+    const itemDescription = creditCard && getCardDigits(creditCard);
     return {
-      bankCard: { cardProps: { itemTitle, itemIcon: CARD_ICON, onPress } },
+      bankCard: { cardProps: { itemTitle, itemDescription, itemIcon: CARD_ICON, onPress } },
       lacksBank: !creditCard,
     };
   }
