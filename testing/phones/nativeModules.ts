@@ -61,6 +61,7 @@ jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false
 // The key-value store stands in for itself under Jest, but loads this as it is imported.
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-passkeys', () => ({ isSupported: () => true }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
