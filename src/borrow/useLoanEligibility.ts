@@ -39,3 +39,6 @@ export function useLoanEligibility({ enabled = true } = {}) {
     isLoading: enabled && lookUps.some(({ isLoading }) => isLoading),
   };
 }
+
+/** For the funding flow, which asks under a name of its own. */
+export const useOneFundingLoanEligibility = () => useLoanEligibility();

@@ -28,14 +28,23 @@ export function hasStringAmountBoundsCap(bounds: { max: string }, available: num
 }
 
 /** What is received shrinks in step with what may be spent. */
+export const scaleCappedReceiveAmount = (maximum: number, capped: number, receive?: number) =>
+  receive === undefined || maximum <= 0 || capped >= maximum
+    ? receive
+    : Decimal.mul(receive, capped).div(maximum).toNumber();
+
 export function capEquityAmountBounds(
   { max, max_in_receive }: Maximums<number>,
   available: number,
 ): Maximums<number> {
   const capped = capAvailableAmount(max, available);
   const receive = parseOptionalNumber(max_in_receive);
-  if (receive === undefined || max <= 0 || capped >= max) return { max: capped, max_in_receive };
-  return { max: capped, max_in_receive: Decimal.mul(receive, capped).div(max).toFixed() };
+  const scaled = scaleCappedReceiveAmount(max, capped, receive);
+  const isScaled = scaled !== undefined && scaled !== receive;
+  return {
+    max: capped,
+    max_in_receive: isScaled ? new Decimal(scaled).toFixed() : max_in_receive,
+  };
 }
 
 export function capStringAmountBounds(

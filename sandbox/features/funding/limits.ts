@@ -2,6 +2,7 @@ import * as api from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { type Asset, isFiat } from '../../seeds/assets';
+import { freeOfLoans } from '../loans/margins';
 import { dollarPrice, requireAsset } from '../market/prices';
 import { availableBalance } from '../portfolio/positions';
 import type { Direction, FundingMethod } from './catalogue/method';
@@ -59,7 +60,11 @@ export function readLimits(
   const amounts = table(inAsset);
   const bounds = Object.values(amounts).map(({ remaining }) => remaining);
   const isWithdrawal = direction === 'withdraw';
-  if (isWithdrawal) bounds.push(roundedDown(balanceBeyondHolds(caller, asset), asset));
+  if (isWithdrawal) {
+    bounds.push(roundedDown(balanceBeyondHolds(caller, asset), asset));
+    const free = freeOfLoans(caller, asset);
+    if (free) bounds.push(roundedDown(free, asset));
+  }
   if (bounds.length === 0) return { funding_limits: [] };
 
   return {

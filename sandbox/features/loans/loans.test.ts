@@ -113,3 +113,18 @@ test('a loan that has come to its end is repaid from the account', async () => {
   await sandbox.advanceClock(30 * DAY_MS);
   expect(await loansOf(client)).toMatchObject([{ status: 'closed', early_termination_fee: '0' }]);
 });
+
+test('what secures a loan can neither leave nor be traded for what secures none', async () => {
+  const client = await sandbox.connectAs();
+  const limitOf = async (asset: string) =>
+    Number((await client.call('GET /withdrawals/limits', { query: { asset } })).result.limit.limit);
+  const before = await limitOf('BTC');
+  expect((await borrow(client, { amount: '46000' })).status).toBe(200);
+  expect(await limitOf('BTC')).toBeLessThan(before / 5);
+  const trade = async (spend: string, receive: string, amount: string) => {
+    const { result } = await openQuote(client, createOrder(spend, receive, amount));
+    return (await execute(client, result.quote_id)).errors?.[0]?.type;
+  };
+  expect(await trade('USD', 'DOGE', '9000')).toBe('Insufficient margin');
+  expect(await trade('USD', 'BTC', '9000')).toBeUndefined();
+});

@@ -1,6 +1,8 @@
 import { Decimal } from 'decimal.js';
+import { Refusal } from '../../core/refusal';
 import { type Asset, collateralShareOf } from '../../seeds/assets';
-import { dollarPrice } from '../market/prices';
+import { dollarPrice, requireAsset } from '../market/prices';
+import { type Entry, receivedLegsOf, spendsBalance, spentLegsOf } from '../portfolio/entries';
 import { positionsOf } from '../portfolio/positions';
 import { accruedInterest, type Borrower, openLoansOf } from './book';
 import { isIn } from './situations';
@@ -44,4 +46,32 @@ export function marginsOf(borrower: Borrower, quote: Asset) {
     /** In percent; a customer without loans has none. */
     level: borrowed.gt(0) ? equity.div(borrowed).mul(100) : undefined,
   };
+}
+
+/** The most of an asset that can leave the account; nothing for who owes nothing. */
+export function freeOfLoans(borrower: Borrower, asset: Asset): Decimal | undefined {
+  const share = collateralShareOf(asset);
+  if (share === 0 || openLoansOf(borrower).length === 0) return undefined;
+  return marginsOf(borrower, asset).available.div(share);
+}
+
+type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept'>;
+
+/** Buying coins that secure loans is what loans are for; anything else needs free equity. */
+export function checkSecurity(borrower: Borrower, drafts: readonly Draft[]): void {
+  if (openLoansOf(borrower).length === 0) return;
+  const losses = drafts
+    .filter((draft) => {
+      const securesNothing = receivedLegsOf(draft).some(
+        ({ asset }) => collateralShareOf(asset) === 0,
+      );
+      return spendsBalance(draft) && securesNothing;
+    })
+    .flatMap(spentLegsOf)
+    .map(({ asset, amount }) =>
+      amount.mul(collateralShareOf(asset)).mul(dollarPrice(borrower.world, asset)),
+    );
+  if (sum(losses).gt(marginsOf(borrower, requireAsset('USD')).available)) {
+    throw new Refusal('Insufficient margin');
+  }
 }

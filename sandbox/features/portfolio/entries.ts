@@ -117,11 +117,15 @@ export const filingOf = ({ type }: Entry): Filing => ENTRY_TYPES[type];
 export const movesWithinBalance = (entry: Entry) => filingOf(entry) === EARN;
 
 /** What a card or a bank pays, and a deposit that is converted as it arrives, was never a balance. */
-export const spendsBalance = ({ type }: Entry) =>
+export const spendsBalance = ({ type }: Pick<Entry, 'type'>) =>
   !type.endsWith('_with_deposit') && type !== 'deposit_action';
 
 /** What a withdrawal is converted into leaves at once. */
-export function receivedLegsOf({ type, receive, bought = [] }: Entry): readonly Leg[] {
+export function receivedLegsOf({
+  type,
+  receive,
+  bought = [],
+}: Pick<Entry, 'type' | 'receive' | 'bought'>): readonly Leg[] {
   if (type === 'withdrawal_action') return [];
   return receive ? [receive] : bought;
 }

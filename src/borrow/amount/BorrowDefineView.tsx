@@ -23,7 +23,7 @@ import Animated from 'react-native-reanimated';
 import { useBorrowFeeDisplayExperiment, useBorrowHeadlineExperiment } from '../borrowExperiments';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { useBorvikSimulation } from '../offers/useBorvikSimulation';
-import { stepAmount, toAmount, toProgress } from './amountSteps';
+import { stepAmount, toAmount, toProgress, truncateToTwoDecimals } from './amountSteps';
 import { BorrowSlider } from './BorrowSlider';
 import { useTranslation } from './texts';
 import type { BorrowRange } from './useBorrowRange';
@@ -132,7 +132,8 @@ export function BorrowDefineView({
   const formatRate = usePercentFormatter();
   const limits = { min: range.minBorrow, max: range.maxBorrow };
   const rate = range.rates?.[termInDays];
-  const set = (amount: number) => input.set(amount > 0 ? (toPlainText(amount) ?? '') : '');
+  const set = (amount: number) =>
+    input.set(amount > 0 ? (toPlainText(truncateToTwoDecimals(amount)) ?? '') : '');
   const step = (direction: 1 | -1) => set(stepAmount(entry.amount, direction, limits));
 
   return (

@@ -1,4 +1,3 @@
-import { useSale } from '@frontend/cts-core';
 import { useAsyncMutex } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
@@ -14,11 +13,11 @@ import { getPreferredCloseLoanAssetName, INTERNAL_BORROW_AMOUNT_EPSILON } from '
 import {
   buildLoanRepayBulkQuotePayloadV2,
   computeIsCheckingRepayTotal,
-  getLoanRepayQuoteReceiveTotal,
   PAY_WITH_CRYPTO_FEE_RATE,
 } from './repayQuote';
 import type { LoanRepayBalanceOption } from './repayTypes';
 import { useCloseLoan } from './useCloseLoan';
+import { useLoanRepayBulkQuoteV2 } from './useLoanRepayBulkQuoteV2';
 
 const DAY_MS = 86_400_000;
 /** Of how often a quote that brings too little is asked for anew with more to sell. */
@@ -71,17 +70,12 @@ export function useLoanRepayController({ loan, assets, onQuoteExecutionPendingCh
     return amount > INTERNAL_BORROW_AMOUNT_EPSILON ? { asset, amount } : [];
   });
 
-  const sale = useSale(quotePayload);
-  const { quote, execute } = sale;
-  const receiveTotal = getLoanRepayQuoteReceiveTotal(quote.data);
-  const repaymentShortfall =
-    quotePayload && quote.data
-      ? Math.max(0, owed.total - estimate.directBorrowAssetAmount - receiveTotal)
-      : 0;
+  const { quote, execute, receiveTotal, repaymentShortfall } = useLoanRepayBulkQuoteV2(
+    quotePayload,
+    owed.total - estimate.directBorrowAssetAmount,
+  );
   const canRecover =
-    repaymentShortfall > INTERNAL_BORROW_AMOUNT_EPSILON &&
-    recovered.times < MOST_RECOVERIES &&
-    execute.state.status === 'idle';
+    repaymentShortfall > 0 && recovered.times < MOST_RECOVERIES && execute.state.status === 'idle';
   useEffect(() => {
     if (!canRecover) return;
     setRecovered(({ amount, times }) => ({
@@ -152,7 +146,7 @@ export function useLoanRepayController({ loan, assets, onQuoteExecutionPendingCh
     isSubmitting,
     isRepaid,
     /** The quote brings too little, although more was sold where there was more. */
-    isShort: repaymentShortfall > INTERNAL_BORROW_AMOUNT_EPSILON && !canRecover,
+    isShort: repaymentShortfall > 0 && !canRecover,
     isCheckingTotal: computeIsCheckingRepayTotal({
       isSubmitting,
       quotePayload,

@@ -10,8 +10,9 @@ import { Decimal } from 'decimal.js';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { useActiveLoans } from '../../borrow/useActiveLoans';
+import { useBorrowDiscoveryVisibility } from '../../discoverCards/entryPoints/useBorrowDiscoveryVisibility';
 import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { PAY_SCHEME, useOpenBixo } from '../../pay/payApp';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { EarnPieIcon } from './EarnPieIcon';
@@ -70,17 +71,30 @@ export function EarnQuickAccess() {
 
 export function BorrowQuickAccess() {
   const { t } = useTranslation();
-  const openLoans = useOptionalRoute('LoanCentre');
+  const navigation = useRootNavigation();
+  const openLoans = () => navigation.navigate('LoanCentre');
+  const { isVisible: mayBorrow } = useBorrowDiscoveryVisibility();
   const { asset, summary } = useActiveLoans();
   const balance = summary?.borvik_loan_balance;
   const borrowed = useBalanceText(balance && Decimal.abs(balance).toFixed(), asset ?? '');
-  if (!balance) return null;
+  const icon = <Borrow {...ICON} />;
+  if (balance) {
+    return (
+      <QuickAccessCard
+        icon={icon}
+        label={t('PORTFOLIO.QUICK_ACCESS.BORROW.TITLE')}
+        onPress={openLoans}
+        value={borrowed}
+      />
+    );
+  }
+  if (!mayBorrow) return null;
   return (
     <QuickAccessCard
-      icon={<Borrow {...ICON} />}
-      label={t('PORTFOLIO.QUICK_ACCESS.BORROW.TITLE')}
-      onPress={openLoans && (() => openLoans(undefined))}
-      value={borrowed}
+      icon={icon}
+      onPress={openLoans}
+      subtitle={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_SUBTITLE')}
+      value={t('PORTFOLIO.QUICK_ACCESS.BORROW.CTA_TITLE')}
     />
   );
 }

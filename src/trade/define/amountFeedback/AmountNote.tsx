@@ -67,7 +67,10 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   const explain: Partial<Record<Note['kind'], () => void>> = {
     aboveBalance: panels.openAvailableInfoPanel,
     aboveBuyingLimit: limitSheet && (() => navigation.navigate(limitSheet, { assetName })),
-    aboveMaximum: () => navigation.navigate('PtlMaximumLimit', { type: trade.tradeType }),
+    aboveMaximum: () =>
+      limits.isCappedByLoans
+        ? panels.openAvailableToTradePanel('loan')
+        : navigation.navigate('PtlMaximumLimit', { type: trade.tradeType }),
     quoteFailed: panels.openGenericPtlErrorPanel,
   };
   const text = t(TEXTS[note.kind], {

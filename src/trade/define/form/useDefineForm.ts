@@ -19,6 +19,7 @@ import type { Schedule } from '../schedule/useSchedule';
 import { t } from '../texts';
 import { type AmountEntry, assetOn, fundingTypeOf, pairOf, type Trade } from './trade';
 import { useAmountEntry } from './useAmountEntry';
+import { useLoanCap } from './useLoanCap';
 import type { TradeLimits } from './useTradeLimits';
 
 interface FormOptions {
@@ -36,7 +37,8 @@ interface FormOptions {
 
 /** What all define views do alike: take an amount, check it, and hand the order on. */
 export function useDefineForm(options: FormOptions) {
-  const { params, trade, limits, schedule, isRestricted, warnsOfDayTrading = false } = options;
+  const { params, trade, schedule, isRestricted, warnsOfDayTrading = false } = options;
+  const limits = useLoanCap(trade, options.limits);
   const { tradeType, spendAsset, receiveAsset, scheduledOrderType } = trade;
   const { editingScheduledOrderSession } = params;
   const { base, quote } = pairOf(trade);

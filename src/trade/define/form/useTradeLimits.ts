@@ -23,6 +23,8 @@ export interface TradeLimits {
   decimals: Partial<Record<TradeSide, number>>;
   /** About how much is received for each unit spent, to go by until a quote tells. */
   rate: Decimal | undefined;
+  /** The rest of the balance secures loans. */
+  isCappedByLoans?: boolean;
   /** What is wrong with the two assets, whatever the amount. */
   pairErrors: ValidationError[];
   error: Error | null;
