@@ -34,6 +34,7 @@ function IssuerCheck({
       testID="CardCheck"
     >
       <CallbackWebView
+        onError={onLeave}
         onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
         scrollEnabled
         title={title}

@@ -62,7 +62,7 @@ export function useCardForm<Reason extends string>(
   }, [invalidity]);
 
   const frame: CreditCardPciVaultIframeProps = {
-    auth: checked?.isValid ? checked.auth : undefined,
+    auth: checked?.isValid && !access.isFetching ? checked.auth : undefined,
     onIframeLoaded: () => setForm(EMPTY),
     onVaultTokenFetching: () => setForm(EMPTY),
     onVaultTokenReady: (vaultToken) => setForm({ vaultToken }),

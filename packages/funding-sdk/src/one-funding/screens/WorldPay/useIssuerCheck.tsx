@@ -2,7 +2,7 @@ import { useUnmount } from '@frontend/hooks';
 import { useState } from 'react';
 import { cardTexts } from '../../../core/cards/texts';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data/context';
+import { useOneFundingDepComponents } from '../../data/context';
 
 interface OpenCheck {
   url: string;
@@ -13,7 +13,6 @@ interface OpenCheck {
 export function useIssuerCheck() {
   const { t } = cardTexts.useTranslation();
   const { CardIssuerPage } = useOneFundingDepComponents();
-  const { challengeReturnURL } = useOneFundingDepHooks().useWorldPay();
   const [check, setCheck] = useState<OpenCheck>();
   useUnmount(() => check?.end());
 
@@ -25,9 +24,6 @@ export function useIssuerCheck() {
       <CardIssuerPage
         onError={() => check.end()}
         onMessage={({ nativeEvent }) => check.end(nativeEvent.data)}
-        onNavigationStateChange={({ url }) =>
-          challengeReturnURL && url.startsWith(challengeReturnURL) && check.end('')
-        }
         scrollEnabled
         title={t('ADD_CARD.CHECK.TITLE')}
         url={check.url}
