@@ -157,6 +157,33 @@ const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
     submit: ['Confirm withdrawal', 'POST /withdrawals'],
     outcome: /We’re sending \$200\b/,
   },
+  AdyenPlnBlikDeposit: {
+    customer: 'polish',
+    path: '/#/deposit/PLN',
+    async prepare(page) {
+      await review(page, '200');
+      await page.getByRole('textbox').first().fill('777123');
+      await press(page, 'Continue');
+      await see(page, 'BLIK code');
+    },
+    submit: ['Confirm deposit', 'POST /direct-funding/deposit'],
+    finish: (page) => answerProvider(page, 'Open my bank', 'Approve'),
+    outcome: /€46\.\d\d is in your portfolio/,
+  },
+  MoneyGramWithdrawal: {
+    customer: 'mexican',
+    path: '/portfolio',
+    async prepare(page) {
+      await withdraw(page, /^Mexican Peso/i, /^Cash pickup/);
+      await press(page, 'Continue');
+      await review(page, '900');
+      await see(page, /^1 USD = /);
+      await see(page, /^MX\$830/);
+      await press(page, 'Continue', 'I agree');
+    },
+    submit: ['Confirm and send', 'POST /withdrawals'],
+    outcome: /collect MX\$830\b/,
+  },
   InteracETransferDeposit: {
     situations: ['canadian'],
     path: '/#/deposit/CAD',
@@ -315,13 +342,13 @@ const latamDeposit = (row: LatamRow, submit = 'Review'): Row => ({
   outcome: /\$\d+\.\d\d is in your portfolio/,
 });
 
-const latamWithdrawal = (row: LatamRow, name: RegExp, outcome: RegExp): Row => ({
+const latamWithdrawal = (row: LatamRow, names: RegExp | RegExp[], outcome: RegExp): Row => ({
   customer: row.customer,
   path: '/portfolio',
   async prepare(page) {
     await press(page, 'Transfer', /^Withdraw(?! cash)/);
     await see(page, 'Available balance');
-    await press(page, name);
+    await press(page, ...[names].flat());
     await prepareLatam(page, row, 'Review');
   },
   submit: ['Confirm withdrawal', 'POST /withdrawals'],
@@ -369,7 +396,7 @@ const LATAM_FLOWS: Record<string, Row> = {
       forms: [CURP, { CLABE: '032180000118359719' }],
       amount: '900',
     },
-    /^Mexican Peso/i,
+    [/^Mexican Peso/i, /^SPEI/],
     /We’re sending MX\$888/,
   ),
   PayAmigoCopWithdrawal: latamWithdrawal(

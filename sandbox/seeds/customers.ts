@@ -193,6 +193,18 @@ const createCustomers = (): Customer[] => [
     city: 'Manizales',
     postalCode: '170001',
   },
+  {
+    ...base,
+    accountId: 'AA36 POLI N84G 0036',
+    email: 'polish@vorlan.test',
+    username: 'polish',
+    legalName: { first_name: 'Kasia', last_name: 'Wrona' },
+    country: 'PL',
+    province: undefined,
+    city: 'Gdynia',
+    postalCode: '81-300',
+    currency: 'EUR',
+  },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {
     ...base,

@@ -1,7 +1,10 @@
 import type { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
+import type { Asset } from '../../seeds/assets';
+import { rateOf } from '../market/prices';
 import type { Entry } from '../portfolio/entries';
 import { addEntry } from '../portfolio/ledger';
+import { roundDown } from '../trade/pricing';
 import type { FundingMethod } from './catalogue/method';
 import { requireAmount } from './fees';
 import { maximumOf } from './limits';
@@ -31,13 +34,26 @@ export function bookDeposit(
   { world, customer }: Caller,
   method: FundingMethod,
   amount: Decimal,
-  { status, ...funding }: Pick<Entry, 'status'> & Omit<NonNullable<Entry['funding']>, 'method'>,
+  {
+    status,
+    convertTo,
+    ...funding
+  }: Pick<Entry, 'status'> & { convertTo?: Asset } & Omit<NonNullable<Entry['funding']>, 'method'>,
 ) {
   const leg = { asset: method.asset, amount };
+  const legs = convertTo
+    ? {
+        type: 'deposit_action' as const,
+        spend: leg,
+        receive: {
+          asset: convertTo,
+          amount: roundDown(amount.div(rateOf(world, convertTo, method.asset)), convertTo),
+        },
+      }
+    : { type: 'deposit' as const, receive: leg };
   const entry = addEntry(world, customer, {
-    type: 'deposit',
+    ...legs,
     status,
-    receive: leg,
     funding: { method: method.name, ...funding },
   });
   return { ...toFundingStatus('deposit', { entry, leg, method }), id: entry.id };

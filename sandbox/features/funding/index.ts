@@ -17,6 +17,7 @@ import { latamDepositAnswers, latamDepositControls } from './latamDeposits';
 import { lightningRequestAnswers } from './lightningRequests';
 import { limitAnswers } from './limits';
 import { methodAnswers } from './methodRecords';
+import { moneyGramAnswers } from './moneyGram';
 import { networkStatusControls } from './networkStatus';
 import { organizationAnswers } from './organization';
 import { addPaymentPage } from './paymentPage';
@@ -44,6 +45,7 @@ export const funding = defineFeature({
     ...lightningRequestAnswers,
     ...limitAnswers,
     ...methodAnswers,
+    ...moneyGramAnswers,
     ...organizationAnswers,
     ...interacAnswers,
     ...plaidEUAnswers,

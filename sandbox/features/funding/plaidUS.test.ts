@@ -31,6 +31,17 @@ test('one id draws from the bank once, and the money is held for a while', async
   expect((await call('GET /withdrawals/holds')).result).toMatchObject([{ amount_usd: '100.00' }]);
 });
 
+test('a deposit can be converted as it arrives', async () => {
+  const { deposit } = await connect();
+  expect((await deposit({ auto_convert_to: 'USDG' })).result).toMatchObject({
+    asset: 'USD',
+    amount: '100',
+    credited: { asset: 'USDG', amount: '100' },
+  });
+  const { errors } = await deposit({ auto_convert_to: 'BTC', request_id: 'two' });
+  expect(errors).toMatchObject([{ field: 'auto_convert_to' }]);
+});
+
 test.each([
   { type: 'Amount too small', amount: '0.5' },
   { type: 'Deposit limit exceeded', amount: '30000' },

@@ -6,6 +6,7 @@ import { asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { worldState } from '../../core/world';
+import { requireAsset } from '../market/prices';
 import { linkTokenFor, purposeProvenBy } from '../plaid/links';
 import { requireSlotCode } from '../security/secondFactors';
 import { requireMethod } from './catalogue';
@@ -36,6 +37,13 @@ const bankBalanceOf = (caller: Caller, accountId: string) =>
   movementsOf(caller, 'deposit')
     .filter(({ entry }) => entry.funding?.bankAccountId === accountId)
     .reduce((left, { leg }) => left.minus(leg.amount), new Decimal(OPENING_BALANCE));
+
+/** Dollars can become digital ones as they arrive, and nothing else. */
+function targetOf({ auto_convert_to: target }: { auto_convert_to?: string }) {
+  if (target === undefined) return undefined;
+  if (target !== 'USDG') throw new Refusal('Invalid arguments', { field: 'auto_convert_to' });
+  return requireAsset(target);
+}
 
 export const plaidUSAnswers = [
   answer(api.createPlaidLinkToken, (call) => {
@@ -96,8 +104,8 @@ export const plaidUSAnswers = [
     const amount = requireDepositAmount(call, method, body.amount);
     const bankAccountId = requireUsableAccount(call, body).account_id;
     if (amount.gt(bankBalanceOf(call, bankAccountId))) throw new Refusal('Insufficient bank funds');
+    const details = { requestId: body.request_id, bankAccountId, convertTo: targetOf(body) };
     requireSlotCode(call, 'funds', body);
-    const requestId = body.request_id;
-    return bookDeposit(call, method, amount, { status: 'successful', requestId, bankAccountId });
+    return bookDeposit(call, method, amount, { status: 'successful', ...details });
   }),
 ];

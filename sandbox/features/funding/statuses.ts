@@ -27,6 +27,7 @@ export function toFundingStatus(
     method: method?.name,
     request_id: entry.funding?.requestId,
     payment_url: entry.funding?.paymentUrl,
+    funding_reference: entry.core?.funding_reference ?? undefined,
     [direction === 'deposit' ? 'created_time' : 'request_time']: Math.floor(entry.time / 1000),
   };
 }

@@ -17,6 +17,7 @@ import { convertedLegs, requireFxRate } from './fxRates';
 import { requireDetails } from './latamDeposits';
 import { accountMaximumOf, maximumOf } from './limits';
 import { requireUsableAccount } from './linkedBanks';
+import { requireMoneyGramQuote } from './moneyGram';
 import { movementsOf } from './movements';
 import { savedAddressesOf } from './savedAddresses';
 import { type Caller, isIn } from './situations';
@@ -29,8 +30,9 @@ const durationOf = ({ network, name }: FundingMethod) => {
   return network ? 20_000 : 120_000;
 };
 
-function requireFigures(caller: Caller, method: FundingMethod, request: WithdrawalRequest) {
-  const { world, customer } = caller;
+function readFigures(caller: Caller, method: FundingMethod, request: WithdrawalRequest) {
+  if (method.name === METHOD_NAMES.MONEYGRAM) return requireMoneyGramQuote(caller, method, request);
+  const { world } = caller;
   const total = requireAmount(request.amount);
   if (total.decimalPlaces() > method.asset.decimals)
     throw new Refusal('Invalid arguments', { field: 'amount' });
@@ -47,14 +49,21 @@ function requireFigures(caller: Caller, method: FundingMethod, request: Withdraw
   const legs = method.heldIn
     ? convertedLegs(requireFxRate(caller, method, request.meta?.fx_quote_id), total, fee)
     : { type: 'withdrawal' as const, spend: { asset: method.asset, amount: total, fee } };
+  return { legs, leg: { asset: method.asset, amount: total, fee } };
+}
+
+function requireFigures(caller: Caller, method: FundingMethod, request: WithdrawalRequest) {
+  const { world, customer } = caller;
+  const figures = readFigures(caller, method, request);
+  const { legs, leg } = figures;
   const { asset, amount } = legs.spend;
   if (amount.gt(availableBalance(world, customer, asset))) throw new Refusal('Insufficient funds');
   if (
-    maximumOf(caller, method)?.lt(total) ||
+    maximumOf(caller, method)?.lt(leg.amount) ||
     accountMaximumOf(caller, 'withdraw', asset)?.lt(amount)
   )
     throw new Refusal('Withdrawal limit exceeded');
-  return { legs, net, leg: { asset: method.asset, amount: total, fee } };
+  return { ...figures, net: leg.amount.minus(leg.fee) };
 }
 
 function requirePayable(caller: Caller, request: string, net: Decimal) {
@@ -83,6 +92,7 @@ function requireDestination(
     requireDetails(method, request.meta);
     return undefined;
   }
+  if (method.name === METHOD_NAMES.MONEYGRAM) return undefined;
   const saved = savedAddressesOf(caller).find(
     (each) =>
       each.id === request.address &&

@@ -6,6 +6,7 @@ export * from './amount/keyboard';
 export * from './CreditCardPciVaultIframe/CreditCardPciVaultIframe';
 export * from './GainTrustContent';
 export * from './getTfaPromptByRef';
+export * from './icons/AssetConversionIcons';
 export * from './icons/brandMarks';
 export * from './icons/Illustrations';
 export * from './icons/PlaidInstitutionIcon';

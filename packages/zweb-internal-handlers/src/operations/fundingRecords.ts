@@ -252,6 +252,8 @@ export type FundingAddressV1 = TypeOf<typeof addressV1>;
 export const fundingStatus = shape.record({
   /** Of a deposit that the customer has yet to approve at a provider. */
   payment_url: text,
+  /** The provider's own: cash is handed out against it. */
+  funding_reference: text,
   /** The id of the transaction in the history. */
   id: text,
   /** "Success" and "Failure" are final. */

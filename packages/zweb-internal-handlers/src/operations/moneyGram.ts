@@ -46,13 +46,13 @@ export type MoneyGramFxRateEntry = TypeOf<typeof rate>;
 const quote = shape.record({
   serviceOptionCode: shape.text,
   transactionId: shape.text,
-  send: shape.record({
+  /** With the fee. */
+  send: shape.record({ currencyCode: shape.text, total: shape.decimal }),
+  receive: shape.record({
     currencyCode: shape.text,
-    /** With the fee. */
-    total: shape.decimal,
-    fee: shape.decimal,
+    amount: shape.decimal,
+    fee: shape.optional(shape.decimal),
   }),
-  receive: shape.record({ currencyCode: shape.text, amount: shape.decimal }),
   fxRate: shape.numeric,
 });
 export type MoneyGramQuote = TypeOf<typeof quote>;

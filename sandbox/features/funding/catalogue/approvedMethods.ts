@@ -53,6 +53,20 @@ const ivy: Provider = {
   deposit: (call, order) => ({ status: 'in_progress', url: askBank(call, order, 0) }),
 };
 
+const usedCodesState = worldState(() => new Set<unknown>());
+
+const blik: Provider = {
+  deposit(call, order) {
+    const { blik_code: code } = order.payload;
+    const used = usedCodesState(call.world);
+    // A bank makes none that begin with a zero, and each is good for one payment.
+    if (!/^[1-9]\d{5}$/.test(String(code)) || used.has(code))
+      throw new Refusal('Invalid BLIK code');
+    used.add(code);
+    return { status: 'in_progress', url: askBank(call, order, 0) };
+  },
+};
+
 const IN_EUROS = { direction: 'deposit', asset: requireAsset('EUR'), minimum: '1' } as const;
 
 /** Deposits that the customer approves one by one, on their bank's page. */
@@ -72,5 +86,16 @@ export const APPROVED_METHODS: readonly FundingMethod[] = [
     sortWeight: 35,
     isOfferedTo: livesIn('NL'),
     provider: ivy,
+  },
+  {
+    direction: 'deposit',
+    asset: requireAsset('PLN'),
+    heldIn: [requireAsset('EUR')],
+    name: METHOD_NAMES.ADYEN_BLIK,
+    minimum: '10',
+    maximum: '20000',
+    sortWeight: 90,
+    isOfferedTo: livesIn('PL'),
+    provider: blik,
   },
 ];

@@ -9,6 +9,7 @@ import { CRYPTO_METHODS } from './cryptoMethods';
 import { ETANA_METHODS } from './etana';
 import { LATAM_METHODS } from './latamMethods';
 import { type Direction, type FundingMethod, methodIdOf } from './method';
+import { MONEYGRAM_METHODS } from './moneyGram';
 import { PAYPAL_METHODS } from './payPal';
 import { PROVIDER_METHODS } from './providerMethods';
 import { livesOutside } from './regions';
@@ -23,6 +24,7 @@ export const METHODS: readonly FundingMethod[] = [
   ...CARD_METHODS,
   ...APPROVED_METHODS,
   ...ETANA_METHODS,
+  ...MONEYGRAM_METHODS,
 ];
 
 const mayHoldTokenizedStocks = livesOutside('US');

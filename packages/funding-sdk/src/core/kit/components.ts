@@ -31,6 +31,7 @@ export interface OneFundingDepComponents {
   SkeletonItem: ComponentType<Info.SkeletonItemProps>;
   SDKIcon: ComponentType<List.SDKIconProps>;
   Pix: ComponentType<{ width?: number; height?: number }>;
+  AssetConversionIcons: ComponentType<List.AssetConversionIconsProps>;
   Illustrations: Record<IllustrationName, ComponentType>;
 
   AmountJumboInput: ComponentType<Amount.AmountJumboInputProps>;

@@ -9,6 +9,14 @@ export interface SDKIconProps {
   size?: SizeName;
 }
 
+export interface AssetConversionIconsProps {
+  primary: string;
+  primaryAssetClass?: string;
+  secondary: string;
+  secondaryAssetClass?: string;
+  size?: SizeName;
+}
+
 export interface SDKListItemAction {
   id: string;
   label?: string;

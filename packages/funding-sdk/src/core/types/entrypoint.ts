@@ -8,7 +8,7 @@ export interface WithdrawalEntrypointPayload {
 /** What a host hands to `startOneFunding`. */
 export type EntrypointDescriptor =
   | { type: 'deposit' }
-  | { type: 'depositAsset'; payload: { asset: string } }
+  | { type: 'depositAsset'; payload: { asset: string; autoConvertTo?: string } }
   | {
       /** Of a deposit that is held until its sender is known. */
       type: 'depositAddressVerification';

@@ -50,6 +50,8 @@ export interface FundingSDKPublicState {
   inputAmount?: string;
   inputFormValues?: Record<string, unknown>;
   travelRuleEligibilityId?: string;
+  /** The asset into which a deposit is converted as it arrives, where its method can do that. */
+  autoConvertTo?: string;
   flowSpecific?: FundingFlowSpecificState;
 }
 

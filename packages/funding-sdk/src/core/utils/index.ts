@@ -35,6 +35,7 @@ export * from './methodConfig';
 export * from './methodFees';
 export * from './methodNameKeys';
 export * from './methodTags';
+export * from './moneygram/dateTime';
 export * from './moneygram/rates';
 export * from './moneygram/requests';
 export * from './networkInfo';

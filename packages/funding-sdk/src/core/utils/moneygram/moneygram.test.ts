@@ -1,3 +1,4 @@
+import { getDateTimeFormatter, normalizeDateInput } from './dateTime';
 import { findAndTransformMoneyGramFxRate, findMatchingMoneyGramQuote } from './rates';
 import { getMoneyGramCountryCode } from './requests';
 
@@ -35,7 +36,7 @@ test('a quote for another service is never taken', () => {
   const quote = (serviceOptionCode: string, currencyCode: string) => ({
     serviceOptionCode,
     transactionId: serviceOptionCode + currencyCode,
-    send: { currencyCode: 'USD', total: '103', fee: '3' },
+    send: { currencyCode: 'USD', total: '103' },
     receive: { currencyCode, amount: '100' },
     fxRate: 1,
   });
@@ -53,4 +54,18 @@ test('MoneyGram has codes of its own for the countries that it serves', () => {
     undefined,
     undefined,
   ]);
+});
+
+test.each([
+  [undefined, null],
+  [' 1700000000 ', { unixTimestamp: 1_700_000_000 }],
+  ['  ', null],
+  ['soon', null],
+  ['2030-01-01T00:00:00Z', new Date(Date.UTC(2030, 0))],
+  [Number.POSITIVE_INFINITY, null],
+  [{ unixTimestamp: 'x' }, { unixTimestamp: 'x' }],
+  [{}, null],
+])('the date %j is read as %j', (value, date) => {
+  expect(normalizeDateInput(value)).toEqual(date);
+  expect(getDateTimeFormatter('en-US')(value)).toBeDefined();
 });

@@ -1,4 +1,5 @@
 import { addressManagement } from './addressManagement';
+import { blik } from './blik';
 import { cardPay } from './cardPay';
 import { cryptoDeposit } from './cryptoDeposit';
 import { etana } from './etana';
@@ -8,6 +9,7 @@ import { ideal } from './ideal';
 import { interac } from './interac';
 import { ivy } from './ivy';
 import { latamDeposits, latamWithdrawals } from './latam';
+import { moneyGram } from './moneyGram';
 import { payPal } from './payPal';
 import { plaidEU } from './plaidEU';
 import { plaidUS } from './plaidUS';
@@ -29,11 +31,13 @@ export const ROADS: readonly Road[] = [
   walletPay,
   ideal,
   ivy,
+  blik,
   cryptoDeposit,
   fiatDeposit,
   etana,
 
   withdrawal,
+  moneyGram,
   addressManagement,
   travelRule,
 

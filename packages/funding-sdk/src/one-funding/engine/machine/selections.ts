@@ -17,6 +17,7 @@ export const NO_ASSET_SELECTIONS = {
   method: undefined,
   fiatTransferType: undefined,
   flowSpecific: undefined,
+  autoConvertTo: undefined,
 } satisfies FundingSDKStatePatch;
 
 /** What the event carries wins over what is stored. */

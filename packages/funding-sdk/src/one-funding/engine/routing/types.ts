@@ -17,6 +17,9 @@ export interface RouteParams {
   amount?: string;
   /** In place of the amount, where it was converted on its way. */
   credited?: FundingStatusEntry['credited'];
+  /** Of the quote that the customer has reviewed. */
+  acceptedQuoteId?: string;
+  blikCode?: string;
   /** False once the money is known to have arrived. */
   isPending?: boolean;
   approvalRequestId?: string;

@@ -11,17 +11,39 @@ export interface Confirmation extends Omit<ConfirmationSettings, 'isSubmitting'>
   step?: OneFundingScreenProps;
 }
 
-function useSubmittingScreen(confirmation: Confirmation): OneFundingScreenProps {
-  const { submission, extraContent, notice } = confirmation;
-  const { TfaPrompt, state, isSubmitting, checkAgain } = submission;
+/** What every screen that sends needs: `prompt` and `checking` within it, and `orUnknown` around it. */
+export function useSubmissionProgress({ TfaPrompt, state, checkAgain }: FundingSubmit) {
   const { t } = useTranslation();
   const { Text, UnknownOutcome } = useOneFundingDepComponents();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
-  const checking = state.status === 'confirming' && (
-    <Text accessibilityRole="alert" textAlign="center" tone="neutral" type="body2">
-      {t('OneFunding.Confirmation.Checking')}
-    </Text>
-  );
+  return {
+    prompt: <TfaPrompt />,
+    checking: state.status === 'confirming' && (
+      <Text accessibilityRole="alert" textAlign="center" tone="neutral" type="body2">
+        {t('OneFunding.Confirmation.Checking')}
+      </Text>
+    ),
+    orUnknown: (screen: OneFundingScreenProps): OneFundingScreenProps =>
+      state.status === 'unknown'
+        ? {
+            onClose: screen.onClose,
+            onHelp: screen.onHelp,
+            bodyMiddleContent: (
+              <UnknownOutcome
+                onCheckAgain={checkAgain}
+                onOpenHistory={() => navigateToExitPoint({ type: 'transactions' })}
+                wasAccepted={state.wasAccepted}
+              />
+            ),
+          }
+        : screen,
+  };
+}
+
+function useSubmittingScreen(confirmation: Confirmation): OneFundingScreenProps {
+  const { submission, extraContent, notice } = confirmation;
+  const { isSubmitting } = submission;
+  const { prompt, checking, orUnknown } = useSubmissionProgress(submission);
   const screen = useConfirmationScreenBase({
     ...confirmation,
     isSubmitting,
@@ -29,23 +51,11 @@ function useSubmittingScreen(confirmation: Confirmation): OneFundingScreenProps 
     extraContent: (
       <>
         {extraContent}
-        <TfaPrompt />
+        {prompt}
       </>
     ),
   });
-  if (confirmation.step) return confirmation.step;
-  if (state.status !== 'unknown') return screen;
-  return {
-    onClose: screen.onClose,
-    onHelp: screen.onHelp,
-    bodyMiddleContent: (
-      <UnknownOutcome
-        onCheckAgain={checkAgain}
-        onOpenHistory={() => navigateToExitPoint({ type: 'transactions' })}
-        wasAccepted={state.wasAccepted}
-      />
-    ),
-  };
+  return confirmation.step ?? orUnknown(screen);
 }
 
 /** A method's confirmation: with the prompt for a second factor, the wait and the unknown outcome. */

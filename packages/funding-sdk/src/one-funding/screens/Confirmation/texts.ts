@@ -19,12 +19,16 @@ export const { useTranslation } = defineTexts({
     'Your cards were declined too often. Try again tomorrow, or use another method.',
   'OneFunding.Confirmation.Problem.walletRefused':
     'This card in your wallet can’t be used here. Try again with another one.',
+  'OneFunding.Confirmation.Problem.codeRefused':
+    'Your bank didn’t accept this code. Go back to enter a new one.',
   'OneFunding.Confirmation.Problem.linkLapsed':
     'Your bank asks you to sign in again. Go back to reconnect it.',
   'OneFunding.Confirmation.Problem.nameMismatch':
     'This bank account isn’t in your name. Go back to choose another.',
   'OneFunding.Confirmation.Problem.outOfBounds':
     'This amount is outside what you can deposit now. Go back to change it.',
+  'OneFunding.Confirmation.Problem.rateExpired':
+    'The exchange rate has changed, so nothing was sent. Check it and confirm again.',
   'OneFunding.Confirmation.Ended.succeeded': 'Your transfer has been submitted',
   'OneFunding.Confirmation.Ended.failed': 'Your transfer didn’t go through',
   'OneFunding.Confirmation.Ended.unknown':

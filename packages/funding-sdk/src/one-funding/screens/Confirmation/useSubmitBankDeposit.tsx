@@ -22,10 +22,12 @@ type Problem =
   | 'bankBalance'
   | 'cardCheckLeft'
   | 'cardRefused'
+  | 'codeRefused'
   | 'declinesExceeded'
   | 'linkLapsed'
   | 'nameMismatch'
   | 'outOfBounds'
+  | 'rateExpired'
   | 'walletRefused';
 
 /** The refusals that the confirmation explains itself. */
@@ -37,9 +39,11 @@ const PROBLEMS = new Map<unknown, Problem>([
   ['Invalid funding method', 'walletRefused'],
   ['Insufficient bank funds', 'bankBalance'],
   ['Bank login required', 'linkLapsed'],
+  ['Invalid BLIK code', 'codeRefused'],
   ['Name mismatch', 'nameMismatch'],
   ['Deposit limit exceeded', 'outOfBounds'],
   ['Amount too small', 'outOfBounds'],
+  ['Rate expired', 'rateExpired'],
 ]);
 
 const readProblem = (error: unknown) =>

@@ -8,6 +8,7 @@ import { createPlaidDeposit } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import {
   useFundingSDKFeatureFlag,
+  useFundingSDKState,
   useLinkedBankAccount,
   useOneFundingDepComponents,
   useSelectedAccountNameMismatch,
@@ -46,8 +47,10 @@ function useDepositConfirmation(): Confirmation {
   const asksAboutHold = useFundingSDKFeatureFlag('enableWithdrawalHoldAcknowledgement') && days > 0;
   const [isAcknowledged, setIsAcknowledged] = useState(false);
 
+  const [autoConvertTo] = useFundingSDKState('autoConvertTo');
+
   const { submit, createOrder, confirmation } = useSubmitBankDeposit<
-    DepositOrder & LinkedAccountReference
+    DepositOrder & LinkedAccountReference & { auto_convert_to?: string }
   >({
     send: async (payload) =>
       selectResult(await createPlaidDeposit({ payload, options: requestOptions })),
@@ -67,11 +70,21 @@ function useDepositConfirmation(): Confirmation {
     handleConfirm() {
       if (!createOrder || !account) return;
       if (isMismatch) send({ type: 'NAME_MISMATCH' });
-      else void submit({ ...createOrder(), ...account });
+      else
+        void submit({
+          ...createOrder(),
+          ...account,
+          ...(autoConvertTo && { auto_convert_to: autoConvertTo }),
+        });
     },
     extraContent: (
       <>
         <AccountCard selected={selected} />
+        {autoConvertTo && (
+          <Text textAlign="center" type="body3">
+            {t('OneFunding.PlaidUS.AutoConvert', { asset: autoConvertTo })}
+          </Text>
+        )}
         <Text textAlign="center" tone="neutral" type="body3">
           {t('OneFunding.PlaidUS.Authorization', { entity })}
         </Text>

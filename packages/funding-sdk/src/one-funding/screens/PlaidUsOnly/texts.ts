@@ -29,6 +29,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.PlaidUS.NameMismatch.Choose': 'Choose another account',
   'OneFunding.PlaidUS.Hold':
     'I understand that I can trade with this money now, and withdraw it after {{days}} days.',
+  'OneFunding.PlaidUS.AutoConvert': 'We convert it to {{asset}} as it arrives.',
   'OneFunding.PlaidUS.Authorization':
     'By confirming, you authorize {{entity}} to debit this amount from your bank account once.',
 });

@@ -3,6 +3,7 @@ import {
   useFundingSDKContext,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
+  useOneFundingRouteParams,
 } from '../../data/context';
 import { useTranslation } from './texts';
 
@@ -16,7 +17,8 @@ const DATE_FORMAT: Intl.DateTimeFormatOptions = {
 
 export function MoneyGramPickupCard() {
   const { t } = useTranslation();
-  const { Card, Layout, Text } = useOneFundingDepComponents();
+  const { Card, Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
+  const reference = useOneFundingRouteParams().transaction?.funding_reference;
   const { locale } = useFundingSDKContext().sdkConfig;
   const [now] = useState(() => new Date());
   const rows = [
@@ -31,7 +33,23 @@ export function MoneyGramPickupCard() {
     ],
   ];
   return (
-    <Layout alignSelf="stretch">
+    <Layout alignSelf="stretch" gap={5}>
+      {reference && (
+        <SDKGroupedInfoItems
+          sdkGroupedInfoItems={[
+            {
+              groupTitle: '',
+              items: [
+                {
+                  label: t('OneFunding.MoneyGram.Success.Reference'),
+                  secondaryLabel: reference,
+                  value: { text: '', copyText: reference, required: false },
+                },
+              ],
+            },
+          ]}
+        />
+      )}
       <Card gap={3}>
         {rows.map(([label, value]) => (
           <Layout key={label} gap={4} horizontal justify="between">
@@ -42,6 +60,9 @@ export function MoneyGramPickupCard() {
           </Layout>
         ))}
       </Card>
+      <Text textAlign="center" tone="neutral" type="body3">
+        {t('OneFunding.MoneyGram.Success.Bring')}
+      </Text>
     </Layout>
   );
 }

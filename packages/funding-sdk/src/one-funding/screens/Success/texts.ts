@@ -10,6 +10,9 @@ export const { useTranslation } = defineTexts(
     'Common.MethodNamesAndDescription.MoneyGramCashPickup': 'MoneyGram cash pickup',
     'InfoItems.WithdrawalConfirmation.ReadyForPickup': 'Ready for pickup',
     'OneFunding.MoneyGram.Success.FindLocations': 'Find a location',
+    'OneFunding.MoneyGram.Success.Reference': 'Reference number',
+    'OneFunding.MoneyGram.Success.Bring':
+      'Show this number and a government ID in your own name at any MoneyGram location.',
     'OneFunding.Success.BuyBitcoin': 'Buy Bitcoin',
     'OneFunding.Success.BuyNow': 'Buy now',
     'OneFunding.Success.Convert': 'Convert',
@@ -21,6 +24,8 @@ export const { useTranslation } = defineTexts(
     'OneFunding.Success.deposit.Text': 'We’ll tell you when {{amount}} has arrived.',
     'OneFunding.Success.withdraw.Title': 'Withdrawal on its way',
     'OneFunding.Success.withdraw.Text': '{{amount}} has left your portfolio.',
+    'OneFunding.Success.cashPickup.Title': 'Your cash is on its way',
+    'OneFunding.Success.cashPickup.Text': 'You can collect {{amount}}.',
     'OneFunding.Success.approval.Title': 'Sent for approval',
     'OneFunding.Success.approval.Text': '{{amount}} moves once your request is approved.',
   },

@@ -1,7 +1,11 @@
 import { Check, Clock } from '@frontend/design-system-icons';
 import { AmountFormatPreset, FundingFlowKey, FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { isInstantProcessingTime, useExperimentVariantWithTracking } from '../../../core/utils';
+import {
+  getBig,
+  isInstantProcessingTime,
+  useExperimentVariantWithTracking,
+} from '../../../core/utils';
 import {
   useFundingSDKPrivateStore,
   useIsMobile,
@@ -42,11 +46,17 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
   });
   const isMoneyGramCashPickup = method?.flowKey === FundingFlowKey.MoneyGramWithdrawal;
 
-  const underWay = approvalRequestId ? 'approval' : mode;
+  const made = isMoneyGramCashPickup ? 'cashPickup' : mode;
+  const underWay = approvalRequestId ? 'approval' : made;
   const outcome = hasArrived ? 'arrived' : underWay;
-  const isDone = outcome === 'arrived' || outcome === 'withdraw';
+  const isDone = outcome === 'arrived' || outcome === 'withdraw' || outcome === 'cashPickup';
   const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
-  const { amount, asset: shownAsset } = credited ?? { amount: params.amount ?? inputAmount, asset };
+  const { amount: total = inputAmount, fee = 0 } = params.transaction ?? {};
+  const collected = isMoneyGramCashPickup ? getBig(total)?.minus(fee).toFixed() : undefined;
+  const { amount, asset: shownAsset } = credited ?? {
+    amount: params.amount ?? collected ?? inputAmount,
+    asset,
+  };
   const shown = amount && formatAmountFn(amount, shownAsset, format, 'formattedAmountWithAsset');
   return {
     variant: 'centered-info',

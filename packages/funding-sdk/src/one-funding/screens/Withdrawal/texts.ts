@@ -15,6 +15,8 @@ export const { useTranslation } = defineTexts({
     'This address hasn’t been approved yet. Open the link in the email we sent you.',
   'OneFunding.Withdrawal.Problem.addressNotVerified':
     'For this amount, the address has to be verified first. Go back to do that.',
+  'OneFunding.Withdrawal.Problem.quoteExpired':
+    'The quote has expired, so nothing was sent. Go back to see the new amounts.',
   'OneFunding.Withdrawal.Problem.requestExpired':
     'This Lightning request has expired. Ask the recipient for a new one.',
   'OneFunding.Withdrawal.Problem.requestPaid': 'This Lightning request has been paid already.',

@@ -18,11 +18,11 @@ import {
 import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../data/context';
 import { useFundingSubmit } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps } from '../shared';
-import { readWithdrawalProblem } from './withdrawalOrder';
+import { readWithdrawalProblem, type WithdrawalProblem } from './withdrawalOrder';
 
 type Order = WithdrawalRequest & { request_id: string };
 
-export function useSubmitWithdrawal() {
+export function useSubmitWithdrawal(onProblem?: (problem: WithdrawalProblem) => void) {
   const tracking = useFundingTrackingWithDefaultProps();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const renewFees = useFundingSDKPrivateStore((store) => store.sdkQueries.refetch.calculatedFees);
@@ -62,10 +62,13 @@ export function useSubmitWithdrawal() {
       if (problem === 'feeChanged') renewFees?.();
       if (problem === 'rateExpired') void invalidate('FX_RATES');
       if (problem === 'addressNotVerified') void invalidate('TRAVEL_RULE');
+      if (problem) onProblem?.(problem);
       return problem !== undefined;
     },
   });
 
   const withdraw = (order: WithdrawalRequest) => submit({ ...order, request_id: randomUUID() });
-  return { submission, withdraw };
+  const { state } = submission;
+  const problem = state.status === 'failed' ? readWithdrawalProblem(state.error) : undefined;
+  return { submission, withdraw, problem };
 }

@@ -10,7 +10,8 @@ import { IntendedBeneficiaryWarning } from '../shared';
 import { Destination } from './Destination';
 import { useTranslation } from './texts';
 import { useSubmitWithdrawal } from './useSubmitWithdrawal';
-import { getWithdrawalOrder, readWithdrawalProblem } from './withdrawalOrder';
+import { WithdrawalProblemNotice } from './WithdrawalProblemNotice';
+import { getWithdrawalOrder } from './withdrawalOrder';
 
 /** A linked account, or what the customer has said of one, takes the place of a saved address. */
 export function useWithdrawalConfirmation(recipient?: object): Confirmation {
@@ -22,13 +23,12 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
   const maxTotal = useLimitsOfMethod(sdkMethod).data?.limit?.limit;
   const { canStart } = useOrganizationUser('withdrawal');
   const retry = useTryRefetchSDKQueries();
-  const { submission, withdraw } = useSubmitWithdrawal();
+  const { submission, withdraw, problem: refusal } = useSubmitWithdrawal();
 
   const { order, problem } = canStart
     ? getWithdrawalOrder({ sdkMethod, sdkAddress, recipient, inputAmount, maxTotal })
     : { order: undefined, problem: 'notPermitted' as const };
-  const { state } = submission;
-  const told = problem ?? (state.status === 'failed' && readWithdrawalProblem(state.error));
+  const told = problem ?? refusal;
   const notLoaded = !sdkAddress && retry && (
     <Notification
       buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: retry }]}
@@ -42,11 +42,7 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
     submission,
     canSubmit: order !== undefined && told !== 'requestExpired' && told !== 'requestPaid',
     handleConfirm: () => order && void withdraw(order),
-    notice: told ? (
-      <Notification text={t(`OneFunding.Withdrawal.Problem.${told}`)} tone="warning" />
-    ) : (
-      notLoaded
-    ),
+    notice: told ? <WithdrawalProblemNotice problem={told} /> : notLoaded,
     extraContent: sdkMethod && (
       <>
         {sdkAddress && <Destination sdkAddress={sdkAddress} sdkMethod={sdkMethod} />}

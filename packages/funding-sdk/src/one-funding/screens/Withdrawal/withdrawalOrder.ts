@@ -10,6 +10,7 @@ const PROBLEMS_BY_ERROR_TYPE = {
   'Amount too small': 'outOfBounds',
   'Address not approved': 'addressNotApproved',
   [ZWEB_ERROR_TYPE.ADDRESS_VERIFICATION_NEEDED]: 'addressNotVerified',
+  'Quote expired': 'quoteExpired',
   'Request expired': 'requestExpired',
   'Request already paid': 'requestPaid',
   'Rate expired': 'rateExpired',

@@ -21,7 +21,7 @@ export function FxRateCaption({ sdkMethod }: { sdkMethod: FundingSDKMethod }) {
   const { sdkConfig } = useFundingSDKContext();
   const { data: rate, dataUpdatedAt } = useFxRateOfMethod(sdkMethod);
   const price = getFxPrice(sdkMethod.mode, rate);
-  if (!rate || !price) return null;
+  if (!rate || !price || rate.fx_base === rate.fx_quote) return null;
   const renewsAt = getFxRateRenewalTime(rate, dataUpdatedAt);
   return (
     <Text textAlign="center" tone="neutral" type="body3">

@@ -11,3 +11,4 @@ export * from './useAssetRateInDisplayCurrency';
 export * from './useFundingTrackingWithDefaultProps';
 export * from './useLoadingScreenProps';
 export * from './useQRCodeScanner';
+export * from './useQuotedFxRate';

@@ -1,0 +1,3 @@
+export * from './useFiatPlnBlikCodeEntryScreen';
+export * from './useFiatPlnBlikConfirmationScreen';
+export * from './useFiatPlnBlikPendingScreen';

@@ -1,0 +1,4 @@
+export * from './useMoneyGramInstructionsScreen';
+export * from './useMoneyGramWithdrawalConfirmationScreen';
+export * from './useMoneyGramWithdrawalDisclosuresScreen';
+export * from './useMoneyGramWithdrawalFraudWarningScreen';

@@ -1,0 +1,71 @@
+import { useLatestDefinedValue } from '@frontend/hooks';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { AmountFormatPreset, MONEYGRAM_QUOTE_EXPIRY_TIME_MS } from '../../../core/constants';
+import {
+  buildMoneyGramQuotePayload,
+  getDefaultMoneyGramConfig,
+  getMoneyGramCountryCode,
+} from '../../../core/utils';
+import { useReadProfile } from '../../../operations';
+import { requestOptions } from '../../../requestOptions';
+import {
+  useFundingSDKFormatAmountFn,
+  useFundingSDKState,
+  useFundingSelectedSDKMethod,
+  useOneFundingRouteParams,
+} from '../../data/context';
+import { createFetchMoneyGramQuoteOptions } from '../../data/fxRate/moneyGramOptions';
+import { useOneFundingSend } from '../shared';
+
+/** The quote for the current amount, renewed as it expires for as long as a screen shows it. */
+export function useMoneyGramQuote() {
+  const sdkMethod = useLatestDefinedValue(useFundingSelectedSDKMethod());
+  const [amount = ''] = useFundingSDKState('inputAmount');
+  const profile = useReadProfile({ params: { options: requestOptions } });
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const { asset = '', name = '', models } = sdkMethod ?? {};
+  const config = getDefaultMoneyGramConfig({
+    countryCode: getMoneyGramCountryCode(models?.readSettings?.country) ?? '',
+    receiveCurrency: asset,
+    state: profile.data?.province?.name,
+  });
+  const options = createFetchMoneyGramQuoteOptions(
+    buildMoneyGramQuotePayload(asset, name, amount, config),
+  );
+  const { data, dataUpdatedAt, isFetching, isError, refetch } = useQuery({
+    ...options,
+    enabled: Boolean(asset && name && amount) && !profile.isPending,
+    refetchInterval: ({ state }) =>
+      Math.max(1000, state.dataUpdatedAt + MONEYGRAM_QUOTE_EXPIRY_TIME_MS - Date.now()),
+    // A quote is good for one withdrawal: the next flow needs its own.
+    gcTime: 0,
+  });
+
+  const expiresAt = dataUpdatedAt + MONEYGRAM_QUOTE_EXPIRY_TIME_MS;
+  const format = (figure: string, currency: string) =>
+    formatAmountFn(figure, currency, AmountFormatPreset['$1,500.00 | 0.20020 ETH'], 'full')
+      .formattedAmountWithAsset;
+  return {
+    sdkMethod,
+    quote: isFetching ? undefined : data,
+    isError: isError && !isFetching,
+    refetch,
+    expiresAt,
+    total: data && format(data.send.total, data.send.currencyCode),
+    collected: data && format(data.receive.amount, data.receive.currencyCode),
+    fee: data?.receive.fee && format(data.receive.fee, data.receive.currencyCode),
+  };
+}
+
+/** For the steps after the review: a quote that has been renewed meanwhile is reviewed anew. */
+export function useAcceptedMoneyGramQuote() {
+  const send = useOneFundingSend();
+  const { acceptedQuoteId } = useOneFundingRouteParams();
+  const { quote, ...rest } = useMoneyGramQuote();
+  const isRenewed = quote !== undefined && quote.transactionId !== acceptedQuoteId;
+  useEffect(() => {
+    if (isRenewed) send({ type: 'EXPIRED' });
+  }, [isRenewed, send]);
+  return { ...rest, acceptedQuoteId, quote: isRenewed ? undefined : quote };
+}

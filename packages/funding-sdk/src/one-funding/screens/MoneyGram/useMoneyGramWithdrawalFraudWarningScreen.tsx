@@ -1,0 +1,67 @@
+import { COUNTRIES } from '../../../core/constants';
+import type { OneFundingScreenProps } from '../../../core/kit';
+import { useOneFundingDepComponents } from '../../data/context';
+import { useSubmissionProgress } from '../Confirmation';
+import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
+import { useSubmitWithdrawal } from '../Withdrawal/useSubmitWithdrawal';
+import { WithdrawalProblemNotice } from '../Withdrawal/WithdrawalProblemNotice';
+import { FraudWarningList } from './FraudWarningList';
+import { useTranslation } from './texts';
+import { useAcceptedMoneyGramQuote } from './useMoneyGramQuote';
+
+const PREFIX = 'OneFunding.MoneyGram.FraudWarning';
+
+/** The last step: it sends exactly what the quote says. */
+export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProps {
+  const { t } = useTranslation();
+  const { Layout, Text } = useOneFundingDepComponents();
+  const callbacks = useOneFundingScreenCommonCallbacks();
+  const { quote, refetch, expiresAt, total, collected, sdkMethod } = useAcceptedMoneyGramQuote();
+  // The new quote leads back to the review.
+  const { submission, withdraw, problem } = useSubmitWithdrawal((refusal) => {
+    if (refusal === 'quoteExpired') void refetch();
+  });
+  const { isSubmitting } = submission;
+  const { prompt, checking, orUnknown } = useSubmissionProgress(submission);
+
+  function confirm() {
+    if (!quote || !sdkMethod) return;
+    // The app may have slept through the renewal.
+    if (expiresAt <= Date.now()) return void refetch();
+    void withdraw({
+      asset: sdkMethod.asset,
+      method: sdkMethod.name,
+      amount: quote.send.total,
+      meta: { moneygram_transaction_id: quote.transactionId },
+    });
+  }
+
+  const isInUS = sdkMethod?.models.readSettings?.country === COUNTRIES.US;
+  return orUnknown({
+    ...callbacks,
+    onBack: isSubmitting ? undefined : callbacks.onBack,
+    title: t(`${PREFIX}.Title`),
+    bodyMiddleContent: (
+      <>
+        <FraudWarningList variant={isInUS ? 'US' : 'general'} />
+        {prompt}
+      </>
+    ),
+    bodyBottomContent: (
+      <Layout gap={3}>
+        {problem && !isSubmitting && <WithdrawalProblemNotice problem={problem} />}
+        {checking || (
+          <Text textAlign="center" type="body2">
+            {total && collected && t(`${PREFIX}.Summary`, { total, amount: collected })}
+          </Text>
+        )}
+        <Body.BottomButton
+          disabled={!quote && !isSubmitting}
+          loading={isSubmitting}
+          onPress={confirm}
+          text={t(`${PREFIX}.Confirm`)}
+        />
+      </Layout>
+    ),
+  });
+}

@@ -1,0 +1,60 @@
+import { METHOD_NAMES } from '@frontend/funding-sdk';
+import { persistentStorage, toSyncStorage } from '@frontend/storage';
+import { getWithdrawalStatus, selectResult } from '@frontend/zweb-internal-handlers';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+
+const sandbox = runSandbox();
+beforeEach(() => toSyncStorage(persistentStorage).removeItem('methodInstructions'));
+afterEach(() => sandbox.reset());
+
+jest.setTimeout(60_000);
+
+const PATIENT = { timeout: 20_000 };
+const see = async (text: string | RegExp) =>
+  (await screen.findAllByText(text, undefined, PATIENT)).at(-1) as HTMLElement;
+async function press(...texts: (string | RegExp)[]) {
+  for (const text of texts) fireEvent.click(await see(text));
+}
+
+async function reviewCashPickup() {
+  const payload = { asset: 'USD', method: METHOD_NAMES.MONEYGRAM };
+  await renderRoute('OneFunding', {
+    customer: 'demo',
+    params: { entrypointDescriptor: { type: 'withdrawFiat', payload } },
+  });
+  await press('Continue');
+  await see(/available/i);
+  await press(...'103.99');
+  const review = () => screen.queryByLabelText('Review') ?? screen.getByText('Review');
+  await waitFor(() => expect(review().closest('[aria-disabled=true]')).toBeNull());
+  fireEvent.click(review());
+  await see('$3.99');
+}
+
+test('a cash pickup is sent once, at the quoted total, and its number is shown', async () => {
+  await reviewCashPickup();
+  await press('Continue', 'I agree');
+  await see(/^You send \$103\.99, and collect \$100\.00 in cash/);
+  await sandbox.fault({ route: 'POST /withdrawals', loseAnswer: true, times: 1 });
+  await press('Confirm and send');
+  await see('Find a location');
+  const [made, ...others] = selectResult(
+    await getWithdrawalStatus({ query: { asset: 'USD', status: 'Pending' } }),
+  );
+  expect([Number(made?.amount), others.length]).toEqual([103.99, 0]);
+  await see(made?.funding_reference ?? '');
+  await see('You can collect $100.');
+});
+
+test('a quote that has expired is renewed, and reviewed again before anything is sent', async () => {
+  await reviewCashPickup();
+  await press('Continue', 'I agree');
+  await sandbox.advanceClock(31 * 60_000);
+  await press('Confirm and send');
+  await see(/^Your quote had expired/);
+  await press('Continue', 'I agree', 'Confirm and send');
+  await see('Find a location');
+  expect(await sandbox.calls('POST /withdrawals')).toBe(2);
+});
