@@ -54,8 +54,12 @@ interface Row {
   outcome: RegExp;
 }
 
-/** A row for each flow of a provider. */
-const FLOWS: Partial<Record<FundingFlowKey, Row>> = {
+/** `deposit.spec.ts` and `withdraw.spec.ts` walk these. */
+type StandardFlow = Extract<FundingFlowKey, `Standard${string}` | `BitcoinLightning${string}`>;
+type LatamFlow = Extract<FundingFlowKey, `PayAmigo${string}`>;
+
+/** A row for each flow of a provider: the type check tells of one that lacks it. */
+const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
   PlaidUSDeposit: {
     customer: 'empty',
     path: '/#/deposit/USD',
@@ -363,7 +367,7 @@ const ARGENTINE_ACCOUNT = {
 };
 const CEDULA = { Document: 'Cédula de ciudadanía', 'Document number': '1053812345' };
 
-const LATAM_FLOWS: Record<string, Row> = {
+const LATAM_FLOWS: Record<LatamFlow | 'A withdrawal in Argentine pesos', Row> = {
   PayAmigoPixDeposit: latamDeposit(
     { customer: 'brazilian', asset: 'BRL', forms: [{}], amount: '500' },
     'Get PIX code',

@@ -38,7 +38,7 @@ function useBlikConfirmation(): Confirmation {
     ...confirmation,
     canSubmit: Boolean(createOrder && fxQuoteId),
     handleConfirm: confirm,
-    notice: notice ?? confirmation.notice,
+    notice: notice || confirmation.notice,
     extraContent: (
       <>
         {sdkMethod && <FxRateCaption sdkMethod={sdkMethod} />}

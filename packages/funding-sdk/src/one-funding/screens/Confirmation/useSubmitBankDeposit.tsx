@@ -13,6 +13,7 @@ import {
   useOneFundingDepComponents,
   useOneFundingDepHooks,
 } from '../../data/context';
+import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
 import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
@@ -72,6 +73,7 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const { asset, calculatedFees } = useFundingSelectedSDKMethod() ?? {};
   const [inputAmount] = useFundingSDKState('inputAmount');
+  const invalidate = useInvalidateFundingSDK();
 
   /** The customer may be repeating one that seemed lost: they learn its fate first. */
   function mayBegin() {
@@ -90,7 +92,11 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
     toSuccess: (transaction) => ({
       routeParams: { ...toDepositSuccess(transaction).routeParams, transaction },
     }),
-    staysOn: (error) => readProblem(error) !== undefined,
+    staysOn(error) {
+      const refusal = readProblem(error);
+      if (refusal === 'rateExpired') void invalidate('FX_RATES');
+      return refusal !== undefined;
+    },
   });
 
   const amount = calculatedFees?.isLoading ? undefined : calculatedFees?.data?.inputAmount;

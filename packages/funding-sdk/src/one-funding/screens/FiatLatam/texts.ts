@@ -112,7 +112,6 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.AboveMaximum.Text':
       'The exchange rate has moved. The most that you can withdraw now is {{amount}}.',
     'OneFunding.PayAmigo.AboveMaximum.Button': 'Withdraw {{amount}}',
-    'OneFunding.PayAmigo.NoRate': 'We couldn’t load the exchange rate. Nothing has been sent.',
     'OneFunding.PayAmigo.PayAmigoWithdrawalUSDConversionPostNote':
       'We convert your dollars to reais for this payment. <LearnMoreLink>Learn more</LearnMoreLink>',
     'OneFunding.PayAmigo.PayAmigoWithdrawalPesosUSDConversionPostNoteTitle':

@@ -12,9 +12,8 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
 } from '../../data/context';
-import { useFxRateOfMethod } from '../../data/fxRate/useFxRate';
 import { type Confirmation, createConfirmationScreen } from '../Confirmation';
-import { FxRateCaption } from '../shared';
+import { FxRateCaption, useQuotedFxRate } from '../shared';
 import { useWithdrawalConfirmation } from '../Withdrawal/useWithdrawalConfirmationScreen';
 import { PayAmigoWithdrawalDisclaimer, WithdrawalUSDConversionPostNote } from './notes';
 import { useTranslation } from './texts';
@@ -61,31 +60,21 @@ function AmountAboveMaximum({ asset, maximum }: { asset: string; maximum: number
 }
 
 function useFxWithdrawalConfirmation(): Confirmation {
-  const { t } = useTranslation();
-  const { Notification } = useOneFundingDepComponents();
   const sdkMethod = useFundingSelectedSDKMethod();
   const [selections] = useFundingSDKState();
-  const { data: rate, isError, refetch } = useFxRateOfMethod(sdkMethod);
-  // The backend refuses a rate that has expired, whatever this device's clock says.
+  const { fxQuoteId, notice } = useQuotedFxRate(sdkMethod);
   const confirmation = useWithdrawalConfirmation(
-    rate && { ...getLatamDetails(selections), fx_quote_id: rate.fx_quote_id },
+    fxQuoteId ? { ...getLatamDetails(selections), fx_quote_id: fxQuoteId } : undefined,
   );
   const { maxAmount = Infinity, minAmount = 0 } = sdkMethod?.calculatedLimits?.data ?? {};
   const isAboveMaximum = maxAmount >= minAmount && getBig(selections.inputAmount)?.gt(maxAmount);
-  const rateProblem = !rate && isError && (
-    <Notification
-      buttonPropsList={[{ text: t('COMMON.RETRY'), onPress: () => void refetch() }]}
-      text={t('OneFunding.PayAmigo.NoRate')}
-      tone="negative"
-    />
-  );
   return {
     ...confirmation,
     notice:
       sdkMethod && isAboveMaximum ? (
         <AmountAboveMaximum asset={sdkMethod.asset} maximum={maxAmount} />
       ) : (
-        rateProblem || confirmation.notice
+        notice || confirmation.notice
       ),
     extraContent: sdkMethod && (
       <>
