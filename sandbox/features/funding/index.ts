@@ -6,6 +6,7 @@ import {
   addressControls,
 } from './addressChanges';
 import { arrivalControls } from './arrivals';
+import { addBankLogos } from './bankLogos';
 import { depositAddressAnswers } from './depositAddresses';
 import { directFundingAnswers } from './directFunding';
 import { addEtanaPage } from './etanaPage';
@@ -68,6 +69,7 @@ export const funding = defineFeature({
   },
   routes(server, world) {
     addAddressConfirmationPage(server, world);
+    addBankLogos(server);
     addPaymentPage(server, world);
     addEtanaPage(server, world);
   },

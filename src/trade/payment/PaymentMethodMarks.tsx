@@ -1,9 +1,10 @@
 import { useIsDarkTheme } from '@frontend/design-system-core';
-import { Bank, Transfer } from '@frontend/design-system-icons';
+import { Transfer } from '@frontend/design-system-icons';
 import { CircleIcon, type CircleIconProps } from '@frontend/design-system-ui-kit-mobile';
-import { Image } from 'expo-image';
+import { SDKIcon } from '@frontend/funding-mobile/ui-kit';
+import type { FundingSDKIconSize } from '@frontend/funding-sdk';
 import { type ComponentType, memo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { WALLET_TYPE } from './wallet/deviceWallet';
 
@@ -103,26 +104,14 @@ export const WalletPayMark = WALLET_TYPE === 'apple' ? ApplePayMark : GooglePayM
 
 type IconSize = CircleIconProps['size'];
 
-const LOGOS = process.env.EXPO_PUBLIC_BANK_LOGOS_URL;
-
-/** The bank's logo, over a sign that stands in while there is none. */
 export const PlaidInstitutionIcon = ({
   institutionId,
   size,
 }: {
   institutionId: string;
-  size: IconSize;
-}) => (
-  <View>
-    <CircleIcon emphasis="low" icon={Bank} size={size} tone="brand" />
-    {LOGOS ? (
-      <Image source={`${LOGOS}/${encodeURIComponent(institutionId)}.png`} style={styles.logo} />
-    ) : null}
-  </View>
-);
+  size: FundingSDKIconSize;
+}) => <SDKIcon icon={{ type: 'PlaidInstitutionIconFromCDN', institutionId }} size={size} />;
 
 export const IvyIcon = ({ size = 'md' }: { size?: IconSize }) => (
   <CircleIcon alignSelf="center" emphasis="low" icon={Transfer} size={size} tone="primary" />
 );
-
-const styles = StyleSheet.create({ logo: { position: 'absolute', inset: 0, borderRadius: 999 } });

@@ -65,7 +65,7 @@ export const detailTexts = defineTexts(
       'We can’t charge the one you chose. Pick another so that this order can run.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TITLE':
       'This order needs a payment method',
-    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.BUTTON': 'Relink bank',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.BUTTON': 'Reconnect bank',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TEXT':
       'Your bank asks you to sign in again before we can collect from it.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.REAUTHORIZATION_REQUIRED.TITLE':

@@ -1,11 +1,11 @@
+import { VORLAN_URL } from '@frontend/app-core';
 import { Bank } from '@frontend/design-system-icons';
 import { CircleIcon, useDividerStyle } from '@frontend/design-system-ui-kit-mobile';
 import type { FundingSDKIconSize } from '@frontend/funding-sdk';
-import { PUBLIC_WEB_DOMAIN } from '@frontend/linking';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 
-const ASSET_HOST = process.env.EXPO_PUBLIC_ASSET_HOST || `https://assets.${PUBLIC_WEB_DOMAIN}`;
+const ASSET_HOST = process.env.EXPO_PUBLIC_ASSET_HOST || VORLAN_URL;
 
 const PICTURE_SIZES = { xs: 20, sm: 28, md: 32, lg: 40, xl: 48, xxl: 56 };
 

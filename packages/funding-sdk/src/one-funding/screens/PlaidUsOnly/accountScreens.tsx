@@ -77,7 +77,10 @@ function useAccountGroups() {
   }
   return getFundingSDKGroupedListItemsForAccountsOfPlaidUS({
     ...common,
-    getItemTags({ account }) {
+    getItemTags({ account, isReauthorizationNeeded: isBankReauthorizationNeeded }) {
+      const reauthorizationNeededText = t('OneFunding.PlaidUS.Accounts.LinkLapsed');
+      if (isBankReauthorizationNeeded)
+        return getPlaidAccountItemTags({ reauthorizationNeededText, isBankReauthorizationNeeded });
       if (plaidUS.getIsPlaidUSAccountNameMismatch(plaidUS.getAccountValidationKey(account), names))
         return [{ text: t('OneFunding.PlaidUS.Accounts.NotYours'), tone: 'warning' }];
       const balance = formatPlaidUSBalance(account.balance);
