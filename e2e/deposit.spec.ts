@@ -33,7 +33,7 @@ test('coins arrive at an address: pending, received, and in the history', async 
   await hurry(page, () => see(page, '250 XRP is on its way'));
   await backend.advanceClock(CONFIRMED_AFTER_MS);
   await hurry(page, () => see(page, '250 XRP is in your portfolio.'));
-  await press(page, 'View transaction');
+  await press(page, 'View receipt');
   await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
   await see(page, 'worth $');
 });

@@ -26,7 +26,7 @@ async function withdraw(page: Page, asset: RegExp, method: RegExp) {
 async function saveAccount(page: Page, backend: Backend) {
   await page.getByRole('textbox').last().fill('Everyday');
   await press(page, 'Save');
-  await see(page, 'Send the email again');
+  await see(page, 'Send the e-mail again');
   const [mail] = await backend.outbox();
   await page.request.get(mail?.link ?? '');
   await hurry(page, () => expect(button(page, 'Review')).toBeVisible());
@@ -207,7 +207,7 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
       await backend.advanceClock(30_000);
       await page.reload();
       await withdraw(page, /^Canadian Dollar/i, /Interac/);
-      await page.getByRole('textbox', { name: 'Email' }).fill('dana@example.test');
+      await page.getByRole('textbox', { name: 'E-mail' }).fill('dana@example.test');
       await saveAccount(page, backend);
       await review(page, '110');
     },

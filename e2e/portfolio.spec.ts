@@ -71,7 +71,7 @@ test('the chart shows each interval, and a finger on it tells the value of that 
   // The customer's first deposit.
   await expect(total).toHaveText('$25,000.00');
   await expect(change).toHaveText('$0.00 (0.00%)');
-  await expect(screen.getByText('All-time return')).toBeHidden();
+  await expect(screen.getByText('Unrealized return')).toBeHidden();
 
   await lift();
   await expect(total).not.toHaveText('$25,000.00');

@@ -36,7 +36,7 @@ test('a trade that was just made leads to its receipt', async ({ page }) => {
   await press(page, '$100');
   await press(page, 'Review order');
   await page.getByTestId('SubmitOrder').click();
-  await press(page, /^View details/);
+  await press(page, /^View receipt/);
   await expect(page.getByTestId('TransactionReceiptScreen')).toContainText(
     /Buy BTC.*for \$100\.00.*Completed/,
   );

@@ -122,7 +122,7 @@ test('shares just bought lead to their receipt, over the history', async ({ page
   await press(page, '$100');
   await press(page, 'Review order');
   await page.getByTestId('SubmitOrder').click();
-  await press(page, /^View details/);
+  await press(page, /^View receipt/);
   await expect(page.getByTestId('TransactionReceiptScreen')).toContainText(/Buy ALDV.*Completed/);
   await page.getByTestId('TransactionReceiptScreen').getByRole('button', { name: 'Back' }).click();
   await expect(page.getByTestId('TransactionReceiptScreen')).toBeHidden();

@@ -72,7 +72,7 @@ test('a bank account can be used once its e-mail is answered', async ({ page, ba
   await page.getByText('Savings', { exact: true }).last().click();
   await field(page, 'Name for this account').fill('Rainy day');
   await press(page, 'Save');
-  await shown(page, 'Send the email again');
+  await shown(page, 'Send the e-mail again');
 
   const [mail] = await backend.outbox();
   await page.request.get(mail?.link ?? '');

@@ -73,7 +73,7 @@ test.each([false, true])('an untrusted device confirms by e-mail (newer API: %s)
   await sandbox.situations({ [DEMO]: ['untrustedDevice'] });
   await saveWallet();
   await press('Confirm by e-mail instead');
-  await screen.findByText('Send the email again');
+  await screen.findByText('Send the e-mail again');
   const [mail] = await sandbox.outbox();
   await fetch(`${location.origin}/sandbox/confirm-address${new URL(mail?.link ?? '').search}`);
   await flowEnds();
@@ -126,7 +126,7 @@ test('a bank account with other details has to be confirmed anew', async () => {
   await press('Edit');
   fireEvent.change(await screen.findByDisplayValue('004417823'), { target: { value: '55501234' } });
   await press('Save');
-  await screen.findByText('Send the email again');
+  await screen.findByText('Send the e-mail again');
   expect((await sandbox.outbox())[0]?.text).toContain('55501234');
 });
 

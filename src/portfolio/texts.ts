@@ -20,6 +20,7 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.DEFI_EARN_CARD.BODY':
       'On-chain vaults pay rewards. Rates vary, and your money is at risk.',
     'PORTFOLIO.DEFI_EARN_CARD.TITLE': 'Earn on your {{asset}}',
+    'PORTFOLIO.EMPTY.ADD_MONEY': 'Add money',
     'PORTFOLIO.EMPTY.BODY': 'What you own will show up here, with its value and how it did.',
     'PORTFOLIO.EMPTY.TITLE': 'Your portfolio starts here',
     'PORTFOLIO.ERROR.BODY': 'Your assets are safe. Try again in a moment.',
@@ -54,10 +55,10 @@ export const portfolioTexts = defineTexts(
     'NEXT_BEST_ACTIONS.WELCOME.HEADING': 'All you own, in one place',
     'PORTFOLIO.TITLE': 'Portfolio',
     'PORTFOLIO.TOTAL_VALUE': 'Total value',
-    'PORTFOLIO.UNREALIZED_RETURN': 'Unrealised return',
+    'PORTFOLIO.UNREALIZED_RETURN': 'Unrealized return',
     'PORTFOLIO.UNREALIZED_RETURN.BODY':
       'What the assets you hold now are worth, less what you paid for them. It doesn’t depend on the chart’s time range.',
-    'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'All-time return',
+    'PORTFOLIO.UNREALIZED_RETURN.LABEL': 'Unrealized return',
     'PORTFOLIO.UNREALIZED_RETURN.HINT': 'Switches between amount and percentage',
     'STOCK_LENDING.ON_LOAN': 'On loan',
     'SYSTEM_STATUS.SUBTITLE': 'Some services are slower than usual. See what is affected.',

@@ -51,7 +51,7 @@ test('every kind of transaction has a row and a receipt, in every status', async
   for (const text of [
     /Transaction.*\+0\.02 BCH/,
     /Deposit.*Action required\+0\.40 ETH/,
-    /Withdrawal.*Confirm by email-\$200\.00$/m,
+    /Withdrawal.*Confirm by e-mail-\$200\.00$/m,
     /Move to Earn.*Bonding0\.25 ETH/,
     /Buy Open finance.*Recurring-\$60\.00$/m,
     /Stock split.*\+20[.0]* HTWF-10[.0]* HTWF/,

@@ -1,6 +1,7 @@
 import { FundAccount } from '@frontend/design-system-mobile-illustrations';
 import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useAllAssetsEverOwned } from '@frontend/portfolio-sdk';
+import { useActionButtons } from '../../actionPanel/useActionButtons';
 import { BalancesListLoader } from '../balances/BalancesListLoader';
 import { FTUEBanner } from '../banners/FTUEBanner';
 import { useFTUEBanner, useStartFTUEBannerTimer } from '../banners/useFTUEBanner';
@@ -9,11 +10,13 @@ import { NoBalancesHadAssetsBefore } from './NoBalancesHadAssetsBefore';
 
 function NeverOwnedAnything() {
   const { t } = useTranslation();
+  const { deposit } = useActionButtons('portfolio-empty-');
   const { isFTUEBannerVisible, dismiss } = useFTUEBanner();
   useStartFTUEBannerTimer();
   if (isFTUEBannerVisible) return <FTUEBanner onDismiss={dismiss} />;
   return (
     <StateMessage
+      action={deposit && { text: t('PORTFOLIO.EMPTY.ADD_MONEY'), onPress: deposit }}
       body={t('PORTFOLIO.EMPTY.BODY')}
       illustration={FundAccount}
       size="screen"

@@ -34,7 +34,7 @@ function Receipt() {
 
 const STATUS_TEXTS: Record<string, RegExp> = {
   successful: /(Completed|Successful)$/,
-  in_progress: /(In progress|Bonding|Unbonding|Confirm by email)$/,
+  in_progress: /(In progress|Bonding|Unbonding|Confirm by e-mail)$/,
   failed: /(Failed|Expired|Cancelled)$/,
 };
 

@@ -93,7 +93,7 @@ export const receiptTexts = defineTexts(
     'TRANSACTION_DETAILS.ADDRESS_VERIFICATION.VERIFY': 'Verify address',
 
     'TRANSACTION_DETAILS.FOOTER_DISCLAIMER.INFO':
-      'If you don’t recognise this transaction or suspect fraud, contact us right away.',
+      'If you don’t recognize this transaction or suspect fraud, contact us right away.',
     'TRANSACTION_DETAILS.FOOTER_DISCLAIMER.SUPPORT': 'Contact support',
     'TRANSACTION_DETAILS.FOOTER_DISCLAIMER.COMPANY_ADDRESS': '{{APP_TITLE}}, Cheyenne, Wyoming',
     'TRANSACTION_DETAILS.FOOTER_DISCLAIMER.EQUITIES.COMPANY_ADDRESS':

@@ -32,7 +32,7 @@ export const { useTranslation } = defineTexts({
   'FUNDING.SHARE_FAILED': "That didn't work. Copy the details one by one instead.",
   'FUNDING.SUPPORT.CHAT.DESCRIPTION': 'Ask us about a deposit or a withdrawal',
   'FUNDING.SUPPORT.HELP_CENTER.DESCRIPTION': 'Read about methods, fees and processing times',
-  'FUNDING.SUPPORT.HELP_CENTER.TITLE': 'Help centre',
+  'FUNDING.SUPPORT.HELP_CENTER.TITLE': 'Help center',
   'FUNDING.SUPPORT.TITLE': 'How can we help?',
   'FUNDING.SUPPORT.TITLE_deposit': 'Need help with a deposit?',
   'FUNDING.SUPPORT.TITLE_withdrawal': 'Need help with a withdrawal?',

@@ -163,5 +163,5 @@ export const fundingSDKTexts = defineTexts({
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.sort_code.label': 'Sort code',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bsb.label': 'BSB',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.transit.label': 'Transit number',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.email.label': 'Email',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.email.label': 'E-mail',
 });

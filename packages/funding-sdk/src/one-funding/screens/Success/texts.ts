@@ -5,8 +5,8 @@ export const { useTranslation } = defineTexts(
   {
     'Common.General.Date': 'Date',
     'Common.General.ViewRequest': 'View request',
-    'Common.General.ViewTransaction': 'View transaction',
-    'Common.General.ViewTransactions': 'View transactions',
+    'Common.General.ViewTransaction': 'View receipt',
+    'Common.General.ViewTransactions': 'View history',
     'Common.MethodNamesAndDescription.MoneyGramCashPickup': 'MoneyGram cash pickup',
     'InfoItems.WithdrawalConfirmation.ReadyForPickup': 'Ready for pickup',
     'OneFunding.MoneyGram.Success.FindLocations': 'Find a location',

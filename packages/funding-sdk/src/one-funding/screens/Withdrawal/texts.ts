@@ -12,7 +12,7 @@ export const { useTranslation } = defineTexts({
   'OneFunding.Withdrawal.Problem.outOfBounds':
     'With its fee, this amount is outside what you can withdraw now. Go back to change it.',
   'OneFunding.Withdrawal.Problem.addressNotApproved':
-    'This address hasn’t been approved yet. Open the link in the email we sent you.',
+    'This address hasn’t been approved yet. Open the link in the e-mail we sent you.',
   'OneFunding.Withdrawal.Problem.addressNotVerified':
     'For this amount, the address has to be verified first. Go back to do that.',
   'OneFunding.Withdrawal.Problem.quoteExpired':

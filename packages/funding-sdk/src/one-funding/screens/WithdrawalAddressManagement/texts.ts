@@ -15,10 +15,10 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.ApprovalRequest.Submit': 'Request approval',
     'OneFunding.ApprovalRequest.NotAllowed':
       'Your role in this organization doesn’t allow adding or changing addresses.',
-    'OneFunding.FundingInputForm.EmailConfirmation.ConfirmAddressViaEmail': 'Confirm by email',
+    'OneFunding.FundingInputForm.EmailConfirmation.ConfirmAddressViaEmail': 'Confirm by e-mail',
     'OneFunding.FundingInputForm.EmailConfirmation.WeHaveSentAnEmailWithLinkExpiringInOneHour':
       '<A>We’ve sent a link to <EmailWrapper>{{emailAddress}}</EmailWrapper>.</A><B>Open it within an hour to confirm where your withdrawals may go.</B>',
-    'OneFunding.FundingInputForm.EmailConfirmation.Resend': 'Send the email again',
+    'OneFunding.FundingInputForm.EmailConfirmation.Resend': 'Send the e-mail again',
     'OneFunding.FundingInputForm.EmailConfirmation.Resent': 'We’ve sent a new link',
 
     'OneFunding.Addresses.Select_crypto': 'Choose an address',
@@ -38,7 +38,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.Addresses.Search': 'Search',
     'OneFunding.Addresses.NoMatch': 'Nothing matches “{{query}}”.',
     'OneFunding.Addresses.Waiting': 'Not usable yet',
-    'OneFunding.Addresses.NeedsEmail': 'Confirm by email',
+    'OneFunding.Addresses.NeedsEmail': 'Confirm by e-mail',
     'OneFunding.Addresses.NeedsApproval': 'Waiting for approval',
     'OneFunding.Addresses.Save': 'Save',
     'OneFunding.Addresses.Saving': 'Saving your address',

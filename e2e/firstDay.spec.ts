@@ -1,0 +1,136 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { Decimal } from 'decimal.js';
+import { TOTP } from 'otpauth';
+import type { Backend } from '../sandbox/testing/steer';
+import { NEW_EMAIL, NEW_PASSWORD, pressOn, signUp } from './support/signUp';
+import { verifyIdentity } from './support/verification';
+import { expect, hurry, openTab, signOut, test } from './test';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const see = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+
+async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).click();
+}
+
+async function becomeCustomer(page: Page, backend: Backend) {
+  await signUp(page);
+  await pressOn(page, 'OnboardingSalesQuestions', 'Skip');
+  await pressOn(page, 'OnboardingWatchList', 'Continue');
+  await press(page, 'Start verification');
+  await verifyIdentity(page, backend, NEW_EMAIL);
+  await press(page, 'Done');
+  await pressOn(page, 'AssetSelection', 'Skip');
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+}
+
+async function addAuthenticator(page: Page) {
+  await press(page, /^Account/, 'Security', 'Authenticator app', 'Add authenticator app');
+  await field(page, 'Password').fill(NEW_PASSWORD);
+  await press(page, 'Continue');
+  const key = page.getByTestId('authenticator-key');
+  await expect(key).toHaveText(/\w{4}/);
+  const secret = (await key.innerText()).replace(/\s/g, '');
+  await press(page, 'Continue');
+  await field(page, 'Code').fill(new TOTP({ secret }).generate());
+  await see(page, 'Authenticator app added');
+  await press(page, 'Back', 'Back', 'Back');
+}
+
+async function deposit(page: Page, backend: Backend, amount: string) {
+  await press(page, 'Add money', 'Use another method', /^Wire/, /^Fedwire/, 'I understand');
+  await see(page, 'Routing number');
+  await backend.control('sendDeposit', { email: NEW_EMAIL, asset: 'USD', amount });
+  await hurry(page, () => see(page, 'is on its way'));
+  await backend.advanceClock(60_000);
+  await hurry(page, () => see(page, 'is in your portfolio'));
+}
+
+async function order(page: Page, ...choices: (string | RegExp)[]) {
+  await press(page, ...choices, 'Review order');
+  await page.getByTestId('SubmitOrder').click();
+  await see(page, /^You (bought|converted|sold) /);
+}
+
+async function withdraw(page: Page, backend: Backend, amount: string) {
+  await press(page, 'Transfer', /^Withdraw(?! cash)/, /^US Dollar/i, /^Wire/, /^Fedwire/);
+  await field(page, 'Bank name').fill('Harbor Credit Union');
+  await field(page, 'Routing number').fill('123456780');
+  await field(page, 'Account number').fill('99887766');
+  await field(page, 'Name for this account').fill('Everyday');
+  await press(page, 'Save');
+  await see(page, 'Confirm by e-mail');
+  const [mail] = await backend.outbox();
+  await page.request.get(mail?.link ?? '');
+  await hurry(page, () => expect(button(page, 'Review')).toBeVisible());
+  await press(page, ...amount, 'Review', 'Confirm withdrawal');
+  await see(page, 'Your withdrawal is on its way');
+  await backend.advanceClock(DAY_MS);
+  await hurry(page, () => see(page, 'Withdrawal sent'));
+  await press(page, 'Done');
+}
+
+type Sums = Record<string, Decimal>;
+
+function add(sums: Sums, text: string, isOut: boolean) {
+  const amount = new Decimal(text.replace(/[^\d.]/g, ''));
+  const asset = /[A-Z]+$/.exec(text)?.[0] ?? 'USD';
+  sums[asset] = (sums[asset] ?? new Decimal(0)).plus(isOut ? amount.neg() : amount);
+}
+
+/** What each says came and went: "Buy BTC", "0.0036 BTC", "for $250.00". */
+async function sumUpReceipts(page: Page): Promise<Sums> {
+  const sums: Sums = {};
+  for (const type of ['Deposit', 'Buy', 'Convert', 'Sell', 'Withdrawal']) {
+    await press(page, new RegExp(`^${type}`));
+    const receipt = page.getByTestId('TransactionReceiptScreen');
+    await expect(receipt).toContainText('Completed');
+    const [, , amount = '', counter = ''] = (await receipt.innerText()).split('\n');
+    const isOut = type === 'Sell' || type === 'Withdrawal';
+    add(sums, amount, isOut);
+    if (counter.startsWith('for ')) add(sums, counter, !isOut);
+    await press(page, 'Back');
+  }
+  return sums;
+}
+
+test('from the sign-up to the sign-out, the balances are the sum of the receipts', async ({
+  page,
+  backend,
+}) => {
+  await becomeCustomer(page, backend);
+  await addAuthenticator(page);
+  await openTab(page, 'Portfolio');
+  await deposit(page, backend, '1000');
+  await order(page, 'Buy now', /^Bitcoin BTC/, '$250');
+  await press(page, /^Tell me when the price moves/, /\+10%/);
+  await see(page, 'Your alert is set');
+  await order(page, 'Convert', /^From/, /^Bitcoin/, /^To/, /^Ethereum/, '50%');
+  await press(page, 'Done');
+  await order(page, 'Sell', /^Ethereum/, 'Max');
+  await press(page, 'Done');
+  await withdraw(page, backend, '200');
+
+  await press(page, 'Transactions');
+  const { BTC, ETH, USD } = await sumUpReceipts(page);
+  await press(page, 'Back');
+  expect(ETH?.toFixed()).toBe('0');
+  const portfolio = page.getByTestId('PortfolioScreen');
+  await expect(portfolio).not.toContainText('Ethereum');
+  await expect(portfolio).toContainText(`${BTC?.toFixed()} BTC`);
+  await expect(portfolio).toContainText(`$${USD?.toFixed(2)}`);
+
+  await press(page, 'Account', 'Documents', 'Export history');
+  await page.getByText('CSV', { exact: true }).click();
+  const [file] = await Promise.all([page.waitForEvent('download'), press(page, 'Export')]);
+  const lines = (await readFile(await file.path(), 'utf8')).trim().split('\r\n');
+  expect(lines.at(-1)).toContain(`,${USD?.toFixed()},`);
+  await press(page, 'Back', 'Back', 'Back');
+  await signOut(page);
+});
