@@ -104,6 +104,8 @@ test('from the sign-up to the sign-out, the balances are the sum of the receipts
   page,
   backend,
 }) => {
+  // It walks the roads of ten other tests.
+  test.slow();
   await becomeCustomer(page, backend);
   await addAuthenticator(page);
   await openTab(page, 'Portfolio');
