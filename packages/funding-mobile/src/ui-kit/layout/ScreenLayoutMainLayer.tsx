@@ -44,7 +44,7 @@ function Body({
 
 /** A step of a flow as a full screen. Its bottom content stays within reach of the thumb. */
 export function ScreenLayoutMainLayer(props: OneFundingScreenProps) {
-  const { title, onBack, onClose, onHelp, hasVirtualKeyboard, bodyBottomContent } = props;
+  const { title, subtitle, onBack, onClose, onHelp, hasVirtualKeyboard, bodyBottomContent } = props;
   const Frame = props.hasInputs ? KeyboardAwareScreen : Screen;
   const scrolls = !props.middleContentFullSize && props.variant !== 'centered-info-with-keyboard';
   const footer = bodyBottomContent ? (
@@ -62,7 +62,12 @@ export function ScreenLayoutMainLayer(props: OneFundingScreenProps) {
       <Frame
         bottomPadding={!hasVirtualKeyboard && !props.middleContentFullSize}
         footer={footer}
-        header={<FundingNavBar {...{ title, onBack, onClose }} onSupport={onHelp} />}
+        header={
+          <>
+            <FundingNavBar {...{ title, onBack, onClose }} onSupport={onHelp} />
+            {subtitle ? <Layout align="center">{subtitle}</Layout> : null}
+          </>
+        }
         scrollable={scrolls}
         testID="FundingScreen"
       >

@@ -1,4 +1,5 @@
 import { isRecord } from '@frontend/guards';
+import type { LogDetails } from '@frontend/logger';
 import { type ApiError, isZwebRequestError } from '@frontend/zweb-request';
 import { FundingMode } from '../constants/fundingMode';
 import type { TranslateExists, TranslateFn } from '../types';
@@ -15,6 +16,20 @@ export function getZwebErrors(error: unknown): ApiError[] | undefined {
 
 export const getFirstZwebError = (error: unknown): ApiError | undefined =>
   getZwebErrors(error)?.[0];
+
+/** The backend's own word for what went wrong. */
+export const getZwebRequestErrorMessage = (error: unknown): string | undefined => {
+  const { type, msg } = getFirstZwebError(error) ?? {};
+  return type || msg || undefined;
+};
+
+/** Whatever was caught, as the arguments of a logger's `error`. */
+export function getLoggerArgsFromError(error: unknown): [message: string, details?: LogDetails] {
+  if (typeof error === 'string') return [error];
+  if (isZwebRequestError(error))
+    return [getZwebRequestErrorMessage(error) ?? 'UNKNOWN', { extra: { apiError: error } }];
+  return [error instanceof Error ? error.message : String(error), { error }];
+}
 
 export const getZwebTraceId = (error: unknown): string | undefined =>
   (isZwebRequestError(error) && error.response?.headers.get('x-trace-id')) || undefined;

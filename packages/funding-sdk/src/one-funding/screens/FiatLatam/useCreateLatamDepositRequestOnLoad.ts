@@ -1,13 +1,21 @@
 import { useLatestDefinedValue } from '@frontend/hooks';
+import { getLogger } from '@frontend/logger';
 import { selectResult } from '@frontend/zweb-internal-handlers';
 import { useQuery } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
-import { getFirstZwebError, getFxRateParamsForMethod, getLatamDetails } from '../../../core/utils';
+import {
+  getFirstZwebError,
+  getFxRateParamsForMethod,
+  getLatamDetails,
+  getLoggerArgsFromError,
+} from '../../../core/utils';
 import { createLatamDepositRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useFetchFxRate, useInvalidateFundingSDK, useStablecoinFlags } from '../../data';
 import { useFundingSDKState, useFundingSelectedSDKMethod } from '../../data/context';
+
+const logger = getLogger('useCreateLatamDepositRequestOnLoad');
 
 const REFUSALS = new Map<unknown, 'amount' | 'details'>([
   ['Amount too small', 'amount'],
@@ -42,6 +50,7 @@ export function useCreateLatamDepositRequestOnLoad() {
     try {
       return await request();
     } catch (error) {
+      logger.error(...getLoggerArgsFromError(error));
       // By the backend's clock, which may be ahead of this device's.
       if (getFirstZwebError(error)?.type !== 'Rate expired') throw error;
       await invalidate('FX_RATES', true);

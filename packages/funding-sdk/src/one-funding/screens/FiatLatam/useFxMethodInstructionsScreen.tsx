@@ -99,9 +99,11 @@ export function useFxMethodInstructionsScreen(): OneFundingScreenProps {
     title: t('OneFunding.FxInstructions.Title'),
     bodyBottomContent: (
       <>
-        <Text textAlign="center" tone="neutral" type="body3">
-          {disclaimer}
-        </Text>
+        {method.name.startsWith('PayAmigo') && (
+          <Text textAlign="center" tone="neutral" type="body3">
+            {disclaimer}
+          </Text>
+        )}
         {screen.bodyBottomContent}
         {!frame.onBack && !isWithdrawal && <OtherAssetButton />}
       </>
