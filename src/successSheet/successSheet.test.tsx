@@ -71,6 +71,7 @@ test.each<[string | RegExp, SuccessSheetParams]>([
     /You bought \$50 of SOL.*couldn’t put it/,
     { ...earn, spendAmount: '$50', allocationFailed: true },
   ],
+  [/2\S*\sSOL is on its way to earn/, { ...earn, isPending: true }],
   ['Your SOL isn’t earning yet', { ...earn, allocationFailed: true }],
 ])('the sheet says %s', async (text, params) => {
   await open(params);

@@ -24,7 +24,7 @@ export const listActions = (...actions: MaybeAction[]) =>
 /** Makes a step that closes the sheet and then opens something; none where nothing can be opened. */
 export function useLeavingAction() {
   const closeThen = useCloseThen();
-  return (row: SuccessSheetAction, open: (() => void) | undefined): MaybeAction =>
+  return <Row extends SuccessSheetAction>(row: Row, open: (() => void) | undefined) =>
     open && { ...row, onPress: () => closeThen(open) };
 }
 
@@ -44,7 +44,7 @@ export function useViewTransactionDetailsActionBuilder({ refId, assetClass }: Tr
   const navigation = useRootNavigation();
   const { navigateToReceipt } = useReceiptHelper();
 
-  return ({ title, description }: ActionTexts = {}): MaybeAction => {
+  return ({ title, description }: ActionTexts = {}) => {
     if (!refId) return undefined;
     const row = {
       id: VIEW_DETAILS_ACTION_ID,

@@ -60,6 +60,11 @@ export const successSheetTexts = defineTexts(
     'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Follow it on the network',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'You put {{amount}} to earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.DEALLOCATE': 'You took {{amount}} out of Earn',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}} is on its way to earn',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE':
+      '{{amount}} is on its way out of Earn',
+    'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
+      'This takes longer than usual. It goes on without you, so you can leave the app.',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
       'You bought {{spendAmount}} of {{asset}} and put it to earn',
     'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':

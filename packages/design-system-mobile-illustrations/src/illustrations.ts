@@ -5,6 +5,8 @@ import * as states from './drawings/states';
 import * as trust from './drawings/trust';
 
 export const Success = createIllustration(states.success);
+export const SuccessCheckmark = createIllustration(states.successCheckmark);
+export const SuccessProcessing = createIllustration(states.successProcessing);
 export const Warning = createIllustration(states.warning);
 export const Pending = createIllustration(states.pending);
 export const NotFound = createIllustration(states.notFound);

@@ -1,6 +1,7 @@
 import {
   Actions,
   Layout,
+  LoadingSpinner,
   MainAction,
   Screen,
   usePanelDismissal,
@@ -55,13 +56,14 @@ export function SuccessSheet({
       testID={testID}
     >
       <Screen.ScrollView contentContainerStyle={GROWING}>
-        <Layout gap={7} justify="center" spacingVertical={7} style={GROWING}>
+        <Layout gap={7} justify="end" spacingVertical={7} style={GROWING}>
           {!hideIcon && <SuccessSheetIcon isPending={isPending} />}
           <Layout gap={2}>
             <SuccessSheetTitle>{title}</SuccessSheetTitle>
             {description && <SuccessSheetDescription>{description}</SuccessSheetDescription>}
           </Layout>
           {children}
+          {isPending && actions.length === 0 && <LoadingSpinner />}
           <SuccessSheetActionList actions={actions} />
         </Layout>
       </Screen.ScrollView>

@@ -10,7 +10,14 @@ import { useTranslation } from '../texts';
 import { useInvalidateQueriesOnUnmount } from '../useInvalidateQueriesOnUnmount';
 
 function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps {
-  const { assetTicker: asset, mode, spendAmount, nativeAmount, allocationFailed } = params;
+  const {
+    assetTicker: asset,
+    mode,
+    spendAmount,
+    nativeAmount,
+    allocationFailed,
+    isPending,
+  } = params;
   const { t } = useTranslation();
   const format = useAssetFormatter(asset, { decimals: 'asset' });
   const amount = nativeAmount ? format(nativeAmount) : asset;
@@ -22,12 +29,19 @@ function useEarnSuccessSheetParams(params: EarnSuccessParams): SuccessSheetProps
       title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING', { asset }),
       description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED'),
     };
+  const kind = mode === EarnMode.deallocate ? 'DEALLOCATE' : 'ALLOCATE';
+  if (isPending)
+    return {
+      actions,
+      isPending,
+      title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_${kind}`, { amount }),
+      description: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING'),
+    };
   if (spendAmount)
     return {
       actions,
       title: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN', { spendAmount, asset }),
     };
-  const kind = mode === EarnMode.deallocate ? 'DEALLOCATE' : 'ALLOCATE';
   return { actions, title: t(`EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.${kind}`, { amount }) };
 }
 

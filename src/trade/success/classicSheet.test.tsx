@@ -51,13 +51,12 @@ test('the up-sell goes on only once auto-earn is really on', async () => {
   await open(buyOf(SOL, { isFirstOrder: true }));
   fireEvent.click(await screen.findByRole('switch'));
   await press('Continue');
-  await shows('We couldn’t turn on Auto Earn');
-  expect(getCurrentRoute()).toBe('TradeSuccessSheet');
+  await press('Turn on');
+  await shows('Nothing has changed');
+  expect(getCurrentRoute()).toBe('AutoEarnProgramsActivation');
 
-  await waitFor(async () => {
-    await press('Continue');
-    expect(getCurrentRoute()).toBe('RecurringUpSell');
-  });
+  await press('Turn on');
+  await arrivesAt('RecurringUpSell');
   await shows('If you had bought $250.00 of SOL every week');
   await press('Not now');
   await arrivesAt('HomeTabs');
@@ -83,7 +82,7 @@ test('friends are suggested once on a device', async () => {
 test('an auto-earn offer that was passed over is noted on the account', async () => {
   await open(buyOf(SOL, { isFirstOrder: true }), 'empty@vorlan.test');
   await shows('Let your SOL earn');
-  expect(screen.queryByRole('button', { name: 'Done' })).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Done' })).toBeNull());
   const before = await backend.calls('PUT /preferences');
   await press('Not now');
   await waitFor(async () => expect(await backend.calls('PUT /preferences')).toBe(before + 1));

@@ -1,10 +1,11 @@
 import { defineFeature, modal, screen, sheet } from '../../registry';
+import { AnimatedSheetLayout } from '../router/tradeLayouts';
 import { flags } from './flags';
 import type { TradeSuccessParams } from './TradeSuccessParams';
 
 export const routes = {
   root: {
-    TradeSuccessSheet: sheet<TradeSuccessParams>(),
+    TradeSuccessSheet: screen<TradeSuccessParams>({ options: AnimatedSheetLayout }),
     TradeSuccessScreen: modal<TradeSuccessParams>(),
     RecurringUpSell: screen<TradeSuccessParams>(),
     ReferralsUpSell: screen(),

@@ -1,6 +1,25 @@
-import { box, disc, onDisc, spark } from '../layers';
+import { box, type Drawing, disc, onDisc, spark } from '../layers';
 
 export const success = onDisc([['positive', 'M66 102l24 24l46-50', 11]], 'positiveGround');
+
+// As large as a title's first line: bold, and without the ground around it.
+export const successCheckmark: Drawing = {
+  width: 40,
+  height: 40,
+  layers: [
+    ['positive', disc(20, 20, 18)],
+    ['paper', 'M12.5 20.5l5 5l10-11', 3.5],
+  ],
+};
+
+export const successProcessing: Drawing = {
+  width: 40,
+  height: 40,
+  layers: [
+    ['ground', disc(20, 20, 18)],
+    ['brand', 'M20 11v9.5l6 4', 3.5],
+  ],
+};
 
 export const warning = onDisc(
   [

@@ -1,4 +1,9 @@
-import { Actions, MainAction, OtherAction } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Actions,
+  MainAction,
+  OtherAction,
+  useFloatingPanel,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useViewTransactionDetailsAction } from '../../../successSheet/successSheetActions';
 import { tradedSideOf } from '../describeTrade';
 import { useTranslation } from '../texts';
@@ -8,6 +13,8 @@ import type { SuccessContentProps } from './TradeSuccessBodyContent';
 export function TradeSuccessButtons(props: SuccessContentProps) {
   const { successContentType, productsUpSell, onDismiss } = props;
   const { t } = useTranslation();
+  // A sheet slides away before it is left; a page has nothing to slide.
+  const panel = useFloatingPanel();
   const trade = useTradeSuccessParams();
   const viewDetails = useViewTransactionDetailsAction({
     refId: trade.refId,
@@ -24,7 +31,10 @@ export function TradeSuccessButtons(props: SuccessContentProps) {
           text={t('PTL.SUCCESS.CONTINUE')}
         />
       ) : (
-        <MainAction onPress={() => onDismiss()} text={t('PTL.SUCCESS.DONE')} />
+        <MainAction
+          onPress={() => void (panel?.dismiss ?? onDismiss)()}
+          text={t('PTL.SUCCESS.DONE')}
+        />
       )}
       {viewDetails && <OtherAction onPress={viewDetails.onPress} text={viewDetails.title} />}
     </Actions>

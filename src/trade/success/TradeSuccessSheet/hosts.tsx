@@ -1,12 +1,6 @@
 import { useAppDimensions } from '@frontend/design-system-core';
-import { Close } from '@frontend/design-system-icons';
-import {
-  BottomSheet,
-  IconButton,
-  Layout,
-  Screen,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { AnimatedSheet } from '../../../components/AnimatedSheet';
 import { InfoContentVideo } from '../../../components/InfoContentVideo';
 import { useInvalidateQueriesOnUnmount } from '../../../successSheet/useInvalidateQueriesOnUnmount';
 import { DarkTheme } from '../../../theme/fixedThemes';
@@ -62,23 +56,16 @@ export function TradeSuccessSheet() {
     body.successContentType === TradeSuccessContentType.AutoEarnFullScreen;
   return (
     <DarkTheme>
-      <BottomSheet
+      <AnimatedSheet
         accessibilityLabel={useTradeSuccessTitle()}
-        headerRight={
-          <IconButton
-            accessibilityLabel={t('PTL.SUCCESS.CLOSE_ACTION')}
-            emphasis="none"
-            icon={Close}
-            onPress={() => handleDismiss()}
-          />
-        }
-        isScreensPanel
+        closeButtonAccessibilityLabel={t('PTL.SUCCESS.CLOSE_ACTION')}
+        isVisible
         onDismiss={handleDismiss}
-        scrollable
+        showOverlay
       >
         <TradeSuccessBody {...body} />
         {!hasOwnButtons && successButtons}
-      </BottomSheet>
+      </AnimatedSheet>
     </DarkTheme>
   );
 }

@@ -1,0 +1,2 @@
+export * from './AnimatedSheet';
+export * from './motion';
