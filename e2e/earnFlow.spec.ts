@@ -1,4 +1,6 @@
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, passTime, test } from './test';
+
+const DAY_MS = 86_400_000;
 
 test('an amount is staked, and taken out again', async ({ page, backend }) => {
   await openAs(page, 'demo', '/earn');
@@ -17,26 +19,43 @@ test('an amount is staked, and taken out again', async ({ page, backend }) => {
   });
   await page.getByRole('button', { name: 'Done' }).click();
 
-  await backend.advanceClock(3 * 86_400_000);
+  await backend.advanceClock(3 * DAY_MS);
+  await passTime(page, 60_000);
   await page.getByTestId('EarnListItem-earning').filter({ hasText: 'Solana' }).click();
   await page.getByTestId('AllocatedStrategy').click();
   await page.getByRole('button', { name: 'Withdraw, Staking' }).click();
   await page.getByRole('button', { name: 'Max' }).click();
   await page.getByRole('button', { name: 'Review' }).click();
-  await expect(page.getByText('3 days')).toBeVisible();
+  await expect(page.getByTestId('EarnReview')).toContainText('Time to unstake3 days');
   await hurry(page, async () => {
-    await page.getByRole('button', { name: 'Unstake' }).click();
+    await page.getByRole('button', { name: 'Unstake', exact: true }).click();
     await expect(page.getByTestId('SuccessSheet')).toContainText('SOL out of Earn');
   });
 });
 
-test('a vault is entered by a code, paid from several assets, and emptied', async ({ page }) => {
+test('a vault is entered by a code, paid from several assets, and emptied', async ({
+  page,
+  backend,
+}) => {
   await openAs(page, 'demo', '/#/earn/defi/USDC');
   await page.getByTestId('VaultIntroScreen').getByRole('button').last().click();
+  await page.getByRole('radio', { name: /^Balanced/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('radio', { name: 'Convert' }).click();
   await page.getByRole('button', { name: 'All ETH' }).click();
   await page.getByRole('button', { name: 'Review' }).click();
   await page.getByRole('button', { name: 'Put to earn' }).click();
   await page.getByRole('textbox').fill('123456');
   await hurry(page, () => expect(page.getByTestId('SuccessSheet')).toContainText('USDC to earn'));
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  await backend.advanceClock(DAY_MS);
+  await passTime(page, 60_000);
+  await page.getByTestId('EarnListItem-earning').filter({ hasText: 'USD Coin' }).click();
+  await page.getByTestId('AllocatedStrategy').filter({ hasText: 'Balanced' }).click();
+  await page.getByRole('button', { name: /^Withdraw/ }).click();
+  await page.getByRole('button', { name: 'Max' }).click();
+  await page.getByRole('button', { name: 'Review' }).click();
+  await page.getByRole('button', { name: 'Withdraw', exact: true }).click();
+  await hurry(page, () => expect(page.getByTestId('SuccessSheet')).toContainText('out of Earn'));
 });

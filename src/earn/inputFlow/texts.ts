@@ -71,7 +71,7 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Unbonding',
   'EARN_INPUT_FLOW.REVIEW.INFO.CAP': 'Most you can hold',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET': 'You get',
-  'EARN_INPUT_FLOW.REVIEW.INFO.KEEPS_EARNING': 'Keeps earning',
+  'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Stays in Earn',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION': 'Converted from',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION':
     'The prices hold for half a minute. The fee is in them.',

@@ -13,6 +13,7 @@ import {
   useGetSingleAssetInfo,
   useStakingForm,
 } from '@frontend/earn-sdk';
+import { toPlainText } from '@frontend/formatting-core';
 import { getMaxAssetDecimals } from '../../../markets';
 import { useStackNavigation } from '../../../navigation';
 import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../rates/periods';
@@ -70,8 +71,12 @@ export function NativeAmountStep() {
   const { formatInDisplay } = useAmountTexts(asset);
   const shake = useShake();
   const input = useAmountInput(draft.nativeAmount);
-  const amount = sanitizeAmount(useAmount(input));
+  const entered = sanitizeAmount(useAmount(input));
   const available = useAvailableAmount();
+  // The field shows few decimals, and "Max" leaves nothing behind them.
+  const all = toPlainText(available) ?? '';
+  const amount =
+    Number(entered) > 0 && Number(entered) === Number(formatInputAmount(all)) ? all : entered;
   const check = checkAmount(amount, { mode, available, minimum: strategy.user_min });
   const note = useNote(check, available);
   const isFine = check === 'fine';

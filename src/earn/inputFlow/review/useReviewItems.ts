@@ -24,7 +24,8 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   const { mode, asset, strategy, allocation } = useEarnFlow();
   const { formatTimePeriod } = useFormatTimePeriod();
   const { formatPayoutFrequency } = useFormatPayoutFrequency();
-  const formatAmount = useAssetFormatter(asset, { decimals: 'asset' });
+  const formatAmount = useAssetFormatter(asset);
+  const formatExactly = useAssetFormatter(asset, { decimals: 'asset' });
   const isHybrid = isHybridStrategy(strategy);
   const isOnChain = isOnChainStrategy(strategy);
   const { usual, promoted } = useStrategyRates(strategy);
@@ -50,11 +51,19 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   const amount = parseDecimal(nativeAmount) ?? new Decimal(0);
 
   if (mode === EarnMode.deallocate) {
-    const left = allocation ? Decimal.sub(getMaximumDeallocationAmount(allocation), amount) : 0;
+    const { bonding, pending } = allocation?.amount_allocated ?? {};
+    const held = Decimal.sum(
+      allocation ? getMaximumDeallocationAmount(allocation) : 0,
+      bonding?.native ?? 0,
+      pending?.native ?? 0,
+    );
     return [
-      { label: t(`${PREFIX}.YOU_GET`), value: formatAmount(nativeAmount) },
+      { label: t(`${PREFIX}.YOU_GET`), value: formatExactly(nativeAmount) },
       wait,
-      { label: t(`${PREFIX}.KEEPS_EARNING`), value: formatAmount(Decimal.max(0, left)) },
+      {
+        label: t(`${PREFIX}.STAYS`),
+        value: formatExactly(Decimal.max(0, held.sub(amount))),
+      },
     ];
   }
 
