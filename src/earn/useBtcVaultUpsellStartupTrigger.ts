@@ -6,6 +6,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useIsSettledOnHomeTabs } from '../home/startup/useIsSettledOnHomeTabs';
 import { openOverTabs, useOptionalRoute } from '../navigation';
+import { useBtcHybridStrategies } from './rates/btcVault';
 
 const upsellShown = defineStoredValue('btc_vault_upsell_shown', {
   default: false,
@@ -30,9 +31,16 @@ export function useBtcVaultUpsellStartupTrigger(): void {
     options: { enabled, subscribed: enabled, select: selectHoldsBitcoin },
   });
 
+  const { hasBtcHybridStrategies } = useBtcHybridStrategies();
+
   useEffect(() => {
-    if (enabled && holdsBitcoin && openOverTabs('BtcVaultUpsellSheet', undefined)) {
+    if (
+      enabled &&
+      holdsBitcoin &&
+      hasBtcHybridStrategies &&
+      openOverTabs('BtcVaultUpsellSheet', undefined)
+    ) {
       setWasShown(true);
     }
-  }, [enabled, holdsBitcoin, setWasShown]);
+  }, [enabled, holdsBitcoin, hasBtcHybridStrategies, setWasShown]);
 }

@@ -10,7 +10,7 @@ import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/
 import { useAssetName, useGetCoinColor } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { BalancesVisibilityButton } from '../../portfolio/balances/BalancesVisibilityButton';
-import { useTurnOnAutoEarn } from '../../trade/success/successOffers/useTurnOnAutoEarn';
+import { useAutoEarnToggleWithNudge } from '../autoEarn/useAutoEarnToggleWithNudge';
 import { useAssetAllocate } from '../gates/useAssetAllocate';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
@@ -41,7 +41,7 @@ export function EarnAssetEarningScreen() {
   const { totalAllocated, strategies, autoEarnStrategy } = earning;
   const share = useAllocationPercentageLabel({ asset, allocated: totalAllocated.native });
   const payouts = useAssetRewardTransactions(asset);
-  const { turnOn } = useTurnOnAutoEarn(asset);
+  const { toggleAutoEarnSource } = useAutoEarnToggleWithNudge({ accessedFrom: 'EarnAsset' });
   const { canAllocate, openStrategies } = useAssetAllocate(asset);
   const openAllocation = useOpenAllocation();
 
@@ -88,7 +88,7 @@ export function EarnAssetEarningScreen() {
           <AutoEarningSection
             {...{ assetFormatter, isApyEnabled, quoteFormatter }}
             isAutoEarnActive={earning.isAutoEarnActive}
-            onTurnOn={() => void turnOn()}
+            onTurnOn={(type) => void toggleAutoEarnSource(type)}
             rewardType={earning.rewardType}
             strategy={autoEarnStrategy}
           />

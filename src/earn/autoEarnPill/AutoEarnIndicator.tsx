@@ -7,8 +7,18 @@ export function useEarnCardInfo() {
   return { areAllAvailableRewardsActive, areAllAvailableRewardsInactive };
 }
 
-export function AutoEarnIndicator(props: Partial<IndicatorProps>) {
+export function useAutoEarnState(): 'ON' | 'OFF' | 'PARTLY' {
   const { areAllAvailableRewardsActive, areAllAvailableRewardsInactive } = useEarnCardInfo();
-  const unlessAll: IndicatorTone = areAllAvailableRewardsInactive ? 'red' : 'orange';
-  return <Indicator shadow tone={areAllAvailableRewardsActive ? 'green' : unlessAll} {...props} />;
+  if (areAllAvailableRewardsActive) return 'ON';
+  return areAllAvailableRewardsInactive ? 'OFF' : 'PARTLY';
 }
+
+const TONES: Record<ReturnType<typeof useAutoEarnState>, IndicatorTone> = {
+  ON: 'green',
+  OFF: 'red',
+  PARTLY: 'orange',
+};
+
+export const AutoEarnIndicator = (props: Partial<IndicatorProps>) => (
+  <Indicator shadow tone={TONES[useAutoEarnState()]} {...props} />
+);

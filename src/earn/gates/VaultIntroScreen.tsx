@@ -5,17 +5,12 @@ import { usePercentFormatter } from '@frontend/formatting-core';
 import { useRouteParams } from '../../navigation';
 import { useBuyCryptoCallback } from '../../trade/router/useTradeCallbacks';
 import { getHighestRate } from '../rates/strategyRange';
+import { useEarnStrategyDisplayInfo } from '../rates/useEarnStrategyDisplayInfo';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { IntroScreen } from './IntroScreen';
 import { useTranslation } from './texts';
 import { useOpenTarget } from './useOpenAllocation';
 import { executeOnConfirmCallback, saveVaultIntroDismissalPreference } from './useVaultIntroScreen';
-
-const POINTS = [
-  { icon: Percentage, key: 'REWARDS' },
-  { icon: Repeat, key: 'WITHDRAW' },
-  { icon: Warning, key: 'RISK' },
-] as const;
 
 /** Opened before an allocation, which it then leads on to, or by itself from a card or a link. */
 export function VaultIntroScreen() {
@@ -27,6 +22,8 @@ export function VaultIntroScreen() {
   const vaults = useEarnStrategies({ forcedLockTypes: ['hybrid'] }).strategies.filter(
     (strategy) => strategy.asset === asset && strategy.can_allocate,
   );
+  const { getDisplayInfo } = useEarnStrategyDisplayInfo();
+  const [slowest] = vaults.map(getDisplayInfo).filter(({ isInstant }) => !isInstant);
   const openTarget = useOpenTarget();
   const { buy } = useBuyCryptoCallback({ asset });
   const rate = params.apr ?? getHighestRate(vaults.filter(isHybridStrategy), preferApy);
@@ -51,11 +48,25 @@ export function VaultIntroScreen() {
           ? { text: t('EARN.VAULT_INTRO.BUY', { asset }), onPress: buy }
           : undefined
       }
-      points={POINTS.map(({ icon, key }) => ({
-        icon,
-        heading: t(`EARN.VAULT_INTRO.${key}.HEADING`),
-        body: t(`EARN.VAULT_INTRO.${key}.BODY`),
-      }))}
+      points={[
+        {
+          icon: Percentage,
+          heading: t('EARN.VAULT_INTRO.REWARDS.HEADING'),
+          body: t('EARN.VAULT_INTRO.REWARDS.BODY'),
+        },
+        {
+          icon: Repeat,
+          heading: t('EARN.VAULT_INTRO.WITHDRAW.HEADING'),
+          body: slowest
+            ? t('EARN.VAULT_INTRO.WITHDRAW.BODY_PERIOD', { period: slowest.unbondingTime })
+            : t('EARN.VAULT_INTRO.WITHDRAW.BODY'),
+        },
+        {
+          icon: Warning,
+          heading: t('EARN.VAULT_INTRO.RISK.HEADING'),
+          body: t('EARN.VAULT_INTRO.RISK.BODY'),
+        },
+      ]}
       testID="VaultIntroScreen"
       title={
         rate > 0

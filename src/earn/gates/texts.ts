@@ -32,5 +32,6 @@ export const { useTranslation } = defineTexts({
   'EARN.VAULT_INTRO.TITLE': 'Earn on your {{asset}}',
   'EARN.VAULT_INTRO.TITLE_WITH_RATE': 'Earn up to {{rate}} on your {{asset}}',
   'EARN.VAULT_INTRO.WITHDRAW.BODY': 'It usually takes moments, and at busy times longer.',
+  'EARN.VAULT_INTRO.WITHDRAW.BODY_PERIOD': 'It takes {{period}} to reach your balance.',
   'EARN.VAULT_INTRO.WITHDRAW.HEADING': 'Take it out when you like',
 });

@@ -1,3 +1,4 @@
+import { useTypeStyle } from '@frontend/design-system-core';
 import { InfoCircle } from '@frontend/design-system-icons';
 import { IconButton, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useEarnBalances, useEarnBalancesSummary } from '@frontend/earn-sdk';
@@ -50,6 +51,8 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
   const lifetime = formatReward(sumCategories(summary.rewards));
   const recentSum = sumCategories(summary.lastThirtyDays);
   const recent = formatReward(recentSum);
+  // As high as the hidden total, so that nothing below moves when it is hidden.
+  const minHeight = useTypeStyle('heroNumber').lineHeight;
   const nextPayout = usePayoutTimeMessage(payoutKind);
 
   return (
@@ -71,16 +74,18 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
           {hasAutoEarn && <AutoEarnIndicatorButton />}
         </Layout>
         <BalancesVisibilityToggle accessibilityHint={t('EARN.HOME.TOGGLE_HINT')}>
-          {isHidden ? (
-            <HiddenHeroPrice skeleton={earning.isLoading} />
-          ) : (
-            <HeroFigure
-              format={format}
-              skeleton={earning.isLoading}
-              type="heading1"
-              value={earning.total}
-            />
-          )}
+          <Layout justify="center" style={{ minHeight }}>
+            {isHidden ? (
+              <HiddenHeroPrice skeleton={earning.isLoading} />
+            ) : (
+              <HeroFigure
+                format={format}
+                skeleton={earning.isLoading}
+                type="heading1"
+                value={earning.total}
+              />
+            )}
+          </Layout>
         </BalancesVisibilityToggle>
         <Touchable
           hitSlop={12}

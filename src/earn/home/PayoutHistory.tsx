@@ -1,4 +1,10 @@
-import { Container, Layout, ListItem, ProgressBar } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Container,
+  Layout,
+  ListItem,
+  ProgressBar,
+  useDateTimeFormatter,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from 'react-redux';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { useFormattedReward } from '../rates/useFormattedReward';
@@ -6,11 +12,10 @@ import type { PayoutWithProgress } from './earnPayouts';
 import { SectionHeader } from './SectionHeader';
 import { useTranslation } from './texts';
 import { useBaseRewardsPayoutHistoryList } from './useBaseRewardsPayoutHistoryList';
-import { useFormattedTransactionDate } from './useFormattedTransactionDate';
 
 function PayoutRow({ payout: { periodStart, progress, amount } }: { payout: PayoutWithProgress }) {
   const { t } = useTranslation();
-  const date = useFormattedTransactionDate(Date.parse(periodStart) / 1000, { dateOnly: true });
+  const date = useDateTimeFormatter('medium', 'date', { year: false })(new Date(periodStart));
   const obscure = !useSelector(balancesVisibilitySelector);
   const reward = useFormattedReward(amount, { obscure });
   return (

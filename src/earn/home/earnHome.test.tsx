@@ -44,3 +44,20 @@ test('a country without staking and vaults has only what earns by itself', async
   await screen.findByText(/earns by itself/);
   expect(screen.queryByText('Staking and vaults')).toBeNull();
 });
+
+test('somebody who can earn in one way only reads the payouts here', async () => {
+  const strategy = {
+    id: 'flex-ETH',
+    asset: 'ETH',
+    apr_estimate: { low: '2', high: '3' },
+    lock_type: { type: 'flex' },
+    yield_source: { type: 'base_rewards' },
+  };
+  const answerWith = (route: string, result: object) =>
+    sandbox.fault({ route, body: { result, errors: [] } });
+  await answerWith('GET /earn/strategies', { items: [strategy] });
+  await answerWith('GET /earn/auto/set', { base_rewards: true });
+  await renderRoute('EarnView', { customer: 'totp@vorlan.test' });
+  await screen.findByText('Under way');
+  expect((await screen.findAllByText(/^Since /)).length).toBeGreaterThan(1);
+});

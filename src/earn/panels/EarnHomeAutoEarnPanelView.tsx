@@ -5,9 +5,9 @@ import { openSupportService } from '@frontend/linking';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isCanadianAccountSelector, StackedAssetsGroup } from '../../markets';
-import { useOptionalRoute } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { LEARN_MORE_ON_AUTO_EARN_CA_URL, LEARN_MORE_ON_AUTO_EARN_URL } from '../articles';
-import { AutoEarnIndicator, useEarnCardInfo } from '../autoEarnPill/AutoEarnIndicator';
+import { AutoEarnIndicator, useAutoEarnState } from '../autoEarnPill/AutoEarnIndicator';
 import { getHighestRate } from '../rates/strategyRange';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { blendRGBA } from './blendRGBA';
@@ -63,10 +63,8 @@ const styles = StyleSheet.create({
 
 export function EarnHomeAutoEarnPanelView() {
   const { t } = useTranslation();
-  const { areAllAvailableRewardsActive, areAllAvailableRewardsInactive } = useEarnCardInfo();
-  const unlessAll = areAllAvailableRewardsInactive ? 'OFF' : 'PARTLY';
-  const state = areAllAvailableRewardsActive ? 'ON' : unlessAll;
-  const openSettings = useOptionalRoute('AutoEarnSettings');
+  const navigation = useRootNavigation();
+  const state = useAutoEarnState();
   const article = useSelector(isCanadianAccountSelector)
     ? LEARN_MORE_ON_AUTO_EARN_CA_URL
     : LEARN_MORE_ON_AUTO_EARN_URL;
@@ -75,7 +73,7 @@ export function EarnHomeAutoEarnPanelView() {
       actions={[
         {
           text: t(`AUTOEARN.PANEL.${state === 'OFF' ? 'TURN_ON' : 'SETTINGS'}`),
-          onPress: openSettings && (() => openSettings(undefined)),
+          onPress: () => navigation.navigate(state === 'OFF' ? 'EarnOptIn' : 'AutoEarnSettings'),
         },
         {
           text: t('COMMON.LEARN_MORE'),

@@ -9,7 +9,7 @@ export const useIsBtcVaultEnabled = () => useBooleanFlag('enableBtcVault');
 /** The vaults that take bitcoin, where they are offered. */
 export function useBtcHybridStrategies() {
   const isEnabled = useIsBtcVaultEnabled();
-  const { data, isLoading } = useEarnStrategies();
+  const { data, isLoading } = useEarnStrategies({ enabled: isEnabled });
   const btcHybridStrategies = (isEnabled ? (data?.items ?? []) : []).filter(
     (strategy) => strategy.can_allocate && isBtcVault(strategy),
   );
