@@ -1,9 +1,10 @@
 import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
 import { getWithdrawalStatus, selectResult } from '@frontend/zweb-internal-handlers';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { openRoute } from '../../navigation';
 
 const sandbox = runSandbox();
 beforeEach(() => toSyncStorage(persistentStorage).removeItem('methodInstructions'));
@@ -46,6 +47,10 @@ test('a cash pickup is sent once, at the quoted total, and its number is shown',
   expect([Number(made?.amount), others.length]).toEqual([103.99, 0]);
   await see(made?.funding_reference ?? '');
   await see('You can collect $100.');
+
+  act(() => void openRoute('TransactionReceipt', { id: made?.id ?? '' }));
+  await see('Their reference');
+  expect(screen.getAllByText(made?.funding_reference ?? '')).toHaveLength(2);
 });
 
 test('a quote that has expired is renewed, and reviewed again before anything is sent', async () => {
