@@ -1,6 +1,8 @@
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { QueryClient } from '@tanstack/react-query';
+import { buildMoneyGramQuotePayload, getDefaultMoneyGramConfig } from '../../core/utils';
 import { awaitQuery } from './flowSpecificInfo/awaitQuery';
+import { createFetchMoneyGramQuoteOptions } from './fxRate/moneyGramOptions';
 import { waitForMethodActivation } from './methodActivation/waitForMethodActivation';
 import {
   initiateTravelRuleSatoshiTest,
@@ -94,4 +96,22 @@ test('an awaited query takes a stale answer only where it may, and tries three m
   expect(queryFn).toHaveBeenCalledTimes(4);
   queryFn.mockResolvedValue('new');
   expect((await awaitQuery(queryClient, options, { acceptStale: false })).data).toBe('new');
+});
+
+test('a MoneyGram quote for another currency is none, and is not asked for again', async () => {
+  const config = getDefaultMoneyGramConfig({ countryCode: 'USA', receiveCurrency: 'XBT' });
+  const payload = buildMoneyGramQuotePayload('XBT', 'MoneyGram', '100', config);
+  const amounts = { send: { currencyCode: 'USD', total: '100' }, transactionId: 'one', fxRate: 1 };
+  const quoteIn = (currencyCode: string, serviceOptionCode = 'WILL_CALL') => ({
+    ...amounts,
+    serviceOptionCode,
+    receive: { currencyCode, amount: '100' },
+  });
+  const fetchQuote = () => queryClient.fetchQuery(createFetchMoneyGramQuoteOptions(payload));
+
+  answerWith({ quotes: [quoteIn('USD'), quoteIn('BTC', 'DIRECT')] });
+  await expect(fetchQuote()).rejects.toThrow('No matching MoneyGram quote found for currency: XBT');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  answerWith({ quotes: [quoteIn('BTC')] });
+  expect((await fetchQuote()).transactionId).toBe('one');
 });

@@ -11,7 +11,11 @@ import {
   MoneyGramServiceOptionCode,
 } from '../../../core/constants';
 import type { FundingFxRate } from '../../../core/types';
-import { findAndTransformMoneyGramFxRate, findMatchingMoneyGramQuote } from '../../../core/utils';
+import {
+  findAndTransformMoneyGramFxRate,
+  findMatchingMoneyGramQuote,
+  getLoggerArgsFromError,
+} from '../../../core/utils';
 import {
   moneygramGetFxRates,
   moneygramGetFxRatesCacheKeys,
@@ -57,7 +61,7 @@ export const createFetchMoneyGramQuoteOptions = (payload: MoneyGramQuoteRequest)
         if (!quote) throw new Error(`No matching MoneyGram quote found for currency: ${currency}`);
         return quote;
       } catch (error) {
-        logger.error('No MoneyGram quote', { error });
+        logger.error(...getLoggerArgsFromError(error));
         throw error;
       }
     },
