@@ -16,15 +16,15 @@ export function useAllTransactions(
 ) {
   const enabled = useSelector(isAuthenticatedSelector) && isAsked;
   const quote = useSelector(quoteSelector);
-  const { transactions, isLoading, isFetching, isError, hasNextPage, loadMore } =
+  const { transactions, isLoading, isFetching, error, hasNextPage, loadMore, refetch } =
     useInfiniteScrollTransactionsV2({
       params: { quote, page_size: PAGE_SIZE, statuses: ['successful'], ...filter },
       enabled,
     });
-  const hasMore = enabled && hasNextPage && !isError;
+  const hasMore = enabled && hasNextPage && !error;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
   useEffect(() => {
     if (hasMore && !isFetching) loadMore();
   }, [hasMore, isFetching, loadMore, transactions]);
-  return { transactions: transactions ?? [], isLoading: isLoading || hasMore };
+  return { transactions: transactions ?? [], isLoading: isLoading || hasMore, error, refetch };
 }

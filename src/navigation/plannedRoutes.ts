@@ -8,7 +8,6 @@ import type { DefineRouteParams } from '../trade/router/params';
  * `useOptionalRoute` before it offers one. Whoever builds one deletes its line.
  */
 export type PlannedRoutes = {
-  AirdropDetails: { asset: string };
   BundleDefine: DefineRouteParams;
   BundlesEducationScreen: undefined;
   BundlesOnboardingIntro: { asset: TradeEntryAsset };

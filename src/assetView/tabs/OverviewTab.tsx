@@ -1,5 +1,6 @@
 import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
+import { AirdropEntry } from '../../airdrops/AirdropEntry';
 import { BorrowAgainstAsset } from '../../borrow/BorrowAgainstAsset';
 import { CorporateActions } from '../notices/CorporateActions';
 import { ShareDisclaimers } from '../notices/disclaimers';
@@ -25,6 +26,7 @@ export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
     ),
     Earn: isAuthenticated && !isShare && <EarnSection asset={asset} />,
     Borrow: isAuthenticated && isCoin && <BorrowAgainstAsset asset={asset} />,
+    Airdrop: isAuthenticated && isCoin && <AirdropEntry asset={asset.asset} />,
     'Corporate actions': isShare && <CorporateActions symbol={underlyingAsset(asset)} />,
     'Share stats': isShare && <EquityStats assetClass={asset.asset_class} symbol={asset.asset} />,
     'Currency stats': !isShare && !hideChart && <CurrencyStats asset={asset} />,

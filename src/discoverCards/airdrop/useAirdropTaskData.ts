@@ -7,8 +7,9 @@ import {
   isTradeTaskMin,
 } from '@frontend/explore-content';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { isPast } from 'date-fns/isPast';
+import { useHasPassed } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
+import { useUserHasSubscription } from '../../membership';
 import { useUserSubscription } from '../../membership/useUserSubscription';
 import { useAllTransactions } from '../useAllTransactions';
 import { hasSubscribedBeforeDeadline, useAirdropTradeStartDate, useDeadlineCheck } from './dates';
@@ -28,10 +29,12 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
   const { tasks, deadline, task_asset: asset } = airdrop;
   const formatMoney = useAssetFormatter(useSelector(quoteSelector));
   const formatHolding = useAssetFormatter(asset);
+  const membership = useUserHasSubscription();
   const subscription = useUserSubscription();
-  const { transactions, isLoading: isFetchingTransactions } = useAllTransactions({
-    assets: [{ asset, class: 'currency' }],
-  });
+  const trades = useAllTransactions({ assets: [{ asset, class: 'currency' }] });
+  const { transactions, isLoading: isFetchingTransactions } = trades;
+  const sources = [trades, subscription, membership];
+  const failed = sources.filter(({ error }) => error);
   const tradeVolume = foldTransactionsToTradeVolume({
     transactions,
     asset,
@@ -69,15 +72,18 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
     maxTradeVolume: tasks.find(isTradeTaskMax)?.trade_amount,
     formattedTradeVolume: formatMoney(tradeVolume),
     isFetchingTransactions,
+    /** Until all is known, a task that was done can look undone. */
+    isLoading: sources.some(({ isLoading }) => isLoading),
+    isError: failed.length > 0,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
   };
 }
 
 export function useAirdropStatusDetails({ airdrop }: { airdrop: AirdropRecord }): AirdropStatus {
-  'use no memo'; // The start is compared with the clock at every render.
   const start = useAirdropTradeStartDate(airdrop);
   return getAirdropStatus({
     ...useAirdropTaskData({ airdrop }),
-    hasStarted: start !== undefined && isPast(start),
+    hasStarted: useHasPassed(start?.getTime()),
     isPastDeadline: useDeadlineCheck(airdrop.deadline),
   });
 }
