@@ -515,3 +515,27 @@ test('an account in somebody else’s name is turned away before the amount', as
   await review(page, '10');
   await see(page, 'Summit Bank');
 });
+
+test('a PIX code that has expired gives way to a new one, and so does a rate', async ({
+  page,
+  backend,
+}) => {
+  const row = { customer: 'brazilian', asset: 'BRL', amount: '500' };
+  await openAs(page, 'brazilian', '/#/deposit/BRL');
+  await prepareLatam(page, { ...row, forms: [{}] }, 'Get PIX code');
+  await see(page, 'Pay within');
+  await backend.advanceClock(10 * 60_000);
+  await passTime(page, 10 * 60_000);
+  await press(page, 'Get new details');
+  await see(page, 'Pay within');
+
+  await openAs(page, 'brazilian', '/portfolio');
+  await press(page, 'Transfer', /^Withdraw(?! cash)/, /^Brazilian Real/i);
+  await prepareLatam(page, { ...row, forms: [CPF, CPF] }, 'Review');
+  await see(page, 'Taken from your balance');
+  await backend.advanceClock(2 * 60_000 + 1000);
+  await press(page, 'Confirm withdrawal');
+  await see(page, /^The exchange rate has expired, so nothing was sent/);
+  await press(page, 'Confirm withdrawal');
+  await see(page, /We’re sending R\$498/);
+});
