@@ -30,6 +30,7 @@ export const { t, useTranslation, hasText } = defineTexts({
   'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-to-expired-address': 'Expired addresses',
   'NOTIFICATIONS_THREADED.SCOPE.funding-withdrawal-debited': 'Withdrawals',
   'NOTIFICATIONS_THREADED.SCOPE.global': 'From {{APP_TITLE}}',
+  'NOTIFICATIONS_THREADED.SCOPE.loans': 'Loans',
   'NOTIFICATIONS_THREADED.SCOPE.new-asset-listing-alerts': 'New assets',
   'NOTIFICATIONS_THREADED.SCOPE.order-filled': 'Orders',
   'NOTIFICATIONS_THREADED.SCOPE.price-alerts': 'Price alerts',

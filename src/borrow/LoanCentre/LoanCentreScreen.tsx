@@ -130,9 +130,7 @@ function Footer(data: LoanCentreData) {
           />
         </Layout>
         {canBorrowMore && (
-          <Layout flex>
-            <Button fullWidth onPress={borrow} size="xxl" text={t('LOAN_CENTRE.BORROW_MORE')} />
-          </Layout>
+          <Button onPress={borrow} size="xxl" text={t('LOAN_CENTRE.BORROW_MORE')} />
         )}
       </Layout>
     </Actions>

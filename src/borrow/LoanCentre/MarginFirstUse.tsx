@@ -23,6 +23,7 @@ export function MarginFirstUse() {
           onPress: () => setIsCompleted(true),
         },
       ]}
+      direction="stacked"
       text={t('LOAN_CENTRE.HEALTH.BODY')}
       title={t('LOAN_CENTRE.HEALTH.TITLE')}
     />

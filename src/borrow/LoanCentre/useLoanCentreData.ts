@@ -7,6 +7,7 @@ import {
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useBorrowAsset } from '../loanAmounts';
 import { canInitiateNewLoan } from '../newLoan';
+import { applyLoanMaxAmountBuffer } from '../offers/offerFigures';
 import { useBorvikTerms } from '../useBorvikTerms';
 import { useLoanEligibility } from '../useLoanEligibility';
 import { useLoanHealth } from '../useLoanHealth';
@@ -23,7 +24,9 @@ export function useLoanCentreData() {
   const summary = useLoanPortfolioSummary({ quoteAsset: borrowAsset });
   const health = useLoanHealth({ loans, quoteAssetFallback: borrowAsset });
   const terms = useBorvikTerms({ asset: borrowAsset, enabled: eligibility.isEligible });
-  const limit = eligibility.isEligible ? parseOptionalNumber(terms.maxAmount) : undefined;
+  const limit = eligibility.isEligible
+    ? parseOptionalNumber(applyLoanMaxAmountBuffer(terms.maxAmount))
+    : undefined;
 
   return {
     state: decideLoanCentreState({

@@ -25,7 +25,9 @@ function Item({ id, children, ...cardProps }: CardProps & { id: string }) {
       variant="on-container"
       {...cardProps}
     >
-      <MarkedContent mark={<Checkbox selected={isTicked} size="md" />}>{children}</MarkedContent>
+      <MarkedContent align="center" mark={<Checkbox selected={isTicked} size="md" />}>
+        {children}
+      </MarkedContent>
     </Card>
   );
 }
