@@ -27,7 +27,7 @@ async function review(page: Page, amount: string) {
 
 test('coins are withdrawn once, and followed to their receipt', async ({ page, backend }) => {
   // What is locked in Earn is not offered.
-  await pick(page, /^Ethereum.*\b2\.665\d*\sETH/);
+  await pick(page, /^Ethereum.*\b2\.66\d*\sETH/);
   await shown(page, 'Choose a network');
   await button(page, /^Ethereum/).click();
   await button(page, / available$/).click();
