@@ -64,7 +64,7 @@ test('a link opens each time that it arrives while the app runs', async ({ page 
 test('a link that leads nowhere leaves the app as it is', async ({ page }) => {
   await openAs(page, 'demo', '/#/no-such-feature/BTC');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
-  for (const link of ['explore/crypto', 'af?account', 'account/%E0%A4%A']) {
+  for (const link of ['no-such-feature/crypto', 'af?account', 'account/%E0%A4%A']) {
     await follow(page, link);
     await expect(page).not.toHaveURL(/#/);
   }

@@ -5,7 +5,8 @@ import { brokers } from './seeds/brokers';
 import { bundles } from './seeds/bundles';
 import { discoverCards } from './seeds/discoverCards';
 import { equityCategories } from './seeds/equityCategories';
-import { exploreSpotlights, exploreTabs, screens } from './seeds/explore';
+import { exploreSpotlights, screens } from './seeds/explore';
+import { exploreTabs } from './seeds/exploreTabs';
 import { fundingWarnings } from './seeds/fundingWarnings';
 import {
   referralCodes,

@@ -43,15 +43,16 @@ test('each explore tab has its sections, without drafts and what its rules hide'
     (await read(() => useGetExplore({ ...content, ...changes, assetTab })))?.map(
       ({ _key }) => _key,
     );
-  expect(await keysOf(AssetTabs.Stocks)).toEqual(['featured', 'categories']);
+  expect(await keysOf(AssetTabs.Stocks)).toEqual(['featured', 'categories', 'ipos']);
   const rules = { equities: { equitiesEnabled: true } };
   expect(await keysOf(AssetTabs.Stocks, { rules, isEditor: true })).toEqual([
     'featured',
-    'carousel-mostPopular',
+    'AssetCarousel-mostPopular',
     'categories',
     'ipos',
+    'AssetCarousel-gainers',
+    'AssetCarousel-losers',
   ]);
-  expect(await keysOf(AssetTabs.Perps)).toEqual(['default-trendingPerps']);
 });
 
 test('the other content of the app is served in the form that its readers take', async () => {

@@ -1,11 +1,28 @@
+import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { basename, extname, join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import { answerContentRequest, CONTENT_PATHS, EXPERIMENTS_PATH } from './index';
 import { IMAGE_FOLDER } from './seeds/images';
 import { shareOf } from './shareOf';
 
-const PICTURES = ['dusk.jpg', 'lagoon.jpg', 'meadow.jpg'];
+const FOLDER = join(__dirname, 'pictures');
+const FILES = new Set(readdirSync(FOLDER));
+/** For what content names and nobody has drawn. */
+const STAND_INS = ['dusk.jpg', 'lagoon.jpg', 'meadow.jpg'];
+const TYPES: Record<string, string> = { '.jpg': 'image/jpeg', '.mp4': 'video/mp4' };
+
+function chooseFile(url: string): string {
+  const name = basename(url.split('?')[0] ?? '');
+  return FILES.has(name) ? name : (STAND_INS[shareOf(url) % STAND_INS.length] ?? '');
+}
+
+/** The part that a player asks for: iPhones play no film from a server that can't give parts. */
+function readRange(header: string | undefined, size: number) {
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(header ?? '') ?? [];
+  if (first === undefined || Number(first) >= size) return undefined;
+  return { start: Number(first), end: Math.min(size - 1, last ? Number(last) : size - 1) };
+}
 
 /** The content service of the public web host, with the pictures that its content names. */
 export function addContentService(server: FastifyInstance): void {
@@ -21,8 +38,16 @@ export function addContentService(server: FastifyInstance): void {
   }
   // Impressions are taken and forgotten.
   server.post(EXPERIMENTS_PATH, async () => ({}));
-  server.get('/content/*', async ({ url }, reply) => {
-    const picture = `pictures/${PICTURES[shareOf(url) % PICTURES.length]}`;
-    return reply.type('image/jpeg').send(await readFile(join(__dirname, picture)));
+  server.get('/content/*', async ({ url, headers }, reply) => {
+    const name = chooseFile(url);
+    const file = await readFile(join(FOLDER, name));
+    reply.type(TYPES[extname(name)] ?? 'image/jpeg').header('accept-ranges', 'bytes');
+    const range = readRange(headers.range, file.length);
+    if (!range) return reply.send(file);
+    const { start, end } = range;
+    return reply
+      .status(206)
+      .header('content-range', `bytes ${start}-${end}/${file.length}`)
+      .send(file.subarray(start, end + 1));
   });
 }

@@ -1,5 +1,5 @@
 import { AppSchemes } from '@frontend/linking';
-import { canOpenRoute, openRoute } from '../navigation';
+import { canOpenRoute, type OpenableRoute, openRoute } from '../navigation';
 import { waitForIdle } from '../platform/waitForIdle';
 import { mergeFeatures } from '../registry';
 import { isCustomerReadyForLinks, type LinkState } from './linkState';
@@ -18,15 +18,24 @@ function readSegments(path: string): string[] | undefined {
   }
 }
 
-/** True once the link has been opened; one that leads nowhere yet may be tried again. */
-export async function openDeepLink(link: string, state: LinkState): Promise<boolean> {
+function readLink(link: string) {
   const [url = ''] = link.split(/[?#]/);
-  if (!url.startsWith(urlScheme)) return false;
+  if (!url.startsWith(urlScheme)) return undefined;
   const [word = '', ...segments] = readSegments(url.slice(urlScheme.length)) ?? [];
   const links = mergeFeatures('links');
   const destination = Object.hasOwn(links, word) ? links[word] : undefined;
-  if (!destination) return false;
+  return destination && { url, segments, destination };
+}
 
+/** Where a link of the app's own leads, whether or not that is there for this customer. */
+export const getLinkedRoute = (link: string): OpenableRoute | undefined =>
+  readLink(link)?.destination.route;
+
+/** True once the link has been opened; one that leads nowhere yet may be tried again. */
+export async function openDeepLink(link: string, state: LinkState): Promise<boolean> {
+  const target = readLink(link);
+  if (!target) return false;
+  const { url, segments, destination } = target;
   const { route, needsAccount } = destination;
   if (needsAccount && !isCustomerReadyForLinks(state)) return false;
   // The store knows of a sign-in a moment before the navigators have drawn its routes.

@@ -5,7 +5,7 @@ import {
 } from '@frontend/explore-content';
 import { useVisibleEffect } from '@frontend/hooks';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useUserRules } from '../explore/useUserRules';
+import { useUserRules } from '../explore/data/useUserRules';
 import { useCmsConfig } from '../markets';
 
 export function useGetDiscoverabilityCards({ enabled = true } = {}) {

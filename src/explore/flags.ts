@@ -2,6 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   exploreConsumerBu: false,
+  exploreSearchViewAcs: { defaultValue: false, demo: true },
 });
 
 declare global {

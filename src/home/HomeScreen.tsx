@@ -3,7 +3,7 @@ import { useConnectivityStatus } from '@frontend/messaging';
 import { useState } from 'react';
 import { TabNavBar } from '../components/NavBar';
 import { BalancesVisibilityButton } from '../portfolio';
-import { SearchButton } from '../search/SearchButton';
+import { SearchIconButton } from '../search/SearchIconButton';
 import { HomeListFooter } from './HomeListFooter';
 import { useHomeList } from './list/useHomeList';
 import { useHomeSections } from './useHomeSections';
@@ -48,7 +48,7 @@ export const HomeScreen = () => (
       <TabNavBar
         actions={
           <>
-            <SearchButton />
+            <SearchIconButton />
             <BalancesVisibilityButton />
           </>
         }

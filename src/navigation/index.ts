@@ -7,6 +7,6 @@ export type * from './routes';
 export * from './useCloseThen';
 export * from './useOptionalRoute';
 export * from './useRootNavigation';
-export { useIsOnHomeTabs } from './useRootState';
+export { useIsOnHomeTabs, useRootState } from './useRootState';
 export * from './useRouteParams';
 export * from './useStartSignInFlow';

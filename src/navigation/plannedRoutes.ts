@@ -1,5 +1,3 @@
-import type { ExploreLink } from '../explore/exploreLinks';
-import type { SectionListParams } from '../home/explore/filterList';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
 import type { DefineRouteParams } from '../trade/router/params';
 
@@ -18,8 +16,6 @@ export type PlannedRoutes = {
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   EquitiesTransfer: undefined;
-  Explore: ExploreLink | undefined;
-  ExploreSectionListView: SectionListParams;
   FuturesContractSelect: undefined;
   FuturesMultiSlidesIntroScreen: undefined;
   FuturesPositionSheet: { ticker: string; side?: string };

@@ -25,6 +25,8 @@ export interface AppSearchParams {
     | 'watchlist'
     | 'bundleAssetsBlacklist'
     | 'priceAlerts';
+  /** Of "explore": the tab that it opens at. */
+  tab?: AssetTab;
   /** Where the making of a price alert ends. */
   navigateOnClose?: string;
   /** The account that a transfer leaves, and who takes the picked asset. */

@@ -9,6 +9,7 @@ export * from './datasets/ruledContent';
 export * from './datasets/useCmsDataset';
 export type { DatasetSettings } from './datasets/useContentDataset';
 export * from './datasets/useExploreCmsDatasetParams';
+export * from './datasets/useGetCryptoCategories';
 export * from './datasets/useGetEquityCategories';
 export * from './deadline';
 export * from './demoMode';

@@ -1,13 +1,5 @@
 import { imageAddress } from './images';
 
-const assetCarousel = (variant: string, title: string, fields = {}) => ({
-  _key: `carousel-${variant}`,
-  kind: 'AssetCarousel',
-  variant,
-  title,
-  ...fields,
-});
-
 const featured = (...items: { _key: string }[]) => ({
   _key: 'featured',
   kind: 'Featured',
@@ -46,52 +38,6 @@ const stocksItem = basicItem(
   'vorlan://explore/stock',
   'Browse stocks',
 );
-
-/** The sections of each explore tab; a tab that is missing here shows the app's own. */
-export const exploreTabs = [
-  {
-    tab: 'all',
-    sections: [
-      featured(earnItem, stocksItem),
-      assetCarousel('mostPopular', 'Most popular'),
-      {
-        _key: 'spotlights',
-        kind: 'SpotlightCarousel',
-        title: 'In the spotlight',
-        items: [
-          { _key: 'hot', variant: 'hot', title: 'Moving today' },
-          { _key: 'bought', variant: 'bought', title: 'Bought the most' },
-          {
-            _key: 'editors',
-            variant: 'custom',
-            title: 'Networks to know',
-            assets: ['ETH', 'SOL', 'ADA'].map((asset) => ({ asset, asset_class: 'currency' })),
-          },
-        ],
-      },
-    ],
-  },
-  {
-    tab: 'crypto',
-    sections: [
-      featured(earnItem),
-      assetCarousel('topGainers', 'Top gainers'),
-      assetCarousel('recentlyListed', 'New here', { section_view_limit: 6 }),
-      { _key: 'categories', kind: 'Categories', title: 'Categories' },
-    ],
-  },
-  {
-    tab: 'stock',
-    sections: [
-      featured(stocksItem),
-      assetCarousel('mostPopular', 'Most popular', {
-        conditional_rules: [{ policy: 'whitelist', rule: 'equitiesEnabled' }],
-      }),
-      { _key: 'categories', kind: 'Categories', title: 'Sectors' },
-      { _key: 'ipos', kind: 'UpcomingIpos', title: 'Coming to the market', draft: true },
-    ],
-  },
-];
 
 /** The cards of the older explore tab, whose rules travel as lists of texts. */
 export const exploreSpotlights = [

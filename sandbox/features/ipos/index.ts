@@ -1,9 +1,15 @@
-import { cancelIpoOrder, type IpoOrder, listIpoOrders } from '@frontend/zweb-internal-handlers';
+import {
+  cancelIpoOrder,
+  type IpoOrder,
+  listIpoOrders,
+  listUpcomingIpos,
+} from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
 import { Refusal } from '../../core/refusal';
 import { defineSituations } from '../../core/situations';
 import { worldState } from '../../core/world';
+import { listCompanies } from './companies';
 
 const { situations, isIn } = defineSituations({
   ipoPreOrder: 'Has pre-ordered shares of a company that is about to be listed.',
@@ -35,6 +41,7 @@ function ordersOf(call: CustomerCall): IpoOrder[] {
 export const ipos = defineFeature({
   situations,
   answers: [
+    answer(listUpcomingIpos, ({ world, query }) => listCompanies(world, query.asset_class)),
     answer(listIpoOrders, (call) =>
       ordersOf(call).filter(({ asset_class }) => asset_class === call.query.asset_class),
     ),

@@ -13,6 +13,7 @@ import type { World } from '../../core/world';
 import { isIn as isAccountIn } from '../account/situations';
 import { isIn } from '../trade/situations';
 import { isDue } from '../verification/standing';
+import { isInSector } from './categories';
 import { EQUITY_MARKETS, type Market } from './pairs';
 import { isHalted, marketWindows, SELL_FEES } from './stockMarket';
 import { readMarket } from './tickers';
@@ -57,11 +58,12 @@ function sortEquities(equities: Equity[], sortBy: unknown, sortOrder: unknown): 
 
 export const equityAnswers = [
   answer(getAllEquities, ({ world, query }) => {
-    const { search, subclass, symbols, tradable, sort_by, sort_order } = query;
+    const { search, subclass, symbols, categories, tradable, sort_by, sort_order } = query;
     const found = EQUITY_MARKETS.filter(
       (market) =>
         (!symbols || asTexts(symbols).includes(market.base.asset)) &&
         (!subclass || asTexts(subclass).includes(market.base.subclass)) &&
+        (!categories || isInSector(market.base.asset, asTexts(categories))) &&
         (!search || matches(market, String(search))) &&
         (!isTrue(tradable) || market.isOnline),
     );

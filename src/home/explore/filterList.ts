@@ -27,6 +27,9 @@ export interface SectionListParams {
   title: string;
   subtitle: string;
   assetTab: AssetTab;
+  subclass?: string;
+  /** A theme among the coins, or a sector. */
+  category?: string;
 }
 
 type Translate = Parameters<typeof getSecondaryFilters>[0];

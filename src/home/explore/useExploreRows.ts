@@ -12,7 +12,6 @@ import {
 } from '../../markets';
 import { favoritesSelector } from '../../preferences/preferencesSlice';
 import { useOfferedAssets } from '../../search/engine/recents';
-import type { HomeFilterType } from '../filters/filterTypes';
 import type { ExploreRow } from './exploreItems';
 
 interface Source {
@@ -22,7 +21,11 @@ interface Source {
   refetch?: () => Promise<unknown>;
 }
 
-function getSourceName(filter: HomeFilterType, tab: AssetTab) {
+/** No tab asks for nothing. */
+type RowsTab = AssetTab | 'none';
+
+function getSourceName(filter: string, tab: RowsTab) {
+  if (tab === 'none') return 'markets';
   if (filter === 'favorites' || filter === 'dex') return filter;
   return tab === 'bundle' || tab === 'perps' ? tab : 'markets';
 }
@@ -33,13 +36,13 @@ const toSource = (
 ): Source => ({ rows, isLoading, isError, refetch });
 
 /** All that a tab lists under a filter. Only the one source that holds them is asked. */
-export function useExploreRows(filter: HomeFilterType, tab: AssetTab) {
+export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) {
   const name = getSourceName(filter, tab);
   const areAssetsLoaded = useSelector(assetsLoadedSelector);
   const marketLists = useMarketListsFailure();
   const starred = useSelector(favoritesSelector);
   const favorites = useOfferedAssets(name === 'favorites' ? starred : NO_ASSETS);
-  const markets = useFilteredAssetsAndEquities(filter, name === 'markets' ? tab : 'none');
+  const markets = useFilteredAssetsAndEquities(filter, name === 'markets' ? tab : 'none', subclass);
   const bundles = useGetTradableReferenceBundles({
     enabled: name === 'bundle',
     sortBy: 'performance',

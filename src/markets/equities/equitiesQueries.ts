@@ -26,6 +26,8 @@ const TYPING_PAUSE_MS = 300;
 
 export interface EquitiesList {
   subclass?: 'stock' | 'etf';
+  /** A sector. */
+  category?: string;
   searchTerm?: string;
   sortBy?: string;
   sortOrder?: 'ascending' | 'descending';
@@ -48,6 +50,7 @@ export function createEquitiesQueryOptions(
   const query = {
     ...queryRequestParam,
     subclass: list.subclass,
+    categories: list.category,
     search: list.searchTerm || undefined,
     sort_by: list.sortBy,
     sort_order: list.sortOrder,

@@ -37,6 +37,9 @@ export function sortAssets<Asset extends AssetLike>(
     hasAllEquitiesData(asset)
       ? Number(asset.data.volume) * Number(asset.data.price)
       : statisticsOf(asset)?.volume_24h;
+  /** Where much is traded, the price tells which side wants it more. */
+  const eagernessOf = (asset: Asset) =>
+    Number(volumeOf(asset)) * (getChangePct(asset, statistics) ?? 0);
   const by = (direction: 1 | -1, read: (asset: Asset) => string | number | undefined) =>
     assets
       .map((asset) => ({ asset, rank: direction * (Number(read(asset)) || 0) }))
@@ -50,6 +53,10 @@ export function sortAssets<Asset extends AssetLike>(
       return by(-1, (asset) => getChangePct(asset, statistics));
     case 'losers':
       return by(1, (asset) => getChangePct(asset, statistics));
+    case 'bought':
+      return by(-1, eagernessOf);
+    case 'sold':
+      return by(1, eagernessOf);
     case 'volume':
     case 'hot':
       return by(1, volumeOf).reverse();

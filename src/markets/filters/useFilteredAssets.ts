@@ -41,6 +41,8 @@ const FILTER_LISTS = new Map<AssetFilterType, List>([
   ['losers', sorted(mostPopular$, 'losers')],
   ['volume', sorted(crypto$, 'volume')],
   ['hot', sorted(mostPopular$, 'hot')],
+  ['bought', sorted(mostPopular$, 'bought')],
+  ['sold', sorted(mostPopular$, 'sold')],
   // The backend adds a new asset at the end of its list.
   ['new', flow$(() => intersect(listed$.get() ?? [], crypto$.get()).reverse())],
   ['perps', flow$(() => crypto$.get().filter(({ asset }) => perpetuals$.get().includes(asset)))],

@@ -6,6 +6,7 @@ import {
   isBundle,
   isTokenizedAsset,
 } from '@frontend/trade-foundation';
+import type { ComponentType } from 'react';
 import {
   EQUITY_QUOTE_ASSET,
   getEquityFallbackValues,
@@ -17,11 +18,13 @@ import { priceConversionPath$ } from '../prices/pricesStore';
 import { useUSDGRepresentationDetails } from '../prices/usdg';
 import { useAssetPriceInfo } from '../prices/useAssetPriceInfo';
 import { useAssetWithData } from '../useAssetsWithData';
-import { RowFigures } from './RowFigures';
+import { RowFigures, type RowFiguresProps } from './RowFigures';
 
 interface Props {
   asset: AssetLike;
   hidesChange?: boolean;
+  /** In place of the right side of a row, such as on a card. */
+  Figures?: ComponentType<RowFiguresProps>;
 }
 
 /** In whole cents, a cheap coin or an exchange rate would never seem to move. */
@@ -36,10 +39,11 @@ function Price({
   price,
   change,
   hidesChange,
+  Figures = RowFigures,
 }: Props & { quote: string; price?: number; change?: number }) {
   const figure = useFormattedAsset(price, quote, { decimals: getPriceDecimals(price) });
   return (
-    <RowFigures
+    <Figures
       change={hidesChange ? undefined : change}
       figure={figure}
       skeleton={price === undefined}

@@ -3,7 +3,7 @@ import { useFormattedPercent } from '@frontend/formatting-core';
 import { changeTrend } from '../prices/trend';
 import { useArePricesLive } from '../prices/useLiveFigure';
 
-interface RowFiguresProps {
+export interface RowFiguresProps {
   /** A price or a value, formatted. */
   figure: string;
   /** Of the last 24 hours, as a fraction. */

@@ -21,7 +21,7 @@ export function Explore(data: AppVariantProps) {
   const { navigateToAsset } = useUnifiedAssetDetailsNavigation();
   const { tabs, tabsHeight } = useSearchTabs();
   const hasPerps = useOptionalRoute('FuturesPositionSheet') !== undefined;
-  const controls = useSearchControls(hasPerps ? [...tabs, 'perps'] : tabs);
+  const controls = useSearchControls(hasPerps ? [...tabs, 'perps'] : tabs, data.params.tab);
   const results = useExploreSearchList(data, controls);
   const availabilityOf = useRowAvailability(data, { comingSoon: false });
 

@@ -1,11 +1,18 @@
-import { FailureMessage, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  FailureMessage,
+  Layout,
+  Screen,
+  StateMessage,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ReactElement } from 'react';
-import { preFilterAssetsByTab } from '../../explore/preFilterAssetsByTab';
+import { preFilterAssetsByTab } from '../../explore/data/filterAssets';
 import { PriceListItem, useAssetsWithData } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
 import { SearchList } from '../components/SearchList';
+import { useTranslation } from '../texts';
 
 /** With a `ticker` it is a market, of which one asset can have several. */
 type Item = AssetReference & { ticker?: string };
@@ -21,7 +28,11 @@ interface SimpleAssetListViewProps<Asset> {
   onBack: () => void;
   /** Set while the assets can't be loaded. */
   retry?: () => void;
+  /** Unless given, a list without assets counts as one that is loading. */
+  isLoading?: boolean;
 }
+
+const NothingListed = () => <StateMessage body={useTranslation().t('SEARCH.EMPTY')} />;
 
 /** A titled list of assets that another screen has chosen. */
 export const SimpleAssetListView = <Asset extends Item>({
@@ -30,14 +41,15 @@ export const SimpleAssetListView = <Asset extends Item>({
   description,
   onBack,
   retry,
+  isLoading = true,
   ...list
 }: SimpleAssetListViewProps<Asset>) => (
   <Screen header={<Screen.NavBar onBack={onBack} />} scrollable testID="SimpleAssetList">
     <SearchList
       {...list}
       data={assets}
-      emptyComponent={retry && <FailureMessage onRetry={retry} />}
-      isLoading={!retry}
+      emptyComponent={retry ? <FailureMessage onRetry={retry} /> : <NothingListed />}
+      isLoading={isLoading && !retry}
       header={
         <Layout gap={2} spacingBottom={4} spacingTop={3}>
           <Text accessibilityRole="header" type="editorial4">

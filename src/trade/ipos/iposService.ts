@@ -3,9 +3,28 @@ import {
   cancelIpoOrder,
   type IpoOrder,
   listIpoOrders,
+  listUpcomingIpos,
   selectResult,
+  type UpcomingIpoRecord,
 } from '@frontend/zweb-internal-handlers';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
+
+export interface UpcomingIpo {
+  id: string;
+  /** Of the shares. */
+  symbol: string;
+  assetClass: string;
+  /** Of the company. */
+  name: string;
+  /** In US dollars per share. */
+  priceRange: { min: string; max: string };
+  finalPrice?: string;
+  /** The expected day of the listing, in ISO 8601. */
+  anticipatedDate: string;
+  prospectusUrl: string;
+  aboutDescription: string;
+  status: string;
+}
 
 export interface IpoPreOrder {
   id: string;
@@ -32,6 +51,19 @@ export const ipoKeys = {
   preOrder: (assetClass: string, ipoId: string) => ['ipos', assetClass, 'user-preorder', ipoId],
 };
 
+const toUpcomingIpo = (ipo: UpcomingIpoRecord): UpcomingIpo => ({
+  id: ipo.id,
+  symbol: ipo.symbol,
+  assetClass: ipo.asset_class,
+  name: ipo.name,
+  priceRange: ipo.price_range,
+  finalPrice: ipo.final_price,
+  anticipatedDate: ipo.anticipated_date,
+  prospectusUrl: ipo.prospectus_url,
+  aboutDescription: ipo.about_description,
+  status: ipo.status,
+});
+
 const toPreOrder = (order: IpoOrder): IpoPreOrder => ({
   id: order.id,
   ipoId: order.ipo_id,
@@ -46,6 +78,12 @@ const toPreOrder = (order: IpoOrder): IpoPreOrder => ({
 
 const createIposService = (assetClass: 'equity' | 'tokenized_asset') => ({
   assetClass,
+  listUpcomingIposQueryOptions: () => ({
+    queryFn: async () =>
+      selectResult(await listUpcomingIpos({ query: { asset_class: assetClass } })).map(
+        toUpcomingIpo,
+      ),
+  }),
   getUserIpoPreOrdersQueryOptions: () => ({
     queryFn: async () => selectResult(await listIpoOrders({ query: { asset_class: assetClass } })),
     select: (orders: readonly IpoOrder[]) => orders.map(toPreOrder),

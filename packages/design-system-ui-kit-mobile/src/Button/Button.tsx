@@ -44,6 +44,59 @@ export interface ButtonProps
 const FoundationText = getFoundationalComponent(Text);
 const FoundationSpinner = getFoundationalComponent(LoadingSpinner);
 
+interface ContentProps extends Pick<ButtonProps, 'text' | 'iconStart' | 'iconEnd'> {
+  look: ReturnType<typeof useButtonStyle>;
+  isHidden?: boolean;
+}
+
+const Content = ({ look, text, iconStart, iconEnd, isHidden }: ContentProps) => (
+  <View
+    style={[
+      styles.content,
+      {
+        gap: look.gap,
+        paddingHorizontal: look.paddingHorizontal,
+        paddingVertical: look.paddingVertical,
+      },
+      isHidden && styles.hidden,
+    ]}
+  >
+    {iconStart && <IconSlot icon={iconStart} color={look.contentColor} size={look.iconSize} />}
+    <FoundationText
+      type={look.textType}
+      color={look.contentColor}
+      textAlign="center"
+      flexShrink={1}
+    >
+      {text}
+    </FoundationText>
+    {iconEnd && <IconSlot icon={iconEnd} color={look.contentColor} size={look.iconSize} />}
+  </View>
+);
+
+type FaceProps = Pick<
+  ButtonProps,
+  'text' | 'size' | 'emphasis' | 'tone' | 'iconStart' | 'iconEnd' | 'renderBackground'
+>;
+
+/** Looks like a button, on a card that is pressed as a whole. */
+function ButtonFace({
+  size = 'lg',
+  emphasis = 'high',
+  tone = 'primary',
+  renderBackground = ButtonBackground,
+  ...content
+}: FaceProps) {
+  const look = useButtonStyle({ size, emphasis, tone });
+  const { backgroundColor, borderRadius } = look;
+  return (
+    <View style={styles.face}>
+      {renderBackground({ backgroundColor, borderRadius })}
+      <Content {...content} look={look} />
+    </View>
+  );
+}
+
 function ThemedButton(props: ButtonProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const {
@@ -72,21 +125,8 @@ function ThemedButton(props: ButtonProps) {
   const { borderRadius, contentColor, iconSize, paddingVertical, textType } = look;
   const height = useTypeStyle(textType).lineHeight + 2 * paddingVertical;
   const alignment = alignSelf && { alignSelf: ALIGN_SELF_MAP[alignSelf] };
-
   const content = (
-    <View
-      style={[
-        styles.content,
-        { gap: look.gap, paddingHorizontal: look.paddingHorizontal, paddingVertical },
-        (loading || skeleton) && styles.hidden,
-      ]}
-    >
-      {iconStart && <IconSlot icon={iconStart} color={contentColor} size={iconSize} />}
-      <FoundationText type={textType} color={contentColor} textAlign="center" flexShrink={1}>
-        {text}
-      </FoundationText>
-      {iconEnd && <IconSlot icon={iconEnd} color={contentColor} size={iconSize} />}
-    </View>
+    <Content {...{ look, text, iconStart, iconEnd }} isHidden={loading || skeleton} />
   );
 
   if (skeleton) {
@@ -121,9 +161,13 @@ function ThemedButton(props: ButtonProps) {
 
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  face: { alignSelf: 'flex-start' },
   hidden: { opacity: 0 },
   spinner: { alignItems: 'center', justifyContent: 'center' },
 });
 
 /** The themed text button. */
-export const Button = Object.assign(ThemedButton, { Background: ButtonBackground });
+export const Button = Object.assign(ThemedButton, {
+  Background: ButtonBackground,
+  Face: ButtonFace,
+});

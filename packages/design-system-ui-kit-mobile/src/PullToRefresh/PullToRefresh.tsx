@@ -5,8 +5,8 @@ import { useNavBarHeightContext } from '../NavBar';
 /** The `refreshControl` of a screen's list; its spinner shows below the header. */
 export const PullToRefresh = (props: RefreshControlProps) => (
   <RefreshControl
-    {...props}
     progressViewOffset={useNavBarHeightContext().navBarHeight}
+    {...props}
     tintColor={useTextColor({ tone: 'neutral' })}
   />
 );

@@ -19,6 +19,7 @@ export {
   useIsInModalScreen,
 } from './screenContexts';
 export { useScreenListProps } from './screenList';
+export { TabView, type TabViewProps } from './TabView';
 export {
   type ScreenTone,
   useBottomSheetBackgroundColor,

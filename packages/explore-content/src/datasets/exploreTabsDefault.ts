@@ -13,12 +13,12 @@ export interface ExploreTabRecord {
   sections: readonly ContentSection[];
 }
 
-const assetCarousel = (variant: string, title: string): ContentSection => ({
-  _key: `default-${variant}`,
-  kind: 'AssetCarousel',
-  variant,
-  title,
-});
+const carousel = (
+  kind: 'AssetCarousel' | 'PerpsCarousel',
+  variant: string,
+  title: string,
+  subtitle: string,
+): ContentSection => ({ _key: `default-${variant}`, kind, variant, title, subtitle });
 
 /** Shown for a tab that the content service has no sections for. */
 export const explore_tabs_default: readonly ExploreTabRecord[] = Object.values(AssetTabs).map(
@@ -26,10 +26,10 @@ export const explore_tabs_default: readonly ExploreTabRecord[] = Object.values(A
     tab,
     sections:
       tab === AssetTabs.Perps
-        ? [assetCarousel('trendingPerps', 'Trending')]
+        ? [carousel('PerpsCarousel', 'trendingPerps', 'Trending', 'The most traded contracts.')]
         : [
-            assetCarousel('mostPopular', 'Most popular'),
-            assetCarousel('topGainers', 'Top gainers'),
+            carousel('AssetCarousel', 'mostPopular', 'Most popular', 'The largest first.'),
+            carousel('AssetCarousel', 'gainers', 'Top gainers', 'The biggest rise first.'),
           ],
   }),
 );

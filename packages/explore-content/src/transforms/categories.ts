@@ -1,24 +1,11 @@
+import type { AssetCategory } from '@frontend/zweb-internal-handlers';
 import { getCardGradient } from './gradients';
 import { toCardImage } from './images';
 import {
   CATEGORY_COLORS,
-  type ContentAsset,
   MARKET_GROUPING_ITEM_VARIATION,
   type MarketGroupingItem,
 } from './marketGrouping';
-
-/** An entry of the asset-category list, with its content attached. */
-export interface CryptoCategory {
-  category: string;
-  cms_data?: {
-    consumer_name: string;
-    short_desc: string;
-    card_image: { url: string };
-    cover_image: { url: string };
-    gradient_type: string;
-  };
-  top_gainers?: readonly ContentAsset[];
-}
 
 interface TaxonomyImage {
   asset: { sanityUrl: string };
@@ -43,7 +30,7 @@ export function transformCryptoCategoriesCmsData({
   category,
   cms_data: content,
   top_gainers,
-}: CryptoCategory): MarketGroupingItem | undefined {
+}: AssetCategory): MarketGroupingItem | undefined {
   return (
     content && {
       ...CATEGORY_CARD,

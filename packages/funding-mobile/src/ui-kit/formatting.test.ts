@@ -1,5 +1,5 @@
+import { formatClock, formatDuration } from '@frontend/formatting-core/duration';
 import { getCurrencySymbolPosition } from './amount/getCurrencySymbolPosition';
-import { formatClock, formatDuration } from './info/formatDuration';
 import { formatIBAN, formatIdentifier, getPrimaryIdentifier } from './pieces/identifiers';
 
 test.each([

@@ -18,6 +18,34 @@ const ipoOrder = shape.record({
 });
 export type IpoOrder = TypeOf<typeof ipoOrder>;
 
+const upcomingIpo = shape.record({
+  id: shape.text,
+  symbol: shape.text,
+  asset_class: shape.text,
+  /** Of the company. */
+  name: shape.text,
+  /** In US dollars per share. */
+  price_range: shape.record({ min: shape.decimal, max: shape.decimal }),
+  final_price: shape.optional(shape.decimal),
+  /** The expected day of the listing, in ISO 8601. */
+  anticipated_date: shape.text,
+  prospectus_url: shape.text,
+  about_description: shape.text,
+  /** "open", "cancel_only", "awaiting_listing" or "closed" */
+  status: shape.text,
+});
+export type UpcomingIpoRecord = TypeOf<typeof upcomingIpo>;
+
+export const { listUpcomingIpos, listUpcomingIposCacheKeys, createListUpcomingIposQueryOptions } =
+  query('listUpcomingIpos', {
+    module: 'ipos',
+    method: 'GET',
+    route: '/ipos',
+    query: ['asset_class'],
+    security: false,
+    select: resultOf(shape.list(upcomingIpo)),
+  });
+
 export const { listIpoOrders, listIpoOrdersCacheKeys, createListIpoOrdersQueryOptions } = query(
   'listIpoOrders',
   {

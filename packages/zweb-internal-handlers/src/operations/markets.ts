@@ -153,6 +153,27 @@ export const {
   select: resultOf(shape.list(userAssetInfo)),
 });
 
+interface CategorisedAsset {
+  asset: string;
+  asset_class: string;
+}
+
+/** A theme among the coins. */
+export interface AssetCategory {
+  category: string;
+  assets?: readonly CategorisedAsset[];
+  /** Over the last 24 hours, in the display asset. */
+  top_gainers?: readonly CategorisedAsset[];
+  /** What editors say of it. */
+  cms_data?: {
+    consumer_name: string;
+    short_desc: string;
+    card_image: { url: string };
+    cover_image: { url: string };
+    gradient_type: string;
+  };
+}
+
 export const {
   getAllAssetCategories,
   getAllAssetCategoriesCacheKeys,
@@ -162,8 +183,9 @@ export const {
   module: 'markets',
   method: 'GET',
   route: '/markets/assets/categories',
+  query: ['display_asset'],
   security: false,
-  select: selectResult<unknown>,
+  select: selectResult<readonly AssetCategory[]>,
 });
 
 export const {

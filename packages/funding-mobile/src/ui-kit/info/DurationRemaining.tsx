@@ -1,8 +1,8 @@
 import { Badge } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattingSettings } from '@frontend/formatting-core';
+import { formatClock, formatDuration } from '@frontend/formatting-core/duration';
 import { useCountdown } from '@frontend/hooks';
 import { useTranslation } from '../texts';
-import { formatClock, formatDuration } from './formatDuration';
 
 interface DurationRemainingProps {
   /** In milliseconds. */

@@ -12,16 +12,16 @@ import { notificationsStatusSelector } from '@frontend/notifications';
 import { useMemo } from 'react';
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useIsFuturesEnabled } from '../futures/useIsFuturesEnabled';
+import { useIsFuturesEnabled } from '../../futures/useIsFuturesEnabled';
 import {
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
   useUserLifecyclePreferences,
-} from '../markets';
+} from '../../markets';
 import {
   useIsVorlanCardOnboardingAvailable,
   useVorlanCardEntrypoint,
-} from '../vorlanCard/useVorlanCardEntrypoint';
+} from '../../vorlanCard/useVorlanCardEntrypoint';
 
 /** What the rules of content may ask about the customer. Content is filtered anew when it changes. */
 export function useUserRules(): UserRules {

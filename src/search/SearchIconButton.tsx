@@ -4,7 +4,7 @@ import { useRootNavigation } from '../navigation';
 import { useTranslation } from './texts';
 
 /** For a tab's bar: opens the search of all assets. */
-export function SearchButton() {
+export function SearchIconButton() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   return (

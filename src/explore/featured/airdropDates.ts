@@ -1,0 +1,40 @@
+import { useFormattingSettings } from '@frontend/formatting-core';
+import { formatTimeLeft } from '@frontend/formatting-core/duration';
+import { useCountdown } from '@frontend/hooks';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { isPast } from 'date-fns/isPast';
+import { parseISO } from 'date-fns/parseISO';
+import { useMemo } from 'react';
+import { useAirdropTradeStartDate } from '../../discoverCards/airdrop/dates';
+import type { FeaturedCmsItem } from './model';
+import { useTranslation } from './texts';
+
+const NO_TASKS: readonly never[] = [];
+
+export function useAirdropDates({ airdrop, deadline }: FeaturedCmsItem) {
+  const tradeStart = useAirdropTradeStartDate({ tasks: airdrop?.tasks ?? NO_TASKS });
+  return {
+    tradeStart,
+    deadline: useMemo(() => (deadline ? parseISO(deadline) : undefined), [deadline]),
+  };
+}
+
+/** "2 days 4 hours", kept current while it is shown. */
+export function useFormattedCountdown({ endTimeMs }: { endTimeMs: number }): string {
+  return formatTimeLeft(useCountdown(endTimeMs), useFormattingSettings().language);
+}
+
+/** How long a campaign runs: to the second before its trades count, and then in whole days. */
+export function useTradeStatusString(
+  tradeStart: Date | undefined,
+  deadline: Date | undefined,
+): string {
+  const { t } = useTranslation();
+  const { language } = useFormattingSettings();
+  const countdown = useFormattedCountdown({ endTimeMs: deadline?.getTime() ?? 0 });
+  const hasStarted = useMemo(() => tradeStart !== undefined && isPast(tradeStart), [tradeStart]);
+  if (!hasStarted) return `${t('AIRDROP.TIMER_CARD.TITLE')} ${countdown}`;
+  const days = deadline ? Math.max(0, differenceInDays(deadline, new Date())) : 0;
+  const time = formatTimeLeft({ days, hours: 0, minutes: 0 }, language);
+  return t('AIRDROP.TIMER_CARD.TRADE_STARTED_TITLE', { time });
+}
