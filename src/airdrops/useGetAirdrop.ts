@@ -1,5 +1,5 @@
 import { useGetAirdrop as useAirdropContent } from '@frontend/explore-content';
-import { useUserRules } from '../explore/useUserRules';
+import { useUserRules } from '../explore/data/useUserRules';
 import { useCmsConfig } from '../markets';
 
 /** The campaign that hands out an asset or is about it. It has no data without one. */
