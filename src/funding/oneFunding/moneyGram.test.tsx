@@ -57,7 +57,10 @@ test('a quote that has expired is renewed, and reviewed again before anything is
   await reviewCashPickup();
   await press('Continue', 'I agree');
   await sandbox.advanceClock(31 * 60_000);
+  await sandbox.fault({ route: 'POST /moneygram/quotes', status: 500, times: 1 });
   await press('Confirm and send');
+  await see('We couldn’t get a quote from MoneyGram.');
+  await press(/^(Retry|Try again)$/);
   await see(/^Your quote had expired/);
   await press('Continue', 'I agree', 'Confirm and send');
   await see('Find a location');

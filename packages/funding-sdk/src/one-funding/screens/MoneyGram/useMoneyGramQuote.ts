@@ -37,6 +37,7 @@ export function useMoneyGramQuote() {
     ...options,
     enabled: Boolean(asset && name && amount) && !profile.isPending,
     refetchInterval: ({ state }) =>
+      state.status === 'success' &&
       Math.max(1000, state.dataUpdatedAt + MONEYGRAM_QUOTE_EXPIRY_TIME_MS - Date.now()),
     // A quote is good for one withdrawal: the next flow needs its own.
     gcTime: 0,
@@ -48,7 +49,7 @@ export function useMoneyGramQuote() {
       .formattedAmountWithAsset;
   return {
     sdkMethod,
-    quote: isFetching ? undefined : data,
+    quote: isFetching || isError ? undefined : data,
     isError: isError && !isFetching,
     refetch,
     expiresAt,
@@ -58,14 +59,14 @@ export function useMoneyGramQuote() {
   };
 }
 
-/** For the steps after the review: a quote that has been renewed meanwhile is reviewed anew. */
+/** For the steps after the review: a quote that has been renewed or lost leads back to it. */
 export function useAcceptedMoneyGramQuote() {
   const send = useOneFundingSend();
   const { acceptedQuoteId } = useOneFundingRouteParams();
-  const { quote, ...rest } = useMoneyGramQuote();
-  const isRenewed = quote !== undefined && quote.transactionId !== acceptedQuoteId;
+  const { quote, isError, ...rest } = useMoneyGramQuote();
+  const hasLapsed = isError || (quote !== undefined && quote.transactionId !== acceptedQuoteId);
   useEffect(() => {
-    if (isRenewed) send({ type: 'EXPIRED' });
-  }, [isRenewed, send]);
-  return { ...rest, acceptedQuoteId, quote: isRenewed ? undefined : quote };
+    if (hasLapsed) send({ type: 'EXPIRED' });
+  }, [hasLapsed, send]);
+  return { ...rest, acceptedQuoteId, quote: hasLapsed ? undefined : quote };
 }
