@@ -44,7 +44,8 @@ export function EarnStrategySelectionScreen() {
   const query = useGetSingleAssetStrategies({ asset });
   const offered = query.data && getOfferedStrategies(query.data, mode, preferApy);
   const [chosenId, setChosenId] = useState<string>();
-  const selected = offered?.find(({ id }) => id === chosenId) ?? offered?.[0];
+  // The best rate carries the most risk: the customer chooses it, and not we for them.
+  const selected = offered?.find(({ id }) => id === chosenId || offered.length === 1);
 
   function proceed() {
     if (!selected) return;

@@ -12,6 +12,7 @@ import { FeatureStack } from '../../router/FeatureStack';
 import { chooseStrategy } from './chooseStrategy';
 import { EarnFlowProvider } from './EarnFlowContext';
 import type { EarnFlowParams } from './params';
+import { safelyGoBack } from './submission/safelyGoBack';
 import { useTranslation } from './texts';
 
 function Steps({ params }: { params: EarnFlowParams }) {
@@ -37,7 +38,7 @@ function Steps({ params }: { params: EarnFlowParams }) {
   return (
     <Screen
       hasSafeArea
-      header={<Screen.NavBar onBack={navigation.goBack} />}
+      header={<Screen.NavBar onBack={() => safelyGoBack(navigation)} />}
       spacingHorizontal={5}
       testID="EarnFlowEntry"
     >

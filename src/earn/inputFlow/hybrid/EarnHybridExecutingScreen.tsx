@@ -14,6 +14,7 @@ import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { useEarnFlow } from '../EarnFlowContext';
 import { OnlyConvertedError } from '../submission/conversionOutcome';
 import { getErrorMessageKey } from '../submission/earnErrors';
+import { safelyGoBack } from '../submission/safelyGoBack';
 import { useStayWhileMoving } from '../submission/useStayWhileMoving';
 import { useTranslation } from '../texts';
 import { useAmountTexts } from '../useAmountTexts';
@@ -110,7 +111,7 @@ export function EarnHybridExecutingScreen() {
     if (!hasExpired) return void submit(nativeAmount);
     // Entering the wallet took longer than the price holds, and nobody has read the next one.
     ToastService.show({ text: t('EARN.HYBRID.PRICE_EXPIRED'), tone: 'warning' });
-    navigation.goBack();
+    safelyGoBack(navigation);
   });
   useEffect(() => begin(), []);
 
