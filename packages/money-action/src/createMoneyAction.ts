@@ -1,6 +1,7 @@
 import { getLogger } from '@frontend/logger';
 import { watchCustomer } from '@frontend/storage';
 import {
+  getCardForUserCacheKeys,
   getPortfolioDetailCacheKeys,
   getPortfolioSummaryCacheKeys,
   getPortfolioTransactionsV2CacheKeys,
@@ -23,8 +24,9 @@ const logger = getLogger('money-action');
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** What every movement of money changes. */
+/** What every movement of money changes. The cards for the customer speak of what they hold. */
 export const portfolioKeys = () => [
+  getCardForUserCacheKeys(),
   getPortfolioDetailCacheKeys(),
   getPortfolioSummaryCacheKeys(),
   getPortfolioTransactionsV2CacheKeys(),

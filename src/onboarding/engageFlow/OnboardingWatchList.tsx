@@ -18,11 +18,16 @@ export function OnboardingWatchList() {
     useOnboardingFlowEmailVerificationSuccess('watchList');
   const { setUserInteractedWithWatchlistBuilder } = useWatchlistBuilderUserInteraction();
   const coins = useCoins(SUGGESTED_COINS);
+
+  function accept() {
+    setUserInteractedWithWatchlistBuilder(true);
+    handleNavigateToNextModule();
+  }
   return (
     <FormScreen
       buttonText={t('ONBOARDING.ENGAGE.CONTINUE')}
       isSubmitting={false}
-      onSubmit={handleNavigateToNextModule}
+      onSubmit={accept}
       testID="OnboardingWatchList"
       text={t('ONBOARDING.ENGAGE.WATCH_LIST.BODY')}
       title={t(`ONBOARDING.ENGAGE.WATCH_LIST.${isFirstModule ? 'FIRST_TITLE' : 'TITLE'}`)}
@@ -31,11 +36,7 @@ export function OnboardingWatchList() {
         {(assets) => (
           <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
             {assets.map((asset) => (
-              <WatchlistRow
-                key={asset.asset}
-                asset={asset}
-                onToggle={() => setUserInteractedWithWatchlistBuilder(true)}
-              />
+              <WatchlistRow key={asset.asset} asset={asset} />
             ))}
           </Container>
         )}

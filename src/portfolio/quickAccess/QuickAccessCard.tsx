@@ -1,3 +1,4 @@
+import { useAppDimensions } from '@frontend/design-system-core';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -12,6 +13,9 @@ interface QuickAccessCardProps {
   isLoading?: boolean;
 }
 
+/** Below this width, a label beside the icon would be cut short. */
+const ROOMY_WIDTH = 375;
+
 /** Two to a row; one that is left over takes the whole of it. */
 export function QuickAccessCard({
   icon,
@@ -21,6 +25,7 @@ export function QuickAccessCard({
   onPress,
   isLoading,
 }: QuickAccessCardProps) {
+  const isRoomy = useAppDimensions().width >= ROOMY_WIDTH;
   const line = { numberOfLines: 1, skeleton: isLoading, skeletonWidth: 64 };
   const caption = (text: string | undefined) =>
     text && (
@@ -31,9 +36,15 @@ export function QuickAccessCard({
   return (
     <Layout style={styles.cell}>
       <Card onPress={isLoading ? undefined : onPress} paddingSize="none">
-        <Layout align="center" gap={3} horizontal spacingHorizontal={4} spacingVertical={4}>
+        <Layout
+          align={isRoomy ? 'center' : 'start'}
+          gap={3}
+          horizontal={isRoomy}
+          spacingHorizontal={4}
+          spacingVertical={4}
+        >
           {icon}
-          <Layout flex>
+          <Layout flex={isRoomy}>
             {caption(label)}
             <Text {...line} type="label2">
               {value}

@@ -4,11 +4,11 @@ import { AssetRow, ListItemAssetTicker } from '../../markets';
 import { useFavourite } from './useFavourite';
 
 /** A press anywhere on the row sets or clears its star. */
-export function WatchlistRow({ asset, onToggle }: { asset: AssetEntry; onToggle: () => void }) {
+export function WatchlistRow({ asset, onToggle }: { asset: AssetEntry; onToggle?: () => void }) {
   const { isFavourite, toggleFavourite } = useFavourite(asset);
   function toggle() {
     toggleFavourite();
-    onToggle();
+    onToggle?.();
   }
   return (
     <AssetRow

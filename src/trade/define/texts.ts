@@ -29,7 +29,7 @@ export const defineViewTexts = defineTexts(
     'PTL.CUSTOM.INPUTS.TITLE.SELL': 'Sell when 1 {{asset}} is worth',
     'PTL.INPUT.AVAILABLE': '{{amount}} available',
     'PTL.INPUT.CHOOSE_PAYMENT': 'Choose how to pay',
-    'PTL.INPUT.CONVERT.CHOOSE': 'an asset you choose',
+    'PTL.INPUT.CONVERT.CHOOSE': 'another asset',
     'PTL.INPUT.CONVERT.FROM': 'From {{name}}',
     'PTL.INPUT.CONVERT.REVERSE': 'Swap the two assets',
     'PTL.INPUT.CONVERT.TO': 'To {{name}}',

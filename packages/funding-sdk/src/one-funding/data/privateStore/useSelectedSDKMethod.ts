@@ -1,10 +1,11 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { useEffect, useMemo, useState } from 'react';
 import { FundingFlowKey, FundingMode } from '../../../core/constants';
-import type { FundingSDKMethod, FundingSDKPublicState } from '../../../core/types';
+import type { FundingSDKMethod, FundingSDKPublicState, TranslateFn } from '../../../core/types';
 import {
   calculateFundingLimits,
   convertFees,
+  getPlaidEUCustomConfig,
   isFxSDKMethod,
   selectPlaidBanksInfo,
 } from '../../../core/utils';
@@ -90,12 +91,26 @@ function useBanksFullInfo(sdkMethod: FundingSDKMethod | undefined) {
   );
 }
 
+/** A payment's scheme, which is chosen after its method, decides how long it takes. */
+function withTimeOfScheme(
+  sdkMethod: FundingSDKMethod,
+  userInputs: Pick<FundingSDKPublicState, 'flowSpecific'>,
+  t: TranslateFn,
+): FundingSDKMethod {
+  const { flowKey, models, texts } = sdkMethod;
+  const time = getPlaidEUCustomConfig({ flowKey, methodModel: models.method, userInputs });
+  return time?.processingTime
+    ? { ...sdkMethod, texts: { ...texts, processingTime: t(time.processingTime) } }
+    : sdkMethod;
+}
+
 /** The method with all that follows from its limits, the amount and its linked banks. */
 export function useSelectedSDKMethod(
   sdkMethod: FundingSDKMethod | undefined,
   userInputs: FundingSDKPublicState,
 ) {
   const { sdkTranslateFn: translateFn } = useFundingSDKContext();
+  const { flowSpecific } = userInputs;
   const { fetchWithdrawalFees, renewFees } = useRenewableFeeFetcher();
   const calculatedLimits = useCalculatedLimits(sdkMethod, userInputs);
   const calculatedFees = useCalculatedFees({
@@ -113,7 +128,9 @@ export function useSelectedSDKMethod(
   const selected = useMemo(
     (): FundingSDKMethod | undefined =>
       sdkMethod && {
-        ...withFlowSpecificInfo(sdkMethod, { banksFullInfoAsyncValue }),
+        ...withFlowSpecificInfo(withTimeOfScheme(sdkMethod, { flowSpecific }, translateFn), {
+          banksFullInfoAsyncValue,
+        }),
         calculatedLimits,
         calculatedFees,
         calculatedFeesFx,
@@ -121,6 +138,8 @@ export function useSelectedSDKMethod(
       },
     [
       sdkMethod,
+      flowSpecific,
+      translateFn,
       banksFullInfoAsyncValue,
       calculatedLimits,
       calculatedFees,
