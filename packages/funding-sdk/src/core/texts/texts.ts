@@ -67,9 +67,9 @@ export const fundingSDKTexts = defineTexts({
     'From your PayPal account',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.Ideal.Description':
     'From your Dutch bank account',
-  'Common.MethodNamesAndDescription.fiat.Default.deposit.InteracETransfer.Description':
+  'Common.MethodNamesAndDescription.fiat.Default.deposit.InteracEtransfer.Description':
     'Approve our request at your Canadian bank',
-  'Common.MethodNamesAndDescription.fiat.Default.withdraw.InteracETransfer.Description':
+  'Common.MethodNamesAndDescription.fiat.Default.withdraw.InteracEtransfer.Description':
     'To your e-mail address, and from there to any Canadian bank',
   'Common.MethodNamesAndDescription.fiat.Default.deposit.EtanaCustody.Description':
     'From your own Etana custody account',
