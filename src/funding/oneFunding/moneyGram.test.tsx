@@ -1,10 +1,16 @@
 import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
-import { getWithdrawalStatus, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  getWithdrawalStatus,
+  invalidateOperations,
+  moneygramGetQuoteCacheKeys,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { openRoute } from '../../navigation';
+import { queryClient } from '../../queryClient';
 
 const sandbox = runSandbox();
 beforeEach(() => toSyncStorage(persistentStorage).removeItem('methodInstructions'));
@@ -65,4 +71,16 @@ test('a quote that has expired is renewed, and reviewed again before anything is
   await press('Continue', 'I agree', 'Confirm and send');
   await see('Find a location');
   expect(await sandbox.calls('POST /withdrawals')).toBe(2);
+});
+
+test('a quote that is renewed while the cash is being sent leads nowhere else', async () => {
+  await reviewCashPickup();
+  await press('Continue', 'I agree');
+  await see(/^You send/);
+  await sandbox.fault({ route: 'POST /withdrawals', delayMs: 3000, times: 1 });
+  await press('Confirm and send');
+  await waitFor(async () => expect(await sandbox.calls('POST /withdrawals')).toBe(1));
+  await act(() => invalidateOperations(queryClient, [moneygramGetQuoteCacheKeys()]));
+  await see('Find a location');
+  expect(screen.queryByText(/^Your quote had expired/)).toBeNull();
 });

@@ -59,14 +59,17 @@ export function useMoneyGramQuote() {
   };
 }
 
-/** For the steps after the review: a quote that has been renewed or lost leads back to it. */
+/** For the steps after the review: the quote that was accepted there, until it is renewed or lost. */
 export function useAcceptedMoneyGramQuote() {
-  const send = useOneFundingSend();
   const { acceptedQuoteId } = useOneFundingRouteParams();
   const { quote, isError, ...rest } = useMoneyGramQuote();
   const hasLapsed = isError || (quote !== undefined && quote.transactionId !== acceptedQuoteId);
+  return { ...rest, acceptedQuoteId, hasLapsed, quote: hasLapsed ? undefined : quote };
+}
+
+export function useReviewAnew(isDue: boolean): void {
+  const send = useOneFundingSend();
   useEffect(() => {
-    if (hasLapsed) send({ type: 'EXPIRED' });
-  }, [hasLapsed, send]);
-  return { ...rest, acceptedQuoteId, quote: hasLapsed ? undefined : quote };
+    if (isDue) send({ type: 'EXPIRED' });
+  }, [isDue, send]);
 }

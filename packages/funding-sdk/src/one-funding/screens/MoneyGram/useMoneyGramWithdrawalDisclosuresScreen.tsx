@@ -3,7 +3,7 @@ import { useOneFundingDepComponents } from '../../data/context';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { BulletListItem } from './listItems';
 import { useTranslation } from './texts';
-import { useAcceptedMoneyGramQuote } from './useMoneyGramQuote';
+import { useAcceptedMoneyGramQuote, useReviewAnew } from './useMoneyGramQuote';
 
 const PREFIX = 'OneFunding.MoneyGram.Disclosures';
 const DISCLOSURES = ['Cancel', 'Unclaimed', 'Errors', 'Sharing'] as const;
@@ -12,7 +12,14 @@ export function useMoneyGramWithdrawalDisclosuresScreen(): OneFundingScreenProps
   const { t } = useTranslation();
   const { Layout, Text } = useOneFundingDepComponents();
   const send = useOneFundingSend();
-  const { quote, acceptedQuoteId, total = '', collected = '' } = useAcceptedMoneyGramQuote();
+  const {
+    quote,
+    hasLapsed,
+    acceptedQuoteId,
+    total = '',
+    collected = '',
+  } = useAcceptedMoneyGramQuote();
+  useReviewAnew(hasLapsed);
   return {
     ...useOneFundingScreenCommonCallbacks(),
     title: t(`${PREFIX}.Title`),

@@ -7,7 +7,7 @@ import { useSubmitWithdrawal } from '../Withdrawal/useSubmitWithdrawal';
 import { WithdrawalProblemNotice } from '../Withdrawal/WithdrawalProblemNotice';
 import { FraudWarningList } from './FraudWarningList';
 import { useTranslation } from './texts';
-import { useAcceptedMoneyGramQuote } from './useMoneyGramQuote';
+import { useAcceptedMoneyGramQuote, useReviewAnew } from './useMoneyGramQuote';
 
 const PREFIX = 'OneFunding.MoneyGram.FraudWarning';
 
@@ -16,12 +16,15 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
   const { t } = useTranslation();
   const { Layout, Text } = useOneFundingDepComponents();
   const callbacks = useOneFundingScreenCommonCallbacks();
-  const { quote, refetch, expiresAt, total, collected, sdkMethod } = useAcceptedMoneyGramQuote();
+  const { quote, hasLapsed, refetch, expiresAt, total, collected, sdkMethod } =
+    useAcceptedMoneyGramQuote();
   // The new quote leads back to the review.
   const { submission, withdraw, problem } = useSubmitWithdrawal((refusal) => {
     if (refusal === 'quoteExpired') void refetch();
   });
-  const { isSubmitting } = submission;
+  const { isSubmitting, state } = submission;
+  // The review would say that nothing was sent, so it waits until that is certain.
+  useReviewAnew(hasLapsed && !isSubmitting && state.status !== 'unknown');
   const { prompt, checking, orUnknown } = useSubmissionProgress(submission);
 
   function confirm() {
@@ -52,7 +55,10 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
         {problem && !isSubmitting && <WithdrawalProblemNotice problem={problem} />}
         {checking || (
           <Text textAlign="center" type="body2">
-            {total && collected && t(`${PREFIX}.Summary`, { total, amount: collected })}
+            {!hasLapsed &&
+              total &&
+              collected &&
+              t(`${PREFIX}.Summary`, { total, amount: collected })}
           </Text>
         )}
         <Body.BottomButton

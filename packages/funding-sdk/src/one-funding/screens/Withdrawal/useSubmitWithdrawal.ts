@@ -37,9 +37,12 @@ export function useSubmitWithdrawal(onProblem?: (problem: WithdrawalProblem) => 
     mayBegin() {
       tracking.withdrawalConfirmationConfirmCtaSelected();
       // The customer may be repeating one that seemed lost: they learn its fate first.
-      if (!unsettledWithdrawal.get()) return true;
-      navigateToExitPoint({ type: 'unsettledWithdrawal' });
-      return false;
+      if (unsettledWithdrawal.get()) {
+        navigateToExitPoint({ type: 'unsettledWithdrawal' });
+        return false;
+      }
+      tracking.withdrawalApiRequestAttempted();
+      return true;
     },
     async request(order, secondFactor) {
       const payload = { ...order, ...secondFactor };
@@ -48,10 +51,11 @@ export function useSubmitWithdrawal(onProblem?: (problem: WithdrawalProblem) => 
       );
     },
     track(_order, outcome) {
-      if (!outcome) tracking.withdrawalApiRequestAttempted();
-      else if (outcome.status === 'succeeded') tracking.withdrawalApiRequestSucceeded();
-      else if (outcome.status === 'failed')
-        tracking.withdrawalApiRequestFailed({ message: getFirstZwebError(outcome.error)?.type });
+      if (outcome?.status === 'succeeded') tracking.withdrawalApiRequestSucceeded();
+      if (outcome?.status !== 'failed') return;
+      const { error } = outcome;
+      const message = typeof error === 'string' ? error : getFirstZwebError(error)?.msg;
+      tracking.withdrawalApiRequestFailed({ message: message || 'Unknown error' });
     },
     toSuccess(transaction) {
       setLastUsed({ mode: FundingMode.Withdraw, asset, method }, address);
