@@ -4,13 +4,14 @@ import { IMAGE_FOLDER, imageAddress } from './images';
 const whitelist = (rule: string) => ({ policy: 'whitelist', rule });
 const blacklist = (rule: string) => ({ policy: 'blacklist', rule });
 
-/** A card goes by the name of its picture. */
+/** A card goes by the name of its pictures; the wide ones are for compact sections. */
 const card = (type: string, _key: string, title: string, description: string, fields = {}) => ({
   _key,
   type,
   title,
   description,
   image: imageAddress(_key),
+  image_wide: imageAddress(`${_key}-wide`),
   ...fields,
 });
 const leadsTo = (link: string, text: string) => ({ left_cta: { text, link: `vorlan://${link}` } });
@@ -168,7 +169,7 @@ export const exploreTabs = [
       gainers,
       { _key: 'categories', kind: 'Categories', title: 'Themes' },
       spotlights([
-        spotlight('new', 'New here', 'The latest listings first.'),
+        spotlight('losers', 'Down today', 'From the biggest fall to the biggest rise.'),
         spotlight('sold', 'Under pressure', 'Falling, with much of it traded.'),
         spotlight('stablecoins', 'Digital dollars', 'Made to keep the value of a currency.'),
       ]),

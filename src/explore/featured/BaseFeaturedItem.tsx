@@ -11,8 +11,11 @@ import type { FeaturedCmsItem } from './model';
 const { black } = Foundation.color;
 /** Under the text, whatever the picture shows there. */
 const SHADE = {
-  default: { colors: [black['opacity-8'], black['opacity-8'], black['opacity-72']] },
-  compact: { colors: [black['opacity-64'], black['opacity-4']], end: { x: 1, y: 0 } },
+  default: {
+    colors: [black['opacity-4'], black['opacity-8'], black['opacity-56'], black['opacity-72']],
+    locations: [0, 0.35, 0.6, 1],
+  },
+  compact: { colors: [black['opacity-56'], black['opacity-4']], end: { x: 1, y: 0 } },
 };
 
 export interface BaseFeaturedItemProps {
@@ -33,7 +36,8 @@ export function BaseFeaturedItem({
   children,
 }: BaseFeaturedItemProps) {
   const { height } = useFeaturedItemDimensions({ size });
-  const uri = transformImageSource(item.image);
+  const isCompact = size === 'compact';
+  const uri = transformImageSource((isCompact && item.image_wide) || item.image);
   return (
     <View style={[styles.card, { height }]}>
       <Image
@@ -43,10 +47,7 @@ export function BaseFeaturedItem({
         style={styles.picture}
       />
       {backdrop}
-      <GradientView
-        {...(size === 'compact' ? SHADE.compact : SHADE.default)}
-        style={StyleSheet.absoluteFill}
-      />
+      <GradientView {...SHADE[isCompact ? 'compact' : 'default']} style={StyleSheet.absoluteFill} />
       <ColorThemeProvider theme="trade-dark">
         <Layout gap={contentGap} grow justify="end" spacingHorizontal={5} spacingVertical={5}>
           {children}

@@ -12,7 +12,7 @@ const ICON_SIZES = { sm: 24, md: 40 };
 export function CardText({ item, size }: { item: FeaturedCmsItem; size?: FeaturedSize }) {
   const { title, description, icon } = useSizeConfig(size);
   const words = (
-    <Layout gap={2} shrink>
+    <Layout gap={3} shrink>
       {item.title && <FeaturedTitleText {...title}>{item.title}</FeaturedTitleText>}
       {description.isShown && item.description && (
         <Text

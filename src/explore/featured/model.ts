@@ -15,6 +15,8 @@ export interface FeaturedCmsItem {
   description?: string;
   /** The address of the background; without one, the gradient of that letter. */
   image?: string;
+  /** In its place on a compact card, with the words' half left free. */
+  image_wide?: string;
   gradient?: string;
   icon?: string;
   left_cta?: FeaturedCta;

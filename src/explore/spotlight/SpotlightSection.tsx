@@ -79,10 +79,15 @@ function SpotlightHeader({ item, exploreTab }: Omit<SpotlightListProps, 'rows'>)
     });
   }
   return (
-    <Layout align="center" gap={3} horizontal justify="between">
-      <Text accessibilityRole="header" flexShrink={1} numberOfLines={1} type="label1">
-        {title}
-      </Text>
+    <Layout align="start" gap={3} horizontal justify="between">
+      <Layout gap={1} shrink>
+        <Text accessibilityRole="header" numberOfLines={1} type="heading6">
+          {title}
+        </Text>
+        <Text numberOfLines={2} tone="neutral" type="body3">
+          {subtitle}
+        </Text>
+      </Layout>
       {variant !== 'custom' && (
         <Button
           accessibilityLabel={explore('ACCESSIBILITY.EXPLORE.SEE_ALL_LABEL', { title })}
@@ -121,7 +126,7 @@ export function SpotlightSection({
             item={item}
             key={item._key ?? index}
           >
-            <Layout gap={3} spacingHorizontal={5} spacingVertical={5}>
+            <Layout gap={4} grow justify="between" spacingHorizontal={5} spacingVertical={5}>
               <SpotlightHeader exploreTab={exploreTab} item={item} />
               <Layout>
                 <List exploreTab={exploreTab} item={item} rows={rows} />
