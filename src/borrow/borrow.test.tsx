@@ -24,12 +24,17 @@ afterEach(() => sandbox.reset());
 
 const loans = async () => selectResult(await getBorvikV1Loans()).loans ?? [];
 
-const enabled = async (name: RegExp) => {
-  const button = await screen.findByRole('button', { name });
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
-  return button;
-};
-const press = async (name: RegExp) => fireEvent.click(await enabled(name));
+// By its text: to work out the role and name of all that a screen shows takes seconds.
+const enabled = (name: string | RegExp) =>
+  waitFor(() => {
+    const buttons = screen
+      .getAllByText(name)
+      .map((text) => text.closest('[role="button"]:not([aria-disabled="true"])'));
+    const button = buttons.find((found) => found !== null);
+    if (!button) throw new Error(`No button ${name} can be pressed`);
+    return button;
+  });
+const press = async (name: string | RegExp) => fireEvent.click(await enabled(name));
 async function pressTwice(name: RegExp) {
   const button = await enabled(name);
   fireEvent.click(button);
@@ -54,7 +59,7 @@ test.each([
 async function chooseAmount(amount: string) {
   await renderRoute('BorrowFlow', { customer });
   fireEvent.click(await screen.findByTestId('BorrowAmount'));
-  for (const key of amount) fireEvent.click(await screen.findByRole('button', { name: key }));
+  for (const key of amount) await press(key);
   await press(/^Continue$/);
   fireEvent.click(await screen.findByRole('checkbox'));
 }
@@ -95,8 +100,8 @@ async function openRepayment(asset?: string) {
   await press(/^Repay$/);
   await screen.findByText('Repay with');
   if (asset) {
-    for (const name of [/US Dollar|Global Dollar/, new RegExp(asset)]) {
-      for (const box of await screen.findAllByRole('checkbox', { name })) fireEvent.click(box);
+    for (const name of [/^(US|Global) Dollar$/, asset]) {
+      for (const option of await screen.findAllByText(name)) fireEvent.click(option);
     }
   }
   await press(/^Review$/);
@@ -127,4 +132,13 @@ test('where the sale went through and the repayment did not, a retry sells nothi
   await screen.findByText('Your loan is repaid');
   expect([await sandbox.calls(SELL), await sandbox.calls(CLOSE)]).toEqual([1, 2]);
   expect((await loans()).filter(({ status }) => status === 'active')).toHaveLength(1);
+});
+
+test('what secures a loan is not traded for what secures none', async () => {
+  await sandbox.situations({ [customer]: ['marginCall'] });
+  await renderRoute('Trade', {
+    customer,
+    params: { tradeType: 'convert', spendAsset: 'BTC', receiveAsset: 'DOGE', amount: '0.01' },
+  });
+  await screen.findByText('This balance secures your loans');
 });

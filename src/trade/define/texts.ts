@@ -43,6 +43,8 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.ERRORS.LIMITS_FAILED': 'We couldn’t load your limits',
     'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE': 'These two can’t be traded for each other',
     'PTL.INPUT.ERRORS.QUOTE_FAILED': 'We couldn’t get a price just now',
+    'PTL.INPUT.ERRORS.SECURES_LOANS': 'All but {{amount}} secures your loans',
+    'PTL.INPUT.ERRORS.SECURES_LOANS_none': 'This balance secures your loans',
     'PTL.INPUT.ERRORS.TOO_LARGE': 'The market can’t fill this much at once',
     'PTL.INPUT.ERRORS.TOO_OFTEN': 'Too many requests. Wait a moment.',
     'PTL.INPUT.ERRORS.TOO_PRECISE': 'Use at most {{decimals}} decimals',

@@ -22,6 +22,7 @@ const TEXTS = {
   aboveBuyingLimit: 'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT',
   aboveMaximum: 'PTL.INPUT.ERRORS.ABOVE_MAXIMUM',
   belowMinimum: 'PTL.INPUT.ERRORS.BELOW_MINIMUM',
+  securesLoans: 'PTL.INPUT.ERRORS.SECURES_LOANS',
   tooPrecise: 'PTL.INPUT.ERRORS.TOO_PRECISE',
   assetUnavailable: 'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE',
   pairUnavailable: 'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE',
@@ -67,10 +68,8 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   const explain: Partial<Record<Note['kind'], () => void>> = {
     aboveBalance: panels.openAvailableInfoPanel,
     aboveBuyingLimit: limitSheet && (() => navigation.navigate(limitSheet, { assetName })),
-    aboveMaximum: () =>
-      limits.isCappedByLoans
-        ? panels.openAvailableToTradePanel('loan')
-        : navigation.navigate('PtlMaximumLimit', { type: trade.tradeType }),
+    aboveMaximum: () => navigation.navigate('PtlMaximumLimit', { type: trade.tradeType }),
+    securesLoans: () => panels.openAvailableToTradePanel('loan'),
     quoteFailed: panels.openGenericPtlErrorPanel,
   };
   const text = t(TEXTS[note.kind], {

@@ -5,6 +5,7 @@ import type { TradeLimits } from '../form/useTradeLimits';
 
 export type Note =
   | { kind: 'aboveBalance' | 'aboveBuyingLimit' | 'aboveMaximum' | 'belowMinimum'; amount: string }
+  | { kind: 'securesLoans'; amount: string }
   | { kind: 'tooPrecise'; decimals: number }
   | { kind: 'assetUnavailable' | 'pairUnavailable' | 'limitsFailed' | 'notFundedYet' }
   | { kind: 'tooSmall' | 'tooLarge' | 'tooOften' | 'quoteFailed' };
@@ -17,16 +18,17 @@ const REFUSALS: Record<string, Note | undefined> = {
 
 interface Findings {
   trade: Trade;
-  limits: Pick<TradeLimits, 'balance' | 'bounds' | 'pairErrors'>;
+  limits: Pick<TradeLimits, 'balance' | 'bounds' | 'isCappedByLoans' | 'pairErrors'>;
   entry: AmountEntry;
   amountErrors?: ValidationError[];
   limitsError?: Error | null;
   quoteError?: Error | null;
 }
 
-function whatBinds({ trade, limits: { balance, bounds } }: Findings) {
+function whatBinds({ trade, limits: { balance, bounds, isCappedByLoans } }: Findings) {
   if (runsLater(trade)) return 'aboveMaximum';
   if (fundingTypeOf(trade) !== 'balance') return 'aboveBuyingLimit';
+  if (isCappedByLoans) return 'securesLoans';
   // A balance can have more decimals than a trade takes.
   const max = new Decimal(bounds?.max ?? 0);
   const spendable = new Decimal(balance ?? 0).toDecimalPlaces(
