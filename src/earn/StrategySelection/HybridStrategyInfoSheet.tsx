@@ -25,7 +25,7 @@ export function HybridStrategyInfoSheet() {
     >
       <Layout>
         {provider && (
-          <EarnInfoRow label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.PROVIDER')} value={provider} />
+          <EarnInfoRow label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.RUN_BY')} value={provider} />
         )}
         <EarnInfoRow
           label={t('EARN.HYBRID_STRATEGY_INFO_SHEET.RATE')}

@@ -9,7 +9,7 @@ export const routes = {
   },
 };
 
-const flags = defineFlags({ enableKeyEjection: { defaultValue: false, demo: true } });
+export const flags = defineFlags({ enableKeyEjection: { defaultValue: false, demo: true } });
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}

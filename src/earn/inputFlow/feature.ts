@@ -27,7 +27,9 @@ export const routes = {
   },
 };
 
-const flags = defineFlags({ enableDefiEarnWithdrawalLimits: { defaultValue: false, demo: true } });
+export const flags = defineFlags({
+  enableDefiEarnWithdrawalLimits: { defaultValue: false, demo: true },
+});
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}

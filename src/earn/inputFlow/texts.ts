@@ -1,7 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
-  'COMMON.MAX': 'Max',
   'EARN.COMMON.GOT_IT_CTA': 'Got it',
   'EARN.COMMON.LEARN_MORE_CTA': 'Learn more',
 
@@ -88,12 +87,6 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.HYBRID_DISCLOSURE.TEXT':
     'The vault is run by third parties on a public network, outside the European rules for crypto services. I can lose all that I put in.',
   'EARN_INPUT_FLOW.HYBRID_DISCLOSURE.ACCEPT': 'I have read this and accept the risks',
-
-  'COMMON.INTERVAL.BI_WEEKLY': 'Every two weeks',
-  'COMMON.INTERVAL.ONCE_A_WEEK': 'Once a week',
-  'COMMON.INTERVAL.TWICE_A_WEEK': 'Twice a week',
-  'COMMON.INTERVAL.LESS_THAN_ONCE_A_WEEK': 'Less than once a week',
-  'COMMON.INTERVAL.TIMES_A_WEEK': '{{count}} times a week',
 
   'EARN_INPUT_FLOW.ERROR.ABOVE_MAX': 'That is more than can be taken out now.',
   'EARN_INPUT_FLOW.ERROR.ALLOCATION_IN_PROGRESS':

@@ -1,5 +1,6 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { transactionRowTexts } from '../row/texts';
+import { hybridVaultTexts } from './hybridVaultTexts';
 
 export const receiptTexts = defineTexts(
   {
@@ -136,18 +137,10 @@ export const receiptTexts = defineTexts(
     'EARN.SELECT_STRATEGY.BALANCED_VAULT': 'Balanced',
     'EARN.SELECT_STRATEGY.FRONTIER_HIGH_YIELD_VAULT': 'Frontier',
     'EARN.SELECT_STRATEGY.HIGH_YIELD_VAULT': 'High yield',
-    'EARN.HYBRID_STRATEGY_INFO_SHEET.BALANCED_VAULT_TITLE': 'Balanced vault',
-    'EARN.HYBRID_STRATEGY_INFO_SHEET.FRONTIER_HIGH_YIELD_VAULT_TITLE': 'Frontier high-yield vault',
-    'EARN.HYBRID_STRATEGY_INFO_SHEET.HIGH_YIELD_VAULT_TITLE': 'High-yield vault',
-    'EARN.HYBRID_STRATEGY_INFO_SHEET.BALANCED_VAULT_DESCRIPTION':
-      'Lends across established on-chain markets, for a steadier return.',
-    'EARN.HYBRID_STRATEGY_INFO_SHEET.FRONTIER_HIGH_YIELD_VAULT_DESCRIPTION':
-      'Seeks the highest return in newer on-chain markets, at the highest risk.',
-    'EARN.HYBRID_STRATEGY_INFO_SHEET.HIGH_YIELD_VAULT_DESCRIPTION':
-      'Seeks a higher return across more on-chain markets, at a higher risk.',
     'EARN.HYBRID_STRATEGY_INFO_SHEET.PROVIDER': 'It is managed by {{provider}}.',
   },
   transactionRowTexts,
+  hybridVaultTexts,
 );
 
 export const { t, useTranslation } = receiptTexts;
