@@ -82,7 +82,10 @@ export function AddCardScreen() {
           ) : (
             <CreditCardPciVaultIframe {...frame} />
           )}
-          <CreditCardAddress />
+          {/* The screen closes by itself, which it couldn't from below another. */}
+          <View style={isBusy && styles.untouchable}>
+            <CreditCardAddress />
+          </View>
           <Layout align="center" gap={2} horizontal spacingTop={2}>
             <Lock size="sm" tone="neutral" />
             <Text flexShrink={1} tone="neutral" type="body3">
@@ -96,4 +99,8 @@ export function AddCardScreen() {
   );
 }
 
-const styles = StyleSheet.create({ hidden: { display: 'none' }, shown: { flex: 1 } });
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  shown: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
+});

@@ -23,7 +23,7 @@ export function AddressCardScreen() {
     address: { city, postal_code, country, ...useSelector(newCardAddressSelector) },
     onSubmit(address) {
       dispatch(setNewCardAddress({ address1: address.address1, city: address.city }));
-      dispatch(setNewCardPostcode({ postal_code: address.postal_code.trim() }));
+      dispatch(setNewCardPostcode({ postal_code: address.postal_code }));
       dispatch(setNewCardCountry({ country: address.country }));
       navigation.goBack();
     },

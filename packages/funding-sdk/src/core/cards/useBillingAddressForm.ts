@@ -12,13 +12,12 @@ interface BillingAddressFormOptions {
 export function useBillingAddressForm({ address, onSubmit }: BillingAddressFormOptions) {
   const { t } = cardTexts.useTranslation();
   const { address1 = '', city = '', postal_code = '', country = '' } = address;
-  const form = useZodForm({
+  return useZodForm({
     schema: getValidationSchema({
       required: t('ADD_CARD.BILLING_ADDRESS.MISSING'),
       postalCode: t('ADD_CARD.BILLING_ADDRESS.WRONG_POSTAL_CODE'),
     }),
     defaultValues: { address1, city, postal_code, country },
-    onSubmit,
+    onSubmit: (typed) => onSubmit({ ...typed, postal_code: typed.postal_code.trim() }),
   });
-  return form;
 }
