@@ -1,13 +1,7 @@
-import { defineStoredValue } from '@frontend/storage';
+import { defineUnsettled } from '@frontend/money-action';
 
-/** The `request_id` of a withdrawal that was sent, until the customer has learnt its fate. */
-export const unsettledWithdrawal = defineStoredValue<string | null>('unsettledWithdrawal', {
-  default: null,
-  owner: 'customer',
-});
+/** By the `request_id` of the withdrawal. */
+export const unsettledWithdrawal = defineUnsettled('unsettledWithdrawal');
 
 /** The same, of a deposit that draws money from a bank. */
-export const unsettledBankDeposit = defineStoredValue<string | null>('unsettledBankDeposit', {
-  default: null,
-  owner: 'customer',
-});
+export const unsettledBankDeposit = defineUnsettled('unsettledBankDeposit');

@@ -1,4 +1,5 @@
 export * from './createMoneyAction';
+export * from './defineUnsettled';
 export * from './inTwoSteps';
 export * from './isRefusal';
 export * from './types';

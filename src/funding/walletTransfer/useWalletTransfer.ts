@@ -1,5 +1,4 @@
-import { useMoneyAction } from '@frontend/money-action';
-import { defineStoredValue } from '@frontend/storage';
+import { defineUnsettled, useMoneyAction } from '@frontend/money-action';
 import {
   createWalletTransfer,
   listWalletTransfers,
@@ -9,10 +8,7 @@ import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../navigation';
 import { toVerdict } from './transfer';
 
-export const unsettledWalletTransfer = defineStoredValue<string | null>('unsettledWalletTransfer', {
-  default: null,
-  owner: 'customer',
-});
+export const unsettledWalletTransfer = defineUnsettled('unsettledWalletTransfer');
 
 async function send(payload: WalletTransferRequest) {
   return toVerdict((await createWalletTransfer({ payload })).data.result);

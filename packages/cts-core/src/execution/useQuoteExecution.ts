@@ -1,5 +1,4 @@
-import { type MoneyOutcome, useMoneyAction } from '@frontend/money-action';
-import { defineStoredValue } from '@frontend/storage';
+import { defineUnsettled, type MoneyOutcome, useMoneyAction } from '@frontend/money-action';
 import {
   getOwnedAssetsCacheKeys,
   getPtlQuoteLimitsCacheKeys,
@@ -18,10 +17,7 @@ import { tradeRequest } from '../request';
 import { useChallenge } from './useChallenge';
 import { type ExecutedQuote, toTradeError, toVerdict } from './verdict';
 
-export const defineUnsettled = (key: string) =>
-  defineStoredValue<string | null>(key, { default: null, owner: 'customer' });
-
-/** The id of the quote whose outcome the customer has not learnt yet; it outlasts a restart. */
+/** By the quote's id. */
 export const unsettledQuote = defineUnsettled('trade.unsettledQuote');
 export const unsettledBulkQuote = defineUnsettled('trade.unsettledBulkQuote');
 

@@ -1,11 +1,7 @@
-import { useMoneyAction } from '@frontend/money-action';
+import { defineUnsettled, useMoneyAction } from '@frontend/money-action';
 import { type ScheduledActionRequest, selectResult } from '@frontend/zweb-internal-handlers';
 import { nanoid } from '@reduxjs/toolkit';
-import {
-  defineUnsettled,
-  type ExecutionOptions,
-  toTradeOutcome,
-} from '../../execution/useQuoteExecution';
+import { type ExecutionOptions, toTradeOutcome } from '../../execution/useQuoteExecution';
 import * as operations from '../../operations';
 import { tradeRequest } from '../../request';
 import { errorKind } from '../../util/errorKinds';

@@ -4,3 +4,4 @@ export * from './depositVerdict';
 export * from './useConfirmationScreenBase';
 export * from './useFundingSubmit';
 export * from './useSubmitBankDeposit';
+export * from './useUnsettledTransfer';

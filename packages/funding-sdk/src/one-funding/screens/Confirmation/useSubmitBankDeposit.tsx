@@ -6,18 +6,17 @@ import type {
 } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { getBig, getFirstZwebError } from '../../../core/utils';
-import { unsettledBankDeposit } from '../../../unsettledTransfers';
 import {
   useFundingSDKState,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
-  useOneFundingDepHooks,
 } from '../../data/context';
 import { useInvalidateFundingSDK } from '../../data/fundingData/useInvalidateFundingSDK';
 import { findDeposit, toTransferVerdict } from '../../data/transferVerdict';
 import { toDepositSuccess } from './depositVerdict';
 import { useTranslation } from './texts';
 import { type FundingSubmitOptions, useFundingSubmit } from './useFundingSubmit';
+import { useUnsettledTransfer } from './useUnsettledTransfer';
 
 type Problem =
   | 'bankBalance'
@@ -70,20 +69,15 @@ export function useSubmitBankDeposit<Order extends DepositOrder>({
 }: DepositSettings<Order>) {
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
-  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
+  const earlier = useUnsettledTransfer('unsettledDeposit');
   const { asset, calculatedFees } = useFundingSelectedSDKMethod() ?? {};
   const [inputAmount] = useFundingSDKState('inputAmount');
   const invalidate = useInvalidateFundingSDK();
 
-  /** The customer may be repeating one that seemed lost: they learn its fate first. */
-  function mayBegin() {
-    if (isOnlyRequest || !unsettledBankDeposit.get()) return true;
-    navigateToExitPoint({ type: 'unsettledDeposit' });
-    return false;
-  }
+  const mayBegin = () => isOnlyRequest || earlier.mayBegin();
 
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
-    unsettled: isOnlyRequest ? undefined : unsettledBankDeposit,
+    unsettled: isOnlyRequest ? undefined : earlier.unsettled,
     referenceOf: (order) => order.request_id,
     readStatus: async (id) => toVerdict(await findDeposit(id)),
     request: async (order, secondFactor) => toVerdict(await send({ ...order, ...secondFactor })),

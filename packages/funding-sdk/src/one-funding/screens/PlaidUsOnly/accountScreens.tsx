@@ -1,6 +1,4 @@
 import { Warning } from '@frontend/design-system-icons';
-import { useAsyncMutex } from '@frontend/hooks';
-import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type {
   FundingSDKListItem,
@@ -32,9 +30,9 @@ import {
 import {
   Body,
   InfoMessage,
-  useOneFundingLogger,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
+  useRemovalScreen,
 } from '../shared';
 import { useTranslation } from './texts';
 
@@ -137,53 +135,27 @@ export function useFiatPlaidUsAccountManagementScreen(): OneFundingScreenProps {
 
 export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Notification } = useOneFundingDepComponents();
-  const callbacks = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
   const invalidate = useInvalidateFundingSDK();
-  const { logErrorWithExtras } = useOneFundingLogger();
-  const { withMutex, isExecuting } = useAsyncMutex();
-  const [hasFailed, setHasFailed] = useState(false);
-  const { linkedAccount: item } = useOneFundingRouteParams();
-
-  async function remove() {
-    if (!item) return;
-    setHasFailed(false);
-    const payload = { item_id: item.data.bank.item_id, account_id: item.data.account.account_id };
-    try {
-      await removePlaidAccount({ payload, options: requestOptions });
-      await invalidate('LINKED_BANKS');
-      send({ type: 'SUCCESS' });
-    } catch (error) {
-      logErrorWithExtras(error, 'A linked account could not be removed');
-      setHasFailed(true);
-    }
-  }
-
-  return {
-    ...callbacks,
+  const { account, bank } = useOneFundingRouteParams().linkedAccount?.data ?? {};
+  return useRemovalScreen({
     title: t('OneFunding.PlaidUS.Remove.Title'),
     subtitle: t('OneFunding.PlaidUS.Remove.Text', {
-      account: item?.itemTitle ?? '',
-      bank: item?.data.bank.institution_name ?? '',
+      account: account?.account_name ?? '',
+      bank: bank?.institution_name ?? '',
     }),
-    bodyMiddleContent: hasFailed && (
-      <Notification text={t('OneFunding.PlaidUS.Remove.Failed')} tone="negative" />
-    ),
-    bodyBottomContent: (
-      <Body.BottomButtonsGroup
-        buttons={[
-          {
-            text: t('OneFunding.PlaidUS.Accounts.Remove'),
-            tone: 'negative',
-            loading: isExecuting,
-            onPress: () => void withMutex(remove),
-          },
-          { text: t('COMMON.CANCEL'), emphasis: 'none', onPress: callbacks.onBack },
-        ]}
-      />
-    ),
-  };
+    buttonText: t('OneFunding.PlaidUS.Accounts.Remove'),
+    describeFailure: () => t('OneFunding.PlaidUS.Remove.Failed'),
+    async remove() {
+      if (!account || !bank) return;
+      const payload = { item_id: bank.item_id, account_id: account.account_id };
+      // After a lost answer the account may be gone all the same.
+      await removePlaidAccount({ payload, options: requestOptions }).finally(() =>
+        invalidate('LINKED_BANKS'),
+      );
+      send({ type: 'SUCCESS' });
+    },
+  });
 }
 
 export function useFiatDepositPlaidUsNameMismatchScreen(): OneFundingScreenProps {

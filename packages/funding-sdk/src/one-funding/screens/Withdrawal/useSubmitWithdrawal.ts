@@ -8,15 +8,14 @@ import { FundingMode } from '../../../core/constants';
 import { getFirstZwebError } from '../../../core/utils';
 import { createWithdrawal } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
-import { unsettledWithdrawal } from '../../../unsettledTransfers';
 import {
   readWithdrawalVerdict,
   toTransferVerdict,
   useInvalidateFundingSDK,
   useLastUsedAddressUID,
 } from '../../data';
-import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../data/context';
-import { useFundingSubmit } from '../Confirmation';
+import { useFundingSDKPrivateStore } from '../../data/context';
+import { useFundingSubmit, useUnsettledTransfer } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps } from '../shared';
 import { readWithdrawalProblem, type WithdrawalProblem } from './withdrawalOrder';
 
@@ -24,23 +23,19 @@ type Order = WithdrawalRequest & { request_id: string };
 
 export function useSubmitWithdrawal(onProblem?: (problem: WithdrawalProblem) => void) {
   const tracking = useFundingTrackingWithDefaultProps();
-  const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
+  const { unsettled, mayBegin } = useUnsettledTransfer('unsettledWithdrawal');
   const renewFees = useFundingSDKPrivateStore((store) => store.sdkQueries.refetch.calculatedFees);
   const { asset, method, address } = useFundingSDKPrivateStore((store) => store.basePublicStore);
   const invalidate = useInvalidateFundingSDK();
   const [, setLastUsed] = useLastUsedAddressUID();
 
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
-    unsettled: unsettledWithdrawal,
+    unsettled,
     referenceOf: (order) => order.request_id,
     readStatus: readWithdrawalVerdict,
     mayBegin() {
       tracking.withdrawalConfirmationConfirmCtaSelected();
-      // The customer may be repeating one that seemed lost: they learn its fate first.
-      if (unsettledWithdrawal.get()) {
-        navigateToExitPoint({ type: 'unsettledWithdrawal' });
-        return false;
-      }
+      if (!mayBegin()) return false;
       tracking.withdrawalApiRequestAttempted();
       return true;
     },

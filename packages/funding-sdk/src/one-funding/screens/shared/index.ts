@@ -12,3 +12,4 @@ export * from './useFundingTrackingWithDefaultProps';
 export * from './useLoadingScreenProps';
 export * from './useQRCodeScanner';
 export * from './useQuotedFxRate';
+export * from './useRemovalScreen';
