@@ -2,7 +2,11 @@ import { NOT_IN_EXPERIMENT } from '@frontend/monorepo-feature-flags-legacy';
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 export const flags = defineFlags({
-  assetShareExperiment: { defaultValue: NOT_IN_EXPERIMENT, alias: 'assetShareExperiment' },
+  assetShareExperiment: {
+    defaultValue: NOT_IN_EXPERIMENT,
+    alias: 'assetShareExperiment',
+    demo: 'A',
+  },
 });
 
 declare global {

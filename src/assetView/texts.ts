@@ -28,7 +28,6 @@ export const { t, useTranslation, Trans } = defineTexts({
   'ASSET_DETAIL.NOT_FOUND.TITLE': 'We don’t know this asset',
   'ASSET_DETAIL.PERFORMANCE_INDICATOR.USDG': 'Always worth <Bold>one US dollar</Bold>',
   'ASSET_DETAIL.SHARE': 'Share',
-  'ASSET_DETAIL.SHARE_TEXT': 'Follow {{asset}} on {{APP_TITLE}}: {{link}}',
   'ASSET_DETAIL.TABS.activity': 'Activity',
   'ASSET_DETAIL.TABS.orders': 'Orders',
   'ASSET_DETAIL.TABS.overview': 'Overview',

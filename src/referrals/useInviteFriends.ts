@@ -1,8 +1,8 @@
 import { shareText } from '@frontend/design-system-ui-kit-mobile';
-import { AppSchemes } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { ReferrerPlan } from '@frontend/rewards-core';
+import { createReferralLink } from '@frontend/rewards-mobile';
 import { t } from './texts';
 
 const logger = getLogger('useInviteFriends');
@@ -14,15 +14,15 @@ export interface Invitation {
 
 export async function invite({ trackingShareSource, referrerPlan }: Invitation): Promise<void> {
   const { code, name, description } = referrerPlan;
-  const referralLink = `${AppSchemes['vorlan-consumer'].urlScheme}referral/${encodeURIComponent(code)}`;
-  trackingPlan.referrerCodeShared({
-    planDescription: description,
-    planName: name,
-    planURL: referralLink,
-    shareSource: trackingShareSource,
-    code,
-  });
   try {
+    const referralLink = await createReferralLink({ code, planName: name }, 'share');
+    trackingPlan.referrerCodeShared({
+      planDescription: description,
+      planName: name,
+      planURL: referralLink,
+      shareSource: trackingShareSource,
+      code,
+    });
     const { action, activityType } = await shareText(
       t('REFERRALS.INVITE_MESSAGE', { code, referralLink }),
     );

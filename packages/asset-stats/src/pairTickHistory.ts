@@ -27,7 +27,8 @@ interface TickerHistoryRequest {
   quoteAsset: string;
   /** Minutes to a candle. */
   interval: number;
-  since: number;
+  /** In Unix seconds; from the beginning without it. */
+  since?: number;
   pairs: ReadonlySet<string>;
   asset_class?: string;
   backfillCoingeckoData?: boolean;

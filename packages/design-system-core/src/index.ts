@@ -1,4 +1,5 @@
 export * from './deviceUtils';
+export { LATIN_FONTS } from './fonts/latin';
 export * from './foundation';
 export type { FoundationIconProps, IconComponent, IconProps } from './iconTypes';
 export { isRightToLeft } from './isRightToLeft';

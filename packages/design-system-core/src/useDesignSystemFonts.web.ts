@@ -1,30 +1,28 @@
-import { LATIN } from './fonts/latin';
+import { LATIN, LATIN_FONTS } from './fonts/latin';
 
 // A browser fetches a font once a text needs it, and holds that text back meanwhile. The Latin
 // letters come from small files that public/index.html asks for beside the script.
 
-const brand = [require('./fonts/Manrope_600SemiBold.ttf'), 'Manrope_600SemiBold'];
+const brand = require('./fonts/Manrope_600SemiBold.ttf');
 
-/** The whole font, and the name of its Latin part. */
 const FONTS = {
-  'Vorlan-Product-400': [require('./fonts/Inter_400Regular.ttf'), 'Inter_400Regular'],
-  'Vorlan-Product-500': [require('./fonts/Inter_500Medium.ttf'), 'Inter_500Medium'],
-  'Vorlan-Product-600': [require('./fonts/Inter_600SemiBold.ttf'), 'Inter_600SemiBold'],
+  'Vorlan-Product-400': require('./fonts/Inter_400Regular.ttf'),
+  'Vorlan-Product-500': require('./fonts/Inter_500Medium.ttf'),
+  'Vorlan-Product-600': require('./fonts/Inter_600SemiBold.ttf'),
   'Vorlan-Brand-600': brand,
   'Vorlan-Brand': brand,
   'Vorlan Brand': brand,
-  'Vorlan-Mono-400': [require('./fonts/JetBrainsMono_400Regular.ttf')],
-  'Vorlan-Mono-600': [require('./fonts/JetBrainsMono_600SemiBold.ttf')],
+  'Vorlan-Mono-400': require('./fonts/JetBrainsMono_400Regular.ttf'),
+  'Vorlan-Mono-600': require('./fonts/JetBrainsMono_600SemiBold.ttf'),
 };
 
 export function preloadDesignSystemFonts(): void {
   if (typeof FontFace === 'undefined') return;
-  for (const [family, [whole, latin]] of Object.entries(FONTS)) {
+  for (const [family, whole] of Object.entries(FONTS)) {
     document.fonts.add(new FontFace(family, `url("${whole}")`, { display: 'block' }));
+    const latin = LATIN_FONTS[family];
     if (!latin) continue;
-    const part = new FontFace(family, `url("/fonts/${latin}.latin.woff2")`, {
-      unicodeRange: LATIN,
-    });
+    const part = new FontFace(family, `url("${latin}")`, { unicodeRange: LATIN });
     document.fonts.add(part);
     part.load().catch(() => undefined);
   }

@@ -2,6 +2,7 @@ export * from './addresses';
 export * from './apps';
 export * from './buildUrlWithParams';
 export * from './contact';
+export * from './createInviteLink';
 export { getDomain, isAllowedContentLink } from './linkRules';
 export {
   directOpenInAppBrowser,

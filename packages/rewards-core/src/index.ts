@@ -5,4 +5,5 @@ export * from './depositMatch/depositMatchModel';
 export * from './incentives/useUserIncentiveListCore';
 export * from './operations';
 export * from './referrals';
+export * from './share/shareCards';
 export * from './spinGame/useSpinGameHistory';

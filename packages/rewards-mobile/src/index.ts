@@ -7,5 +7,6 @@ export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
 export * from './incentives/lossProtection';
 export * from './incentives/useUserIncentiveList';
+export * from './referrals/sharing/useGenerateReferralLinkHandler';
 export * from './utils/handleReferralsDeeplink';
 export * from './utils/lookupFriendlyCode';

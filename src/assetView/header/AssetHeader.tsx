@@ -1,13 +1,5 @@
 import { Share, Star, StarFilled } from '@frontend/design-system-icons';
-import {
-  ErrorBoundary,
-  Layout,
-  Screen,
-  shareText,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
-import { AppSchemes } from '@frontend/linking';
-import { getLogger } from '@frontend/logger';
+import { ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { GBRegulatoryBanner } from '../../components/NavBar/GBRegulatoryBanner';
@@ -18,6 +10,7 @@ import { useFavourite } from '../../search/watchlist/useFavourite';
 import { useAssetShareExperiment } from '../experiments';
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';
+import { useHideAssetInfo } from '../useHideAssetInfo';
 import { AlertsButton } from './BellIcon';
 import { HeaderButton } from './HeaderButton';
 
@@ -37,21 +30,18 @@ function FavouriteButton({ asset }: Props) {
   );
 }
 
-function ShareButton({ code, name }: { code: string; name: string }) {
+function ShareButton({ asset }: Props) {
   const { t } = useTranslation();
-  if (!useAssetShareExperiment().isShareAssetExperimentEnabled) return null;
-  const link = `${AppSchemes['vorlan-consumer'].urlScheme}asset/${code}`;
+  const navigation = useRootNavigation();
+  const { hideChart } = useHideAssetInfo(asset.asset, asset.asset_class);
+  const { isShareAssetExperimentEnabled } = useAssetShareExperiment();
+  if (!isShareAssetExperimentEnabled || hideChart) return null;
+  const shareSource = 'AssetDetails';
   const share = () =>
-    shareText(t('ASSET_DETAIL.SHARE_TEXT', { asset: name, link })).catch((error) =>
-      getLogger('asset').warn('An asset could not be shared', { error }),
-    );
-  return (
-    <HeaderButton
-      accessibilityLabel={t('ASSET_DETAIL.SHARE')}
-      icon={Share}
-      onPress={() => void share()}
-    />
-  );
+    asset.asset_class === 'bundle'
+      ? navigation.navigate('ShareBundleSheet', { bundleSymbol: asset.asset, shareSource })
+      : navigation.navigate('ShareAssetSheet', { asset, shareSource, shareType: 'asset-chart' });
+  return <HeaderButton accessibilityLabel={t('ASSET_DETAIL.SHARE')} icon={Share} onPress={share} />;
 }
 
 export function AssetHeader({ asset }: Props) {
@@ -78,7 +68,7 @@ export function AssetHeader({ asset }: Props) {
       headerRight={
         <ErrorBoundary name="Asset buttons" fallback={null}>
           {isAuthenticated && <AlertsButton asset={asset} />}
-          <ShareButton code={asset.asset} name={name ?? asset.asset} />
+          <ShareButton asset={asset} />
           <FavouriteButton asset={asset} />
         </ErrorBoundary>
       }

@@ -2,6 +2,7 @@ import { Earn } from '@frontend/design-system-icons';
 import { Layout, Pill, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
 import { useShowAutoEarnPill } from '../../earn/useShowAutoEarnPill';
+import { SharePortfolioButton } from '../../share/SharePortfolioButton';
 import { useTranslation as usePortfolioTranslation } from '../texts';
 import { useTranslation } from './texts';
 import { useHeaderOverlapDetection } from './useHeaderOverlapDetection';
@@ -16,10 +17,11 @@ export function TotalValueHeading() {
     useHeaderOverlapDetection({ enabled });
   return (
     <Layout align="center" horizontal justify="between">
-      <Layout onLayout={onHeaderLeftLayout} ref={headerLeftRef}>
+      <Layout align="center" gap={3} horizontal onLayout={onHeaderLeftLayout} ref={headerLeftRef}>
         <Text accessibilityRole="header" tone="neutral" type="body2">
           {title}
         </Text>
+        <SharePortfolioButton />
       </Layout>
       <Layout onLayout={onHeaderRightLayout} ref={headerRightRef}>
         {enabled && shouldShowPill && (

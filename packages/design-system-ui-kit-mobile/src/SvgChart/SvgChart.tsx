@@ -3,7 +3,7 @@ import { Path } from 'react-native-svg';
 import { type SeriesBounds, seriesBounds } from '../primitives';
 import { ChartCanvas, type ChartCanvasProps, type ChartDrawing } from './ChartCanvas';
 import { type ChartEntry, hasValue } from './ChartEntry';
-import { ChartFade } from './ChartFade';
+import { ChartFade, type ChartFadeLook } from './ChartFade';
 import { ChartStroke } from './ChartStroke';
 import { useChartComponentColor } from './useChartComponentColor';
 
@@ -22,7 +22,11 @@ export type CreateChartPaths = (
 export interface SvgChartProps extends ChartCanvasProps {
   data: readonly ChartEntry[];
   color?: string;
+  /** Of the line alone. */
+  strokeColor?: string;
   strokeWidth?: number;
+  /** Of an area. */
+  fade?: ChartFadeLook;
   /** Values that the drawing shows at its lower and upper edge in place of the series' own. */
   yBounds?: SeriesBounds;
   /** Axes. */
@@ -36,7 +40,9 @@ export function SvgChart({
   data,
   createPaths,
   color: givenColor,
+  strokeColor,
   strokeWidth = DEFAULT_STROKE_WIDTH,
+  fade,
   insets,
   yBounds,
   ...canvasProps
@@ -51,8 +57,8 @@ export function SvgChart({
     if (!line) return <Path d={path} fill={color} />;
     return (
       <>
-        {area && <ChartFade d={area} color={color} top={top} bottom={top + height} />}
-        <ChartStroke d={line} stroke={color} strokeWidth={strokeWidth} />
+        {area && <ChartFade {...fade} d={area} color={color} top={top} bottom={top + height} />}
+        <ChartStroke d={line} stroke={strokeColor ?? color} strokeWidth={strokeWidth} />
       </>
     );
   };

@@ -1,0 +1,25 @@
+import { createInviteLink, INVITE_LINK_DOMAIN, PUBLIC_WEB_HOST } from '@frontend/linking';
+
+const CHANNEL = 'user_shareable';
+
+const createLink = (subject: string, path: string) =>
+  createInviteLink({
+    brandDomain: INVITE_LINK_DOMAIN,
+    campaign: `share_consumerapp_${subject}`,
+    channel: CHANNEL,
+    userParams: { af_web_dp: PUBLIC_WEB_HOST, deep_link_value: path, pid: CHANNEL },
+  });
+
+const inPath = encodeURIComponent;
+
+export const getAppInviteLink = () => createLink('app', 'home');
+
+export const getAssetInviteLink = (shortName: string) =>
+  createLink('asset', `asset/${inPath(shortName)}`);
+
+export const getBundleInviteLink = (symbol: string) =>
+  createLink('bundle', `bundle/${inPath(symbol)}`);
+
+/** A company that is not listed yet has no page of its own: it stands among the coming ones. */
+export const getIpoInviteLink = (_asset: string, assetClass: string) =>
+  createLink('ipo', `explore/${assetClass === 'tokenized_asset' ? 'tokenized_assets' : 'stock'}`);

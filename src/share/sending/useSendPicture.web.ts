@@ -1,0 +1,71 @@
+import { LATIN_FONTS } from '@frontend/design-system-core';
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { t } from '../texts';
+import type { Picture, SendOutcome } from './useSendPicture';
+
+/** So that the picture is sharp on a phone too, whatever screen it was made on. */
+const PIXELS_PER_POINT = 3;
+
+const toDataUrl = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+
+/** The picture is drawn apart from the page, and knows only the fonts that it brings with it. */
+async function readFonts(): Promise<string> {
+  const rules = Object.entries(LATIN_FONTS).map(async ([family, address]) => {
+    const font = await toDataUrl(await (await fetch(address)).blob());
+    return `@font-face { font-family: "${family}"; src: url("${font}") }`;
+  });
+  return (await Promise.all(rules)).join('\n');
+}
+
+async function capture({ view, name }: Picture): Promise<File> {
+  const { domToBlob } = await import('modern-screenshot');
+  // In a browser, a view is an element of the page.
+  const element = view as unknown as HTMLElement;
+  const picture = await domToBlob(element, {
+    font: { cssText: await readFonts() },
+    scale: PIXELS_PER_POINT,
+    type: 'image/png',
+  });
+  return new File([picture], `${name}.png`, { type: 'image/png' });
+}
+
+function download(file: File): void {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 30_000);
+}
+
+const copy = (text: string) =>
+  navigator.clipboard.writeText(text).then(
+    () => true,
+    () => false,
+  );
+
+/** Most desktop browsers have no share sheet: there the picture is saved and the message copied. */
+async function sendPicture(picture: Picture): Promise<SendOutcome> {
+  const file = await capture(picture);
+  const shared = { files: [file], text: picture.message };
+  if (navigator.canShare?.(shared)) {
+    return navigator.share(shared).then(
+      () => ({ wasShared: true }),
+      (error) => (error?.name === 'AbortError' ? { wasShared: false } : Promise.reject(error)),
+    );
+  }
+  download(file);
+  const isCopied = await copy(picture.message);
+  ToastService.show({
+    text: t(isCopied ? 'SHARE.SAVED_WITH_MESSAGE' : 'SHARE.SAVED'),
+    tone: 'positive',
+  });
+  return { wasShared: true, activityType: 'download' };
+}
+
+export const useSendPicture = () => sendPicture;
