@@ -74,9 +74,11 @@ test('language and appearance change at once, and last', async ({ page }) => {
   await openAs(page);
   await button(page, 'Account').click();
   await expect(page.getByText('demo@vorlan.test')).toBeVisible();
+  await button(page, 'Preferences').click();
   await page.getByText('Dark').click();
   await page.getByText('Language').click();
   await page.getByText('Deutsch').click();
+  await button(page, 'Zurück').click();
   await button(page, 'Zurück').click();
   await expect(button(page, 'Abmelden')).toBeVisible();
 

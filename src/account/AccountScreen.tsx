@@ -1,35 +1,43 @@
 import {
   Bell,
   BellPlus,
+  Bixo,
   CalendarClock,
   CreditCard,
+  CreditCardFront,
   FileText,
-  Globe,
   LogOut,
+  SettingsSlider,
   Shield,
-  ThemeAuto,
   UserCross,
   Users,
+  VorlanPlus,
 } from '@frontend/design-system-icons';
 import {
   Button,
-  Container,
   ErrorBoundary,
   Layout,
-  ListItem,
+  Notification,
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import {
+  NotificationPermissionRequestSource,
+  useShouldDisplayNotificationPermissionPromo,
+} from '@frontend/monorepo-preference-center-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
 import { LaunchpadChecklist } from '../home/launchpad/LaunchpadChecklist';
-import { useRootNavigation } from '../navigation';
-import { AccountListItem } from './AccountListItem';
-import { AppearanceControl } from './AppearanceControl';
-import { useSelectLanguage } from './language/useSelectLanguage';
+import { useOptionalRoute, useRootNavigation } from '../navigation';
+import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../pay/payApp';
+import { useVorlanCardEntrypoint } from '../vorlanCard/useVorlanCardEntrypoint';
+import { AccountMenu } from './AccountMenu';
+import { HelpMenu } from './HelpMenu';
+import { SecurityBadge } from './SecurityBadge';
 import { useTranslation } from './texts';
 import { UserAvatar } from './UserAvatar';
+import { useVerificationEntry } from './useVerificationEntry';
 
 function Customer() {
   const settings = useSelector(accountSettingsSelector);
@@ -46,83 +54,140 @@ function Customer() {
   );
 }
 
+function NotificationPromo() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const isDue = useShouldDisplayNotificationPermissionPromo(
+    NotificationPermissionRequestSource.Profile,
+  );
+  if (!isDue) return null;
+  return (
+    <Notification
+      buttonPropsList={[
+        {
+          text: t('ACCOUNT.NOTIFICATION_PROMO.BUTTON'),
+          onPress: () => navigation.navigate('NotificationPermissionPromo'),
+        },
+      ]}
+      icon={Bell}
+      title={t('ACCOUNT.NOTIFICATION_PROMO.TITLE')}
+    />
+  );
+}
+
+function Person() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const verification = useVerificationEntry();
+  return (
+    <AccountMenu
+      entries={[
+        verification,
+        {
+          icon: Shield,
+          label: t('SECURITY_SETTINGS.TITLE'),
+          rightElement: <SecurityBadge />,
+          open: () => navigation.navigate('SecurityScreen'),
+        },
+        {
+          icon: CreditCard,
+          label: t('FUNDING.HEADING'),
+          open: () => navigation.navigate('PaymentMethodsSettings'),
+        },
+        {
+          icon: SettingsSlider,
+          label: t('PREFERENCES.TITLE'),
+          open: () => navigation.navigate('Preferences'),
+        },
+      ]}
+    />
+  );
+}
+
+function Products() {
+  const { t } = useTranslation();
+  const openMembership = useOptionalRoute('SubscriptionPlans');
+  const card = useVorlanCardEntrypoint();
+  const openCardHub = useOptionalRoute('VorlanCardHub');
+  const openCardOnboarding = useOptionalRoute('VorlanCardOnboarding');
+  const hasPayApp = useIsPayAppMigrationEnabled();
+  const openBixo = useOpenBixo();
+  return (
+    <AccountMenu
+      entries={[
+        { icon: VorlanPlus, label: t('ACCOUNT.MEMBERSHIP'), open: openMembership },
+        {
+          icon: CreditCardFront,
+          label: t('ACCOUNT.CARD'),
+          open: (card === 'hub' && openCardHub) || (card === 'onboarding' && openCardOnboarding),
+        },
+        { icon: Bixo, label: 'Bixo', open: hasPayApp && (() => void openBixo(PAY_SCHEME)) },
+      ]}
+    />
+  );
+}
+
 function Records() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   return (
-    <Container horizontalPaddingSize="md" spacingBottom={4} verticalPaddingSize="none">
-      <AccountListItem
-        icon={CalendarClock}
-        label={t('ORDERS.TITLE')}
-        showNavigationHint
-        onPress={() => navigation.navigate('ScheduledOrders', { orderType: 'all' })}
-      />
-      <AccountListItem
-        icon={FileText}
-        label={t('DOCUMENTS.TITLE')}
-        showNavigationHint
-        onPress={() => navigation.navigate('Documents')}
-      />
-      <AccountListItem
-        icon={BellPlus}
-        label={t('NOTIFICATIONS.PRICE_ALERTS.TITLE')}
-        showNavigationHint
-        onPress={() => navigation.navigate('ManageAlerts')}
-      />
-      <AccountListItem
-        icon={Bell}
-        label={t('NOTIFICATIONS_THREADED.TITLE')}
-        showNavigationHint
-        onPress={() => navigation.navigate('Notifications')}
-      />
-    </Container>
+    <AccountMenu
+      entries={[
+        {
+          icon: CalendarClock,
+          label: t('ORDERS.TITLE'),
+          open: () => navigation.navigate('ScheduledOrders', { orderType: 'all' }),
+        },
+        {
+          icon: FileText,
+          label: t('DOCUMENTS.TITLE'),
+          open: () => navigation.navigate('Documents'),
+        },
+        {
+          icon: BellPlus,
+          label: t('NOTIFICATIONS.PRICE_ALERTS.TITLE'),
+          open: () => navigation.navigate('ManageAlerts'),
+        },
+        {
+          icon: Bell,
+          label: t('NOTIFICATIONS_THREADED.TITLE'),
+          open: () => navigation.navigate('Notifications'),
+        },
+      ]}
+    />
   );
 }
 
-function Preferences() {
+function Leaving() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { selectedLanguage } = useSelectLanguage();
   return (
-    <Layout gap={4}>
-      <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-        <AccountListItem
-          icon={Shield}
-          label={t('SECURITY_SETTINGS.TITLE')}
-          showNavigationHint
-          onPress={() => navigation.navigate('SecurityScreen')}
-        />
-        <AccountListItem
-          icon={CreditCard}
-          label={t('FUNDING.HEADING')}
-          showNavigationHint
-          onPress={() => navigation.navigate('PaymentMethodsSettings')}
-        />
-        <AccountListItem
-          icon={Users}
-          label={t('SWITCH_ACCOUNTS.TITLE')}
-          showNavigationHint
-          onPress={() => navigation.navigate('SwitchManageAccounts')}
-        />
-        <AccountListItem
-          icon={Globe}
-          label={t('PREFERENCES.ITEMS.LANGUAGE')}
-          rightElement={
-            <ListItem.SecondaryLabel>{selectedLanguage?.displayName}</ListItem.SecondaryLabel>
-          }
-          showNavigationHint
-          onPress={() => navigation.navigate('Language')}
-        />
-      </Container>
-      <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-        <AccountListItem icon={ThemeAuto} label={t('ACCOUNT.APPEARANCE')} />
-        <Layout spacingBottom={5}>
-          <AppearanceControl />
-        </Layout>
-      </Container>
-    </Layout>
+    <AccountMenu
+      entries={[
+        {
+          icon: Users,
+          label: t('SWITCH_ACCOUNTS.TITLE'),
+          open: () => navigation.navigate('SwitchManageAccounts'),
+        },
+        {
+          icon: UserCross,
+          label: t('ACCOUNT.CLOSE'),
+          open: () => navigation.navigate('AccountClosure'),
+        },
+      ]}
+    />
   );
 }
+
+const SECTIONS = {
+  NotificationPromo,
+  LaunchpadChecklist,
+  Person,
+  Products,
+  Records,
+  HelpMenu,
+  Leaving,
+};
 
 export function AccountScreen() {
   const { t } = useTranslation();
@@ -149,21 +214,13 @@ export function AccountScreen() {
         <ErrorBoundary name="Customer">
           <Customer />
         </ErrorBoundary>
-        <ErrorBoundary fallback={null} name="Launchpad">
-          <LaunchpadChecklist />
-        </ErrorBoundary>
-        <Records />
-        <ErrorBoundary name="Preferences">
-          <Preferences />
-        </ErrorBoundary>
-        <Container horizontalPaddingSize="md" spacingTop={4} verticalPaddingSize="none">
-          <AccountListItem
-            icon={UserCross}
-            label={t('ACCOUNT.CLOSE')}
-            showNavigationHint
-            onPress={() => navigation.navigate('AccountClosure')}
-          />
-        </Container>
+        <Layout gap={4}>
+          {Object.entries(SECTIONS).map(([name, Section]) => (
+            <ErrorBoundary key={name} fallback={null} name={name}>
+              <Section />
+            </ErrorBoundary>
+          ))}
+        </Layout>
         <Text spacingTop={6} textAlign="center" tone="neutral" type="body3">
           {t('ACCOUNT.VERSION', { version: appConfig.bundleVersion })}
         </Text>

@@ -1,5 +1,11 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { LanguagePreferenceSync } from './language/LanguagePreferenceSync';
+import { QuickLanguageSwitcher } from './language/QuickLanguageSwitcher';
 
-export const Startup = () => useSelector(isAuthenticatedSelector) && <LanguagePreferenceSync />;
+export const Startup = () => (
+  <>
+    {useSelector(isAuthenticatedSelector) && <LanguagePreferenceSync />}
+    <QuickLanguageSwitcher />
+  </>
+);

@@ -1,11 +1,18 @@
+import '@frontend/monorepo-preference-center-legacy/module';
 import { defineFeature, screen, sheet } from '../registry';
+import { flags } from './flags';
 
 export const routes = {
   root: {
     Account: screen({ address: '/account' }),
-    Language: screen({ address: '/account/language' }),
+    Language: screen({ access: 'everybody', address: '/account/preferences/language' }),
     /** `language` is the locale that the customer has just chosen. */
-    LanguageDisclaimerSheet: sheet<{ language: string }>(),
+    LanguageDisclaimerSheet: sheet<{ language: string }>({ access: 'everybody' }),
+    NotificationPermissionPromo: sheet(),
+    NumberFormatSheet: sheet({ access: 'everybody' }),
+    PreferenceCenter: screen({ address: '/account/preferences/messages' }),
+    Preferences: screen({ address: '/account/preferences' }),
+    VisitorAccount: screen({ access: 'visitor' }),
   },
 };
 
@@ -14,4 +21,6 @@ export const feature = defineFeature({
   screens: () => import('./screens'),
   startup: () => import('./Startup'),
   links: { account: { route: 'Account' } },
+  flags,
+  moduleSettings: { preferenceCenter: { product: 'consumer' } },
 });

@@ -1,9 +1,21 @@
+import {
+  NotificationPermissionPromoDialog,
+  PreferenceCenterStack,
+} from '@frontend/monorepo-preference-center-legacy';
 import { AccountScreen } from './AccountScreen';
 import { LanguageDisclaimerSheet } from './language/LanguageDisclaimer';
 import { LanguageScreen } from './language/LanguageScreen';
+import { AppPreferencesScreen } from './preferences/AppPreferencesScreen';
+import { NumberFormatSheet } from './preferences/NumberFormatSheet';
+import { VisitorAccountScreen } from './VisitorAccountScreen';
 
 export const screens = {
   Account: AccountScreen,
   Language: LanguageScreen,
   LanguageDisclaimerSheet,
+  NotificationPermissionPromo: NotificationPermissionPromoDialog,
+  NumberFormatSheet,
+  PreferenceCenter: PreferenceCenterStack,
+  Preferences: AppPreferencesScreen,
+  VisitorAccount: VisitorAccountScreen,
 };

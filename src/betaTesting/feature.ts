@@ -1,6 +1,6 @@
-import { defineFeature } from '../registry';
+import { defineFeature, sheet } from '../registry';
 import { flags } from './flags';
 
-export const feature = defineFeature({
-  flags,
-});
+export const routes = { root: { BetaTestingBottomSheet: sheet() } };
+
+export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });

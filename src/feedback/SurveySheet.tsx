@@ -8,8 +8,15 @@ import { getSurveyUrl } from './surveys';
 
 const SHARE_OF_WINDOW = 0.8;
 
-export function SurveySheet({ surveyId, title }: { surveyId: string; title: string }) {
-  const url = getSurveyUrl(surveyId, undefined, useSelector(userHashSelector));
+interface SurveySheetProps {
+  surveyId: string;
+  title: string;
+  /** In the survey service's codes; its own default otherwise. */
+  language?: string;
+}
+
+export function SurveySheet({ surveyId, title, language }: SurveySheetProps) {
+  const url = getSurveyUrl(surveyId, language, useSelector(userHashSelector));
   const height = useAppDimensions().height * SHARE_OF_WINDOW;
   return (
     <BottomSheet isScreensPanel title={title}>

@@ -1,3 +1,10 @@
-import { defineFeature } from '../registry';
+import { defineFeature, sheet } from '../registry';
 
-export const feature = defineFeature({});
+export const routes = {
+  root: {
+    AppUpdateSheet: sheet<{ updateNotesElement?: string }>({ access: 'everybody' }),
+    FeedbackFullSheet: sheet({ access: 'everybody' }),
+  },
+};
+
+export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -6,6 +6,7 @@ const HOST = process.env.EXPO_PUBLIC_SURVEY_HOST || `surveys.${PUBLIC_WEB_DOMAIN
 export const SURVEY_URL = `https://${HOST}/jfe/form`;
 
 export const QualtricSurveyIds = {
+  Feedback: process.env.EXPO_PUBLIC_FEEDBACK_SURVEY || 'SV_appFeedback0001',
   TradeFeed: process.env.EXPO_PUBLIC_TRADE_FEED_SURVEY || 'SV_tradeFeed000001',
 };
 

@@ -22,7 +22,6 @@ export type PlannedRoutes = {
   IpoPreOrderDetails: { ipoId: string };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
-  PreferenceCenter: undefined;
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   Referrals: undefined;
   ReferralWelcomeBonusPanel: object;

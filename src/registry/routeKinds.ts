@@ -8,7 +8,7 @@ export interface RouteOptions {
   access?: 'customer' | 'everybody' | 'visitor';
   /** The route exists only while this holds of the store's state, which follows the flags too. */
   when?: (state: never) => boolean;
-  /** Where a browser can come back to it. "/account/language" stands on top of "/account". */
+  /** Where a browser can come back to it. "/account/preferences" stands on top of "/account". */
   address?: `/${string}`;
   /** Over those that the kind of route comes with. */
   options?: NativeStackNavigationOptions;

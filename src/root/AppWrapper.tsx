@@ -1,4 +1,5 @@
 import { Suspense } from 'react';
+import { LayoutDirectionRoot } from '../platform/LayoutDirectionRoot';
 import { AppProviders } from '../providers';
 import { App } from './App';
 import { developmentPage as DevelopmentPage } from './developmentPages';
@@ -12,10 +13,12 @@ export function AppWrapper() {
     );
   }
   return (
-    <AppProviders>
-      <Suspense fallback={null}>
-        <App />
-      </Suspense>
-    </AppProviders>
+    <LayoutDirectionRoot>
+      <AppProviders>
+        <Suspense fallback={null}>
+          <App />
+        </Suspense>
+      </AppProviders>
+    </LayoutDirectionRoot>
   );
 }

@@ -2,7 +2,7 @@ import '../startup/modules';
 import { getPathFromState, getStateFromPath } from './addresses';
 
 test.each([
-  ['/account/language/?from=mail', true, '/account/language'],
+  ['/account/preferences/language/?from=mail', true, '/account/preferences/language'],
   ['/account', false, '/'],
   ['/sign-in', false, '/sign-in'],
   ['/sign-in', true, '/'],

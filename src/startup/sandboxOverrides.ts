@@ -11,6 +11,7 @@ const TIMEOUT_MS = 15_000;
 const DEMO_EXPERIMENTS = {
   'exp-292_conversational_view_consumer_app_v1': 'treatment',
   borrow_launch_de_nl_v1: 'A',
+  enable_beta_testing: true,
   launchpad: 'A',
   consumer_mobile_earn_l1_tab_v1: 'A',
   consumer_mobile_enable_rewards: true,

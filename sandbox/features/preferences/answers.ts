@@ -1,8 +1,4 @@
-import {
-  getPreferences,
-  getUserCommunicationPreferences,
-  updatePreferences,
-} from '@frontend/zweb-internal-handlers';
+import { getPreferences, updatePreferences } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { asRecord, asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
@@ -14,19 +10,6 @@ import { positionsOf } from '../portfolio/positions';
 import { lifecycleOf } from '../verification/standing';
 
 const preferencesState = worldState(() => new Map<string, Map<string, unknown>>());
-
-const COMMUNICATION_PREFERENCES = {
-  critical_alerts_email: true,
-  critical_alerts_mobile_push: true,
-  funding_alerts_email: true,
-  funding_alerts_mobile_push: true,
-  trading_alerts_consumer_email: true,
-  trading_alerts_consumer_mobile_push: true,
-  custom_price_alerts_consumer_email: false,
-  custom_price_alerts_consumer_mobile_push: true,
-  product_updates_email: false,
-  offers_and_promotions_email: false,
-};
 
 export function storedBy(world: World, { accountId, currency }: Customer): Map<string, unknown> {
   const preferences = preferencesState(world);
@@ -89,11 +72,4 @@ export const preferenceAnswers = [
     for (const [key, value] of Object.entries(changes)) stored.set(key, value);
     return {};
   }),
-  answer(getUserCommunicationPreferences, () => ({
-    preferences: Object.entries(COMMUNICATION_PREFERENCES).map(([key, enabled]) => ({
-      key,
-      enabled,
-    })),
-    active_bundle_id: 'custom',
-  })),
 ];

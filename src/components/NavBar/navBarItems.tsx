@@ -3,7 +3,7 @@ import { BellFilled, SparklesFilled, User } from '@frontend/design-system-icons'
 import { DotBadge, IconButton, selectionAsync } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 
-import { useOptionalRoute, useStartSignInFlow } from '../../navigation';
+import { useOptionalRoute } from '../../navigation';
 
 import { useTranslation } from '../texts';
 
@@ -18,17 +18,18 @@ export const RoundedButtonWrapper = ({ children }: { children: ReactNode }) => (
   <ShapeThemeProvider theme="full-rounded">{children}</ShapeThemeProvider>
 );
 
-/** A visitor has no initials, and comes to an account by signing in. */
+/** A visitor has no initials. What it opens leads to an account, too. */
 export function VisitorAvatar() {
   const { t } = useTranslation();
-  const { startSignInFlow } = useStartSignInFlow();
+  const openAccount = useOptionalRoute('VisitorAccount');
+  if (!openAccount) return null;
   return (
     <RoundedButtonWrapper>
       <IconButton
         {...ROUND_BUTTON}
         accessibilityLabel={t('ACCOUNT.TITLE')}
         icon={User}
-        onPress={withHaptic(startSignInFlow)}
+        onPress={withHaptic(() => openAccount(undefined))}
       />
     </RoundedButtonWrapper>
   );

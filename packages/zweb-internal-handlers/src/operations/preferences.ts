@@ -13,10 +13,25 @@ export type Preference = TypeOf<typeof preference>;
 
 export type PreferenceMap = Record<string, Preference>;
 
+export interface CommunicationPreference {
+  /** Ends with the channel. */
+  key: string;
+  enabled: boolean;
+}
+
 export interface CommunicationPreferences {
-  /** A key ends with its channel. */
-  preferences: { key: string; enabled: boolean }[];
-  active_bundle_id: string;
+  preferences: CommunicationPreference[];
+  active_bundle_id?: string;
+}
+
+/** The others stay as they are. */
+export interface PreferenceChanges {
+  preferences: CommunicationPreference[];
+}
+
+interface BundleChoice {
+  preference_bundle_id: string;
+  preference_center?: string;
 }
 
 export const {
@@ -54,6 +69,28 @@ export const {
   query: ['product', 'platform', 'preferred_asset_name'],
   select: selectResult<CommunicationPreferences>,
 });
+
+export const { updateUserCommunicationPreferences } = operation(
+  'updateUserCommunicationPreferences',
+  {
+    module: 'communicationPreferences',
+    method: 'PUT',
+    route: '/communications/preferences',
+    body: payload<PreferenceChanges>(),
+    select: selectResult<unknown>,
+  },
+);
+
+export const { applyUserCommunicationPreferenceBundle } = operation(
+  'applyUserCommunicationPreferenceBundle',
+  {
+    module: 'communicationPreferences',
+    method: 'POST',
+    route: '/communications/preferences/bundle',
+    body: payload<BundleChoice>(),
+    select: selectResult<unknown>,
+  },
+);
 
 export const {
   getUserNotificationPreferences,

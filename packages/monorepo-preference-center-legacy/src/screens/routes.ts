@@ -1,0 +1,4 @@
+export const PreferenceCenterRoutes = {
+  BundleSelectScreen: 'BundleSelectScreen',
+  PreferencesScreen: 'PreferencesScreen',
+} as const;

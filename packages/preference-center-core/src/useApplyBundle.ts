@@ -1,0 +1,32 @@
+import { applyUserCommunicationPreferenceBundle } from '@frontend/zweb-internal-handlers';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { getLogger } from './getLogger';
+import { type PreferenceCache, webPreferenceCache } from './preferenceCache';
+import type { PreferenceBundleId } from './preferences';
+
+const logger = getLogger('use-apply-bundle');
+const options = { headers: { 'x-initiated-through': '@frontend/preference-center-core' } };
+
+interface ApplyBundleOptions {
+  preferenceCenter?: string;
+  /** Of the app that shows the preferences. */
+  cache?: PreferenceCache;
+}
+
+export function useApplyBundle({
+  preferenceCenter,
+  cache = webPreferenceCache,
+}: ApplyBundleOptions) {
+  const client = useQueryClient();
+  const { mutateAsync, ...state } = useMutation({
+    mutationFn: ({ preference_bundle_id }: { preference_bundle_id: PreferenceBundleId }) =>
+      applyUserCommunicationPreferenceBundle({
+        payload: { preference_bundle_id, preference_center: preferenceCenter },
+        options,
+      }),
+    networkMode: 'always',
+    onError: (error) => logger.error('Failed to apply bundle', { error }),
+    onSettled: () => void cache.invalidate(client),
+  });
+  return { ...state, applyBundle: mutateAsync };
+}

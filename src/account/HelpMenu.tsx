@@ -1,0 +1,37 @@
+import { FaceSmile, Sparkles, Support } from '@frontend/design-system-icons';
+import { useContactSupport } from '@frontend/support-center-mobile';
+import { useRootNavigation } from '../navigation';
+import { AccountMenu } from './AccountMenu';
+import { useTranslation } from './texts';
+
+const NEWEST_NOTES = '3.0.0';
+
+export function HelpMenu() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { openMessaging, unreadMessageCount } = useContactSupport({ screenName: 'Account' });
+  const hasAnswer = unreadMessageCount > 0;
+  return (
+    <AccountMenu
+      entries={[
+        {
+          icon: Support,
+          label: t('ACCOUNT.SUPPORT'),
+          secondaryLabel: hasAnswer ? t('ACCOUNT.SUPPORT_UNREAD') : undefined,
+          showUnreadDot: hasAnswer,
+          open: () => openMessaging(),
+        },
+        {
+          icon: FaceSmile,
+          label: t('ACCOUNT.FEEDBACK'),
+          open: () => navigation.navigate('FeedbackFullSheet'),
+        },
+        {
+          icon: Sparkles,
+          label: t('ACCOUNT.WHATS_NEW'),
+          open: () => navigation.navigate('AppUpdateSheet', { updateNotesElement: NEWEST_NOTES }),
+        },
+      ]}
+    />
+  );
+}

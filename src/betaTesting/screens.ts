@@ -1,0 +1,3 @@
+import { BetaTestingBottomSheet } from './settings/BetaTestingBottomSheet';
+
+export const screens = { BetaTestingBottomSheet };

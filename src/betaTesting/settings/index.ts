@@ -1,0 +1,5 @@
+export { useBetaTestingUserOverride } from '../useBetaTestingUserOverride';
+export * from './useBetaTesting';
+export * from './useBetaTestingActions';
+export * from './useBetaTestingEditor';
+export * from './useBetaTestingEnabled';

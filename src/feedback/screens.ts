@@ -1,0 +1,4 @@
+import { FeedbackFullSheetView } from './FeedbackFullSheetView';
+import { AppUpdateSheet } from './updateNotes/AppUpdateSheet';
+
+export const screens = { AppUpdateSheet, FeedbackFullSheet: FeedbackFullSheetView };
