@@ -76,7 +76,7 @@ test('language and appearance change at once, and last', async ({ page }) => {
   await expect(page.getByText('demo@vorlan.test')).toBeVisible();
   await button(page, 'Preferences').click();
   await page.getByText('Dark').click();
-  await page.getByText('Language').click();
+  await page.getByText('Language', { exact: true }).click();
   await page.getByText('Deutsch').click();
   await button(page, 'Zurück').click();
   await button(page, 'Zurück').click();
@@ -118,7 +118,7 @@ test('the avatar has a dot while a message from support is unread', async ({ pag
   // First steps that were not seen yet would bring the same dot, and the bell has one of its own.
   await backend.flags({}, { launchpad: 'control' });
   const avatar = page.getByRole('button', { name: /^Account|unread messages from support/ });
-  const dot = avatar.locator('..').getByTestId('DotBadge');
+  const dot = avatar.locator('../..').getByTestId('DotBadge');
   await openAs(page);
   await expect(dot).toHaveCount(0);
   await page.waitForFunction(() => vorlanServices.receiveLocalSupportMessage());

@@ -34,6 +34,7 @@ export { signUp } from './signUp';
 export { sockets } from './sockets';
 export { stockTransfers } from './stockTransfers';
 export { support } from './support';
+export { surveys } from './surveys';
 export { trade } from './trade';
 export { updates } from './updates';
 export { verification } from './verification';

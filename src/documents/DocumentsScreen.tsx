@@ -1,6 +1,14 @@
-import { Bank, Download, File, QuestionMarkCircle, User } from '@frontend/design-system-icons';
+import {
+  Bank,
+  Download,
+  File,
+  QuestionMarkCircle,
+  StocksEtfs,
+  User,
+} from '@frontend/design-system-icons';
 import { Button, Container, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { AccountListItem } from '../account/AccountListItem';
+import { useAlpacaAccountNumber } from '../account/useAlpacaAccountNumber';
 import { useRootNavigation } from '../navigation';
 import { useTranslation } from './texts';
 
@@ -10,6 +18,24 @@ const MENU = [
   { icon: File, name: 'OTHER_DOCUMENTS', route: 'OtherDocuments' },
   { icon: QuestionMarkCircle, name: 'LEARN_MORE', route: 'DocumentsInfoBottomSheet' },
 ] as const;
+
+/** Tax forms and statements of stocks name the customer by it. */
+function StockAccountNumber() {
+  const { t } = useTranslation();
+  const { data, isLoading } = useAlpacaAccountNumber();
+  const number = data?.alpaca_account_number;
+  if (!isLoading && !number) return null;
+  return (
+    <Container horizontalPaddingSize="md" spacingTop={4} verticalPaddingSize="none">
+      <AccountListItem
+        icon={StocksEtfs}
+        label={t('DOCUMENTS.STOCK_ACCOUNT.TITLE')}
+        secondaryLabel={number}
+        secondaryLabelSkeleton={isLoading}
+      />
+    </Container>
+  );
+}
 
 export function DocumentsScreen() {
   const { t } = useTranslation();
@@ -43,6 +69,7 @@ export function DocumentsScreen() {
             />
           ))}
         </Container>
+        <StockAccountNumber />
       </Screen.ScrollView>
     </Screen>
   );

@@ -5,6 +5,7 @@ export const { t, useTranslation } = defineTexts({
   'DOCUMENTS.ACCOUNT_STATEMENTS.TITLE': 'Account statements',
   'DOCUMENTS.ACCOUNT_STATEMENTS.EMPTY.TITLE': 'No statements yet',
   'DOCUMENTS.ACCOUNT_STATEMENTS.EMPTY.SUBTITLE': 'Your first one arrives when the month is over.',
+  'DOCUMENTS.STOCK_ACCOUNT.TITLE': 'Stock account number',
   'DOCUMENTS.TAX_DOCUMENTS.TITLE': 'Tax documents',
   'DOCUMENTS.TAX_DOCUMENTS.EMPTY.TITLE': 'No tax documents yet',
   'DOCUMENTS.TAX_DOCUMENTS.EMPTY.SUBTITLE': 'They show up here after the tax year has ended.',

@@ -1,9 +1,13 @@
+import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { getAppVersion } from '@frontend/device-info';
 import { buildUrlWithParams, PUBLIC_WEB_DOMAIN } from '@frontend/linking';
 
-const HOST = process.env.EXPO_PUBLIC_SURVEY_HOST || `surveys.${PUBLIC_WEB_DOMAIN}`;
+const HOST = process.env.EXPO_PUBLIC_SURVEY_HOST;
+const hasStandIn = process.env.EXPO_PUBLIC_CATALOGUE === '1' && !HOST;
 
-export const SURVEY_URL = `https://${HOST}/jfe/form`;
+export const SURVEY_URL = hasStandIn
+  ? `${VORLAN_IAPI_URL}/sandbox/survey`
+  : `https://${HOST || `surveys.${PUBLIC_WEB_DOMAIN}`}/jfe/form`;
 
 export const QualtricSurveyIds = {
   Feedback: process.env.EXPO_PUBLIC_FEEDBACK_SURVEY || 'SV_appFeedback0001',

@@ -1,4 +1,5 @@
 import { Foundation, useAppDimensions, useTextColor } from '@frontend/design-system-core';
+import { LeftToRightView } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, Text, View } from 'react-native';
 import type { HeroParts } from './heroParts';
 import { type AmountFontSize, useAutoScaleFont } from './useAutoScaleFont';
@@ -54,7 +55,7 @@ export function HeroAmount({ parts, isEmpty, hasCaret, size = 'auto', testID }: 
 
   return (
     <View style={[styles.line, { height: lineHeight }]}>
-      <View style={styles.figure} testID={testID}>
+      <LeftToRightView style={styles.figure} testID={testID}>
         {currencyIsPrimary && unit}
         <View style={[styles.digits, currencyIsPrimary ? hasCode && styles.after : styles.before]}>
           <Text allowFontScaling={false} style={font(1, isEmpty ? faint : strong)}>
@@ -63,7 +64,7 @@ export function HeroAmount({ parts, isEmpty, hasCaret, size = 'auto', testID }: 
           <View style={[styles.caret, hasCaret && { backgroundColor: brand }]} />
         </View>
         {!currencyIsPrimary && unit}
-      </View>
+      </LeftToRightView>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {
 } from '@frontend/design-system-core';
 import { Backspace, CircleSmall } from '@frontend/design-system-icons';
 import {
+  LeftToRightView,
   NumberKeyboardKeypadKey,
   Text,
   Touchable,
@@ -115,7 +116,7 @@ export function NumericKeyboard<Value>({
       {quickAmounts && onQuickAmountPress && (
         <QuickAmountChips onPress={onQuickAmountPress} options={quickAmounts} />
       )}
-      <View ref={keys} style={styles.keys} testID="NumericKeyboard">
+      <LeftToRightView ref={keys} style={styles.keys} testID="NumericKeyboard">
         {ROWS.map((digits) => (
           <View key={digits} style={styles.row}>
             {[...digits].map((digit) => (
@@ -136,7 +137,7 @@ export function NumericKeyboard<Value>({
           <NumericKeyboardKey onPress={onKeyPress} value="0" />
           <NumericKeyboardSpecialKey onLongPress={onDeleteAll} onPress={onDelete} type="delete" />
         </View>
-      </View>
+      </LeftToRightView>
     </View>
   );
 }

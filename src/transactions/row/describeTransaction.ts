@@ -71,6 +71,12 @@ const LOOKS: Record<ConsolidatedTransactionTypeGrouping, Look> = {
 
 const UNKNOWN: Look = { title: 'OTHER' };
 
+/** What a payment's title says about its direction. */
+const PAYMENT_SIDES: Partial<Record<Look['title'], 'sent' | 'received'>> = {
+  SENT: 'sent',
+  RECEIVED: 'received',
+};
+
 export interface Figure extends ConsolidatedTransactionAmountDetail {
   isSigned: boolean;
 }
@@ -99,7 +105,8 @@ export function describeTransaction(row: Described) {
   const look = (grouping && LOOKS[grouping]) ?? UNKNOWN;
   const subject = row.trigger_asset ?? row.primary;
   const name = row.side === 'received' ? row.sender : row.recipient;
-  const isNameless = (look.title === 'SENT' || look.title === 'RECEIVED') && !name;
+  const side = PAYMENT_SIDES[look.title];
+  const isNameless = side && !name;
   const [figure, secondFigure] = toFigures(row, look);
   return {
     titleKey: `TRANSACTIONS.TITLES.${isNameless ? 'TRANSFER' : look.title}`,
@@ -108,6 +115,8 @@ export function describeTransaction(row: Described) {
     ownTitle: row.merchant,
     icon: isVorlanPlusSubscription(row) ? VorlanPlus : look.icon,
     broker: row.brokerName,
+    /** From or to a person, or the customer's account in the pay app. */
+    payment: side && name ? { name, side } : undefined,
     asset: { asset: row.bundle?.id ?? subject.asset, assetClass: subject.class },
     figure,
     secondFigure,

@@ -11,6 +11,7 @@ import { createContext } from 'react';
 import { useSelector } from 'react-redux';
 import { AcatsTransferIcon } from '../../equities/transfers/AcatsTransferIcon';
 import { TradeListAssetIcon } from '../../markets';
+import { PaymentAvatar } from '../../pay/PaymentAvatar';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import type { describeTransaction, Figure } from './describeTransaction';
 import { useTranslation } from './texts';
@@ -25,8 +26,9 @@ const useRow = () => useRequiredContext(RowContext, 'The parts of a row need a T
 const ICON_SIZE = 32;
 
 export function RowIcon() {
-  const { broker, icon, asset } = useRow();
+  const { broker, icon, asset, payment } = useRow();
   if (broker) return <AcatsTransferIcon brokerName={broker} size={ICON_SIZE} />;
+  if (payment) return <PaymentAvatar {...payment} size="sm" />;
   if (icon) return <CircleIcon emphasis="low" icon={icon} size="sm" tone="neutral" />;
   return <TradeListAssetIcon {...asset} />;
 }

@@ -1,0 +1,57 @@
+import { QueryClient } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react';
+import {
+  groupPreferencesByCategory,
+  groupPreferencesByType,
+  userCommunicationPreferencesQueryKey as key,
+  useBundlesToRender,
+  webPreferenceCache,
+} from '.';
+
+const on = (name: string) => ({ key: name, enabled: true });
+
+test.each([
+  [undefined, []],
+  ['', []],
+  ['minimum', ['everything', 'important_only', 'minimum']],
+  ['custom', ['everything', 'important_only', 'minimum', 'custom']],
+])('while %s is active, %j are offered', (activeBundleId, offered) => {
+  expect(renderHook(() => useBundlesToRender({ activeBundleId })).result.current).toEqual(offered);
+});
+
+test('preferences are grouped by channel, and by what they are about', () => {
+  const preferences = [
+    'trading_alerts_pro_email',
+    'news_from_the_moon_email',
+    'critical_alerts_mobile_push',
+    'product_updates_email',
+    'order_partially_filled_pro_bundle15s_web_push',
+    'custom_price_alerts_consumer_web_push',
+  ].map(on);
+  const keysOf = (groups: Iterable<[string, { key: string }[]]>) =>
+    [...groups].map(([name, members]) => [name, members.length]);
+  expect(keysOf(groupPreferencesByType({ preferences }))).toEqual([
+    ['email', 3],
+    ['mobile_push', 1],
+    ['web_push', 2],
+  ]);
+  expect(groupPreferencesByType({}).size).toBe(0);
+  expect(keysOf(groupPreferencesByCategory(preferences))).toEqual([
+    ['account_activity', 3],
+    ['others', 1],
+    ['price_alerts', 1],
+    ['product_updates', 1],
+  ]);
+});
+
+test('a bundle is shown as active only where an answer is cached', async () => {
+  const client = new QueryClient();
+  await webPreferenceCache.setActiveBundle(client, 'minimum');
+  expect(client.getQueryData(key)).toBeUndefined();
+  client.setQueryData(key, { response: 'kept', data: { result: { active_bundle_id: 'custom' } } });
+  await webPreferenceCache.setActiveBundle(client, 'minimum');
+  expect(client.getQueryData(key)).toEqual({
+    response: 'kept',
+    data: { result: { preferences: [], active_bundle_id: 'minimum' } },
+  });
+});

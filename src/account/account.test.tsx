@@ -1,0 +1,86 @@
+import { numberFormatSettingSelector } from '@frontend/app-core';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderApp, renderRoute } from '../../testing/renderApp';
+import { runSandbox } from '../../testing/runSandbox';
+import { overridesByUser } from '../betaTesting';
+import { useBetaTestingEditor } from '../betaTesting/settings';
+import { store } from '../store';
+
+const sandbox = runSandbox();
+const customer = 'demo@vorlan.test';
+const NOT_SAVED = 'We couldn’t save that';
+
+beforeEach(() => sandbox.reset());
+
+const choice = (name: RegExp) => screen.findByRole('radio', { name });
+const expectChosen = async (name: RegExp) =>
+  waitFor(async () => expect((await choice(name)).getAttribute('aria-checked')).toBe('true'));
+
+test('a bundle of messages holds at once; a refused one goes back and says so', async () => {
+  await renderRoute('PreferenceCenter', { customer });
+  await expectChosen(/^Important only/);
+  fireEvent.click(await choice(/^Everything/));
+  await expectChosen(/^Everything/);
+  await waitFor(async () =>
+    expect(await sandbox.calls('POST /communications/preferences/bundle')).toBe(1),
+  );
+
+  await sandbox.fault({ route: 'POST /communications/preferences/bundle', status: 500 });
+  fireEvent.click(await choice(/^As little/));
+  await screen.findByText(NOT_SAVED);
+  await expectChosen(/^Everything/);
+});
+
+test('a single message can be switched off, unless the backend refuses', async () => {
+  await renderRoute('PreferenceCenter', { customer });
+  fireEvent.click(await screen.findByText('Choose each message'));
+  const findSwitch = () => screen.findByRole('switch', { name: 'Orders and trades' });
+  const expectOn = (isOn: boolean) =>
+    waitFor(async () =>
+      expect((await findSwitch()).getAttribute('aria-checked')).toBe(String(isOn)),
+    );
+  await expectOn(true);
+  expect(screen.queryByRole('switch', { name: 'Security and legal notices' })).toBeNull();
+
+  await sandbox.fault({ route: 'PUT /communications/preferences', status: 500, times: 1 });
+  fireEvent.click(await findSwitch());
+  await screen.findByText(NOT_SAVED);
+  await expectOn(true);
+  fireEvent.click(await findSwitch());
+  await expectOn(false);
+  await waitFor(async () => expect(await sandbox.calls('PUT /communications/preferences')).toBe(2));
+});
+
+test('a number format that the account can’t keep goes back', async () => {
+  const getFormat = () => numberFormatSettingSelector(store.getState());
+  await renderRoute('NumberFormatSheet', { customer });
+  fireEvent.click(await choice(/1\.234\.567,89/));
+  await waitFor(() => expect(getFormat()).toBe('de-DE'));
+  await waitFor(async () => expect(await sandbox.calls('PUT /preferences')).toBeGreaterThan(0));
+
+  await sandbox.fault({ route: 'PUT /preferences', status: 400 });
+  fireEvent.click(await choice(/12,34,567\.89/));
+  await screen.findByText(/^We couldn’t save that/);
+  expect(getFormat()).toBe('de-DE');
+});
+
+let editor: ReturnType<typeof useBetaTestingEditor>;
+function Editor() {
+  editor = useBetaTestingEditor();
+  return null;
+}
+
+test('a tester’s choice overrides the flag, and one that equals it is none', async () => {
+  await renderApp(Editor, { customer });
+  const { agenticUIRedesignEnabled: atFirst = false } = editor.draftSelections;
+  const getOverride = () => Object.values(overridesByUser.get())[0]?.agenticUIRedesignEnabled;
+  const choose = (agenticUIRedesignEnabled: boolean) =>
+    act(() => editor.saveSelections({ agenticUIRedesignEnabled }));
+  choose(atFirst);
+  expect(getOverride()).toBeUndefined();
+  choose(!atFirst);
+  expect(getOverride()).toBe(atFirst ? 'disabled' : 'enabled');
+  expect(editor.draftSelections.agenticUIRedesignEnabled).toBe(!atFirst);
+  choose(atFirst);
+  expect(getOverride()).toBeUndefined();
+});
