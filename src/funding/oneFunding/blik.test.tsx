@@ -50,6 +50,8 @@ async function depositZloty() {
 test('a refused code is replaced, and the approved payment is credited in euros once', async () => {
   await depositZloty();
   await enterCode('012345');
+  await see('Added to your balance');
+  expect(screen.queryByText('You receive')).toBeNull();
   await press('Confirm deposit');
   await see(/^Your bank didn’t accept this code/);
   await press('012 345');

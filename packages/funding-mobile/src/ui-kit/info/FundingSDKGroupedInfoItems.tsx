@@ -32,10 +32,12 @@ export function FundingSDKGroupedInfoItems({ items = [], horizontal = true, ...h
           ) : null}
           <MaybeContainer enableContainer={!isInSheet}>
             <Layout spacingHorizontal={isInSheet ? 0 : 5} spacingVertical={isInSheet ? 0 : 2}>
-              {rows.map((item) => (
+              {rows.map((item, index) => (
                 <Fragment key={item.label}>
                   <InfoRow {...handlers} horizontal={horizontal} item={item} />
-                  {item.separatorAfter && <Divider spacingVertical={2} />}
+                  {item.separatorAfter && index < rows.length - 1 && (
+                    <Divider spacingVertical={2} />
+                  )}
                 </Fragment>
               ))}
             </Layout>

@@ -72,7 +72,10 @@ function getOverview(source: Source): FundingSDKInfoItemGroup {
   const { selectedSDKMethod: sdkMethod, translateFn: t } = source;
   const { data: fees, isLoading = true } = sdkMethod.calculatedFees ?? {};
   const network = sdkMethod.crypto?.networkName;
-  const isOwnAccount = sdkMethod.mode === 'deposit' || sdkMethod.models.assetInfo.isFiat;
+  const isDeposit = sdkMethod.mode === 'deposit';
+  const isOwnAccount = isDeposit || sdkMethod.models.assetInfo.isFiat;
+  // Nobody receives a currency that is converted as it comes in: the last row says what they get.
+  const isReceivedAsSent = !(isDeposit && sdkMethod.calculatedFeesFx);
   return toGroup(
     {
       label: t(network ? 'InfoItems.Overview.Network' : 'InfoItems.Overview.Method'),
@@ -83,12 +86,13 @@ function getOverview(source: Source): FundingSDKInfoItemGroup {
       value: sdkMethod.texts.processingTime,
       separatorAfter: true,
     },
-    amountRow(
-      source,
-      isOwnAccount ? 'InfoItems.Overview.YouReceive' : 'InfoItems.Overview.RecipientReceives',
-      fees?.netAmount,
-      isLoading,
-    ),
+    isReceivedAsSent &&
+      amountRow(
+        source,
+        isOwnAccount ? 'InfoItems.Overview.YouReceive' : 'InfoItems.Overview.RecipientReceives',
+        fees?.netAmount,
+        isLoading,
+      ),
     {
       label: getActiveFeeCaptionLabel({
         ...source,

@@ -3,7 +3,7 @@ import { depositTexts } from '../deposits';
 
 export const { useTranslation, Trans } = defineTexts(
   {
-    'OneFunding.FundingInputForm.EnterField': 'Enter your {{field}}',
+    'OneFunding.FundingInputForm.EnterField': 'Your {{field}}',
     'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.cpf.label': 'CPF or CNPJ',
     'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.cpf.error':
       'That isn’t a valid CPF or CNPJ. Check its digits.',
@@ -12,7 +12,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.phone.error':
       'Enter the whole number with its country code, such as +55 41 98765 4321.',
     'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.email.error':
-      'That isn’t a valid email address.',
+      'That isn’t a valid e-mail address.',
     'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.random.label': 'Random key',
     'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.random.error':
       'A random key has 32 letters and digits in five groups. Copy it from your bank’s app.',
@@ -43,7 +43,7 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.PayAmigo.PixKey.Title': 'Your PIX key',
     'OneFunding.PayAmigo.PixKey.cpf': 'CPF or CNPJ',
     'OneFunding.PayAmigo.PixKey.phone': 'Phone number',
-    'OneFunding.PayAmigo.PixKey.email': 'Email',
+    'OneFunding.PayAmigo.PixKey.email': 'E-mail',
     'OneFunding.PayAmigo.PixKey.random': 'Random key',
     'OneFunding.PayAmigo.ArsAccount.Title': 'Your bank account',
     'OneFunding.PayAmigo.OwnAccount': 'The account has to be in your own name.',
