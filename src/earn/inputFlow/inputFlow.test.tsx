@@ -4,12 +4,12 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import type { EarnFlowParams } from './params';
+import type { RootParamList } from '../../navigation';
 
 const backend = runSandbox();
 const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
 
-const open = (params: Partial<EarnFlowParams>) => {
+const open = (params: Partial<RootParamList['EarnAmountInputFlow']>) => {
   setMockedFlags({ iaSuccessSheetRevamp: true, enableBuyAndEarnUsdcFlow: true });
   return renderRoute('EarnAmountInputFlow', {
     customer: 'demo@vorlan.test',
@@ -79,14 +79,25 @@ test('money that was converted and not allocated is told, and never converted ag
   await shows(/You put \S+\sUSDC to earn/);
 });
 
+test('money buys the asset first, from the least that the strategy takes', async () => {
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await press('5');
+  await shows(/≈ 4\.\d+\sUSDCEnter at least \$10/);
+  await press('0');
+  await press('Review');
+  await shows('Buy $50.00 of USDC and put it to earn');
+});
+
 test('the asset is bought once, and allocated again', async () => {
   await getPrivy().loginWithCode({ email: 'demo@vorlan.test', code: '123456' });
   await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
-  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
-  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
-  for (const key of '50') await press(key);
-  await press('Review');
-  await press('Buy and earn');
+  await open({
+    asset: 'USDC',
+    strategyId: 'vault-balanced',
+    screen: 'BuyAndEarnExecuting',
+    params: { nativeAmount: '49', spendAmount: '50' },
+  });
   await shows(/You bought \$50.00 of USDC.*couldn’t put it/);
   await backend.situations({ 'demo@vorlan.test': [] });
   await press('Try again');
