@@ -2,6 +2,7 @@ import { isRecord } from '@frontend/guards';
 import type { AccountProfile } from '@frontend/zweb-internal-handlers';
 import { METHOD_NAMES } from '../constants/methodNames';
 import type { CopFlowState, FundingMethodModel, FundingSDKPublicState } from '../types';
+import { isValidCpfOrCnpj } from './latamValidators';
 
 const COUNTRIES: Partial<Record<string, string>> = {
   [METHOD_NAMES.PAYAMIGO_PIX]: 'BR',
@@ -24,6 +25,15 @@ export function getTaxId(
   const country = getCountryForMethod(methodName, residence);
   const entry = country ? taxIds.find((each) => each.country === country) : taxIds[0];
   return { value: entry?.value ?? '', country: entry?.country ?? '' };
+}
+
+/** A number that can take the place of the customer's answer: one of another country can't. */
+export function getKnownCpf(
+  profile: Pick<AccountProfile, 'tax_id' | 'country'>,
+  methodName: string | undefined,
+): string | undefined {
+  const cpf = getTaxId(profile, methodName).value || profile.tax_id?.[0]?.value;
+  return isValidCpfOrCnpj(cpf) ? cpf : undefined;
 }
 
 type FormValues = FundingSDKPublicState['inputFormValues'];

@@ -2,9 +2,9 @@ import type { AccountProfile } from '@frontend/zweb-internal-handlers';
 import type { FundingAddressModel, FundingSDKStatePatch } from '../../../core/types';
 import {
   getFundingSDKAddressUID,
+  getKnownCpf,
   getSDKAsset,
   getSDKStatePatchFromEvent,
-  getTaxId,
   pickByPreference,
   fundingSDKWithdrawalHelpers as plaidRTP,
   fundingSDKInstantDepositHelpers as plaidUS,
@@ -119,7 +119,7 @@ export const stateActions = {
     const { data: profile } = context.sdkPrivateStoreRef.current.sdkQueries.queries.readProfile as {
       data?: AccountProfile;
     };
-    const cpf = profile && (getTaxId(profile, method).value || profile.tax_id?.[0]?.value);
+    const cpf = profile && getKnownCpf(profile, method);
     void context.sdkStateSetter({ inputFormValues: { ...inputFormValues, cpf } });
   },
 

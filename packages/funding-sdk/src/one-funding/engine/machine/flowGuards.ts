@@ -1,8 +1,10 @@
+import type { AccountProfile } from '@frontend/zweb-internal-handlers';
 import type { StateValue } from 'xstate';
 import { FundingMode, METHOD_NAMES } from '../../../core/constants';
 import type { EntrypointDescriptor } from '../../../core/types';
 import {
   getEntrypointDescriptor,
+  getKnownCpf,
   fundingSDKWithdrawalHelpers as plaidRTP,
   fundingSDKInstantDepositHelpers as plaidUS,
   selectPayPalAccounts,
@@ -51,18 +53,18 @@ export const methodGuards = {
       ?.length === 0,
 
   shouldSkipBrlCpfInput({ context }: MachineArguments) {
-    const isDeposit = context.sdkPublicStoreRef.current.mode === FundingMode.Deposit;
+    const { mode, method } = context.sdkPublicStoreRef.current;
+    const isDeposit = mode === FundingMode.Deposit;
     const gates = [
       'funding_should_skip_tax_id_input_screen',
       `funding_enforce_tax_id_in_${isDeposit ? 'deposit' : 'withdrawal'}_flow`,
       'funding_use_tax_id_for_fx_methods',
     ];
-    const profile = context.sdkPrivateStoreRef.current.sdkQueries.queries.readProfile as
-      | { data?: { tax_id?: { value?: string }[] } }
-      | undefined;
+    const { data: profile } = (context.sdkPrivateStoreRef.current.sdkQueries.queries.readProfile ??
+      {}) as { data?: AccountProfile };
     return (
       gates.every((gate) => context.statsigClientRef.current?.checkGate(gate)) &&
-      Boolean(profile?.data?.tax_id?.[0]?.value)
+      Boolean(profile?.tax_id?.[0]?.value && getKnownCpf(profile, method))
     );
   },
 };

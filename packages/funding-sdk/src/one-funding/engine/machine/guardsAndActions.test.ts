@@ -60,6 +60,7 @@ test('an account that the customer chose stays, and an unknown list is not an em
 test.each([
   ['deposit', '52998224725', true],
   ['deposit', '', false],
+  ['deposit', '20-12345678-6', false],
   ['withdraw', '52998224725', false],
 ] as const)('a %s with the tax id "%s" skips asking for it: %s', (mode, value, skips) => {
   const sdkQueries = { queries: { readProfile: { data: { tax_id: [{ value }] } } } };
