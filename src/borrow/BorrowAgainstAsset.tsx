@@ -1,44 +1,26 @@
 import { getLoanCollateralStatus } from '@frontend/consumer-loans';
 import { Borrow } from '@frontend/design-system-icons';
 import { Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useQuoteAssetFormatter } from '@frontend/formatting-core';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
-import {
-  assetSelector,
-  useAssetName,
-  useDisplayCurrency,
-  usePortfolioAssetDetail,
-} from '../markets';
+import { assetSelector, useAssetName, usePortfolioAssetDetail } from '../markets';
 import { useRootNavigation } from '../navigation';
-import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
-import { useConvertedLoanAvailableAmount } from './loanAmounts';
+import { useLoanBalanceFormatter } from './LoanCentre/useLoanAmountFormatter';
+import { useLoanCentreData } from './LoanCentre/useLoanCentreData';
 
 const { useTranslation } = defineTexts({
   'BORROW_FLOW.ENTRY.TITLE': 'Borrow against {{asset}}',
   'BORROW_FLOW.ENTRY.BODY': 'Up to {{amount}}, without selling',
 });
 
-/** On the page of a coin that the customer holds, and that secures loans. */
-export function BorrowAgainstAsset({ asset }: { asset: AssetReference }) {
+function Entry({ asset }: { asset: AssetReference }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const info = useSelector((state: Parameters<typeof assetSelector>[0]) =>
-    assetSelector(state, { assetName: asset.asset }),
-  );
-  const held = usePortfolioAssetDetail({ asset: asset.asset });
-  const isHeld = Number(held.data?.cash_balance ?? 0) > 0;
-  const status = getLoanCollateralStatus({ collateralValue: info?.collateral_value });
-  const available = useConvertedLoanAvailableAmount({
-    targetAsset: useDisplayCurrency(),
-    enabled: isHeld && status === 'collateral',
-  });
-  const format = useQuoteAssetFormatter({ decimals: 'none' });
-  const isVisible = useSelector(balancesVisibilitySelector);
+  const { canBorrowMore, available = 0, borrowAsset } = useLoanCentreData();
+  const format = useLoanBalanceFormatter(borrowAsset);
   const name = useAssetName(asset) ?? asset.asset;
-  const amount = Math.floor(available.availableAmount);
-  if (!available.isLoansUser || amount <= 0) return null;
+  if (!canBorrowMore) return null;
   return (
     <Card paddingSize="none">
       <ListItem
@@ -52,12 +34,21 @@ export function BorrowAgainstAsset({ asset }: { asset: AssetReference }) {
             {t('BORROW_FLOW.ENTRY.TITLE', { asset: name })}
           </ListItem.LeftPrimaryLabel>
           <ListItem.SecondaryLabel>
-            {t('BORROW_FLOW.ENTRY.BODY', {
-              amount: isVisible ? format(amount) : format.obscure(amount),
-            })}
+            {t('BORROW_FLOW.ENTRY.BODY', { amount: format(available) })}
           </ListItem.SecondaryLabel>
         </ListItem.Left>
       </ListItem>
     </Card>
   );
+}
+
+/** On the page of a coin that the customer holds, and that secures loans. */
+export function BorrowAgainstAsset({ asset }: { asset: AssetReference }) {
+  const info = useSelector((state: Parameters<typeof assetSelector>[0]) =>
+    assetSelector(state, { assetName: asset.asset }),
+  );
+  const held = usePortfolioAssetDetail({ asset: asset.asset });
+  const isHeld = Number(held.data?.cash_balance ?? 0) > 0;
+  const status = getLoanCollateralStatus({ collateralValue: info?.collateral_value });
+  return isHeld && status === 'collateral' && <Entry asset={asset} />;
 }

@@ -56,6 +56,19 @@ test.each([
   else await screen.findByText(shown);
 });
 
+test('a link leads to a further loan even when the terms are slow to come', async () => {
+  await sandbox.fault({ route: 'GET /borvik/v1/terms', delayMs: 500, times: 1 });
+  await renderRoute('BorrowDeepLink', { customer: 'borrower@vorlan.test' });
+  await screen.findByTestId('BorrowFlow');
+});
+
+test('the history is searched for the few entries that are no interest', async () => {
+  await renderRoute('LoanHistory', { customer: 'borrower@vorlan.test' });
+  await screen.findAllByText('Interest', { selector: '[data-testid="LoanHistory"] *' });
+  fireEvent.click(await screen.findByText('Repaid'));
+  await screen.findByText('Repayment');
+});
+
 async function chooseAmount(amount: string) {
   await renderRoute('BorrowFlow', { customer });
   fireEvent.click(await screen.findByTestId('BorrowAmount'));

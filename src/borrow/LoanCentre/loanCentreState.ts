@@ -12,15 +12,19 @@ interface Situation {
   /** The portfolio as security for loans. */
   margins: LookUp & { isKnown: boolean };
   eligibility: { isEligible: boolean; isLoading: boolean };
+  /** They tell whether a further loan can be had, which decides where the customer is led. */
+  terms: { isLoading: boolean; isKnown: boolean };
 }
 
 /** Who has a loan sees it, whether they may borrow more or not. */
 export function decideLoanCentreState(situation: Situation): LoanCentreState {
-  const { openLoanCount, loans, margins, eligibility } = situation;
+  const { openLoanCount, loans, margins, eligibility, terms } = situation;
   if (openLoanCount === undefined) return loans.isError ? 'error' : 'loading';
   if (openLoanCount === 0 && !eligibility.isEligible) {
     return eligibility.isLoading ? 'loading' : 'ineligible';
   }
   if (!margins.isKnown) return margins.isError ? 'error' : 'loading';
-  return openLoanCount > 0 ? 'active' : 'empty';
+  if (eligibility.isLoading || terms.isLoading) return 'loading';
+  if (openLoanCount > 0) return 'active';
+  return terms.isKnown ? 'empty' : 'error';
 }

@@ -1,13 +1,8 @@
-import {
-  calculateAvailableToBorrow,
-  parseOptionalNumber,
-  useBorvikLoans,
-  useLoanPortfolioSummary,
-} from '@frontend/consumer-loans';
+import { useBorvikLoans, useLoanPortfolioSummary } from '@frontend/consumer-loans';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useBorrowAsset } from '../loanAmounts';
 import { canInitiateNewLoan } from '../newLoan';
-import { applyLoanMaxAmountBuffer } from '../offers/offerFigures';
+import { getLoanLimits } from '../offers/offerFigures';
 import { useBorvikTerms } from '../useBorvikTerms';
 import { useLoanEligibility } from '../useLoanEligibility';
 import { useLoanHealth } from '../useLoanHealth';
@@ -23,9 +18,13 @@ export function useLoanCentreData() {
   const borrowAsset = loans[0]?.quantity.asset.name ?? ownBorrowAsset;
   const summary = useLoanPortfolioSummary({ quoteAsset: borrowAsset });
   const health = useLoanHealth({ loans, quoteAssetFallback: borrowAsset });
-  const terms = useBorvikTerms({ asset: borrowAsset, enabled: eligibility.isEligible });
-  const limit = eligibility.isEligible
-    ? parseOptionalNumber(applyLoanMaxAmountBuffer(terms.maxAmount))
+  const terms = useBorvikTerms({
+    asset: borrowAsset,
+    enabled: eligibility.isEligible,
+    isFollowed: true,
+  });
+  const limits = eligibility.isEligible
+    ? getLoanLimits(terms.maxAmount, health.borrowedAmount)
     : undefined;
 
   return {
@@ -34,16 +33,18 @@ export function useLoanCentreData() {
       loans: query,
       margins: { ...health, isKnown: summary.data !== undefined },
       eligibility,
+      terms: { isLoading: terms.isLoading, isKnown: limits !== undefined },
     }),
     canBorrowMore:
-      eligibility.isEligible && canInitiateNewLoan(health.availableMargin, terms.minAmount),
+      known !== undefined &&
+      limits !== undefined &&
+      canInitiateNewLoan(Math.min(health.availableMargin, limits.available), terms.minAmount),
     loans,
     borrowAsset,
     health,
     /** What all loans together may come to; missing for who may not borrow. */
-    limit,
-    available:
-      limit === undefined ? undefined : calculateAvailableToBorrow(limit, health.borrowedAmount),
+    limit: limits?.limit,
+    available: limits?.available,
     refetch: () => void Promise.all([query.refetch(), summary.refetch(), terms.refetch()]),
   };
 }

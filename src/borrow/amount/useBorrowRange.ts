@@ -1,5 +1,4 @@
 import {
-  calculateAvailableToBorrow,
   getBorvikLoanBalance,
   parseOptionalNumber,
   useBorvikLoans,
@@ -8,8 +7,8 @@ import {
 import { useMemo } from 'react';
 import { normalizeLoanMinAmount } from '../newLoan';
 import {
-  applyLoanMaxAmountBuffer,
   deriveChartStartDay,
+  getLoanLimits,
   mapRateChartToDurationMap,
 } from '../offers/offerFigures';
 import { useBorvikOffer } from '../offers/useBorvikOffer';
@@ -19,7 +18,7 @@ const TERM_DAYS = [7, 30, 60, 90, 180];
 
 /** What this customer may borrow now, for how long, and at which rate. */
 export function useBorrowRange(borrowAsset: string) {
-  const terms = useBorvikTerms({ asset: borrowAsset });
+  const terms = useBorvikTerms({ asset: borrowAsset, isFollowed: true });
   const offer = useBorvikOffer({ asset: borrowAsset });
   const summary = useLoanPortfolioSummary({ quoteAsset: borrowAsset });
   const loans = useBorvikLoans();
@@ -27,8 +26,7 @@ export function useBorrowRange(borrowAsset: string) {
   const { chart } = terms;
   const startDay = deriveChartStartDay(offer.minTerm);
   const rates = useMemo(() => mapRateChartToDurationMap(chart, startDay), [chart, startDay]);
-  const limit = parseOptionalNumber(applyLoanMaxAmountBuffer(terms.maxAmount)) ?? 0;
-  const borrowed = getBorvikLoanBalance(summary.data);
+  const limits = getLoanLimits(terms.maxAmount, getBorvikLoanBalance(summary.data));
   const missing = [
     [terms, terms.maxAmount],
     [offer, offer.offer],
@@ -41,7 +39,7 @@ export function useBorrowRange(borrowAsset: string) {
     isError: missing.some(([query, value]) => query.isError && value === undefined),
     refetch: () =>
       void Promise.all(missing.map(([query, value]) => value === undefined && query.refetch())),
-    maxBorrow: Math.floor(calculateAvailableToBorrow(limit, borrowed)),
+    maxBorrow: limits?.available ?? 0,
     minBorrow: normalizeLoanMinAmount(Number(terms.minAmount ?? 0)),
     availableMargin: parseOptionalNumber(summary.data?.margin_summary?.available_margin),
     hasActiveLoans: loans.loans?.some(({ status }) => status !== 'closed') ?? false,

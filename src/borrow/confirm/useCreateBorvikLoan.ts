@@ -4,6 +4,7 @@ import { defineStoredValue } from '@frontend/storage';
 import {
   type CreateLoanRequest,
   createBorvikV1Loan,
+  getBorvikV1LedgerCacheKeys,
   getBorvikV1LoanRequest,
   getBorvikV1LoansCacheKeys,
   getBorvikV1TermsCacheKeys,
@@ -46,7 +47,11 @@ export function useCreateBorvikLoan() {
     referenceOf: ({ requestId }) => requestId,
     submit: send,
     readStatus,
-    refreshes: [getBorvikV1LoansCacheKeys(), getBorvikV1TermsCacheKeys()],
+    refreshes: [
+      getBorvikV1LoansCacheKeys(),
+      getBorvikV1TermsCacheKeys(),
+      getBorvikV1LedgerCacheKeys(),
+    ],
     unsettled: unsettledLoan,
   });
 

@@ -2,13 +2,14 @@ import {
   DropdownButtonNew,
   FailureMessage,
   Layout,
+  LoadingSpinner,
   QueryState,
   Screen,
   SegmentedControl,
   Text,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useRootNavigation } from '../../navigation';
 import {
   LoanHistoryDateRangeEmptyState,
@@ -24,6 +25,9 @@ import {
 } from './loanLedger';
 import { useTranslation } from './texts';
 import { type LoanHistoryRange, RANGES, useLoanHistory } from './useLoanHistory';
+
+/** Interest is booked six times a day, so that the first pages may hold nothing else. */
+const MOST_SEARCHED = 1000;
 
 /** A text names the day of the entries below it. */
 function withDays(entries: readonly LoanLedgerEntry[], dayOf: (time: Date) => string) {
@@ -82,6 +86,15 @@ export function LoanHistoryScreen() {
     [entries, type, formatDay],
   );
   const loadMore = () => void fetchNextPage();
+  const isSearching =
+    entries !== undefined &&
+    rows.length === 0 &&
+    entries.length < MOST_SEARCHED &&
+    hasNextPage &&
+    !isFetchNextPageError;
+  useEffect(() => {
+    if (isSearching && !query.isFetching) void fetchNextPage();
+  }, [isSearching, query.isFetching, fetchNextPage]);
   const hasFilters = entries?.length !== 0 || range !== 'all';
 
   function emptyState() {
@@ -90,6 +103,13 @@ export function LoanHistoryScreen() {
         <LoanHistoryEmptyState />
       ) : (
         <LoanHistoryDateRangeEmptyState onShowAllTime={() => setRange('all')} />
+      );
+    }
+    if (isSearching) {
+      return (
+        <Layout align="center" spacingVertical={9}>
+          <LoadingSpinner />
+        </Layout>
       );
     }
     return (

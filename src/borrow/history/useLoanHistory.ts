@@ -8,7 +8,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { formatLoanLedgerEntry } from './loanLedger';
 
-const PAGE_SIZE = 50;
+const PAGE_SIZE = 100;
 const DAY_S = 86_400;
 
 const RANGE_DAYS = { all: undefined, week: 7, month: 30, year: 365 };

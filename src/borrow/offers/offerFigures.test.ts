@@ -3,6 +3,7 @@ import {
   applyLoanMaxAmountBuffer,
   deriveChartStartDay,
   findOfferForAsset,
+  getLoanLimits,
   mapRateChartToDurationMap,
   parseRatePercent,
 } from './offerFigures';
@@ -35,6 +36,12 @@ test('a term without a rate leaves a gap, and the others keep their days', () =>
   expect(mapRateChartToDurationMap(points, 7)).toEqual({ 7: 0.08, 9: 0.082 });
   expect(mapRateChartToDurationMap([{ data: {} }], 7)).toBeUndefined();
   expect(mapRateChartToDurationMap(points, undefined)).toBeUndefined();
+});
+
+test('what is left to borrow is whole money, and never less than nothing', () => {
+  expect(getLoanLimits('1000', 100.5)).toEqual({ limit: 980, available: 879 });
+  expect(getLoanLimits('1000', 990)).toEqual({ limit: 980, available: 0 });
+  expect(getLoanLimits(undefined, 100)).toBeUndefined();
 });
 
 test('an offer is for one asset', () => {

@@ -1,4 +1,4 @@
-import { parseOptionalNumber } from '@frontend/consumer-loans';
+import { calculateAvailableToBorrow, parseOptionalNumber } from '@frontend/consumer-loans';
 import { toPlainText } from '@frontend/formatting-core';
 import type { BorvikOffer, LoanTerms } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -39,4 +39,12 @@ export function applyLoanMaxAmountBuffer(
 ): string | undefined {
   const amount = parseOptionalNumber(maximum);
   return amount === undefined ? undefined : toPlainText(Decimal.mul(amount, factor).floor());
+}
+
+/** What all loans together may come to, and what is left of it in whole money. */
+export function getLoanLimits(maximum: string | undefined, borrowed: number) {
+  const limit = parseOptionalNumber(applyLoanMaxAmountBuffer(maximum));
+  return limit === undefined
+    ? undefined
+    : { limit, available: Math.floor(calculateAvailableToBorrow(limit, borrowed)) };
 }

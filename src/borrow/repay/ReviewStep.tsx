@@ -16,7 +16,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAndroidBackButton } from '@frontend/hooks';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../navigation';
 import { SuccessSheet } from '../../successSheet/pieces';
 import { PriceHold } from '../../trade/review/OrderProgress';
@@ -153,6 +153,8 @@ export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
   const isBusy = isSubmitting || sale.isBusy || closing.isBusy;
   const isSold = sale.state.status === 'succeeded';
   const quoteId = quote.data?.quote_id;
+  const [isOnlySold, setIsOnlySold] = useState(false);
+  if (isSold && closing.state.status === 'failed' && !isOnlySold) setIsOnlySold(true);
 
   // One button asks for a quote and confirms it: a double tap must not do both.
   useLayoutEffect(() => {
@@ -175,7 +177,8 @@ export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
     );
   }
   if (isUnknown) return <UnknownRepayment repayment={repayment} />;
-  if (isSold && closing.state.status === 'failed') return <SoldNotRepaid repayment={repayment} />;
+  // Also while it is tried again.
+  if (isOnlySold) return <SoldNotRepaid repayment={repayment} />;
 
   const problem =
     isBusy || quote.isFetching

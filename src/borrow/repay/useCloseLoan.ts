@@ -6,6 +6,7 @@ import {
   closeBorvikV1Loan,
   getBorvikV1LedgerCacheKeys,
   getBorvikV1LoanDetail,
+  getBorvikV1LoanDetailCacheKeys,
   getBorvikV1LoansCacheKeys,
   getBorvikV1TermsCacheKeys,
   selectResult,
@@ -51,6 +52,7 @@ export const useCloseLoan = () =>
     },
     refreshes: [
       getBorvikV1LoansCacheKeys(),
+      getBorvikV1LoanDetailCacheKeys(),
       getBorvikV1TermsCacheKeys(),
       getBorvikV1LedgerCacheKeys(),
     ],
