@@ -57,7 +57,7 @@ export function BorrowConfirmView({
     period_days: termInDays,
   });
   const leverage = [simulation.portfolioLeverage, simulation.projectedLeverage].map((value) =>
-    value?.toFixed(1),
+    value?.toFixed(2),
   );
   return (
     <Layout gap={5} spacingVertical={4}>
