@@ -8,6 +8,7 @@ import {
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { walletPayService } from '../../trade/payment/WalletPayService';
 
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
@@ -45,9 +46,12 @@ test('a declined card has paid nothing, and is taken no more after the third tim
   expect(await countDeposits()).toBe(before);
 });
 
-test('a wallet’s card that isn’t taken is told of, and another one pays', async () => {
+test('a wallet that can’t be asked, or whose card isn’t taken, is told of, and then pays', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['walletRefused'] });
   await openReview(METHOD_NAMES.WALLET_PAY_DEPOSIT);
+  jest.spyOn(walletPayService, 'authorize').mockRejectedValueOnce(new Error('unknown status'));
+  fireEvent.click(await see('Confirm deposit'));
+  await see(/^We couldn’t reach your wallet/);
   const pay = async () => {
     fireEvent.click(await see('Confirm deposit'));
     fireEvent.click(await see('Pay'));

@@ -4,6 +4,7 @@ import {
   useFundingSDKContext,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
+  useOneFundingDepHooks,
 } from '../../data/context';
 import {
   type Confirmation,
@@ -11,11 +12,20 @@ import {
   createDeposit,
   useSubmitBankDeposit,
 } from '../Confirmation';
+import { useOneFundingLogger } from '../shared';
+import { useTranslation } from './texts';
+
+/** Whoever closes the wallet's sheet has paid nothing, and knows it. */
+const isClosedByCustomer = (error: unknown) =>
+  error instanceof Error && /cancel/i.test(error.message);
 
 function useWalletPayConfirmation(): Confirmation {
   // The compiler takes no hook that is handed in; the host's is the same at every render.
   'use no memo';
+  const { t } = useTranslation();
   const { SelectedItemCard } = useOneFundingDepComponents();
+  const notify = useOneFundingDepHooks().useNotification();
+  const { logErrorWithExtras } = useOneFundingLogger();
   const { authorize } = useFundingSDKContext().sdkHooks?.useWalletPay?.() ?? {};
   const sdkMethod = useFundingSelectedSDKMethod();
   const { withMutex, isExecuting } = useAsyncMutex();
@@ -27,8 +37,12 @@ function useWalletPayConfirmation(): Confirmation {
     if (!createOrder || !authorize || !sdkMethod || !mayBegin()) return;
     const order = createOrder();
     const payment = { total: order.amount, currencyCode: order.asset };
-    // Whoever closes the wallet's sheet has paid nothing, and knows it.
-    const payload = await authorize(payment).catch(() => undefined);
+    const payload = await authorize(payment).catch((error: unknown) => {
+      if (isClosedByCustomer(error)) return undefined;
+      logErrorWithExtras(error, 'The wallet could not be asked');
+      notify({ tone: 'negative', text: t('OneFunding.WalletPay.NotAsked') });
+      return undefined;
+    });
     if (payload) await submit({ ...order, method: sdkMethod.name, payload });
   }
 
