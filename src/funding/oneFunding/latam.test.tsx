@@ -55,6 +55,20 @@ test('a PIX deposit asks for a real tax number, and a lost code is the same code
   ).rejects.toThrow();
 });
 
+test('after a step back, the amount leads to new details', async () => {
+  await begin('argentinian', 'ARS');
+  await press('I understand');
+  await fill('CUIT or CUIL', '20-12345678-6');
+  await fill('CBU, CVU or alias', 'mi.alias.banco');
+  await press('Continue');
+  await enterAmount('90000');
+  await see('Pay within');
+  fireEvent.click(screen.getAllByLabelText('Back').at(-1) as HTMLElement);
+  await waitFor(() => expect(screen.queryByText('Pay within')).toBeNull());
+  fireEvent.click(screen.getByLabelText('Review'));
+  await see('Pay within');
+});
+
 test('with the newer API, a customer in Colombia chooses among the banks too', async () => {
   const gates = ['funding_api_v1_shadow', 'funding_api_v1_switchover', 'funding_api_v0_kill'];
   const experiments = Object.fromEntries(gates.map((gate) => [gate, true]));

@@ -52,8 +52,8 @@ export function ExchangeRateCaption({
   const { Text } = useOneFundingDepComponents();
   const formatAmountFn = useFundingSDKFormatAmountFn();
   const { assetInfo, secondaryInfo, rate } = form;
-  if (isFxSDKMethod(sdkMethod))
-    return isScreenShort ? null : <FxRateCaption sdkMethod={sdkMethod} />;
+  // A deposit shows the rate nowhere else, so a short screen has it too.
+  if (isFxSDKMethod(sdkMethod)) return <FxRateCaption sdkMethod={sdkMethod} />;
   // A price below a cent would read as zero.
   if (!assetInfo || !secondaryInfo || !rate || rate < 0.01 || isScreenShort) return null;
   const caption = t('OneFunding.AmountInput.ExchangeRate', {

@@ -13,7 +13,7 @@ import {
 import { createLatamDepositRequest } from '../../../operations';
 import { requestOptions } from '../../../requestOptions';
 import { useFetchFxRate, useInvalidateFundingSDK, useStablecoinFlags } from '../../data';
-import { useFundingSDKState, useFundingSelectedSDKMethod } from '../../data/context';
+import { useFundingSDKContext, useFundingSelectedSDKMethod } from '../../data/context';
 
 const logger = getLogger('useCreateLatamDepositRequestOnLoad');
 
@@ -26,13 +26,15 @@ const REFUSALS = new Map<unknown, 'amount' | 'details'>([
 /** One request for each opening of the screen, however often its answer is lost. */
 export function useCreateLatamDepositRequestOnLoad() {
   const [requestId, setRequestId] = useState(() => randomUUID());
-  const [selections] = useFundingSDKState();
+  const { sdkPublicStoreRef } = useFundingSDKContext();
   const sdkMethod = useLatestDefinedValue(useFundingSelectedSDKMethod());
   const fxBaseCurrencyOptions = useStablecoinFlags();
   const fetchFxRate = useFetchFxRate();
   const invalidate = useInvalidateFundingSDK();
 
   async function request() {
+    // What screens render with can still lack the amount that led here.
+    const selections = sdkPublicStoreRef.current;
     const rateParams = sdkMethod && getFxRateParamsForMethod(sdkMethod, { fxBaseCurrencyOptions });
     if (!sdkMethod || !rateParams) throw new Error('A deposit was asked for without a method');
     const { fxRate } = await fetchFxRate(rateParams);
