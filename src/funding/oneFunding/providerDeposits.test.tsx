@@ -5,10 +5,11 @@ import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 
 let mockIsRelease = false;
-let mockAnswer: 'approve' | 'refuse' | 'leave' = 'approve';
+let mockAnswer: 'approve' | 'refuse' | 'leave' | 'block' = 'approve';
 
 jest.mock('../../../packages/linking/src/openProviderPage', () => ({
   async openProviderPage(url: string) {
+    if (mockAnswer === 'block') throw new Error('Blocked');
     if (mockAnswer === 'leave') return undefined;
     const { VORLAN_IAPI_URL } = jest.requireActual('@frontend/app-core');
     const page = await fetch(`${VORLAN_IAPI_URL}${new URL(url).pathname}?answer=${mockAnswer}`);
@@ -123,12 +124,14 @@ test('iDEAL tells each ending, and finds the deposit whose last answer was lost'
 test('Ivy tells each ending', async () => {
   await begin(METHOD_NAMES.IVY_DEPOSIT);
   await enterAmount();
+  await press('Confirm deposit', 'block');
+  await see(/^We couldn’t open your bank/);
   await press('Confirm deposit', 'leave');
   await see(/^You left before approving/);
   await press('Confirm deposit', 'refuse');
   await see(/^Your bank didn’t approve/);
   await press('Confirm deposit');
-  await expectDeposits('Success', 'Failure', 'Pending');
+  await expectDeposits('Success', 'Failure', 'Pending', 'Pending');
 });
 
 test('where its library is missing, a provider is unavailable and nothing is sent', async () => {

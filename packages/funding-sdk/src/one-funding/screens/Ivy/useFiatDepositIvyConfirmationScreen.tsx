@@ -23,7 +23,17 @@ import { useThemeAndLanguage } from './useThemeAndLanguage';
 
 type Order = DirectFundingDepositRequest & { request_id: string };
 
-const isEnding = (error: unknown) => error === 'left' || error === 'refused';
+const ENDINGS = ['blocked', 'left', 'refused'] as const;
+type Ending = (typeof ENDINGS)[number];
+
+const isEnding = (error: unknown): error is Ending => ENDINGS.some((each) => each === error);
+
+/** Gives why the customer may not have approved; nothing where the page has their answer. */
+const visitBank = (url: string): Promise<Ending | undefined> =>
+  openProviderPage(url).then(
+    (answer) => (answer ? undefined : 'left'),
+    () => 'blocked',
+  );
 
 export function useIvyDisclaimerText() {
   const { t } = useTranslation();
@@ -45,15 +55,15 @@ function useIvyConfirmation(): Confirmation {
     toSuccess: toDepositSuccess,
     async request(order, secondFactor) {
       const visit = await createDeposit({ ...order, ...secondFactor })
-        .then(async (made) => ({ hasLeft: !!made?.url && !(await openProviderPage(made.url)) }))
+        .then(async (made) => ({ ending: made?.url ? await visitBank(made.url) : undefined }))
         .catch((error: unknown) => ({ error }));
       // Without the customer's approval nothing moves, also when the answer was lost.
       if ('error' in visit) return { status: 'failed', error: visit.error };
       const entry = await findDeposit(order.request_id).catch(() => undefined);
       const verdict = toDepositVerdict(entry);
       if (verdict.status === 'failed') return { status: 'failed', error: 'refused' };
-      const isAbandoned = entry && verdict.status === 'pending' && visit.hasLeft;
-      return isAbandoned ? { status: 'failed', error: 'left' } : verdict;
+      const isAbandoned = entry && verdict.status === 'pending' && visit.ending;
+      return isAbandoned ? { status: 'failed', error: visit.ending } : verdict;
     },
     staysOn: isEnding,
   });
