@@ -55,7 +55,7 @@ test('a cash pickup is sent once, at the quoted total, and its number is shown',
   await see('You can collect $100.');
 
   act(() => void openRoute('TransactionReceipt', { id: made?.id ?? '' }));
-  await see('Their reference');
+  await see('Cash pickup reference');
   expect(screen.getAllByText(made?.funding_reference ?? '')).toHaveLength(2);
 });
 

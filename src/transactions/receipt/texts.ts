@@ -79,6 +79,7 @@ export const receiptTexts = defineTexts(
     'TRANSACTION_DETAILS.FROM': 'From',
     'TRANSACTION_DETAILS.PROVIDER': 'Provider',
     'TRANSACTION_DETAILS.PROVIDER_REFERENCE': 'Their reference',
+    'TRANSACTION_DETAILS.PICKUP_REFERENCE': 'Cash pickup reference',
     'TRANSACTION_DETAILS.CARD.NUMBER': 'Card',
     'TRANSACTION_DETAILS.CARD.CATEGORY': 'Category',
     'TRANSACTION_DETAILS.CARD.PLACE': 'Place',

@@ -15,7 +15,11 @@ function ownFactsOf({ transaction, receipt: { acats, canadian } }: ReceiptProps)
     ['TO', transaction.recipient],
     ['FROM', transaction.sender],
     ['PROVIDER', transaction.thirdPartyName],
-    ['PROVIDER_REFERENCE', transaction.fundingReference],
+    // Without a provider's name, it is what an agent hands out the cash against.
+    [
+      transaction.thirdPartyName ? 'PROVIDER_REFERENCE' : 'PICKUP_REFERENCE',
+      transaction.fundingReference,
+    ],
     ['CARD.NUMBER', lastDigits && `•••• ${lastDigits}`],
     ['CARD.CATEGORY', transaction.category],
     ['CARD.PLACE', [city, country].filter(Boolean).join(', ')],
