@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, signOut, test } from './test';
+import { expect, openAs, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
@@ -52,8 +52,8 @@ test('customers and visitors can give feedback, and read what is new', async ({ 
   await giveFeedback();
   await button(page, 'What’s new').click();
   await button(page, 'Got it').click();
-  await page.goBack();
-  await signOut(page);
+  await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('tab', { name: 'Portfolio' }).click();
   await page.getByRole('button', { name: 'Account', exact: true }).click();
   await giveFeedback();
