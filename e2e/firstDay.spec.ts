@@ -31,7 +31,7 @@ async function becomeCustomer(page: Page, backend: Backend) {
 }
 
 async function addAuthenticator(page: Page) {
-  await press(page, /^Account/, 'Security', 'Authenticator app', 'Add authenticator app');
+  await press(page, /^Account/, /^Security/, 'Authenticator app', 'Add authenticator app');
   await field(page, 'Password').fill(NEW_PASSWORD);
   await press(page, 'Continue');
   const key = page.getByTestId('authenticator-key');

@@ -62,6 +62,8 @@ test('the centre outlasts a broken network, pages, deletes and leads on', async 
   await page.getByText('Alerts', { exact: true }).click();
   await expect(button(page, 'New alert')).toBeVisible();
   await button(page, 'Notification settings').click();
+  await expect(page.getByText('What would you like to hear from us?')).toBeVisible();
+  await page.goto('/notifications/settings');
   await page.getByRole('switch', { name: 'Push notifications' }).click();
   await expect(page.getByText('Push notifications need the phone app')).toBeVisible();
 });

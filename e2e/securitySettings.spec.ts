@@ -26,7 +26,7 @@ test('a first authenticator is added with real codes, though its answer is lost'
 }) => {
   const expectNoLeak = watchForLeaks(page);
   await openAs(page, 'empty', '/account');
-  await button(page, 'Security').click();
+  await button(page, /^Security/).click();
   await button(page, 'Authenticator app').click();
   await button(page, 'Add authenticator app').click();
   await enterSecret(page, 'not-the-password');
@@ -77,7 +77,7 @@ test('a passkey is made, signs in, vouches for a change and is removed', async (
   await button(page, 'Sign in').click();
   await button(page, 'Use a passkey').click();
   await button(page, 'Account').click();
-  await button(page, 'Security').click();
+  await button(page, /^Security/).click();
   await button(page, /^Passkeys\s*On/).click();
   await button(page, /^Options for/).click();
   await page.getByRole('menuitem', { name: 'Edit description' }).click();

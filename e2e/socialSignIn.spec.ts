@@ -31,7 +31,7 @@ test('an Apple customer gets a password and an address, then disconnects', async
   await popup.close();
   await continueWith(page, 'Apple');
   await press(page, 'Account');
-  await press(page, 'Security');
+  await press(page, /^Security/);
 
   await press(page, /^Apple/);
   await press(page, 'Set a password');
