@@ -11,7 +11,7 @@ const PICTURES_PER_SHEET = 4;
 const given = process.argv.slice(2);
 const isNarrow = given.includes('--narrow');
 const testArguments = given.filter((argument) => argument !== '--narrow');
-const [feature] = testArguments;
+const [feature, ...options] = testArguments;
 
 const escapeText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
@@ -59,7 +59,8 @@ if (feature && !feature.startsWith('-')) {
   rmSync(folder, { recursive: true, force: true });
   const { status } = spawnSync(
     process.execPath,
-    [require.resolve('@playwright/test/cli'), 'test', ...testArguments],
+    // The filter takes the whole path, and a checkout may lie in a folder of the feature's name.
+    [require.resolve('@playwright/test/cli'), 'test', `e2e/${feature}`, ...options],
     {
       stdio: 'inherit',
       env: { ...process.env, SCREENS_FOLDER: folder, ...(isNarrow && { NARROW_SCREEN: '1' }) },
