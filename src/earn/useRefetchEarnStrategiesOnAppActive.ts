@@ -1,13 +1,13 @@
-import { useRefetchEarnQueries } from '@frontend/earn-sdk';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { useListenAppActiveState } from '../platform/useListenAppActiveState';
+import { useRefreshEarn } from './useRefreshEarn';
 
 /** Rewards are paid, and rates change, while the app is away. */
 export function useRefetchEarnStrategiesOnAppActive(): void {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
-  const refetch = useRefetchEarnQueries();
+  const refetch = useRefreshEarn();
   useListenAppActiveState(
     useCallback(() => {
       if (isAuthenticated) refetch();

@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const cardTexts = defineTexts({
-  'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Turn on auto-earn',
+  'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Turn on Auto Earn',
   'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION': 'Earn on what you hold, with no lock-up.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Earn more by bonding',
   'HOME.DISCOVERABILITY.BONDED.DESCRIPTION': 'Lock crypto for a while at a higher rate.',

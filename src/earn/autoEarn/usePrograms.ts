@@ -3,9 +3,9 @@ import {
   useAutoEarnEligibility,
   useAutoEarnMetadata,
   useAutoEarnStrategies,
-  useFormatStrategyAPR,
   useGetAutoAllocateStatus,
 } from '@frontend/earn-sdk';
+import { usePercentFormatter } from '@frontend/formatting-core';
 import { getHighestRate } from '../rates/strategyRange';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { PROGRAMS, type ProgramType } from './programs';
@@ -15,7 +15,7 @@ const SHOWN_ASSETS = 4;
 /** The programmes that are open to the customer, with what they earn on. */
 export function usePrograms() {
   const preferApy = useIsAprToApyEnabled();
-  const formatRate = useFormatStrategyAPR();
+  const formatPercent = usePercentFormatter();
   const { strategies } = useAutoEarnStrategies();
   const status = useGetAutoAllocateStatus({ params: { options: requestOptions } });
   const { eligibleAutoEarnTypes } = useAutoEarnEligibility();
@@ -28,16 +28,14 @@ export function usePrograms() {
   const programs = PROGRAMS.filter(({ type }) => eligibleAutoEarnTypes.includes(type)).map(
     (program) => {
       const own = strategies.filter(({ yield_source }) => yield_source.type === program.type);
-      const best = own.toSorted(
-        (one, other) => getHighestRate([other], preferApy) - getHighestRate([one], preferApy),
-      )[0];
+      const highestRate = getHighestRate(own, preferApy);
       const assets = own.map(({ asset }) => asset);
       return {
         ...program,
         isOn: isOn[program.type],
         assets:
           assets.slice(0, SHOWN_ASSETS).join(', ') + (assets.length > SHOWN_ASSETS ? '…' : ''),
-        rate: best && formatRate(best),
+        rate: highestRate > 0 ? formatPercent(highestRate / 100) : undefined,
       };
     },
   );

@@ -5,6 +5,7 @@ import { EarnOpportunities } from './EarnOpportunities';
 import { PendingAllocationsEntry } from './PendingAllocationsEntry';
 import { useTranslation } from './texts';
 import { sumByAsset } from './useAssetsRewardAllocationInfo';
+import { VaultWalletsLink } from './VaultWalletsLink';
 
 export function BondedEarnTab() {
   const { t } = useTranslation();
@@ -14,6 +15,7 @@ export function BondedEarnTab() {
     <>
       <PendingAllocationsEntry />
       <EarningAssets infos={[...allocated.values()]} title={t('BONDED_EARN.HOME.EARNING')} />
+      <VaultWalletsLink />
       <EarnOpportunities />
       <DeferredEarnMoreSection totalEarningOn={allocated.size} />
     </>

@@ -9,13 +9,7 @@ import {
   SegmentedControl,
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
-import {
-  useAllEarnStrategiesWithAllocation,
-  useEarnMetadata,
-  useRefetchEarnQueries,
-} from '@frontend/earn-sdk';
-import { invalidateOperations, listLedgersAggCacheKeys } from '@frontend/zweb-internal-handlers';
-import { useQueryClient } from '@tanstack/react-query';
+import { useAllEarnStrategiesWithAllocation, useEarnMetadata } from '@frontend/earn-sdk';
 import { type ReactNode, useState } from 'react';
 import { TabNavBar } from '../../components/NavBar';
 import { TabBarPlaceHolder } from '../../components/TabBar';
@@ -23,6 +17,7 @@ import { useRootNavigation, useRouteParams } from '../../navigation';
 import { BalancesVisibilityButton } from '../../portfolio/balances/BalancesVisibilityButton';
 import { EarnBanners } from '../banners/EarnBanners';
 import { useRefetchFraudLivenessOnFocus } from '../gates/useRefetchFraudLivenessOnFocus';
+import { useRefreshEarn } from '../useRefreshEarn';
 import { AutoEarnTab } from './AutoEarnTab';
 import { BondedEarnTab } from './BondedEarnTab';
 import { EarnSummary } from './EarnSummary';
@@ -87,12 +82,7 @@ interface FrameProps {
 }
 
 function EarnFrame({ header, initialTab = 'autoEarn', children }: FrameProps) {
-  const queryClient = useQueryClient();
-  const refetchEarnQueries = useRefetchEarnQueries();
-  function refresh() {
-    refetchEarnQueries();
-    void invalidateOperations(queryClient, [listLedgersAggCacheKeys()]);
-  }
+  const refresh = useRefreshEarn();
   useRefetchFraudLivenessOnFocus();
   return (
     <Screen header={header} scrollable spacingTop={3} testID="EarnView">

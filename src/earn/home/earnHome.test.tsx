@@ -38,6 +38,12 @@ test('strategies that can’t be loaded are no reason to say that earn is closed
   await waitFor(() => expect(getCurrentRoute()).toBe('EarnAmountInput'));
 });
 
+test('the wallets of the vaults are found while Auto Earn is off', async () => {
+  await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
+  await press('Vault wallets');
+  await waitFor(() => expect(getCurrentRoute()).toBe('HybridWallets'));
+});
+
 test('a country without staking and vaults has only what earns by itself', async () => {
   await renderRoute('EarnView', { customer: 'yen@vorlan.test' });
   await screen.findByText('Lifetime rewards');

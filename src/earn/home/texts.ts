@@ -53,6 +53,7 @@ export const { useTranslation } = defineTexts({
   'EARN.HOMEV2.PAYOUT_DETAILS.MINUTE': 'In {{count}} minute',
   'EARN.HOMEV2.PAYOUT_DETAILS.MINUTES': 'In {{count}} minutes',
   'EARN.HOMEV2.PAYOUT_DETAILS.SECONDS': 'Any moment now',
+  'EARN.HOME.VAULT_WALLETS': 'Vault wallets',
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Stake several at once',
   'EARN.OPPORTUNITIES.CARD_BODY': 'With your idle {{amount}}',
   'EARN.OPPORTUNITIES.CARD_RATE': 'At up to {{rate}}',

@@ -28,7 +28,7 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
   const formatExactly = useAssetFormatter(asset, { decimals: 'asset' });
   const isHybrid = isHybridStrategy(strategy);
   const isOnChain = isOnChainStrategy(strategy);
-  const { usual, promoted } = useStrategyRates(strategy);
+  const { usual, promoted, highest } = useStrategyRates(strategy);
   const { exit_queue_period: queue = 0, payout_frequency: payout } = strategy.lock_type;
   const period = getStrategyUnbondingPeriod(strategy);
   const waitLabel = getUnstakingLabel(strategy, t);
@@ -67,7 +67,7 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
     ];
   }
 
-  const yearly = amount.mul(usual.high).div(100);
+  const yearly = amount.mul(highest).div(100);
   const rateLabel = t(`${PREFIX}.RATE`);
   const explainRate = (title: string, subtitle: string) => () =>
     navigation.navigate('EarnAPRInfoSheet', {

@@ -22,8 +22,11 @@ export function useStrategyRates(strategy: EarnStrategy) {
     ? { low: apy, high: apy }
     : toNumbers(strategy.apr_estimate);
   const promotion = toNumbers(getBestPromotion(strategy.promotions)?.apr_estimate);
+  const isPromoted = promotion.high > usual.high;
   return {
     usual: { ...usual, text: formatAprRange(usual, locale) },
-    promoted: promotion.high > usual.high ? formatAprRange(promotion, locale) : undefined,
+    promoted: isPromoted ? formatAprRange(promotion, locale) : undefined,
+    /** In percent. */
+    highest: isPromoted ? promotion.high : usual.high,
   };
 }
