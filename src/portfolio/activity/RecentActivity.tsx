@@ -1,4 +1,5 @@
 import { Container, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../navigation';
 import { TransactionItem } from '../../transactions/row/TransactionItem';
@@ -23,7 +24,8 @@ const ActivityRow = ({ transaction }: { transaction: TransactionListItem }) => (
 export function RecentActivity() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { data: transactions = [] } = useRecentTransactions(undefined, ROWS);
+  const { data: transactions = [], refetch } = useRecentTransactions(undefined, ROWS);
+  useRereadWhileShown(() => refetch({ cancelRefetch: false }));
   if (transactions.length === 0) return null;
   return (
     <>
