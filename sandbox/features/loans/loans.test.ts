@@ -84,20 +84,27 @@ test('interest adds up with the days, and all that is owed is paid with the loan
   expect(page).toEqual(charges.slice(0, 2));
 });
 
-test('when prices fall, the customer is warned, and then their assets repay the loan', async () => {
-  const client = await sandbox.connectAs();
+/** Borrows all that there is to have, and buys bitcoins for most of it. */
+async function investLoan(client: Client) {
   const { result: terms } = await client.call('GET /borvik/v1/terms', { query: { asset: 'USDG' } });
   const amount = new Decimal(terms.max_amount).mul(0.98).floor().toFixed();
   expect((await borrow(client, { amount })).status).toBe(200);
   const { result: quote } = await openQuote(client, createOrder('USDG', 'BTC', '40000'));
   await execute(client, quote.quote_id);
   await waitForEnd(client, quote.quote_id);
-  const newsOf = async () => {
-    await sandbox.advanceClock(0);
-    const { result } = await client.call('GET /notifications/loans');
-    return result.items.map(({ title }: { title: string }) => title);
+  return {
+    newsOf: async () => {
+      await sandbox.advanceClock(0);
+      const { result } = await client.call('GET /notifications/loans');
+      return result.items.map(({ title }: { title: string }) => title);
+    },
+    moveBitcoin: (to: string) => sandbox.control('movePrice', { asset: 'BTC', to }),
   };
-  const moveBitcoin = (to: string) => sandbox.control('movePrice', { asset: 'BTC', to });
+}
+
+test('when prices fall, the customer is warned, and then their assets repay the loan', async () => {
+  const client = await sandbox.connectAs();
+  const { newsOf, moveBitcoin } = await investLoan(client);
   expect(await newsOf()).toEqual([]);
   await moveBitcoin('50000');
   expect(await newsOf()).toEqual(['Your loan needs attention']);
@@ -105,6 +112,15 @@ test('when prices fall, the customer is warned, and then their assets repay the 
   await moveBitcoin('25000');
   expect(await newsOf()).toEqual(['We repaid your loan', 'Your loan needs attention']);
   expect(await loansOf(client)).toMatchObject([{ status: 'closed' }]);
+});
+
+test('who has too little to repay goes on owing, and is not told otherwise', async () => {
+  const client = await sandbox.connectAs();
+  const { newsOf, moveBitcoin } = await investLoan(client);
+  await moveBitcoin('1');
+  await newsOf();
+  expect(await newsOf()).toEqual(['Your loan needs attention']);
+  expect(await loansOf(client)).toMatchObject([{ status: 'active' }]);
 });
 
 test('a loan that has come to its end is repaid from the account', async () => {

@@ -34,9 +34,10 @@ export function marginsOf(borrower: Borrower, quote: Asset) {
   );
   const debt = borrowed.plus(interest);
   const free = collateral.minus(debt);
-  const equity = isIn(borrower, 'marginCall')
-    ? Decimal.min(free, borrowed.mul(SITUATION_LEVEL).div(100))
-    : free;
+  const equity =
+    borrowed.gt(0) && isIn(borrower, 'marginCall')
+      ? Decimal.min(free, borrowed.mul(SITUATION_LEVEL).div(100))
+      : free;
   return {
     /** Of all that the customer has, before and after what is owed. */
     worth: { gross, net: gross.minus(debt) },

@@ -57,8 +57,11 @@ export function closeLoan(borrower: Borrower, id: unknown, preferred: unknown): 
   return loansOf(borrower).find((each) => each.id === id) ?? loan;
 }
 
-/** Repays without the customer, and sells for it what they have, the most valuable first. */
-function collect(borrower: Borrower, loan: Loan): void {
+/**
+ * Repays without the customer, and sells for it what they have, the most valuable first. Somebody
+ * who has too little goes on owing.
+ */
+function collect(borrower: Borrower, loan: Loan): boolean {
   const { world, customer } = borrower;
   const money = moneyFor(loan);
   const owed = loan.principal.plus(accruedInterest(loan, world.now()));
@@ -87,8 +90,9 @@ function collect(borrower: Borrower, loan: Loan): void {
       receive: terms.receive,
     });
   }
-  // Somebody who has nothing left goes on owing.
-  if (missing().lte(0)) pay(borrower, loan, new Decimal(0), money);
+  if (missing().gt(0)) return false;
+  pay(borrower, loan, new Decimal(0), money);
+  return true;
 }
 
 const tell = ({ world, customer }: Borrower, title: string, body: string) =>
@@ -118,7 +122,7 @@ export function superviseLoans(world: World): void {
     for (const loan of openLoansOf(borrower)) {
       const isDue = loan.dueAt <= world.now();
       if (!isDue && levelNow() > SOLD_AT) continue;
-      collect(borrower, loan);
+      if (!collect(borrower, loan)) continue;
       tell(
         borrower,
         isDue ? 'Your loan has ended' : 'We repaid your loan',

@@ -18,7 +18,8 @@ const TERM_DAYS = [7, 30, 60, 90, 180];
 
 /** What this customer may borrow now, for how long, and at which rate. */
 export function useBorrowRange(borrowAsset: string) {
-  const terms = useBorvikTerms({ asset: borrowAsset, isFollowed: true });
+  // Not followed: a limit that moves under the customer would refuse the amount they just chose.
+  const terms = useBorvikTerms({ asset: borrowAsset });
   const offer = useBorvikOffer({ asset: borrowAsset });
   const summary = useLoanPortfolioSummary({ quoteAsset: borrowAsset });
   const loans = useBorvikLoans();
