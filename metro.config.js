@@ -22,6 +22,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+/**
+ * Of the ways in which a view can come and go, the app only fades, and a release need not compare
+ * the versions of its libraries.
+ */
+const UNUSED_IN_REANIMATED =
+  /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?$|\/validate-worklets-version$/;
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (/\?[\w$]+$/.test(name)) return skipIndexes(context, name, platform);
   // zod brings its messages in some fifty languages, and no customer ever reads one.
@@ -33,7 +40,18 @@ config.resolver.resolveRequest = (context, name, platform) => {
     const unstable_conditionNames = ['browser', 'import'];
     return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
   }
-  return context.resolveRequest(context, name, platform);
+  if (
+    platform === 'web' &&
+    !context.dev &&
+    context.originModulePath.includes(`${sep}react-native-reanimated${sep}`) &&
+    UNUSED_IN_REANIMATED.test(name)
+  ) {
+    return { type: 'empty' };
+  }
+  // What such a file imports and passes on is asked for as if by `require`, and would be bundled in
+  // both of its builds.
+  const isESMImport = context.isESMImport || context.originModulePath.endsWith('.mjs');
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
 
 config.transformer.asyncRequireModulePath = './bundling/asyncRequire.js';

@@ -3,8 +3,8 @@ import { persistentStorage } from '@frontend/storage';
 import { checkAndroidVersion } from './checkAndroidVersion';
 
 let mockLevel: number | null = null;
-jest.mock('expo-device', () => ({
-  get platformApiLevel() {
+jest.mock('@frontend/device-info', () => ({
+  get androidApiLevel() {
     return mockLevel;
   },
 }));

@@ -4,7 +4,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
-import * as Device from 'expo-device';
+import * as Device from './device';
 
 const DEVICE_ID_KEY = 'device-id';
 
@@ -50,3 +50,5 @@ function readDeviceClass() {
 
 export const deviceClass = readDeviceClass();
 export const isEmulator = Device.isDevice === false;
+/** Of an Android, and of nothing else. */
+export const androidApiLevel: number | null = Device.platformApiLevel;

@@ -1,12 +1,7 @@
-import { totalMemory } from 'expo-device';
-
-const LOW_END_MEMORY = 3 * 1024 ** 3;
-
-/** A device that does not tell its memory, as in many browsers, counts as an ordinary one. */
-const isLowEndDevice = totalMemory !== null && totalMemory < LOW_END_MEMORY;
+import { DEVICE_CLASS_TYPE, deviceClass } from '@frontend/device-info';
 
 /** How long live tickers are gathered before the store, and with it the screens, take them in. */
-export const WEBSOCKET_BUFFER_TIME = isLowEndDevice ? 17_000 : 5000;
+export const WEBSOCKET_BUFFER_TIME = deviceClass === DEVICE_CLASS_TYPE.LOW ? 17_000 : 5000;
 
 export const STORAGE_KEY_EQUITIES_ACATS_REQUEST_SUBMITTED =
   'STORAGE_KEY_EQUITIES_ACATS_REQUEST_SUBMITTED';

@@ -1,8 +1,8 @@
-import { gcm } from '@noble/ciphers/aes.js';
 import { pbkdf2Async } from '@noble/hashes/pbkdf2.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRandomValues } from 'expo-crypto';
+import { seal, unseal } from './aesGcm';
 
 const VERSION = 'v1';
 const SALT_BYTES = 16;
@@ -40,7 +40,7 @@ export const forgetDerivedKey = () => {
 export async function encryptWithPasscode(text: string, passcode: string): Promise<string> {
   const { salt, key } = deriveKey(passcode);
   const nonce = randomBytes(NONCE_BYTES);
-  const sealed = gcm(await key, nonce).encrypt(utf8ToBytes(text));
+  const sealed = await seal(await key, nonce, utf8ToBytes(text));
   return [VERSION, salt, bytesToHex(nonce), bytesToHex(sealed)].join('.');
 }
 
@@ -49,7 +49,7 @@ export async function decryptWithPasscode(encrypted: string, passcode: string): 
   const [version, salt, nonce, sealed] = encrypted.split('.');
   if (version !== VERSION || !salt || !nonce || !sealed) throw new Error('Unknown encrypted form');
   const key = await deriveKey(passcode, salt).key;
-  return new TextDecoder().decode(gcm(key, hexToBytes(nonce)).decrypt(hexToBytes(sealed)));
+  return new TextDecoder().decode(await unseal(key, hexToBytes(nonce), hexToBytes(sealed)));
 }
 
 export const isEncryptedWithPasscode = (text: string) => text.startsWith(`${VERSION}.`);

@@ -1,0 +1,10 @@
+export {
+  brand,
+  isDevice,
+  manufacturer,
+  modelName,
+  osName,
+  osVersion,
+  platformApiLevel,
+  totalMemory,
+} from 'expo-device';
