@@ -54,7 +54,8 @@ for (const [bar, agenticUIRedesignEnabled] of [
   test(`${bar} leads between the tabs`, async ({ page, backend }) => {
     await backend.flags({ agenticUIRedesignEnabled });
     await openAs(page);
-    await expect(page.getByTestId(bar).getByRole('tab')).toHaveText(['Home', 'Portfolio']);
+    const tabs = page.getByTestId(bar).getByRole('tab');
+    await expect(tabs).toContainText(['Home', 'Portfolio', 'Explore']);
     await openTab(page, 'Portfolio');
     await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
     await expect(page.getByRole('tab', { selected: true })).toHaveText('Portfolio');

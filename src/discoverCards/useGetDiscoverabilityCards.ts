@@ -4,17 +4,10 @@ import {
   useGetDiscoverCards,
 } from '@frontend/explore-content';
 import { useVisibleEffect } from '@frontend/hooks';
-import { keepPreviousData } from '@tanstack/react-query';
-import { useUserRules } from '../explore/data/useUserRules';
-import { useCmsConfig } from '../markets';
+import { useConsumerContent } from '../explore/data/useConsumerContent';
 
 export function useGetDiscoverabilityCards({ enabled = true } = {}) {
-  const query = useGetDiscoverCards({
-    ...useCmsConfig(),
-    enabled,
-    rules: useUserRules(),
-    placeholderData: keepPreviousData,
-  });
+  const query = useGetDiscoverCards({ ...useConsumerContent(), enabled });
   const { isStale, refetch } = query;
   useVisibleEffect(() => {
     // A fetch that is under way, such as the first, is joined and not repeated.

@@ -46,6 +46,9 @@ export default function ButtonSection() {
           )}
         />
       </Example>
+      <Example title="Only its face, on a card that is pressed as a whole">
+        <Button.Face text="Take a look" size="sm" />
+      </Example>
       <Example title="In a column that aligns to its start">
         <Layout align="start" gap={4}>
           <Button text="As wide as its label" size="md" />

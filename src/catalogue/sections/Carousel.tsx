@@ -1,4 +1,4 @@
-import { Card, Carousel, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Card, Carousel, Layout, ScrollRow, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
 import { Example } from '../Example';
 
@@ -35,6 +35,9 @@ export default function CarouselSection() {
         <Carousel gap={3} pageWidth={160} showPagination={false}>
           {pages}
         </Carousel>
+      </Example>
+      <Example title="Small cards, which stop anywhere">
+        <ScrollRow gap={3}>{pages}</ScrollRow>
       </Example>
       <Example title="A single page">
         <Carousel spacingHorizontal={5}>{pages[0]}</Carousel>

@@ -1,6 +1,7 @@
 import { Coins, Star } from '@frontend/design-system-icons';
-import { Tabs, type TabsProps } from '@frontend/design-system-ui-kit-mobile';
+import { Tabs, type TabsProps, TabView, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Example } from '../Example';
 
 const markets = [
@@ -22,6 +23,24 @@ function Row({ selectedTabId, ...props }: Omit<TabsProps, 'onChange'>) {
   return <Tabs {...props} selectedTabId={selected} onChange={setSelected} />;
 }
 
+function WithViews() {
+  const [selected, setSelected] = useState('active');
+  return (
+    <>
+      <Tabs tabs={competitions} selectedTabId={selected} onChange={setSelected} />
+      <View style={{ height: 24 }}>
+        <TabView
+          navigationState={{
+            index: competitions.findIndex(({ id }) => id === selected),
+            routes: competitions.map(({ id, label }) => ({ key: id, label })),
+          }}
+          renderScene={({ route }) => <Text tone="neutral">{route.label}</Text>}
+        />
+      </View>
+    </>
+  );
+}
+
 export default function TabsSection() {
   return (
     <>
@@ -36,6 +55,9 @@ export default function TabsSection() {
       </Example>
       <Example title="Fixed">
         <Row tabs={competitions} selectedTabId="completed" scrollEnabled={false} />
+      </Example>
+      <Example title="With their views, which keep their place">
+        <WithViews />
       </Example>
       <Example title="Loading">
         <Row tabs={competitions} selectedTabId="active" skeleton />

@@ -3,6 +3,7 @@ import { Container, Layout, Skeleton } from '@frontend/design-system-ui-kit-mobi
 import type { AssetTab } from '@frontend/explore-content';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PriceListItemSkeletonList } from '../../markets';
+import { SpotlightContainerSkeleton, SpotlightListSkeleton } from '../spotlight/SpotlightContainer';
 import { ExploreSection } from './ExploreSection';
 import { FilteredAssetSkeleton } from './FilteredAssetSkeleton';
 
@@ -43,7 +44,13 @@ export const ExploreTabSkeleton = ({ tab }: { tab: AssetTab }) =>
     <ScrollView contentContainerStyle={styles.content} style={styles.fill}>
       <FeaturedSkeleton />
       <CarouselSkeleton />
-      <CarouselSkeleton />
+      <ExploreSection skeleton>
+        <SpotlightContainerSkeleton>
+          <Layout spacingHorizontal={5}>
+            <SpotlightListSkeleton />
+          </Layout>
+        </SpotlightContainerSkeleton>
+      </ExploreSection>
     </ScrollView>
   );
 
