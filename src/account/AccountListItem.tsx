@@ -22,7 +22,7 @@ function UnreadDot() {
 }
 
 /** A row of the account's menus. */
-export const AccountListItem = ({
+export function AccountListItem({
   label,
   secondaryLabel,
   secondaryLabelSkeleton = false,
@@ -31,21 +31,28 @@ export const AccountListItem = ({
   showUnreadDot = false,
   rightElement,
   ...row
-}: AccountListItemProps) => (
-  <ListItem {...row} icon={<ListItem.CircleIcon icon={icon} tone={iconTone} />}>
-    <ListItem.Left>
-      <Layout align="center" gap={3} horizontal>
-        <ListItem.LeftPrimaryLabel wrap>{label}</ListItem.LeftPrimaryLabel>
-        {showUnreadDot && <UnreadDot />}
-      </Layout>
-      {(secondaryLabel || secondaryLabelSkeleton) && (
-        <ListItem.SecondaryLabel skeleton={secondaryLabelSkeleton} skeletonWidth={100} wrap>
-          {secondaryLabel}
-        </ListItem.SecondaryLabel>
-      )}
-    </ListItem.Left>
-    {rightElement && <ListItem.Right>{rightElement}</ListItem.Right>}
-  </ListItem>
-);
+}: AccountListItemProps) {
+  const name = <ListItem.LeftPrimaryLabel wrap>{label}</ListItem.LeftPrimaryLabel>;
+  return (
+    <ListItem {...row} icon={<ListItem.CircleIcon icon={icon} tone={iconTone} />}>
+      <ListItem.Left>
+        {showUnreadDot ? (
+          <Layout align="center" gap={3} horizontal>
+            {name}
+            <UnreadDot />
+          </Layout>
+        ) : (
+          name
+        )}
+        {(secondaryLabel || secondaryLabelSkeleton) && (
+          <ListItem.SecondaryLabel skeleton={secondaryLabelSkeleton} skeletonWidth={100} wrap>
+            {secondaryLabel}
+          </ListItem.SecondaryLabel>
+        )}
+      </ListItem.Left>
+      {rightElement && <ListItem.Right>{rightElement}</ListItem.Right>}
+    </ListItem>
+  );
+}
 
 const styles = StyleSheet.create({ dot: { width: 8, height: 8, borderRadius: 4 } });

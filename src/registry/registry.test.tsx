@@ -35,9 +35,9 @@ const loaded = () =>
 const retry = async () => fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
 
 test('a route loads its own feature only, and leaves with the customer', async () => {
-  const { store } = await renderRoute('Language', { customer });
+  const { store } = await renderRoute('Preferences', { customer });
   await waitFor(() => expect(loaded()).toEqual(['account']));
-  expect(getCurrentRoute()).toBe('Language');
+  expect(getCurrentRoute()).toBe('Preferences');
   act(() => void store.dispatch(logout()));
   await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
 });
