@@ -69,10 +69,13 @@ const days = (exitQueue: number, unbonding: number) => ({
   unbonding_period: unbonding * DAY_S,
 });
 
-const vault = (asset: string, vault_type: string, rate: number, details: Details) =>
-  offer('hybrid', asset, 'defi', [rate, rate], {
+/** The yearly rate that comes to the given yield when it is paid weekly. */
+const toApr = (apy: number) => Number((5200 * ((1 + apy / 100) ** (1 / 52) - 1)).toFixed(2));
+
+const vault = (asset: string, vault_type: string, apy: number, details: Details) =>
+  offer('hybrid', asset, 'defi', [toApr(apy), toApr(apy)], {
     id: `vault-${vault_type.replaceAll('_', '-')}`,
-    lock: { vault_type, apy: String(rate), unbonding_period: 0 },
+    lock: { vault_type, apy: String(apy), unbonding_period: 0 },
     apy: undefined,
     barredIn: NO_VAULTS,
     ...details,

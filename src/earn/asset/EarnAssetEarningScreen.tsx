@@ -5,6 +5,7 @@ import {
   FailureMessage,
   Layout,
   Screen,
+  StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
 import { useAssetName, useGetCoinColor } from '../../markets';
@@ -114,6 +115,8 @@ export function EarnAssetEarningScreen() {
   }
 
   const isMissing = earning.isError && strategies.length === 0;
+  const isNothingToShow =
+    earning.isUnknown && !payouts.isLoading && payouts.transactions.length === 0;
   return (
     <Screen
       footer={
@@ -142,9 +145,13 @@ export function EarnAssetEarningScreen() {
       spacingTop={3}
       testID="EarnAssetEarningScreen"
     >
-      {isMissing ? (
+      {isMissing || isNothingToShow ? (
         <Layout flex>
-          <FailureMessage onRetry={earning.refetch} size="screen" />
+          {isMissing ? (
+            <FailureMessage onRetry={earning.refetch} size="screen" />
+          ) : (
+            <StateMessage size="screen" title={t('EARN.ASSET_EARNING.NOT_OFFERED', { asset })} />
+          )}
         </Layout>
       ) : (
         <Screen.FlatList data={ITEMS} keyExtractor={(item: Item) => item} renderItem={renderItem} />

@@ -24,6 +24,8 @@ export function useAssetEarning(asset: string) {
   const ofAll = sumByAsset(ofAsset).get(asset);
   return {
     ...query,
+    /** Nothing has ever been offered on it, or it doesn't exist. */
+    isUnknown: all.length > 0 && ofAsset.length === 0,
     strategies: allocated,
     autoEarnStrategy: ofAsset.find(isAutoEarnStrategy),
     rewardType,

@@ -67,3 +67,8 @@ test('somebody who can earn in one way only reads the payouts here', async () =>
   await screen.findByText('Under way');
   expect((await screen.findAllByText(/^Since /)).length).toBeGreaterThan(1);
 });
+
+test('a link to an asset that nothing is offered on says so', async () => {
+  await renderRoute('EarnAssetEarningScreen', { customer, params: { asset: 'NOPE' } });
+  await screen.findByText('You can’t earn on NOPE');
+});

@@ -9,9 +9,11 @@ export const panelTexts = defineTexts({
   'AUTOEARN.PANEL.STATE.ON': 'On for everything you can earn on',
   'AUTOEARN.PANEL.STATE.PARTLY': 'On for a part of what you can earn on',
   'AUTOEARN.PANEL.TURN_ON': 'Turn on Auto Earn',
-  'AUTOEARN.PANEL.UP_TO': 'Up to {{rate}} a year',
-  'AUTOEARN.PANEL.UP_TO_AND_MORE_one': 'Up to {{rate}} a year, and {{count}} more asset',
-  'AUTOEARN.PANEL.UP_TO_AND_MORE_other': 'Up to {{rate}} a year, and {{count}} more assets',
+  'AUTOEARN.PANEL.UP_TO': 'Opt-in rewards of up to {{rate}} a year',
+  'AUTOEARN.PANEL.UP_TO_AND_MORE_one':
+    'Opt-in rewards of up to {{rate}} a year, also on {{count}} more asset',
+  'AUTOEARN.PANEL.UP_TO_AND_MORE_other':
+    'Opt-in rewards of up to {{rate}} a year, also on {{count}} more assets',
   'AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL': 'Lifetime rewards',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_BODY':
     'All rewards that your {{asset}} has earned so far, at today’s price.',
