@@ -86,7 +86,7 @@ test('money buys the asset first, from the least that the strategy takes', async
   await shows(/≈ 4\.\d+\sUSDCEnter at least \$10/);
   await press('0');
   await press('Review');
-  await shows('Buy $50.00 of USDC and put it to earn');
+  await shows(/Buy \$50.00 of USDC and put it to earn.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
 });
 
 test('the asset is bought once, and allocated again', async () => {

@@ -4,6 +4,7 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
 import { useEffect, useEffectEvent } from 'react';
 import { useStackNavigation } from '../../../navigation';
+import { usePaymentMethodName } from '../../../trade/payment/usePaymentMethodName';
 import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
 import { useBuyAndEarnQuote } from '../buyAndEarn/useBuyAndEarnQuote';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -11,6 +12,7 @@ import { getConvertedAmount, needsConversion } from '../hybrid/conversion';
 import { useConfirmHybrid } from '../submission/useConfirmHybrid';
 import { useHybridDisclosure } from '../submission/useHybridDisclosure';
 import { useTranslation } from '../texts';
+import { useAmountTexts } from '../useAmountTexts';
 import type { EarnInfoItem } from './EarnInfoTable';
 import { ReviewFrame } from './ReviewFrame';
 import { useReviewItems } from './useReviewItems';
@@ -89,6 +91,27 @@ function useConversionItems({
   ];
 }
 
+/** What is paid, how, and what comes of it once the fee is taken. */
+function usePurchaseItems(
+  { quote, selectedPaymentMethod }: ReturnType<typeof useBuyAndEarnQuote>,
+  payment: string,
+): EarnInfoItem[] {
+  const { t } = useTranslation();
+  const { asset } = useEarnFlow();
+  const { formatNative } = useAmountTexts(asset);
+  const methodName = usePaymentMethodName(selectedPaymentMethod);
+  const bought = quote.data?.receive.amount;
+  return [
+    { label: t('EARN_INPUT_FLOW.REVIEW.INFO.YOU_PAY'), value: payment },
+    { label: t('EARN_INPUT_FLOW.REVIEW.INFO.PAY_WITH'), value: methodName ?? '' },
+    {
+      label: t('EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET'),
+      value: bought ? `≈ ${formatNative(bought)}` : '',
+      isLoading: !bought,
+    },
+  ];
+}
+
 export function HybridReview() {
   const { t } = useTranslation();
   const { mode, asset, derivedMode = mode, draft } = useEarnFlow();
@@ -121,13 +144,15 @@ export function HybridReview() {
         },
   );
 
+  const payment = formatSpend(spendAmount ?? 0);
   const items = useReviewItems(nativeAmount);
+  const purchaseItems = usePurchaseItems(purchase, payment);
   const conversionItems = useConversionItems(conversion);
   const title = useReviewTitle({
     nativeAmount,
     isBuyAndEarn,
     isConverting,
-    spendAmount: isBuyAndEarn ? formatSpend(spendAmount) : undefined,
+    spendAmount: isBuyAndEarn ? payment : undefined,
   });
   const lacksQuote = isConverting && !quote;
   return (
@@ -140,7 +165,11 @@ export function HybridReview() {
       confirmText={t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${isBuyAndEarn ? 'buy' : derivedMode}`)}
       isBusy={isExecuting}
       isDisabled={!canConfirm || !isAccepted || lacksQuote}
-      items={isConverting ? [...conversionItems, ...items] : items}
+      items={[
+        ...(isBuyAndEarn ? purchaseItems : []),
+        ...(isConverting ? conversionItems : []),
+        ...items,
+      ]}
       onConfirm={confirm}
       title={title}
     >
