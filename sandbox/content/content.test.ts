@@ -57,7 +57,7 @@ test('each explore tab has its sections, without drafts and what its rules hide'
 
 test('the other content of the app is served in the form that its readers take', async () => {
   expect(await read(() => useGetScreenById({ ...content, id: 'More' }))).toMatchObject({
-    content_items: [{ kind: 'Featured' }, { kind: 'Cards' }],
+    content_items: [{ kind: 'Featured' }, { kind: 'Cards' }, { kind: 'Cards' }, { kind: 'Cards' }],
   });
   const [cards] = (await read(() => useGetDiscoverCards(content))) ?? [];
   const keys = cards?.cards?.map(({ _key }) => _key);

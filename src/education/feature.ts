@@ -1,3 +1,13 @@
-import { defineFeature } from '../registry';
+import { defineFeature, modal, sheet } from '../registry';
 
-export const feature = defineFeature({});
+const PUBLIC = { access: 'everybody' } as const;
+
+export const routes = {
+  root: { LearnTheBasics: modal(PUBLIC), MarginInfoSheet: sheet(PUBLIC) },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: { learn: { route: 'LearnTheBasics' }, margin: { route: 'MarginInfoSheet' } },
+});

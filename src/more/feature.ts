@@ -1,3 +1,9 @@
-import { defineFeature } from '../registry';
+import { defineFeature, tab } from '../registry';
 
-export const feature = defineFeature({});
+export const routes = { HomeTabs: { More: tab({ order: 50, address: '/more' }) } };
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: { more: { route: 'More' } },
+});

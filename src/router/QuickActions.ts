@@ -9,8 +9,8 @@ import { canOpenRoute } from '../navigation';
 const logger = getLogger('router');
 
 const ACTIONS = [
-  { tab: 'Portfolio', link: 'vorlan://portfolio', title: 'TAB_BAR.PORTFOLIO' },
-  { tab: 'Explore', link: 'vorlan://explore', title: 'TAB_BAR.EXPLORE' },
+  { tab: 'Portfolio', link: 'vorlan://portfolio', title: 'BOTTOM_NAVIGATION.BALANCES' },
+  { tab: 'Explore', link: 'vorlan://explore', title: 'BOTTOM_NAVIGATION.EXPLORE' },
 ] as const;
 
 /** The menu that a long press on the app's icon opens. Each entry is named by its link. */

@@ -62,6 +62,7 @@ export const appStoreIds = {
   'vorlan-consumer': { appleId: '1000000001', googleId: 'com.vorlan.app' },
   'vorlan-pay': { appleId: '1000000002', googleId: 'com.vorlan.pay' },
   'vorlan-pro': { appleId: '1000000003', googleId: 'com.vorlan.pro' },
+  tovik: { appleId: '1000000004', googleId: 'com.vorlan.tovik' },
 } as const;
 export type AppKey = keyof typeof appStoreIds;
 
@@ -70,6 +71,7 @@ export const AppSchemes: Readonly<Record<AppKey, { urlScheme: string }>> = {
   'vorlan-consumer': { urlScheme: 'vorlan://' },
   'vorlan-pay': { urlScheme: 'bixo://' },
   'vorlan-pro': { urlScheme: 'vorlanpro://' },
+  tovik: { urlScheme: 'tovik://' },
 };
 
 export const VApp = {

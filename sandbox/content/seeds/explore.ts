@@ -1,4 +1,5 @@
 import { imageAddress } from './images';
+import { moreScreen } from './moreScreen';
 
 const featured = (...items: { _key: string }[]) => ({
   _key: 'featured',
@@ -24,13 +25,6 @@ const basicItem = (
   left_cta: { text, link },
 });
 
-const earnItem = basicItem(
-  'weekly-rewards',
-  'Rewards every week',
-  'Choose a coin, keep it here and collect.',
-  'vorlan://earn',
-  'See the rates',
-);
 const stocksItem = basicItem(
   'stocks-by-the-slice',
   'Stocks by the slice',
@@ -76,21 +70,4 @@ export const exploreSpotlights = [
 ];
 
 /** Screens that editors lay out as a whole. */
-export const screens = [
-  {
-    id: 'More',
-    content_items: [
-      featured(earnItem),
-      {
-        _key: 'apps',
-        kind: 'Cards',
-        title: 'Our other apps',
-        items: [
-          { _key: 'pro', type: 'appCard', card: 'MoreProCard' },
-          { _key: 'bixo', type: 'appCard', card: 'MoreBixoCard' },
-        ],
-      },
-    ],
-  },
-  { id: 'UpcomingIPOs', content_items: [featured(stocksItem)] },
-];
+export const screens = [moreScreen, { id: 'UpcomingIPOs', content_items: [featured(stocksItem)] }];

@@ -65,7 +65,7 @@ const allInOne = card(
   'all-in-one',
   'Many coins, one buy',
   'A bundle spreads your money, and keeps it spread.',
-  leadsTo('asset/TOP10', 'Open Top 10'),
+  leadsTo('bundle/TOP10', 'Open Top 10'),
 );
 const buyAgain = card(
   'single',

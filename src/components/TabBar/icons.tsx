@@ -1,5 +1,6 @@
 import { getFoundationalComponent } from '@frontend/design-system-core';
 import {
+  Hamburger3,
   Home,
   HomeFilled as SetHomeFilled,
   WalletFilled as SetWalletFilled,
@@ -17,6 +18,7 @@ export interface TabIconProps {
 
 export const HomeOutline = getFoundationalComponent(Home);
 export const HomeFilled = getFoundationalComponent(SetHomeFilled);
+export const MoreLines = getFoundationalComponent(Hamburger3);
 export const WalletOutline = getFoundationalComponent(Wallet);
 export const WalletFilled = getFoundationalComponent(SetWalletFilled);
 

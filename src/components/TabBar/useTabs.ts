@@ -1,35 +1,29 @@
 import { selectionAsync } from '@frontend/design-system-ui-kit-mobile';
-import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { type componentTexts, useTranslation } from '../texts';
 import * as icons from './icons';
+import { useTabLabels } from './TabLabel';
 
 export type TabsProps = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
 type TabIcon = ComponentType<icons.TabIconProps>;
 
 /** By route. A bar shows those that the tab navigator holds, in the navigator's order. */
-const LOOKS: Record<
-  string,
-  { label: TextKey<typeof componentTexts>; outline: TabIcon; filled: TabIcon }
-> = {
-  Home: { label: 'TAB_BAR.HOME', outline: icons.HomeOutline, filled: icons.HomeFilled },
-  Explore: { label: 'TAB_BAR.EXPLORE', outline: icons.CompassOutline, filled: icons.CompassFilled },
-  Portfolio: {
-    label: 'TAB_BAR.PORTFOLIO',
-    outline: icons.WalletOutline,
-    filled: icons.WalletFilled,
-  },
+const LOOKS: Record<string, { name: string; outline: TabIcon; filled: TabIcon }> = {
+  Home: { name: 'home', outline: icons.HomeOutline, filled: icons.HomeFilled },
+  Explore: { name: 'explore', outline: icons.CompassOutline, filled: icons.CompassFilled },
+  Portfolio: { name: 'balances', outline: icons.WalletOutline, filled: icons.WalletFilled },
   Earn: {
-    label: 'TAB_BAR.EARN',
+    name: 'earn',
     outline: icons.CircleArrowDownOutline,
     filled: icons.CircleArrowDownFilled,
   },
+  More: { name: 'more', outline: icons.MoreLines, filled: icons.MoreLines },
 };
 
 export interface Tab {
   key: string;
+  name: string;
   label: string;
   Icon: TabIcon;
   isFocused: boolean;
@@ -38,7 +32,7 @@ export interface Tab {
 
 /** What both bars show and do. */
 export function useTabs({ state, navigation }: TabsProps): Tab[] {
-  const { t } = useTranslation();
+  const getLabel = useTabLabels();
   return state.routes.flatMap(({ key, name, params }, index) => {
     const look = LOOKS[name];
     if (!look) return [];
@@ -50,7 +44,7 @@ export function useTabs({ state, navigation }: TabsProps): Tab[] {
       if (!isFocused && !event.defaultPrevented) navigation.navigate(name, params);
     }
     const Icon = isFocused ? look.filled : look.outline;
-    return { key, label: t(look.label), Icon, isFocused, onPress };
+    return { key, name: look.name, label: getLabel(look.name), Icon, isFocused, onPress };
   });
 }
 

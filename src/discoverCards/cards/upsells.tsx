@@ -1,7 +1,5 @@
 import { useDateTimeFormatter } from '@frontend/design-system-ui-kit-mobile';
-import { AppSchemes, openStore, openUrlIfPossible } from '@frontend/linking';
 import { useRootNavigation } from '../../navigation';
-import { canOpenLink } from '../../platform/canOpenLink';
 import { createDiscoverCard } from '../createDiscoverCard';
 import type { ReferralsData } from '../rules/decisions';
 import {
@@ -48,12 +46,7 @@ const Margin = () => (
   <PlainCard
     cardKey="margin-upsell"
     icon="ProApp"
-    open={async () => {
-      const { urlScheme } = AppSchemes['vorlan-pro'];
-      await ((await canOpenLink(urlScheme))
-        ? openUrlIfPossible(urlScheme)
-        : openStore('vorlan-pro'));
-    }}
+    open={({ navigate }) => navigate('MarginInfoSheet')}
     subject="MARGIN"
   />
 );

@@ -1,9 +1,8 @@
 import { deferComponent } from '@frontend/app-core';
-import { Foundation, ICON_SIZE, useTextColor } from '@frontend/design-system-core';
+import { Foundation } from '@frontend/design-system-core';
 import { Transfer } from '@frontend/design-system-icons';
 import {
   CircleIcon,
-  Text,
   Touchable,
   useContainerBackgroundColor,
   useDividerStyle,
@@ -12,6 +11,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from '../../texts';
+import { TabIcon } from '../TabIcon';
+import { TabLabel } from '../TabLabel';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { TAB_BAR_HEIGHT, useHasCTAButtons } from './measures';
 
@@ -21,17 +22,12 @@ const TabBarCTAButtons = deferComponent(
   (module) => module.TabBarCTAButtons,
 );
 
-function LegacyTab({ tab }: { tab: Tab }) {
-  const tone = tab.isFocused ? 'primary' : 'neutral';
-  return (
-    <Touchable {...tabProps(tab)} style={styles.tab}>
-      <tab.Icon color={useTextColor({ tone })} size={ICON_SIZE.md} />
-      <Text numberOfLines={1} tone={tone} type="caption1">
-        {tab.label}
-      </Text>
-    </Touchable>
-  );
-}
+const LegacyTab = ({ tab }: { tab: Tab }) => (
+  <Touchable {...tabProps(tab)} style={styles.tab}>
+    <TabIcon focused={tab.isFocused} icon={tab.Icon} />
+    <TabLabel focused={tab.isFocused} name={tab.name} />
+  </Touchable>
+);
 
 function TradeButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

@@ -1,0 +1,4 @@
+import { LearnTheBasics } from './LearnTheBasics';
+import { MarginInfoSheet } from './MarginInfoSheet';
+
+export const screens = { LearnTheBasics, MarginInfoSheet };

@@ -1,0 +1,45 @@
+import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
+import type { ComponentType } from 'react';
+import { type ExploreCmsSection, readItems } from '../explore/data/model';
+import { CmsSection } from '../explore/sections/CmsSection';
+import { ExploreSection } from '../explore/sections/ExploreSection';
+import { type CardVariantProps, MoreBixoCard, MoreProCard, MoreTovikCard } from './cards/appCards';
+import { ContentCard, type ContentCardItem } from './cards/ContentCard';
+import { MoreIposCard, MorePerpsCard, MoreRecurringBuysCard } from './cards/productCards';
+
+/** The cards that the app brings, by the names that editors place them with. */
+const BUILT_IN: Readonly<Record<string, ComponentType<CardVariantProps>>> = {
+  MoreBixoCard,
+  MoreIposCard,
+  MorePerpsCard,
+  MoreProCard,
+  MoreRecurringBuysCard,
+  MoreTovikCard,
+};
+
+interface CardItem extends ContentCardItem {
+  type?: string;
+  card?: string;
+}
+
+function SectionCard({ item }: { item: CardItem }) {
+  if (item.type !== 'appCard') return <ContentCard item={item} />;
+  const Card = Object.hasOwn(BUILT_IN, item.card ?? '') ? BUILT_IN[item.card ?? ''] : undefined;
+  return Card ? <Card /> : null;
+}
+
+/** Cards of the app and of editors; every other kind looks as it does in Explore. */
+export function MoreSection({ section }: { section: ExploreCmsSection }) {
+  if (section.kind !== 'Cards') return <CmsSection exploreTab="all" section={section} />;
+  return (
+    <ExploreSection draft={section.draft} hideTitle={section.hide_title} title={section.title}>
+      <Layout gap={3}>
+        {readItems<CardItem>(section.items).map((item) => (
+          <ErrorBoundary key={item._key} fallback={null} name={`More: ${item.card ?? item._key}`}>
+            <SectionCard item={item} />
+          </ErrorBoundary>
+        ))}
+      </Layout>
+    </ExploreSection>
+  );
+}

@@ -1,0 +1,49 @@
+import { ArrowTopRight } from '@frontend/design-system-icons';
+import { Card, type CardProps, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import type { ReactNode } from 'react';
+
+export interface MoreCardProps {
+  /** By which analytics know the card. */
+  trackingId: string;
+  icon: ReactNode;
+  title: string;
+  description?: string;
+  /** An external card leaves the app. */
+  actionType?: 'internal' | 'external';
+  onPress: () => unknown;
+  variant?: CardProps['variant'];
+}
+
+export function MoreCard({
+  trackingId,
+  icon,
+  title,
+  description,
+  actionType = 'internal',
+  onPress,
+  variant,
+}: MoreCardProps) {
+  const isExternal = actionType === 'external';
+  function open() {
+    trackingPlan.elementClicked({ displayedIn: 'More', elementId: trackingId, type: 'Card' });
+    onPress();
+  }
+  return (
+    <Card paddingSize="none" variant={variant}>
+      <ListItem
+        icon={icon}
+        onPress={open}
+        showNavigationHint={!isExternal}
+        spacingHorizontal={5}
+        testID={trackingId}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{title}</ListItem.LeftPrimaryLabel>
+          {description && <ListItem.SecondaryLabel wrap>{description}</ListItem.SecondaryLabel>}
+        </ListItem.Left>
+        {isExternal && <ArrowTopRight size="sm" tone="dimmed" />}
+      </ListItem>
+    </Card>
+  );
+}

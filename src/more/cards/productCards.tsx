@@ -1,0 +1,84 @@
+import { useScheduledActions } from '@frontend/cts-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { useGetMaxLeverage } from '../../futures/useGetMaxLeverage';
+import { useIsFuturesEnabled } from '../../futures/useIsFuturesEnabled';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { CardIcon } from '../../portfolio';
+import { useIposService } from '../../trade/ipos/iposService';
+import { useUserIpoPreOrders } from '../../trade/ipos/useUserIpoPreOrders';
+import { useRecurringBuy } from '../../trade/orders/useRecurringBuy';
+import { useTranslation } from '../texts';
+import { type CardVariantProps, ICON_SIZE } from './appCards';
+import { MoreCard } from './MoreCard';
+import { useRecurringBuyInfo } from './useRecurringBuyInfo';
+
+export const useMorePerpsCardVisible = () => ({ visible: useIsFuturesEnabled() });
+
+export function MorePerpsCard({ variant }: CardVariantProps) {
+  const { t } = useTranslation();
+  const { visible } = useMorePerpsCardVisible();
+  const leverage = Math.round(useGetMaxLeverage());
+  const predict = useOptionalRoute('FuturesContractSelect');
+  if (!visible || !predict) return null;
+  return (
+    <MoreCard
+      description={t('MORE.CARDS.PERPS.DESCRIPTION', { leverage })}
+      icon={<CardIcon iconName="PerpetualFutures" size={ICON_SIZE} />}
+      onPress={() => predict(undefined)}
+      title={t('MORE.CARDS.PERPS.TITLE_V2')}
+      trackingId="MorePerpsCard"
+      variant={variant}
+    />
+  );
+}
+
+/** Leads to the orders that there are, else to a first one. */
+export function MoreRecurringBuysCard({ variant }: CardVariantProps) {
+  const navigation = useRootNavigation();
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { navigateToRecurring } = useRecurringBuy();
+  const { scheduledSanitizedActions, isLoading } = useScheduledActions(
+    { orderType: 'time' },
+    { enabled: isAuthenticated },
+  );
+  const { titleInfo, nextRecurringOrder } = useRecurringBuyInfo(scheduledSanitizedActions);
+  if (!isAuthenticated) return null;
+  return (
+    <MoreCard
+      description={isLoading ? undefined : nextRecurringOrder}
+      icon={<CardIcon iconName="RecurringBuy" size={ICON_SIZE} />}
+      onPress={() =>
+        scheduledSanitizedActions.length > 0
+          ? navigation.navigate('ScheduledOrders', { orderType: 'time' })
+          : navigateToRecurring({ displayedIn: 'More' })
+      }
+      title={titleInfo}
+      trackingId="MoreRecurringBuysCard"
+      variant={variant}
+    />
+  );
+}
+
+export function MoreIposCard({ variant }: CardVariantProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { isIposEnabled } = useIposService();
+  const count = useUserIpoPreOrders(isAuthenticated).data?.length ?? 0;
+  if (!isIposEnabled) return null;
+  return (
+    <MoreCard
+      description={
+        count > 0 ? t('MORE.CARDS.IPOS.ORDERS', { count }) : t('MORE.CARDS.IPOS.DESCRIPTION')
+      }
+      icon={<CardIcon iconName="Stocks" size={ICON_SIZE} />}
+      onPress={() =>
+        count > 0 ? navigation.navigate('ScheduledOrders') : navigation.navigate('UpcomingIposView')
+      }
+      title={t('MORE.CARDS.IPOS.TITLE')}
+      trackingId="MoreIposCard"
+      variant={variant}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import { MoreScreen } from './MoreScreen';
+
+export const screens = { More: MoreScreen };
