@@ -30,3 +30,20 @@ test('neither back nor forward leads into a flow that is over', async ({ page })
   await page.goBack();
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });
+
+test('a reload in the middle of a flow leaves none of its steps behind', async ({ page }) => {
+  await openAs(page);
+  await openTab(page, 'Portfolio');
+  await press(page, 'Buy');
+  await page
+    .getByRole('button', { name: /^Bitcoin BTC/ })
+    .first()
+    .click();
+  await press(page, '$100');
+  await press(page, 'Review order');
+  await expect(page.getByTestId('SubmitOrder')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('PortfolioScreen')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+});
