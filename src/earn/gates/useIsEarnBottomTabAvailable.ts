@@ -13,7 +13,8 @@ const keyOf = (userHash: string | undefined) =>
 /** While the verification loads, what it said last stands in, so that the tab doesn't come late. */
 export function useIsEarnBottomTabAvailable(): boolean {
   'use no memo'; // What is stored is read on every render.
-  const key = keyOf(useSelector(userHashSelector));
+  const userHash = useSelector(userHashSelector);
+  const key = keyOf(userHash);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { isLoading, isComplete } = useOnboarding();
   const isOffered = useBooleanFlag('earnBottomTabAvailable');
@@ -26,6 +27,14 @@ export function useIsEarnBottomTabAvailable(): boolean {
   useEffect(() => {
     if (!isLoading) persistentStorage.set(key, isComplete);
   }, [key, isLoading, isComplete]);
+
+  // Who has signed out leaves no trace. Closing the app runs no clean-up, so the next start knows.
+  useEffect(
+    () => () => {
+      if (userHash) persistentStorage.remove(keyOf(userHash));
+    },
+    [userHash],
+  );
 
   return isEligible && variant === 'A';
 }
