@@ -4,15 +4,22 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
+import { setLastPrices } from '../../testing/setLastPrices';
 import { navigationRef } from '../navigation';
 import { queryClient } from '../queryClient';
 import { store } from '../store';
 import type { ExploreCmsSection } from './data/model';
+import { PredictCard } from './predictions/PredictCard';
 import { CmsSection } from './sections/CmsSection';
 
 const sandbox = runSandbox();
 const Blank = () => null;
-const routes = { Asset: Blank, ExploreSectionListView: Blank, Account: Blank };
+const routes = {
+  Account: Blank,
+  Asset: Blank,
+  ExploreSectionListView: Blank,
+  FuturesContractSelect: Blank,
+};
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 beforeEach(() => sandbox.reset());
@@ -133,4 +140,15 @@ test('coming listings show while there are any', async () => {
   await sandbox.fault({ route: 'GET /ipos', body: { result: [] } });
   await queryClient.refetchQueries({ queryKey: ['ipos'] });
   await waitFor(() => expect(screen.queryByText('Coming to the market')).toBeNull());
+});
+
+test('a prediction says what 100 dollars become, and leads to the contracts', async () => {
+  setLastPrices({ 'BTC/USD': 68_240 });
+  const asset = { asset: 'BTC', asset_class: 'currency' };
+  await renderApp(() => <PredictCard asset={asset} displayedOn="explore" />, { routes });
+  act(() => void store.dispatch(appReady()));
+  const rise = await screen.findByRole('button', { name: /^\$72,000\.00/ });
+  expect(rise.textContent).toMatch(/\$100 → \$14\d\.\d\d/);
+  fireEvent.click(rise);
+  expect(current()?.name).toBe('FuturesContractSelect');
 });

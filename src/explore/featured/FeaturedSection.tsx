@@ -44,7 +44,13 @@ export function FeaturedSection({
   if (items.length === 0) return null;
   return (
     <ExploreSection draft={draft} hideTitle={hideTitle} overflowContent title={title}>
-      <SnapRow gap={ITEM_OFFSET} itemWidth={width} paddingHorizontal={SIDE_SPACING}>
+      <SnapRow
+        gap={ITEM_OFFSET}
+        itemWidth={width}
+        // A card that comes in front, once more is known of the customer, would be out of sight.
+        key={items[0] && getCardId(items[0])}
+        paddingHorizontal={SIDE_SPACING}
+      >
         {items.map((item, index) => {
           const Item = ITEMS[item.type ?? ''];
           return (
