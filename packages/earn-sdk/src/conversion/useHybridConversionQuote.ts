@@ -37,6 +37,7 @@ export function useHybridPtlConversionMutation({
   }
 
   return useMutation<QuoteAnswer, Error, Variables>({
+    networkMode: 'always',
     mutationFn: async (variables) => {
       const answer = await hybridQuoteConversion({
         ...toRequest(variables),

@@ -90,6 +90,7 @@ export function EarnHybridExecutingScreen() {
 
   const move = useHybridMove({
     quoteId,
+    quoteExpiresAt,
     onOutcome(outcome) {
       const isAccepted = outcome.status === 'unknown' && outcome.wasAccepted;
       if (outcome.status !== 'succeeded' && !isAccepted) return;
@@ -106,23 +107,17 @@ export function EarnHybridExecutingScreen() {
   const { state, submit, resume } = move;
   useStayWhileMoving(move);
 
-  const begin = useEffectEvent(() => {
-    const hasExpired = quoteExpiresAt !== undefined && quoteExpiresAt * 1000 <= Date.now();
-    if (!hasExpired) return void submit(nativeAmount);
-    // Entering the wallet took longer than the price holds, and nobody has read the next one.
+  function attempt() {
+    if (!move.needsNewQuote()) return void submit(nativeAmount);
+    // It took longer than the price holds, and nobody has read the next one.
     ToastService.show({ text: t('EARN.HYBRID.PRICE_EXPIRED'), tone: 'warning' });
     safelyGoBack(navigation);
-  });
+  }
+  const begin = useEffectEvent(attempt);
   useEffect(() => begin(), []);
 
   if (state.status === 'failed') {
-    return (
-      <Failure
-        amount={formatNative(nativeAmount)}
-        error={state.error}
-        onRetry={() => void submit(nativeAmount)}
-      />
-    );
+    return <Failure amount={formatNative(nativeAmount)} error={state.error} onRetry={attempt} />;
   }
   if (state.status === 'unknown' && !state.wasAccepted) {
     return (

@@ -1,6 +1,6 @@
 import { requestOptions } from '@frontend/earn-sdk';
 import type { Verdict } from '@frontend/money-action';
-import { selectResult, statusPtlQuoteV2 } from '@frontend/zweb-internal-handlers';
+import { cancelPtlQuote, selectResult, statusPtlQuoteV2 } from '@frontend/zweb-internal-handlers';
 
 const CONVERTED = ['OrderComplete', 'CreditTransferComplete'];
 
@@ -15,10 +15,10 @@ export async function findOutWhetherConverted<Result, Reference>(
   quoteId: string | undefined,
 ): Promise<Verdict<Result, Reference>> {
   if (verdict.status !== 'failed' || quoteId === undefined) return verdict;
-  const { status } = selectResult(
-    await statusPtlQuoteV2({ path: { quoteId }, options: requestOptions }),
-  );
-  return CONVERTED.includes(status)
-    ? { status: 'failed', error: new OnlyConvertedError() }
-    : verdict;
+  const request = { path: { quoteId }, options: requestOptions };
+  let { status } = selectResult(await statusPtlQuoteV2(request));
+  // A late request could still use it. Once it is cancelled, "nothing has moved" is true for good.
+  if (status === 'QuoteOpen') ({ status } = selectResult(await cancelPtlQuote(request)));
+  if (CONVERTED.includes(status)) return { status: 'failed', error: new OnlyConvertedError() };
+  return status === 'QuoteCancelled' ? verdict : { status: 'pending' };
 }
