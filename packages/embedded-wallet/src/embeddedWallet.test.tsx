@@ -24,6 +24,12 @@ test('the login outlasts a restart, apart from that of another wallet', async ()
   await expect(open().loginWithCode({ ...ana, code: '12345' })).rejects.toThrow('not valid');
 });
 
+test('in a browser, no stand-in takes the place of the real service', async () => {
+  const store = createSecretStorage('test');
+  const client = createWalletClient({ store, ids: { ...ids, appId: 'real' } });
+  await expect(client.loginWithCode(ana)).rejects.toThrow('phones only');
+});
+
 test('the next customer finds nothing, though the service is out of reach and writes late', async () => {
   const store = createSecretStorage('test');
   const writes: (() => void)[] = [];
