@@ -12,6 +12,14 @@ test('a campaign leads from an asset’s page to its tasks, and follows a trade'
   await camera.take('Open campaign');
   await page.getByRole('button', { name: 'How drops work' }).click();
   await page.getByRole('button', { name: 'Got it' }).click();
+
+  await page.getByRole('button', { name: 'Buy SOL' }).click();
+  await page.getByRole('button', { name: '$250', exact: true }).click();
+  await page.getByRole('button', { name: 'Review order' }).click();
+  await page.getByTestId('SubmitOrder').click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('You qualify', { exact: true })).toBeVisible();
+  await camera.take('Qualified');
 });
 
 test('campaigns that have ended tell how they went', async ({ page, camera }) => {

@@ -2,6 +2,7 @@ import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation, useRouteParams } from '../navigation';
 import { AirdropDetailsViewContent } from './AirdropDetailsViewContent';
 import { AirdropDetailsViewSkeleton } from './AirdropDetailsViewSkeleton';
+import { AirdropTradeButton } from './AirdropTradeButton';
 import { useTranslation } from './texts';
 import { useGetAirdrop } from './useGetAirdrop';
 
@@ -12,6 +13,7 @@ export function AirdropDetailsScreen() {
   const { data, isSuccess, ...query } = useGetAirdrop({ assetName: asset });
   return (
     <Screen
+      footer={data && <AirdropTradeButton airdrop={data} />}
       header={<Screen.NavBar onBack={navigation.goBack} title={data?.name ?? t('AIRDROP.TITLE')} />}
       scrollable
       spacingHorizontal={5}

@@ -24,6 +24,7 @@ export const { t, useTranslation } = defineTexts({
     'Complete the tasks before the deadline. On the drop date we share the coins out among everyone who did, and yours arrive in your portfolio by themselves.',
   'AIRDROP.HOW_DROPS_WORK.TITLE': 'How drops work',
   'AIRDROP.PROGRESS.ERROR.BODY': 'We couldn’t check what you have done so far.',
+  'AIRDROP.BUY': 'Buy {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'How it works',
   'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'You traded {{formattedAmount}} in time.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Your coins arrive on {{date}}',

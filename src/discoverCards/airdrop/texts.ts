@@ -7,7 +7,7 @@ export const { useTranslation } = defineTexts({
   'AIRDROP.CARD.QUALIFIED': 'You qualify for the {{asset}} drop.',
   'AIRDROP.CARD.FAILED': 'This drop has ended.',
   'AIRDROP.TASK.TRADE_MIN.TITLE': 'Trade {{amount}} of {{asset}}',
-  'AIRDROP.TASK.TRADE_MIN.BODY': 'Buys, sales and conversions all count.',
+  'AIRDROP.TASK.TRADE_MIN.BODY': 'Buys, sales and conversions count, without their fees.',
   'AIRDROP.TASK.TRADE_MAX.TITLE': 'Trade up to {{amount}} of {{asset}}',
   'AIRDROP.TASK.TRADE_MAX.BODY': 'Optional: the more you trade, the larger your share.',
   'AIRDROP.TASK.HOLD.TITLE': 'Hold {{amount}}',

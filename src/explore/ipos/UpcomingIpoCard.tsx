@@ -1,4 +1,5 @@
 import { Foundation } from '@frontend/design-system-core';
+import { Share } from '@frontend/design-system-icons';
 import {
   Badge,
   Button,
@@ -12,7 +13,7 @@ import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-co
 import { StyleSheet } from 'react-native';
 import { calculateDaysLeft } from '../../equities/ipos/calculateDaysLeft';
 import { TradeAssetIcon } from '../../markets';
-import { useOptionalRoute } from '../../navigation';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { handleDeeplink } from '../../notifications/handleDeeplink';
 import type { UpcomingIpo } from '../../trade/ipos/iposService';
 import { hasText, useTranslation } from './texts';
@@ -75,6 +76,7 @@ export const UpcomingIpoCardSkeleton = () => <Skeleton style={[styles.card, styl
 /** All that is known of the company, for the list of all of them. */
 export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
   const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
   const { price, expected, status } = useIpoTexts(ipo);
   const openDetails = useOptionalRoute('IpoPreOrderDetails');
   return (
@@ -109,6 +111,21 @@ export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
             onPress={() => void handleDeeplink(ipo.prospectusUrl)}
             size="sm"
             text={t('EXPLORE.IPO.PROSPECTUS')}
+          />
+          <Button
+            accessibilityLabel={t('EXPLORE.IPO.SHARE_OF', { company: ipo.name })}
+            emphasis="none"
+            iconStart={Share}
+            onPress={() =>
+              navigate('ShareAssetSheet', {
+                asset: { asset: ipo.symbol, asset_class: ipo.assetClass },
+                companyName: ipo.name,
+                shareSource: 'UpcomingIpos',
+                shareType: 'ipo-details',
+              })
+            }
+            size="sm"
+            text={t('EXPLORE.IPO.SHARE')}
           />
         </Layout>
       </Layout>

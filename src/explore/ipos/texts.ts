@@ -9,6 +9,8 @@ export const ipoTexts = defineTexts({
   'EXPLORE.IPO.PRICE': '{{range}} a share',
   'EXPLORE.IPO.PROSPECTUS': 'Prospectus',
   'EXPLORE.IPO.PROSPECTUS_OF': 'Prospectus of {{company}}',
+  'EXPLORE.IPO.SHARE': 'Share',
+  'EXPLORE.IPO.SHARE_OF': 'Share {{company}}',
   'EXPLORE.IPO.STATUS_awaiting_listing': 'Listing soon',
   'EXPLORE.IPO.STATUS_cancel_only': 'Orders closed',
   'EXPLORE.IPO.STATUS_closed': 'Closed',
