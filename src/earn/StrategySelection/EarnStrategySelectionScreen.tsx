@@ -15,6 +15,7 @@ import {
 } from '@frontend/earn-sdk';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
+import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
 import { getHighestRate } from '../rates/strategyRange';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { StrategyCard } from './StrategyCard';
@@ -42,7 +43,9 @@ export function EarnStrategySelectionScreen() {
   const { asset, mode, entryPoint } = useRouteParams<'EarnStrategySelectionScreen'>();
   const preferApy = useIsAprToApyEnabled();
   const query = useGetSingleAssetStrategies({ asset });
-  const offered = query.data && getOfferedStrategies(query.data, mode, preferApy);
+  const isBtcVaultOffered = useIsBtcVaultEnabled() || mode !== EarnMode.allocate;
+  const open = query.data?.filter((strategy) => isBtcVaultOffered || !isBtcVault(strategy));
+  const offered = open && getOfferedStrategies(open, mode, preferApy);
   const [chosenId, setChosenId] = useState<string>();
   // The best rate carries the most risk: the customer chooses it, and not we for them.
   const selected = offered?.find(({ id }) => id === chosenId || offered.length === 1);

@@ -9,7 +9,7 @@ import {
   Text,
   Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
-import type { EarnStrategyWithAllocation } from '@frontend/earn-sdk';
+import { type EarnStrategyWithAllocation, hasValidPayout } from '@frontend/earn-sdk';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { PriceListItemSkeleton } from '../../markets';
 import { useRootNavigation } from '../../navigation';
@@ -38,7 +38,7 @@ interface PayoutsSectionProps {
 
 /** In seconds since the epoch; nothing where no payout is due. */
 export function getNextPayoutTime(strategies: readonly EarnStrategyWithAllocation[]) {
-  const ends = strategies.flatMap(({ allocation }) => {
+  const ends = strategies.filter(hasValidPayout).flatMap(({ allocation }) => {
     const end = Date.parse(allocation?.payout?.period_end ?? '');
     return Number.isNaN(end) ? [] : end / 1000;
   });

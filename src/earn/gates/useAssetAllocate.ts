@@ -8,6 +8,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { usePortfolioAssetDetail } from '../../markets';
 import { useRootNavigation } from '../../navigation';
+import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
 import { getHighestRate } from '../rates/strategyRange';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { getAllocateTarget } from './allocateTarget';
@@ -17,11 +18,15 @@ import { useVaultIntroScreen } from './useVaultIntroScreen';
 export function useAssetAllocate(asset: string) {
   const navigation = useRootNavigation();
   const preferApy = useIsAprToApyEnabled();
+  const isBtcVaultEnabled = useIsBtcVaultEnabled();
   const { openVaultIntroScreen } = useVaultIntroScreen();
   const { strategies, isLoading } = useAllEarnStrategiesWithAllocation();
   const open = strategies.filter(
     (strategy) =>
-      strategy.asset === asset && strategy.can_allocate && strategy.lock_type.type !== 'flex',
+      strategy.asset === asset &&
+      strategy.can_allocate &&
+      strategy.lock_type.type !== 'flex' &&
+      (isBtcVaultEnabled || !isBtcVault(strategy)),
   );
   const vaults = open.filter(isHybridStrategy);
   const { hybridConversions } = useHybridConversions({ enabled: vaults.length > 0 });

@@ -1,4 +1,8 @@
-import { isAutoEarnStrategy, useAllEarnStrategiesWithAllocation } from '@frontend/earn-sdk';
+import {
+  hasActiveAllocation,
+  isAutoEarnStrategy,
+  useAllEarnStrategiesWithAllocation,
+} from '@frontend/earn-sdk';
 import { EarningAssets } from './EarningAssets';
 import { DeferredEarnMoreSection } from './EarnMore';
 import { EarnOpportunities } from './EarnOpportunities';
@@ -10,7 +14,14 @@ import { VaultWalletsLink } from './VaultWalletsLink';
 export function BondedEarnTab() {
   const { t } = useTranslation();
   const { strategies } = useAllEarnStrategiesWithAllocation({ onlyAllocated: true });
-  const allocated = sumByAsset(strategies.filter((strategy) => !isAutoEarnStrategy(strategy)));
+  const allocated = sumByAsset(
+    strategies.filter(
+      (strategy) =>
+        !isAutoEarnStrategy(strategy) &&
+        strategy.allocation &&
+        hasActiveAllocation(strategy.allocation),
+    ),
+  );
   return (
     <>
       <PendingAllocationsEntry />

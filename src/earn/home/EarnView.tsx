@@ -37,7 +37,7 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
   const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const { strategies, ...query } = useAllEarnStrategiesWithAllocation();
 
-  if (query.isError && strategies.length === 0)
+  if (query.isError && !strategies.some(({ allocation }) => allocation))
     return <FailureMessage onRetry={query.refetch} size="screen" />;
   if (!tab && !isLoading && !query.isLoading)
     return (

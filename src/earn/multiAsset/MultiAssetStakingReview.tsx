@@ -66,7 +66,8 @@ export function MultiAssetStakingReview() {
     if (states.every(({ status }) => status === 'succeeded')) {
       navigation.popTo('EarnView', { initialTab: 'bondedEarn' });
       ToastService.show({ text: t('EARN.MULTI_ASSET.SUCCESS_TOAST'), tone: 'positive' });
-    } else ToastService.show({ text: t('EARN.MULTI_ASSET.FAILED_TOAST'), tone: 'negative' });
+    } else if (!states.some(({ status }) => status === 'unknown'))
+      ToastService.show({ text: t('EARN.MULTI_ASSET.FAILED_TOAST'), tone: 'negative' });
   }
   return (
     <Screen

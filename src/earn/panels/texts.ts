@@ -16,7 +16,7 @@ export const panelTexts = defineTexts({
     'Opt-in rewards of up to {{rate}} a year, also on {{count}} more assets',
   'AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL': 'Lifetime rewards',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_BODY':
-    'All rewards that your {{asset}} has earned so far, at today’s price.',
+    'All rewards that your {{asset}} has earned so far. Each counts at its value when it was paid.',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_TITLE': 'Lifetime rewards on {{asset}}',
   'EARN.ASSET_UTILIZED.INFO_BODY':
     'A part of your {{asset}} is in use to generate rewards. You can still trade or withdraw all of it.',
