@@ -7,7 +7,11 @@ test('a campaign leads from an asset’s page to its tasks, and follows a trade'
 }) => {
   await backend.situations({ 'demo@vorlan.test': ['member'] });
   await openAs(page, 'demo', '/#/asset/SOL');
-  await page.getByRole('button', { name: /^Spring drop/ }).click();
+  // Home has a card of that name too.
+  await page
+    .getByTestId('AssetScreen')
+    .getByRole('button', { name: /^Spring drop/ })
+    .click();
   await expect(page.getByText('Trade SOL, share 20,000 USDG')).toBeVisible();
   await camera.take('Open campaign');
   await page.getByRole('button', { name: 'How drops work' }).click();
