@@ -189,6 +189,8 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
       await press(page, 'Continue', 'I agree');
     },
     submit: ['Confirm and send', 'POST /withdrawals'],
+    // The amount to collect is told before the money moves, too.
+    finish: (page) => hurry(page, () => see(page, 'Your cash is on its way')),
     outcome: /collect MX\$830\b/,
   },
   InteracETransferDeposit: {

@@ -39,7 +39,7 @@ export interface ShareCardContent extends ShareCardProps, Partial<ShareMessage> 
 }
 
 const HEIGHT_OF_WIDTH = 1.2;
-const CHART_OF_HEIGHT = 0.42;
+const CHART_OF_HEIGHT = 0.38;
 const PADDING = Foundation.spacing[5];
 const BACKDROP = ['#4537E0', '#2A1E9E', '#170F5C'];
 
