@@ -19,6 +19,8 @@ export type PlannedRoutes = {
   /** Closes the open position of a contract, after a look at what comes back. */
   FuturesClosePositionSheet: { ticker: string };
   FuturesContractSelect: undefined;
+  /** Edits the order's limits in `futuresOrdersStore$.limits`. */
+  FuturesLimitsEditSheet: undefined;
   FuturesMultiSlidesIntroScreen: undefined;
   /** The order for a contract. The page of a contract (`FuturesPositionSheet`) leads here. */
   FuturesOrderEntry: { ticker: string; side?: 'buy' | 'sell' };
