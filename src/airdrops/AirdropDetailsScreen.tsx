@@ -1,4 +1,5 @@
 import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { useLinkedAsset } from '../markets';
 import { useRootNavigation, useRouteParams } from '../navigation';
 import { AirdropDetailsViewContent } from './AirdropDetailsViewContent';
 import { AirdropDetailsViewSkeleton } from './AirdropDetailsViewSkeleton';
@@ -8,7 +9,7 @@ import { useGetAirdrop } from './useGetAirdrop';
 
 export function AirdropDetailsScreen() {
   const { t } = useTranslation();
-  const { asset } = useRouteParams<'AirdropDetails'>();
+  const asset = useLinkedAsset(useRouteParams<'AirdropDetails'>().asset);
   const navigation = useRootNavigation();
   const { data, isSuccess, ...query } = useGetAirdrop({ assetName: asset });
   return (

@@ -20,8 +20,7 @@ export const feature = defineFeature({
   links: {
     airdrop: {
       route: 'AirdropDetails',
-      open: ({ segments: [asset] }) =>
-        asset && openRoute('AirdropDetails', { asset: asset.toUpperCase() }),
+      open: ({ segments: [asset] }) => asset && openRoute('AirdropDetails', { asset }),
     },
   },
 });

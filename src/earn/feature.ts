@@ -43,8 +43,7 @@ export const routes = {
 };
 
 /** "earn", "earn/staking", "earn/allocate/ETH", "earn/defi/USDC" and "earn/asset/ETH". */
-function openEarnLink([place, code]: string[]): void {
-  const asset = code?.toUpperCase();
+function openEarnLink([place, asset]: string[]): void {
   if (place === 'allocate') openRoute('EarnAllocateByAssetDeepLink', { asset });
   else if (place === 'defi') openRoute('EarnDeFiDeepLink', { asset });
   else if (place === 'asset' && asset) openRoute('EarnAssetEarningScreen', { asset });

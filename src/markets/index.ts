@@ -33,6 +33,7 @@ export * from './icons/listIcons';
 export * from './icons/progressIcons';
 export * from './icons/StackedAssetsGroup';
 export * from './icons/TradeAssetIcon';
+export * from './linkedAsset';
 export * from './prices/conversionPath';
 export * from './prices/displayCurrency';
 export * from './prices/priceInfo';

@@ -8,7 +8,7 @@ import {
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
-import { useAssetName, useGetCoinColor } from '../../markets';
+import { useAssetName, useGetCoinColor, useLinkedAsset } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { BalancesVisibilityButton } from '../../portfolio/balances/BalancesVisibilityButton';
 import { useAutoEarnToggleWithNudge } from '../autoEarn/useAutoEarnToggleWithNudge';
@@ -32,7 +32,7 @@ type Item = (typeof ITEMS)[number];
 export function EarnAssetEarningScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { asset } = useRouteParams<'EarnAssetEarningScreen'>();
+  const asset = useLinkedAsset(useRouteParams<'EarnAssetEarningScreen'>().asset);
   const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
   const coinColor = useGetCoinColor(asset, readColor('TYPE&ICONS', useTheme(), 'brand'));
   const isApyEnabled = useIsAprToApyEnabled();

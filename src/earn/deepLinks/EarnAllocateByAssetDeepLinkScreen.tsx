@@ -4,6 +4,7 @@ import { EarnMode, useEarnStrategies } from '@frontend/earn-sdk';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { DeferredRouteLoader } from '../../components/DeferredRouteLoader';
+import { isSameCode } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useTranslation } from './texts';
 
@@ -11,15 +12,15 @@ import { useTranslation } from './texts';
 export function EarnAllocateByAssetDeepLinkScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { asset = '' } = useRouteParams<'EarnAllocateByAssetDeepLink'>();
+  const { asset: code = '' } = useRouteParams<'EarnAllocateByAssetDeepLink'>();
   const { data, isError, refetch } = useEarnStrategies();
   const isKnown = data !== undefined;
-  const hasTarget = data?.items.some((one) => one.asset === asset && one.can_allocate) === true;
+  const asset = data?.items.find((one) => isSameCode(one.asset, code) && one.can_allocate)?.asset;
 
   useFocusEffect(
     useCallback(() => {
       if (!isKnown) return;
-      if (asset && hasTarget) {
+      if (asset) {
         navigation.popTo('EarnAmountInputFlow', {
           mode: EarnMode.allocate,
           asset,
@@ -31,12 +32,14 @@ export function EarnAllocateByAssetDeepLinkScreen() {
       ToastService.show({
         direction: 'inline',
         icon: WarningCircle,
-        text: t('EARN.DEEP_LINK.ALLOCATE.INVALID_ASSET.DESCRIPTION', { asset }),
+        text: t('EARN.DEEP_LINK.ALLOCATE.INVALID_ASSET.DESCRIPTION', {
+          asset: code.toUpperCase(),
+        }),
         title: t('EARN.DEEP_LINK.ALLOCATE.INVALID_ASSET.TITLE'),
         tone: 'negative',
       });
       navigation.popTo('HomeTabs', { screen: 'Home' });
-    }, [isKnown, asset, hasTarget, navigation, t]),
+    }, [isKnown, asset, code, navigation, t]),
   );
 
   if (isKnown || !isError) return <DeferredRouteLoader />;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DeferredRouteLoader } from '../../components/DeferredRouteLoader';
+import { useLinkedAsset } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useNavigateToDeFiEarn } from '../useNavigateToEarn';
 
@@ -9,7 +10,7 @@ const PATIENCE_MS = 5000;
 /** A link to the vault of an asset, or to buying it where there is no vault to open. */
 export function EarnDeFiDeepLinkScreen() {
   const navigation = useRootNavigation();
-  const { asset = DEFAULT_ASSET } = useRouteParams<'EarnDeFiDeepLink'>() ?? {};
+  const asset = useLinkedAsset(useRouteParams<'EarnDeFiDeepLink'>()?.asset ?? DEFAULT_ASSET);
   const { canNavigate, isAssetGated, navigateToDeFiEarn } = useNavigateToDeFiEarn({ asset });
   const isDone = useRef(false);
 

@@ -1,3 +1,4 @@
+import { EarnMode } from '@frontend/earn-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import {
   accountPreferencesLoadedSelector,
@@ -7,7 +8,7 @@ import {
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../navigation';
+import { getCurrentRoute, openRoute } from '../../navigation';
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -36,6 +37,15 @@ test('strategies that can’t be loaded are no reason to say that earn is closed
   await renderRoute('EarnAllocateByAssetDeepLink', { customer, params: { asset: 'SOL' } });
   await press('Try again');
   await waitFor(() => expect(getCurrentRoute()).toBe('EarnAmountInput'));
+});
+
+test('a link to an allocation takes the place of another that is open', async () => {
+  const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
+  await renderRoute('EarnAmountInputFlow', { customer, params });
+  await screen.findByText('Stake SOL');
+  openRoute('EarnAllocateByAssetDeepLink', { asset: 'eth' });
+  await screen.findByText('Stake ETH');
+  expect(screen.queryByText('Stake SOL')).toBeNull();
 });
 
 test('the wallets of the vaults are found while Auto Earn is off', async () => {

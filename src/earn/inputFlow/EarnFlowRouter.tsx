@@ -6,7 +6,7 @@ import {
   useStakingForm,
 } from '@frontend/earn-sdk';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { FeatureStack } from '../../router/FeatureStack';
 import { chooseStrategy } from './chooseStrategy';
@@ -57,13 +57,23 @@ function Steps({ params }: { params: EarnFlowParams }) {
   );
 }
 
+const startsFlow = (params: object): params is EarnFlowParams =>
+  'asset' in params && !('screen' in params);
+
 /** Allocates to a strategy, or takes out of it: an amount, a review, and for vaults the wallet. */
 export function EarnFlowRouter() {
+  const navigation = useRootNavigation();
+  const params = useRouteParams<'EarnAmountInputFlow'>();
   // Opening one of the steps through the stack's own route replaces its parameters.
-  const [{ mode = EarnMode.allocate, asset = '', ...entry }] = useState(
-    useRouteParams<'EarnAmountInputFlow'>(),
-  );
+  const [first] = useState(params);
+  const { mode = EarnMode.allocate, asset = '', ...entry } = first;
   const enableWithdrawalLimits = useBooleanFlag('enableDefiEarnWithdrawalLimits');
+
+  // A link leads here too, to the allocation of another asset.
+  useEffect(() => {
+    if (params !== first && startsFlow(params)) navigation.replace('EarnAmountInputFlow', params);
+  }, [params, first, navigation]);
+
   return (
     <StakingFormProvider asset={asset} enableWithdrawalLimits={enableWithdrawalLimits}>
       <Steps params={{ ...entry, mode, asset }} />

@@ -4,18 +4,21 @@ import { useRef } from 'react';
 
 type Refetch = (options: { cancelRefetch: boolean }) => unknown;
 
-/** Refetches the tab on show as its data turns stale, and on each return to it. */
-export function useRefetchOnFocus(
+/** Refetches stale data whenever its screen comes on show, and as it turns stale there. */
+export function useRefetchWhenStale(refetch: Refetch, isStale: boolean, skipsFirstFocus = false) {
+  const isSkipped = useRef(skipsFirstFocus);
+  useVisibleEffect(() => {
+    if (isSkipped.current) isSkipped.current = false;
+    // A fetch that is under way, such as the first, is joined and not repeated.
+    else if (isStale) refetch({ cancelRefetch: false });
+    return () => undefined;
+  }, [refetch, isStale]);
+}
+
+/** The same for the tab on show alone, whose query has just loaded when it first comes there. */
+export const useRefetchOnFocus = (
   refetch: Refetch,
   isStale: boolean,
   currentTab: AssetTab,
   assetTab: AssetTab,
-): void {
-  const isFirstFocus = useRef(true);
-  useVisibleEffect(() => {
-    if (isFirstFocus.current) isFirstFocus.current = false;
-    // The query itself may have begun to fetch.
-    else if (currentTab === assetTab && isStale) refetch({ cancelRefetch: false });
-    return () => undefined;
-  }, [refetch, isStale, currentTab, assetTab]);
-}
+): void => useRefetchWhenStale(refetch, isStale && currentTab === assetTab, true);
