@@ -13,12 +13,8 @@ export const DEFAULT_LEVERAGE = 10;
 export const DEFAULT_MAX_LOSS_PERCENTAGE = 45;
 export const DEFAULT_MAX_LOSS_RATIO = 0.45;
 
-export const DEFAULT_FUTURES_PAYMENT_ASSETS: readonly Required<AssetReference>[] = [
-  'USD',
-  'USDC',
-  'USDG',
-  'USDT',
-].map((asset) => ({ asset, asset_class: 'currency' }));
+export const DEFAULT_FUTURES_PAYMENT_ASSETS: readonly (AssetReference & { asset_class: string })[] =
+  ['USD', 'USDC', 'USDG', 'USDT'].map((asset) => ({ asset, asset_class: 'currency' }));
 
 export const ALLOWED_FUTURES_PAYMENT_ASSETS_BY_ASSET_CLASS: readonly string[] = [
   'currency',
