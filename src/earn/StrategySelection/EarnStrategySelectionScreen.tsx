@@ -15,6 +15,7 @@ import {
 } from '@frontend/earn-sdk';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
+import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
 import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
 import { getHighestRate } from '../rates/strategyRange';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
@@ -41,6 +42,7 @@ export function EarnStrategySelectionScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { asset, mode, entryPoint } = useRouteParams<'EarnStrategySelectionScreen'>();
+  const { openFixedRateIntroScreen } = useFixedRateIntroScreen();
   const preferApy = useIsAprToApyEnabled();
   const query = useGetSingleAssetStrategies({ asset });
   const isBtcVaultOffered = useIsBtcVaultEnabled() || mode !== EarnMode.allocate;
@@ -52,13 +54,17 @@ export function EarnStrategySelectionScreen() {
 
   function proceed() {
     if (!selected) return;
-    navigation.navigate('EarnAmountInputFlow', {
-      mode,
-      asset,
-      strategyId: selected.id,
-      restaking: isRestakingStrategy(selected),
-      entryPoint,
-    });
+    const onConfirm = () =>
+      navigation.navigate('EarnAmountInputFlow', {
+        mode,
+        asset,
+        strategyId: selected.id,
+        restaking: isRestakingStrategy(selected),
+        entryPoint,
+      });
+    if (mode === EarnMode.allocate && selected.lock_type.type === 'timed') {
+      openFixedRateIntroScreen({ maxApy: getHighestRate([selected], preferApy), onConfirm });
+    } else onConfirm();
   }
   return (
     <Screen

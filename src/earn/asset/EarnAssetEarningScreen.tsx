@@ -44,7 +44,7 @@ export function EarnAssetEarningScreen() {
   const payouts = useAssetRewardTransactions(asset);
   const { toggleAutoEarnSource } = useAutoEarnToggleWithNudge({ accessedFrom: 'EarnAsset' });
   const { canAllocate, openStrategies } = useAssetAllocate(asset);
-  const openAllocation = useOpenAllocation();
+  const openAllocation = useOpenAllocation(asset, openStrategies);
 
   function openStrategy(strategy: EarnStrategyWithAllocation) {
     navigation.navigate('EarnStrategyOptionSheet', {
@@ -124,7 +124,7 @@ export function EarnAssetEarningScreen() {
           <Actions>
             <Button
               fullWidth
-              onPress={() => openAllocation(asset, openStrategies)}
+              onPress={openAllocation}
               size="xxl"
               text={t(
                 `EARN.ASSET_EARNING.ACTION.${strategies.length > 0 ? 'ALLOCATE_MORE' : 'ALLOCATE'}`,

@@ -1,11 +1,10 @@
-import { type EarnStrategy, isBondedStrategy, isHybridStrategy } from '@frontend/earn-sdk';
+import { type EarnStrategy, isHybridStrategy, useHybridConversions } from '@frontend/earn-sdk';
 import { CommonActions } from '@react-navigation/native';
 import { useRootNavigation } from '../../navigation';
 import { useFixedRateIntroScreen } from '../deepLinks/useFixedRateIntroScreen';
 import { getHighestRate } from '../rates/strategyRange';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { getAllocateTarget } from './allocateTarget';
-import { useOpenCADisclaimer } from './useOpenCADisclaimer';
 import { useVaultIntroScreen } from './useVaultIntroScreen';
 
 /** Opens the choice of a strategy, or the amount where there is nothing to choose. */
@@ -18,21 +17,22 @@ export function useOpenTarget() {
 }
 
 /** The same behind what has to be said first. The strategies are those of the asset that are open. */
-export function useOpenAllocation() {
+export function useOpenAllocation(asset: string, strategies: readonly EarnStrategy[]) {
   const preferApy = useIsAprToApyEnabled();
   const openTarget = useOpenTarget();
   const { openVaultIntroScreen } = useVaultIntroScreen();
   const { openFixedRateIntroScreen } = useFixedRateIntroScreen();
-  const openCADisclaimer = useOpenCADisclaimer();
-  return (asset: string, strategies: readonly EarnStrategy[]) => {
-    const [only, ...others] = strategies;
+  const only = strategies.length === 1 ? strategies[0] : undefined;
+  const isVault = only !== undefined && isHybridStrategy(only);
+  const { hybridConversions } = useHybridConversions({ enabled: isVault });
+  const convertAssets = hybridConversions.find((one) => one.asset === asset)?.convertingAssets;
+  return (): void => {
     const onConfirm = () => openTarget(asset, strategies);
-    if (!only || others.length > 0) return onConfirm();
-    const rate = getHighestRate([only], preferApy);
-    if (isHybridStrategy(only))
-      return openVaultIntroScreen({ asset, apr: rate, entryPoint: 'Asset', onConfirm });
-    if (only.lock_type.type === 'timed')
-      return openFixedRateIntroScreen({ maxApy: rate, onConfirm });
-    if (!isBondedStrategy(only) || !openCADisclaimer(onConfirm)) onConfirm();
+    const rate = getHighestRate(strategies, preferApy);
+    if (isVault) {
+      openVaultIntroScreen({ asset, apr: rate, convertAssets, entryPoint: 'Asset', onConfirm });
+    } else if (only?.lock_type.type === 'timed') {
+      openFixedRateIntroScreen({ maxApy: rate, onConfirm });
+    } else onConfirm();
   };
 }

@@ -24,13 +24,13 @@ export function useEarnOpportunities() {
 function OpportunityCard({ opportunity }: { opportunity: EarnOpportunity }) {
   const { t } = useTranslation();
   const { asset, availableBalance, highestRate, strategies, yearlyReward } = opportunity;
-  const openAllocation = useOpenAllocation();
+  const openAllocation = useOpenAllocation(asset, strategies);
   const rate = usePercentFormatter()(highestRate / 100);
   const decimals = getNumberOfDecimalsBasedOnAssetTicker(asset);
   const amount = useBalanceFormatter(asset, { decimals })(availableBalance);
   const reward = useBalanceFormatter()(yearlyReward);
   return (
-    <OpportunityCardWrapper onPress={() => openAllocation(asset, strategies)}>
+    <OpportunityCardWrapper onPress={openAllocation}>
       <Card fullHeight gap={4}>
         <TradeAssetIcon asset={asset} assetClass="currency" size="lg" />
         <Layout gap={1}>

@@ -19,14 +19,14 @@ interface RowProps {
 }
 
 function AllocatableRow({ item, badgeData }: RowProps) {
-  const openAllocation = useOpenAllocation();
+  const openAllocation = useOpenAllocation(item.asset, item.strategies);
   const formatValue = useBalanceFormatter();
   const formatBalance = useBalanceFormatter(item.asset);
   return (
     <EarnListItem
       amounts={[formatValue(item.quoteAvailableBalance), formatBalance(item.availableBalance)]}
       asset={{ asset: item.asset, asset_class: 'currency' }}
-      onPress={() => openAllocation(item.asset, item.strategies)}
+      onPress={openAllocation}
       tag={<AssetRewardsAPRBadgeOptimized badgeData={badgeData} />}
       type="allocate"
     />

@@ -15,6 +15,7 @@ import { Decimal } from 'decimal.js';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StackedAssetsGroup } from '../../markets';
 import { useStackNavigation } from '../../navigation';
+import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
 import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
 import { ListItemWrapper } from './ListItemWrapper';
 import { useStakeDraft } from './MultiAssetStakingStack';
@@ -33,6 +34,7 @@ export function MultiAssetStakingReview() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'MultiAssetStaking'>();
   const refetchEarnQueries = useRefetchEarnQueries();
+  const openCADisclaimer = useOpenCADisclaimer();
   const { amounts = {} } = useStakeDraft();
   // Staking changes the balances, and with them what could be staked.
   const [chosen] = useState(
@@ -59,7 +61,7 @@ export function MultiAssetStakingReview() {
     [navigation],
   );
 
-  async function confirm() {
+  async function stake() {
     const states = await all.stakeAll();
     if (!states) return;
     refetchEarnQueries();
@@ -69,6 +71,10 @@ export function MultiAssetStakingReview() {
     } else if (!states.some(({ status }) => status === 'unknown'))
       ToastService.show({ text: t('EARN.MULTI_ASSET.FAILED_TOAST'), tone: 'negative' });
   }
+  function confirm() {
+    const goOn = () => void stake();
+    if (all.hasStarted || !openCADisclaimer(goOn)) goOn();
+  }
   return (
     <Screen
       footer={
@@ -76,7 +82,7 @@ export function MultiAssetStakingReview() {
           <MainAction
             disabled={chosen.length === 0}
             loading={all.isBusy}
-            onPress={() => void confirm()}
+            onPress={confirm}
             text={t(`EARN.MULTI_ASSET.${all.hasStarted ? 'RETRY' : 'CONFIRM'}`)}
           />
         </Actions>

@@ -33,7 +33,7 @@ interface RowProps extends Pick<EarnProps, 'navigation'> {
 
 function Row({ item, navigation, tag }: RowProps) {
   const { held } = item;
-  const openAllocation = useOpenAllocation();
+  const openAllocation = useOpenAllocation(item.asset, held?.strategies ?? []);
   const { handleAssetSelect } = useAssetHandling(navigation);
   const formatValue = useBalanceFormatter();
   const formatBalance = useBalanceFormatter(item.asset);
@@ -41,7 +41,7 @@ function Row({ item, navigation, tag }: RowProps) {
     <EarnListItem
       amounts={[formatValue(held.quoteAvailableBalance), formatBalance(held.availableBalance)]}
       asset={item}
-      onPress={() => openAllocation(held.asset, held.strategies)}
+      onPress={openAllocation}
       spacingHorizontal={0}
       tag={tag}
       type="allocate"

@@ -131,7 +131,6 @@ export function HybridReview() {
     : conversion.nativeAmount;
 
   const disclosure = useHybridDisclosure(mode === EarnMode.allocate);
-  const isAccepted = !disclosure.shouldShowHybridDisclosure || disclosure.termsAccepted;
   const { canConfirm, confirm, isExecuting } = useConfirmHybrid(
     disclosure,
     isBuyAndEarn
@@ -164,7 +163,7 @@ export function HybridReview() {
       }
       confirmText={t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${isBuyAndEarn ? 'buy' : derivedMode}`)}
       isBusy={isExecuting}
-      isDisabled={!canConfirm || !isAccepted || lacksQuote}
+      isDisabled={!canConfirm || !disclosure.canProceed || lacksQuote}
       items={[
         ...(isBuyAndEarn ? purchaseItems : []),
         ...(isConverting ? conversionItems : []),

@@ -7,10 +7,16 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { isHybridStrategy, isOnChainStrategy } from '@frontend/earn-sdk';
+import {
+  EarnMode,
+  isBondedStrategy,
+  isHybridStrategy,
+  isOnChainStrategy,
+} from '@frontend/earn-sdk';
 import type { ReactNode } from 'react';
 import { useStackNavigation } from '../../../navigation';
 import { EarnBanners } from '../../banners/EarnBanners';
+import { useOpenCADisclaimer } from '../../gates/useOpenCADisclaimer';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
 import { type EarnInfoItem, EarnInfoTable } from './EarnInfoTable';
@@ -44,6 +50,13 @@ export function ReviewFrame({
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { mode, asset, strategy } = useEarnFlow();
+  const openCADisclaimer = useOpenCADisclaimer();
+  const isStaking = mode === EarnMode.allocate && isBondedStrategy(strategy);
+
+  function confirm() {
+    // Whoever tries again after an error has been told.
+    if (error || !isStaking || !openCADisclaimer(onConfirm)) onConfirm();
+  }
   return (
     <Screen
       footer={
@@ -58,7 +71,7 @@ export function ReviewFrame({
             <MainAction
               disabled={isDisabled}
               loading={isBusy}
-              onPress={() => onConfirm()}
+              onPress={confirm}
               text={confirmText}
               tone="brand"
             />

@@ -10,8 +10,11 @@ export function useHybridDisclosure(shouldCheck: boolean) {
   const { isLoaded, acknowledgedOn, acknowledge } = useAcknowledgement('hybrid_eu');
   const [termsAccepted, handleTermsChange] = useState(false);
   const isEuropean = !!country && isEEAEarnCountry(country);
+  const shouldShowHybridDisclosure = shouldCheck && isEuropean && isLoaded && !acknowledgedOn;
   return {
-    shouldShowHybridDisclosure: shouldCheck && isEuropean && isLoaded && !acknowledgedOn,
+    shouldShowHybridDisclosure,
+    /** Not before it is known whether there is something to accept. */
+    canProceed: !shouldCheck || (isLoaded && (!shouldShowHybridDisclosure || termsAccepted)),
     termsAccepted,
     handleTermsChange,
     saveAcknowledgment: acknowledge,

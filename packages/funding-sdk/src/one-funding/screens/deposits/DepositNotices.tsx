@@ -1,4 +1,6 @@
 import { Clock } from '@frontend/design-system-icons';
+import { useFundingStakingDisclaimer } from '@frontend/earn-sdk';
+import { getCommonAssetName } from '@frontend/formatting-core';
 import { AmountFormatPreset } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
 import { getFundingNetworkStatusNotificationTexts } from '../../../core/utils';
@@ -18,6 +20,10 @@ export function DepositNotices({ method }: { method: FundingSDKMethod }) {
   const translateFn = useFundingSDKTranslation().t;
   const delay = getFundingNetworkStatusNotificationTexts({ sdkMethod: method, translateFn });
   const format = AmountFormatPreset['$1,500 | 0.2002002 ETH'];
+  const isStakedByItself = useFundingStakingDisclaimer({
+    countryCode: method.models.readSettings?.country,
+    assetSymbol: method.asset,
+  });
   return (
     <>
       {useArrivingDeposits(method).map(({ id, amount }) => (
@@ -31,6 +37,13 @@ export function DepositNotices({ method }: { method: FundingSDKMethod }) {
           tone="info"
         />
       ))}
+      {isStakedByItself && (
+        <Notification
+          text={t('OneFunding.Deposit.Staked.Text')}
+          title={t('OneFunding.Deposit.Staked.Title', { asset: getCommonAssetName(method.asset) })}
+          tone="info"
+        />
+      )}
       {delay && <Notification text={delay.body} title={delay.title} tone="warning" />}
       {method.networkWarnings?.map((warning) => (
         <Notification key={warning} text={warning} tone="warning" />
