@@ -1,7 +1,13 @@
 import { newSecret } from './secrets';
 import { type World, worldState } from './world';
 
-const LIFETIMES_S = { trade: 15 * 60, marketData: 24 * 60 * 60 } as const;
+const LIFETIMES_S = {
+  trade: 15 * 60,
+  marketData: 24 * 60 * 60,
+  /** Exchanged for a session at the futures venue. */
+  futuresGrant: 60,
+  futures: 24 * 60 * 60,
+} as const;
 
 export type TokenKind = keyof typeof LIFETIMES_S;
 
@@ -28,3 +34,6 @@ export function findToken(world: World, kind: TokenKind, token: unknown): Socket
 }
 
 export const revokeTokens = (world: World) => tokensState(world).clear();
+
+export const revokeToken = (world: World, token: unknown) =>
+  tokensState(world).delete(String(token));

@@ -26,7 +26,7 @@ const SENDERS = {
 } as const;
 
 /** Path values can come from a link, so none may lead to another route. */
-function fillRoute(route: string, path: ZwebOperationRequest['path']): string {
+export function fillRoute(route: string, path: ZwebOperationRequest['path']): string {
   return route.replace(/\{(.+?)\}/g, (_placeholder, name: string) => {
     const value = String(path?.[name] ?? '');
     if (value === '' || value === '.' || value === '..') {

@@ -6,6 +6,7 @@ export {
 } from '@frontend/zweb-request';
 export type * from './boundTypes';
 export type { OperationBuildFlavour } from './builds';
+export { fillRoute } from './call';
 export * from './createLegacyClient';
 export * from './middlewares';
 export * from './operation';

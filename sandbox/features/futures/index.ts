@@ -1,8 +1,16 @@
-import { getAllFuturesContracts } from '@frontend/zweb-internal-handlers';
-import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
+import { futuresAnswers, venueRoutes } from './answers';
+import { situations } from './situations';
+import { serveFutures, serveHealth } from './socket';
+import { superviseFutures } from './supervise';
 
 export const futures = defineFeature({
-  // The demo market lists no contracts with an expiry.
-  answers: [answer(getAllFuturesContracts, () => [])],
+  answers: futuresAnswers,
+  // The venue has a host of its own, which the development backend plays as well.
+  routes: (server, world) => {
+    for (const add of venueRoutes) add(server, world);
+  },
+  sockets: { '/ws/v1': serveFutures, '/ws/health': serveHealth },
+  situations,
+  jobs: [superviseFutures],
 });

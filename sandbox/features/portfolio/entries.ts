@@ -59,6 +59,7 @@ const ENTRY_TYPES = {
   paytag_request_transfer: OTHER,
   paylink_request_transfer: OTHER,
   bixo_card: OTHER,
+  futures_transfer: OTHER,
   subscription: { category: 'subscription' },
   // Stands for a type that is newer than the app.
   fork_credit: { category: 'unspecified' },

@@ -1,16 +1,7 @@
+import { FUTURES_PERSISTENCE_KEYS, type FuturesInstrument } from '@frontend/futures-handlers';
 import { computed } from '@legendapp/state';
 import { createStoredObservable } from '../storedObservable';
 import { futuresTickersStore$ } from './futuresTickersStore';
-
-export const FUTURES_PERSISTENCE_KEYS = { INSTRUMENTS: 'futures-instruments' } as const;
-
-export interface FuturesInstrument {
-  symbol: string;
-  base: string;
-  type: string;
-  restricted?: boolean;
-  tickSize?: number;
-}
 
 export const instrumentsStore$ = createStoredObservable<{ instruments: FuturesInstrument[] }>(
   FUTURES_PERSISTENCE_KEYS.INSTRUMENTS,

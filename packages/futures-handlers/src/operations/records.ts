@@ -1,0 +1,203 @@
+import { shape, type TypeOf } from '@frontend/zweb-internal-handlers';
+
+const { boolean, list, number, oneOf, optional, record, table, text } = shape;
+
+const instrument = record({
+  /** Such as "PF_XBTUSD". */
+  symbol: text,
+  /** By the name that the app uses: "BTC". */
+  base: text,
+  type: text,
+  restricted: optional(boolean),
+  tickSize: optional(number),
+  marginLevels: optional(
+    list(
+      record({
+        /** The share of a position that is held as its margin: 1 divided by the leverage. */
+        initialMargin: number,
+        maintenanceMargin: optional(number),
+        /** The largest position of that leverage, in US dollars. */
+        numNonContractUnits: optional(number),
+      }),
+    ),
+  ),
+  feeScheduleUid: optional(text),
+});
+export type FuturesInstrument = TypeOf<typeof instrument>;
+export const instruments = record({ instruments: list(instrument) });
+
+export const tickers = record({
+  tickers: list(
+    record({
+      symbol: text,
+      last: number,
+      markPrice: number,
+      /** In units of the base, over 24 hours. */
+      volume: number,
+      openInterest: number,
+      /** In per cent, like the change over 24 hours. */
+      fundingRate: number,
+      change: number,
+      postOnly: boolean,
+    }),
+  ),
+});
+
+const levels = shape.unchecked<[price: number, quantity: number][]>();
+/** The best price of each side comes first. */
+export const orderBook = record({ asks: levels, bids: levels });
+export type FuturesOrderBook = TypeOf<typeof orderBook>;
+
+const flexAccount = record({
+  /** All that the account is worth: its cash, and the profit or loss of its positions. */
+  portfolioValue: number,
+  availableMargin: optional(number),
+  /** What the open positions hold. */
+  initialMargin: optional(number),
+  pnl: optional(number),
+  unrealizedFunding: optional(number),
+});
+export type FuturesFlexAccount = TypeOf<typeof flexAccount>;
+
+export const balances = record({
+  accounts: optional(table(record({ balance: number, availableMargin: number }))),
+  assets: optional(list(record({ asset: text, balance: number, value: number }))),
+  flexAccount: optional(flexAccount),
+});
+export type FuturesBalancesAnswer = TypeOf<typeof balances>;
+
+const openPosition = record({
+  /** The symbol of its contract. */
+  instrument: text,
+  type: oneOf<'buy' | 'sell'>(),
+  /** In units of the base. */
+  size: number,
+  entryPrice: number,
+  markPrice: number,
+  liquidationPrice: optional(number),
+  /** Missing where the position draws on the whole account. */
+  maxFixedLeverage: optional(number),
+  /** In US dollars, like the two below: what it holds, its opening fee taken off. */
+  margin: number,
+  pnl: number,
+  unrealizedFunding: optional(number),
+  openedAt: optional(text),
+});
+export type FuturesOpenPosition = TypeOf<typeof openPosition>;
+export const openPositions = record({ openPositions: optional(list(openPosition)) });
+
+const openTrigger = record({
+  uid: text,
+  symbol: text,
+  /** Of the mark price. */
+  triggerSide: oneOf<'above' | 'below'>(),
+  stopPrice: number,
+  orderType: oneOf<'stop' | 'take_profit'>(),
+});
+export type FuturesOpenTrigger = TypeOf<typeof openTrigger>;
+export const openOrders = record({ openTriggers: list(openTrigger) });
+export type FuturesOpenOrders = TypeOf<typeof openOrders>;
+
+export const feeSchedules = record({
+  feeSchedules: list(
+    record({
+      uid: text,
+      /** Fees in per cent of the position, for customers who trade this much in US dollars. */
+      tiers: list(record({ usdVolume: number, takerFee: number, makerFee: number })),
+    }),
+  ),
+});
+export type FuturesFeeSchedule = TypeOf<typeof feeSchedules>['feeSchedules'][number];
+export const feeScheduleVolumes = record({ volumesByFeeSchedule: table(number) });
+
+export const candles = record({
+  candles: list(
+    record({
+      /** In milliseconds since 1970. */
+      time: number,
+      open: number,
+      high: number,
+      low: number,
+      close: number,
+      volume: number,
+    }),
+  ),
+});
+export type FuturesCandle = TypeOf<typeof candles>['candles'][number];
+
+const orderStatus = record({
+  status: oneOf<'filled' | 'placed' | 'cancelled' | 'rejected' | 'unknown'>(),
+  cliOrdId: optional(text),
+  orderId: optional(text),
+  /** Of what has been filled, in US dollars; the fee is already off the position's margin. */
+  price: optional(number),
+  size: optional(number),
+  fee: optional(number),
+  pnl: optional(number),
+  /** What the order has set free in the futures account. */
+  released: optional(number),
+});
+export type FuturesOrderStatus = TypeOf<typeof orderStatus>;
+export const sentOrder = record({ sendStatus: orderStatus });
+export const orderStatuses = record({ orders: list(orderStatus) });
+
+const logEntry = record({
+  id: text,
+  date: text,
+  /** "futures trade", "funding rate change", "cross-exchange transfer", "futures liquidation". */
+  info: text,
+  contract: optional(text),
+  asset: text,
+  change: number,
+  newBalance: number,
+  fee: optional(number),
+  realizedPnl: optional(number),
+  realizedFunding: optional(number),
+  tradePrice: optional(number),
+});
+export type FuturesLogEntry = TypeOf<typeof logEntry>;
+export const accountLog = record({ logs: list(logEntry) });
+
+export interface FuturesAccountDetails {
+  isConsumer: boolean;
+  isEligible?: boolean;
+  hasAcceptedTerms?: boolean;
+  /** The account is with the venue that raises the leverage of European customers. */
+  isZTQ?: boolean;
+  /** The customer may close positions and open none. */
+  isRestricted?: boolean;
+  accountType?: string;
+}
+
+/** A market order, or a trigger that takes the place of the position's one of the same type. */
+export interface FuturesOrder {
+  cliOrdId?: string;
+  symbol: string;
+  side: 'buy' | 'sell';
+  orderType: string;
+  reduceOnly?: boolean;
+  /** In units of the base; the whole position where it is missing. */
+  size?: number;
+  /** Of a trigger. Null takes the standing take-profit away. */
+  stopPrice?: number | null;
+  triggerSignal?: string;
+}
+
+export interface FuturesOrderGroupBody {
+  parentOrder: {
+    cliOrdId: string;
+    side: 'buy' | 'sell';
+    leverage: number;
+    /** In US dollars, taken from the customer's own balance. */
+    margin: number | string;
+    symbol: string;
+  };
+  members: readonly {
+    side: 'buy' | 'sell';
+    stopPrice: number;
+    symbol: string;
+    orderType: string;
+    triggerSignal?: string;
+    reduceOnly?: boolean;
+  }[];
+}

@@ -1,0 +1,132 @@
+/** @jest-environment node */
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { type Client, serveSandbox } from '../../testing/serveSandbox';
+import { balancesOf } from '../../testing/trades';
+
+const sandbox = serveSandbox();
+
+/** A customer's session at the venue, opened as the app opens it. */
+async function openSession(username = 'demo') {
+  const client = await sandbox.connectAs(username);
+  const { origin } = client;
+  let token = '';
+  async function ask(operation: string, body?: object) {
+    const [method, path] = operation.split(' ');
+    const response = await fetch(`${origin}/${path}`, {
+      method,
+      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+      body: body ? JSON.stringify(body) : method === 'GET' ? undefined : '{}',
+    });
+    // biome-ignore lint/suspicious/noExplicitAny: each test knows the answer that it looks at
+    return (await response.json()) as any;
+  }
+  const { result: grant } = await client.call('GET /session/futures');
+  ({ token } = await ask('POST api/auth/v1/token', grant));
+  await ask('POST api/auth/v1/account/activate-vorlan-transfers');
+  return {
+    client,
+    ask: (route: string, body?: object) => ask(route.replace(' ', ' derivatives/api/v4/'), body),
+  };
+}
+
+const order = (details: object = {}, limits: object = {}) => ({
+  parentOrder: {
+    cliOrdId: randomUUID(),
+    side: 'buy',
+    leverage: 10,
+    margin: '100',
+    symbol: 'PF_XBTUSD',
+    ...details,
+  },
+  members: [
+    { orderType: 'stop', side: 'sell', symbol: 'PF_XBTUSD', stopPrice: 65_000, ...limits },
+    { orderType: 'take_profit', side: 'sell', symbol: 'PF_XBTUSD', stopPrice: 75_000 },
+  ],
+});
+
+const dollarsOf = async (client: Client) => Number((await balancesOf(client)).USD);
+const moveBitcoin = (to: string) => sandbox.control('movePrice', { asset: 'BTC', to });
+
+test('a position takes its margin from the dollars, and gives all of it back with the profit', async () => {
+  const { client, ask } = await openSession();
+  const before = await dollarsOf(client);
+  const { sendStatus } = await ask('POST send-consumer-order-group', order());
+  expect(sendStatus).toMatchObject({ status: 'filled', fee: 0.5 });
+  expect(await dollarsOf(client)).toBeCloseTo(before - 100, 8);
+
+  await moveBitcoin('70000');
+  const [position] = (await ask('GET openpositions')).openPositions;
+  expect(position).toMatchObject({ instrument: 'PF_XBTUSD', type: 'buy', margin: 99.5 });
+  const { flexAccount } = await ask('GET balances');
+  expect(flexAccount.portfolioValue).toBeCloseTo(
+    99.5 + position.pnl + position.unrealizedFunding,
+    8,
+  );
+
+  const sale = { symbol: 'PF_XBTUSD', side: 'sell', orderType: 'market', reduceOnly: true };
+  const { sendStatus: sold } = await ask('POST send-order', sale);
+  const { released } = sold;
+  expect(released).toBeCloseTo(99.5 + sold.pnl - sold.fee, 1);
+  expect(await ask('GET open-orders')).toEqual({ openTriggers: [] });
+  const out = new Decimal(released).mul(0.99).toFixed(2, Decimal.ROUND_DOWN);
+  await ask('POST cross-exchange-transfer/out', { amount: out, currency: 'USD' });
+  expect(await ask('POST cross-exchange-transfer/out', { amount: '50', currency: 'USD' })).toEqual({
+    error: 'Insufficient funds',
+  });
+  // The rest follows by itself.
+  await sandbox.advanceClock(61_000);
+  expect(await dollarsOf(client)).toBeCloseTo(before - 100 + released, 8);
+  expect((await ask('GET balances')).flexAccount.portfolioValue).toBe(0);
+});
+
+test.each([
+  ['the take-profit', '76000', 'futures trade'],
+  ['the stop-loss', '64000', 'futures trade'],
+])('%s closes the position, and the money is back at once', async (_limit, price) => {
+  const { client, ask } = await openSession();
+  const before = await dollarsOf(client);
+  await ask('POST send-consumer-order-group', order());
+  await moveBitcoin(price);
+  await sandbox.advanceClock(1000);
+  expect((await ask('GET openpositions')).openPositions).toEqual([]);
+  const change = (await dollarsOf(client)) - before;
+  expect(Math.sign(change)).toBe(price === '76000' ? 1 : -1);
+  expect(change).toBeGreaterThan(-100);
+});
+
+test('what the venue refuses takes no money, and the same order is never carried out twice', async () => {
+  const { client, ask } = await openSession();
+  const before = await dollarsOf(client);
+  const send = (body: object) => ask('POST send-consumer-order-group', body);
+  const refusals: [object, string][] = [
+    [order({ margin: '4.99' }), 'Order:Below minimum'],
+    [order({ margin: '90000', leverage: 2 }), 'Insufficient funds'],
+    [order({ leverage: 100 }), 'Order:Invalid leverage'],
+    [order({ symbol: 'PF_TRXUSD' }), 'Order:Unknown instrument'],
+    [order({}, { stopPrice: 70_000 }), 'Order:Invalid stop price'],
+    [{ ...order(), members: [] }, 'Order:Stop-loss required'],
+  ];
+  for (const [body, error] of refusals) expect(await send(body)).toEqual({ error });
+  expect(await dollarsOf(client)).toBe(before);
+
+  const first = order();
+  await send(first);
+  expect(await send(first)).toEqual({ error: 'Order:Duplicate client order id' });
+  const { cliOrdId } = first.parentOrder;
+  const { orders } = await ask('POST orders/status', { cliOrdIds: [cliOrdId, 'other'] });
+  expect(orders).toMatchObject([{ status: 'filled', cliOrdId }, { status: 'unknown' }]);
+  expect(await dollarsOf(client)).toBeCloseTo(before - 100, 8);
+});
+
+test.each([
+  ['futuresMaintenance', 'Service:Maintenance'],
+  ['futuresPostOnly', 'Order:Post only'],
+  ['futuresCloseOnly', 'Account:Restricted'],
+  ['thinFuturesBook', 'Order:Insufficient liquidity'],
+  ['futuresSessionEnded', 'Session:Session expired'],
+])('%s refuses an order', async (situation, error) => {
+  const { ask } = await openSession();
+  await sandbox.situations({ 'demo@vorlan.test': [situation as 'futuresMaintenance'] });
+  expect(await ask('POST send-consumer-order-group', order({ margin: '500' }))).toEqual({ error });
+});

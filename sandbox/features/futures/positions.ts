@@ -1,0 +1,138 @@
+import type { FuturesInstrument, FuturesOpenPosition } from '@frontend/futures-handlers';
+import { Decimal } from 'decimal.js';
+import type { World } from '../../core/world';
+import {
+  accountOf,
+  cashOf,
+  changeCash,
+  type FuturesAccount,
+  idleCashOf,
+  openPositionsOf,
+  type Position,
+  sum,
+} from './account';
+import { FEE_SCHEDULES, fundingRate, markPrice, requireInstrument } from './markets';
+import type { Trader } from './venue';
+
+const HOUR_MS = 60 * 60 * 1000;
+
+export const toCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+const upToCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_UP);
+
+const signOf = ({ side }: Pick<Position, 'side'>) => (side === 'buy' ? 1 : -1);
+
+/** What the customer has traded under the schedule, in US dollars. */
+export const tradedVolumeOf = ({ positions }: FuturesAccount) =>
+  sum(positions.map(({ size, entryPrice }) => size.mul(entryPrice))).toDecimalPlaces(2);
+
+export function takerFee(account: FuturesAccount, value: Decimal): Decimal {
+  const volume = tradedVolumeOf(account);
+  const tier = FEE_SCHEDULES[0]?.tiers.findLast(({ usdVolume }) => volume.gte(usdVolume));
+  return upToCents(value.mul(tier?.takerFee ?? 0).div(100));
+}
+
+export const pnlOf = (position: Position, price: Decimal) =>
+  toCents(price.minus(position.entryPrice).mul(position.size).mul(signOf(position)));
+
+/** What it has earned by being open, or paid where it is negative. */
+function fundingOf(world: World, position: Position, price: Decimal): Decimal {
+  const hours = (world.now() - position.openedAt) / HOUR_MS;
+  const rate = fundingRate(world, requireInstrument(position.symbol)).div(100);
+  return toCents(position.size.mul(price).mul(rate).mul(hours).mul(-signOf(position)));
+}
+
+const maintenanceShare = ({ marginLevels = [] }: FuturesInstrument, leverage: number) =>
+  marginLevels.find(({ initialMargin }) => initialMargin >= 1 / leverage)?.maintenanceMargin ?? 0;
+
+/** The price at which no more is left of the margin than the venue needs. */
+export function liquidationPriceOf(position: Position): Decimal {
+  const { symbol, leverage, size, entryPrice, margin } = position;
+  const kept = entryPrice.mul(size).mul(maintenanceShare(requireInstrument(symbol), leverage));
+  return Decimal.max(0, entryPrice.minus(margin.minus(kept).div(size).mul(signOf(position))));
+}
+
+export const isLiquidated = (position: Position, price: Decimal) =>
+  price.minus(liquidationPriceOf(position)).mul(signOf(position)).lte(0);
+
+export function toOpenPosition(world: World, position: Position): FuturesOpenPosition {
+  const mark = markPrice(world, requireInstrument(position.symbol));
+  return {
+    instrument: position.symbol,
+    type: position.side,
+    size: position.size.toNumber(),
+    entryPrice: position.entryPrice.toNumber(),
+    markPrice: mark.toNumber(),
+    liquidationPrice: liquidationPriceOf(position).toSignificantDigits(8).toNumber(),
+    maxFixedLeverage: position.leverage,
+    margin: position.margin.toNumber(),
+    pnl: pnlOf(position, mark).toNumber(),
+    unrealizedFunding: fundingOf(world, position, mark).toNumber(),
+    openedAt: new Date(position.openedAt).toISOString(),
+  };
+}
+
+export function readBalances(trader: Trader) {
+  const account = accountOf(trader);
+  const open = openPositionsOf(account).map((position) => toOpenPosition(trader.world, position));
+  const total = (name: 'margin' | 'pnl' | 'unrealizedFunding') =>
+    sum(open.map((position) => new Decimal(position[name] ?? 0)));
+  const cash = cashOf(account);
+  const availableMargin = idleCashOf(account).toNumber();
+  return {
+    accounts: { flex_futures: { balance: cash.toNumber(), availableMargin } },
+    assets: [{ asset: 'USD', balance: cash.toNumber(), value: cash.toNumber() }],
+    flexAccount: {
+      portfolioValue: cash.plus(total('pnl')).plus(total('unrealizedFunding')).toNumber(),
+      availableMargin,
+      initialMargin: total('margin').toNumber(),
+      pnl: total('pnl').toNumber(),
+      unrealizedFunding: total('unrealizedFunding').toNumber(),
+    },
+  };
+}
+
+/**
+ * Ends a position, or a part of it, at the price. Its margin is free again with the profit or
+ * loss, less the fee; more than the margin is never lost.
+ */
+export function closePosition(
+  trader: Trader,
+  position: Position,
+  { price, size = position.size, info }: { price: Decimal; size?: Decimal; info: string },
+) {
+  const { world } = trader;
+  const account = accountOf(trader);
+  const share = size.div(position.size);
+  const part = { ...position, size, margin: toCents(position.margin.mul(share)) };
+  const pnl = pnlOf(part, price);
+  const funding = fundingOf(world, part, price);
+  const fee = takerFee(account, size.mul(price));
+  const change = Decimal.max(part.margin.neg(), pnl.plus(funding).minus(fee));
+  changeCash(trader, {
+    info,
+    contract: position.symbol,
+    change,
+    fee: fee.toNumber(),
+    realizedPnl: pnl.toNumber(),
+    realizedFunding: funding.toNumber(),
+    tradePrice: price.toNumber(),
+  });
+  if (share.gte(1)) {
+    position.closedAt = world.now();
+    account.triggers = account.triggers.filter(({ symbol }) => symbol !== position.symbol);
+  } else {
+    position.size = position.size.minus(size);
+    position.margin = position.margin.minus(part.margin);
+  }
+  return { pnl, fee, released: part.margin.plus(change) };
+}
+
+/** Of all positions together, at a time in the past too. */
+export const pnlAt = (trader: Trader, time: number): Decimal =>
+  sum(
+    accountOf(trader)
+      .positions.filter(({ openedAt, closedAt = Infinity }) => openedAt <= time && time < closedAt)
+      .map((position) =>
+        pnlOf(position, markPrice(trader.world, requireInstrument(position.symbol), time)),
+      ),
+  );

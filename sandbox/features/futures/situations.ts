@@ -1,0 +1,18 @@
+import { defineSituations, situationsState } from '../../core/situations';
+import type { World } from '../../core/world';
+
+export const { situations, isIn } = defineSituations({
+  futuresRestricted: 'May not use futures at all.',
+  futuresCloseOnly: 'May close futures positions, and open none.',
+  futuresMaintenance: 'The futures service is down for maintenance, for everybody.',
+  futuresOffline: 'The futures service is offline, for everybody.',
+  futuresDegraded: 'The futures service is slow, for everybody.',
+  futuresPostOnly: 'Futures markets take no order that would trade at once, for everybody.',
+  futuresSessionEnded: 'Each futures session ends as soon as it is used.',
+  thinFuturesBook: 'Little is on offer in the futures order books.',
+  unifiedFuturesBalance: 'The whole balance backs futures, and so no loan.',
+});
+
+/** What goes over public lines, which don't tell one customer from another. */
+export const isAnybodyIn = (world: World, name: keyof typeof situations) =>
+  Object.values(situationsState(world)).some((names) => names.includes(name));

@@ -1,0 +1,48 @@
+import type { World } from '../../core/world';
+import { findCustomer } from '../../seeds/customers';
+import {
+  accountIdsWithFutures,
+  accountOf,
+  idleCashOf,
+  openPositionsOf,
+  type Position,
+  returnCash,
+} from './account';
+import { markPrice, requireInstrument } from './markets';
+import { closePosition, isLiquidated } from './positions';
+import type { Trader } from './venue';
+
+/** The app asks for its customer's money at once after a sale; what is left then follows. */
+const IDLE_FOR_MS = 60_000;
+
+function returnIdleCash(trader: Trader): void {
+  const amount = idleCashOf(accountOf(trader));
+  if (amount.gt(0)) returnCash(trader, amount);
+}
+
+function supervisePosition(trader: Trader, position: Position): void {
+  const price = markPrice(trader.world, requireInstrument(position.symbol));
+  const fired = accountOf(trader).triggers.find(
+    ({ symbol, triggerSide, stopPrice }) =>
+      symbol === position.symbol &&
+      (triggerSide === 'above' ? price.gte(stopPrice) : price.lte(stopPrice)),
+  );
+  if (!fired && !isLiquidated(position, price)) return;
+  const info = fired ? 'futures trade' : 'futures liquidation';
+  closePosition(trader, position, { price, info });
+  // Nobody may be there to ask for the money.
+  returnIdleCash(trader);
+}
+
+/** Closes what has reached a limit or has lost its margin, and returns money that lies idle. */
+export function superviseFutures(world: World): void {
+  for (const accountId of accountIdsWithFutures(world)) {
+    const customer = findCustomer(world, accountId);
+    if (!customer) continue;
+    const trader = { world, customer };
+    const account = accountOf(trader);
+    for (const position of openPositionsOf(account)) supervisePosition(trader, position);
+    const changedAt = account.log.at(-1)?.time ?? 0;
+    if (world.now() - changedAt >= IDLE_FOR_MS) returnIdleCash(trader);
+  }
+}
