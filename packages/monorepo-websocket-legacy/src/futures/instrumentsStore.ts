@@ -28,3 +28,5 @@ export const perpsRankedSelector$ = computed(() => {
     .sort((one, other) => tradedValueOf(other) - tradedValueOf(one))
     .map(({ symbol, base }) => ({ ticker: symbol, asset: base }));
 });
+
+export type { FuturesInstrument } from '@frontend/futures-handlers';
