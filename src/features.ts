@@ -34,6 +34,7 @@ export * as paymentMethods from './funding/paymentMethods/feature';
 export * as walletTransfer from './funding/walletTransfer/feature';
 export * as withdraw from './funding/withdraw/feature';
 export * as futures from './futures/feature';
+export * as futuresOrders from './futures/orders/feature';
 export * as home from './home/feature';
 export * as markets from './markets/feature';
 export * as membership from './membership/feature';

@@ -1,0 +1,64 @@
+import { futuresOrders, orderBounds$, triggers$ } from './futuresOrders';
+
+const BTC = { symbol: 'PF_XBTUSD', base: 'BTC', type: 'flexible_futures', tickSize: 0.5 };
+const USD = { asset: { asset: 'USD', asset_class: 'currency' }, inputAsset: 'USD' };
+const EUR = { asset: { asset: 'EUR', asset_class: 'currency' }, inputAsset: 'EUR' };
+const { actions, store, canSubmitOrder$ } = futuresOrders;
+const quote = (amount: string) => ({ receive: { amount, asset: 'USD' } }) as never;
+
+beforeEach(() => {
+  actions.reset();
+  actions.selectInstrument(BTC, 10);
+});
+
+function draft() {
+  actions.selectPaymentMethod(USD);
+  orderBounds$.set({ min: 5, max: 100 });
+  actions.followPrice(60_000);
+  actions.enterAmount('50.');
+}
+
+test('an order can be sent once it is whole, within its bounds, and only once', () => {
+  expect(canSubmitOrder$.get()).toBe(false);
+  draft();
+  expect(canSubmitOrder$.get()).toBe(true);
+  for (const amount of ['4.99', '100.01', '']) {
+    actions.enterAmount(amount);
+    expect(canSubmitOrder$.get()).toBe(false);
+  }
+  actions.enterAmount('100');
+  store.loading.submittingOrder.set(true);
+  expect(canSubmitOrder$.get()).toBe(false);
+  actions.selectInstrument({ ...BTC, symbol: 'PF_ETHUSD' }, 5);
+  expect(store.activeInstrument.get()?.symbol).toBe('PF_XBTUSD');
+});
+
+test('the limits follow the price, the side and the leverage', () => {
+  draft();
+  actions.selectLimits({ stopLoss: -4.5, takeProfit: 10 });
+  actions.followPrice(60_000);
+  expect(store.limits.get()).toMatchObject({ stopLossPrice: 57_300, takeProfitPrice: 66_000 });
+  expect(triggers$.amounts.get()).toEqual({ stopLoss: -22.5, takeProfit: 50 });
+  actions.selectSide('sell');
+  actions.selectLimits({ stopLoss: -4.5, takeProfit: Number.POSITIVE_INFINITY });
+  actions.followPrice(60_000);
+  expect(store.limits.get()).toMatchObject({ stopLossPrice: 62_700, takeProfitPrice: null });
+  expect(triggers$.amounts.get().takeProfit).toBe(0);
+  actions.selectLeverage(20);
+  expect(store.limits.stopLoss.get()).toBe(-2.3);
+  actions.selectLeverage(2);
+  expect(store.limits.stopLoss.get()).toBe(-2.3);
+});
+
+test('another currency empties the amount, and its margin waits for a price', () => {
+  draft();
+  actions.selectPaymentMethod(EUR);
+  expect(store.activeForm.initialMargin.get()).toBe('0');
+  actions.enterAmount('50');
+  expect(triggers$.quoteAmount.get()).toBe('');
+  store.conversionQuote.set(quote('54.1'));
+  expect(triggers$.quoteAmount.get()).toBe('54.1');
+  actions.selectPaymentMethod({ ...EUR, asset: { ...EUR.asset, asset: 'BTC' } });
+  expect(store.activeForm.initialMargin.get()).toBe('50');
+  expect(store.conversionQuote.get()).toBeNull();
+});

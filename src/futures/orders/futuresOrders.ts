@@ -1,0 +1,127 @@
+import { sanitizeAmount } from '@frontend/amount-input';
+import { droplet$, flow$ } from '@frontend/app-core';
+import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
+import { Decimal } from 'decimal.js';
+import { DEFAULT_FORM, EMPTY_ORDER, futuresOrdersStore$ } from './futuresOrdersStore';
+import { getTriggerPrice } from './LimitsEditSheet/triggerPrice';
+import { getMaxLossValues } from './limits/limitValues';
+import { getLimitResults, toDollarMargin } from './orderFigures';
+import { futuresSelectedPaymentMethod$ } from './payment/availablePaymentMethods';
+import type {
+  FuturesFlowType,
+  FuturesOrderForm,
+  FuturesOrderLimits,
+  FuturesPaymentMethod,
+  FuturesSide,
+} from './types';
+
+export { futuresOrdersStore$, futuresSelectedPaymentMethod$ };
+
+const store = futuresOrdersStore$;
+
+const changeForm = (change: Partial<FuturesOrderForm>): void =>
+  store.activeForm.set((form) => ({ ...form, ...change }));
+
+const widestLossOf = (leverage: number): number => getMaxLossValues(leverage).at(-1)?.value ?? 0;
+
+/** Between what the amount must lie, in what it is typed in; nothing while that isn't known. */
+export const orderBounds$ = droplet$<{ min: number; max: number } | undefined>(undefined);
+
+const actions = {
+  /** Begins an order anew, but for what is chosen already for the same instrument. */
+  selectInstrument(instrument: FuturesInstrument, leverage: number): void {
+    if (store.loading.submittingOrder.peek()) return;
+    const { activeForm, instantMethodExperiment } = store.peek();
+    orderBounds$.set(undefined);
+    store.set({
+      ...EMPTY_ORDER,
+      instantMethodExperiment,
+      activeForm: { ...DEFAULT_FORM, leverage, paymentMethod: activeForm.paymentMethod },
+      activeInstrument: instrument,
+      limits: { ...EMPTY_ORDER.limits, stopLoss: widestLossOf(leverage) },
+    });
+  },
+  selectPaymentMethod(paymentMethod: FuturesPaymentMethod): void {
+    const { inputAsset } = store.activeForm.peek().paymentMethod ?? {};
+    store.conversionQuote.set(null);
+    orderBounds$.set(undefined);
+    changeForm({
+      paymentMethod,
+      // "100" of one currency is not "100" of another.
+      ...(inputAsset !== paymentMethod.inputAsset && { initialMargin: '0' }),
+    });
+  },
+  enterAmount(amount: string): void {
+    changeForm({ initialMargin: sanitizeAmount(amount) || '0' });
+  },
+  selectSide: (side: FuturesSide): void => changeForm({ side }),
+  selectFlowType: (flowType: FuturesFlowType): void => changeForm({ flowType }),
+  /** A stop-loss that would cost more than is allowed now comes nearer. */
+  selectLeverage(leverage: number): void {
+    const widest = widestLossOf(leverage);
+    changeForm({ leverage });
+    store.limits.stopLoss.set((stopLoss) => Math.max(stopLoss ?? widest, widest));
+  },
+  selectLimits: (limits: Pick<FuturesOrderLimits, 'stopLoss' | 'takeProfit'>): void =>
+    store.limits.set((known) => ({ ...known, ...limits })),
+  /** The prices at which the limits trigger follow the market until the order is sent. */
+  followPrice(price: number): void {
+    const { side } = store.activeForm.peek();
+    store.limits.set((limits) => {
+      const toPrice = (move: number | null) =>
+        move !== null && Number.isFinite(move) ? getTriggerPrice(price, move, side) : null;
+      const stopLossPrice = toPrice(limits.stopLoss);
+      const takeProfitPrice = toPrice(limits.takeProfit);
+      const isSame =
+        limits.stopLossPrice === stopLossPrice && limits.takeProfitPrice === takeProfitPrice;
+      return isSame ? limits : { ...limits, stopLossPrice, takeProfitPrice };
+    });
+  },
+  /** Nothing of one customer's order is left for the next. */
+  reset(): void {
+    orderBounds$.set(undefined);
+    store.set(EMPTY_ORDER);
+  },
+};
+
+export const flowType$ = store.activeForm.flowType;
+export const isConversionQuoteLoading$ = store.conversionQuoteLoading;
+
+const quoteAmount$ = flow$(() =>
+  toDollarMargin(store.activeForm.get(), store.conversionQuote.get()),
+);
+
+/** What the limits would bring or cost, and the margin in dollars from which that is worked out. */
+export const triggers$ = {
+  quoteAmount: quoteAmount$,
+  amounts: flow$(() =>
+    getLimitResults(quoteAmount$.get(), store.activeForm.leverage.get(), store.limits.get()),
+  ),
+};
+
+const isWithinBounds$ = flow$(() => {
+  const bounds = orderBounds$.get();
+  const margin = new Decimal(store.activeForm.initialMargin.get());
+  return bounds !== undefined && margin.gte(bounds.min) && margin.lte(bounds.max);
+});
+
+const canSubmitOrder$ = flow$(() => {
+  const { activeForm, activeInstrument, limits, loading } = store.get();
+  return (
+    activeInstrument !== null &&
+    activeForm.paymentMethod !== null &&
+    limits.stopLossPrice !== null &&
+    quoteAmount$.get() !== '' &&
+    isWithinBounds$.get() &&
+    !loading.submittingOrder
+  );
+});
+
+/** The one order that is being drafted, and all that may be done to it. */
+export const futuresOrders = {
+  store,
+  actions,
+  canSubmitOrder$,
+  futuresSelectedPaymentMethod: futuresSelectedPaymentMethod$,
+  flowType$,
+};
