@@ -78,11 +78,24 @@ test('what is idle is offered by its worth, and what would earn the most comes f
   ];
   const assets = getAllocatableAssets(strategies, holdings, false);
   expect(assets.map(({ asset }) => asset)).toEqual(['ETH', 'SOL']);
-  const opportunities = constructEarnOpportunities(assets);
+  const opportunities = constructEarnOpportunities(assets, false);
   expect(opportunities.map(({ asset, yearlyReward }) => [asset, yearlyReward])).toEqual([
     ['SOL', 100],
     ['ETH', 50],
   ]);
+  // Nobody is promised more than a strategy takes, or the rate of staking again.
+  const allocation = allocationOf('3', '3');
+  const capped = strategyOf({ asset: 'SOL', user_cap: '4', allocation });
+  const again = strategyOf({
+    asset: 'SOL',
+    apr_estimate: { low: '8', high: '20' },
+    tags: ['restaking'],
+  });
+  const [sol] = constructEarnOpportunities(
+    getAllocatableAssets([capped, again], holdings, false),
+    false,
+  );
+  expect(sol).toMatchObject({ availableBalance: 1, highestRate: 5, yearlyReward: 5 });
 });
 
 test('an allocation leads to the amount, the choice, or the way out of a closed vault', () => {

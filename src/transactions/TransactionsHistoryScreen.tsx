@@ -9,7 +9,7 @@ export function TransactionsHistoryScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const params = useRouteParams<'TransactionsHistory'>() ?? {};
-  const { assetName, assetClass = 'currency', openTransactionRefId } = params;
+  const { assetName, assetClass = 'currency', categories, openTransactionRefId } = params;
   const asset = assetName ? { asset: assetName, asset_class: assetClass } : undefined;
   const name = useAssetName(asset, { length: 'short' }) ?? assetName;
   const { assets: everOwned } = useAllAssetsEverOwned({ enabled: !asset });
@@ -22,6 +22,7 @@ export function TransactionsHistoryScreen() {
     >
       <TransactionsList
         asset={asset}
+        categories={categories}
         // Not knowing must not take the filters away.
         hasEverAnyAsset={everOwned?.length !== 0}
         openTransactionRefId={openTransactionRefId}

@@ -5,6 +5,8 @@ interface HistoryParams {
   /** With its class, narrows the history to one asset. */
   assetName?: string;
   assetClass?: string;
+  /** Shows these first, as if they had been chosen in the filter. */
+  categories?: readonly string[];
   /** Opens that transaction's receipt over the list. */
   openTransactionRefId?: string;
 }

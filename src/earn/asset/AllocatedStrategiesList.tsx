@@ -4,19 +4,18 @@ import {
   Layout,
   ListItem,
   StateMessage,
-  Touchable,
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   type EarnStrategyWithAllocation,
   getAllocationAmounts,
   isHybridStrategy,
 } from '@frontend/earn-sdk';
-import { useRootNavigation } from '../../navigation';
 import { SectionHeader } from '../home/SectionHeader';
 import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
 import { getStrategyMaxApyRange } from '../rates/strategyRange';
 import { useFormatRate } from '../rates/useFormatRate';
 import { useStrategyTitle } from '../strategyTitle';
+import { InUseBadge } from './InUseBadge';
 import { useTranslation } from './texts';
 import { useHybridOperationUnavailable } from './useHybridOperationUnavailable';
 
@@ -44,11 +43,10 @@ function StrategyRow({
   onStrategyPress,
 }: StrategyRowProps) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
   const titleOf = useStrategyTitle();
   const formatRate = useFormatRate();
   const { formatTimePeriod } = useFormatTimePeriod();
-  const { asset, id: strategyId, allocation } = strategy;
+  const strategyId = strategy.id;
   const isHybrid = isHybridStrategy(strategy);
   const isBusy = useHybridOperationUnavailable({ isHybridStrategy: isHybrid, strategyId });
   const { converted, native } = getAllocationAmounts(strategy);
@@ -74,14 +72,7 @@ function StrategyRow({
             ? t('EARN.ASSET_EARNING.STRATEGY.BUSY')
             : t('EARN.ASSET_EARNING.STRATEGY.WITHDRAWAL', { period })}
         </ListItem.SecondaryLabel>
-        {allocation?.is_utilized && (
-          <Touchable
-            hitSlop={12}
-            onPress={() => navigation.navigate('EarnAssetUtilizedInfoPanel', { asset })}
-          >
-            <Badge size="sm" text={t('EARN.ASSET_EARNING.STRATEGY.IN_USE')} />
-          </Touchable>
-        )}
+        <InUseBadge strategy={strategy} />
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel>{quoteFormatter(converted)}</ListItem.RightPrimaryLabel>

@@ -16,6 +16,7 @@ import { useRootNavigation } from '../../navigation';
 import { getStrategyMaxApyRange } from '../rates/strategyRange';
 import { useFormatRate } from '../rates/useFormatRate';
 import { Bar } from './Bar';
+import { InUseBadge } from './InUseBadge';
 import { useTranslation } from './texts';
 
 type Format = (amount: number) => string;
@@ -72,6 +73,7 @@ export function AutoEarningSection({
           {isAutoEarnActive && native > 0 && (
             <Text type="body2">{`${quoteFormatter(converted)} · ${assetFormatter(native)}`}</Text>
           )}
+          <InUseBadge strategy={strategy} />
           {!isAutoEarnActive && rewardType && (
             <Button
               emphasis="medium"

@@ -1,12 +1,5 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
-import {
-  Actions,
-  Button,
-  FailureMessage,
-  Layout,
-  Screen,
-  StateMessage,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Actions, Button, Layout, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
 import { useAssetName, useGetCoinColor, useLinkedAsset } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
@@ -23,7 +16,7 @@ import { AutoEarningSection } from './AutoEarningSection';
 import { PayoutsSection } from './PayoutsSection';
 import { useTranslation } from './texts';
 import { useAssetEarning } from './useAssetEarning';
-import { useAssetRewardTransactions } from './useAssetRewardTransactions';
+import { getPayoutHistoryParams, useAssetRewardTransactions } from './useAssetRewardTransactions';
 
 const ITEMS = ['header', 'allocated', 'auto-earning', 'payouts'] as const;
 type Item = (typeof ITEMS)[number];
@@ -101,11 +94,9 @@ export function EarnAssetEarningScreen() {
             hasPayouts={payouts.transactions.length > 0}
             isAutoEarnOnly={earning.isAutoEarnOnly}
             isLoading={payouts.isLoading}
+            onRetry={payouts.isError ? () => void payouts.refetch() : undefined}
             onAllPress={() =>
-              navigation.navigate('TransactionsHistory', {
-                assetName: asset,
-                assetClass: 'currency',
-              })
+              navigation.navigate('TransactionsHistory', getPayoutHistoryParams(asset))
             }
             totalEarned={earning.totalEarned}
             transactions={payouts.transactions}
@@ -114,9 +105,8 @@ export function EarnAssetEarningScreen() {
     }
   }
 
-  const isMissing = earning.isError && strategies.length === 0;
-  const isNothingToShow =
-    earning.isUnknown && !payouts.isLoading && payouts.transactions.length === 0;
+  const isOffered = earning.isKnown && !earning.isUnknown;
+  const hasContent = isOffered || payouts.transactions.length > 0;
   return (
     <Screen
       footer={
@@ -145,16 +135,19 @@ export function EarnAssetEarningScreen() {
       spacingTop={3}
       testID="EarnAssetEarningScreen"
     >
-      {isMissing || isNothingToShow ? (
-        <Layout flex>
-          {isMissing ? (
-            <FailureMessage onRetry={earning.refetch} size="screen" />
-          ) : (
-            <StateMessage size="screen" title={t('EARN.ASSET_EARNING.NOT_OFFERED', { asset })} />
-          )}
-        </Layout>
-      ) : (
+      {hasContent ? (
         <Screen.FlatList data={ITEMS} keyExtractor={(item: Item) => item} renderItem={renderItem} />
+      ) : (
+        <Layout flex spacingHorizontal={5}>
+          <QueryState
+            empty={{ title: t('EARN.ASSET_EARNING.NOT_OFFERED', { asset }) }}
+            name="earn-asset"
+            query={{ ...earning, data: earning.isKnown && !payouts.isLoading ? null : undefined }}
+            size="screen"
+          >
+            {() => null}
+          </QueryState>
+        </Layout>
       )}
     </Screen>
   );

@@ -2,6 +2,7 @@ import { InfoCircle } from '@frontend/design-system-icons';
 import {
   Container,
   Divider,
+  FailureMessage,
   IconButton,
   Layout,
   ListItem,
@@ -27,6 +28,8 @@ interface PayoutsSectionProps {
   totalEarned: number;
   transactions: readonly TransactionListItem[];
   isLoading: boolean;
+  /** The transactions couldn't be read. */
+  onRetry: (() => void) | undefined;
   hasPayouts: boolean;
   quoteFormatter: (amount: number) => string;
   /** Nothing is allocated: the payouts come from auto-earn alone. */
@@ -67,6 +70,7 @@ export function PayoutsSection({
   totalEarned,
   transactions,
   isLoading,
+  onRetry,
   hasPayouts,
   quoteFormatter,
   isAutoEarnOnly,
@@ -125,7 +129,8 @@ export function PayoutsSection({
           {nextPayout !== undefined && <NextPayout time={nextPayout} />}
           <Divider />
           {isLoading && <PriceListItemSkeleton />}
-          {!isLoading && !hasPayouts && (
+          {!hasPayouts && onRetry && <FailureMessage onRetry={onRetry} />}
+          {!isLoading && !hasPayouts && !onRetry && (
             <StateMessage body={t('EARN.ASSET_EARNING.PAYOUTS.EMPTY')} />
           )}
           {transactions.slice(0, SHOWN).map((transaction) => (

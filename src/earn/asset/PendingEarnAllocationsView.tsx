@@ -1,12 +1,12 @@
 import {
   Container,
   ListItem,
+  QueryState,
   Screen,
-  StateMessage,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { PendingEarnAllocation } from '@frontend/earn-sdk';
-import { AssetRow } from '../../markets';
+import { AssetRow, PriceListItemSkeleton } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { usePendingAllocations } from '../home/usePendingAllocations';
 import { useBalanceFormatter } from '../useBalanceFormatter';
@@ -46,9 +46,8 @@ const keyOf = ({ strategy_id, status, created_at }: PendingEarnAllocation) =>
 export function PendingEarnAllocationsView() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const pending = usePendingAllocations().pendingAllocations.filter(
-    ({ amount }) => Number(amount.native) > 0,
-  );
+  const { pendingAllocations, query } = usePendingAllocations();
+  const pending = pendingAllocations.filter(({ amount }) => Number(amount.native) > 0);
   return (
     <Screen
       header={
@@ -59,10 +58,16 @@ export function PendingEarnAllocationsView() {
     >
       <Screen.ScrollView>
         <Container paddingSize="none" spacingHorizontal={5}>
-          {pending.length === 0 && <StateMessage body={t('EARN.PENDING_ALLOCATIONS.EMPTY')} />}
-          {pending.map((entry) => (
-            <PendingAllocationListItem key={keyOf(entry)} entry={entry} />
-          ))}
+          <QueryState
+            empty={{ body: t('EARN.PENDING_ALLOCATIONS.EMPTY') }}
+            name="pending-allocations"
+            query={{ ...query, data: query.data && pending }}
+            skeleton={<PriceListItemSkeleton spacingHorizontal={5} />}
+          >
+            {(entries) =>
+              entries.map((entry) => <PendingAllocationListItem key={keyOf(entry)} entry={entry} />)
+            }
+          </QueryState>
         </Container>
       </Screen.ScrollView>
     </Screen>

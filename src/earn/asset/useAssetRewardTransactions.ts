@@ -9,16 +9,25 @@ import { useSelector } from 'react-redux';
 const PAGE_SIZE = 20;
 const NONE: readonly TransactionListItem[] = [];
 
+const categories = ['earn_rewards'] as const;
+
+/** For the history, to show only what an asset has been paid. */
+export const getPayoutHistoryParams = (asset: string) => ({
+  assetName: asset,
+  assetClass: 'currency',
+  categories,
+});
+
 /** What an asset has been paid, the latest first. */
 export function useAssetRewardTransactions(asset: string) {
   const quote = useSelector(quoteSelector) || 'USD';
-  const { data, isLoading, isFetching, hasNextPage, loadMore } =
+  const { data, isLoading, isFetching, isError, refetch, hasNextPage, loadMore } =
     useInfiniteScrollTransactionsV2ListData(
       {
         params: {
           page_size: PAGE_SIZE,
           quote,
-          categories: ['earn_rewards'],
+          categories,
           assets: [{ asset, class: 'currency' }],
         },
       },
@@ -28,6 +37,8 @@ export function useAssetRewardTransactions(asset: string) {
     transactions: data?.flatMap((row) => row ?? []) ?? NONE,
     isLoading,
     isFetching,
+    isError,
+    refetch,
     hasNextPage,
     fetchNextPage: loadMore,
   };

@@ -6,6 +6,7 @@ import { useRootNavigation } from '../../navigation';
 import { useIsMultipleAssetStakingEnabled } from '../gates/features';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { getNumberOfDecimalsBasedOnAssetTicker } from './amounts';
 import { constructEarnOpportunities, type EarnOpportunity } from './earnOpportunities';
 import { OpportunityCardWrapper } from './PressableContainers';
@@ -17,7 +18,11 @@ const CARD_WIDTH = 200;
 
 export function useEarnOpportunities() {
   const { assets, isLoading } = useAllocatableAssets();
-  const opportunities = useMemo(() => constructEarnOpportunities(assets), [assets]);
+  const preferApy = useIsAprToApyEnabled();
+  const opportunities = useMemo(
+    () => constructEarnOpportunities(assets, preferApy),
+    [assets, preferApy],
+  );
   return { opportunities, isLoading };
 }
 

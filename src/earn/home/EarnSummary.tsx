@@ -16,6 +16,9 @@ import { EarnHeaderContainerWrapper } from './PressableContainers';
 import { useTranslation } from './texts';
 import { usePayoutTimeMessage } from './usePayoutTimeMessage';
 
+/** Of what can't be read. */
+const NO_VALUE = '-';
+
 interface FigureProps {
   label: string;
   value: string;
@@ -48,9 +51,10 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
   const isHidden = !useSelector(balancesVisibilitySelector);
   const format = useQuoteAssetFormatter();
   const formatReward = useBalanceFormatter(undefined, { smallNumber: 'lt' });
-  const lifetime = formatReward(sumCategories(summary.rewards));
+  const { isKnown } = summary;
+  const lifetime = isKnown.rewards ? formatReward(sumCategories(summary.rewards)) : NO_VALUE;
   const recentSum = sumCategories(summary.lastThirtyDays);
-  const recent = formatReward(recentSum);
+  const recent = isKnown.lastThirtyDays ? formatReward(recentSum) : NO_VALUE;
   // As high as the hidden total, so that nothing below moves when it is hidden.
   const minHeight = useTypeStyle('heroNumber').lineHeight;
   const nextPayout = usePayoutTimeMessage(payoutKind);

@@ -1,10 +1,10 @@
 import { Search } from '@frontend/design-system-icons';
 import {
   ErrorBoundary,
-  FailureMessage,
   IconButton,
   Layout,
   PullToRefresh,
+  QueryState,
   Screen,
   SegmentedControl,
   StateMessage,
@@ -35,10 +35,14 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
   const { tabs, isLoading } = useOfferedTabs();
   const [chosenTab, setChosenTab] = useState(initialTab);
   const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
-  const { strategies, ...query } = useAllEarnStrategiesWithAllocation();
+  const query = useAllEarnStrategiesWithAllocation();
 
-  if (query.isError && !strategies.some(({ allocation }) => allocation))
-    return <FailureMessage onRetry={query.refetch} size="screen" />;
+  if (!query.isKnown && (query.isError || query.isPaused))
+    return (
+      <QueryState name="earn" query={{ ...query, data: undefined }} size="screen">
+        {() => null}
+      </QueryState>
+    );
   if (!tab && !isLoading && !query.isLoading)
     return (
       <StateMessage

@@ -6,6 +6,7 @@ import {
 const NONE: readonly PendingEarnAllocation[] = [];
 
 /** What is on its way into a strategy or out of one, the newest first. */
-export const usePendingAllocations = () => ({
-  pendingAllocations: useSdkPendingAllocations().data ?? NONE,
-});
+export function usePendingAllocations() {
+  const query = useSdkPendingAllocations();
+  return { pendingAllocations: query.data ?? NONE, query };
+}

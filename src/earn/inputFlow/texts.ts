@@ -62,6 +62,8 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.INFO.UP_TO': 'Up to',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAID_IN': 'Paid in',
   'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT': 'Payouts',
+  'EARN_INPUT_FLOW.REVIEW.INFO.PAYOUT_DESCRIPTION':
+    'Rewards add up from day to day, and reach you this often.',
   'EARN_INPUT_FLOW.REVIEW.INFO.UNSTAKING_TIME': 'Time to unstake',
   'EARN_INPUT_FLOW.REVIEW.INFO.DEALLOCATION_WAIT_TIME': 'Time to withdraw',
   'EARN_INPUT_FLOW.REVIEW.INFO.WAIT_DESCRIPTION':

@@ -1,12 +1,14 @@
 import {
   BOTTOM_SHEET_SPACING,
   BottomSheet,
+  FailureMessage,
   Layout,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type RewardsByCategory, useEarnBalancesSummary } from '@frontend/earn-sdk';
 import { useRouteParams } from '../../navigation';
 import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useRefreshEarn } from '../useRefreshEarn';
 import { REWARD_CATEGORIES, sumCategories } from './rewardCategories';
 import {
   AUTO_EARN_COLOR,
@@ -22,18 +24,13 @@ const COLORS = { hybrid: DEFI_EARN_COLOR, bonded: BONDED_EARN_COLOR, flex: AUTO_
 interface EarnRewardsPanelContentProps {
   title: string;
   formattedTotal: string;
-  rewardsByCategory: RewardsByCategory;
+  /** Not there while it can't be read. */
+  rewardsByCategory: RewardsByCategory | undefined;
   last30dRewardsFormatted?: string;
   disclaimer: string;
 }
 
-function EarnRewardsPanelContent({
-  title,
-  formattedTotal,
-  rewardsByCategory,
-  last30dRewardsFormatted,
-  disclaimer,
-}: EarnRewardsPanelContentProps) {
+function Categories({ rewardsByCategory }: { rewardsByCategory: RewardsByCategory }) {
   const { t } = useTranslation();
   const quoteFormatter = useBalanceFormatter(undefined, { smallNumber: 'lt' });
   const total = sumCategories(rewardsByCategory);
@@ -44,6 +41,23 @@ function EarnRewardsPanelContent({
     percentage: total > 0 ? (rewardsByCategory[category] / total) * 100 : 0,
     earnBadge: category === 'hybrid',
   }));
+  return (
+    <>
+      <EarnRewardsBarChart items={items} />
+      <EarnRewardsCategories items={items} quoteFormatter={quoteFormatter} />
+    </>
+  );
+}
+
+function EarnRewardsPanelContent({
+  title,
+  formattedTotal,
+  rewardsByCategory,
+  last30dRewardsFormatted,
+  disclaimer,
+}: EarnRewardsPanelContentProps) {
+  const { t } = useTranslation();
+  const refresh = useRefreshEarn();
   return (
     <BottomSheet accessibilityLabel={title} isScreensPanel scrollable>
       <Layout gap={6} spacingHorizontal={BOTTOM_SHEET_SPACING} spacingTop={5}>
@@ -58,8 +72,11 @@ function EarnRewardsPanelContent({
             </Text>
           )}
         </Layout>
-        <EarnRewardsBarChart items={items} />
-        <EarnRewardsCategories items={items} quoteFormatter={quoteFormatter} />
+        {rewardsByCategory ? (
+          <Categories rewardsByCategory={rewardsByCategory} />
+        ) : (
+          <FailureMessage onRetry={refresh} />
+        )}
         <Text tone="neutral" type="body3">
           {disclaimer}
         </Text>
@@ -71,12 +88,13 @@ function EarnRewardsPanelContent({
 export function EarnLifetimeRewardsPanelView() {
   const { t } = useTranslation();
   const params = useRouteParams<'EarnLifetimeRewardsPanel'>();
+  const { rewards, isKnown } = useEarnBalancesSummary();
   return (
     <EarnRewardsPanelContent
       disclaimer={t('EARN.HOME.LIFETIME_REWARDS.DISCLAIMER')}
       formattedTotal={params.totalRewardedFormatted}
       last30dRewardsFormatted={params.last30dRewardsFormatted}
-      rewardsByCategory={useEarnBalancesSummary().rewards}
+      rewardsByCategory={isKnown.rewards ? rewards : undefined}
       title={t('AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL')}
     />
   );
@@ -85,11 +103,12 @@ export function EarnLifetimeRewardsPanelView() {
 export function EarnLast30DaysRewardsPanelView() {
   const { t } = useTranslation();
   const params = useRouteParams<'EarnLast30DaysRewardsPanel'>();
+  const { lastThirtyDays, isKnown } = useEarnBalancesSummary();
   return (
     <EarnRewardsPanelContent
       disclaimer={t('EARN.HOME.LAST_30_DAYS_REWARDS.DISCLAIMER')}
       formattedTotal={params.formattedLast30DaysRewards}
-      rewardsByCategory={useEarnBalancesSummary().lastThirtyDays}
+      rewardsByCategory={isKnown.lastThirtyDays ? lastThirtyDays : undefined}
       title={t('EARN.HOME.LAST_30_DAYS_REWARDS.TITLE')}
     />
   );

@@ -38,13 +38,7 @@ export function groupStrategies(
   return groups;
 }
 
-/** The first group that has an asset tells its rate. */
-const RATE_ORDER = [
-  Kind.NOW_EARNING,
-  Kind.HAS_PROMOTIONS,
-  Kind.AVAILABLE_TO_EARN,
-  Kind.BUY_TO_EARN,
-] as const;
+const OPEN_KINDS = [Kind.HAS_PROMOTIONS, Kind.AVAILABLE_TO_EARN, Kind.BUY_TO_EARN] as const;
 
 /** What each asset earns, or else the best that it could. */
 export function getRatesByAsset(
@@ -52,14 +46,13 @@ export function getRatesByAsset(
   preferApy: boolean,
 ): ReadonlyMap<string, RateDisplayRange> {
   const rates = new Map<string, RateDisplayRange>();
-  for (const kind of RATE_ORDER) {
-    const ofGroup = new Map<string, RateDisplayRange>();
-    for (const strategy of groups[kind]) {
+  for (const strategies of [groups[Kind.NOW_EARNING], OPEN_KINDS.flatMap((kind) => groups[kind])]) {
+    const best = new Map<string, RateDisplayRange>();
+    for (const strategy of strategies) {
       const range = getStrategyMaxApyRange(strategy, preferApy);
-      const best = ofGroup.get(strategy.asset);
-      if (range.high > (best?.high ?? 0)) ofGroup.set(strategy.asset, range);
+      if (range.high > (best.get(strategy.asset)?.high ?? 0)) best.set(strategy.asset, range);
     }
-    for (const [asset, range] of ofGroup) if (!rates.has(asset)) rates.set(asset, range);
+    for (const [asset, range] of best) if (!rates.has(asset)) rates.set(asset, range);
   }
   return rates;
 }

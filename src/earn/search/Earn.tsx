@@ -10,6 +10,7 @@ import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { EarnListItem } from '../home/EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from '../home/rewardsTags';
 import { useAllAssetRewardsBadges } from '../home/useAllAssetRewardsBadges';
+import { AutoEarnRateTag } from '../tags/AutoEarnRateTag';
 import { useBalanceFormatter } from '../useBalanceFormatter';
 import { useTranslation } from './texts';
 import { type EarnSearchMarker, type EarnSearchType, useEarnSearch } from './useEarnSearch';
@@ -73,7 +74,7 @@ export function Earn({ type, navigation }: EarnProps) {
   );
   const { getBadgeData } = useAllAssetRewardsBadges({
     assetTickers: tickers,
-    allocatableOnly: type === 'allocate',
+    allocatableOnly: true,
   });
 
   const whyEmpty = searchTerm ? (
@@ -103,7 +104,13 @@ export function Earn({ type, navigation }: EarnProps) {
             <Row
               item={item}
               navigation={navigation}
-              tag={<AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(item.asset)} />}
+              tag={
+                type === 'allocate' ? (
+                  <AssetRewardsAPRBadgeOptimized badgeData={getBadgeData(item.asset)} />
+                ) : (
+                  <AutoEarnRateTag asset={item.asset} />
+                )
+              }
             />
           )
         }

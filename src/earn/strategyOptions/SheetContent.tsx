@@ -14,7 +14,10 @@ import {
 import { memo } from 'react';
 import { TradeAssetIcon, useAssetName } from '../../markets';
 import { openRoute, useCloseThen } from '../../navigation';
-import { useAssetRewardTransactions } from '../asset/useAssetRewardTransactions';
+import {
+  getPayoutHistoryParams,
+  useAssetRewardTransactions,
+} from '../asset/useAssetRewardTransactions';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
 import { useBalanceFormatter } from '../useBalanceFormatter';
 import { AssetRewardsBreakdown } from './AssetRewardsBreakdown';
@@ -102,9 +105,7 @@ export const SheetContent = memo(function SheetContent({
         <Button
           emphasis="none"
           onPress={() =>
-            closeThen(() =>
-              openRoute('TransactionsHistory', { assetName: asset, assetClass: 'currency' }),
-            )
+            closeThen(() => openRoute('TransactionsHistory', getPayoutHistoryParams(asset)))
           }
           text={t('ADP.EARN.OPTIONS.PAYOUTS')}
           tone="brand"

@@ -124,6 +124,11 @@ export function useEarnBalancesSummary({ enabled = true } = {}) {
     rewards,
     lastThirtyDays,
     isLoading: [allocations, flex, bonded, hybrid].some(({ isLoading }) => isLoading),
+    /** What can't be read counts as nothing in the figures above. */
+    isKnown: {
+      rewards: allocations.data !== undefined,
+      lastThirtyDays: [flex, bonded, hybrid].every(({ data }) => data !== undefined),
+    },
     isError: allocations.isError,
   };
 }

@@ -44,6 +44,9 @@ export function useAllEarnStrategiesWithAllocation({
     strategies: onlyAllocated ? joined.filter(({ allocation }) => allocation) : joined,
     isLoading: strategies.isLoading || allocations.isLoading || (enabled && !allocations.isEnabled),
     isError: strategies.isError || allocations.isError,
+    isPaused: strategies.isPaused || allocations.isPaused,
+    /** Without it, an empty list means nothing. */
+    isKnown: strategies.data !== undefined && allocations.data !== undefined,
     refetch: () => {
       void allocations.refetch();
       void strategies.refetch();

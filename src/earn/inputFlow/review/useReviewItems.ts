@@ -7,6 +7,7 @@ import {
 import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../navigation';
+import { LEARN_MORE_ON_CHAIN_URL, LEARN_MORE_OPT_IN_REWARDS_URL } from '../../articles';
 import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../../rates/periods';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useTranslation } from '../texts';
@@ -102,7 +103,21 @@ export function useReviewItems(nativeAmount: string): EarnInfoItem[] {
     ...(rewardAssets.length > 0
       ? [{ label: t(`${PREFIX}.PAID_IN`), value: rewardAssets.join(', ') }]
       : []),
-    ...(payout ? [{ label: t(`${PREFIX}.PAYOUT`), value: formatPayoutFrequency(payout) }] : []),
+    ...(payout
+      ? [
+          {
+            label: t(`${PREFIX}.PAYOUT`),
+            value: formatPayoutFrequency(payout),
+            onPressTitle: () =>
+              navigation.navigate('EarnInfoSheetWithLink', {
+                title: t(`${PREFIX}.PAYOUT`),
+                subtitle: formatPayoutFrequency(payout),
+                description: t(`${PREFIX}.PAYOUT_DESCRIPTION`),
+                url: isOnChain ? LEARN_MORE_ON_CHAIN_URL : LEARN_MORE_OPT_IN_REWARDS_URL,
+              }),
+          },
+        ]
+      : []),
     wait,
     ...(strategy.user_cap
       ? [{ label: t(`${PREFIX}.CAP`), value: formatAmount(strategy.user_cap) }]
