@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { futuresOrdersStore$ } from '../orders/futuresOrdersStore';
+
+runSandbox();
+
+test.each([
+  ['PositionSizeExplanationSheet', { leverage: 5 }, /At 5×/],
+  ['PositionSizeExplanationSheet', undefined, /At 10×/],
+  [
+    'TradeDirectionExplanationSheet',
+    { leverage: 2, direction: 'short' },
+    /gain when the price falls/,
+  ],
+  ['FeeExplanationSheet', { variant: 'open' }, /fee for opening/],
+  ['FuturesFundingInfoSheet', { type: 'credit' }, /receives this/],
+  ['FuturesCollateralInfoSheet', { paymentMethod: { asset: 'ETH', available: 1.5 } }, /1\.50\sETH/],
+] as const)('%s with %j explains it', async (name, params, text) => {
+  await renderRoute(name, { customer: 'demo@vorlan.test', params });
+  await screen.findByText(text);
+});
+
+test('a prediction has its own words for the fee', async () => {
+  futuresOrdersStore$.activeForm.set((form) => ({ ...form, flowType: 'predict' }));
+  await renderRoute('FeeExplanationSheet', {
+    customer: 'demo@vorlan.test',
+    params: { variant: 'close' },
+  });
+  await screen.findByText(/ending the prediction/);
+});

@@ -1,0 +1,3 @@
+import { infoSheets } from './infoSheets/table';
+
+export const screens = { ...infoSheets };
