@@ -2,6 +2,7 @@ const { readFileSync } = require('node:fs');
 const { sep } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const checkStartSize = require('./bundling/checkStartSize');
+const runAfterLoading = require('./bundling/runAfterLoading');
 const skipIndexes = require('./bundling/skipIndexes');
 const splitCommonChunk = require('./bundling/splitCommonChunk');
 
@@ -60,7 +61,7 @@ const serialize = config.serializer.customSerializer;
 async function serializeInPieces(entry, preModules, graph, options) {
   const bundle = await serialize(entry, preModules, graph, options);
   if (options.dev || graph.transformOptions.platform !== 'web' || !bundle.artifacts) return bundle;
-  const artifacts = splitCommonChunk(bundle.artifacts, graph, options);
+  const artifacts = runAfterLoading(splitCommonChunk(bundle.artifacts, graph, options));
   checkStartSize(artifacts, entry, graph, options);
   return { ...bundle, artifacts };
 }

@@ -1,4 +1,4 @@
-import { useIsDarkTheme, vdsVariables } from '@frontend/design-system-core';
+import { readColor, useIsDarkTheme } from '@frontend/design-system-core';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { TabIconProps } from './icons';
@@ -14,7 +14,7 @@ interface Props {
 
 export function TabIcon({ icon: Icon, focused, testID }: Props) {
   const theme = useIsDarkTheme() ? 'trade-dark' : 'trade-light';
-  const { primary, dimmed } = vdsVariables['TYPE&ICONS'][theme].color;
-  const icon = <Icon color={focused ? primary : dimmed} size={SIZE} />;
+  const color = readColor('TYPE&ICONS', theme, focused ? 'primary' : 'dimmed');
+  const icon = <Icon color={color} size={SIZE} />;
   return testID ? <View testID={testID}>{icon}</View> : icon;
 }
