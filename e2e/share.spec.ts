@@ -33,9 +33,17 @@ test('hidden balances stay hidden on a card of the portfolio', async ({ page, ca
   await savePicture(page, 'dist/share-hidden.png');
 });
 
-test('a bundle has a card', async ({ page, camera }) => {
+test('a bundle has a card, which is saved where the share sheet won’t open', async ({
+  page,
+  camera,
+}) => {
+  await page.addInitScript(() => {
+    const share = () => Promise.reject(new DOMException('Too late', 'NotAllowedError'));
+    Object.assign(navigator, { canShare: () => true, share });
+  });
   await openAs(page, 'demo', '/#/bundle/TOP10');
   await page.getByRole('button', { name: 'Share', exact: true }).click();
   await expect(page.getByTestId('ShareCard-bundle').getByText('TOP10 bundle')).toBeVisible();
   await camera.take('Bundle card');
+  expect((await savePicture(page)).name).toBe('Vorlan-TOP10.png');
 });

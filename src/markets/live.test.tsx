@@ -123,14 +123,19 @@ test('what is not held has no balance, and the next customer has no share of the
 });
 
 test('coins and shares stand in one order', async () => {
-  const result = await renderHook(() => useFilteredAssetsAndEquities('mostPopular', 'all').assets);
+  const result = await renderHook(() => ({
+    popular: useFilteredAssetsAndEquities('mostPopular', 'all').assets,
+    stablecoins: useFilteredAssetsAndEquities('stablecoins', 'all').assets,
+  }));
   act(() => void store.dispatch(loadAssets()));
   await waitFor(() => {
-    expect(result.current.map(({ asset }) => asset)).toEqual(
+    expect(result.current.popular.map(({ asset }) => asset)).toEqual(
       expect.arrayContaining(['BTC', 'ALDV']),
     );
   });
-  expect(result.current.some(({ subclass }) => subclass === 'stable_coin')).toBe(false);
+  const { popular, stablecoins } = result.current;
+  expect(popular.some(({ subclass }) => subclass === 'stable_coin')).toBe(false);
+  expect(stablecoins.every(({ subclass }) => subclass === 'stable_coin')).toBe(true);
 });
 
 test('a market is fetched into the cache, and a search ends with its last page', async () => {

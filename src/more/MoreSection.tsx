@@ -1,10 +1,12 @@
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
-import type { ComponentType } from 'react';
+import { type ComponentType, useCallback, useState } from 'react';
 import { type ExploreCmsSection, readItems } from '../explore/data/model';
 import { CmsSection } from '../explore/sections/CmsSection';
 import { ExploreSection } from '../explore/sections/ExploreSection';
+import { SectionFrameContext } from '../explore/sections/sectionFrame';
 import { type CardVariantProps, MoreBixoCard, MoreProCard, MoreTovikCard } from './cards/appCards';
 import { ContentCard, type ContentCardItem } from './cards/ContentCard';
+import { CardCountContext } from './cards/MoreCard';
 import { MoreIposCard, MorePerpsCard, MoreRecurringBuysCard } from './cards/productCards';
 
 /** The cards that the app brings, by the names that editors place them with. */
@@ -28,18 +30,38 @@ function SectionCard({ item }: { item: CardItem }) {
   return Card ? <Card /> : null;
 }
 
-/** Cards of the app and of editors; every other kind looks as it does in Explore. */
-export function MoreSection({ section }: { section: ExploreCmsSection }) {
-  if (section.kind !== 'Cards') return <CmsSection exploreTab="all" section={section} />;
+const FRAME = {};
+const HIDDEN_FRAME = { style: { display: 'none' as const } };
+
+/** Each card decides whether it shows, and without any there is no heading either. */
+function CardsSection({ section }: { section: ExploreCmsSection }) {
+  const [shown, setShown] = useState(0);
+  const count = useCallback((change: 1 | -1) => setShown((last) => last + change), []);
   return (
-    <ExploreSection draft={section.draft} hideTitle={section.hide_title} title={section.title}>
-      <Layout gap={3}>
-        {readItems<CardItem>(section.items).map((item) => (
-          <ErrorBoundary key={item._key} fallback={null} name={`More: ${item.card ?? item._key}`}>
-            <SectionCard item={item} />
-          </ErrorBoundary>
-        ))}
-      </Layout>
-    </ExploreSection>
+    <SectionFrameContext value={shown > 0 ? FRAME : HIDDEN_FRAME}>
+      <ExploreSection draft={section.draft} hideTitle={section.hide_title} title={section.title}>
+        <CardCountContext value={count}>
+          <Layout gap={3}>
+            {readItems<CardItem>(section.items).map((item) => (
+              <ErrorBoundary
+                key={item._key}
+                fallback={null}
+                name={`More: ${item.card ?? item._key}`}
+              >
+                <SectionCard item={item} />
+              </ErrorBoundary>
+            ))}
+          </Layout>
+        </CardCountContext>
+      </ExploreSection>
+    </SectionFrameContext>
   );
 }
+
+/** Cards of the app and of editors; every other kind looks as it does in Explore. */
+export const MoreSection = ({ section }: { section: ExploreCmsSection }) =>
+  section.kind === 'Cards' ? (
+    <CardsSection section={section} />
+  ) : (
+    <CmsSection exploreTab="all" section={section} />
+  );

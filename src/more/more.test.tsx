@@ -58,3 +58,9 @@ test('the tab shows what leads somewhere, and what the customer’s orders are u
   fireEvent.click(buys);
   await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledOrders'));
 });
+
+test('a heading does not stand over cards that are all for customers', async () => {
+  await renderApp(MoreScreen);
+  await screen.findByRole('heading', { name: 'Learn' });
+  expect(screen.queryByRole('heading', { name: 'Do more' })).toBeNull();
+});

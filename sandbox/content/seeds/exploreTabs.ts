@@ -51,7 +51,7 @@ const springDrop = card(
   'Share 20,000 USDG',
   'Trade SOL for 100 dollars or more.',
   {
-    ...leadsTo('asset/SOL', 'See Solana'),
+    ...leadsTo('airdrop/USDG', 'See the drop'),
     airdrop: airdrops[0],
     deadline: airdrops[0]?.deadline,
     conditional_rules: [whitelist('auth')],

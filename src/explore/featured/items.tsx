@@ -93,7 +93,7 @@ export const DoubleItem = (props: FeaturedItemProps) => (
   </FeaturedCard>
 );
 
-/** With the campaign's details, where they can be opened; else with the editors' own link. */
+/** Leads where the editors say, else to the campaign's details. */
 export function AirdropItem(props: FeaturedItemProps) {
   const { item, size } = props;
   const [followCta, text] = useItemCta(props, 'left');
@@ -101,7 +101,7 @@ export function AirdropItem(props: FeaturedItemProps) {
   const { tradeStart, deadline } = useAirdropDates(item);
   const status = useTradeStatusString(tradeStart, deadline);
   const asset = item.airdrop?.airdrop_asset;
-  const onPress = openDetails && asset ? () => openDetails({ asset }) : followCta;
+  const onPress = followCta ?? (openDetails && asset ? () => openDetails({ asset }) : undefined);
   return (
     <FeaturedCard item={item} onPress={onPress} size={size}>
       <CardText item={item} size={size} />

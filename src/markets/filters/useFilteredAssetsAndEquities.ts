@@ -12,6 +12,9 @@ const CURRENCY_TABS = new Map<AssetTab, AssetFilterType | undefined>([
   ['forex', 'forex'],
 ]);
 
+/** Whatever these ask for, no share has it. */
+const CURRENCY_FILTERS: readonly AssetFilterType[] = ['earning', 'forex', 'perps', 'stablecoins'];
+
 /** All that a tab lists, whatever its class, in the order of the filter. */
 export function useFilteredAssetsAndEquities(
   filter: AssetFilterType,
@@ -21,9 +24,10 @@ export function useFilteredAssetsAndEquities(
   const currencies = useFilteredAssets(CURRENCY_TABS.get(tab) ?? filter, {
     enabled: CURRENCY_TABS.has(tab),
   });
-  const equities = useFilteredEquities(filter, tab);
+  const tabOfShares = CURRENCY_FILTERS.includes(filter) ? 'none' : tab;
+  const equities = useFilteredEquities(filter, tabOfShares);
   // Beside their shares, the twins would only repeat them.
-  const tokenized = useTokenizedAssets(tab, subclass, { enabled: !equities.enabled });
+  const tokenized = useTokenizedAssets(tabOfShares, subclass, { enabled: !equities.enabled });
   const statistics = useSelector(marketCapDataSelector);
 
   const assets = [...currencies.assets, ...equities.data, ...tokenized.assets].filter(

@@ -1,7 +1,7 @@
 import { ArrowTopRight } from '@frontend/design-system-icons';
 import { Card, type CardProps, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use, useLayoutEffect } from 'react';
 
 export interface MoreCardProps {
   /** By which analytics know the card. */
@@ -15,6 +15,9 @@ export interface MoreCardProps {
   variant?: CardProps['variant'];
 }
 
+/** A section learns from its cards how many of them there are. */
+export const CardCountContext = createContext<(change: 1 | -1) => void>(() => undefined);
+
 export function MoreCard({
   trackingId,
   icon,
@@ -25,6 +28,11 @@ export function MoreCard({
   variant,
 }: MoreCardProps) {
   const isExternal = actionType === 'external';
+  const count = use(CardCountContext);
+  useLayoutEffect(() => {
+    count(1);
+    return () => count(-1);
+  }, [count]);
   function open() {
     trackingPlan.elementClicked({ displayedIn: 'More', elementId: trackingId, type: 'Card' });
     onPress();

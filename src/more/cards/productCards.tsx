@@ -33,12 +33,12 @@ export function MorePerpsCard({ variant }: CardVariantProps) {
   );
 }
 
-/** Leads to the orders that there are, else to a first one. */
+/** Leads to a first order where there is none; until that is known, to the list of them. */
 export function MoreRecurringBuysCard({ variant }: CardVariantProps) {
   const navigation = useRootNavigation();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { navigateToRecurring } = useRecurringBuy();
-  const { scheduledSanitizedActions, isLoading } = useScheduledActions(
+  const { scheduledSanitizedActions, data } = useScheduledActions(
     { orderType: 'time' },
     { enabled: isAuthenticated },
   );
@@ -46,12 +46,12 @@ export function MoreRecurringBuysCard({ variant }: CardVariantProps) {
   if (!isAuthenticated) return null;
   return (
     <MoreCard
-      description={isLoading ? undefined : nextRecurringOrder}
+      description={data && nextRecurringOrder}
       icon={<CardIcon iconName="RecurringBuy" size={ICON_SIZE} />}
       onPress={() =>
-        scheduledSanitizedActions.length > 0
-          ? navigation.navigate('ScheduledOrders', { orderType: 'time' })
-          : navigateToRecurring({ displayedIn: 'More' })
+        data?.length === 0
+          ? navigateToRecurring({ displayedIn: 'More' })
+          : navigation.navigate('ScheduledOrders', { orderType: 'time' })
       }
       title={titleInfo}
       trackingId="MoreRecurringBuysCard"

@@ -49,16 +49,20 @@ const copy = (text: string) =>
     () => false,
   );
 
+/** Nothing where there is no share sheet, or where the press is too long ago for it to open. */
+async function offer(shared: ShareData): Promise<SendOutcome | undefined> {
+  if (!navigator.canShare?.(shared)) return undefined;
+  return navigator.share(shared).then(
+    () => ({ wasShared: true }),
+    (error) => (error?.name === 'AbortError' ? { wasShared: false } : undefined),
+  );
+}
+
 /** Most desktop browsers have no share sheet: there the picture is saved and the message copied. */
 async function sendPicture(picture: Picture): Promise<SendOutcome> {
   const file = await capture(picture);
-  const shared = { files: [file], text: picture.message };
-  if (navigator.canShare?.(shared)) {
-    return navigator.share(shared).then(
-      () => ({ wasShared: true }),
-      (error) => (error?.name === 'AbortError' ? { wasShared: false } : Promise.reject(error)),
-    );
-  }
+  const outcome = await offer({ files: [file], text: picture.message });
+  if (outcome) return outcome;
   download(file);
   const isCopied = await copy(picture.message);
   ToastService.show({
