@@ -46,7 +46,7 @@ export function LearnTheBasics() {
       <Screen.ScrollView>
         <Carousel onPageChange={setPage} ref={carousel} spacingHorizontal={5} gap={5}>
           {PAGES.map(({ name, icon }) => (
-            <Layout key={name} gap={5} spacingTop={5}>
+            <Layout key={name} gap={5} spacingVertical={5}>
               <CircleIcon emphasis="low" icon={icon} size="xxl" tone="brand" />
               <Text accessibilityRole="header" type="editorial3">
                 {t(`LEARN_THE_BASICS.PAGES.${name}.TITLE`)}
