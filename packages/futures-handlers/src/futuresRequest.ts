@@ -1,4 +1,5 @@
-import { VORLAN_IAPI_URL } from '@frontend/app-core';
+// The development backend reads this file too, and can't load the app's storage.
+import { VORLAN_IAPI_URL } from '@frontend/app-core/settings';
 import { FuturesApiError } from '@frontend/monorepo-api-legacy';
 import {
   type HttpResponse,
