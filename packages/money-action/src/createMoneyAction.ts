@@ -83,6 +83,15 @@ export function createMoneyAction<Input, Result, Reference = string>(
   async function send(input: Input): Promise<Outcome> {
     const options = getOptions();
     setState({ status: 'submitting' });
+    if (options.prepare) {
+      try {
+        reference = await options.prepare(input);
+      } catch (error) {
+        return { status: 'failed', error };
+      }
+      // The next customer would send it as their own.
+      if (hasCustomerLeft()) return { status: 'unknown', wasAccepted: false };
+    }
     remember();
     try {
       const verdict = await options.submit(input);

@@ -108,6 +108,19 @@ test('a customer who is back at once finds it stored, not told by a screen that 
   expect([await settled(outcome), unsettled.get()]).toEqual([undefined, 'Q']);
 });
 
+test('what the backend has to name first is not sent without it, nor by the next customer', async () => {
+  const prepare = jest.fn().mockRejectedValueOnce(failure('network')).mockResolvedValue('after 7');
+  const { action, submit, readStatus } = setUp({ prepare, referenceOf: undefined });
+  expect(await settled(action.submit('Q'))).toMatchObject({ status: 'failed' });
+  const outcome = action.submit('Q');
+  setStorageCustomer('bob');
+  expect(await settled(outcome)).toBeUndefined();
+  expect([submit.mock.calls, unsettled.get()]).toEqual([[], null]);
+  submit.mockRejectedValue(failure('network'));
+  expect(await settled(action.submit('Q'))).toEqual(DONE);
+  expect(readStatus).toHaveBeenCalledWith('after 7', { attempt: 1, wasAccepted: false });
+});
+
 test('of two steps, a retry repeats only the one that failed', async () => {
   const [buy, allocate] = [setUp(), setUp()];
   allocate.submit.mockRejectedValueOnce(failure('answer', 400));

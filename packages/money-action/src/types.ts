@@ -1,4 +1,3 @@
-import type { StoredValue } from '@frontend/storage';
 import type { QueryKey } from '@tanstack/react-query';
 
 export type Succeeded<Result> = { status: 'succeeded'; result: Result };
@@ -25,11 +24,20 @@ export interface StatusReading {
   wasAccepted: boolean;
 }
 
+/** A stored value of the customer, or a place in one. */
+export interface UnsettledRecord<Reference> {
+  get: () => Reference | null;
+  set: (reference: Reference) => void;
+  reset: () => void;
+}
+
 export interface MoneyActionOptions<Input, Result, Reference = string> {
   /** Call the operation's plain function: a mutation would wait offline, and send much later. */
   submit: (input: Input) => Promise<Verdict<Result, Reference>>;
   /** What names the action before it is sent (a quote's id, a nonce), to find it by afterwards. */
   referenceOf?: (input: Input) => Reference;
+  /** For an action that only the backend can name. Where this fails, nothing has been sent. */
+  prepare?: (input: Input) => Promise<Reference>;
   /** Without it, or without a reference, a lost answer is unknown at once. */
   readStatus?: (
     reference: Reference,
@@ -40,7 +48,7 @@ export interface MoneyActionOptions<Input, Result, Reference = string> {
   /** Cache keys of what else it changes: the portfolio and its history are always refreshed. */
   refreshes?: readonly QueryKey[];
   /** Holds the reference while the outcome is open, for `resume` after a restart. */
-  unsettled?: StoredValue<Reference | null>;
+  unsettled?: UnsettledRecord<Reference>;
   /** Once for each outcome. */
   onOutcome?: (outcome: MoneyOutcome<Result>) => void;
   pollIntervalMs?: number;

@@ -10,6 +10,7 @@ import type {
 export const routes = {
   root: {
     EarnAmountInputFlow: stack<EarnFlowParams>(),
+    UnsettledMoveSheet: sheet<{ strategyId: string }>(),
   },
   EarnAmountInputFlow: {
     EarnAmountInput: screen(),
@@ -35,4 +36,9 @@ declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}
 }
 
-export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  startup: () => import('./submission/Startup'),
+  flags,
+});

@@ -5,9 +5,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import type { RootParamList } from '../../navigation';
+import { walletPayService } from '../../trade/payment/WalletPayService';
+import { unsettledMoveOf } from './submission/unsettledMoves';
 
 const backend = runSandbox();
 const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
+const BUY = 'POST /instant/quote/{quoteId}';
 
 const open = (params: Partial<RootParamList['EarnAmountInputFlow']>) => {
   setMockedFlags({ iaSuccessSheetRevamp: true, enableBuyAndEarnUsdcFlow: true });
@@ -52,6 +55,19 @@ test('a request that never arrived is told, and can be sent again', async () => 
   await shows(/You put 2\S*\sSOL to earn/);
 });
 
+test('a move that was not seen to end is told before another is sent', async () => {
+  await open({ skipToReview: true, nativeAmount: '2' });
+  await findEnabled('Stake');
+  const strategyId = 'bonded-SOL';
+  unsettledMoveOf(strategyId).set({ mode: EarnMode.allocate, strategyId, before: 'earlier' });
+  await press('Stake');
+  await shows(/Your last move in Earn went through/);
+  expect(await backend.calls(ALLOCATE)).toBe(0);
+  await press('Got it');
+  await press('Stake');
+  await shows(/You put 2\S*\sSOL to earn/);
+});
+
 test('what is refused says why, and a withdrawal tells how long it takes', async () => {
   await backend.situations({ 'demo@vorlan.test': ['earnBusy'] });
   await open({ mode: EarnMode.deallocate, asset: 'ETH', strategyId: 'bonded-ETH' });
@@ -89,18 +105,46 @@ test('money buys the asset first, from the least that the strategy takes', async
   await shows(/Buy \$50.00 of USDC and put it to earn.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
 });
 
-test('the asset is bought once, and allocated again', async () => {
-  await getPrivy().loginWithCode({ email: 'demo@vorlan.test', code: '123456' });
-  await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
-  await open({
+const buyAndEarn = () =>
+  open({
     asset: 'USDC',
     strategyId: 'vault-balanced',
     screen: 'BuyAndEarnExecuting',
     params: { nativeAmount: '49', spendAmount: '50' },
   });
+
+test('the asset is bought once, and allocated again', async () => {
+  await getPrivy().loginWithCode({ email: 'demo@vorlan.test', code: '123456' });
+  await backend.situations({ 'demo@vorlan.test': ['earnMovesFail'] });
+  await buyAndEarn();
   await shows(/You bought \$50.00 of USDC.*couldn’t put it/);
   await backend.situations({ 'demo@vorlan.test': [] });
   await press('Try again');
   await shows(/You put \S+\sUSDC to earn/);
-  expect(await backend.calls('POST /instant/quote/{quoteId}')).toBe(1);
+  expect(await backend.calls(BUY)).toBe(1);
+});
+
+test('a purchase that failed is tried again at a new price', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['ordersFail'] });
+  await buyAndEarn();
+  await shows(/The purchase didn’t work/);
+  await backend.situations({ 'demo@vorlan.test': [] });
+  await press('Try again');
+  await shows(/You bought \$50.00 of USDC and put it to earn/);
+  expect(await backend.calls(BUY)).toBe(2);
+});
+
+test('whoever closes the phone’s wallet has bought nothing, and is back', async () => {
+  jest.spyOn(walletPayService, 'authorize').mockRejectedValueOnce(new Error('closed'));
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await press('5');
+  await press('0');
+  fireEvent.click(await screen.findByText('Pay with'));
+  fireEvent.click(await screen.findByText('Google Pay'));
+  await press('Review');
+  await press('Buy and earn');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await findEnabled('Buy and earn');
+  expect(await backend.calls(BUY)).toBe(0);
 });

@@ -71,7 +71,7 @@ test.each([
     'failed',
   ],
 ] as const)('a move whose status tells %s', (_name, latest, reading, status) => {
-  expect(judgeOperation(latest, 'old', reading).status).toBe(status);
+  expect(judgeOperation(latest, { before: 'old' }, reading).status).toBe(status);
 });
 
 const facts = { asset: 'BTC', apr: '2%', amount: '1', amountInDisplay: '$9' };

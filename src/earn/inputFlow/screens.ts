@@ -10,9 +10,11 @@ import {
   EarnInfoSheetWithLink,
 } from './infoSheets/sheets';
 import { EarnReviewScreen } from './review/EarnReviewScreen';
+import { UnsettledMoveSheet } from './submission/UnsettledMoveSheet';
 
 export const screens = {
   EarnAmountInputFlow: EarnFlowRouter,
+  UnsettledMoveSheet,
   EarnAmountInput: EarnAmountScreen,
   EarnReview: EarnReviewScreen,
   EarnHybridOTP: EarnHybridOTPScreen,

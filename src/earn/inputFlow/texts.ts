@@ -104,6 +104,16 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW': 'That is more than one customer can hold here.',
   'EARN_INPUT_FLOW.ERROR.UNKNOWN': 'That didn’t work, and nothing has moved. Try again.',
 
+  'EARN_INPUT_FLOW.UNSETTLED.HISTORY': 'View history',
+  'EARN_INPUT_FLOW.UNSETTLED.checking.TITLE': 'Checking your last move in Earn',
+  'EARN_INPUT_FLOW.UNSETTLED.checking.BODY': 'We’re finding out whether it went through.',
+  'EARN_INPUT_FLOW.UNSETTLED.succeeded.TITLE': 'Your last move in Earn went through',
+  'EARN_INPUT_FLOW.UNSETTLED.succeeded.BODY': 'There is no need to make it again.',
+  'EARN_INPUT_FLOW.UNSETTLED.failed.TITLE': 'Your last move in Earn didn’t go through',
+  'EARN_INPUT_FLOW.UNSETTLED.failed.BODY': 'Nothing has moved.',
+  'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
+    'It was converted, and is in your balance. You can put it to earn from there.',
+
   'EARN.HYBRID.OTP.TITLE': 'Enter your wallet',
   'EARN.HYBRID.OTP.BODY':
     'The vault keeps your money in a wallet of your own. We sent a code of six digits to {{email}}.',

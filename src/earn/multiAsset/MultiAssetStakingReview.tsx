@@ -16,6 +16,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StackedAssetsGroup } from '../../markets';
 import { useStackNavigation } from '../../navigation';
 import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
+import { opensUnsettledMove } from '../inputFlow/submission/unsettledMoves';
 import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
 import { ListItemWrapper } from './ListItemWrapper';
 import { useStakeDraft } from './MultiAssetStakingStack';
@@ -35,21 +36,24 @@ export function MultiAssetStakingReview() {
   const navigation = useStackNavigation<'MultiAssetStaking'>();
   const refetchEarnQueries = useRefetchEarnQueries();
   const openCADisclaimer = useOpenCADisclaimer();
-  const { amounts = {} } = useStakeDraft();
+  const { amounts = {}, setAmounts } = useStakeDraft();
   // Staking changes the balances, and with them what could be staked.
   const [chosen] = useState(
-    useStakeableAssets().assets.filter(({ asset }) => (amounts[asset] ?? 0) > 0),
+    useStakeableAssets().assets.flatMap((item) => {
+      const amount = amounts[item.asset] ?? 0;
+      return amount > 0 ? { ...item, amount } : [];
+    }),
   );
   const all = useStakeAll(
     chosen.map((item) => ({
       asset: item.asset,
       strategyId: item.strategy.id,
-      amount: toNativeAmount(item, amounts[item.asset] ?? 0),
+      amount: toNativeAmount(item, item.amount),
     })),
   );
   const format = useAssetFormatter(useDisplayCurrency());
   const { formatTimePeriod } = useFormatTimePeriod();
-  const total = Decimal.sum(0, ...chosen.map(({ asset }) => amounts[asset] ?? 0));
+  const total = Decimal.sum(0, ...chosen.map(({ amount }) => amount));
   const longestWait = Math.max(
     0,
     ...chosen.map(({ strategy }) => getStrategyUnbondingPeriod(strategy)),
@@ -65,6 +69,9 @@ export function MultiAssetStakingReview() {
     const states = await all.stakeAll();
     if (!states) return;
     refetchEarnQueries();
+    // Whoever goes back must not stake them a second time.
+    const staked = chosen.filter((_, place) => states[place]?.status === 'succeeded');
+    setAmounts({ ...amounts, ...Object.fromEntries(staked.map(({ asset }) => [asset, 0])) });
     if (states.every(({ status }) => status === 'succeeded')) {
       navigation.popTo('EarnView', { initialTab: 'bondedEarn' });
       ToastService.show({ text: t('EARN.MULTI_ASSET.SUCCESS_TOAST'), tone: 'positive' });
@@ -73,6 +80,7 @@ export function MultiAssetStakingReview() {
   }
   function confirm() {
     const goOn = () => void stake();
+    if (!all.hasStarted && chosen.some(({ strategy }) => opensUnsettledMove(strategy.id))) return;
     if (all.hasStarted || !openCADisclaimer(goOn)) goOn();
   }
   return (
@@ -101,13 +109,13 @@ export function MultiAssetStakingReview() {
             {t('EARN.MULTI_ASSET.REVIEW_TITLE', { amount: format(total) })}
           </Text>
           <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
-            {chosen.map(({ asset }, place) => {
+            {chosen.map(({ asset, amount }, place) => {
               const status = all.states[place]?.status ?? 'idle';
               return (
                 <ListItemWrapper
                   key={asset}
                   left={asset}
-                  right={t(`EARN.MULTI_ASSET.STATUS.${status}`, { amount: format(amounts[asset]) })}
+                  right={t(`EARN.MULTI_ASSET.STATUS.${status}`, { amount: format(amount) })}
                   tone={TONES[status]}
                 />
               );

@@ -1,9 +1,9 @@
-import { allocateStrategy, EarnMode, requestOptions } from '@frontend/earn-sdk';
+import { allocateStrategy, EarnMode, requestOptions, useAccountId } from '@frontend/earn-sdk';
 import { useAsyncMutex } from '@frontend/hooks';
 import { createMoneyAction, isMoneyActionBusy, type MoneyState } from '@frontend/money-action';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
-import { createMoveTracker } from '../inputFlow/submission/strategyMove';
+import { toMoveOptions } from '../inputFlow/submission/strategyMove';
 
 export interface Stake {
   asset: string;
@@ -12,13 +12,17 @@ export interface Stake {
   amount: string;
 }
 
-function createStakes(queryClient: ReturnType<typeof useQueryClient>, stakes: readonly Stake[]) {
+function createStakes(
+  queryClient: ReturnType<typeof useQueryClient>,
+  accountId: string | undefined,
+  stakes: readonly Stake[],
+) {
+  const query = accountId === undefined ? {} : { account_id: accountId };
   const actions = stakes.map(({ strategyId, amount }) => {
-    const options = createMoveTracker()<void>({
-      move: { mode: EarnMode.allocate, strategyId },
-      send: () =>
-        allocateStrategy({ path: { strategyId }, payload: { amount }, options: requestOptions }),
-    });
+    const request = { path: { strategyId }, payload: { amount }, query, options: requestOptions };
+    const options = toMoveOptions({ mode: EarnMode.allocate, strategyId, accountId }, () =>
+      allocateStrategy(request),
+    );
     return createMoneyAction(queryClient, () => options);
   });
   // Readers compare by identity.
@@ -43,7 +47,8 @@ function createStakes(queryClient: ReturnType<typeof useQueryClient>, stakes: re
 /** Stakes one asset after the other. Called again, it repeats only those that have failed. */
 export function useStakeAll(stakes: readonly Stake[]) {
   const queryClient = useQueryClient();
-  const [all] = useState(() => createStakes(queryClient, stakes));
+  const accountId = useAccountId() ?? undefined;
+  const [all] = useState(() => createStakes(queryClient, accountId, stakes));
   const states = useSyncExternalStore(all.subscribe, all.getStates);
   const { withMutex, isExecuting } = useAsyncMutex();
 

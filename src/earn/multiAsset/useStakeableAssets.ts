@@ -1,24 +1,30 @@
-import { isBondedStrategy, isRestakingStrategy } from '@frontend/earn-sdk';
+import { isBondedStrategy, isRestakingStrategy, useGetAssetInfoList } from '@frontend/earn-sdk';
 import { Decimal } from 'decimal.js';
+import { getMaxAssetDecimals } from '../../markets';
 import { useAllocatableAssets } from '../home/useAllocatableAssets';
 
 /** What the customer holds and can stake on a network, with the bounds in the display currency. */
 export function useStakeableAssets() {
   const { assets, ...query } = useAllocatableAssets();
+  const { data: infos } = useGetAssetInfoList();
   const stakeable = assets.flatMap((item) => {
     const strategy = item.strategies.find(
       (each) => isBondedStrategy(each) && !isRestakingStrategy(each),
     );
     if (!strategy) return [];
+    const info = infos?.find(({ asset }) => asset === item.asset);
     const price = new Decimal(item.quoteAvailableBalance).div(item.availableBalance);
-    const most = Decimal.min(item.availableBalance, strategy.user_cap ?? item.availableBalance);
+    const held = strategy.allocation?.amount_allocated.total.native ?? 0;
+    const room = strategy.user_cap && Decimal.max(0, Decimal.sub(strategy.user_cap, held));
+    const most = Decimal.min(item.availableBalance, room ?? item.availableBalance);
     const minimum = price.mul(strategy.user_min ?? 0).toDecimalPlaces(2, Decimal.ROUND_UP);
     const maximum = price.mul(most).toDecimalPlaces(2, Decimal.ROUND_DOWN);
-    return minimum.gt(maximum)
+    return minimum.gt(maximum) || most.isZero()
       ? []
       : {
           asset: item.asset,
           strategy,
+          decimals: getMaxAssetDecimals(info, 'funding'),
           price: price.toNumber(),
           available: most.toNumber(),
           minAmountQuote: minimum.toNumber(),
@@ -33,5 +39,8 @@ export type StakeableAsset = ReturnType<typeof useStakeableAssets>['assets'][num
 /** In the asset: all of it when the whole value is chosen, so that no dust stays behind. */
 export function toNativeAmount(item: StakeableAsset, amountQuote: number): string {
   if (amountQuote >= item.maxAmountQuote) return new Decimal(item.available).toFixed();
-  return new Decimal(amountQuote).div(item.price).toDecimalPlaces(8, Decimal.ROUND_DOWN).toFixed();
+  return new Decimal(amountQuote)
+    .div(item.price)
+    .toDecimalPlaces(item.decimals, Decimal.ROUND_DOWN)
+    .toFixed();
 }

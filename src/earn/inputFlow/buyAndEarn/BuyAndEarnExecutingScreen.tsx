@@ -8,17 +8,15 @@ import {
   StateMessage,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useRefetchEarnQueries } from '@frontend/earn-sdk';
-import { useAssetFormatter } from '@frontend/formatting-core';
 import { useAsyncMutex } from '@frontend/hooks';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
 import { useEarnFlow } from '../EarnFlowContext';
 import { DefiLoader } from '../hybrid/DefiLoader';
+import { safelyGoBack } from '../submission/safelyGoBack';
 import { useStayWhileMoving } from '../submission/useStayWhileMoving';
 import { useTranslation } from '../texts';
-import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { useBuyAndAllocate } from './useBuyAndAllocate';
 
 const GROWING = { flexGrow: 1 };
@@ -27,52 +25,38 @@ const GROWING = { flexGrow: 1 };
 export function BuyAndEarnExecutingScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const leave = useLeaveEarnFlow();
-  const refetchEarnQueries = useRefetchEarnQueries();
-  const { asset, strategy } = useEarnFlow();
+  const { asset } = useEarnFlow();
   const { spendAmount } = useRouteParams<'BuyAndEarnExecuting'>();
-  const order = useBuyAndAllocate({ asset, spendAmount });
-  const { quote, purchase, allocation, boughtAmount } = order;
-  const formatSpend = useAssetFormatter(order.spendCurrency);
-  const { withMutex, isExecuting } = useAsyncMutex();
-  const [hasBegun, setHasBegun] = useState(false);
-  useStayWhileMoving(purchase);
-  useStayWhileMoving(allocation);
-
-  async function run() {
-    const outcome = await order.run();
-    const hasBought = purchase.getState().status === 'succeeded';
-    if (!outcome || !hasBought) return;
-    refetchEarnQueries();
-    const isAccepted = outcome.status === 'unknown' && outcome.wasAccepted;
-    // Nobody knows yet whether it was put to earn: this screen can find out.
-    if (outcome.status === 'unknown' && !isAccepted) return;
-    leave({
-      assetTicker: asset,
-      strategy: { id: strategy.id },
-      spendAmount: formatSpend(spendAmount),
-      nativeAmount: boughtAmount,
-      allocationFailed: outcome.status === 'failed',
-      isPending: isAccepted,
-    });
-  }
-  const begin = useEffectEvent(() => {
-    if (hasBegun) return;
-    setHasBegun(true);
-    void withMutex(run);
+  const order = useBuyAndAllocate({
+    asset,
+    spendAmount,
+    onCancel: () => safelyGoBack(navigation),
   });
-  useEffect(() => {
-    if (boughtAmount !== undefined) begin();
-  }, [boughtAmount]);
+  const { quote, purchase, allocation, formattedSpend } = order;
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const [step, setStep] = useState<'quoting' | 'buying' | 'offline'>('quoting');
+  useStayWhileMoving(purchase);
+  // A price that comes once the network is back must not buy by itself.
+  if (step === 'quoting' && quote.isPaused) setStep('offline');
 
-  async function retry() {
-    if (purchase.getState().status !== 'succeeded') await quote.refetch();
-    await run();
+  const begin = useEffectEvent(() => {
+    if (step !== 'quoting') return;
+    setStep('buying');
+    void withMutex(order.run);
+  });
+  const quoteId = quote.data?.quote_id;
+  useEffect(() => {
+    if (quoteId !== undefined) begin();
+  }, [quoteId]);
+
+  /** The last price can't be used again. */
+  function retry() {
+    setStep('quoting');
+    void quote.refetch();
   }
   async function checkAgain() {
-    const unknown = purchase.getState().status === 'unknown' ? purchase : allocation;
-    await unknown.resume();
-    await run();
+    if (allocation.getState().status === 'unknown') await allocation.resume();
+    else if ((await purchase.resume())?.status === 'succeeded') await order.run();
   }
 
   if (purchase.challenge) {
@@ -89,17 +73,19 @@ export function BuyAndEarnExecutingScreen() {
       </Screen>
     );
   }
-  const error = purchase.state.status === 'failed' ? purchase.state.error : quote.error;
-  if (error && !isExecuting) {
-    const name = parseExecuteQuoteError(error)?.name;
+  const purchaseError = purchase.state.status === 'failed' ? purchase.state.error : undefined;
+  const hasFailed = {
+    quoting: quote.isError && !quote.isFetching,
+    buying: purchaseError !== undefined && !isExecuting,
+    offline: true,
+  }[step];
+  if (hasFailed) {
+    const name = parseExecuteQuoteError(purchaseError ?? quote.error)?.name;
     return (
       <Screen
         footer={
           <Actions>
-            <MainAction
-              onPress={() => void withMutex(retry)}
-              text={t('EARN.HYBRID.FAILURE.RETRY')}
-            />
+            <MainAction onPress={() => retry()} text={t('EARN.HYBRID.FAILURE.RETRY')} />
             <OtherAction onPress={navigation.goBack} text={t('EARN.HYBRID.FAILURE.CHANGE')} />
           </Actions>
         }
@@ -124,7 +110,7 @@ export function BuyAndEarnExecutingScreen() {
         t('EARN.HYBRID.STEPS.SENDING', { asset }),
         t('EARN.HYBRID.STEPS.CONFIRMING', { asset }),
       ]}
-      title={t('EARN.HYBRID.TITLE.buy', { amount: formatSpend(spendAmount), asset })}
+      title={t('EARN.HYBRID.TITLE.buy', { amount: formattedSpend, asset })}
     />
   );
 }

@@ -8,17 +8,15 @@ import {
   ToastService,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { EarnMode, useRefetchEarnQueries } from '@frontend/earn-sdk';
+import { EarnMode } from '@frontend/earn-sdk';
 import { useEffect, useEffectEvent } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { useEarnFlow } from '../EarnFlowContext';
 import { OnlyConvertedError } from '../submission/conversionOutcome';
 import { getErrorMessageKey } from '../submission/earnErrors';
 import { safelyGoBack } from '../submission/safelyGoBack';
-import { useStayWhileMoving } from '../submission/useStayWhileMoving';
 import { useTranslation } from '../texts';
 import { useAmountTexts } from '../useAmountTexts';
-import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { DefiLoader } from './DefiLoader';
 import { useHybridMove } from './useHybridMove';
 
@@ -81,34 +79,15 @@ function Failure({
 export function EarnHybridExecutingScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const leave = useLeaveEarnFlow();
-  const refetchEarnQueries = useRefetchEarnQueries();
-  const { nativeAmount, quoteId, quoteExpiresAt } = useRouteParams<'EarnHybridExecuting'>();
-  const { mode, asset, strategy } = useEarnFlow();
+  const params = useRouteParams<'EarnHybridExecuting'>();
+  const { nativeAmount } = params;
+  const { mode, asset } = useEarnFlow();
   const { formatNative } = useAmountTexts(asset);
-  const steps = useSteps(quoteId !== undefined);
-
-  const move = useHybridMove({
-    quoteId,
-    quoteExpiresAt,
-    onOutcome(outcome) {
-      const isAccepted = outcome.status === 'unknown' && outcome.wasAccepted;
-      if (outcome.status !== 'succeeded' && !isAccepted) return;
-      refetchEarnQueries();
-      leave({
-        assetTicker: asset,
-        strategy: { id: strategy.id },
-        mode,
-        nativeAmount,
-        isPending: isAccepted,
-      });
-    },
-  });
-  const { state, submit, resume } = move;
-  useStayWhileMoving(move);
+  const steps = useSteps(params.quoteId !== undefined);
+  const { state, submit, resume, needsNewQuote } = useHybridMove(params);
 
   function attempt() {
-    if (!move.needsNewQuote()) return void submit(nativeAmount);
+    if (!needsNewQuote()) return void submit();
     // It took longer than the price holds, and nobody has read the next one.
     ToastService.show({ text: t('EARN.HYBRID.PRICE_EXPIRED'), tone: 'warning' });
     safelyGoBack(navigation);

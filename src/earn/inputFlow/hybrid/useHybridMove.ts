@@ -3,51 +3,51 @@ import {
   useAllocateToHybridStrategy,
   useDeallocateHybridStrategy,
 } from '@frontend/hybrid-earn-sdk';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useEarnFlow } from '../EarnFlowContext';
-import { findOutWhetherConverted, OnlyConvertedError } from '../submission/conversionOutcome';
+import { OnlyConvertedError } from '../submission/conversionOutcome';
+import { MoveFailedError } from '../submission/strategyStatus';
 import { useStrategyMove } from '../submission/useStrategyMove';
 
-type Options = Pick<Parameters<typeof useStrategyMove<string>>[0], 'onOutcome'> & {
+interface Options {
+  nativeAmount: string;
+  /** Formatted; there when it was bought just now. */
+  spendAmount?: string;
   /** Of the conversion that pays for it. */
   quoteId?: string;
   /** In seconds. */
   quoteExpiresAt?: number;
-};
+}
 
 /** Moves an amount into a vault or out of it. What a failed attempt converted stays converted. */
-export function useHybridMove({ quoteId, quoteExpiresAt, onOutcome }: Options) {
-  const { mode, strategy } = useEarnFlow();
-  const strategyId = strategy.id;
-  const { allocateToHybridStrategy } = useAllocateToHybridStrategy({ strategyId });
-  const { deallocateHybridStrategy } = useDeallocateHybridStrategy({ strategyId });
-  const isConverted = useRef(false);
-  const isCancelled = useRef(false);
-  const move = useStrategyMove<string>({
-    move: { mode, strategyId },
-    send: (amount) =>
+export function useHybridMove({ quoteId, quoteExpiresAt, ...amounts }: Options) {
+  const { mode, strategy, setDraft } = useEarnFlow();
+  const { allocateToHybridStrategy } = useAllocateToHybridStrategy({ strategyId: strategy.id });
+  const { deallocateHybridStrategy } = useDeallocateHybridStrategy({ strategyId: strategy.id });
+  const [quote, setQuote] = useState<'open' | 'used' | 'cancelled'>(quoteId ? 'open' : 'used');
+  const { nativeAmount: amount } = amounts;
+  const openQuoteId = quote === 'used' ? undefined : quoteId;
+
+  const move = useStrategyMove({
+    ...amounts,
+    quoteId: openQuoteId,
+    send: (accountId) =>
       mode === EarnMode.allocate
-        ? allocateToHybridStrategy({
-            amount,
-            quote_id: isConverted.current ? undefined : quoteId,
-          })
-        : deallocateHybridStrategy({ amount }),
-    async examine(verdict) {
-      const examined = await findOutWhetherConverted(verdict, quoteId);
-      if (examined.status === 'failed') {
-        if (examined.error instanceof OnlyConvertedError) isConverted.current = true;
-        else isCancelled.current = quoteId !== undefined;
-      }
-      return examined;
+        ? allocateToHybridStrategy({ amount, quote_id: openQuoteId, accountId })
+        : deallocateHybridStrategy({ amount, accountId }),
+    onFailure(error) {
+      if (error instanceof OnlyConvertedError) {
+        setQuote('used');
+        // Whoever goes back to the review must not convert a second time.
+        setDraft({ nativeAmount: amount });
+      } else if (error instanceof MoveFailedError && openQuoteId) setQuote('cancelled');
     },
-    onOutcome,
   });
   return {
     ...move,
     /** Whether an attempt now would need another price than the one that was agreed to. */
     needsNewQuote: () =>
-      !isConverted.current &&
-      (isCancelled.current ||
-        (quoteExpiresAt !== undefined && quoteExpiresAt * 1000 <= Date.now())),
+      quote === 'cancelled' ||
+      (quote === 'open' && quoteExpiresAt !== undefined && quoteExpiresAt * 1000 <= Date.now()),
   };
 }

@@ -57,7 +57,9 @@ function useConversion() {
     isLoading,
     hasError,
     refresh: async () => getHybridConversions(sources),
-    nativeAmount: isConverting ? getConvertedAmount(asset, sources, quote) : draft.nativeAmount,
+    nativeAmount: draft.assetsToConvert
+      ? getConvertedAmount(asset, sources, isConverting ? quote : undefined)
+      : draft.nativeAmount,
   };
 }
 

@@ -3,16 +3,14 @@ import {
   EarnMode,
   useAllocateStrategyMutation,
   useDeallocateStrategyMutation,
-  useRefetchEarnQueries,
 } from '@frontend/earn-sdk';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useStackNavigation } from '../../../navigation';
 import { useEarnFlow } from '../EarnFlowContext';
 import { getErrorMessageKey } from '../submission/earnErrors';
-import { useStayWhileMoving } from '../submission/useStayWhileMoving';
+import { opensUnsettledMove } from '../submission/unsettledMoves';
 import { useStrategyMove } from '../submission/useStrategyMove';
 import { useTranslation } from '../texts';
-import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { ReviewFrame } from './ReviewFrame';
 import { useReviewItems } from './useReviewItems';
 import { useReviewTitle } from './useReviewTitle';
@@ -20,37 +18,20 @@ import { useReviewTitle } from './useReviewTitle';
 export function OrdinaryReview() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
-  const leave = useLeaveEarnFlow();
-  const refetchEarnQueries = useRefetchEarnQueries();
   const { mode, asset, strategy, derivedMode = mode, draft } = useEarnFlow();
-  const { nativeAmount: amount } = draft;
+  const { nativeAmount } = draft;
   const allocate = useAllocateStrategyMutation();
   const deallocate = useDeallocateStrategyMutation();
-
-  const move = useStrategyMove<string>({
-    move: { mode, strategyId: strategy.id },
-    send: (sent) =>
+  const { state, isBusy, submit, resume } = useStrategyMove({
+    nativeAmount,
+    send: () =>
       (mode === EarnMode.allocate ? allocate : deallocate).mutateAsync({
         strategyId: strategy.id,
-        amount: sent,
+        amount: nativeAmount,
       }),
-    onOutcome(outcome) {
-      const isAccepted = outcome.status === 'unknown' && outcome.wasAccepted;
-      if (outcome.status !== 'succeeded' && !isAccepted) return;
-      refetchEarnQueries();
-      leave({
-        assetTicker: asset,
-        strategy: { id: strategy.id },
-        mode,
-        nativeAmount: amount,
-        isPending: isAccepted,
-      });
-    },
   });
-  const { state, isBusy, submit, resume } = move;
-  useStayWhileMoving(move);
-  const items = useReviewItems(amount);
-  const title = useReviewTitle({ nativeAmount: amount });
+  const items = useReviewItems(nativeAmount);
+  const title = useReviewTitle({ nativeAmount });
 
   if (state.status === 'unknown' && !state.wasAccepted) {
     return (
@@ -69,7 +50,7 @@ export function OrdinaryReview() {
       elementId: `Earn Review - ${derivedMode} - ${asset}`,
       type: 'Button',
     });
-    void submit(amount);
+    if (!isBusy && !opensUnsettledMove(strategy.id)) void submit();
   }
   return (
     <ReviewFrame

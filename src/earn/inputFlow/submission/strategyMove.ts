@@ -1,56 +1,50 @@
-import type { MoneyActionOptions, Verdict } from '@frontend/money-action';
+import { getHybridOperationsCacheKeys } from '@frontend/hybrid-earn-sdk';
+import type { MoneyActionOptions } from '@frontend/money-action';
 import {
   getAccountBalanceV2CacheKeys,
   getWithdrawalsLimitsCacheKeys,
   listAllocationsCacheKeys,
   listStrategiesCacheKeys,
 } from '@frontend/zweb-internal-handlers';
+import { findOutWhetherConverted } from './conversionOutcome';
 import {
   judgeOperation,
   readLatestOperation,
   type StrategyMove,
   waitForStrategyStatus,
 } from './strategyStatus';
+import { unsettledMoveOf } from './unsettledMoves';
 
-export type MoveVerdict = Verdict<void, StrategyMove>;
+type MoveOptions = MoneyActionOptions<void, void, StrategyMove>;
 
-export interface MoveSteps<Input> {
-  move: StrategyMove;
-  /** Settles once the backend has accepted the move. */
-  send: (input: Input) => Promise<unknown>;
-  /** Looks into a failure before it counts as one. Where it throws, it is asked again. */
-  examine?: (verdict: MoveVerdict) => Promise<MoveVerdict>;
-}
-
-/**
- * Moves money into a strategy or out of it. A move has no name of its own until it is accepted, so
- * after a lost answer it is told from the one before by that one's id.
- */
-export function createMoveTracker() {
-  let before: string | undefined;
-  return <Input>({
-    move,
-    send,
-    examine = async (verdict) => verdict,
-  }: MoveSteps<Input>): MoneyActionOptions<Input, void, StrategyMove> => ({
-    referenceOf: () => move,
-    async submit(input) {
-      try {
-        before = (await readLatestOperation(move)).id;
-      } catch (error) {
-        return { status: 'failed', error };
-      }
-      await send(input);
-      return { status: 'pending' };
-    },
-    readStatus: async (_move, reading) =>
-      examine(judgeOperation(await readLatestOperation(move), before, reading)),
+/** How any move is followed to its end, also one that was sent before a restart. */
+export const followMove = (strategyId: string) =>
+  ({
+    readStatus: async (move, reading) =>
+      findOutWhetherConverted(
+        judgeOperation(await readLatestOperation(move), move, reading),
+        move.quoteId,
+      ),
     refreshes: [
       listStrategiesCacheKeys(),
       listAllocationsCacheKeys(),
       getAccountBalanceV2CacheKeys(),
       getWithdrawalsLimitsCacheKeys(),
+      getHybridOperationsCacheKeys({ path: { network: 'ethereum' } }),
     ],
+    unsettled: unsettledMoveOf(strategyId),
     ...waitForStrategyStatus,
-  });
-}
+  }) satisfies Partial<MoveOptions>;
+
+/** Moves money into a strategy or out of it. `send` settles once the backend has accepted. */
+export const toMoveOptions = (
+  move: Omit<StrategyMove, 'before'>,
+  send: () => Promise<unknown>,
+): MoveOptions => ({
+  ...followMove(move.strategyId),
+  prepare: async () => ({ ...move, before: (await readLatestOperation(move)).id }),
+  async submit() {
+    await send();
+    return { status: 'pending' };
+  },
+});

@@ -10,9 +10,15 @@ import { type EarnOperationStatus, selectResult } from '@frontend/zweb-internal-
 /** Readings that still find the operation from before: by then, the request has never arrived. */
 const READINGS_UNTIL_LOST = 5;
 
+/** Until it is accepted a move has no name but its place behind the one before. */
 export interface StrategyMove {
   mode: EarnMode;
   strategyId: string;
+  accountId?: string;
+  /** Of the conversion that pays for it. */
+  quoteId?: string;
+  /** The id of the latest operation when it was sent; absent where there was none. */
+  before?: string;
 }
 
 export class MoveFailedError extends Error {
@@ -23,15 +29,17 @@ export class MoveFailedError extends Error {
 export async function readLatestOperation({
   mode,
   strategyId,
+  accountId,
 }: StrategyMove): Promise<EarnOperationStatus> {
   const read = mode === EarnMode.allocate ? getAllocateStrategyStatus : getDeallocateStrategyStatus;
-  return selectResult(await read({ path: { strategyId }, options: requestOptions }));
+  const query = accountId === undefined ? {} : { account_id: accountId };
+  return selectResult(await read({ path: { strategyId }, query, options: requestOptions }));
 }
 
-/** What the latest operation says of a move that followed the one with the id `before`. */
+/** What the latest operation says of a move. */
 export function judgeOperation(
   { id, status }: EarnOperationStatus,
-  before: string | undefined,
+  { before }: Pick<StrategyMove, 'before'>,
   { attempt, wasAccepted }: StatusReading,
 ): Verdict<void, StrategyMove> {
   if (id === before && !(wasAccepted && id === undefined)) {

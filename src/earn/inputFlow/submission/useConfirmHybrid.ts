@@ -3,9 +3,11 @@ import { useUser } from '@frontend/hybrid-earn-sdk';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
-import { useStackNavigation } from '../../../navigation';
+import { openRoute, useStackNavigation } from '../../../navigation';
+import { findUnsettledOrder } from '../../../trade/review/unsettled/unsettledOrders';
 import { useEarnFlow } from '../EarnFlowContext';
 import type { BuyAndEarnExecuteParams, HybridExecuteParams } from '../params';
+import { opensUnsettledMove } from './unsettledMoves';
 import type { useHybridDisclosure } from './useHybridDisclosure';
 import { useStandaloneHybridOTP } from './useStandaloneHybridOTP';
 
@@ -27,7 +29,7 @@ export function useConfirmHybrid(
   executeParams: ExecuteParams,
 ) {
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
-  const { asset, derivedMode } = useEarnFlow();
+  const { asset, derivedMode, strategy } = useEarnFlow();
   const email = useSelector(accountSettingsSelector)?.email;
   const { userQuery } = useUser();
   const { sendCode } = useStandaloneHybridOTP();
@@ -41,6 +43,10 @@ export function useConfirmHybrid(
       elementId: `Earn Review - ${derivedMode} - ${asset}`,
       type: 'Button',
     });
+    // The customer hears first how the last purchase or move ended: it may be the same one.
+    const unsettledOrder = 'spendAmount' in executeParams ? findUnsettledOrder() : undefined;
+    if (unsettledOrder) return openRoute('UnsettledOrderSheet', { kind: unsettledOrder });
+    if (opensUnsettledMove(strategy.id)) return;
     if (disclosure.shouldShowHybridDisclosure && disclosure.termsAccepted) {
       disclosure.saveAcknowledgment();
     }

@@ -1,0 +1,26 @@
+import type { UnsettledRecord } from '@frontend/money-action';
+import { defineStoredValue } from '@frontend/storage';
+import { openRoute } from '../../../navigation';
+import type { StrategyMove } from './strategyStatus';
+
+/** By strategy, the move whose outcome the customer has not learnt yet. */
+const unsettledMoves = defineStoredValue<Record<string, StrategyMove>>('earn.unsettledMoves', {
+  default: {},
+  owner: 'customer',
+});
+
+export const unsettledMoveOf = (strategyId: string): UnsettledRecord<StrategyMove> => ({
+  get: () => unsettledMoves.get()[strategyId] ?? null,
+  set: (move) => unsettledMoves.set((moves) => ({ ...moves, [strategyId]: move })),
+  reset: () => unsettledMoves.set(({ [strategyId]: _settled, ...others }) => others),
+});
+
+export const findUnsettledMove = (): StrategyMove | undefined =>
+  Object.values(unsettledMoves.get())[0];
+
+/** Before more is moved, the customer hears how the last move ended: it may be the same one. */
+export function opensUnsettledMove(strategyId: string): boolean {
+  if (!unsettledMoveOf(strategyId).get()) return false;
+  openRoute('UnsettledMoveSheet', { strategyId });
+  return true;
+}
