@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const preferenceCenterTexts = defineTexts({
   'advancedSettings.alwaysOn': 'Always on',
-  'advancedSettings.channels.email': 'Email',
+  'advancedSettings.channels.email': 'E-mail',
   'advancedSettings.channels.mobile_push': 'Push',
   'advancedSettings.channels.web_push': 'Browser',
   'advancedSettings.preferenceGroups.accountActivity': 'Account activity',

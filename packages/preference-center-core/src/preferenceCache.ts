@@ -15,15 +15,19 @@ type Result = CommunicationPreferences;
  * say only later which product it is.
  */
 export function createPreferenceCache(getKey: () => QueryKey) {
-  const write = (client: QueryClient, change: (result: Partial<Result> | undefined) => Result) =>
-    client.setQueryData<Answer>(
-      getKey(),
-      (answer) =>
-        answer?.data && {
-          ...answer,
-          data: { ...answer.data, result: change(answer.data.result) },
-        },
-    );
+  const read = (client: QueryClient) => client.getQueryData<Answer>(getKey());
+  /** By an answer as it was changed here: the one that the backend gave. */
+  const confirmed = new WeakMap<Answer, Answer>();
+
+  function write(client: QueryClient, change: (result: Partial<Result> | undefined) => Result) {
+    const answer = read(client);
+    if (!answer?.data) return;
+    const data = { ...answer.data, result: change(answer.data.result) };
+    client.setQueryData<Answer>(getKey(), { ...answer, data });
+    // The cache keeps a copy.
+    const changed = read(client);
+    if (changed) confirmed.set(changed, confirmed.get(answer) ?? answer);
+  }
 
   return {
     getKey,
@@ -40,12 +44,22 @@ export function createPreferenceCache(getKey: () => QueryKey) {
       client: QueryClient,
       change: (preference: CommunicationPreference) => CommunicationPreference,
     ): void {
-      const cached = client.getQueryData<Answer>(getKey())?.data?.result;
+      const cached = read(client)?.data?.result;
       if (!cached?.preferences) return;
       write(client, () => ({ ...cached, preferences: cached.preferences.map(change) }));
     },
+
+    /** After a refusal. Offline, the backend can't be asked how things stand. */
+    undoChanges(client: QueryClient): void {
+      const answer = read(client);
+      const former = answer && confirmed.get(answer);
+      if (former) client.setQueryData(getKey(), former);
+    },
   };
 }
+
+/** Of the mutations that save them. */
+export const PREFERENCE_SAVES = { id: 'communicationPreferences' };
 
 export type PreferenceCache = ReturnType<typeof createPreferenceCache>;
 

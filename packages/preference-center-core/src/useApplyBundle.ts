@@ -1,7 +1,7 @@
 import { applyUserCommunicationPreferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { getLogger } from './getLogger';
-import { type PreferenceCache, webPreferenceCache } from './preferenceCache';
+import { PREFERENCE_SAVES, type PreferenceCache, webPreferenceCache } from './preferenceCache';
 import type { PreferenceBundleId } from './preferences';
 
 const logger = getLogger('use-apply-bundle');
@@ -16,7 +16,7 @@ interface ApplyBundleOptions {
 export function useApplyBundle({
   preferenceCenter,
   cache = webPreferenceCache,
-}: ApplyBundleOptions) {
+}: ApplyBundleOptions = {}) {
   const client = useQueryClient();
   const { mutateAsync, ...state } = useMutation({
     mutationFn: ({ preference_bundle_id }: { preference_bundle_id: PreferenceBundleId }) =>
@@ -25,7 +25,12 @@ export function useApplyBundle({
         options,
       }),
     networkMode: 'always',
-    onError: (error) => logger.error('Failed to apply bundle', { error }),
+    // One after the other, so that the last choice is the one that stays.
+    scope: PREFERENCE_SAVES,
+    onError(error) {
+      logger.error('Failed to apply bundle', { error });
+      cache.undoChanges(client);
+    },
     onSettled: () => void cache.invalidate(client),
   });
   return { ...state, applyBundle: mutateAsync };

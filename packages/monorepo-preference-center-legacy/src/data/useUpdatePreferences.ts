@@ -1,4 +1,5 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { PREFERENCE_SAVES } from '@frontend/preference-center-core';
 import {
   type PreferenceChanges,
   updateUserCommunicationPreferences,
@@ -25,8 +26,11 @@ export function useUpdatePreferences() {
       updateUserCommunicationPreferences({ payload, options }),
     // Offline it fails at once, rather than changing something long after the customer has left.
     networkMode: 'always',
-    onError: showUpdateFailure,
-    // After a failure too: it brings back what was shown as changed already.
+    scope: PREFERENCE_SAVES,
+    onError() {
+      mobilePreferenceCache.undoChanges(client);
+      showUpdateFailure();
+    },
     onSettled: () => void mobilePreferenceCache.invalidate(client),
   });
   return { ...state, updatePreferences: mutateAsync };
