@@ -40,12 +40,12 @@ test('a holding opens its page: price, chart, what I own, orders, activity, and 
   await page.mouse.move(0, 0);
   const price = page.getByTestId('AssetPrice');
   const change = page.getByTestId('AssetChange');
-  await expect(change).toContainText(/%\)\spast day/);
+  await expect(change).toContainText(/%\)\s?past day/);
   await expect(page.getByTestId('AssetBalance')).toContainText('Unrealized return');
   await expectToMove(price);
 
   await page.getByTestId('AssetScreen').getByText('1Y', { exact: true }).click();
-  await expect(change).toContainText(/%\)\spast year/);
+  await expect(change).toContainText(/%\)\s?past year/);
   const box = await page.getByLabel('Price of BTC').boundingBox();
   if (!box) throw new Error('The chart has no place');
   const dollars = async () => Number((await price.innerText()).replace(/[$,]/g, ''));

@@ -21,8 +21,8 @@ function IntervalKeyText({ indicatorKey, isHidden }: { indicatorKey: string; isH
   const style = useAnimatedStyle(() => ({ opacity: withTiming(isHidden ? 0 : 1) }));
   return (
     <Animated.View aria-hidden style={style}>
-      <Text tone="neutral" type="body2">
-        {` ${getPerformanceIndicatorLabel(indicatorKey, t).toLowerCase()}`}
+      <Text spacingStart={2} tone="neutral" type="body2">
+        {getPerformanceIndicatorLabel(indicatorKey, t).toLowerCase()}
       </Text>
     </Animated.View>
   );
