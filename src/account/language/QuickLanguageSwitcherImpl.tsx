@@ -8,7 +8,7 @@ import { useSnapDrag } from '../../components/useSnapDrag';
 import { useTranslation } from '../texts';
 import { useSelectLanguage } from './useSelectLanguage';
 
-const BUTTON_SIZE = 64;
+const BUTTON_SIZE = 80;
 const MARGIN = Foundation.spacing[3];
 const FADE = { duration: 250, easing: Easing.inOut(Easing.ease) };
 
