@@ -1,7 +1,9 @@
-import { numberFormatSettingSelector } from '@frontend/app-core';
+import { numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
+import { getPreferences } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
+import { loadAssets } from '../appLoading/appLoadingSlice';
 import { overridesByUser } from '../betaTesting';
 import { useBetaTestingEditor } from '../betaTesting/settings';
 import { store } from '../store';
@@ -25,6 +27,8 @@ test('a bundle of messages holds at once; a refused one goes back and says so', 
     expect(await sandbox.calls('POST /communications/preferences/bundle')).toBe(1),
   );
 
+  // As when the connection is lost, the former choice can't be read again.
+  await sandbox.fault({ route: 'GET /communications/preferences', status: 500 });
   await sandbox.fault({ route: 'POST /communications/preferences/bundle', status: 500 });
   fireEvent.click(await choice(/^As little/));
   await screen.findByText(NOT_SAVED);
@@ -49,6 +53,19 @@ test('a single message can be switched off, unless the backend refuses', async (
   fireEvent.click(await findSwitch());
   await expectOn(false);
   await waitFor(async () => expect(await sandbox.calls('PUT /communications/preferences')).toBe(2));
+});
+
+test('another currency holds at once, and in the account', async () => {
+  await renderRoute('DisplayCurrencySheet', { customer });
+  act(() => void store.dispatch(loadAssets()));
+  await expectChosen(/^US Dollar/);
+  fireEvent.click(await choice(/^Euro/));
+  await waitFor(() => expect(quoteSelector(store.getState())).toBe('EUR'));
+  const readCurrency = async () => {
+    const { data } = await getPreferences({ query: { keys: 'global.display_currency' } });
+    return data.result?.['global.display_currency']?.value;
+  };
+  await waitFor(async () => expect(await readCurrency()).toBe('EUR'));
 });
 
 test('a number format that the account can’t keep goes back', async () => {

@@ -5,6 +5,7 @@ import { flags } from './flags';
 export const routes = {
   root: {
     Account: screen({ address: '/account' }),
+    DisplayCurrencySheet: sheet({ access: 'everybody' }),
     Language: screen({ access: 'everybody', address: '/account/preferences/language' }),
     /** `language` is the locale that the customer has just chosen. */
     LanguageDisclaimerSheet: sheet<{ language: string }>({ access: 'everybody' }),

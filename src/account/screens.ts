@@ -6,11 +6,13 @@ import { AccountScreen } from './AccountScreen';
 import { LanguageDisclaimerSheet } from './language/LanguageDisclaimer';
 import { LanguageScreen } from './language/LanguageScreen';
 import { AppPreferencesScreen } from './preferences/AppPreferencesScreen';
+import { DisplayCurrencySheet } from './preferences/DisplayCurrencySheet';
 import { NumberFormatSheet } from './preferences/NumberFormatSheet';
 import { VisitorAccountScreen } from './VisitorAccountScreen';
 
 export const screens = {
   Account: AccountScreen,
+  DisplayCurrencySheet,
   Language: LanguageScreen,
   LanguageDisclaimerSheet,
   NotificationPermissionPromo: NotificationPermissionPromoDialog,

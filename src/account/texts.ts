@@ -39,6 +39,8 @@ export const accountTexts = defineTexts({
   'ORDERS.TITLE': 'Orders',
   'PREFERENCES.ITEMS.BETA': 'Beta features',
   'PREFERENCES.ITEMS.COMMUNICATION': 'Messages from us',
+  'PREFERENCES.ITEMS.DISPLAY_CURRENCY': 'Currency',
+  'PREFERENCES.ITEMS.HAPTICS': 'Vibration',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',
   'PREFERENCES.NOT_SAVED': 'We couldn’t save that. Your setting is as it was before.',

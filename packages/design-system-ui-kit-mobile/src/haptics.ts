@@ -1,6 +1,7 @@
 import type { HapticNotification, HapticPair } from './hapticPair';
 import { playHaptic, playNotification, playSelection } from './playHaptic';
 
+export { canPlayHaptics } from './playHaptic';
 export type { HapticNotification, HapticPair };
 
 let isEnabled = true;

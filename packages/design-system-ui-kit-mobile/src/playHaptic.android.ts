@@ -1,6 +1,8 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 import type { HapticNotification, HapticPair } from './hapticPair';
 
+export const canPlayHaptics = true;
+
 const FEEDBACK: Record<HapticPair[1], AndroidHaptics> = {
   virtualKey: AndroidHaptics.Virtual_Key,
   gestureStart: AndroidHaptics.Gesture_Start,

@@ -7,6 +7,8 @@ import {
 } from 'expo-haptics';
 import type { HapticNotification, HapticPair } from './hapticPair';
 
+export const canPlayHaptics = true;
+
 const IMPACTS: Record<HapticPair[0], ImpactFeedbackStyle> = {
   impactLight: ImpactFeedbackStyle.Light,
   impactMedium: ImpactFeedbackStyle.Medium,

@@ -1,36 +1,32 @@
-import { BottomSheet, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import {
   AVAILABLE_NUMBER_FORMAT_SETTINGS,
   AVAILABLE_NUMBER_FORMAT_SETTINGS_LABELS,
+  type NumberFormatSetting,
 } from '@frontend/monorepo-intl-legacy';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { hasText, useTranslation } from '../texts';
-import { useNumberFormat } from './useNumberFormat';
+import { ChoiceSheet } from './ChoiceSheet';
+import { useAccountSetting } from './useAccountSetting';
 
 export function NumberFormatSheet() {
   const { t } = useTranslation();
-  const { numberFormat, selectNumberFormat } = useNumberFormat();
-  const title = t('PREFERENCES.ITEMS.NUMBER_FORMAT');
+  const { value, choose } = useAccountSetting('global.numbers_format');
+
+  function chooseLater(setting: NumberFormatSetting) {
+    void trackingPlan.numberFormatChanged();
+    // Every amount on every screen is drawn anew: the press has to end first.
+    setTimeout(() => choose(setting), 0);
+  }
+
   return (
-    <BottomSheet isScreensPanel title={title}>
-      <Layout accessibilityLabel={title} role="radiogroup">
-        {AVAILABLE_NUMBER_FORMAT_SETTINGS.map((setting) => {
-          const label = AVAILABLE_NUMBER_FORMAT_SETTINGS_LABELS[setting];
-          return (
-            <ListItem
-              key={setting}
-              selected={setting === numberFormat}
-              spacingHorizontal={6}
-              onPress={() => selectNumberFormat(setting)}
-            >
-              <ListItem.Left>
-                <ListItem.LeftPrimaryLabel>
-                  {hasText(label) ? t(label) : label}
-                </ListItem.LeftPrimaryLabel>
-              </ListItem.Left>
-            </ListItem>
-          );
-        })}
-      </Layout>
-    </BottomSheet>
+    <ChoiceSheet
+      choices={AVAILABLE_NUMBER_FORMAT_SETTINGS.map((setting) => {
+        const label = AVAILABLE_NUMBER_FORMAT_SETTINGS_LABELS[setting];
+        return { value: setting, label: hasText(label) ? t(label) : label };
+      })}
+      selected={value}
+      title={t('PREFERENCES.ITEMS.NUMBER_FORMAT')}
+      onChoose={chooseLater}
+    />
   );
 }

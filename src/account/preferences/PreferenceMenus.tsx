@@ -1,6 +1,6 @@
-import { numberFormatSettingSelector } from '@frontend/app-core';
-import { Calculator, Globe, Rocket, ThemeAuto } from '@frontend/design-system-icons';
-import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
+import { Calculator, Coins, Globe, Haptic, Rocket, ThemeAuto } from '@frontend/design-system-icons';
+import { Container, canPlayHaptics, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
   AVAILABLE_NUMBER_FORMAT_SETTINGS_LABELS,
@@ -8,6 +8,7 @@ import {
 } from '@frontend/monorepo-intl-legacy';
 import { useSelector } from 'react-redux';
 import { useBetaTestingActions, useBetaTestingEnabled } from '../../betaTesting/settings';
+import { allFiatAssetsSelector, useHapticFeedback } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { AccountListItem } from '../AccountListItem';
 import { AccountMenu } from '../AccountMenu';
@@ -26,12 +27,33 @@ function useNumberFormatLabel(): string {
   return hasText(label) ? t(label) : label;
 }
 
+function HapticsListItem() {
+  const { t } = useTranslation();
+  const { areHapticsEnabled, toggleHapticsEnabled } = useHapticFeedback();
+  const label = t('PREFERENCES.ITEMS.HAPTICS');
+  return (
+    <AccountListItem
+      icon={Haptic}
+      label={label}
+      rightElement={
+        <ListItem.Switch
+          accessibilityLabel={label}
+          selected={areHapticsEnabled}
+          onChange={() => toggleHapticsEnabled(!areHapticsEnabled)}
+        />
+      }
+    />
+  );
+}
+
 /** How the app looks and speaks, for customers and visitors alike. */
 export function PreferenceMenus() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { selectedLanguage } = useSelectLanguage();
   const numberFormat = useNumberFormatLabel();
+  const currency = useSelector(quoteSelector);
+  const hasCurrencies = useSelector(allFiatAssetsSelector).length > 0;
   const hasBetaFeatures = useBetaTestingEnabled();
   const { openBetaTesting } = useBetaTestingActions();
   const canSwitchDirection = useBooleanFlag('enableForceRtlLayoutSwitch');
@@ -49,6 +71,13 @@ export function PreferenceMenus() {
             open: () => navigation.navigate('Language'),
           },
           {
+            icon: Coins,
+            label: t('PREFERENCES.ITEMS.DISPLAY_CURRENCY'),
+            rightElement: <ListItem.SecondaryLabel>{currency}</ListItem.SecondaryLabel>,
+            open: hasCurrencies && (() => navigation.navigate('DisplayCurrencySheet')),
+            isStatus: true,
+          },
+          {
             icon: Calculator,
             label: t('PREFERENCES.ITEMS.NUMBER_FORMAT'),
             rightElement: <ListItem.SecondaryLabel>{numberFormat}</ListItem.SecondaryLabel>,
@@ -61,6 +90,7 @@ export function PreferenceMenus() {
         <Layout spacingBottom={5}>
           <AppearanceControl />
         </Layout>
+        {canPlayHaptics && <HapticsListItem />}
       </Container>
       <AccountMenu
         entries={[
