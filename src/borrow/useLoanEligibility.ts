@@ -1,10 +1,14 @@
 import { useTap } from '@frontend/app-core';
+import {
+  useGetFuturesAccountInfo,
+  useGetFuturesUnifiedBalanceSetting,
+} from '@frontend/futures-handlers';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useExperiment } from '@frontend/statsig';
 import { useGetKycAttributes } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { isUnifiedBalanceEnabled$ } from '../futures/futuresState';
+import { futuresStore$ } from '../futures/auth/futuresStore';
 import { useHasAnyBalanceWithLoading } from '../home/useHasAnyBalance';
 
 export function useLoanLaunchExperiment() {
@@ -14,9 +18,18 @@ export function useLoanLaunchExperiment() {
 
 /** A balance that backs futures can't back a loan as well. */
 export function useIsUnifiedBalanceEnabled({ enabled = true } = {}) {
+  const account = useGetFuturesAccountInfo({ options: { enabled } });
+  const isSignedIn = useTap(futuresStore$.isSignedIn);
+  const setting = useGetFuturesUnifiedBalanceSetting({
+    options: {
+      enabled: enabled && account.data?.has_account === true && isSignedIn,
+      staleTime: Number.POSITIVE_INFINITY,
+      retry: false,
+    },
+  });
   return {
-    isUnifiedBalanceEnabled: useTap(isUnifiedBalanceEnabled$) && enabled,
-    isLoading: false,
+    isUnifiedBalanceEnabled: !setting.isError && setting.data?.enabled === true,
+    isLoading: account.isLoading || setting.isLoading,
   };
 }
 

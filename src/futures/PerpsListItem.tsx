@@ -1,6 +1,7 @@
+import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { AssetRow, type AssetRowProps } from '../markets';
-import { type FuturesInstrument, useFuturesInstrument } from './futuresState';
+import { useFuturesInstrument } from './instruments/useFuturesInstrument';
 import { useGetMaxLeverage } from './useGetMaxLeverage';
 
 const { useTranslation } = defineTexts({

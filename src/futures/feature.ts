@@ -1,5 +1,6 @@
 import { defineFeature, sheet, sheets } from '../registry';
 import { flags } from './flags';
+import { futuresEffects } from './futuresEffects';
 import type { FuturesInfoParams as Info } from './infoSheets/params';
 
 export const routes = {
@@ -19,4 +20,9 @@ export const routes = {
   },
 };
 
-export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  effects: { futuresEffects },
+  flags,
+});

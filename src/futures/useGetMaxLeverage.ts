@@ -1,24 +1,22 @@
 import { useSelector } from 'react-redux';
 import { isEEAUserSelector } from '../markets/equities/region';
-import {
-  type FuturesInstrument,
-  futuresStore$,
-  useConsumerFuturesOnboarding,
-} from './futuresState';
+import { isZTQAccount$, useConsumerFuturesOnboarding } from './auth/futuresStore';
+import { DEFAULT_LEVERAGE } from './orders/constants';
 
-export const DEFAULT_LEVERAGE = 10;
 const HIGHEST_LEVERAGE = 50;
 
-type Instrument = Pick<FuturesInstrument, 'marginLevels'>;
+interface Instrument {
+  marginLevels?: readonly { initialMargin?: number }[];
+}
 
 interface Trader {
   isEEAUser: boolean;
-  isZADAccount: boolean;
+  isZTQAccount: boolean;
   hasOnboarded: boolean;
 }
 
 export function getMaxLeverage(instrument: Instrument | undefined, trader: Trader): number {
-  const isCapped = trader.isEEAUser && !trader.isZADAccount;
+  const isCapped = trader.isEEAUser && !trader.isZTQAccount;
   if (!instrument) {
     const isNewInEEA = trader.isEEAUser && !trader.hasOnboarded;
     return isCapped || isNewInEEA ? DEFAULT_LEVERAGE : HIGHEST_LEVERAGE;
@@ -35,6 +33,6 @@ export function getMaxLeverage(instrument: Instrument | undefined, trader: Trade
 export const useGetMaxLeverage = ({ instrument }: { instrument?: Instrument } = {}): number =>
   getMaxLeverage(instrument, {
     isEEAUser: useSelector(isEEAUserSelector),
-    isZADAccount: futuresStore$.isZADAccount.peek(),
+    isZTQAccount: isZTQAccount$.peek(),
     hasOnboarded: useConsumerFuturesOnboarding().isComplete,
   });

@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { isConsumerFuturesUser$, useIsFuturesReady } from './futuresState';
+import { isConsumerFuturesUser$, useIsFuturesReady } from './auth/futuresStore';
 
 export function useIsFuturesEnabled(): boolean {
   const isOffered = useBooleanFlag('futuresTradingEnabled');

@@ -1,7 +1,7 @@
 import type { Effect } from '@frontend/app-core';
 import { closeAlert } from '@frontend/design-system-ui-kit-mobile';
 import { getLogger } from '@frontend/logger';
-import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
+import { resetAccountState, setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import { getNumberFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
   accountIibanSelector,
@@ -71,6 +71,9 @@ const invalidateCachedUserData$: Effect<State> = (action$, state$) => {
   );
 };
 
+const resetAccountState$: Effect = (action$) =>
+  action$.pipe(filter(setAuthenticated.match), tap(resetAccountState), ignoreElements());
+
 /** By a digest, since the keys outlast the sign-out and must not tell who was here. */
 const storedValuesOwner$: Effect<State> = (_action$, state$) =>
   state$.pipe(
@@ -88,5 +91,6 @@ export const appEffects = [
   initialDeepLink$,
   cacheVersion$,
   invalidateCachedUserData$,
+  resetAccountState$,
   storedValuesOwner$,
 ];

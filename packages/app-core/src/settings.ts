@@ -9,6 +9,9 @@ export const VORLAN_URL: string = process.env.EXPO_PUBLIC_VORLAN_URL || VORLAN_I
 export const VORLAN_STATUS_URL: string =
   process.env.EXPO_PUBLIC_VORLAN_STATUS_URL || VORLAN_IAPI_URL;
 
+/** Origin of the futures venue, which has routes, sessions and sockets of its own. */
+export const FUTURES_URL: string = process.env.EXPO_PUBLIC_FUTURES_URL || VORLAN_IAPI_URL;
+
 /** Origin of the card vault, into whose form the customer types a card. */
 export const VORLAN_PCI_VAULT_URL: string =
   process.env.EXPO_PUBLIC_VORLAN_PCI_VAULT_URL || VORLAN_IAPI_URL;

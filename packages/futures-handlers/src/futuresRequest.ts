@@ -1,5 +1,5 @@
 // The development backend reads this file too, and can't load the app's storage.
-import { VORLAN_IAPI_URL } from '@frontend/app-core/settings';
+import { FUTURES_URL } from '@frontend/app-core/settings';
 import { FuturesApiError } from '@frontend/monorepo-api-legacy';
 import {
   type HttpResponse,
@@ -8,9 +8,6 @@ import {
   type ZwebFetchOptions,
   zwebRequestCustom,
 } from '@frontend/zweb-request';
-
-/** Origin of the futures venue. The development backend plays it too. */
-export const FUTURES_URL: string = process.env.EXPO_PUBLIC_FUTURES_URL || VORLAN_IAPI_URL;
 
 export const HttpMethod = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const;
 export type HttpMethod = (typeof HttpMethod)[keyof typeof HttpMethod];
@@ -41,10 +38,21 @@ export interface FuturesResponse<Data = unknown> {
 }
 
 interface FuturesSession {
+  /** Changes with the customer; an answer that comes later than that is dropped. */
+  getAccount: () => unknown;
   readToken: () => string | undefined;
-  /** Told of each refusal; resolves to true once the call may be tried with a new session. */
-  recover: (error: FuturesApiError) => Promise<boolean>;
+  isEnded: (error: FuturesApiError) => boolean;
+  /** Resolves to whether there is a new session. */
+  renew: (error: FuturesApiError) => Promise<boolean>;
+  /** Even a new session was refused. */
+  giveUp: () => void;
 }
+
+const ABANDONED = 'abandoned';
+
+/** The call was made for a customer who has left: there is nothing to tell, and nobody to tell it. */
+export const isAbandoned = (error: unknown): boolean =>
+  error instanceof FuturesApiError && error.code === ABANDONED;
 
 let session: FuturesSession | undefined;
 
@@ -78,6 +86,7 @@ async function send<Data>(params: FuturesRequestParams): Promise<FuturesResponse
   const { enabled, headers, ...fetchOptions } = options;
   if (enabled === false) throw new FuturesApiError('Session:No session', 401);
   const token = session?.readToken();
+  const account = session?.getAccount();
   const { response, data } = await zwebRequestCustom({
     path,
     query,
@@ -89,6 +98,9 @@ async function send<Data>(params: FuturesRequestParams): Promise<FuturesResponse
     operation: { id: operation.id, module: 'futures', route: operation.route, security: true },
     custom: { parser: parseAnswer },
   });
+  if (token && account !== session?.getAccount()) {
+    throw new FuturesApiError('Another customer is here by now', ABANDONED);
+  }
   return { response, data: data as Data };
 }
 
@@ -96,12 +108,20 @@ async function send<Data>(params: FuturesRequestParams): Promise<FuturesResponse
 export async function futuresRequest<Data>(
   params: FuturesRequestParams,
 ): Promise<FuturesResponse<Data>> {
+  const isEnded = (error: unknown): error is FuturesApiError =>
+    error instanceof FuturesApiError && session?.isEnded(error) === true;
   try {
     return await send(params);
   } catch (error) {
-    if (!(error instanceof FuturesApiError) || !session) throw error;
-    const isRecovered = await session.recover(error);
-    if (!isRecovered || params.options.method !== HttpMethod.GET) throw error;
-    return send(params);
+    // What was sent without a token belongs to no session that could have ended.
+    if (!isEnded(error) || !session?.readToken()) throw error;
+    const isRenewed = await session.renew(error);
+    if (!isRenewed || params.options.method !== HttpMethod.GET) throw error;
+  }
+  try {
+    return await send(params);
+  } catch (error) {
+    if (isEnded(error)) session?.giveUp();
+    throw error;
   }
 }

@@ -4,6 +4,7 @@ export { hasSessionEnded } from './authEffects';
 export * from './authenticationEncryptedSlice';
 export * from './authReducer';
 export * from './getChallengeSolution';
+export * from './onAccountChange';
 // The sign-out request shares its name with the action that asks for it, and gives way to it.
 export {
   approveDevice,

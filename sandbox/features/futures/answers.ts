@@ -118,7 +118,9 @@ export const venueRoutes = [
   })),
   serve(futures.getFuturesFeeSchedules, () => ({ feeSchedules: FEE_SCHEDULES })),
   serve(futures.getFuturesUserFeeScheduleVolumes, (call) => {
-    const volume = tradedVolumeOf(accountOf(requireTrader(call))).toNumber();
+    // Whoever has no account yet has traded nothing, and sees what a first order costs.
+    const trader = traderIfAny(call);
+    const volume = trader ? tradedVolumeOf(accountOf(trader)).toNumber() : 0;
     return {
       volumesByFeeSchedule: Object.fromEntries(FEE_SCHEDULES.map(({ uid }) => [uid, volume])),
     };

@@ -5,7 +5,7 @@ import { useReadProfile } from '@frontend/zweb-internal-handlers';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useGetUserBundles } from '../../api/operations';
-import { isConsumerFuturesUser$ } from '../../futures/futuresState';
+import { isConsumerFuturesUser$ } from '../../futures/auth/futuresStore';
 import { useHasTradedFutures } from '../../futures/useHasTradedFutures';
 import { useIsFuturesEnabled } from '../../futures/useIsFuturesEnabled';
 import { useHasEverOwnedAnyAsset } from '../../home/launchpad/assetHooks';

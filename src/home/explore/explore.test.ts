@@ -56,8 +56,8 @@ test.each([
 
 test.each([
   [undefined, {}, 50],
-  [undefined, { isEEAUser: true, isZADAccount: true, hasOnboarded: false }, 10],
-  [undefined, { isEEAUser: true, isZADAccount: true }, 50],
+  [undefined, { isEEAUser: true, isZTQAccount: true, hasOnboarded: false }, 10],
+  [undefined, { isEEAUser: true, isZTQAccount: true }, 50],
   [[0.1, undefined, 0.02], {}, 50],
   [[0.02], { isEEAUser: true }, 10],
   [[0], { isEEAUser: true }, 0],
@@ -66,6 +66,6 @@ test.each([
   const instrument = margins && {
     marginLevels: margins.map((initialMargin) => ({ initialMargin })),
   };
-  const usual = { isEEAUser: false, isZADAccount: false, hasOnboarded: true };
+  const usual = { isEEAUser: false, isZTQAccount: false, hasOnboarded: true };
   expect(getMaxLeverage(instrument, { ...usual, ...trader })).toBe(leverage);
 });

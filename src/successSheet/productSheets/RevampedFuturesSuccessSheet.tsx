@@ -1,4 +1,4 @@
-import { FUTURES_PAYMENT_CURRENCY } from '../../futures/futuresState';
+import { FUTURES_PAYMENT_CURRENCY } from '../../futures/orders/constants';
 import { useCloseThen, useOptionalRoute } from '../../navigation';
 import { SuccessSheet } from '../pieces';
 import type { FuturesSuccessParams } from '../SuccessSheetParams';

@@ -1,10 +1,7 @@
 import { useExperiment } from '@frontend/statsig';
-import {
-  useConsumerFuturesOnboarding,
-  useFuturesInstrument,
-  useHasPositionForSymbol$,
-  useIsFuturesReady,
-} from '../../futures/futuresState';
+import { useConsumerFuturesOnboarding, useIsFuturesReady } from '../../futures/auth/futuresStore';
+import { useFuturesInstrument } from '../../futures/instruments/useFuturesInstrument';
+import { useHasPositionForSymbol$ } from '../../futures/positions/futuresPositions';
 import { useGetAssetInfoMap } from '../../markets';
 import { useOptionalRoute } from '../../navigation';
 import type { TradeSuccessParams } from '../../trade/success/TradeSuccessParams';
@@ -51,7 +48,7 @@ function useFuturesSellUpsell(assetName: string): MaybeAction {
   const openPosition = useOptionalRoute('FuturesPositionSheet');
   const offer = useRevampedTradeFuturesSellExperimentEnabled({ assetName, tradeType: 'sell' });
   const variant = VARIANTS.find((known) => known === offer.variant);
-  const ticker = offer.instrument?.ticker;
+  const ticker = offer.instrument?.symbol;
   if (!offer.shouldShowRevampedTradeFuturesSellExperiment || !variant || !ticker) return undefined;
   return leaving(
     {

@@ -1,8 +1,6 @@
 import { FuturesV1Channel } from '../channels/names';
-import { isFuturesWsAvailable } from '../config';
-import { MultiChannelWebSocket, runWhileEnabled } from '../sockets/MultiChannelWebSocket';
 import type { SocketMessage } from '../sockets/messages';
-import { areSocketsOff$, futuresWebSocketService } from '../sockets/services';
+import { futuresFeed, getFuturesSocket } from './futuresSocket';
 import { updateTicker } from './futuresTickersStore';
 
 const readNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
@@ -11,8 +9,8 @@ const withoutGaps = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;
 
 function receive(message: SocketMessage): void {
-  const { feed, event, product_id: symbol } = message;
-  if (feed !== FuturesV1Channel.ticker || event !== undefined || typeof symbol !== 'string') return;
+  const { product_id: symbol } = message;
+  if (typeof symbol !== 'string') return;
   updateTicker(
     withoutGaps({
       symbol,
@@ -26,30 +24,17 @@ function receive(message: SocketMessage): void {
   );
 }
 
-let socket: MultiChannelWebSocket | undefined;
-
-function getSocket(): MultiChannelWebSocket {
-  if (socket) return socket;
-  const config = {
-    service: futuresWebSocketService,
-    disabledStates: { unusable: areSocketsOff$ },
-  };
-  socket = new MultiChannelWebSocket({
-    ...config,
-    namespaceLabel: 'FuturesV1',
-    getUnsubscribeMessage: (message) => ({ ...message, event: 'unsubscribe' }),
-    onAnyMessage: receive,
-  });
-  if (isFuturesWsAvailable()) runWhileEnabled(socket, config, 'FuturesV1-ticker');
-  return socket;
-}
+let isListening = false;
 
 export const futuresTickersService = {
   /** Returns what ends the subscription. */
-  subscribeTickers: (symbols: readonly string[]): (() => void) =>
-    getSocket().subscribe(() => ({
+  subscribeTickers(symbols: readonly string[]): () => void {
+    if (!isListening) futuresFeed(FuturesV1Channel.ticker).subscribe(receive);
+    isListening = true;
+    return getFuturesSocket().subscribe(() => ({
       event: 'subscribe',
       feed: FuturesV1Channel.ticker,
       product_ids: symbols,
-    })).close,
+    })).close;
+  },
 };

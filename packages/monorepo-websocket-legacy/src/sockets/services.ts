@@ -9,6 +9,8 @@ import {
   isV2WsAvailable,
   webSocketModuleConfig,
 } from '../config';
+import { FuturesWebSocketService } from '../futures/FuturesWebSocketService';
+import { getFuturesSocketUrl } from '../futures/socketUrl';
 import { WebSocketVersion } from './messages';
 import { type WebSocketOptions, WebSocketService } from './WebSocketService';
 
@@ -43,11 +45,10 @@ export const webSocketV2PortfolioService = createService(
   'websocket-v2-portfolio',
   () => webSocketModuleConfig('v2Portfolio'),
 );
-export const futuresWebSocketService = createService(
-  WebSocketVersion.FUTURES,
-  'websocket-futures',
-  () => webSocketModuleConfig('futures'),
-);
+export const futuresWebSocketService = lazyService(() => {
+  const { url, headers } = webSocketModuleConfig('futures') ?? {};
+  return new FuturesWebSocketService(url ?? getFuturesSocketUrl('/ws/v1'), { headers });
+}, FuturesWebSocketService);
 export const equitiesWebSocketService = createService(
   WebSocketVersion.EQUITIES,
   'websocket-equities',

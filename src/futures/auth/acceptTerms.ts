@@ -1,0 +1,40 @@
+import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
+import { loadFuturesInstruments } from '../instruments/loadFuturesInstruments';
+import { FUTURES_RESTRICTED_ERROR } from './constants';
+import { futuresApiService } from './futuresApiService';
+import { futuresStore$, setFuturesError, setLoading } from './futuresStore';
+import { getErrorReason } from './getErrorReason';
+import { loadFuturesAccountDetails, loadFuturesDocuments } from './loadAccount';
+import { openFuturesSession, signOutOfFutures } from './session';
+
+async function accept(): Promise<void> {
+  await openFuturesSession();
+  await futuresApiService.activateVorlanTransfers().catch(() => {
+    throw new Error('Activate Vorlan Transfers failed');
+  });
+  futuresStore$.isSignedIn.set(true);
+  await Promise.all([
+    loadFuturesAccountDetails(),
+    loadFuturesDocuments(),
+    loadFuturesInstruments(),
+    fetchFuturesBalances(),
+  ]);
+}
+
+/** Opens the customer's futures account. Never rejects: a failure goes to `onError` and the store. */
+export async function acceptFuturesTermsAndConditions(
+  onError?: (message: string) => void,
+): Promise<void> {
+  setLoading('acceptingTerms', true);
+  setFuturesError('tos', undefined);
+  try {
+    await accept();
+  } catch (error) {
+    const message = getErrorReason(error);
+    onError?.(message);
+    if (message === FUTURES_RESTRICTED_ERROR) setFuturesError('tos', message);
+    else await signOutOfFutures();
+  } finally {
+    setLoading('acceptingTerms', false);
+  }
+}

@@ -1,0 +1,49 @@
+import * as venue from '@frontend/futures-handlers';
+
+/** In memory only, so that no other start of the app finds it. */
+let token: { text: string; expiresAt: number } | undefined;
+
+export const readFuturesToken = (): string | undefined => token?.text;
+export const getFuturesTokenExpiry = (): number | undefined => token?.expiresAt;
+export const forgetFuturesToken = (): void => {
+  token = undefined;
+};
+
+/** What the app asks of the futures venue. Each rejects with an error that has a message. */
+export const futuresApiService = {
+  /** Takes the internal API's futures session, and opens one at the venue. */
+  async sso(grant: object): Promise<void> {
+    const { data } = await venue.startFuturesSession({ body: grant });
+    token = { text: data.token, expiresAt: Date.parse(data.expires) };
+  },
+  async activateVorlanTransfers(): Promise<void> {
+    await venue.activateFuturesVorlanTransfers();
+  },
+  async signOut(): Promise<void> {
+    const text = readFuturesToken();
+    forgetFuturesToken();
+    // The token is gone from the client already, so this one call brings it along.
+    if (text)
+      await venue.futuresLogout({ options: { headers: { Authorization: `Bearer ${text}` } } });
+  },
+  getFuturesInstruments: async () => (await venue.getFuturesInstruments()).data.instruments,
+  getAccessibleInstruments: async () =>
+    (await venue.getFuturesAccessibleInstruments()).data.instruments,
+  async setPnlPreference(symbol: string, pnlPreference: string): Promise<void> {
+    await venue.setFuturesPnLCurrencyPreference({ query: { symbol, pnlPreference } });
+  },
+  /** The newest entries first. Times are in ISO 8601. */
+  async getLedger(
+    contract?: string,
+    since?: string,
+    before?: string,
+    count?: number,
+    info?: readonly string[],
+  ): Promise<venue.FuturesLogEntry[]> {
+    const query = { contract, since, before, count, info };
+    return (await venue.getFuturesAccountLog({ query })).data.logs;
+  },
+  getOpenOrders: async () => (await venue.getFuturesOpenOrders()).data,
+  getOrderBook: async (symbol: string) =>
+    (await venue.getFuturesOrderBook({ path: { symbol } })).data,
+};

@@ -1,0 +1,17 @@
+import { acceptFuturesTermsAndConditions } from './acceptTerms';
+import { futuresStore$ } from './futuresStore';
+import { initializeFuturesSystem } from './initializeFuturesSystem';
+import { signOutOfFutures } from './session';
+
+export { FUTURES_RESTRICTED_ERROR } from './constants';
+export { setFuturesError } from './futuresStore';
+
+/** The customer's session at the futures venue. */
+export const futuresAuthService = {
+  store$: futuresStore$,
+  isSignedIn: futuresStore$.isSignedIn,
+  accountDetails: futuresStore$.accountDetails,
+  acceptTermsAndConditions: acceptFuturesTermsAndConditions,
+  signOut: signOutOfFutures,
+  initialize: initializeFuturesSystem,
+};

@@ -1,0 +1,97 @@
+import { setFuturesSession } from '@frontend/futures-handlers';
+import { getAccountMark, onAccountChange } from '@frontend/monorepo-auth-native-legacy';
+import { getFuturesApiSession } from '@frontend/zweb-internal-handlers';
+import { isZwebRequestError } from '@frontend/zweb-request';
+import { FuturesLogContext, getFuturesLogger } from '../logger';
+import { delay } from '../time';
+import { FUTURES_RESTRICTED_ERROR, RETRY_DELAY } from './constants';
+import { forgetFuturesToken, futuresApiService, readFuturesToken } from './futuresApiService';
+import { futuresStore$, setFuturesError } from './futuresStore';
+import { isErrorFalsySession, isSessionBlocked } from './sessionErrors';
+
+const logger = getFuturesLogger(FuturesLogContext.AUTH);
+
+/** For a step that may only have met a bad moment. */
+export async function tryTwice<Result>(step: () => Promise<Result>): Promise<Result> {
+  const account = getAccountMark();
+  try {
+    return await step();
+  } catch (error) {
+    const isFinal = error instanceof Error && error.message === FUTURES_RESTRICTED_ERROR;
+    await delay(isFinal ? 0 : RETRY_DELAY);
+    if (isFinal || account !== getAccountMark()) throw error;
+    return step();
+  }
+}
+
+/** Signs in at the venue with what the internal API vouches for. */
+export async function openFuturesSession(): Promise<void> {
+  const account = getAccountMark();
+  const answer = await getFuturesApiSession().catch((error) => {
+    if (isZwebRequestError(error) && error.response?.status === 401) {
+      throw new Error(FUTURES_RESTRICTED_ERROR);
+    }
+    return undefined;
+  });
+  const grant = answer?.data.result;
+  if (!grant) throw new Error('Invalid session');
+  if (account !== getAccountMark()) throw new Error('Another customer is here by now');
+  await futuresApiService.sso(grant);
+  if (account === getAccountMark()) return;
+  // The token arrived for a customer who has left in the meantime.
+  await futuresApiService.signOut();
+  throw new Error('Another customer is here by now');
+}
+
+/** Never fails: whatever the venue says, the app is signed out there. */
+export async function signOutOfFutures(): Promise<void> {
+  futuresStore$.isSignedIn.set(false);
+  try {
+    await futuresApiService.signOut();
+  } catch (error) {
+    logger.error('The futures session could not be closed', error);
+  }
+}
+
+let renewal: Promise<boolean> | undefined;
+
+async function renew(): Promise<boolean> {
+  try {
+    await tryTwice(openFuturesSession);
+    return true;
+  } catch (error) {
+    logger.error('The futures session could not be renewed', error);
+    giveUp();
+    return false;
+  }
+}
+
+/** Calls that fail together share one renewal. A session that the venue has blocked stays so. */
+export async function renewFuturesSession(error?: Error): Promise<boolean> {
+  if (error && isSessionBlocked(error)) {
+    giveUp();
+    return false;
+  }
+  renewal ??= renew().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+}
+
+function giveUp(): void {
+  setFuturesError('session', 'Session:Session expired');
+  void signOutOfFutures();
+}
+
+setFuturesSession({
+  getAccount: getAccountMark,
+  readToken: readFuturesToken,
+  isEnded: isErrorFalsySession,
+  renew: renewFuturesSession,
+  giveUp,
+});
+
+onAccountChange(() => {
+  if (readFuturesToken()) void futuresApiService.signOut().catch(() => undefined);
+  forgetFuturesToken();
+});

@@ -1,0 +1,53 @@
+import type { FuturesBalancesAnswer } from '@frontend/futures-handlers';
+import { useGetFuturesBalances } from '@frontend/futures-handlers';
+import {
+  FuturesV1Channel,
+  subscribeToFuturesAccountFeed,
+} from '@frontend/monorepo-websocket-legacy';
+import { readFuturesToken } from '../auth/futuresApiService';
+import { futuresStore$ } from '../auth/futuresStore';
+import { minutes, seconds } from '../time';
+import { takeFuturesBalances } from './fetchFuturesBalances';
+import { futuresBalancesStore$, setAssetBalances } from './futuresBalancesStore';
+
+export const BACKGROUND_CHECK_MS = minutes(1);
+export const TRANSFER_TIMEOUT_MS = seconds(15);
+export const BALANCE_TOLERANCE = 0.01;
+
+/** Follows the balances while there is a futures session; the returned function ends that. */
+function subscribeToBalances(fetchBalances: () => Promise<void>): () => void {
+  const feed = subscribeToFuturesAccountFeed(
+    FuturesV1Channel.balances,
+    readFuturesToken,
+    (message) => takeFuturesBalances(message as FuturesBalancesAnswer),
+  );
+  const endSignIns = futuresStore$.isSignedIn.subscribe(feed.renew);
+  // Where no socket gets through, the balances still follow.
+  const check = setInterval(() => {
+    if (futuresStore$.isSignedIn.peek()) void fetchBalances();
+  }, BACKGROUND_CHECK_MS);
+  return () => {
+    clearInterval(check);
+    endSignIns();
+    feed.close();
+  };
+}
+
+export const futuresBalances = {
+  store: futuresBalancesStore$,
+  setAssetBalances,
+  initialize: subscribeToBalances,
+};
+
+/** What the futures account is worth in US dollars. */
+export const useFuturesBalancesQuery = ({ enabled }: { enabled: boolean }) =>
+  useGetFuturesBalances({
+    options: {
+      enabled,
+      refetchInterval: seconds(10),
+      select({ data }) {
+        if (!data.flexAccount) throw new Error('The futures account has no balance');
+        return data.flexAccount.portfolioValue;
+      },
+    },
+  });

@@ -1,0 +1,97 @@
+import { randomUUID } from 'node:crypto';
+import { getFuturesIsLoggedIn, sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
+import { waitFor } from '@testing-library/react';
+import { runStore } from '../../testing/runStore';
+import { readFuturesToken } from './auth/futuresApiService';
+import { futuresAuthService } from './auth/futuresAuthService';
+import { futuresStore$, hasFuturesSessionEnded$ } from './auth/futuresStore';
+import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
+import { futuresBalancesStore$ } from './balances/futuresBalancesStore';
+import { futuresPositions } from './positions/futuresPositions';
+import { loadFuturesPositions } from './positions/loadFuturesPositions';
+
+const { sandbox, signIn, signOut } = runStore();
+
+const untilReady = () => waitFor(() => expect(futuresStore$.isReady.peek()).toBe(true));
+
+/** A customer whom the app knows as a futures customer, with a long position in bitcoin. */
+async function openPosition() {
+  setMockedFlags({ futuresTradingEnabled: true });
+  await signIn();
+  await untilReady();
+  await futuresAuthService.acceptTermsAndConditions();
+  const symbol = 'PF_XBTUSD';
+  await sendFuturesConsumerOrderGroup({
+    body: {
+      parentOrder: { cliOrdId: randomUUID(), side: 'buy', leverage: 5, margin: '100', symbol },
+      members: [{ orderType: 'stop', side: 'sell', stopPrice: 64_000, symbol }],
+    },
+  });
+  await Promise.all([loadFuturesPositions(), fetchFuturesBalances()]);
+}
+
+test('a new customer is ready without an account, and opens one by accepting the terms', async () => {
+  setMockedFlags({ futuresTradingEnabled: true });
+  await signIn();
+  await untilReady();
+  expect(futuresStore$.isSignedIn.peek()).toBe(false);
+  expect(perpsRankedSelector$.get()[0]).toEqual({ ticker: 'PF_XBTUSD', asset: 'BTC' });
+
+  await futuresAuthService.acceptTermsAndConditions();
+  expect(futuresStore$.peek()).toMatchObject({
+    isSignedIn: true,
+    accountDetails: { isConsumer: true, hasAcceptedTerms: true },
+    loading: { acceptingTerms: false },
+  });
+});
+
+test('nothing of the former customer is left for the next one', async () => {
+  await openPosition();
+  expect(futuresPositions.heldAssetsWithPositions$.get()).toEqual(['BTC']);
+  expect(futuresBalancesStore$.overview.peek()?.usedMargin).toBeCloseTo(99.75, 2);
+
+  const Authorization = `Bearer ${readFuturesToken()}`;
+  const route = 'GET /derivatives/api/v4/openpositions';
+  await sandbox.fault({ route, delayMs: 1000, times: 1 });
+  const late = loadFuturesPositions().catch(() => 'dropped');
+  await signOut();
+  expect(await late).toBe('dropped');
+  expect(readFuturesToken()).toBeUndefined();
+  const isLoggedIn = () => getFuturesIsLoggedIn({ options: { headers: { Authorization } } });
+  await waitFor(async () => expect((await isLoggedIn()).data).toEqual({ isLoggedIn: false }));
+  await signIn('empty@vorlan.test');
+  await untilReady();
+  expect(futuresPositions.heldAssetsWithPositions$.get()).toEqual([]);
+  expect(futuresBalancesStore$.overview.peek()).toBeUndefined();
+
+  await signOut();
+  await signIn();
+  await waitFor(() => expect(futuresPositions.heldAssetsWithPositions$.get()).toEqual(['BTC']));
+});
+
+test('an ended session is renewed once, and then given up', async () => {
+  await openPosition();
+  await sandbox.fault({ route: 'tokens', drop: true });
+  await loadFuturesPositions();
+  expect(futuresStore$.isSignedIn.peek()).toBe(true);
+
+  await sandbox.situations({ 'demo@vorlan.test': ['futuresSessionEnded'] });
+  await expect(loadFuturesPositions()).rejects.toThrow('Session:Session expired');
+  expect([futuresStore$.isSignedIn.peek(), hasFuturesSessionEnded$.get()]).toEqual([false, true]);
+});
+
+test('a restricted customer is told so, and is neither signed in nor out', async () => {
+  setMockedFlags({ futuresTradingEnabled: true });
+  await signIn();
+  await untilReady();
+  await sandbox.situations({ 'demo@vorlan.test': ['futuresRestricted'] });
+  const onError = jest.fn();
+  await futuresAuthService.acceptTermsAndConditions(onError);
+  expect(onError.mock.calls).toEqual([['FUTURES_RESTRICTED_ERROR']]);
+  expect(futuresStore$.peek()).toMatchObject({
+    isSignedIn: false,
+    errors: { tos: 'FUTURES_RESTRICTED_ERROR' },
+  });
+});

@@ -1,0 +1,22 @@
+import { FuturesContractType, type FuturesInstrument } from '@frontend/futures-handlers';
+import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
+import { useSelector } from '@legendapp/state/react';
+
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+const useInstrument = (isWanted: (instrument: FuturesInstrument) => boolean) =>
+  useSelector(() =>
+    instrumentsStore$.instruments
+      .get()
+      .find(
+        (instrument) =>
+          instrument.type === FuturesContractType.FlexibleFutures && isWanted(instrument),
+      ),
+  );
+
+/** The perpetual of an asset, whichever way its name is written. */
+export const useFuturesInstrument = (assetName: string): FuturesInstrument | undefined =>
+  useInstrument(({ base }) => isSame(base, assetName));
+
+export const useFuturesInstrumentInverse = (symbol: string): FuturesInstrument | undefined =>
+  useInstrument((instrument) => isSame(instrument.symbol, symbol));

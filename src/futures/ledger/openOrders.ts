@@ -1,0 +1,50 @@
+import { droplet$, useTap } from '@frontend/app-core';
+import { type FuturesOpenTrigger, getFuturesOpenOrdersCacheKeys } from '@frontend/futures-handlers';
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
+import { futuresApiService } from '../auth/futuresApiService';
+import { createAuthenticatedQueryObservableWithData } from './authenticatedQueries';
+
+interface OpenOrdersState {
+  /** Take-profits and stop-losses that wait on a position. */
+  openTriggers: readonly FuturesOpenTrigger[];
+  loading: boolean;
+  error: string | null;
+}
+
+const NONE: OpenOrdersState = { openTriggers: [], loading: false, error: null };
+
+export const openOrdersStore$ = droplet$<OpenOrdersState>(NONE);
+onAccountChange(() => openOrdersStore$.set(NONE));
+
+export const openOrdersQuery$ = createAuthenticatedQueryObservableWithData({
+  queryKey: getFuturesOpenOrdersCacheKeys(),
+  queryFn: () => futuresApiService.getOpenOrders(),
+});
+
+function mirror(): void {
+  const result = openOrdersQuery$.peek();
+  if (!result) return;
+  openOrdersStore$.set((last) => ({
+    openTriggers: result.data?.openTriggers ?? last.openTriggers,
+    error: result.error ? result.error.message || 'An error occurred' : null,
+    loading: result.isLoading,
+  }));
+}
+
+let isMirroring = false;
+
+/** Keeps the store in step with the query from now on; all callers share that. */
+export function fetchOpenOrders(): void {
+  if (isMirroring) return;
+  isMirroring = true;
+  openOrdersQuery$.subscribe(mirror);
+  mirror();
+}
+
+export function useOpenTriggersForSymbol(symbol: string) {
+  const { loading, openTriggers } = useTap(openOrdersStore$);
+  return {
+    isLoading: loading,
+    openTriggers: openTriggers.filter((trigger) => trigger.symbol === symbol),
+  };
+}
