@@ -7,6 +7,8 @@ import {
   earnReward,
   every,
   fillVault,
+  futuresMargin,
+  futuresReturn,
   loan,
   loanRepayment,
   type SeedEvent,
@@ -54,6 +56,13 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(21.9, trade('0.25', 'ETH', 'BTC')),
     at(8.6, trade('350', 'USD', 'LINK')),
     at(0.1, { ...deposit('USD', '500'), status: 'in_progress' }),
+  ],
+  trader: [
+    at(61.3, deposit('USD', '6000')),
+    at(60.9, trade('1500', 'USD', 'ETH')),
+    at(9.2, futuresMargin('150')),
+    at(6.4, futuresReturn('171.36')),
+    at(2.6, futuresMargin('300')),
   ],
   totp: [
     at(250.3, deposit('EUR', '9000')),

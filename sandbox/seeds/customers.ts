@@ -205,6 +205,13 @@ const createCustomers = (): Customer[] => [
     postalCode: '81-300',
     currency: 'EUR',
   },
+  {
+    ...base,
+    accountId: 'AA46 PERP N84G 0046',
+    email: 'trader@vorlan.test',
+    username: 'trader',
+    legalName: { first_name: 'Noor', last_name: 'Haddad' },
+  },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {
     ...base,

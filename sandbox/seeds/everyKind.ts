@@ -261,6 +261,8 @@ const PAYMENTS: SeedDetails[][] = [
       subtype: 'vorlan_plus_annual',
       core: { billed_amount: money('49.99') },
     },
+    out('futures_transfer', '100'),
+    into('futures_transfer', '112.4'),
   ],
   [into('fork_credit', '0.02', 'BCH')],
 ];

@@ -81,6 +81,16 @@ export const fillVault = (amount: string, asset: string, strategyId: string): Se
   ...byStrategy(strategyId),
 });
 
+export const futuresMargin = (amount: string): SeedDetails => ({
+  type: 'futures_transfer',
+  spend: { asset: 'USD', amount },
+});
+
+export const futuresReturn = (amount: string): SeedDetails => ({
+  type: 'futures_transfer',
+  receive: { asset: 'USD', amount },
+});
+
 /** Paid in cash, or in more of the same shares. */
 export const dividend = (share: string, perShare: string, receive: SeedAmount): SeedDetails => ({
   type: 'equity_dividend',

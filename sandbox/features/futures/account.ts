@@ -9,6 +9,7 @@ import { type World, worldState } from '../../core/world';
 import { requireAsset } from '../market/prices';
 import { addEntry } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
+import { seedAccount } from './seeds';
 import type { Trader } from './venue';
 
 export interface Position {
@@ -57,6 +58,7 @@ export function accountOf({ world, customer }: Trader): FuturesAccount {
     positions: [],
     triggers: [],
     orders: new Map(),
+    ...seedAccount({ world, customer }),
   };
   accounts.set(customer.accountId, account);
   return account;

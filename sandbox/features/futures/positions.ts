@@ -126,13 +126,3 @@ export function closePosition(
   }
   return { pnl, fee, released: part.margin.plus(change) };
 }
-
-/** Of all positions together, at a time in the past too. */
-export const pnlAt = (trader: Trader, time: number): Decimal =>
-  sum(
-    accountOf(trader)
-      .positions.filter(({ openedAt, closedAt = Infinity }) => openedAt <= time && time < closedAt)
-      .map((position) =>
-        pnlOf(position, markPrice(trader.world, requireInstrument(position.symbol), time)),
-      ),
-  );

@@ -20,7 +20,7 @@ import { requireAsset } from '../market/prices';
 import { entriesOf, walletOf } from './ledger';
 import { availableOf, positionsOf } from './positions';
 import { findEntries, toTransaction } from './transactions';
-import { readBundles, readDetail, readHistory, totalOf } from './valuation';
+import { accountValueOf, readBundles, readDetail, readHistory } from './valuation';
 
 const CATEGORIES = ['spot', 'earn-locked', 'equity'];
 const PAGE_SIZE = 20;
@@ -42,7 +42,11 @@ const readDetailOf = (call: CustomerCall) =>
 
 export const portfolioAnswers = [
   answer(getPortfolioSummary, (call) => ({
-    portfolio_value: totalOf(readDetailOf(call)),
+    portfolio_value: accountValueOf(
+      call.world,
+      walletOf(call.customer, call.query.account_id),
+      quoteOf(call),
+    ),
     bundles: readBundles(call.world, call.customer, quoteOf(call)),
     ...loanSummaryOf(call, quoteOf(call)),
   })),

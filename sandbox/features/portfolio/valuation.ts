@@ -4,7 +4,8 @@ import type { World } from '../../core/world';
 import { type Asset, isFiat } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { isFlexible } from '../earn/settings';
-import { dollarPrice, rateOf } from '../market/prices';
+import { futuresValuesOf } from '../futures/worth';
+import { dollarPrice, rateOf, requireAsset } from '../market/prices';
 import type { Leg } from './entries';
 import { entriesOf } from './ledger';
 import { applyEntry, availableOf, type Position, type Positions, positionsOf } from './positions';
@@ -74,6 +75,19 @@ export function readBundles(world: World, customer: Customer, quote: Asset) {
 export const totalOf = (assets: readonly PortfolioDetailAsset[]): string =>
   sum(assets.map(({ cash_value }) => new Decimal(cash_value))).toFixed();
 
+/** What lies at the futures venue, which no line of the detail holds. */
+function futuresAt(world: World, customer: Customer, quote: Asset, time = world.now()) {
+  const value = createValue(world, requireAsset('USD'), quote, time);
+  const { cash, pnl } = futuresValuesOf({ world, customer }, time);
+  return { 'multi-futures-cash': value(cash), 'multi-futures-unrealized-pnl': value(pnl) };
+}
+
+export const accountValueOf = (world: World, customer: Customer, quote: Asset): string =>
+  Decimal.sum(
+    totalOf(readDetail(world, customer, quote)),
+    ...Object.values(futuresAt(world, customer, quote)),
+  ).toFixed();
+
 /** The account's value at one time, by category. */
 function readPoint(world: World, positions: Positions, quote: Asset, time: number) {
   const byCategory: Record<string, Decimal> = {};
@@ -116,7 +130,9 @@ export function readHistory(
     for (let next = entries[applied]; next && next.time <= time; next = entries[++applied]) {
       applyEntry(world, positions, next);
     }
-    return time < opened ? null : readPoint(world, positions, quote, time);
+    if (time < opened) return null;
+    const futures: Record<string, Decimal> = futuresAt(world, customer, quote, time);
+    return { ...readPoint(world, positions, quote, time), ...futures };
   });
   const series = (names: readonly string[]) =>
     Object.fromEntries(
@@ -128,7 +144,6 @@ export function readHistory(
   return {
     dates: times.map((time) => Math.floor(time / 1000)),
     categories: series(categories),
-    // Those are of margin and futures positions, which no demo customer has.
     pnl_types: series(pnlTypes),
   };
 }

@@ -5,6 +5,7 @@ import {
   CreditCard,
   Gift,
   Nft,
+  Perps,
   Send,
   Subscription,
   User,
@@ -66,6 +67,7 @@ const LOOKS: Record<ConsolidatedTransactionTypeGrouping, Look> = {
   corporate_action: { title: 'CORPORATE_ACTION' },
   card: { title: 'CARD', icon: CreditCard },
   bixo_card: { title: 'CARD', icon: CreditCard },
+  futures_transfer: { title: 'FUTURES_TRANSFER', icon: Perps, isInternal: true },
   subscription: { title: 'SUBSCRIPTION', icon: Subscription },
 };
 

@@ -41,6 +41,7 @@ export const transactionRowTexts = defineTexts({
   'TRANSACTIONS.TITLES.STOCK_SPLIT': 'Stock split',
   'TRANSACTIONS.TITLES.CORPORATE_ACTION': 'Corporate action',
   'TRANSACTIONS.TITLES.CARD': 'Card payment',
+  'TRANSACTIONS.TITLES.FUTURES_TRANSFER': 'Futures margin',
   'TRANSACTIONS.TITLES.SUBSCRIPTION': 'Membership',
   'TRANSACTIONS.TITLES.OTHER': 'Transaction',
 });

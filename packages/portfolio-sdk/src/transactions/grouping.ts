@@ -47,6 +47,7 @@ const GROUPINGS = {
   equity_acats: 'stock_transfer',
   corporate_action: 'corporate_action',
   bixo_card: 'card',
+  futures_transfer: 'futures_transfer',
   subscription: 'subscription',
 } as const satisfies Record<KnownTransactionType, string>;
 

@@ -125,6 +125,7 @@ const KINDS: Record<KnownTransactionType, Kind> = {
   paytag_request_transfer: TRANSFER,
   paylink_request_transfer: TRANSFER,
   bixo_card: movement(parseBixoCardTransactionDetails),
+  futures_transfer: MOVEMENT,
   subscription: movement(parseSubscriptionTransactionDetails),
 
   corporate_action: {

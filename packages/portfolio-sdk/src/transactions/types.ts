@@ -73,6 +73,7 @@ export type KnownTransactionType =
   | 'hybrid_earn_withdrawal'
   | 'hybrid_earn_ejection'
   | 'bixo_card'
+  | 'futures_transfer'
   | 'subscription';
 
 export const isOneOf = (types: readonly KnownTransactionType[], type: string) =>
