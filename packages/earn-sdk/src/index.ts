@@ -37,6 +37,7 @@ export * from './queries/StakingFormProvider';
 export * from './queries/singleAsset/allocations';
 export * from './queries/singleAsset/assetInfoAndRate';
 export * from './queries/singleAsset/balances';
+export { isNothingFound } from './queries/singleAsset/selectOrThrow';
 export * from './queries/singleAsset/strategies';
 export * from './queries/stakingAmount';
 export * from './queries/useEstimateRewards';

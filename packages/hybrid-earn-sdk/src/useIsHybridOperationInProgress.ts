@@ -1,4 +1,7 @@
+import { selectResult } from '@frontend/zweb-internal-handlers';
 import { requestOptions, useGetHybridOperations } from './operations';
+
+const POLL_INTERVAL_MS = 5000;
 
 interface Args {
   strategyId: string;
@@ -14,7 +17,14 @@ export function useIsHybridOperationInProgress({ strategyId, accountId, enabled 
       query: accountId === undefined ? {} : { account_id: accountId },
       options: requestOptions,
     },
-    options: { enabled },
+    options: {
+      enabled,
+      refetchInterval({ state }) {
+        const { operations = {} } = state.data ? selectResult(state.data) : {};
+        const isWaiting = Object.values(operations).some(({ status }) => status === 'pending');
+        return isWaiting && POLL_INTERVAL_MS;
+      },
+    },
   });
   const entry = data?.operations?.[strategyId];
   return {

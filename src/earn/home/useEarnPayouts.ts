@@ -1,4 +1,9 @@
-import { useDisplayCurrency, useListLedgersAgg, useNextPayouts } from '@frontend/earn-sdk';
+import {
+  requestOptions,
+  useDisplayCurrency,
+  useListLedgersAgg,
+  useNextPayouts,
+} from '@frontend/earn-sdk';
 import { getPaidPayouts, getRunningPayout } from './earnPayouts';
 
 /** Of auto-earn: the payout that is under way, and the latest that were made. */
@@ -14,6 +19,7 @@ export function useEarnPayouts() {
         period: 'weekly',
         limit: 5,
       },
+      options: requestOptions,
     },
   });
   const totalEarnPayouts = getPaidPayouts(data?.items ?? []);

@@ -1,6 +1,7 @@
 import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
+  isNothingFound,
   StakingFormProvider,
   useGetSingleAssetStrategies,
   useStakingForm,
@@ -18,12 +19,19 @@ import { useTranslation } from './texts';
 function Steps({ params }: { params: EarnFlowParams }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { allocations, isLoading } = useStakingForm();
+  const form = useStakingForm();
   const strategies = useGetSingleAssetStrategies({ asset: params.asset });
-  const found = strategies.data && chooseStrategy(strategies.data, allocations, params);
+  const found = strategies.data && chooseStrategy(strategies.data, form.allocations, params);
   // A withdrawal may empty the strategy while its last screen still tells of it.
   const [strategy, setStrategy] = useState(found);
-  if (found && !strategy && !isLoading) setStrategy(found);
+  const isKnown = !form.isLoading && !form.isError;
+  if (found && !strategy && isKnown) setStrategy(found);
+  const isAbsent = isNothingFound(strategies.error) || (strategies.data && !found);
+
+  function refetch() {
+    void strategies.refetch();
+    form.refetch();
+  }
 
   if (strategy) {
     return (
@@ -48,7 +56,12 @@ function Steps({ params }: { params: EarnFlowParams }) {
           body: t('EARN_INPUT_FLOW.UNAVAILABLE.BODY', { asset: params.asset }),
         }}
         name="earn-flow"
-        query={{ ...strategies, data: isLoading || found ? undefined : strategies.data && null }}
+        query={{
+          data: isAbsent && isKnown ? null : undefined,
+          isError: strategies.isError || form.isError,
+          isPaused: strategies.isPaused,
+          refetch,
+        }}
         size="screen"
       >
         {() => null}

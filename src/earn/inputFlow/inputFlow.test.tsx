@@ -46,6 +46,13 @@ test('an amount is staked once, although the button is pressed twice and the ans
   expect(await backend.calls(ALLOCATE)).toBe(1);
 });
 
+test('what can’t be read is no empty balance', async () => {
+  await backend.fault({ route: 'GET /account/balance/v2', status: 503, times: 1 });
+  await open({});
+  await press('Try again');
+  await shows(/[1-9]\S*\sSOL available/);
+});
+
 test('a request that never arrived is told, and can be sent again', async () => {
   await open({ skipToReview: true, nativeAmount: '2' });
   await backend.fault({ route: ALLOCATE, drop: true, times: 1 });

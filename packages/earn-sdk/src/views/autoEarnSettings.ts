@@ -37,11 +37,11 @@ export function useAutoEarnMetadata({ enabled = true } = {}) {
     // Offline it has to fail, and not be sent once the customer has left the offer.
     networkMode: 'always',
     // After a failure too: the change may have been made and only its answer lost.
-    onSettled: () =>
-      void invalidateOperations(queryClient, [
-        getAutoAllocateStatusCacheKeys(),
-        listAllocationsCacheKeys(),
-      ]),
+    async onSettled() {
+      void invalidateOperations(queryClient, [listAllocationsCacheKeys()]);
+      // It is over once the switches show it: none may jump back meanwhile.
+      await invalidateOperations(queryClient, [getAutoAllocateStatusCacheKeys()]);
+    },
   });
   const offered = typesOf(data);
   const inactiveAutoEarnTypes = offered.filter((type) => !data?.[type]);

@@ -10,6 +10,7 @@ import {
   EarnMode,
   getMaximumDeallocationAmount,
   isHybridStrategy,
+  isRestakingStrategy,
   useGetSingleAssetInfo,
   useStakingForm,
 } from '@frontend/earn-sdk';
@@ -28,14 +29,14 @@ import { useFormatEarnInputAmount } from './useFormatEarnInputAmount';
 
 /** Of the strategy's asset, how much can be moved now. */
 function useAvailableAmount(): number {
-  const { mode, strategy, allocation, restaking } = useEarnFlow();
+  const { mode, strategy, allocation } = useEarnFlow();
   const { getAvailableAmount } = useStakingForm();
   if (mode === EarnMode.deallocate) {
     return allocation ? getMaximumDeallocationAmount(allocation) : 0;
   }
   return getAvailableAmount({
     selectedStrategyId: strategy.id,
-    selectedBalanceId: restaking ? 'bonded' : 'main',
+    selectedBalanceId: isRestakingStrategy(strategy) ? 'bonded' : 'main',
   });
 }
 

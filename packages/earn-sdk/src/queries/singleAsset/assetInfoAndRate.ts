@@ -12,6 +12,7 @@ import { useCallback } from 'react';
 import { ONE_MINUTE_MS } from '../../model/constants';
 import { requestOptions } from '../../requestOptions';
 import type { AnswerOf, CallerOptions } from '../types';
+import { NothingFoundError, withoutFormerSelection } from './selectOrThrow';
 
 type InfoAnswer = AnswerOf<typeof getAssetInfo>;
 type RatesAnswer = AnswerOf<typeof getAssetsRates>;
@@ -41,10 +42,12 @@ export function useGetSingleAssetInfo({
     },
     [asset],
   );
-  return useGetAssetInfo({
-    params: infoParams,
-    options: { select, staleTime: Number.POSITIVE_INFINITY, ...options },
-  });
+  return withoutFormerSelection(
+    useGetAssetInfo({
+      params: infoParams,
+      options: { select, staleTime: Number.POSITIVE_INFINITY, ...options },
+    }),
+  );
 }
 
 export function singleAssetRateSelector(
@@ -54,10 +57,10 @@ export function singleAssetRateSelector(
 ): AssetRate {
   const rates = selectResult(answer);
   if (!rates.some((rate) => rate.base === base) || !rates.some((rate) => rate.quote === quote)) {
-    throw new Error('Asset rates not found');
+    throw new NothingFoundError('Asset rates not found');
   }
   const [rate] = rates;
-  if (!rate) throw new Error('Asset rate not found');
+  if (!rate) throw new NothingFoundError('Asset rate not found');
   return rate;
 }
 
@@ -79,20 +82,22 @@ export function useGetSingleAssetRate<Selected = AssetRate>({
     },
     [asset, quoteAsset, selectFromRate],
   );
-  return useGetAssetsRates<Selected>({
-    params: {
-      query: {
-        base: [{ name: asset, class: 'currency' }],
-        quote: [{ name: quoteAsset, class: 'currency' }],
-        ...queryRequestParam,
+  return withoutFormerSelection(
+    useGetAssetsRates<Selected>({
+      params: {
+        query: {
+          base: [{ name: asset, class: 'currency' }],
+          quote: [{ name: quoteAsset, class: 'currency' }],
+          ...queryRequestParam,
+        },
+        options: requestOptions,
       },
-      options: requestOptions,
-    },
-    options: {
-      staleTime: ONE_MINUTE_MS,
-      enabled: Boolean(asset && quoteAsset),
-      select,
-      ...options,
-    },
-  });
+      options: {
+        staleTime: ONE_MINUTE_MS,
+        enabled: Boolean(asset && quoteAsset),
+        select,
+        ...options,
+      },
+    }),
+  );
 }

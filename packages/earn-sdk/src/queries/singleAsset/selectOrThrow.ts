@@ -1,6 +1,10 @@
 /** A selection came out empty, which is told from an answer that never came. */
 export class NothingFoundError extends Error {}
 
+/** An asset without information is reported as a mere text. */
+export const isNothingFound = (error: unknown): boolean =>
+  error instanceof NothingFoundError || typeof error === 'string';
+
 /** The entries that pass, at least one; the query reports the message otherwise. */
 export function selectOrThrow<Entry>(
   list: readonly Entry[],
@@ -18,4 +22,4 @@ export function selectOrThrow<Entry>(
  */
 export const withoutFormerSelection = <Query extends { data: unknown; error: unknown }>(
   query: Query,
-): Query => (query.error instanceof NothingFoundError ? { ...query, data: undefined } : query);
+): Query => (isNothingFound(query.error) ? { ...query, data: undefined } : query);
