@@ -3,6 +3,7 @@ export * from './navigationRef';
 export * from './openOverTabs';
 export * from './openRoute';
 export type * from './plannedRoutes';
+export * from './replaceFlow';
 export type * from './routes';
 export * from './useCloseThen';
 export * from './useOptionalRoute';

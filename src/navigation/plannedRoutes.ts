@@ -16,14 +16,10 @@ export type PlannedRoutes = {
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   EquitiesTransfer: undefined;
-  /** Closes the open position of a contract, after a look at what comes back. */
-  FuturesClosePositionSheet: { ticker: string };
   FuturesContractSelect: undefined;
   /** Edits the order's limits in `futuresOrdersStore$.limits`. */
   FuturesLimitsEditSheet: undefined;
   FuturesMultiSlidesIntroScreen: undefined;
-  /** The order for a contract. The page of a contract (`FuturesPositionSheet`) leads here. */
-  FuturesOrderEntry: { ticker: string; side?: 'buy' | 'sell' };
   FuturesPositionSheet: { ticker: string; side?: string };
   IpoPreOrderDetails: { ipoId: string };
   /** The assistant's chat, which starts with `message` when there is one. */

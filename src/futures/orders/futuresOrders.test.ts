@@ -50,6 +50,19 @@ test('the limits follow the price, the side and the leverage', () => {
   expect(store.limits.stopLoss.get()).toBe(-2.3);
 });
 
+test('a prediction takes its profit at its price, until the customer sets another limit', () => {
+  draft();
+  actions.selectSide('sell');
+  actions.predict(57_000);
+  actions.followPrice(60_000);
+  expect(store.limits.get()).toMatchObject({ takeProfit: 5, takeProfitPrice: 57_000 });
+  actions.followPrice(58_000);
+  expect(store.limits.takeProfitPrice.get()).toBe(57_000);
+  actions.selectLimits({ stopLoss: -1, takeProfit: 10 });
+  actions.followPrice(60_000);
+  expect(store.limits.takeProfitPrice.get()).toBe(54_000);
+});
+
 test('another currency empties the amount, and its margin waits for a price', () => {
   draft();
   actions.selectPaymentMethod(EUR);

@@ -2,13 +2,14 @@ import { sanitizeAmount } from '@frontend/amount-input';
 import { droplet$, flow$ } from '@frontend/app-core';
 import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
 import { Decimal } from 'decimal.js';
+import { isTradingDisabled$ } from '../status/statusStore';
+import { MINIMUM_ORDER_AMOUNT } from './constants';
 import { DEFAULT_FORM, EMPTY_ORDER, futuresOrdersStore$ } from './futuresOrdersStore';
-import { getTriggerPrice } from './LimitsEditSheet/triggerPrice';
+import { getMove, getTriggerPrice } from './LimitsEditSheet/triggerPrice';
 import { getMaxLossValues } from './limits/limitValues';
 import { getLimitResults, toDollarMargin } from './orderFigures';
 import { futuresSelectedPaymentMethod$ } from './payment/availablePaymentMethods';
 import type {
-  FuturesFlowType,
   FuturesOrderForm,
   FuturesOrderLimits,
   FuturesPaymentMethod,
@@ -55,7 +56,16 @@ const actions = {
     changeForm({ initialMargin: sanitizeAmount(amount) || '0' });
   },
   selectSide: (side: FuturesSide): void => changeForm({ side }),
-  selectFlowType: (flowType: FuturesFlowType): void => changeForm({ flowType }),
+  /** A prediction takes its profit exactly at the price that it is about. */
+  predict(target: number): void {
+    changeForm({ flowType: 'predict' });
+    const isRise = store.activeForm.side.peek() === 'buy';
+    store.limits.set((limits) => ({
+      ...limits,
+      highTarget: isRise ? target : null,
+      lowTarget: isRise ? null : target,
+    }));
+  },
   /** A stop-loss that would cost more than is allowed now comes nearer. */
   selectLeverage(leverage: number): void {
     const widest = widestLossOf(leverage);
@@ -63,18 +73,22 @@ const actions = {
     store.limits.stopLoss.set((stopLoss) => Math.max(stopLoss ?? widest, widest));
   },
   selectLimits: (limits: Pick<FuturesOrderLimits, 'stopLoss' | 'takeProfit'>): void =>
-    store.limits.set((known) => ({ ...known, ...limits })),
+    store.limits.set((known) => ({ ...known, ...limits, highTarget: null, lowTarget: null })),
   /** The prices at which the limits trigger follow the market until the order is sent. */
   followPrice(price: number): void {
     const { side } = store.activeForm.peek();
     store.limits.set((limits) => {
       const toPrice = (move: number | null) =>
         move !== null && Number.isFinite(move) ? getTriggerPrice(price, move, side) : null;
+      const target = limits.highTarget ?? limits.lowTarget;
+      const takeProfit = target === null ? limits.takeProfit : getMove(price, target, side);
       const stopLossPrice = toPrice(limits.stopLoss);
-      const takeProfitPrice = toPrice(limits.takeProfit);
+      const takeProfitPrice = target ?? toPrice(takeProfit);
       const isSame =
-        limits.stopLossPrice === stopLossPrice && limits.takeProfitPrice === takeProfitPrice;
-      return isSame ? limits : { ...limits, stopLossPrice, takeProfitPrice };
+        limits.stopLossPrice === stopLossPrice &&
+        limits.takeProfitPrice === takeProfitPrice &&
+        limits.takeProfit === takeProfit;
+      return isSame ? limits : { ...limits, takeProfit, stopLossPrice, takeProfitPrice };
     });
   },
   /** Nothing of one customer's order is left for the next. */
@@ -111,7 +125,8 @@ const canSubmitOrder$ = flow$(() => {
     activeInstrument !== null &&
     activeForm.paymentMethod !== null &&
     limits.stopLossPrice !== null &&
-    quoteAmount$.get() !== '' &&
+    Number(quoteAmount$.get()) >= MINIMUM_ORDER_AMOUNT &&
+    !isTradingDisabled$.get() &&
     isWithinBounds$.get() &&
     !loading.submittingOrder
   );

@@ -1,5 +1,6 @@
 import { droplet$ } from '@frontend/app-core';
 import type { PtlQuote } from '@frontend/cts-core';
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
 import { DEFAULT_LEVERAGE } from './constants';
 import type { FuturesOrderForm, FuturesOrderLimits } from './types';
@@ -45,3 +46,5 @@ export const EMPTY_ORDER: FuturesOrdersState = {
 
 /** The order being drafted: one for the app, since its screens and sheets share it. */
 export const futuresOrdersStore$ = droplet$<FuturesOrdersState>(EMPTY_ORDER);
+
+onAccountChange(() => futuresOrdersStore$.set(EMPTY_ORDER));

@@ -2,6 +2,7 @@ import type { PtlQuote } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
 import { FUTURES_PAYMENT_CURRENCY } from './constants';
 import { shouldShowInDefaultCurrency } from './payment/paymentMethods';
+import { calculateFuturesSpotFundingAmount } from './spotFunding';
 import type { FuturesOrderForm, FuturesOrderLimits } from './types';
 
 type Draft = Pick<FuturesOrderForm, 'initialMargin' | 'paymentMethod'>;
@@ -20,6 +21,22 @@ export function toDollarMargin(
 ): string {
   if (isTypedInDollars(paymentMethod) || new Decimal(initialMargin).isZero()) return initialMargin;
   return quote?.receive.amount ?? '';
+}
+
+/**
+ * The margin that an order is going to have, by the firm price of what pays it. More may come than
+ * was typed in dollars, and stays in the balance.
+ */
+export function toReviewedMargin(
+  { initialMargin, paymentMethod }: Draft,
+  priced: { quote: Pick<PtlQuote, 'receive'> | undefined } | undefined,
+): string {
+  if (!priced) return initialMargin;
+  const received = priced.quote?.receive.amount;
+  if (received === undefined) return '';
+  return isTypedInDollars(paymentMethod)
+    ? calculateFuturesSpotFundingAmount(initialMargin, Number(received)).fundedAmount
+    : received;
 }
 
 /** What a move of the price brings or costs, in dollars. */

@@ -1,10 +1,9 @@
 import { useReferrerData } from '@frontend/rewards-core';
 import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
-import { CommonActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../markets/assetsSlice';
-import { navigationRef, useRootNavigation } from '../../navigation';
+import { replaceFlow, useRootNavigation } from '../../navigation';
 import { useIaSuccessSheetRevampEnabled } from '../../successSheet/useIaSuccessSheetRevampEnabled';
 import { useAnalyticsFlowId, useCustomTradeSuccessNavigate } from '../context';
 import { toStoredMethod } from '../payment/methods';
@@ -17,19 +16,6 @@ import type { FinishedTrade, TradeSuccessAmount, TradeSuccessParams } from './Tr
 import { useAddRecentlyTraded } from './tradeBookkeeping';
 import { useFirstTradeOfAccount } from './useFirstTradeOfAccount';
 
-/** With the flow go the sheets that stand over it, so that no way leads back to the order. */
-function replaceTradeFlow(name: string, params: object) {
-  const state = navigationRef.current?.getRootState();
-  if (!state) return;
-  const flow = state.routes.findLastIndex((route) => route.name === 'Trade');
-  const kept = flow < 0 ? state.routes : state.routes.slice(0, flow);
-  const routes = [...kept, { name, params }];
-  navigationRef.current?.dispatch({
-    ...CommonActions.reset({ index: kept.length, routes: routes as never }),
-    target: state.key,
-  });
-}
-
 export function useTradeSuccessNavigation() {
   const navigation = useRootNavigation();
   const { UNSAFE_handleSuccessNavigate } = useCustomTradeSuccessNavigate();
@@ -37,10 +23,10 @@ export function useTradeSuccessNavigation() {
   const getAutoEarnOffer = useAutoEarnOffer();
   return (params: TradeSuccessParams) => {
     if (UNSAFE_handleSuccessNavigate) UNSAFE_handleSuccessNavigate(navigation as never, params);
-    else if (isRevampEnabled) replaceTradeFlow('SuccessSheet', { flow: 'Trade', ...params });
+    else if (isRevampEnabled) replaceFlow('Trade', 'SuccessSheet', { flow: 'Trade', ...params });
     else if (getAutoEarnOffer(params) === 'fullScreen')
-      replaceTradeFlow('TradeSuccessScreen', params);
-    else replaceTradeFlow('TradeSuccessSheet', params);
+      replaceFlow('Trade', 'TradeSuccessScreen', params);
+    else replaceFlow('Trade', 'TradeSuccessSheet', params);
   };
 }
 

@@ -1,0 +1,3 @@
+export * from './keyboards';
+export * from './NumberInputLayout';
+export * from './useConnectedInputAndKeyboard';

@@ -1,0 +1,203 @@
+import { useTap } from '@frontend/app-core';
+import {
+  Actions,
+  Container,
+  ErrorNotice,
+  FailureMessage,
+  Layout,
+  ListItem,
+  Notification,
+  Screen,
+  Text,
+  UnknownOutcome,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useSelector } from 'react-redux';
+import { useStayWhileMoving } from '../../../earn/inputFlow/submission/useStayWhileMoving';
+import { isEEAUserSelector } from '../../../markets';
+import { replaceFlow, useOptionalRoute, useStackNavigation } from '../../../navigation';
+import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
+import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
+import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
+import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
+import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
+import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
+import { StatusNotice } from '../../status/StatusNotice';
+import { isTradingDisabled$ } from '../../status/statusStore';
+import { SUBMIT_BUTTON_TEST_ID, SubmitButton } from '../amount/NumberInputLayout';
+import { FUTURES_PAYMENT_CURRENCY } from '../constants';
+import { futuresOrders } from '../futuresOrders';
+import { getLimitResults } from '../orderFigures';
+import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';
+import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
+import { useCtsSegmentation } from '../payment/useCtsSegmentation';
+import { useInstantOrderExecution } from '../payment/useInstantOrderExecution';
+import { useTranslation } from '../texts';
+import { usePriceFollowing } from './usePriceFollowing';
+
+const { store, actions } = futuresOrders;
+
+/** Where the position closes by itself. A press edits both limits. */
+function LimitRows({ quoteAmount }: { quoteAmount: string }) {
+  const { t } = useTranslation();
+  const limits = useTap(store.limits);
+  const { leverage } = usePartialOrderForm();
+  const edit = useOptionalRoute('FuturesLimitsEditSheet');
+  const results = getLimitResults(quoteAmount, leverage, limits);
+  const formatResult = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
+  const formatMove = usePercentFormatter({ sign: 'exceptZero' });
+  const row = (name: 'STOP_LOSS' | 'TAKE_PROFIT', move: number | null, result: number) => {
+    const isSet = move !== null && Number.isFinite(move);
+    return (
+      <ListItem
+        accessibilityHint={t('FUTURES.REVIEW.EDIT_LIMITS')}
+        onPress={edit && (() => edit())}
+        showNavigationHint={edit !== undefined}
+        testID={`FuturesLimit-${name}`}
+        verticalPaddingSize="md"
+      >
+        <ListItem.Left>
+          <Text tone="neutral" type="body2">
+            {t(`FUTURES.REVIEW.${name}`)}
+          </Text>
+        </ListItem.Left>
+        <ListItem.Right>
+          <Text type="label2">{isSet ? formatMove(move / 100) : t('FUTURES.REVIEW.NO_LIMIT')}</Text>
+          {isSet && quoteAmount !== '' && (
+            <Text tone="neutral" type="body3">{`≈${formatResult(result)}`}</Text>
+          )}
+        </ListItem.Right>
+      </ListItem>
+    );
+  };
+  return (
+    <Layout>
+      {row('STOP_LOSS', limits.stopLoss, results.stopLoss)}
+      {row('TAKE_PROFIT', limits.takeProfit, results.takeProfit)}
+    </Layout>
+  );
+}
+
+/** All that is about to happen, and the one button that makes it happen. */
+export function FuturesReviewScreen() {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'FuturesOrderEntry'>();
+  const instrument = useActiveInstrument();
+  const { side, leverage } = usePartialOrderForm();
+  const asset = instrument?.base ?? '';
+  const formatUsd = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  const isTradingDisabled = useTap(isTradingDisabled$);
+  const reason = useTap(store.errors.orderSubmission);
+  const isEEA = useSelector(isEEAUserSelector);
+  const isClear = useHasSettledEarlierOrder();
+  usePriceFollowing();
+  useCtsSegmentation();
+  const order = useInstantOrderExecution({
+    onOpened(payer) {
+      const usdAmount = formatUsd(store.activeForm.peek().initialMargin);
+      const ticker = instrument?.symbol ?? '';
+      replaceFlow('FuturesOrderEntry', 'SuccessSheet', {
+        flow: 'Futures',
+        usdAmount,
+        asset,
+        paymentAsset: payer,
+        side,
+        ticker,
+      });
+      actions.reset();
+    },
+  });
+  const { price, quoteAmount, isRunning, moved } = order;
+  useStayWhileMoving({
+    isBusy: isRunning,
+    getState: () => ({ status: order.isUnderWay() ? 'submitting' : 'idle' }),
+  });
+
+  const { challenge, endChallenge } = order.purchase.execute;
+  if (challenge) return <CardCheck html={challenge.html} onEnd={endChallenge} />;
+  if (order.unknown && !isRunning) {
+    return (
+      <Screen header={<Screen.NavBar onBack={navigation.goBack} />} testID="FuturesReview">
+        <UnknownOutcome
+          onCheckAgain={() => void order.submit()}
+          onOpenHistory={() => openOrderHistory({ isScheduled: false })}
+          wasAccepted={order.unknown.wasAccepted}
+        />
+      </Screen>
+    );
+  }
+
+  const way = side === 'buy' ? 'LONG' : 'SHORT';
+  return (
+    <Screen
+      footer={
+        <Actions>
+          <ErrorNotice text={reason && !isRunning ? t(toReasonKey(reason)) : undefined} />
+          {isRunning && (
+            <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
+              {t(`FUTURES.REVIEW.STEP.${order.step}`)}
+            </Text>
+          )}
+          {price.isExpired && !isRunning ? (
+            <ExpiredQuoteButton isLoading={price.isLoading} onRefresh={price.refresh} />
+          ) : (
+            <SubmitButton
+              disabled={
+                quoteAmount === '' ||
+                price.isLoading ||
+                isTradingDisabled ||
+                !isClear ||
+                order.isSubmissionBlockedAfterError
+              }
+              loading={isRunning}
+              onPress={() => void order.submit()}
+              size="xxl"
+              testID={SUBMIT_BUTTON_TEST_ID}
+              text={t(`FUTURES.REVIEW.CONFIRM.${way}`)}
+              tone="brand"
+            />
+          )}
+        </Actions>
+      }
+      header={<Screen.NavBar onBack={isRunning ? undefined : navigation.goBack} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="FuturesReview"
+    >
+      <Screen.ScrollView>
+        <Layout gap={5} spacingBottom={5} spacingTop={3}>
+          <Text accessibilityRole="header" type="editorial4">
+            {t(`FUTURES.REVIEW.TITLE.${way}`, { asset, leverage })}
+          </Text>
+          <StatusNotice />
+          {moved && !isRunning && (
+            <Notification
+              size="sm"
+              text={t('FUTURES.REVIEW.MOVED.BODY', { asset: moved.asset })}
+              title={t('FUTURES.REVIEW.MOVED.TITLE')}
+              tone="warning"
+            />
+          )}
+          {price.error && quoteAmount === '' ? (
+            <FailureMessage
+              body={t(toReasonKey(toOrderErrorMessage(price.error)))}
+              isRetrying={price.isLoading}
+              onRetry={() => void price.refresh().catch(() => undefined)}
+              title={t('FUTURES.REVIEW.NO_PRICE')}
+            />
+          ) : (
+            <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
+              <OrderDetails quote$={order.quote$} quoteAmount={quoteAmount} />
+              <PaymentRow />
+              <LimitRows quoteAmount={quoteAmount} />
+            </Container>
+          )}
+          <Text tone="neutral" type="body3">
+            {t('FUTURES.REVIEW.RISK')}
+          </Text>
+          {isEEA && <EEADisclaimer />}
+        </Layout>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

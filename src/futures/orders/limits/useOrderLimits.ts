@@ -1,0 +1,94 @@
+import { useTap } from '@frontend/app-core';
+import { data } from '@frontend/cts-core';
+import { Decimal } from 'decimal.js';
+import { useEffect } from 'react';
+import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../constants';
+import { futuresOrdersStore$, orderBounds$ } from '../futuresOrders';
+import { isTypedInDollars } from '../orderFigures';
+import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
+import { shouldShowInDefaultCurrency } from '../payment/paymentMethods';
+import { toConversionRequest, toPurchaseRequest } from '../payment/quoteRequests';
+import type { FuturesPaymentMethod } from '../types';
+import { getMaxOrderSize, getMinAvailableAmount, getMinOrderSize } from './orderSizes';
+import { useFuturesConversionRate } from './useFuturesConversionRate';
+import { useOrderBookMaxTradeSize } from './useOrderBookMaxTradeSize';
+
+const { useGetPtlQuoteBounds } = data.getPtlQuoteBounds;
+
+/** What the trade on the way to the margin takes, in what is typed. Stocks have no such limits. */
+function useTradeBounds(method: FuturesPaymentMethod | undefined) {
+  const isNeeded =
+    method !== undefined &&
+    (method.instant || method.asset.asset !== FUTURES_PAYMENT_CURRENCY) &&
+    method.asset.asset_class !== 'equity';
+  const request =
+    method && (method.instant ? toPurchaseRequest(method, '') : toConversionRequest(method, ''));
+  const { spend_asset, receive_asset, display_asset, funding_type } = request ?? {};
+  const bounds = useGetPtlQuoteBounds({
+    params: { query: { spend_asset, receive_asset, display_asset, funding_type } },
+    options: { enabled: isNeeded },
+  });
+  const isInDollars = !method?.instant && shouldShowInDefaultCurrency(method);
+  const { min, max, min_in_receive, max_in_receive } = (isNeeded && bounds.data) || {};
+  return {
+    min: Number((isInDollars ? min_in_receive : min) ?? 0),
+    max: isInDollars ? max_in_receive : max,
+    isLoading: isNeeded && bounds.isPending && !bounds.isError,
+    isError: isNeeded && bounds.isError && !bounds.data,
+  };
+}
+
+/** What has to be paid for the smallest margin, once the conversion has taken its fee. */
+function useMinimumAfterFees(): number {
+  const { paymentMethod } = usePartialOrderForm();
+  const quote = useTap(futuresOrdersStore$.conversionQuote);
+  if (!quote || isTypedInDollars(paymentMethod) || !Number(quote.receive.amount)) return 0;
+  return Decimal.mul(MINIMUM_ORDER_AMOUNT, quote.spend.amount)
+    .div(quote.receive.amount)
+    .toDecimalPlaces(2, Decimal.ROUND_UP)
+    .toNumber();
+}
+
+/** The least and the most that the order may be, in what is typed. The order is told of both. */
+export function useOrderLimits(method: FuturesPaymentMethod | undefined) {
+  const instrument = useActiveInstrument();
+  const { leverage, paymentMethod: drafted } = usePartialOrderForm();
+  const { data: rate } = useFuturesConversionRate(method);
+  const trade = useTradeBounds(method);
+  const book = useOrderBookMaxTradeSize({
+    symbol: instrument?.symbol ?? '',
+    leverage,
+    conversionRate: rate,
+  });
+
+  const maxOrderSize = getMinAvailableAmount(
+    getMaxOrderSize(instrument, leverage, method, rate ?? undefined),
+    book.maxTradeSize,
+  );
+  const maxTradableAmount = trade.isLoading
+    ? undefined
+    : getMinAvailableAmount(method?.available, trade.max && Number(trade.max));
+  const minOrderSize = Math.max(
+    getMinOrderSize(method?.asset, rate ?? undefined),
+    trade.min,
+    useMinimumAfterFees(),
+  );
+  const maxAmount =
+    maxTradableAmount === undefined
+      ? undefined
+      : getMinAvailableAmount(maxTradableAmount, maxOrderSize);
+
+  const isKnown = drafted !== null && maxAmount !== undefined && !trade.isError;
+  useEffect(() => {
+    orderBounds$.set(isKnown ? { min: minOrderSize, max: maxAmount } : undefined);
+  }, [isKnown, minOrderSize, maxAmount]);
+
+  return {
+    minOrderSize,
+    maxOrderSize,
+    maxTradableAmount,
+    maxAmount,
+    isPTLLimitLoading: trade.isLoading,
+    isPTLError: trade.isError,
+  };
+}

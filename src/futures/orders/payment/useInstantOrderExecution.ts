@@ -1,0 +1,217 @@
+import { droplet$ } from '@frontend/app-core';
+import type { PtlQuote } from '@frontend/cts-core';
+import { isMoneyActionBusy, type MoneyOutcome, type MoneyState } from '@frontend/money-action';
+import { watchCustomer } from '@frontend/storage';
+import { getKey } from '@frontend/trade-foundation';
+import { Decimal } from 'decimal.js';
+import { useRef, useState } from 'react';
+import { portfolioDetailAssetMap$ } from '../../../markets/holdings/portfolioObservables';
+import { futuresAuthService } from '../../auth/futuresAuthService';
+import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
+import { FUTURES_PAYMENT_CURRENCY } from '../constants';
+import { futuresOrders } from '../futuresOrders';
+import { toReviewedMargin } from '../orderFigures';
+import { buildOrderPayload } from '../orderPayload';
+import { useOrderGroup } from '../placement';
+import type { FuturesPaymentMethod } from '../types';
+import { useHandleOrderError } from '../useHandleOrderError';
+import { instantBalanceWatcher } from './instantBalanceWatcher';
+import { INTERMIDIATE_INSTANT_PAYMENT_METHOD } from './instantPayments';
+import { toOrderErrorMessage } from './orderErrors';
+import { useSubmittableForm } from './orderForm';
+import { useConversionQuote } from './useConversionQuote';
+import { useNextRender } from './useNextRender';
+import { useWalletPurchase } from './useWalletPurchase';
+
+const { store, actions } = futuresOrders;
+
+export interface Money {
+  asset: string;
+  amount: string;
+}
+
+interface Step<Result> {
+  getState: () => MoneyState<Result>;
+  resume: () => Promise<MoneyOutcome<Result> | undefined>;
+}
+
+/** What ended the run before there was a position; nothing where a screen of its own tells. */
+class Interruption extends Error {}
+
+const DOLLARS: FuturesPaymentMethod = {
+  asset: { asset: FUTURES_PAYMENT_CURRENCY, asset_class: 'currency', subclass: 'fiat' },
+  inputAsset: FUTURES_PAYMENT_CURRENCY,
+  instant: false,
+};
+const STABLECOIN: FuturesPaymentMethod = { ...INTERMIDIATE_INSTANT_PAYMENT_METHOD, instant: false };
+
+type OrderStep = 'PAYING' | 'CONVERTING' | 'OPENING';
+
+function toStep(isBuying: boolean, isConverting: boolean): OrderStep {
+  if (isBuying) return 'PAYING';
+  return isConverting ? 'CONVERTING' : 'OPENING';
+}
+
+const NO_QUOTE = droplet$<PtlQuote | null>(null);
+
+const balanceOf = (asset: string): number =>
+  portfolioDetailAssetMap$.peek()[getKey({ asset, asset_class: 'currency' })]?.total_cash_balance ??
+  0;
+
+/** Finds out how a step that is open has ended, and only otherwise takes it. */
+async function settle<Result>(
+  step: Step<Result>,
+  take: () => Promise<MoneyOutcome<Result> | undefined>,
+): Promise<Result> {
+  const outcome = await (step.getState().status === 'unknown' ? step.resume() : take());
+  if (outcome?.status === 'failed') throw outcome.error;
+  if (outcome?.status !== 'succeeded') throw new Interruption();
+  return outcome.result;
+}
+
+async function ensureSession(): Promise<void> {
+  if (futuresAuthService.isSignedIn.peek()) return;
+  let reason: string | undefined;
+  await futuresAuthService.acceptTermsAndConditions((message) => {
+    reason = message;
+  });
+  if (reason) throw new Error(reason);
+}
+
+/**
+ * Sends the order, by way of a purchase and a conversion where it needs them. After each step the
+ * draft pays from where the money is by then, so that trying again repeats only what is missing.
+ */
+export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: string) => void }) {
+  const form = useSubmittableForm();
+  const purchase = useWalletPurchase(form.paymentMethod, form.initialMargin);
+  const conversion = useConversionQuote(form);
+  const group = useOrderGroup();
+  const { handleOrderError, isSubmissionBlockedAfterError } = useHandleOrderError();
+  const { latest, waitFor } = useNextRender({ purchase, conversion });
+  const [isRunning, setIsRunning] = useState(false);
+  /** Where the money is after a step that went well. */
+  const [moved, setMoved] = useState<Money>();
+  const running = useRef(false);
+  const payer = useRef<string>(undefined);
+  const hasLeft = useRef<() => boolean>(() => false);
+  /** Before the step that is open, so that what it brings can be told. */
+  const balance = useRef(0);
+
+  function noteBalance(step: Step<unknown>, asset: string) {
+    if (step.getState().status !== 'unknown') balance.current = balanceOf(asset);
+  }
+
+  async function arrive(method: FuturesPaymentMethod, amount: string) {
+    if (hasLeft.current()) throw new Interruption();
+    const { asset } = method.asset;
+    actions.selectPaymentMethod(method);
+    actions.enterAmount(amount);
+    setMoved({ asset, amount });
+    const expected = Decimal.add(balance.current, amount).minus(BALANCE_TOLERANCE).toNumber();
+    const { success } = await instantBalanceWatcher.waitForAssetBalanceChange(asset, expected);
+    if (hasLeft.current()) throw new Interruption();
+    if (!success) throw new Error('Balance:Late');
+  }
+
+  async function buyStablecoin() {
+    const { firm, execute, authorize } = latest.current.purchase;
+    const bought = firm?.receive.amount;
+    if (!bought) throw new Interruption();
+    noteBalance(execute, STABLECOIN.inputAsset);
+    await settle(execute, async () => {
+      const payment = await authorize().catch(() => undefined);
+      // The customer has closed the wallet, or is gone.
+      return payment && !hasLeft.current() ? execute.submit(payment) : undefined;
+    });
+    execute.reset();
+    await arrive(STABLECOIN, bought);
+  }
+
+  async function convertToDollars() {
+    const { paymentMethod, initialMargin } = store.activeForm.peek();
+    const ready = await waitFor(({ conversion: next }) =>
+      next.firm || next.quote.error ? next : undefined,
+    );
+    if (!ready?.firm) throw ready?.quote.error ?? new Error('Quote:Missing');
+    const { firm, execute } = ready;
+    noteBalance(execute, FUTURES_PAYMENT_CURRENCY);
+    await settle(execute, () => execute.submit());
+    execute.reset();
+    await arrive(DOLLARS, toReviewedMargin({ paymentMethod, initialMargin }, { quote: firm }));
+  }
+
+  async function openPosition() {
+    const { activeForm, activeInstrument, limits } = store.peek();
+    if (!activeInstrument || limits.stopLossPrice === null) throw new Interruption();
+    const { stopLossPrice, takeProfitPrice } = limits;
+    const order = buildOrderPayload(
+      activeForm,
+      activeInstrument,
+      activeForm.initialMargin,
+      stopLossPrice,
+      takeProfitPrice ?? undefined,
+    );
+    await settle(group, () => group.submit(order));
+  }
+
+  async function run() {
+    const isOpen = group.getState().status === 'unknown';
+    if (!isOpen) await ensureSession();
+    payer.current ??= store.activeForm.peek().paymentMethod?.asset.asset;
+    if (store.activeForm.peek().paymentMethod?.instant) await buyStablecoin();
+    if (store.activeForm.peek().paymentMethod?.asset.asset !== FUTURES_PAYMENT_CURRENCY) {
+      await convertToDollars();
+    }
+    await openPosition();
+  }
+
+  async function submit(): Promise<void> {
+    if (running.current) return;
+    running.current = true;
+    hasLeft.current = watchCustomer();
+    setIsRunning(true);
+    store.loading.submittingOrder.set(true);
+    store.errors.orderSubmission.set(null);
+    const failure = await run().then(
+      () => undefined,
+      (error: unknown) => error,
+    );
+    running.current = false;
+    setIsRunning(false);
+    if (hasLeft.current()) return;
+    store.loading.submittingOrder.set(false);
+    if (failure === undefined) return onOpened(payer.current ?? FUTURES_PAYMENT_CURRENCY);
+    if (failure instanceof Interruption) return;
+    const message = toOrderErrorMessage(failure);
+    store.errors.orderSubmission.set(message);
+    handleOrderError(message);
+  }
+
+  const priced = [purchase, conversion].find(({ isNeeded }) => isNeeded);
+  const steps = [purchase.execute.state, conversion.execute.state, group.state];
+  const open = steps.find(({ status }) => status === 'unknown');
+  return {
+    purchase,
+    submit,
+    step: toStep(purchase.isNeeded, conversion.isNeeded),
+    quoteAmount: toReviewedMargin(form, priced && { quote: priced.firm }),
+    quote$: priced?.quote$ ?? NO_QUOTE,
+    /** At which the payment becomes dollars. Nothing is asked for where dollars are paid. */
+    price: {
+      error: priced?.quote.error ?? null,
+      isLoading: priced?.quote.isFetching === true,
+      isExpired:
+        priced !== undefined &&
+        (priced.quote.isExpired || priced.execute.error !== undefined) &&
+        !priced.quote.isFetching,
+      refresh: async () => priced?.quote.refetch({ throwOnError: true }),
+    },
+    isRunning,
+    isUnderWay: () => running.current || steps.some(isMoneyActionBusy),
+    isSubmissionBlockedAfterError,
+    moved,
+    /** How a step has ended isn't known: `submit` finds out, and goes on from there. */
+    unknown: open?.status === 'unknown' ? open : undefined,
+  };
+}

@@ -1,0 +1,101 @@
+import {
+  type FuturesOrder,
+  type FuturesOrderStatus,
+  getFuturesAccountLogCacheKeys,
+  getFuturesBalancesCacheKeys,
+  getFuturesOpenOrdersCacheKeys,
+  getFuturesOpenPositionsCacheKeys,
+  getFuturesOrdersStatus,
+  sendFuturesConsumerOrderGroup,
+  sendFuturesOrder,
+} from '@frontend/futures-handlers';
+import {
+  defineUnsettled,
+  type MoneyOutcome,
+  useMoneyAction,
+  type Verdict,
+} from '@frontend/money-action';
+import { FuturesApiError } from '@frontend/monorepo-api-legacy';
+import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
+import { loadFuturesPositions } from '../positions/loadFuturesPositions';
+import type { FuturesOrderGroup } from './orderPayload';
+
+/** By the name that the app gave the order. */
+export const unsettledFuturesOrder = defineUnsettled('futures.unsettledOrder');
+
+const REQUEST_TIMEOUT = 408;
+
+/** The venue said no, so nothing has happened. Its maintenance answers with a status of its own. */
+export function isVenueRefusal(error: unknown): boolean {
+  if (!(error instanceof FuturesApiError) || typeof error.code !== 'number') return false;
+  if (error.message.startsWith('Service:')) return true;
+  return error.code >= 400 && error.code < 500 && error.code !== REQUEST_TIMEOUT;
+}
+
+export function toOrderVerdict(
+  status: FuturesOrderStatus | undefined,
+): Verdict<FuturesOrderStatus> {
+  switch (status?.status) {
+    case 'filled':
+      return { status: 'succeeded', result: status };
+    case 'cancelled':
+    case 'rejected':
+      return { status: 'failed', error: new Error('Order:Rejected') };
+    default:
+      return { status: 'pending' };
+  }
+}
+
+const readStatus = async (cliOrdId: string) =>
+  toOrderVerdict(
+    (await getFuturesOrdersStatus({ body: { cliOrdIds: [cliOrdId] } })).data.orders[0],
+  );
+
+function refreshFutures(): void {
+  void loadFuturesPositions().catch(() => undefined);
+  void fetchFuturesBalances();
+}
+
+interface Options {
+  onOutcome?: (outcome: MoneyOutcome<FuturesOrderStatus>) => void;
+}
+
+function useVenueAction<Order>(
+  referenceOf: (order: Order) => string,
+  send: (order: Order) => Promise<FuturesOrderStatus>,
+  { onOutcome }: Options,
+) {
+  return useMoneyAction<Order, FuturesOrderStatus>({
+    referenceOf,
+    submit: async (order) => toOrderVerdict(await send(order)),
+    readStatus,
+    isRefusal: isVenueRefusal,
+    unsettled: unsettledFuturesOrder,
+    refreshes: [
+      getFuturesOpenPositionsCacheKeys(),
+      getFuturesOpenOrdersCacheKeys(),
+      getFuturesBalancesCacheKeys(),
+      getFuturesAccountLogCacheKeys(),
+    ],
+    onOutcome(outcome) {
+      refreshFutures();
+      onOutcome?.(outcome);
+    },
+  });
+}
+
+/** Opens a position, together with what closes it by itself. */
+export const useOrderGroup = (options: Options = {}) =>
+  useVenueAction(
+    ({ parentOrder }: FuturesOrderGroup) => parentOrder.cliOrdId,
+    async (group) => (await sendFuturesConsumerOrderGroup({ body: group })).data.sendStatus,
+    options,
+  );
+
+/** A market order that ends a position. */
+export const useClosingOrder = (options: Options = {}) =>
+  useVenueAction(
+    ({ cliOrdId }: FuturesOrder & { cliOrdId: string }) => cliOrdId,
+    async (order) => (await sendFuturesOrder({ body: order })).data.sendStatus,
+    options,
+  );

@@ -1,0 +1,3 @@
+export * from './entryPoints';
+export * from './useDefaultLeverageExperiment';
+export * from './useOrderEntryPrerequisiteBinder';

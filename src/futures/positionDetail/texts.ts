@@ -1,0 +1,46 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { t, useTranslation } = defineTexts({
+  'FUTURES.PNL': 'Profit and loss',
+  'FUTURES.POSITION_SIZE': 'Position size',
+  'FUTURES.FUNDING_RATE': 'Funding rate',
+  'FUTURES.OPEN_POSITION.YOUR_POSITION': 'Your position',
+  'FUTURES.OPEN_POSITION.LONG': 'Long',
+  'FUTURES.OPEN_POSITION.SHORT': 'Short',
+  'FUTURES.OPEN_POSITION.SHARE_HINT': 'Shares your result as a picture',
+  'FUTURES.OPEN_POSITION.ENTRY': 'Entry price',
+  'FUTURES.OPEN_POSITION.LIQUIDATION': 'Liquidation price',
+  'FUTURES.OPEN_POSITION.MARGIN': 'Stake',
+  'FUTURES.OPEN_POSITION.LIMITS': 'Limits',
+  'FUTURES.OPEN_POSITION.STOP_LOSS': 'Stop-loss',
+  'FUTURES.OPEN_POSITION.TAKE_PROFIT': 'Take-profit',
+  'FUTURES.OPEN_POSITION.NO_LIMIT': 'None',
+  'FUTURES.OPEN_POSITION.EDIT_LIMITS': 'Edit limits',
+  'FUTURES.OPEN_POSITION.CLOSE': 'Close position',
+  'FUTURES.OPEN_POSITION.ADD': 'Add to position',
+  'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Open interest',
+  'FUTURES.OPEN_NEW_POSITION.LONG': 'Long',
+  'FUTURES.OPEN_NEW_POSITION.SHORT': 'Short',
+
+  'FUTURES.DETAIL.TITLE': '{{asset}} perpetual',
+  'FUTURES.DETAIL.DAY': 'past 24 hours',
+  'FUTURES.DETAIL.HISTORY': 'Futures history',
+  'FUTURES.DETAIL.UNKNOWN.TITLE': 'This contract isn’t available',
+  'FUTURES.DETAIL.UNKNOWN.BODY': 'It may have ended, or isn’t offered where you live.',
+  'FUTURES.DETAIL.UNKNOWN.ACTION': 'See all contracts',
+  'FUTURES.DETAIL.POSITION_FAILED': 'We couldn’t load your positions.',
+
+  'FUTURES.STATUS.DISABLED':
+    'Trading is paused at the moment. Your positions and their limits stay.',
+  'FUTURES.STATUS.OFFLINE':
+    'The futures service is offline. Positions can be neither opened nor closed right now.',
+  'FUTURES.STATUS.DEGRADED': 'The futures service is slow at the moment. Orders may take longer.',
+
+  'FUTURES.CHART.SHOW_LINE': 'Show a line',
+  'FUTURES.CHART.SHOW_CANDLES': 'Show candles',
+  'FUTURES.CHART.LABEL': 'Price of {{asset}} over time',
+  'FUTURES.CHART.FAILED': 'We couldn’t load the chart.',
+  'FUTURES.CHART.ENTRY': 'Entry',
+  'FUTURES.CHART.STOP_LOSS': 'Stop',
+  'FUTURES.CHART.TAKE_PROFIT': 'Target',
+});

@@ -1,0 +1,184 @@
+import { type Flow, useTap } from '@frontend/app-core';
+import type { PtlQuote } from '@frontend/cts-core';
+import { Badge, Layout, Text, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { getPredictAmountPayout } from '../../explore/predictions/payout';
+import { TradeAssetIcon } from '../../markets';
+import { useRootNavigation } from '../../navigation';
+import { FormattedAssetDuo } from '../../trade/assistant/FormattedAssetDuo';
+import { useGetFuturesFeeEstimate, useGetFuturesFeePercent } from '../fees/useFuturesFee';
+import { FUTURES_PAYMENT_CURRENCY } from '../orders/constants';
+import { flowType$, futuresSelectedPaymentMethod$, triggers$ } from '../orders/futuresOrders';
+import {
+  useActiveInstrument,
+  usePartialOrderForm,
+  useSubmittableForm,
+} from '../orders/payment/orderForm';
+import { INSTANT_PAY_ICONS } from '../orders/paymentMethods/FuturesPaymentMethodItem';
+import { useTranslation } from '../orders/texts';
+import { calculateSize } from './calculateSize';
+import { Row } from './Row';
+
+interface OfMargin {
+  /** The margin in dollars; empty while it isn't known. */
+  quoteAmount: string;
+}
+
+interface OfQuote {
+  /** What turns the payment into dollars, where it is paid in something else. */
+  quote$: Flow<PtlQuote | null>;
+}
+
+function AmountRow({ quote$, quoteAmount }: OfQuote & OfMargin) {
+  const { t } = useTranslation();
+  const quote = useTap(quote$);
+  const paid = quote?.spend ?? { asset: FUTURES_PAYMENT_CURRENCY, amount: quoteAmount };
+  return (
+    <Row
+      label={t('FUTURES.REVIEW.AMOUNT')}
+      loading={quoteAmount === ''}
+      value={<FormattedAssetDuo amount={paid.amount} asset={paid.asset} type="label2" />}
+    />
+  );
+}
+
+/** What the payment costs before it is a margin, and what is left of it. */
+function ConversionRows({ quote$, quoteAmount }: OfQuote & OfMargin) {
+  const { t } = useTranslation();
+  const quote = useTap(quote$);
+  const formatFee = useAssetFormatter(quote?.fee.asset ?? FUTURES_PAYMENT_CURRENCY, {
+    decimals: 'asset',
+  });
+  const formatUsd = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  if (!quote) return null;
+  const loading = quoteAmount === '';
+  return (
+    <>
+      {Number(quote.fee.amount) > 0 && (
+        <Row
+          label={t('FUTURES.REVIEW.CONVERSION_FEE')}
+          loading={loading}
+          value={formatFee(quote.fee.amount)}
+        />
+      )}
+      <Row
+        label={t('FUTURES.REVIEW.STAKE')}
+        loading={loading}
+        value={formatUsd(quoteAmount || 0)}
+      />
+    </>
+  );
+}
+
+export function PositionSizeRow({ quoteAmount }: OfMargin) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { leverage } = usePartialOrderForm();
+  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  return (
+    <Row
+      label={
+        <Layout align="center" gap={2} horizontal>
+          <TextTooltip
+            onPress={() => navigation.navigate('PositionSizeExplanationSheet', { leverage })}
+            tone="neutral"
+            type="body2"
+          >
+            {t('FUTURES.AMOUNT_INPUT.POSITION_SIZE')}
+          </TextTooltip>
+          <Badge emphasis="low" size="sm" text={`${leverage}×`} tone="neutral" />
+        </Layout>
+      }
+      loading={quoteAmount === ''}
+      value={`≈${format(calculateSize(Number(quoteAmount), leverage))}`}
+    />
+  );
+}
+
+export function PredictionPayoutRow({ quoteAmount }: OfMargin) {
+  const { t } = useTranslation();
+  const { takeProfit } = useTap(triggers$.amounts);
+  const { leverage } = useSubmittableForm();
+  const instrument = useActiveInstrument() ?? undefined;
+  const { fee, loading } = useGetFuturesFeePercent({ instrument });
+  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'never' });
+  const payout = getPredictAmountPayout({
+    quoteAmount,
+    takeProfitAmount: takeProfit,
+    leverage,
+    fee,
+  });
+  return (
+    <Row
+      label={t('FUTURES.REVIEW.PREDICTION_PAYOUT')}
+      loading={quoteAmount === '' || loading}
+      value={`~${format(payout)}`}
+      valueTone="positive"
+    />
+  );
+}
+
+function FeeRow({ quoteAmount }: OfMargin) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { leverage } = usePartialOrderForm();
+  const instrument = useActiveInstrument() ?? undefined;
+  const { feeEstimate, loading } = useGetFuturesFeeEstimate({
+    amount: calculateSize(Number(quoteAmount), leverage),
+    instrument,
+  });
+  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { rounding: 'up' });
+  return (
+    <Row
+      label={
+        <TextTooltip
+          onPress={() => navigation.navigate('FeeExplanationSheet', { variant: 'open' })}
+          tone="neutral"
+          type="body2"
+        >
+          {t('FUTURES.AMOUNT_INPUT.FEE')}
+        </TextTooltip>
+      }
+      loading={quoteAmount === '' || loading}
+      value={format(feeEstimate)}
+    />
+  );
+}
+
+export function PaymentRow() {
+  const { t } = useTranslation();
+  const method = useTap(futuresSelectedPaymentMethod$);
+  const asset = usePartialOrderForm().paymentMethod?.asset.asset ?? FUTURES_PAYMENT_CURRENCY;
+  const isWallet = method?.instant === true;
+  const Mark = isWallet && method.data?.name ? INSTANT_PAY_ICONS[method.type ?? ''] : undefined;
+  return (
+    <Row
+      label={t('FUTURES.REVIEW.PAYMENT_METHOD')}
+      value={
+        <Layout align="center" gap={2} horizontal>
+          {Mark ? <Mark /> : <TradeAssetIcon asset={asset} assetClass="currency" size="md" />}
+          {!isWallet && (
+            <Text type="label2">{t('FUTURES.REVIEW.PAYMENT_METHOD_BALANCE', { asset })}</Text>
+          )}
+        </Layout>
+      }
+    />
+  );
+}
+
+/** What the order costs, and what it makes. */
+export function OrderDetails({ quote$, quoteAmount }: OfQuote & OfMargin) {
+  const isTrade = useTap(flowType$) === 'trade';
+  return (
+    <Layout>
+      <AmountRow quote$={quote$} quoteAmount={quoteAmount} />
+      <ConversionRows quote$={quote$} quoteAmount={quoteAmount} />
+      {isTrade ? (
+        <PositionSizeRow quoteAmount={quoteAmount} />
+      ) : (
+        <PredictionPayoutRow quoteAmount={quoteAmount} />
+      )}
+      <FeeRow quoteAmount={quoteAmount} />
+    </Layout>
+  );
+}

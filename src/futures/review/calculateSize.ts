@@ -1,0 +1,2 @@
+/** The position that a margin opens. */
+export const calculateSize = (margin: number, leverage: number): number => margin * leverage;

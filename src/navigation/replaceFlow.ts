@@ -1,0 +1,15 @@
+import { CommonActions } from '@react-navigation/native';
+import { navigationRef } from './navigationRef';
+
+/** With the flow go the sheets that stand over it, so that no way leads back to what was ordered. */
+export function replaceFlow(flow: string, name: string, params: object): void {
+  const state = navigationRef.current?.getRootState();
+  if (!state) return;
+  const place = state.routes.findLastIndex((route) => route.name === flow);
+  const kept = place < 0 ? state.routes : state.routes.slice(0, place);
+  const routes = [...kept, { name, params }];
+  navigationRef.current?.dispatch({
+    ...CommonActions.reset({ index: kept.length, routes: routes as never }),
+    target: state.key,
+  });
+}
