@@ -59,3 +59,13 @@ test('a link to a vault that is closed to the customer leads to the purchase', a
   await page.getByRole('button', { name: /^(Back|Close)$/ }).click();
   await expect(page.getByTestId('EarnView')).toBeVisible();
 });
+
+test('a customer who has Auto Earn off is told of it, once', async ({ page, backend }) => {
+  await backend.situations({ 'demo@vorlan.test': ['autoEarnIsNew'] });
+  await openAs(page, 'demo');
+  await expect(page.getByText('Let your coins earn')).toBeVisible();
+  await page.getByRole('button', { name: 'Turn on Auto Earn' }).click();
+  await page.getByRole('button', { name: 'Great' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByText('Let your coins earn')).toHaveCount(0);
+});

@@ -153,7 +153,9 @@ test('preferences are stored, found by pattern and forgotten by a reset', async 
     Object.keys((await client.call('GET /preferences', { query: { keys } })).result);
 
   await client.call('PUT /preferences', { body: { 'global.language': 'de', 'pro.web.a': 1 } });
-  expect(await read(['global.*', '!global.language'])).toEqual(['global.display_currency']);
+  expect(await read(['global.d*', 'global.l*', '!global.language'])).toEqual([
+    'global.display_currency',
+  ]);
   expect(await read(['pro.*', 'user_lifecycle'])).toEqual(['pro.web.a', 'user_lifecycle']);
   await client.call('PUT /sandbox/flags', { body: { flags: { isNew: true } } });
   expect(await client.call('GET /sandbox/flags')).toMatchObject({ flags: { isNew: true } });

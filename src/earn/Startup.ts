@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { useAutoEarnTakeoverStartupTrigger } from './autoEarn/useAutoEarnTakeoverStartupTrigger';
 import { setIsEarnTabAvailable } from './earnSlice';
 import { useIsEarnBottomTabAvailable } from './gates/useIsEarnBottomTabAvailable';
 import { useBtcVaultUpsellStartupTrigger } from './useBtcVaultUpsellStartupTrigger';
@@ -15,6 +16,7 @@ function useTellTabNavigator(): void {
 
 export function Startup() {
   useTellTabNavigator();
+  useAutoEarnTakeoverStartupTrigger();
   useBtcVaultUpsellStartupTrigger();
   useRefetchEarnStrategiesOnAppActive();
   return null;

@@ -1,6 +1,7 @@
 import { defineSituations } from '../../core/situations';
 
 export const { situations, isIn } = defineSituations({
+  autoEarnIsNew: 'Has not been told of Auto Earn, which happens on the tabs.',
   earnBusy: 'Can neither allocate nor withdraw for now: earn is busy.',
   earnFull: 'Finds every strategy full.',
   earnMovesFail: 'Allocates and withdraws in vain: each move fails after it was accepted.',

@@ -4,6 +4,7 @@ import { asRecord, asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
+import { isIn as isNewToEarn } from '../earn/situations';
 import { isIn } from '../membership/situations';
 import { entriesOf } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
@@ -54,6 +55,9 @@ export const preferenceAnswers = [
   answer(getPreferences, ({ world, customer, query }) => {
     const isWanted = createKeyFilter(query.keys);
     const values = Object.entries({
+      ...(!isNewToEarn({ world, customer }, 'autoEarnIsNew') && {
+        'global.earn.auto_earn_takeover_completed': true,
+      }),
       ...Object.fromEntries(storedBy(world, customer)),
       user_lifecycle: readLifecycle(world, customer),
     });

@@ -105,8 +105,8 @@ export function EarnAssetEarningScreen() {
     }
   }
 
-  const isOffered = earning.isKnown && !earning.isUnknown;
-  const hasContent = isOffered || payouts.transactions.length > 0;
+  // What is no longer offered may have paid something.
+  const hasContent = earning.isKnown && (!earning.isUnknown || payouts.transactions.length > 0);
   return (
     <Screen
       footer={

@@ -83,6 +83,9 @@ export const acknowledgementsSelector = preferenceSelector<Record<string, { dt: 
 export const autoEarnEnrollmentSelector = preferenceSelector<Record<string, unknown>>(
   'global.earn.auto_earn_enrollment',
 );
+export const autoEarnTakeoverCompletedSelector = preferenceSelector<boolean>(
+  'global.earn.auto_earn_takeover_completed',
+);
 
 export const lastAccountFetchSelector = createSelector(
   [({ userAccount }: State) => userAccount.lastAccountFetch],
