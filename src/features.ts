@@ -67,7 +67,6 @@ export * as securitySettings from './security/settings/feature';
 export * as stepUp from './security/stepUp/feature';
 export * as share from './share/feature';
 export * as signIn from './signIn/feature';
-export * as subscriptionPlans from './subscriptionPlans/feature';
 export * as successSheet from './successSheet/feature';
 export * as support from './support/feature';
 export * as tradeAssistant from './trade/assistant/feature';

@@ -244,6 +244,9 @@ const createCustomers = (): Customer[] => [
 
 export const customersState = worldState(createCustomers);
 
+/** By which outside services know the customer. */
+export const userHashOf = ({ username }: Customer) => `hash-${username}`;
+
 export const findCustomer = (world: World, id: string | undefined) =>
   customersState(world).find(({ accountId }) => accountId === id);
 

@@ -29,6 +29,7 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
 import { LaunchpadChecklist } from '../home/launchpad/LaunchpadChecklist';
+import { useOpenSubscriptionPlan } from '../membership';
 import { useOptionalRoute, useRootNavigation } from '../navigation';
 import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../pay/payApp';
 import { useVorlanCardEntrypoint } from '../vorlanCard/useVorlanCardEntrypoint';
@@ -106,7 +107,7 @@ function Person() {
 
 function Products() {
   const { t } = useTranslation();
-  const openMembership = useOptionalRoute('SubscriptionPlans');
+  const membership = useOpenSubscriptionPlan();
   const card = useVorlanCardEntrypoint();
   const openCardHub = useOptionalRoute('VorlanCardHub');
   const openCardOnboarding = useOptionalRoute('VorlanCardOnboarding');
@@ -115,7 +116,11 @@ function Products() {
   return (
     <AccountMenu
       entries={[
-        { icon: VorlanPlus, label: t('ACCOUNT.MEMBERSHIP'), open: openMembership },
+        {
+          icon: VorlanPlus,
+          label: t('ACCOUNT.MEMBERSHIP'),
+          open: !membership.hasNoSubscriptionOffer && membership.openSubscriptionPlan,
+        },
         {
           icon: CreditCardFront,
           label: t('ACCOUNT.CARD'),

@@ -1,20 +1,20 @@
 import { Airdrop } from '@frontend/design-system-icons';
 import { InfoSheet, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useUserHasSubscription } from '../membership';
-import { useOptionalRoute, useRouteParams } from '../navigation';
+import { useOpenSubscriptionPlan } from '../membership';
+import { useRouteParams } from '../navigation';
 import { useTranslation } from './texts';
 
 export function AirdropFailedBottomSheetView() {
   const { t } = useTranslation();
   const { asset } = useRouteParams<'AirdropFailedBottomSheet'>();
-  const { hasActiveSubscriptionPlan, isLoading } = useUserHasSubscription();
-  const openPlans = useOptionalRoute('SubscriptionPlans');
-  const mayJoin = !hasActiveSubscriptionPlan && !isLoading && openPlans;
+  const { openSubscriptionPlan, ...membership } = useOpenSubscriptionPlan();
+  const { hasActiveSubscriptionPlan, hasNoSubscriptionOffer } = membership;
+  const mayJoin = !hasActiveSubscriptionPlan && !hasNoSubscriptionOffer;
   return (
     <InfoSheet
       actions={
         mayJoin
-          ? [{ text: t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA'), onPress: () => openPlans(undefined) }]
+          ? [{ text: t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA'), onPress: openSubscriptionPlan }]
           : []
       }
       body={t('AIRDROP.FAILED_BOTTOM_SHEET.DESCRIPTION', { asset })}

@@ -11,6 +11,7 @@ export const SURVEY_URL = hasStandIn
 
 export const QualtricSurveyIds = {
   Feedback: process.env.EXPO_PUBLIC_FEEDBACK_SURVEY || 'SV_appFeedback0001',
+  Subscription: process.env.EXPO_PUBLIC_SUBSCRIPTION_SURVEY || 'SV_membership00001',
   TradeFeed: process.env.EXPO_PUBLIC_TRADE_FEED_SURVEY || 'SV_tradeFeed000001',
 };
 

@@ -1,1 +1,2 @@
 export * from './membershipStatus';
+export * from './useOpenSubscriptionPlan';

@@ -18,6 +18,8 @@ export function useUserHasSubscription({ enabled = true } = {}) {
   const { facts, ...query } = useLifecycle(enabled);
   return {
     ...query,
+    /** False also after a failure, when the flags below say nothing. */
+    isKnown: facts !== undefined,
     hasActiveSubscriptionPlan: facts?.has_active_vorlan_plus_subscription ?? false,
     hasEverHadSubscriptionPlan: facts?.has_ever_had_vorlan_plus ?? false,
   };
@@ -31,6 +33,14 @@ export function useCanTrade(): boolean {
   return readsPreferences
     ? facts?.can_trade === true && !facts.is_pending_verification
     : isAuthenticated && verification === VerificationState.VERIFIED;
+}
+
+/** Until then, `useCanTrade` says no. It may stay false, when the verification can't be loaded. */
+export function useIsTradingStatusKnown(): boolean {
+  const readsPreferences = useBooleanFlag('usePreferencesAPI');
+  const verification = useSelector(onboardingVerificationStateSelector);
+  const { facts } = useLifecycle(readsPreferences);
+  return readsPreferences ? facts !== undefined : verification !== VerificationState.UNKNOWN;
 }
 
 /** A member always sees the membership, even where it is no longer offered. */

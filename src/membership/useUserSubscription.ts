@@ -9,6 +9,12 @@ import Decimal from 'decimal.js';
 import { useSelector } from 'react-redux';
 import { useIsSubscriptionPlansEnabled } from './membershipStatus';
 
+/** Subscriptions tell times in Unix seconds. */
+export const toDate = <Seconds extends number | string | undefined>(seconds: Seconds) =>
+  (seconds === undefined
+    ? undefined
+    : new Date(Number(seconds) * 1000)) as Seconds extends undefined ? undefined : Date;
+
 export const filterVorlanPlus = ({ id }: { id: string }) => id === 'vorlan_plus';
 
 const isActive = ({ status }: Subscription) => Number(status === 'active');
@@ -24,6 +30,8 @@ function selectCurrent(answer: Awaited<ReturnType<typeof listUserSubscriptions>>
     price: { ...current.price, value: value.toFixed(), isZero: value.isZero() },
   };
 }
+
+export type UserSubscription = NonNullable<ReturnType<typeof selectCurrent>>;
 
 /** The running membership, else the latest one. */
 export function useUserSubscription({ enabled = true } = {}) {

@@ -29,10 +29,7 @@ export type PlannedRoutes = {
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
-  SubscriptionPlans: undefined;
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
-  VorlanCardHub: undefined;
-  VorlanCardOnboarding: undefined;
 };

@@ -1,4 +1,17 @@
-import { defineFeature } from '../registry';
+import { defineFeature, screen, sheet } from '../registry';
 import { flags } from './flags';
 
-export const feature = defineFeature({ flags });
+export const routes = {
+  root: {
+    VorlanCardHub: screen({ address: '/card' }),
+    /** Tells a visitor what they would get, and lets them sign in. */
+    VorlanCardOnboarding: sheet({ access: 'everybody' }),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: { card: { route: 'VorlanCardOnboarding' } },
+  flags,
+});

@@ -26,6 +26,7 @@ export const NAMED_LINKS = {
   blockchainId: `${SUPPORT_HOST}/articles/what-is-a-blockchain-transaction-id`,
   btcOfferTerms: `${PUBLIC_WEB_HOST}/legal/btc-offer`,
   canadaOnboardingToS: `${PUBLIC_WEB_HOST}/legal/ca/terms`,
+  cardTerms: `${PUBLIC_WEB_HOST}/legal/card`,
   cryptoTradingStrategies: `${PUBLIC_WEB_HOST}/learn/crypto-trading-strategies`,
   eeaTerms: `${PUBLIC_WEB_HOST}/legal/eea/terms`,
   equities: `${PUBLIC_WEB_HOST}/legal/equities`,

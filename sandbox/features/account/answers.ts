@@ -11,7 +11,7 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
-import { accountIdsOf } from '../../seeds/customers';
+import { accountIdsOf, userHashOf } from '../../seeds/customers';
 import { isCorporate } from '../security/deviceTrust';
 import { factorsIn } from '../security/secondFactors';
 import { areSettingsLocked } from '../security/settingsLock';
@@ -47,7 +47,7 @@ export const accountAnswers = [
     is_vip: false,
     settings_lock: areSettingsLocked({ customer, world }),
     has_password: customer.password !== undefined,
-    analytics_cookie: `hash-${customer.username}`,
+    analytics_cookie: userHashOf(customer),
     account_closure_initiated: isIn({ customer, world }, 'accountClosing'),
     access_flags: {
       tfa_funds_add: factorsIn(customer, 'funds').length > 0,

@@ -4,7 +4,7 @@ import { airdrops } from '../../content/seeds/airdrops';
 import { type World, worldState } from '../../core/world';
 import { type Customer, customersState } from '../../seeds/customers';
 import { rateOf, requireAsset } from '../market/prices';
-import { isIn } from '../membership/situations';
+import { isMember } from '../membership/memberships';
 import { addNotification } from '../notifications/store';
 import { addEntry, entriesOf } from '../portfolio/ledger';
 
@@ -46,8 +46,11 @@ export function payDrops(world: World): void {
     paid.add(campaign._id);
     for (const customer of customersState(world)) {
       const volume = volumeOf(world, customer, campaign);
-      const isMember = isIn({ world, customer }, 'member');
-      if (volume.isZero() || !hasDone(campaign, { volume, isMember })) continue;
+      if (
+        volume.isZero() ||
+        !hasDone(campaign, { volume, isMember: isMember({ world, customer }) })
+      )
+        continue;
 
       const asset = requireAsset(campaign.airdrop_asset);
       const value = Decimal.min(volume, mostCounted(campaign)).mul(SHARE);
@@ -56,6 +59,7 @@ export function payDrops(world: World): void {
         .toDecimalPlaces(asset.displayDecimals, Decimal.ROUND_DOWN);
       addEntry(world, customer, {
         type: 'reward',
+        rewardType: 'airdrop',
         status: 'successful',
         receive: { asset, amount },
       });

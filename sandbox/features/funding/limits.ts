@@ -133,6 +133,4 @@ export const limitAnswers = [
   answer(api.listFundingWithdrawalLimitsV1, limitsFor('withdraw')),
   // What is sent to another customer counts as a withdrawal.
   answer(api.getPeerToPeerLimit, limitsFor('withdraw')),
-  // No demo customer has the payment card.
-  answer(api.getQardLimits, ({ customer }) => ({ currency: customer.currency })),
 ];

@@ -86,6 +86,8 @@ export interface Entry {
   /** What a dust sweep or a bundle's sale took, in place of `spend`. */
   swept?: readonly Leg[];
   fundingType?: string;
+  /** What the membership has spared, in the account's currency: the volume, and its fee. */
+  feeWaiver?: { volume: Decimal; fee: Decimal };
   quoteId?: string;
   /** Of a deposit or a withdrawal: its method, the wallet at the other end, the app's id for it. */
   funding?: {

@@ -5,7 +5,7 @@ import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
 import { isIn as isNewToEarn } from '../earn/situations';
-import { isIn } from '../membership/situations';
+import { isMember, membershipOf } from '../membership/memberships';
 import { entriesOf } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
 import { lifecycleOf } from '../verification/standing';
@@ -23,7 +23,6 @@ export function storedBy(world: World, { accountId, currency }: Customer): Map<s
 /** Facts about the customer, which nobody can write. */
 function readLifecycle(world: World, customer: Customer) {
   const types = entriesOf(world, customer).map(({ type }) => type);
-  const isMember = isIn({ world, customer }, 'member');
   const hasTradedSimply = types.some((type) => type.includes('simple_order'));
   return {
     ...lifecycleOf({ world, customer }),
@@ -36,8 +35,8 @@ function readLifecycle(world: World, customer: Customer) {
     can_trade_futures: false,
     earn_available: true,
     has_selected_communication_preferences: true,
-    has_active_vorlan_plus_subscription: isMember,
-    has_ever_had_vorlan_plus: isMember,
+    has_active_vorlan_plus_subscription: isMember({ world, customer }),
+    has_ever_had_vorlan_plus: membershipOf({ world, customer }) !== undefined,
   };
 }
 

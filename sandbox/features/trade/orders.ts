@@ -113,7 +113,7 @@ export function toUnitPrice(pair: Pair, rate: Decimal): QuoteAmount {
 }
 
 export function toPtlQuote(id: string, terms: TradeTerms): PtlQuote {
-  const { spend, receive, rate, spread, paymentFee } = terms;
+  const { spend, receive, rate, spread, paymentFee, feeDiscount } = terms;
   const { asset, fee = new Decimal(0) } = receive.fee ? receive : spend;
   return {
     quote_id: id,
@@ -123,5 +123,6 @@ export function toPtlQuote(id: string, terms: TradeTerms): PtlQuote {
     receive: toAmount(receive),
     fee: toAmount({ asset, amount: fee }),
     ...(paymentFee.gt(0) && { payment_fee: toAmount({ asset, amount: paymentFee }) }),
+    ...(feeDiscount && { fee_discount: toAmount(feeDiscount) }),
   };
 }

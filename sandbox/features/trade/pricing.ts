@@ -23,6 +23,8 @@ export interface TradeOrder extends Pair {
   amountSide: 'spend' | 'receive';
   /** The balance, where none is named. */
   fundingType?: string;
+  /** The part of the usual fee that is due: all of it, but for members. */
+  feeShare?: number;
 }
 
 /** The legs as the ledger will hold them; one of the two carries the fee. */
@@ -34,6 +36,8 @@ export interface TradeTerms {
   spread: number;
   /** The part of the fee that the way of paying costs. */
   paymentFee: Decimal;
+  /** What the usual fee would have been more. */
+  feeDiscount?: Leg;
 }
 
 export const isEquityTrade = ({ spend, receive }: Pair) => isEquity(spend) || isEquity(receive);
@@ -90,16 +94,20 @@ function pricePurchase(order: TradeOrder, rate: Decimal, feeRate: number) {
 }
 
 export function priceTrade(world: World, order: TradeOrder, time?: number): TradeTerms {
-  const { spend, receive, fundingType = 'balance' } = order;
+  const { spend, receive, fundingType = 'balance', feeShare = 1 } = order;
   const isFree = isEquityTrade(order) || isDollarSwap(order);
   const spread = isFree ? 0 : SPREAD;
   const rate = isDollarSwap(order)
     ? new Decimal(1)
     : rateOf(world, spend, receive, time).mul(1 - spread);
   const paymentFeeRate = PAYMENT_FEE_RATES[fundingType] ?? 0;
-  const feeRate = Decimal.add(isFree ? 0 : FEE_RATE, paymentFeeRate).toNumber();
-  const price = tradedSide(order).traded === spend ? priceSale : pricePurchase;
-  const legs = price(order, rate, feeRate);
+  const feeRate = Decimal.add(isFree ? 0 : FEE_RATE * feeShare, paymentFeeRate).toNumber();
+  const isSale = tradedSide(order).traded === spend;
+  const legs = (isSale ? priceSale : pricePurchase)(order, rate, feeRate);
   const paymentFee = roundDown(legs.spend.amount.mul(paymentFeeRate), spend);
-  return { ...legs, rate, spread, paymentFee };
+  const charged = isSale ? legs.receive : legs.spend;
+  const discount = roundDown(charged.amount.mul(FEE_RATE * (1 - feeShare)), charged.asset);
+  const feeDiscount =
+    isFree || discount.isZero() ? undefined : { asset: charged.asset, amount: discount };
+  return { ...legs, rate, spread, paymentFee, feeDiscount };
 }

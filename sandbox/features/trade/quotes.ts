@@ -18,7 +18,7 @@ const LIFETIME_MS = 30_000;
 const COMPLETION_MS = 700;
 
 /** A line that the ledger gets when the quote is executed. */
-export type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept'>;
+export type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept' | 'feeWaiver'>;
 
 export interface Quote {
   id: string;

@@ -2,6 +2,7 @@ import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
 import { useActionButtons } from '../../actionPanel/useActionButtons';
 import { useNavigateToEarn } from '../../earn/useNavigateToEarn';
+import { useOpenSubscriptionPlan } from '../../membership';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { useFavourite } from '../../search/watchlist/useFavourite';
 import type { GlintCard, GlintCta } from '../feed';
@@ -24,6 +25,7 @@ function useCtaAction({ type, asset: known }: GlintCta) {
   const { isFavourite, toggleFavourite } = useFavourite(asset);
   const navigation = useRootNavigation();
   const openHistory = useOptionalRoute('TransactionsHistory');
+  const { hasNoSubscriptionOffer, openSubscriptionPlan } = useOpenSubscriptionPlan();
   const actions = {
     asset_buy: { text: 'BUY', run: buy },
     asset_details: { text: 'DETAILS', run: () => navigation.navigate('Asset', params) },
@@ -36,7 +38,10 @@ function useCtaAction({ type, asset: known }: GlintCta) {
     custom_order: { text: 'CUSTOM_ORDER', run: () => buy({ preselectCustomOrder: true }) },
     auto_earn: { text: 'AUTO_EARN', run: useNavigateToEarn() },
     deposit: { text: 'DEPOSIT', run: deposit },
-    'vorlan+': { text: 'MEMBERSHIP', run: useOptionalRoute('SubscriptionPlans') },
+    'vorlan+': {
+      text: 'MEMBERSHIP',
+      run: hasNoSubscriptionOffer ? undefined : openSubscriptionPlan,
+    },
     explore: { text: 'EXPLORE', run: useOptionalRoute('Explore') },
   } as const;
   return actions[type];

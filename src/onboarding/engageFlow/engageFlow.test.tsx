@@ -61,11 +61,14 @@ test.each([
 });
 
 const EARN = 'EarnOptInOnboardingPromotion';
+const JOIN = 'SubscriptionPlansJoin';
 const SPIN = 'SpinToWinInfoViewOnboardingFlow';
 
 test.each<[Partial<EngageFlowState>, string | undefined]>([
   [{ routeNames: [EARN, 'Referrals'], assetCode: 'SOL' }, EARN],
   [{ routeNames: [EARN, 'Referrals'] }, 'Referrals'],
+  [{ routeNames: [JOIN, 'Referrals'], isMembershipOffered: true }, JOIN],
+  [{ routeNames: [JOIN, 'Referrals'] }, 'Referrals'],
   [{ routeNames: [SPIN], isSpinToWinCountry: true }, SPIN],
   [{ routeNames: [SPIN] }, undefined],
 ])('after the first buy, %j leads to %s', (facts, name) => {

@@ -37,6 +37,8 @@ export interface EngageFlowState {
   /** The routes that this customer can open. */
   routeNames: readonly string[];
   isSpinToWinCountry: boolean;
+  /** They could join, and haven't. */
+  isMembershipOffered?: boolean;
   /** A coin that they hold. Without one there is nothing to earn on. */
   assetCode?: string;
 }
@@ -48,6 +50,7 @@ export function getNextFeatureScreen(after: EngageFlowModule, state: EngageFlowS
     .slice(modules.indexOf(after) + 1)
     .filter((module) => module !== 'featuresAutoEarn' || state.assetCode)
     .filter((module) => module !== 'featuresSpinToWin' || state.isSpinToWinCountry)
+    .filter((module) => module !== 'featuresVorlanPlus' || state.isMembershipOffered)
     .map((module) => getOnboardingFlowFeaturesNavigate(module, state.assetCode))
     .find((screen) => screen && state.routeNames.includes(screen.name));
 }

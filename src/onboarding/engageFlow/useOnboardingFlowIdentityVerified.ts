@@ -2,6 +2,7 @@ import { quoteSelector } from '@frontend/app-core';
 import { useGetPortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { StackActions } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from '../../membership';
 import { useRootNavigation } from '../../navigation';
 import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
 import { type EngageFlowModule, type EngageFlowState, getNextFeatureScreen } from './modules';
@@ -11,6 +12,8 @@ import { useDoneOnLeaving } from './progress';
 export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
   const navigation = useRootNavigation();
   const isSpinToWinCountry = useIsSpinToWinCountry();
+  const isMember = useUserHasSubscription().hasActiveSubscriptionPlan;
+  const isMembershipOffered = useIsSubscriptionPlansEnabled() && !isMember;
   const quote = useSelector(quoteSelector);
   const portfolio = useGetPortfolioDetail({
     params: { query: { quote } },
@@ -26,7 +29,7 @@ export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
         (held) => held.class === 'currency' && held.asset !== quote && Number(held.cash_value) > 0,
       );
       const { routeNames } = navigation.getState();
-      return { routeNames, isSpinToWinCountry, assetCode: coin?.asset };
+      return { routeNames, isSpinToWinCountry, isMembershipOffered, assetCode: coin?.asset };
     },
     handleNavigateToNextModule(state: EngageFlowState) {
       if (!navigation.isFocused()) return;

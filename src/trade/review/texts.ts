@@ -44,6 +44,7 @@ export const reviewTexts = defineTexts({
   'PTL.CONFIRM.INFO.LIVE_PRICE': 'Latest price',
   'PTL.CONFIRM.INFO.FEE': 'Fee',
   'PTL.CONFIRM.INFO.NO_FEE': 'Free',
+  'PTL.CONFIRM.INFO.MEMBERSHIP_SAVING': 'Saved with {{APP_TITLE}}+',
   'PTL.CONFIRM.INFO.PROCESSING_FEE': 'Card processing',
   'PTL.CONFIRM.INFO.FEE_BODY': 'The fee is already part of the total. Nothing is added later.',
   'PTL.CONFIRM.INFO.REGULATORY_FEES':

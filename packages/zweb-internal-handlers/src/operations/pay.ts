@@ -1,4 +1,5 @@
 import { operation, query } from '../operation';
+import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
@@ -58,6 +59,19 @@ export const {
   select: selectResult<unknown>,
 });
 
+const qard = shape.record({
+  id: shape.text,
+  last_four_digits: shape.optional(shape.text),
+  expiration: shape.optional(shape.record({ month: shape.number, year: shape.number })),
+});
+export type Qard = TypeOf<typeof qard>;
+
+const qardProfile = shape.record({
+  /** Whether the customer may order a card, and if not, why. Later versions may know other reasons. */
+  eligibility: shape.oneOf<'eligible' | 'needs_verification' | 'unsupported_region'>(),
+});
+export type QardProfile = TypeOf<typeof qardProfile>;
+
 export const {
   getUserQards,
   getUserQardsCacheKeys,
@@ -67,7 +81,23 @@ export const {
   module: 'pay',
   method: 'GET',
   route: '/qard/cards',
-  select: resultOf(shape.record({ cards: shape.list(shape.record({ id: shape.text })) })),
+  select: resultOf(shape.record({ cards: shape.list(qard) })),
+});
+
+export interface QardOrder {
+  design_variant: string;
+  /** The same in every repeat, so that the backend takes them for one order. */
+  nonce: string;
+  order_type: 'virtual_card';
+}
+
+/** Answers with the status 202 while the order is under way: repeat it until it doesn't. */
+export const { orderQard } = operation('orderQard', {
+  module: 'pay',
+  method: 'POST',
+  route: '/qard/orders',
+  body: payload<QardOrder>(),
+  select: selectResult<unknown>,
 });
 
 export const {
@@ -79,7 +109,7 @@ export const {
   module: 'pay',
   method: 'GET',
   route: '/qard/user-profile',
-  select: selectResult<unknown>,
+  select: resultOf(qardProfile),
 });
 
 export const {

@@ -31,6 +31,8 @@ export const ptlQuote = shape.record({
   fee: quoteAmount,
   /** The part of `fee` that the card or the wallet costs. */
   payment_fee: shape.optional(quoteAmount),
+  /** What the membership has spared the customer: no part of `fee`. */
+  fee_discount: shape.optional(quoteAmount),
   expires_at,
 });
 export type PtlQuote = TypeOf<typeof ptlQuote>;

@@ -3,6 +3,16 @@ import { resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
+const offer = shape.record({
+  id: shape.text,
+  benefits: shape.list(shape.text),
+  currency: shape.text,
+  monthly: shape.record({ price: shape.decimal }),
+  /** The savings are what twelve monthly payments would cost more. */
+  annual: shape.record({ price: shape.decimal, savings: shape.decimal }),
+});
+export type SubscriptionOffer = TypeOf<typeof offer>;
+
 export const {
   listSubscriptionOffers,
   listSubscriptionOffersCacheKeys,
@@ -12,11 +22,7 @@ export const {
   module: 'subscriptions',
   method: 'GET',
   route: '/subscriptions/offers',
-  select: resultOf(
-    shape.record({
-      offers: shape.list(shape.record({ id: shape.text, benefits: shape.list(shape.text) })),
-    }),
-  ),
+  select: resultOf(shape.record({ offers: shape.list(offer) })),
 });
 
 /** Rates are in percent. */
@@ -26,6 +32,21 @@ const boostedYield = shape.record({
   apy: shape.optional(shape.decimal),
 });
 export type BoostedYieldBenefit = TypeOf<typeof boostedYield>;
+
+/** Of a tax report for so many transactions. */
+const koinlyDiscount = shape.record({
+  discount_percent: shape.optional(shape.numeric),
+  transaction_count: shape.number,
+});
+
+/** By benefit, what it is for this customer. */
+const resolvedBenefits = shape.record({
+  'earn/boosted_yield': shape.optional(shape.list(boostedYield)),
+  /** What may still be traded without a fee this month. */
+  'ptl/fees_1': shape.optional(shape.record({ remaining: shape.optional(shape.decimal) })),
+  'koinly/discount_1': shape.optional(koinlyDiscount),
+});
+export type ResolvedSubscriptionBenefits = TypeOf<typeof resolvedBenefits>;
 
 export const {
   resolveSubscriptionBenefits,
@@ -37,13 +58,7 @@ export const {
   method: 'GET',
   route: '/subscriptions/benefits',
   query: ['ids'],
-  select: resultOf(
-    shape.record({
-      'earn/boosted_yield': shape.optional(shape.list(boostedYield)),
-      /** What may still be traded without a fee this month. */
-      'ptl/fees_1': shape.optional(shape.record({ remaining: shape.optional(shape.decimal) })),
-    }),
-  ),
+  select: resultOf(resolvedBenefits),
 });
 
 const subscription = shape.record({
@@ -51,9 +66,17 @@ const subscription = shape.record({
   /** "active" while it runs. */
   status: shape.text,
   /** In Unix seconds. */
-  start_date: shape.decimal,
-  price: shape.record({ milliunits: shape.decimal, currency_code: shape.text }),
+  start_date: shape.numeric,
+  /** Absent once it is cancelled. */
+  next_renewal_date: shape.optional(shape.numeric),
+  /** When a cancelled one ends, or has ended. */
+  end_date: shape.optional(shape.numeric),
+  price: shape.record({ milliunits: shape.numeric, currency_code: shape.text }),
   benefits: shape.list(shape.text),
+  /** The store that bills it: "google_play", "app_store". */
+  provider: shape.optional(shape.text),
+  /** The store's own name for it. */
+  group_id: shape.optional(shape.text),
 });
 export type Subscription = TypeOf<typeof subscription>;
 

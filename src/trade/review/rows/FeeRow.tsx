@@ -40,6 +40,9 @@ export function FeeRow({ order: { params, isEquity }, quote, isApproximate }: Fe
     showAlert({ title: t('PTL.CONFIRM.INFO.FEE'), body });
   }
 
+  const discount = quote.fee_discount;
+  const discountText = useFormattedFee(discount?.amount ?? '0', discount?.asset ?? quote.fee.asset);
+
   return (
     <>
       <TextRow
@@ -47,6 +50,9 @@ export function FeeRow({ order: { params, isEquity }, quote, isApproximate }: Fe
         onExplain={own.isZero() ? undefined : explain}
         value={own.isZero() ? t('PTL.CONFIRM.INFO.NO_FEE') : about + ownText}
       />
+      {discount && (
+        <TextRow label={t('PTL.CONFIRM.INFO.MEMBERSHIP_SAVING')} value={about + discountText} />
+      )}
       {processing.gt(0) && (
         <TextRow
           label={t('PTL.CONFIRM.INFO.PROCESSING_FEE')}

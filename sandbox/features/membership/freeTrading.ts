@@ -1,0 +1,55 @@
+import { Decimal } from 'decimal.js';
+import type { Asset } from '../../seeds/assets';
+import { rateOf, requireAsset } from '../market/prices';
+import type { Entry, Leg } from '../portfolio/entries';
+import { entriesOf } from '../portfolio/ledger';
+import { isMember, type Member } from './memberships';
+import { isIn } from './situations';
+
+const DAY_MS = 86_400_000;
+const MONTH_MS = 30 * DAY_MS;
+const MONTHLY_ALLOWANCE = 10_000;
+/** What a seeded member has made of it, in the currency of the account like all sums here. */
+const EARLIER = { volume: new Decimal(2500), fee: new Decimal(25) };
+
+type Waiver = NonNullable<Entry['feeWaiver']>;
+
+function waiversSince(member: Member, since: number): Waiver[] {
+  const { world, customer } = member;
+  const isEarlierCounted = isIn(member, 'member') && world.startedAt - 5 * DAY_MS >= since;
+  return entriesOf(world, customer)
+    .filter(({ time, status }) => time >= since && status !== 'failed')
+    .flatMap(({ feeWaiver }) => feeWaiver ?? [])
+    .concat(isEarlierCounted ? EARLIER : []);
+}
+
+const inCurrencyOf = ({ world, customer }: Member, asset: Asset, amount: Decimal) =>
+  amount.mul(rateOf(world, asset, requireAsset(customer.currency)));
+
+/** What a member may still trade without a fee this month. */
+export function allowanceOf(member: Member): Decimal {
+  const used = waiversSince(member, member.world.now() - MONTH_MS).map(({ volume }) => volume);
+  return Decimal.max(0, Decimal.sub(MONTHLY_ALLOWANCE, Decimal.sum(0, ...used)));
+}
+
+const freeVolumeOf = (member: Member) => (isMember(member) ? allowanceOf(member) : new Decimal(0));
+
+export const feesSavedSince = (member: Member, since: number) =>
+  Decimal.sum(0, ...waiversSince(member, since).map(({ fee }) => fee));
+
+/** The part of the usual fee that is due for a trade of this size. */
+export function feeShareOf(member: Member, asset: Asset, amount: Decimal): number {
+  const volume = inCurrencyOf(member, asset, amount);
+  return Decimal.max(0, volume.minus(freeVolumeOf(member)))
+    .div(volume)
+    .toNumber();
+}
+
+/** For the ledger, once a trade was made at such a share. */
+export function toWaiver(member: Member, traded: Leg, discount: Leg): Waiver {
+  const volume = inCurrencyOf(member, traded.asset, traded.amount);
+  return {
+    volume: Decimal.min(volume, freeVolumeOf(member)),
+    fee: inCurrencyOf(member, discount.asset, discount.amount),
+  };
+}

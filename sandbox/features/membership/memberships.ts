@@ -1,0 +1,71 @@
+import type { CustomerCall } from '../../core/answer';
+import { worldState } from '../../core/world';
+import { isIn } from './situations';
+
+export type Member = Pick<CustomerCall, 'world' | 'customer'>;
+
+const DAY_MS = 86_400_000;
+
+export const PLANS = {
+  vorlan_plus_monthly: { price: '4.99', days: 30 },
+  vorlan_plus_annual: { price: '49.99', days: 365 },
+};
+export type Plan = keyof typeof PLANS;
+
+export interface Membership {
+  plan: Plan;
+  /** Which bills it: "google_play", "app_store". */
+  store: string;
+  startedAt: number;
+  /** It still runs until the period that was paid for is over. */
+  cancelledAt?: number;
+}
+
+/** What customers did in the store, by account. */
+const boughtState = worldState(() => new Map<string, Membership>());
+
+function seededMembership(member: Member): Membership | undefined {
+  const { world } = member;
+  const plan = 'vorlan_plus_monthly';
+  const store = 'google_play';
+  const daysAgo = (days: number) => world.startedAt - days * DAY_MS;
+  if (isIn(member, 'formerMember')) {
+    return { plan, startedAt: daysAgo(120), cancelledAt: daysAgo(70), store };
+  }
+  if (isIn(member, 'memberElsewhere')) return { plan, startedAt: daysAgo(10), store: 'app_store' };
+  return isIn(member, 'member') ? { plan, startedAt: daysAgo(10), store } : undefined;
+}
+
+/** The latest one, which may be over. */
+export const membershipOf = (member: Member): Membership | undefined =>
+  boughtState(member.world).get(member.customer.accountId) ?? seededMembership(member);
+
+export function periodEnd({ plan, startedAt }: Membership, time: number): number {
+  const length = PLANS[plan].days * DAY_MS;
+  return startedAt + Math.floor((time - startedAt) / length + 1) * length;
+}
+
+export const endOf = (membership: Membership) =>
+  membership.cancelledAt && periodEnd(membership, membership.cancelledAt);
+
+export function isMember(member: Member): boolean {
+  const membership = membershipOf(member);
+  const end = membership && endOf(membership);
+  return membership !== undefined && (!end || member.world.now() < end);
+}
+
+/** Somebody who already has one keeps it: nobody pays twice. */
+export function join(member: Member, plan: Plan, store: string): void {
+  if (isMember(member)) return;
+  const { world, customer } = member;
+  boughtState(world).set(customer.accountId, { plan, store, startedAt: world.now() });
+}
+
+/** Cancels it, or takes that back. */
+export function setRenewal(member: Member, renews: boolean): void {
+  const membership = membershipOf(member);
+  if (!membership || !isMember(member)) return;
+  const { world, customer } = member;
+  const cancelledAt = renews ? undefined : (membership.cancelledAt ?? world.now());
+  boughtState(world).set(customer.accountId, { ...membership, cancelledAt });
+}

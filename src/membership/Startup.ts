@@ -1,0 +1,3 @@
+import { VorlanPlusSubscriptionTracking } from './VorlanPlusSubscriptionTracking';
+
+export const Startup = VorlanPlusSubscriptionTracking;

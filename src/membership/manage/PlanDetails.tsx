@@ -1,0 +1,50 @@
+import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset, useFormattedDateTime } from '@frontend/formatting-core';
+import { useRootNavigation } from '../../navigation';
+import { useTranslation } from '../texts';
+import { toDate, type UserSubscription } from '../useUserSubscription';
+import { SubscriptionPlansFeedback } from './feedback';
+
+const Detail = ({ label, value }: { label: string; value: string }) => (
+  <ListItem>
+    <ListItem.Left>
+      <ListItem.LeftPrimaryLabel>{label}</ListItem.LeftPrimaryLabel>
+    </ListItem.Left>
+    <ListItem.Right>
+      <ListItem.RightPrimaryLabel>{value}</ListItem.RightPrimaryLabel>
+    </ListItem.Right>
+  </ListItem>
+);
+
+export function PlanDetails({
+  subscription: { price, next_renewal_date: renewal, status },
+}: {
+  subscription: UserSubscription;
+}) {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const amount = useFormattedAsset(price.value, price.currency_code, { decimals: 'display' });
+  const date = useFormattedDateTime(toDate(renewal), 'medium', 'date');
+  const isRunning = status === 'active';
+  return (
+    <Layout gap={3}>
+      <Text accessibilityRole="header" type="heading5">
+        {t('SUBSCRIPTIONS.MANAGE.PLAN')}
+      </Text>
+      <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+        {isRunning && <Detail label={t('SUBSCRIPTIONS.MANAGE.PRICE')} value={amount} />}
+        {isRunning && renewal && <Detail label={t('SUBSCRIPTIONS.MANAGE.RENEWS')} value={date} />}
+        <SubscriptionPlansFeedback />
+        {isRunning && renewal && (
+          <ListItem onPress={() => navigate('SubscriptionPlansCancel')} showNavigationHint>
+            <ListItem.Left>
+              <ListItem.LeftPrimaryLabel tone="negative">
+                {t('SUBSCRIPTIONS.MANAGE.CANCEL')}
+              </ListItem.LeftPrimaryLabel>
+            </ListItem.Left>
+          </ListItem>
+        )}
+      </Container>
+    </Layout>
+  );
+}

@@ -1,0 +1,127 @@
+import { InfoCircle } from '@frontend/design-system-icons';
+import {
+  Button,
+  ErrorBoundary,
+  Layout,
+  Notification,
+  QueryState,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedDateTime } from '@frontend/formatting-core';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { useRootNavigation } from '../../navigation';
+import { membershipKeys } from '../membershipKeys';
+import { SubscriptionPlansUseYourPerks } from '../perks/SubscriptionPlansUseYourPerks';
+import { SubscriptionPlansHeaderGradient } from '../pieces/SubscriptionPlansHeaderGradient';
+import { SubscriptionPlansContextProvider } from '../SubscriptionPlansContext';
+import { useOpenNativeManageSubscription } from '../store/useOpenNativeManageSubscription';
+import { useTranslation } from '../texts';
+import { toDate, type UserSubscription, useUserSubscription } from '../useUserSubscription';
+import { PlanDetails } from './PlanDetails';
+import { SubscriptionSavings } from './SubscriptionSavings';
+
+/** The store may have changed the membership while the app was away. */
+function useRefreshOnReturn() {
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void invalidateOperations(queryClient, membershipKeys());
+    });
+    return () => subscription.remove();
+  }, [queryClient]);
+}
+
+/** Asks somebody who has just cancelled for the reason, once. */
+function useSurveyAfterCancelling(subscription: UserSubscription | undefined) {
+  const { navigate } = useRootNavigation();
+  const wasRenewing = useRef(false);
+  const renews = subscription?.next_renewal_date !== undefined;
+  const isKnown = subscription !== undefined;
+  useEffect(() => {
+    if (!isKnown) return;
+    if (wasRenewing.current && !renews) navigate('SubscriptionFeedbackFullSheet');
+    wasRenewing.current = renews;
+  }, [isKnown, renews, navigate]);
+}
+
+function Ending({ subscription }: { subscription: UserSubscription }) {
+  const { t } = useTranslation();
+  const openManagement = useOpenNativeManageSubscription();
+  const { end_date: end, status } = subscription;
+  const date = useFormattedDateTime(toDate(end), 'medium', 'date');
+  if (!end) return null;
+  return status === 'active' ? (
+    <Notification
+      buttonPropsList={[
+        { text: t('SUBSCRIPTIONS.MANAGE.KEEP'), onPress: () => void openManagement() },
+      ]}
+      icon={InfoCircle}
+      text={t('SUBSCRIPTIONS.MANAGE.ENDS', { date })}
+      title={t('SUBSCRIPTIONS.MANAGE.ENDS_TITLE')}
+    />
+  ) : (
+    <Notification icon={InfoCircle} text={t('SUBSCRIPTIONS.MANAGE.ENDED', { date })} />
+  );
+}
+
+export function SubscriptionPlansManageView() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { data, isSuccess, ...query } = useUserSubscription();
+  useRefreshOnReturn();
+  useSurveyAfterCancelling(data);
+  const mayJoin = isSuccess && data?.status !== 'active';
+  return (
+    <Screen
+      footer={
+        mayJoin && (
+          <Button
+            onPress={() => navigation.navigate('SubscriptionPlansJoin')}
+            size="xxl"
+            spacing={5}
+            text={t(
+              data ? 'SUBSCRIPTIONS.MANAGE.JOIN_AGAIN' : 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA',
+            )}
+          />
+        )
+      }
+      header={<Screen.NavBar onBack={navigation.goBack} title={t('SUBSCRIPTIONS.MANAGE.TITLE')} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="SubscriptionPlansManage"
+    >
+      <Screen.ScrollView>
+        <QueryState
+          empty={{
+            title: t('SUBSCRIPTIONS.MANAGE.EMPTY.TITLE'),
+            body: t('SUBSCRIPTIONS.MANAGE.EMPTY.BODY'),
+          }}
+          name="Membership"
+          query={{ ...query, data: isSuccess ? (data ?? null) : undefined }}
+          size="screen"
+        >
+          {(subscription) =>
+            subscription && (
+              <SubscriptionPlansContextProvider>
+                <SubscriptionPlansHeaderGradient />
+                <Layout gap={7} spacingVertical={5}>
+                  <Ending subscription={subscription} />
+                  <ErrorBoundary name="Savings">
+                    <SubscriptionSavings subscription={subscription} />
+                  </ErrorBoundary>
+                  <ErrorBoundary name="Perks">
+                    <SubscriptionPlansUseYourPerks subscription={subscription} />
+                  </ErrorBoundary>
+                  <PlanDetails subscription={subscription} />
+                </Layout>
+              </SubscriptionPlansContextProvider>
+            )
+          }
+        </QueryState>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,14 @@
+import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
+import {
+  getPtlFeeDiscountsCacheKeys,
+  listUserSubscriptionsCacheKeys,
+  resolveSubscriptionBenefitsCacheKeys,
+} from '@frontend/zweb-internal-handlers';
+
+/** What changes when a customer joins or leaves. */
+export const membershipKeys = () => [
+  lifecyclePreferencesCacheKeys,
+  listUserSubscriptionsCacheKeys(),
+  resolveSubscriptionBenefitsCacheKeys(),
+  getPtlFeeDiscountsCacheKeys(),
+];

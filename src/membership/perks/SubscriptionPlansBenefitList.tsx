@@ -1,0 +1,94 @@
+import type { SpacingProps } from '@frontend/design-system-core';
+import { Airdrop, EarnChart, LogoKoinly, Trade } from '@frontend/design-system-icons';
+import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset, usePercentFormatter } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
+import { useIsAirdropBenefitEnabled } from '../../discoverCards/experiments';
+import { useIsAprToApyEnabled } from '../../earn/useIsAprToApyEnabled';
+import { useFormattedBoostedYieldBenefit, useResolvedSubscriptionBenefits } from '../benefits';
+import {
+  SubscriptionPlansBenefitListItem,
+  type SubscriptionPlansBenefitListItemProps,
+} from '../pieces/SubscriptionPlansBenefitListItem';
+import { useTranslation } from '../texts';
+import { useKoinly } from './koinly';
+import { findMaxRate } from './stablecoins';
+
+interface SubscriptionPlansBenefitListProps extends SpacingProps {
+  benefits: readonly string[];
+  /** In which amounts are told. */
+  preferCurrency: string;
+  /** On a surface of its own. */
+  isRevamped?: boolean;
+}
+
+type Row = Pick<SubscriptionPlansBenefitListItemProps, 'icon' | 'primaryLabel' | 'secondaryLabel'>;
+
+/** What the membership gives, in words. A benefit that this version doesn't know is left out. */
+export function SubscriptionPlansBenefitList({
+  benefits,
+  preferCurrency,
+  isRevamped = false,
+  ...spacing
+}: SubscriptionPlansBenefitListProps) {
+  const { t } = useTranslation();
+  const { data, isLoading } = useResolvedSubscriptionBenefits({ benefits });
+  const hasDrops = useIsAirdropBenefitEnabled().enabled;
+  const { isKoinlyEnabled } = useKoinly();
+  const formatPercent = usePercentFormatter({ decimals: 'flex' });
+  const amount = useFormattedAsset(data?.['ptl/fees_1']?.remaining, preferCurrency, {
+    decimals: 'none',
+  });
+  const best = findMaxRate(data?.['earn/boosted_yield'] ?? []);
+  const rate = useFormattedBoostedYieldBenefit({
+    boostedYieldBenefit: best,
+    preferApy: useIsAprToApyEnabled(),
+  });
+  const koinly = data?.['koinly/discount_1'];
+  const rows: Record<string, Row | undefined> = {
+    'ptl/fees_1': {
+      icon: Trade,
+      primaryLabel: t('SUBSCRIPTIONS.BENEFITS.FEES.TITLE'),
+      secondaryLabel: t('SUBSCRIPTIONS.BENEFITS.FEES.BODY', { amount }),
+    },
+    'earn/boosted_yield': best && {
+      icon: EarnChart,
+      primaryLabel: t('SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE', { percent: rate ?? '' }),
+      secondaryLabel: t('SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY', { asset: best.asset_name }),
+    },
+    'koinly/discount_1':
+      isKoinlyEnabled && koinly
+        ? {
+            icon: LogoKoinly,
+            primaryLabel: t('SUBSCRIPTIONS.BENEFITS.KOINLY.TITLE', {
+              percent: formatPercent(Decimal.div(koinly.discount_percent ?? 25, 100).toFixed()),
+            }),
+            secondaryLabel: t('SUBSCRIPTIONS.BENEFITS.KOINLY.BODY', {
+              count: koinly.transaction_count,
+            }),
+          }
+        : undefined,
+  };
+  const list = (
+    <>
+      {benefits.map((id) => {
+        const row = rows[id];
+        return row && <SubscriptionPlansBenefitListItem key={id} {...row} isLoading={isLoading} />;
+      })}
+      {hasDrops && (
+        <SubscriptionPlansBenefitListItem
+          icon={Airdrop}
+          primaryLabel={t('SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE')}
+          secondaryLabel={t('SUBSCRIPTIONS.BENEFITS.AIRDROPS.BODY')}
+        />
+      )}
+    </>
+  );
+  return isRevamped ? (
+    <Container horizontalPaddingSize="md" verticalPaddingSize="none" {...spacing}>
+      {list}
+    </Container>
+  ) : (
+    <Layout {...spacing}>{list}</Layout>
+  );
+}

@@ -1,0 +1,161 @@
+import { quoteSelector } from '@frontend/app-core';
+import {
+  Button,
+  Container,
+  Layout,
+  ListItem,
+  QueryState,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { useRereadWhileShown } from '@frontend/hooks';
+import { usePaginatedTransactionsV2ListData } from '@frontend/portfolio-sdk';
+import { type Qard, useGetQardLimits, useGetUserQards } from '@frontend/zweb-internal-handlers';
+import { useSelector } from 'react-redux';
+import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
+import { useRootNavigation } from '../../navigation';
+import { TransactionItem } from '../../transactions/row/TransactionItem';
+import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
+import { VorlanCardPreview } from '../preview/VorlanCardPreview';
+import { useTranslation } from '../texts';
+import { useCardWidth } from '../useCardWidth';
+
+const ROWS = 5;
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <ListItem>
+    <ListItem.Left>
+      <ListItem.LeftPrimaryLabel>{label}</ListItem.LeftPrimaryLabel>
+    </ListItem.Left>
+    <ListItem.Right>
+      <ListItem.RightPrimaryLabel>{value}</ListItem.RightPrimaryLabel>
+    </ListItem.Right>
+  </ListItem>
+);
+
+function Facts({ card }: { card: Qard }) {
+  const { t } = useTranslation();
+  const { data: limits } = useGetQardLimits();
+  const quote = useSelector(quoteSelector);
+  const format = useAssetFormatter(limits?.currency ?? quote);
+  const { last_four_digits: digits, expiration } = card;
+  const spent = format(limits?.daily_spending_spent ?? '0');
+  const limit = limits?.daily_spending_limit;
+  return (
+    <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+      {digits && <Fact label={t('VORLAN_CARD.HUB.NUMBER')} value={`•••• ${digits}`} />}
+      {expiration && (
+        <Fact
+          label={t('VORLAN_CARD.HUB.EXPIRES')}
+          value={`${String(expiration.month).padStart(2, '0')}/${expiration.year % 100}`}
+        />
+      )}
+      {limit && (
+        <Fact
+          label={t('VORLAN_CARD.HUB.SPENT_TODAY')}
+          value={t('VORLAN_CARD.HUB.SPENT_TODAY_VALUE', { spent, limit: format(limit) })}
+        />
+      )}
+    </Container>
+  );
+}
+
+function Payments() {
+  const { t } = useTranslation();
+  const openReceipt = useOpenReceipt();
+  const quote = useSelector(quoteSelector);
+  const { data, ...query } = usePaginatedTransactionsV2ListData({
+    params: { quote, types: ['bixo_card'], page_size: ROWS },
+  });
+  useRereadWhileShown(() => query.refetch({ cancelRefetch: false }));
+  return (
+    <Layout gap={3}>
+      <Text accessibilityRole="header" type="heading5">
+        {t('VORLAN_CARD.HUB.PAYMENTS')}
+      </Text>
+      <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+        <QueryState
+          empty={{
+            title: t('VORLAN_CARD.HUB.EMPTY.TITLE'),
+            body: t('VORLAN_CARD.HUB.EMPTY.BODY'),
+          }}
+          name="Card payments"
+          query={{ ...query, data: data?.flatMap((row) => row ?? []) }}
+        >
+          {(rows) =>
+            rows.map((transaction) => (
+              <TransactionItem
+                key={`${transaction.refId} ${transaction.time}`}
+                openReceipt={openReceipt}
+                transaction={transaction}
+                type="asset"
+              />
+            ))
+          }
+        </QueryState>
+      </Container>
+    </Layout>
+  );
+}
+
+/** The customer's card, what it may spend, and what it has paid. */
+export function VorlanCardHub() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { startLocalizedFunding } = useLocalizedFunding();
+  const cards = useGetUserQards();
+  const width = useCardWidth();
+  const hasCard = cards.data?.cards.length;
+  return (
+    <Screen
+      footer={
+        hasCard &&
+        startLocalizedFunding && (
+          <Button
+            onPress={() => startLocalizedFunding()}
+            size="xxl"
+            spacing={5}
+            text={t('VORLAN_CARD.HUB.ADD_MONEY')}
+          />
+        )
+      }
+      header={<Screen.NavBar onBack={navigation.goBack} title={t('VORLAN_CARD.HUB.TITLE')} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="VorlanCardHub"
+    >
+      <Screen.ScrollView>
+        <QueryState
+          empty={{
+            title: t('VORLAN_CARD.HUB.NO_CARD.TITLE'),
+            body: t('VORLAN_CARD.HUB.NO_CARD.BODY'),
+            action: {
+              text: t('VORLAN_CARD.HUB.NO_CARD.CTA'),
+              onPress: () => navigation.navigate('VorlanCardOnboarding'),
+            },
+          }}
+          name="Cards"
+          query={{ ...cards, data: cards.data?.cards }}
+          size="screen"
+        >
+          {([card]) =>
+            card && (
+              <Layout gap={7} spacingVertical={5}>
+                <Layout align="center">
+                  <VorlanCardPreview
+                    lastDigits={card.last_four_digits}
+                    selectedStyle="CORAL"
+                    width={width}
+                  />
+                </Layout>
+                <Facts card={card} />
+                <Payments />
+              </Layout>
+            )
+          }
+        </QueryState>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

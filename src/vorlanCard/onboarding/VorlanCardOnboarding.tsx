@@ -1,0 +1,125 @@
+import {
+  BOTTOM_SHEET_SPACING,
+  BottomSheet,
+  Layout,
+  LoadingSpinner,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { openInAppBrowser } from '@frontend/linking';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { useGetUserProfileForQard, useGetUserQards } from '@frontend/zweb-internal-handlers';
+import { type ReactNode, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { openRoute, useCloseThen, useRootNavigation, useStartSignInFlow } from '../../navigation';
+import type { CardStyle } from '../cardStyles';
+import { Trans, useTranslation } from '../texts';
+import { BLOCKING_ACTIONS, type Block, getOnboardingState } from './onboardingState';
+import {
+  VorlanCardOnboardingBlockingActionButton,
+  VorlanCardOnboardingStatusState,
+  VorlanCardOnboardingSuccess,
+} from './statusViews';
+import { useOrderCard } from './useOrderCard';
+import { VorlanCardOnboardingContent } from './VorlanCardOnboardingContent';
+
+function useOnboarding() {
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const isOffered = useBooleanFlag('vorlanCardEnabled');
+  const options = { enabled: isAuthenticated && isOffered };
+  const profile = useGetUserProfileForQard({ options });
+  const cards = useGetUserQards({ options });
+  return {
+    state: getOnboardingState({
+      isAuthenticated,
+      isOffered,
+      cardCount: cards.data?.cards.length,
+      eligibility: profile.data?.eligibility,
+      hasFailed: profile.isError || cards.isError,
+    }),
+    reload() {
+      void profile.refetch();
+      void cards.refetch();
+    },
+  };
+}
+
+const openHub = () => openRoute('VorlanCardHub');
+
+function Blocked({ block, onReload }: { block: Block; onReload: () => void }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
+  const { startSignInFlow } = useStartSignInFlow();
+  return (
+    <VorlanCardOnboardingStatusState
+      actionButton={
+        <VorlanCardOnboardingBlockingActionButton
+          action={BLOCKING_ACTIONS[block]}
+          ctaLabel={t(`VORLAN_CARD.ONBOARDING.BLOCKED.${block}.CTA`)}
+          onClose={block === 'HAS_CARD' ? () => closeThen(openHub) : navigation.goBack}
+          onReload={onReload}
+          onSignIn={() => closeThen(startSignInFlow)}
+        />
+      }
+      body={t(`VORLAN_CARD.ONBOARDING.BLOCKED.${block}.BODY`)}
+      presentation={block === 'LOAD_FAILED' ? 'notification' : 'message'}
+      title={t(`VORLAN_CARD.ONBOARDING.BLOCKED.${block}.TITLE`)}
+    />
+  );
+}
+
+const openTerms = () => void openInAppBrowser('cardTerms');
+
+function Order({ order, isSubmitting, error }: Omit<ReturnType<typeof useOrderCard>, 'isDone'>) {
+  const { t } = useTranslation();
+  const [selectedStyle, setSelectedStyle] = useState<CardStyle>('CORAL');
+  return (
+    <Layout gap={4}>
+      <VorlanCardOnboardingContent
+        isSubmitting={isSubmitting}
+        onSelectStyle={setSelectedStyle}
+        onSubmit={(style) => void order(style)}
+        selectedStyle={selectedStyle}
+        submitErrorBody={error && t(`VORLAN_CARD.ONBOARDING.ERROR.${error}.BODY`)}
+        submitErrorTitle={error && t(`VORLAN_CARD.ONBOARDING.ERROR.${error}.TITLE`)}
+      />
+      <Text textAlign="center" tone="neutral" type="body3">
+        <Trans
+          components={{
+            terms: (
+              <Text accessibilityRole="link" onPress={openTerms} textDecorationLine="underline" />
+            ),
+          }}
+          i18nKey="VORLAN_CARD.ONBOARDING.TERMS"
+        />
+      </Text>
+    </Layout>
+  );
+}
+
+function useContent(): ReactNode {
+  const closeThen = useCloseThen();
+  const { state, reload } = useOnboarding();
+  const { isDone, ...ordering } = useOrderCard();
+  if (isDone) return <VorlanCardOnboardingSuccess onDismiss={() => closeThen(openHub)} />;
+  // An order that has come through is told by its own view, and not by the card that it made.
+  if (state === 'READY' || ordering.isSubmitting) return <Order {...ordering} />;
+  if (state !== 'LOADING') return <Blocked block={state} onReload={reload} />;
+  return (
+    <Layout align="center" spacingVertical={9}>
+      <LoadingSpinner />
+    </Layout>
+  );
+}
+
+export function VorlanCardOnboarding() {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet accessibilityLabel={t('VORLAN_CARD.ONBOARDING.TITLE')} isScreensPanel scrollable>
+      <Layout spacingHorizontal={BOTTOM_SHEET_SPACING} testID="VorlanCardOnboarding">
+        {useContent()}
+      </Layout>
+    </BottomSheet>
+  );
+}

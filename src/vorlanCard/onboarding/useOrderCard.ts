@@ -1,0 +1,44 @@
+import { useAsyncMutex } from '@frontend/hooks';
+import { getLogger } from '@frontend/logger';
+import { defineStoredValue } from '@frontend/storage';
+import { getUserQardsCacheKeys, invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { useQueryClient } from '@tanstack/react-query';
+import { randomUUID } from 'expo-crypto';
+import { useState } from 'react';
+import { type CardStyle, mapVorlanCardStyleToApiVariant } from '../cardStyles';
+import { getErrorKind, type VorlanCardOnboardingErrorKind } from './errors';
+import { orderVirtualCardWithPolling } from './orderVirtualCardWithPolling';
+
+/** Of an order whose end isn't known yet. Whatever is tried next goes on with it. */
+const openOrder = defineStoredValue('vorlan-card-open-order', { default: '', owner: 'customer' });
+
+export function useOrderCard() {
+  const queryClient = useQueryClient();
+  const { withMutex, isExecuting: isSubmitting } = useAsyncMutex();
+  const [error, setError] = useState<VorlanCardOnboardingErrorKind>();
+  const [isDone, setIsDone] = useState(false);
+
+  const order = (style: CardStyle) =>
+    withMutex(async () => {
+      setError(undefined);
+      const nonce = openOrder.get() || randomUUID();
+      openOrder.set(nonce);
+      const close = () => {
+        if (openOrder.get() === nonce) openOrder.reset();
+      };
+      try {
+        const designVariant = mapVorlanCardStyleToApiVariant(style);
+        await orderVirtualCardWithPolling({ designVariant, nonce });
+        close();
+        setIsDone(true);
+      } catch (reason) {
+        const kind = getErrorKind(reason);
+        if (kind === 'orderRefused') close();
+        getLogger('vorlan-card').warn('A card could not be ordered', { error: reason });
+        setError(kind);
+      }
+      await invalidateOperations(queryClient, [getUserQardsCacheKeys()]);
+    });
+
+  return { order, isSubmitting, error, isDone };
+}
