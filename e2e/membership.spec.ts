@@ -16,7 +16,7 @@ test('a customer joins in the store, trades without the fee, and cancels', async
   await camera.take('New member');
 
   await page.getByRole('button', { name: /^Buy without our fee/ }).click();
-  await page.getByText('Bitcoin', { exact: true }).first().click();
+  await page.getByRole('button', { name: /^Bitcoin/ }).click();
   await page.getByRole('button', { name: '$250', exact: true }).click();
   await page.getByRole('button', { name: 'Review order' }).click();
   await expect(page.getByText('Saved with Vorlan+')).toBeVisible();
@@ -47,5 +47,11 @@ test('the account leads to a membership', async ({ page, backend, camera }) => {
   await page.getByText('Use your benefits').scrollIntoViewIfNeeded();
   await camera.take('Benefits');
   await page.getByRole('button', { name: /^40% off at Koinly/ }).click();
-  await expect(page.getByTestId('KoinlyBenefitSheet')).toBeVisible();
+  await page.getByRole('button', { name: 'Connect Koinly' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const [koinly] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByRole('button', { name: 'Allow access' }).click(),
+  ]);
+  await expect(koinly.getByText(/^Connected/)).toBeVisible();
 });

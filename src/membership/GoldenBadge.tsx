@@ -31,7 +31,9 @@ export function GoldenBadge({ size = 'lg' }: { size?: GoldenSize }) {
           />
         </View>
       )}
-      <GoldenVorlanPlusBadgeRevamped height={height} width={width} />
+      <View>
+        <GoldenVorlanPlusBadgeRevamped height={height} width={width} />
+      </View>
     </View>
   );
 }

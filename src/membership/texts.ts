@@ -56,6 +56,7 @@ export const { Trans, useTranslation } = defineTexts({
   'SUBSCRIPTIONS.MANAGE.FEES_SAVED_SINCE_JOINING': 'Fees saved since joining',
   'SUBSCRIPTIONS.MANAGE.JOIN_AGAIN': 'Join again',
   'SUBSCRIPTIONS.MANAGE.KEEP': 'Keep membership',
+  'SUBSCRIPTIONS.MANAGE.MONTHLY_PRICE': '{{amount}} a month',
   'SUBSCRIPTIONS.MANAGE.PLAN': 'Your plan',
   'SUBSCRIPTIONS.MANAGE.PRICE': 'Price',
   'SUBSCRIPTIONS.MANAGE.RENEWS': 'Next renewal',

@@ -1,7 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { Trans, useTranslation } = defineTexts({
-  'VORLAN_CARD.BACK': 'For payments online and by phone. There is no plastic card.',
+  'VORLAN_CARD.BACK': 'A virtual card: pay online, or with your phone.',
   'VORLAN_CARD.HUB.ADD_MONEY': 'Add money',
   'VORLAN_CARD.HUB.EMPTY.BODY': 'What you pay with the card shows here.',
   'VORLAN_CARD.HUB.EMPTY.TITLE': 'No payments yet',
@@ -42,7 +42,7 @@ export const { Trans, useTranslation } = defineTexts({
   'VORLAN_CARD.ONBOARDING.ERROR.orderRefused.BODY':
     'No card was made. Please try again later, or contact support.',
   'VORLAN_CARD.ONBOARDING.ERROR.orderRefused.TITLE': 'We couldn’t make your card',
-  'VORLAN_CARD.ONBOARDING.SUBTITLE': 'Pay online and in shops, straight from your balance.',
+  'VORLAN_CARD.ONBOARDING.SUBTITLE': 'Pay online or with your phone, straight from your balance.',
   'VORLAN_CARD.ONBOARDING.SUCCESS.CTA': 'See your card',
   'VORLAN_CARD.ONBOARDING.SUCCESS.TITLE': 'Your card is ready',
   'VORLAN_CARD.ONBOARDING.TERMS': 'By ordering, you accept the <terms>card terms</terms>.',

@@ -13,7 +13,23 @@ import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
 import { requireTrustedDevice } from './deviceTrust';
 
-const CLIENTS = [
+interface Client {
+  id: string;
+  name: string;
+  description: string;
+  scopes: string[];
+  /** A request of it that names no scope asks for them all. */
+  asksForAll?: boolean;
+}
+
+const CLIENTS: Client[] = [
+  {
+    id: 'koinly',
+    name: 'Koinly',
+    description: 'Prepares your tax report from your history.',
+    scopes: ['account.info:basic', 'account.ledger:query'],
+    asksForAll: true,
+  },
   {
     id: 'tallybook',
     name: 'Tallybook',
@@ -44,10 +60,11 @@ const registeredAddress = ({ request }: CustomerCall, clientId: string) =>
 function readRequest(call: CustomerCall, request: OAuthRequest = {}) {
   const known = CLIENTS.find(({ id }) => id === request.client_id);
   if (!known) throw new Refusal('Unknown client');
-  const { scopes: allowed, ...client } = known;
+  const { scopes: allowed, asksForAll, ...client } = known;
   const address = registeredAddress(call, client.id);
   if ((request.redirect_uri ?? address) !== address) throw new Refusal('Invalid redirect');
-  const scopes = [...new Set(String(request.scope ?? '').split(' '))];
+  const scopes =
+    asksForAll && !request.scope ? allowed : [...new Set(String(request.scope ?? '').split(' '))];
   if (!scopes.every((scope) => allowed.includes(scope))) throw new Refusal('Invalid scope');
   const grant = grantsState(call.world).get(grantKey(call, client.id));
   return { client, scopes, address, granted: scopes.filter((scope) => grant?.includes(scope)) };

@@ -17,7 +17,7 @@ import { VorlanPlusSvgIcon } from '../gold';
 import { useUserHasSubscription } from '../membershipStatus';
 import { SubscriptionPlansBenefitList } from '../perks/SubscriptionPlansBenefitList';
 import { ButtonWithShimmer } from '../pieces/ButtonWithShimmer';
-import { SubscriptionPlansHeaderGradient } from '../pieces/SubscriptionPlansHeaderGradient';
+import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
 import { SubscriptionPlansContextProvider, useSubscriptionPlan } from '../SubscriptionPlansContext';
 import { Trans, useTranslation } from '../texts';
 import { PlanOptions } from './PlanOptions';
@@ -93,7 +93,7 @@ function Join({ onJoined, onSkip }: JoinProps) {
       testID="SubscriptionPlansJoin"
     >
       <Screen.ScrollView>
-        <SubscriptionPlansHeaderGradient />
+        <HeaderGlow />
         <Layout gap={6}>
           <VorlanPlusSvgIcon size="custom" />
           <Layout gap={2}>

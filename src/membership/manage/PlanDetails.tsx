@@ -3,6 +3,7 @@ import { useFormattedAsset, useFormattedDateTime } from '@frontend/formatting-co
 import { useRootNavigation } from '../../navigation';
 import { useTranslation } from '../texts';
 import { toDate, type UserSubscription } from '../useUserSubscription';
+import { Ending } from './Ending';
 import { SubscriptionPlansFeedback } from './feedback';
 
 const Detail = ({ label, value }: { label: string; value: string }) => (
@@ -16,14 +17,14 @@ const Detail = ({ label, value }: { label: string; value: string }) => (
   </ListItem>
 );
 
-export function PlanDetails({
-  subscription: { price, next_renewal_date: renewal, status },
-}: {
-  subscription: UserSubscription;
-}) {
+export function PlanDetails({ subscription }: { subscription: UserSubscription }) {
+  const { price, next_renewal_date: renewal, status, group_id } = subscription;
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const amount = useFormattedAsset(price.value, price.currency_code, { decimals: 'display' });
+  const priceText = group_id?.includes('annual')
+    ? t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.ANNUAL_PRICING', { annualAmount: amount })
+    : t('SUBSCRIPTIONS.MANAGE.MONTHLY_PRICE', { amount });
   const date = useFormattedDateTime(toDate(renewal), 'medium', 'date');
   const isRunning = status === 'active';
   return (
@@ -31,8 +32,9 @@ export function PlanDetails({
       <Text accessibilityRole="header" type="heading5">
         {t('SUBSCRIPTIONS.MANAGE.PLAN')}
       </Text>
+      {isRunning && <Ending subscription={subscription} />}
       <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-        {isRunning && <Detail label={t('SUBSCRIPTIONS.MANAGE.PRICE')} value={amount} />}
+        {isRunning && <Detail label={t('SUBSCRIPTIONS.MANAGE.PRICE')} value={priceText} />}
         {isRunning && renewal && <Detail label={t('SUBSCRIPTIONS.MANAGE.RENEWS')} value={date} />}
         <SubscriptionPlansFeedback />
         {isRunning && renewal && (

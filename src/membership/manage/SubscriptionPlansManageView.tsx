@@ -15,11 +15,12 @@ import { AppState } from 'react-native';
 import { useRootNavigation } from '../../navigation';
 import { membershipKeys } from '../membershipKeys';
 import { SubscriptionPlansUseYourPerks } from '../perks/SubscriptionPlansUseYourPerks';
-import { SubscriptionPlansHeaderGradient } from '../pieces/SubscriptionPlansHeaderGradient';
+import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
 import { SubscriptionPlansContextProvider } from '../SubscriptionPlansContext';
 import { useOpenNativeManageSubscription } from '../store/useOpenNativeManageSubscription';
 import { useTranslation } from '../texts';
 import { toDate, type UserSubscription, useUserSubscription } from '../useUserSubscription';
+import { Ending } from './Ending';
 import { PlanDetails } from './PlanDetails';
 import { SubscriptionSavings } from './SubscriptionSavings';
 
@@ -45,26 +46,6 @@ function useSurveyAfterCancelling(subscription: UserSubscription | undefined) {
     if (wasRenewing.current && !renews) navigate('SubscriptionFeedbackFullSheet');
     wasRenewing.current = renews;
   }, [isKnown, renews, navigate]);
-}
-
-function Ending({ subscription }: { subscription: UserSubscription }) {
-  const { t } = useTranslation();
-  const openManagement = useOpenNativeManageSubscription();
-  const { end_date: end, status } = subscription;
-  const date = useFormattedDateTime(toDate(end), 'medium', 'date');
-  if (!end) return null;
-  return status === 'active' ? (
-    <Notification
-      buttonPropsList={[
-        { text: t('SUBSCRIPTIONS.MANAGE.KEEP'), onPress: () => void openManagement() },
-      ]}
-      icon={InfoCircle}
-      text={t('SUBSCRIPTIONS.MANAGE.ENDS', { date })}
-      title={t('SUBSCRIPTIONS.MANAGE.ENDS_TITLE')}
-    />
-  ) : (
-    <Notification icon={InfoCircle} text={t('SUBSCRIPTIONS.MANAGE.ENDED', { date })} />
-  );
 }
 
 export function SubscriptionPlansManageView() {
@@ -106,9 +87,9 @@ export function SubscriptionPlansManageView() {
           {(subscription) =>
             subscription && (
               <SubscriptionPlansContextProvider>
-                <SubscriptionPlansHeaderGradient />
+                <HeaderGlow />
                 <Layout gap={7} spacingVertical={5}>
-                  <Ending subscription={subscription} />
+                  {subscription.status !== 'active' && <Ending subscription={subscription} />}
                   <ErrorBoundary name="Savings">
                     <SubscriptionSavings subscription={subscription} />
                   </ErrorBoundary>

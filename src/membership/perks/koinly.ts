@@ -1,4 +1,5 @@
 import { useFormattedPercent } from '@frontend/formatting-core';
+import { useVisibleEffect } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
@@ -24,7 +25,11 @@ const BASIC_DISCOUNT_PERCENT = 25;
 
 export function useKoinly() {
   const enabled = useSelector(isAuthenticatedSelector);
-  const { data = [], isLoading } = useListOAuthConnections({ options: { enabled } });
+  const { data = [], isLoading, refetch } = useListOAuthConnections({ options: { enabled } });
+  // It may have been connected on the screens that this one led to.
+  useVisibleEffect(() => {
+    if (enabled) void refetch({ cancelRefetch: false });
+  }, [enabled, refetch]);
   return {
     isKoinlyConnected: enabled && data.some(({ client }) => client.id === KOINLY_CLIENT_ID),
     isKoinlyLoading: isLoading,

@@ -1,6 +1,6 @@
-import { useIsDarkTheme } from '@frontend/design-system-core';
+import { Foundation, useIsDarkTheme } from '@frontend/design-system-core';
 import { GradientView } from '@frontend/design-system-ui-kit-mobile';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const HEIGHT = 291;
@@ -27,6 +27,14 @@ export function SubscriptionPlansHeaderGradient() {
   return <GradientView {...GLOW} style={[styles.glow, { height: HEIGHT + top }]} />;
 }
 
+/** The same in a scrolling screen with margins, from below its header on. */
+export const HeaderGlow = () => (
+  <View style={styles.frame}>
+    <SubscriptionPlansHeaderGradient />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  frame: { height: 0, marginHorizontal: -Foundation.spacing[5] },
   glow: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
 });

@@ -11,12 +11,14 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { usePaginatedTransactionsV2ListData } from '@frontend/portfolio-sdk';
+import { useStoredValue } from '@frontend/storage';
 import { type Qard, useGetQardLimits, useGetUserQards } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useRootNavigation } from '../../navigation';
 import { TransactionItem } from '../../transactions/row/TransactionItem';
 import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
+import { chosenStyle } from '../cardStyles';
 import { VorlanCardPreview } from '../preview/VorlanCardPreview';
 import { useTranslation } from '../texts';
 import { useCardWidth } from '../useCardWidth';
@@ -106,6 +108,7 @@ export function VorlanCardHub() {
   const { startLocalizedFunding } = useLocalizedFunding();
   const cards = useGetUserQards();
   const width = useCardWidth();
+  const [selectedStyle] = useStoredValue(chosenStyle);
   const hasCard = cards.data?.cards.length;
   return (
     <Screen
@@ -145,7 +148,7 @@ export function VorlanCardHub() {
                 <Layout align="center">
                   <VorlanCardPreview
                     lastDigits={card.last_four_digits}
-                    selectedStyle="CORAL"
+                    selectedStyle={selectedStyle}
                     width={width}
                   />
                 </Layout>

@@ -8,12 +8,15 @@ import {
 import { openInAppBrowser } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { useStoredValue } from '@frontend/storage';
 import { useGetUserProfileForQard, useGetUserQards } from '@frontend/zweb-internal-handlers';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { openRoute, useCloseThen, useRootNavigation, useStartSignInFlow } from '../../navigation';
-import type { CardStyle } from '../cardStyles';
+import { chosenStyle } from '../cardStyles';
+import { VorlanCardPreview } from '../preview/VorlanCardPreview';
 import { Trans, useTranslation } from '../texts';
+import { useCardWidth } from '../useCardWidth';
 import { BLOCKING_ACTIONS, type Block, getOnboardingState } from './onboardingState';
 import {
   VorlanCardOnboardingBlockingActionButton,
@@ -51,7 +54,9 @@ function Blocked({ block, onReload }: { block: Block; onReload: () => void }) {
   const navigation = useRootNavigation();
   const closeThen = useCloseThen();
   const { startSignInFlow } = useStartSignInFlow();
-  return (
+  const width = useCardWidth();
+  const [selectedStyle] = useStoredValue(chosenStyle);
+  const status = (
     <VorlanCardOnboardingStatusState
       actionButton={
         <VorlanCardOnboardingBlockingActionButton
@@ -67,13 +72,23 @@ function Blocked({ block, onReload }: { block: Block; onReload: () => void }) {
       title={t(`VORLAN_CARD.ONBOARDING.BLOCKED.${block}.TITLE`)}
     />
   );
+  if (block !== 'SIGNED_OUT' && block !== 'UNVERIFIED') return status;
+  // Worth the step that is missing.
+  return (
+    <Layout gap={6}>
+      <Layout align="center">
+        <VorlanCardPreview selectedStyle={selectedStyle} width={width} />
+      </Layout>
+      {status}
+    </Layout>
+  );
 }
 
 const openTerms = () => void openInAppBrowser('cardTerms');
 
 function Order({ order, isSubmitting, error }: Omit<ReturnType<typeof useOrderCard>, 'isDone'>) {
   const { t } = useTranslation();
-  const [selectedStyle, setSelectedStyle] = useState<CardStyle>('CORAL');
+  const [selectedStyle, setSelectedStyle] = useStoredValue(chosenStyle);
   return (
     <Layout gap={4}>
       <VorlanCardOnboardingContent
@@ -117,7 +132,7 @@ export function VorlanCardOnboarding() {
   const { t } = useTranslation();
   return (
     <BottomSheet accessibilityLabel={t('VORLAN_CARD.ONBOARDING.TITLE')} isScreensPanel scrollable>
-      <Layout spacingHorizontal={BOTTOM_SHEET_SPACING} testID="VorlanCardOnboarding">
+      <Layout spacingHorizontal={BOTTOM_SHEET_SPACING} spacingTop={5} testID="VorlanCardOnboarding">
         {useContent()}
       </Layout>
     </BottomSheet>
