@@ -1,13 +1,10 @@
-import { InfoCircle } from '@frontend/design-system-icons';
 import {
   Button,
   ErrorBoundary,
   Layout,
-  Notification,
   QueryState,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedDateTime } from '@frontend/formatting-core';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
@@ -17,9 +14,8 @@ import { membershipKeys } from '../membershipKeys';
 import { SubscriptionPlansUseYourPerks } from '../perks/SubscriptionPlansUseYourPerks';
 import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
 import { SubscriptionPlansContextProvider } from '../SubscriptionPlansContext';
-import { useOpenNativeManageSubscription } from '../store/useOpenNativeManageSubscription';
 import { useTranslation } from '../texts';
-import { toDate, type UserSubscription, useUserSubscription } from '../useUserSubscription';
+import { type UserSubscription, useUserSubscription } from '../useUserSubscription';
 import { Ending } from './Ending';
 import { PlanDetails } from './PlanDetails';
 import { SubscriptionSavings } from './SubscriptionSavings';
