@@ -1,10 +1,13 @@
 import {
   type DerivedEarnMode,
   type EarnAllocation,
+  EarnMode,
   type EarnStrategy,
+  getMaximumDeallocationAmount,
   useDerivedEarnMode,
   useStakingForm,
 } from '@frontend/earn-sdk';
+import { toPlainText } from '@frontend/formatting-core';
 import { useRequiredContext } from '@frontend/hooks';
 import { createContext, type ReactNode, useState } from 'react';
 import type { EarnFlowParams } from './params';
@@ -38,13 +41,23 @@ interface Props {
   children: ReactNode;
 }
 
+/** Whoever empties a strategy may still have some of it on its way out. */
+function getFirstAmount({ mode, nativeAmount = '' }: EarnFlowParams, held?: EarnAllocation) {
+  if (mode !== EarnMode.deallocate || !held) return nativeAmount;
+  const most = getMaximumDeallocationAmount(held);
+  return Number(nativeAmount) > most ? (toPlainText(most) ?? '') : nativeAmount;
+}
+
 export function EarnFlowProvider({ params, strategy, children }: Props) {
   const { allocations } = useStakingForm();
-  const [draft, setDraft] = useState<EarnDraft>({ nativeAmount: params.nativeAmount ?? '' });
+  const allocation = allocations.find(({ strategy_id }) => strategy_id === strategy.id);
+  const [draft, setDraft] = useState<EarnDraft>(() => ({
+    nativeAmount: getFirstAmount(params, allocation),
+  }));
   const flow = {
     ...params,
     strategy,
-    allocation: allocations.find(({ strategy_id }) => strategy_id === strategy.id),
+    allocation,
     derivedMode: useDerivedEarnMode({ mode: params.mode, strategy }),
     draft,
     setDraft,

@@ -1,4 +1,9 @@
-import { isBondedStrategy, isRestakingStrategy, useGetAssetInfoList } from '@frontend/earn-sdk';
+import {
+  getRoomUnderCap,
+  isBondedStrategy,
+  isRestakingStrategy,
+  useGetAssetInfoList,
+} from '@frontend/earn-sdk';
 import { Decimal } from 'decimal.js';
 import { getMaxAssetDecimals } from '../../markets';
 import { useAllocatableAssets } from '../home/useAllocatableAssets';
@@ -14,8 +19,7 @@ export function useStakeableAssets() {
     if (!strategy) return [];
     const info = infos?.find(({ asset }) => asset === item.asset);
     const price = new Decimal(item.quoteAvailableBalance).div(item.availableBalance);
-    const held = strategy.allocation?.amount_allocated.total.native ?? 0;
-    const room = strategy.user_cap && Decimal.max(0, Decimal.sub(strategy.user_cap, held));
+    const room = getRoomUnderCap(strategy, strategy.allocation);
     const most = Decimal.min(item.availableBalance, room ?? item.availableBalance);
     const minimum = price.mul(strategy.user_min ?? 0).toDecimalPlaces(2, Decimal.ROUND_UP);
     const maximum = price.mul(most).toDecimalPlaces(2, Decimal.ROUND_DOWN);

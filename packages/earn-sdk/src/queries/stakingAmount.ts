@@ -28,6 +28,15 @@ function getFreeAmount(allocation: EarnAllocation | undefined): Decimal {
   return Decimal.sub(amounts?.total.native ?? 0, Decimal.sum(...moving));
 }
 
+/** How much more the customer may hold in a strategy; nothing where there is no cap. */
+export const getRoomUnderCap = (
+  { user_cap }: Pick<EarnStrategy, 'user_cap'>,
+  allocation: EarnAllocation | undefined,
+): Decimal | undefined =>
+  user_cap === undefined
+    ? undefined
+    : Decimal.max(0, Decimal.sub(user_cap, allocation?.amount_allocated.total.native ?? 0));
+
 /** How much of the chosen balance can be allocated to the chosen strategy. */
 export function getAvailableStakingAmount(
   { strategies, allocations, balances, withdrawalLimit, enableWithdrawalLimits }: StakingFacts,

@@ -6,7 +6,7 @@ import {
   useShake,
 } from '@frontend/amount-input';
 import { Actions, Card, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useGetSingleAssetInfo } from '@frontend/earn-sdk';
+import { getRoomUnderCap, useGetSingleAssetInfo } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
@@ -46,7 +46,7 @@ function useSpendLimits(spendCurrency: string) {
 export function BuyAmountStep() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
-  const { asset, draft, setDraft } = useEarnFlow();
+  const { asset, strategy, allocation, draft, setDraft } = useEarnFlow();
   const shake = useShake();
   const input = useAmountInput(draft.spendAmount);
   const amount = sanitizeAmount(useAmount(input));
@@ -65,10 +65,14 @@ export function BuyAmountStep() {
   const spend = new Decimal(amount || 0);
   const isTooLittle = !spend.isZero() && minimum !== undefined && spend.lt(minimum);
   const isTooMuch = maximum !== undefined && spend.gt(maximum);
-  const canReview = method && bought && minimum !== undefined && !isTooLittle && !isTooMuch;
+  // It would be bought, and then not taken.
+  const isOverCap = Boolean(bought && getRoomUnderCap(strategy, allocation)?.lt(bought));
+  const isRefused = isTooLittle || isTooMuch || isOverCap;
+  const canReview = method && bought && minimum !== undefined && !isRefused;
 
   function tell() {
     if (isTooMuch) return t('EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH', { amount: formatSpend(maximum) });
+    if (isOverCap) return t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW');
     if (minimum === undefined) return ' ';
     return t('EARN_INPUT_FLOW.INPUT.TOO_LITTLE', { amount: formatSpend(minimum) });
   }
@@ -83,7 +87,7 @@ export function BuyAmountStep() {
         asset={spendCurrency}
         equivalent={bought ? `≈ ${formatNative(bought)}` : asset}
         input={input}
-        isNoteError={isTooLittle || isTooMuch}
+        isNoteError={isRefused}
         note={tell()}
         shake={shake}
       />

@@ -1,8 +1,9 @@
 import { Checkbox, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { EarnMode, useGetHybridConversions } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useHasPassed } from '@frontend/hooks';
-import { useEffect, useEffectEvent } from 'react';
+import { useHasPassed, useLatestCallback } from '@frontend/hooks';
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStackNavigation } from '../../../navigation';
 import { usePaymentMethodName } from '../../../trade/payment/usePaymentMethodName';
 import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
@@ -50,6 +51,12 @@ function useConversion() {
   useEffect(() => {
     if (isConverting) ask();
   }, [isConverting]);
+  const wasTaken = useRef(false);
+  const askAgain = useLatestCallback(() => {
+    if (wasTaken.current && isConverting) getHybridConversions(sources);
+    wasTaken.current = false;
+  });
+  useFocusEffect(askAgain);
   return {
     isConverting,
     quote: isConverting ? quote : undefined,
@@ -57,6 +64,10 @@ function useConversion() {
     isLoading,
     hasError,
     refresh: async () => getHybridConversions(sources),
+    /** Whoever comes back from the move needs another price: this one can't be used again. */
+    take() {
+      wasTaken.current = true;
+    },
     nativeAmount: draft.assetsToConvert
       ? getConvertedAmount(asset, sources, isConverting ? quote : undefined)
       : draft.nativeAmount,
@@ -171,7 +182,10 @@ export function HybridReview() {
         ...(isConverting ? conversionItems : []),
         ...items,
       ]}
-      onConfirm={confirm}
+      onConfirm={() => {
+        conversion.take();
+        confirm();
+      }}
       title={title}
     >
       {disclosure.shouldShowHybridDisclosure && <HybridDisclosure {...disclosure} />}

@@ -51,6 +51,8 @@ export function useConfirmHybrid(
       disclosure.saveAcknowledgment();
     }
     const { data } = await userQuery.refetch();
+    // Money must not begin to move once the customer has gone back.
+    if (!navigation.isFocused()) return;
     if (data?.user.id) openExecution(executeParams);
     else if (await sendCode(email)) navigation.navigate('EarnHybridOTP', { email, executeParams });
   }
