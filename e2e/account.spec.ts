@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './test';
+import { expect, openAs, takesPresses, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
@@ -44,6 +44,8 @@ test('customers and visitors can give feedback, and read what is new', async ({ 
     await button(page, 'Give feedback').click();
     const survey = page.frameLocator('iframe[title="Give feedback"]');
     await survey.getByLabel('How do you like the app?').fill('Well');
+    // A click inside a frame doesn't see that the frame itself still moves.
+    await takesPresses(page);
     await survey.getByRole('button', { name: 'Send' }).click();
     await expect(survey.getByText('Thank you')).toBeVisible();
     await page.goBack();
