@@ -1,4 +1,5 @@
 import { numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { getPreferences } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
@@ -7,6 +8,20 @@ import { loadAssets } from '../appLoading/appLoadingSlice';
 import { overridesByUser } from '../betaTesting';
 import { useBetaTestingEditor } from '../betaTesting/settings';
 import { store } from '../store';
+
+const mockPhone = { promptLimit: 0, permission: 'denied' };
+
+jest.mock('../../packages/notifications/src/pushSystem', () => ({
+  pushSystem: {
+    ...jest.requireActual('../../packages/notifications/src/pushSystem.web.ts').pushSystem,
+    getPromptLimit: () => mockPhone.promptLimit,
+    checkPermission: async () => mockPhone.permission,
+    async requestPermission() {
+      mockPhone.permission = 'granted';
+      return mockPhone.permission;
+    },
+  },
+}));
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -79,6 +94,19 @@ test('a number format that the account can’t keep goes back', async () => {
   fireEvent.click(await choice(/12,34,567\.89/));
   await screen.findByText(/^We couldn’t save that/);
   expect(getFormat()).toBe('de-DE');
+});
+
+test('a phone whose notifications are off is offered them, until they are on', async () => {
+  setMockedFlags({ preferenceCenterNotificationPermissionPromo: '1' });
+  mockPhone.promptLimit = 1;
+  await renderRoute('Account', { customer });
+  fireEvent.click(await screen.findByText('Turn on'));
+  fireEvent.click(
+    await screen.findByText('Turn on notifications', { selector: '[role=dialog] *' }),
+  );
+  await waitFor(() => expect(screen.queryByText('Notifications are off')).toBeNull());
+  expect(mockPhone.permission).toBe('granted');
+  mockPhone.promptLimit = 0;
 });
 
 let editor: ReturnType<typeof useBetaTestingEditor>;

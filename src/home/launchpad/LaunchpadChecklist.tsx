@@ -33,7 +33,7 @@ function Checklist() {
   if (hasCompletedAllSteps) return null;
   const done = steps.filter(({ completed }) => completed).length;
   return (
-    <Container horizontalPaddingSize="md" spacingBottom={4} verticalPaddingSize="none">
+    <Container horizontalPaddingSize="md" verticalPaddingSize="none">
       <Layout align="center" horizontal justify="between" spacingTop={5}>
         <Text accessibilityRole="header" type="label1">
           {t('LAUNCHPAD.CHECKLIST.TITLE')}

@@ -48,7 +48,7 @@ export const VerificationPendingBanner = (props: GuideBannerProps) => (
 
 /** The wait, and what can be done meanwhile. */
 export const LaunchpadHomeCard = () => (
-  <Layout gap={4}>
+  <Layout gap={4} spacingBottom={4}>
     <VerificationPendingBanner onPress={useShowVerificationStatus()} />
     <LaunchpadChecklist />
   </Layout>
