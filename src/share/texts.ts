@@ -14,7 +14,7 @@ export const { t, useTranslation } = defineTexts({
   'SHARE.CARD.IPO_BODY': 'Be there from the first day.',
   'SHARE.CARD.PNL': 'My return on {{asset}}',
   'SHARE.CARD.PORTFOLIO': 'My portfolio',
-  'SHARE.CARD.UNREALIZED_RETURN': 'My unrealised return',
+  'SHARE.CARD.UNREALIZED_RETURN': 'My unrealized return',
   'SHARE.FAILED': 'We couldn’t share this. Please try again.',
   'SHARE.PORTFOLIO': 'Share your portfolio',
   'SHARE.SAVED': 'The picture is in your downloads',

@@ -49,7 +49,7 @@ const springDrop = card(
   'airdrop',
   'airdrop-spring',
   'Share 20,000 USDG',
-  'Trade SOL for 100 dollars or more.',
+  'Trade SOL, and a part of it is yours.',
   {
     ...leadsTo('airdrop/USDG', 'See the drop'),
     airdrop: airdrops[0],

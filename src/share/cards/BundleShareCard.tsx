@@ -16,7 +16,7 @@ export function BundleShareCard({
 }: ShareCardProps & { bundleSymbol: string }) {
   const { t } = useTranslation();
   const portfolioTexts = usePortfolioTranslation();
-  const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
+  const formatPercent = usePercentFormatter({ sign: 'exceptZero', decimals: 'long' });
   const intervalKey = toAssetChartIntervalKey(useSelector(selectedIntervalKeySelector));
   const { asset, isError } = useAssetWithData({ asset: bundleSymbol, asset_class: 'bundle' });
   const { chartData, percentChange, isLoading } = useBundleShareChartData({

@@ -97,7 +97,7 @@ export function ShareCard(props: ShareCardContent) {
         {chartData && !isLoading && (
           <Chart chartData={chartData} height={height * CHART_OF_HEIGHT} />
         )}
-        <Layout flex gap={7} style={styles.content}>
+        <Layout flex gap={5} style={styles.content}>
           <Layout align="center" gap={2} horizontal>
             <Vorlan size="sm" tone="primary" />
             <Text type="label2">{t('SHARE.CARD.BRAND')}</Text>

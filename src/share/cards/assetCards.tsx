@@ -33,7 +33,7 @@ export function AssetChartShareCard({ asset, ...card }: AssetShareCardProps) {
   const formatPrice = useAssetFormatter(usePageQuote(asset.asset_class), {
     decimals: getPriceDecimals(currentPrice, asset.subclass),
   });
-  const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
+  const formatPercent = usePercentFormatter({ sign: 'exceptZero', decimals: 'long' });
   const isMissing = currentPrice === undefined || !data;
   return (
     <ShareCard
