@@ -25,6 +25,11 @@ function announceConnectionChanges(): void {
   }
 }
 
+/** Its sheet would lie over the first portfolio or contract that a test opens. */
+function skipFuturesIntroduction(): void {
+  if (location.protocol === 'http:') localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
+}
+
 /** Gives each worker a development backend that also serves the app, reset for every test. */
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   sandbox: [
@@ -40,6 +45,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   context: async ({ context }, use) => {
     await context.addInitScript(installClock);
     await context.addInitScript(announceConnectionChanges);
+    await context.addInitScript(skipFuturesIntroduction);
     await use(context);
   },
   backend: [

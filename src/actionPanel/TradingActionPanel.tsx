@@ -1,4 +1,5 @@
 import { BottomSheet, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { useFuturesOrderCallbacks } from '../futures/orders/prerequisites';
 import { useIsEquitiesEnabled } from '../markets';
 import { useCloseThen, useOptionalRoute } from '../navigation';
 import type { TradeOptions } from '../trade/router';
@@ -22,7 +23,8 @@ export function TradingActionPanel({ orderType, asset }: ActionPanelParams) {
   const { t } = useTranslation();
   const closeThen = useCloseThen();
   const { buy, sell, convert } = useActionButtons('action-panel-', asset);
-  const openFutures = useOptionalRoute('FuturesContractSelect');
+  const hasFutures = useOptionalRoute('FuturesContractSelect') !== undefined;
+  const { predict } = useFuturesOrderCallbacks(asset);
   const openPlans = useOptionalRoute('SubscriptionPlans');
   const { note, isTradingDisabled } = useTradingNote();
   const { isVariantA: putsRecurringSecond } = useExperiment271();
@@ -36,7 +38,7 @@ export function TradingActionPanel({ orderType, asset }: ActionPanelParams) {
     SELL: () => sell(preselection),
     CONVERT: () => convert(preselection),
     RECURRING: () => buy(PRESELECTIONS.recurring),
-    PREDICT: openFutures,
+    PREDICT: hasFutures ? predict : undefined,
   };
   const actions = getTradingActions({ orderType, asset }, { putsRecurringSecond });
 

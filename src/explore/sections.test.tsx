@@ -1,6 +1,7 @@
 import { appReady } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
@@ -18,7 +19,8 @@ const routes = {
   Account: Blank,
   Asset: Blank,
   ExploreSectionListView: Blank,
-  FuturesContractSelect: Blank,
+  FuturesOrderEntry: Blank,
+  FuturesTermsSheet: Blank,
 };
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
@@ -142,13 +144,22 @@ test('coming listings show while there are any', async () => {
   await waitFor(() => expect(screen.queryByText('Coming to the market')).toBeNull());
 });
 
-test('a prediction says what 100 dollars become, and leads to the contracts', async () => {
+test('a prediction says what 100 dollars become, and leads to its order by way of the terms', async () => {
   setLastPrices({ 'BTC/USD': 68_240 });
   const asset = { asset: 'BTC', asset_class: 'currency' };
-  await renderApp(() => <PredictCard asset={asset} displayedOn="explore" />, { routes });
+  setFuturesInstruments([{ symbol: 'PF_XBTUSD', base: 'BTC', type: 'flexible_futures' }]);
+  await renderApp(() => <PredictCard asset={asset} displayedOn="explore" />, {
+    customer: 'demo',
+    routes,
+  });
   act(() => void store.dispatch(appReady()));
   const rise = await screen.findByRole('button', { name: /^\$72,000\.00/ });
   expect(rise.textContent).toMatch(/\$100 → \$14\d\.\d\d/);
   fireEvent.click(rise);
-  expect(current()?.name).toBe('FuturesContractSelect');
+  await waitFor(() =>
+    expect(current()).toMatchObject({
+      name: 'FuturesTermsSheet',
+      params: { ticker: 'PF_XBTUSD', side: 'buy', target: 72_000 },
+    }),
+  );
 });

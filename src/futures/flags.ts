@@ -1,7 +1,7 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 export const flags = defineFlags({
-  futuresTradingEnabled: false,
+  futuresTradingEnabled: { defaultValue: false, demo: true },
   valmereFuturesTradingEnabled: false,
 });
 

@@ -16,11 +16,6 @@ export type PlannedRoutes = {
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   EquitiesTransfer: undefined;
-  FuturesContractSelect: undefined;
-  /** Edits the order's limits in `futuresOrdersStore$.limits`. */
-  FuturesLimitsEditSheet: undefined;
-  FuturesMultiSlidesIntroScreen: undefined;
-  FuturesPositionSheet: { ticker: string; side?: string };
   IpoPreOrderDetails: { ipoId: string };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;

@@ -13,6 +13,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TabNavBar } from '../components/NavBar';
 import { TabBarPlaceHolder } from '../components/TabBar';
+import { FuturesHoldings } from '../futures/portfolio/FuturesHoldings';
 import { balancesVisibilitySelector } from '../preferences/preferencesSlice';
 import { useCheckReferralCodeValidity } from '../rewards/useCheckReferralCodeValidity';
 import { DustSweepEntry } from '../trade/dust/DustSweepEntry';
@@ -150,6 +151,9 @@ function SignedInPortfolio() {
         ListEmptyComponent={sections ? <NothingOwned /> : withoutSections}
         ListFooterComponent={
           <>
+            <ErrorBoundary name="Futures" fallback={null}>
+              <FuturesHoldings {...shared} />
+            </ErrorBoundary>
             <ErrorBoundary name="Bundles" fallback={null}>
               {hasHoldings && <BundleHoldings {...shared} />}
             </ErrorBoundary>

@@ -46,6 +46,7 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.SECTIONS.crypto': 'Crypto',
     'PORTFOLIO.SECTIONS.equities': 'Stocks',
     'PORTFOLIO.SECTIONS.fiat': 'Cash',
+    'PORTFOLIO.SECTIONS.futures': 'Futures',
     'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
     'PORTFOLIO.SECTIONS.tokenized_asset': 'Tokenized stocks',
     'PORTFOLIO.SHOW_BALANCES': 'Show balances',

@@ -19,7 +19,7 @@ import {
   type Position,
 } from './account';
 import { markPrice, readOrderBook, requireInstrument } from './markets';
-import { closePosition, takerFee, toCents } from './positions';
+import { closePosition, signOf, takerFee, toCents } from './positions';
 import { isAnybodyIn, isIn } from './situations';
 import { requireTrading, type Trader } from './venue';
 
@@ -164,6 +164,8 @@ export function openWithLimits(
     info: 'futures trade',
     contract: symbol,
     change: fee.neg(),
+    old_balance: (held?.size ?? new Decimal(0)).mul(signOf(opened)).toNumber(),
+    new_balance: opened.size.mul(signOf(opened)).toNumber(),
     fee: fee.toNumber(),
     tradePrice: price.toNumber(),
   });

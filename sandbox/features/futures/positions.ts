@@ -19,7 +19,7 @@ const HOUR_MS = 60 * 60 * 1000;
 export const toCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
 const upToCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_UP);
 
-const signOf = ({ side }: Pick<Position, 'side'>) => (side === 'buy' ? 1 : -1);
+export const signOf = ({ side }: Pick<Position, 'side'>) => (side === 'buy' ? 1 : -1);
 
 /** What the customer has traded under the schedule, in US dollars. */
 export const tradedVolumeOf = ({ positions }: FuturesAccount) =>
@@ -112,6 +112,8 @@ export function closePosition(
     info,
     contract: position.symbol,
     change,
+    old_balance: position.size.mul(signOf(position)).toNumber(),
+    new_balance: position.size.minus(size).mul(signOf(position)).toNumber(),
     fee: fee.toNumber(),
     realizedPnl: pnl.toNumber(),
     realizedFunding: funding.toNumber(),

@@ -1,5 +1,6 @@
 import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useFuturesOrderCallbacks } from '../../futures/orders/prerequisites';
 import { useAssetName } from '../../markets';
 import { useCloseThen, useOptionalRoute, useRouteParams } from '../../navigation';
 import { useFavourite } from '../../search/watchlist/useFavourite';
@@ -17,7 +18,8 @@ export function LongPressPanelView() {
   const { isFavourite, toggleFavourite } = useFavourite(asset);
   const { note, isTradingDisabled } = useTradingNote();
   const isCurrency = asset.asset_class === 'currency';
-  const openFutures = useOptionalRoute('FuturesContractSelect');
+  const hasFutures = useOptionalRoute('FuturesContractSelect') !== undefined;
+  const { predict } = useFuturesOrderCallbacks(asset);
   const openFunding = useOptionalRoute('FundingModal');
   const openAlert = useOptionalRoute('PriceAlertCreation');
 
@@ -30,7 +32,7 @@ export function LongPressPanelView() {
   const handlers: Record<ActionName, (() => unknown) | undefined> = {
     BUY: () => buy(),
     SELL: () => sell(),
-    FUTURES: isCurrency ? openFutures : undefined,
+    FUTURES: isCurrency && hasFutures ? predict : undefined,
     PRICE_ALERT: openAlert && isCurrency ? () => openAlert({ asset: asset.asset }) : undefined,
     WATCHLIST: toggleFavourite,
     DEPOSIT: fund('DeeplinkFunding'),

@@ -2,6 +2,7 @@ import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobi
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
 import { AirdropEntry } from '../../airdrops/AirdropEntry';
 import { BorrowAgainstAsset } from '../../borrow/BorrowAgainstAsset';
+import { FuturesInfo } from '../../futures/assetPage/FuturesInfo';
 import { CorporateActions } from '../notices/CorporateActions';
 import { ShareDisclaimers } from '../notices/disclaimers';
 import { BalanceSection } from '../sections/balance/BalanceSection';
@@ -24,6 +25,7 @@ export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
     Visitor: !isAuthenticated && hideChart && (
       <StateMessage body={t('ASSET_DETAIL.DISPLAY_CURRENCY', { asset: asset.asset })} />
     ),
+    Futures: !isShare && <FuturesInfo asset={asset} />,
     Earn: isAuthenticated && !isShare && <EarnSection asset={asset} />,
     Borrow: isAuthenticated && isCoin && <BorrowAgainstAsset asset={asset} />,
     Airdrop: isAuthenticated && isCoin && <AirdropEntry asset={asset.asset} />,

@@ -66,13 +66,13 @@ export function PredictCard({ asset, displayedOn }: PredictCardProps) {
   const targets = usePriceTargets(asset.asset, ticker$);
   const open = useOpenPrediction(asset.asset);
   if (!open) return null;
-  function onPress() {
+  function onPress(goal: PriceTarget) {
     void trackingPlan.elementClicked({
       displayedIn: displayedOn,
       elementId: `PredictCard-${asset.asset}`,
       type: 'Button',
     });
-    open?.();
+    open?.(goal);
   }
   return (
     <Container>
@@ -85,7 +85,7 @@ export function PredictCard({ asset, displayedOn }: PredictCardProps) {
       {targets.map((goal, index) => (
         <Fragment key={goal.direction}>
           {index > 0 && <Divider />}
-          <Target goal={goal} onPress={onPress} ticker$={ticker$} />
+          <Target goal={goal} onPress={() => onPress(goal)} ticker$={ticker$} />
         </Fragment>
       ))}
       <Text spacingTop={2} tone="dimmed" type="body3">

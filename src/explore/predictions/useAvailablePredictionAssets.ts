@@ -1,10 +1,10 @@
 import { useTap } from '@frontend/app-core';
-import { futuresPositions } from '../../futures/positions/futuresPositions';
+import { useFuturesPositionsObservable } from '../../futures/positions/livePositions';
 import { ASSET_PREDICTION_PRECISION } from './payout';
 
 /** What can be predicted, without the assets in which the customer has a position already. */
 export function useAvailablePredictionAssets() {
-  const held = useTap(futuresPositions.heldAssetsWithPositions$);
+  const held = useTap(useFuturesPositionsObservable().heldAssetsWithPositions$);
   return Object.keys(ASSET_PREDICTION_PRECISION)
     .filter((asset) => !held.includes(asset))
     .map((asset) => ({ asset, asset_class: 'currency' as const }));

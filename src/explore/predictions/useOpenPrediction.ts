@@ -1,10 +1,13 @@
 import { useFuturesInstrument } from '../../futures/instruments/useFuturesInstrument';
-import { useOptionalRoute } from '../../navigation';
+import { useOpenOrder } from '../../futures/positionDetail/useOpenOrder';
+import type { PriceTarget } from './targets';
 
-/** To the order for the asset's contract, or to the choice of one. Nothing where neither is there. */
-export function useOpenPrediction(asset: string): (() => void) | undefined {
-  const ticker = useFuturesInstrument(asset)?.symbol;
-  const openPosition = useOptionalRoute('FuturesPositionSheet');
-  const openContracts = useOptionalRoute('FuturesContractSelect');
-  return ticker && openPosition ? () => openPosition({ ticker }) : openContracts;
+/** To the order that gains if the price gets there. Nothing where there is no such contract. */
+export function useOpenPrediction(asset: string) {
+  const openOrder = useOpenOrder(useFuturesInstrument(asset));
+  return (
+    openOrder &&
+    (({ direction, target }: PriceTarget) =>
+      openOrder({ side: direction === 'up' ? 'buy' : 'sell', target }))
+  );
 }

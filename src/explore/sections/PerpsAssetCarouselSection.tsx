@@ -1,6 +1,7 @@
 import { ScrollRow } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
 import Animated, { FadeInRight } from 'react-native-reanimated';
+import { usePredictNavigationHandler } from '../../futures/orders/prerequisites';
 import { type Perpetual, useSortedPerps } from '../../markets';
 import { useOptionalRoute } from '../../navigation';
 import type { ExploreCmsSection } from '../data/model';
@@ -24,11 +25,11 @@ export function PerpsAssetCard({
   titleMeta,
   exploreTab,
 }: PerpsAssetCardProps) {
-  const openPosition = useOptionalRoute('FuturesPositionSheet');
+  const predict = usePredictNavigationHandler();
   const asset = { asset: item.asset, asset_class: 'currency' };
   function open() {
     void trackExploreAssetClick(title, titleMeta, asset, 'PerpsCarousel', exploreTab);
-    openPosition?.({ ticker: item.ticker });
+    predict({ assetName: item.asset, instrumentSymbol: item.ticker });
   }
   return <OldSquareAssetCard asset={asset} onPress={open} spacingEnd={3} squareSize={squareSize} />;
 }

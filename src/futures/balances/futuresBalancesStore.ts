@@ -39,14 +39,13 @@ const NOTHING: FuturesBalancesState = {
 export const futuresBalancesStore$ = droplet$<FuturesBalancesState>(NOTHING);
 onAccountChange(() => futuresBalancesStore$.set(NOTHING));
 
-export const {
-  isLoading: { set: setLoading },
-  error: { set: setError },
-  balance: { set: setBalance },
-  assetBalances: { set: setAssetBalances },
-  overview: { set: setOverview },
-  availableMargin: { set: setAvailableMargin },
-} = futuresBalancesStore$;
+// One by one: the bundler misses exports that are taken out of a nested pattern.
+export const setLoading = futuresBalancesStore$.isLoading.set;
+export const setError = futuresBalancesStore$.error.set;
+export const setBalance = futuresBalancesStore$.balance.set;
+export const setAssetBalances = futuresBalancesStore$.assetBalances.set;
+export const setOverview = futuresBalancesStore$.overview.set;
+export const setAvailableMargin = futuresBalancesStore$.availableMargin.set;
 
 export const calculateOverviewDataFromRest = ({
   portfolioValue,

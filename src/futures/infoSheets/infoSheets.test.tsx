@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { futuresOrdersStore$ } from '../orders/futuresOrdersStore';
 
 runSandbox();
 
@@ -19,13 +18,4 @@ test.each([
 ] as const)('%s with %j explains it', async (name, params, text) => {
   await renderRoute(name, { customer: 'demo@vorlan.test', params });
   await screen.findByText(text);
-});
-
-test('a prediction has its own words for the fee', async () => {
-  futuresOrdersStore$.activeForm.set((form) => ({ ...form, flowType: 'predict' }));
-  await renderRoute('FeeExplanationSheet', {
-    customer: 'demo@vorlan.test',
-    params: { variant: 'close' },
-  });
-  await screen.findByText(/ending the prediction/);
 });

@@ -1,9 +1,10 @@
 import { useScheduledActions } from '@frontend/cts-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
+import { useFuturesOrderCallbacks } from '../../futures/orders/prerequisites';
 import { useGetMaxLeverage } from '../../futures/useGetMaxLeverage';
 import { useIsFuturesEnabled } from '../../futures/useIsFuturesEnabled';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { CardIcon } from '../../portfolio';
 import { useIposService } from '../../trade/ipos/iposService';
 import { useUserIpoPreOrders } from '../../trade/ipos/useUserIpoPreOrders';
@@ -19,13 +20,13 @@ export function MorePerpsCard({ variant }: CardVariantProps) {
   const { t } = useTranslation();
   const { visible } = useMorePerpsCardVisible();
   const leverage = Math.round(useGetMaxLeverage());
-  const predict = useOptionalRoute('FuturesContractSelect');
-  if (!visible || !predict) return null;
+  const { predict } = useFuturesOrderCallbacks();
+  if (!visible) return null;
   return (
     <MoreCard
       description={t('MORE.CARDS.PERPS.DESCRIPTION', { leverage })}
       icon={<CardIcon iconName="PerpetualFutures" size={ICON_SIZE} />}
-      onPress={() => predict(undefined)}
+      onPress={predict}
       title={t('MORE.CARDS.PERPS.TITLE_V2')}
       trackingId="MorePerpsCard"
       variant={variant}

@@ -26,7 +26,7 @@ function SectionTotal({ item, balancesHidden, quoteAsset }: SectionHeaderProps) 
 }
 
 interface SectionTitleProps extends Pick<SpacingProps, 'spacingVertical'> {
-  section: BalanceSectionKey | 'bundles';
+  section: BalanceSectionKey | 'bundles' | 'futures';
   total?: ReactNode;
 }
 

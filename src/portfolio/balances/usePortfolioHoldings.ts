@@ -1,7 +1,13 @@
 import { useAssets, usePairs } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
 import { usePortfolioDetail, usePortfolioSdkSettings } from '@frontend/portfolio-sdk';
+import { Decimal } from 'decimal.js';
 import { useMemo } from 'react';
+import {
+  useFuturesValue,
+  useIdleFuturesMargin,
+  withFuturesMargin,
+} from '../../futures/portfolio/futuresValue';
 import {
   DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
   getShareSymbol,
@@ -23,10 +29,12 @@ export function usePortfolioHoldings() {
   });
   const { assets } = useAssets();
   const pairs = usePairs();
+  const futuresMargin = useIdleFuturesMargin();
   const holdings = useMemo(() => {
     const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
-    return data && toHoldings(data, dataUpdatedAt, { assets, isMarket });
-  }, [data, dataUpdatedAt, assets, pairs]);
+    const own = data && toHoldings(data, dataUpdatedAt, { assets, isMarket });
+    return own && withFuturesMargin(own, futuresMargin);
+  }, [data, dataUpdatedAt, assets, pairs, futuresMargin]);
   const symbols = holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [];
   useTickerSubscriptions(symbols.filter((symbol) => !getShareSymbol(symbol)));
   useShareSubscriptions(symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []));
@@ -40,6 +48,8 @@ export function usePortfolioHoldings() {
 /** The total of the portfolio at live prices, in the customer's currency; nothing while unknown. */
 export function usePortfolioBalances() {
   const { holdings, isLoading } = usePortfolioHoldings();
-  const balance = useLiveFigure((prices) => holdings && getTotalValue(holdings, prices));
+  const own = useLiveFigure((prices) => holdings && getTotalValue(holdings, prices));
+  const futures = useFuturesValue();
+  const balance = own && futures ? new Decimal(own).plus(futures).toFixed() : own;
   return { balance, isLoading };
 }

@@ -1,7 +1,9 @@
 import { Derivatives, RocketMoon, Stocks } from '@frontend/design-system-mobile-illustrations';
-import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
+import { InfoSheet, type InfoSheetProps } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { useFuturesFtue } from '../../futures/ftue/useFuturesFtue';
+import { useOptionalRoute } from '../../navigation';
 import {
   setHasSeenFuturesIntroPanel,
   setHasSeenIposIntroPanel,
@@ -16,7 +18,10 @@ const PANELS = {
 };
 
 /** Seen once it shows, however it is closed: else it would open again at once. */
-function IntroPanel({ name }: { name: keyof typeof PANELS }) {
+function IntroPanel({
+  name,
+  ...sheet
+}: Pick<InfoSheetProps, 'actions' | 'closeText'> & { name: keyof typeof PANELS }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { illustration, markSeen } = PANELS[name];
@@ -25,6 +30,7 @@ function IntroPanel({ name }: { name: keyof typeof PANELS }) {
   }, [dispatch, markSeen]);
   return (
     <InfoSheet
+      {...sheet}
       body={t(`INTRO_PANEL.${name}.BODY`)}
       illustration={illustration}
       title={t(`INTRO_PANEL.${name}.TITLE`)}
@@ -32,8 +38,24 @@ function IntroPanel({ name }: { name: keyof typeof PANELS }) {
   );
 }
 
+/** It also opens over the first contract that is looked at, so seeing it anywhere counts there. */
+function FuturesIntroPanel() {
+  const { t } = useTranslation();
+  const { markFtueAsSeen } = useFuturesFtue();
+  const openSlides = useOptionalRoute('FuturesMultiSlidesIntroScreen');
+  useEffect(markFtueAsSeen, [markFtueAsSeen]);
+  const explain = openSlides && (() => openSlides(undefined));
+  return (
+    <IntroPanel
+      actions={[{ text: t('INTRO_PANEL.FUTURES.EXPLAIN'), onPress: explain }]}
+      closeText={t('COMMON.GOT_IT')}
+      name="FUTURES"
+    />
+  );
+}
+
 export const introPanels = {
-  FuturesIntroPanel: () => <IntroPanel name="FUTURES" />,
+  FuturesIntroPanel,
   IposIntroPanel: () => <IntroPanel name="IPOS" />,
   UnifiedEquitiesFeatureIntroPanel: () => <IntroPanel name="UNIFIED_EQUITIES" />,
 };

@@ -2,6 +2,7 @@ import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useFuturesFtue } from '../../futures/ftue/useFuturesFtue';
 import { useIsFuturesEnabled, useIsFuturesUser } from '../../futures/useIsFuturesEnabled';
 import { useIsSettledOnHomeTabs } from '../../home/startup/useIsSettledOnHomeTabs';
 import { openOverTabs } from '../../navigation';
@@ -35,7 +36,9 @@ function IntroPanelTrigger({ route, isOffered = true }: TriggerProps) {
   return null;
 }
 
-export const ShowFuturesIntroPanel = () => <IntroPanelTrigger route="FuturesIntroPanel" />;
+export const ShowFuturesIntroPanel = () => (
+  <IntroPanelTrigger isOffered={!useFuturesFtue().hasSeenFtue} route="FuturesIntroPanel" />
+);
 
 export const ShowUnifiedEquitiesFeatureIntroPanel = () => (
   <IntroPanelTrigger

@@ -1,14 +1,20 @@
 import { fromObservableStore$, useTap } from '@frontend/app-core';
 import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
+import type { ReactElement } from 'react';
+import { usePredictNavigationHandler } from '../../futures/orders/prerequisites';
 import { PerpsListItem } from '../../futures/PerpsListItem';
-import { useOptionalRoute } from '../../navigation';
 import { NoResultsInAnyTabHeader } from '../components/emptyHeaders';
 import { SearchList } from '../components/SearchList';
 
 const instruments$ = fromObservableStore$(instrumentsStore$.instruments);
 
-export function PerpsSearchList({ searchTerm }: { searchTerm: string }) {
-  const openPosition = useOptionalRoute('FuturesPositionSheet');
+interface PerpsSearchListProps {
+  searchTerm: string;
+  header?: ReactElement;
+}
+
+export function PerpsSearchList({ searchTerm, header }: PerpsSearchListProps) {
+  const predict = usePredictNavigationHandler();
   const instruments = useTap(instruments$);
   const term = searchTerm.toLowerCase();
   return (
@@ -16,12 +22,15 @@ export function PerpsSearchList({ searchTerm }: { searchTerm: string }) {
       data={instruments.filter(({ base }) => base.toLowerCase().includes(term))}
       emptyComponent={<NoResultsInAnyTabHeader searchTerm={searchTerm} />}
       getItemType={() => 'perps-item'}
+      header={header}
       isLoading={instruments.length === 0}
       keyExtractor={({ symbol }) => symbol}
-      renderItem={({ item: { base, symbol } }) => (
+      renderItem={({ item: instrument }) => (
         <PerpsListItem
-          asset={base}
-          onPress={() => openPosition?.({ ticker: symbol })}
+          asset={instrument.base}
+          onPress={(assetName) =>
+            predict({ assetName, instrument, instrumentSymbol: instrument.symbol })
+          }
           variant="on-background"
         />
       )}

@@ -1,8 +1,10 @@
 export { type SvgAxisProps, SvgXAxis, SvgYAxis } from './axes';
 export type { ChartEntry } from './ChartEntry';
 export type { ChartInsets } from './chartFrame';
+export { type ChartScale, chartScale } from './chartScale';
 export { type Curve, linearCurve, smoothCurve, stepCurve } from './curves';
 export { LeftToRightView } from './LeftToRightView';
+export { niceTicks } from './niceTicks';
 export { SvgAreaChart, type SvgAreaChartProps } from './SvgAreaChart';
 export { SvgBarChart } from './SvgBarChart';
 export { SvgChart, type SvgChartProps } from './SvgChart';

@@ -7,7 +7,8 @@ import { getPercentAffixes } from './numberPattern';
 import { createDecimalFormatter, type SignDisplay, type SmallNumber } from './numberStyle';
 
 export interface PercentFormatterOptions {
-  decimals?: 'flex' | 'long' | 'narrow' | 'none';
+  /** "precise" is for rates that are paid often, of which each is small. */
+  decimals?: 'flex' | 'long' | 'narrow' | 'none' | 'precise';
   sign?: SignDisplay;
   smallNumber?: Exclude<SmallNumber, 'significantDigits'>;
   rounding?: Rounding;
@@ -19,6 +20,7 @@ const PLACES = {
   long: [2, 2],
   narrow: [1, 1],
   none: [0, 0],
+  precise: [2, 4],
 } as const;
 
 /** Percentages are handed over as fractions: 0.25 is shown as 25 per cent. */

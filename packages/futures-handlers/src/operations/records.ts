@@ -150,6 +150,9 @@ const logEntry = record({
   asset: text,
   change: number,
   newBalance: number,
+  /** Of a trade: the position before and after it in units of the base, below zero for a short one. */
+  old_balance: optional(number),
+  new_balance: optional(number),
   fee: optional(number),
   realizedPnl: optional(number),
   realizedFunding: optional(number),

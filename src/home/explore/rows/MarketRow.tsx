@@ -1,9 +1,9 @@
 import type { SpacingStep } from '@frontend/design-system-core';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
+import { usePredictNavigationHandler } from '../../../futures/orders/prerequisites';
 import { PerpsListItem } from '../../../futures/PerpsListItem';
 import type { Perpetual } from '../../../markets';
 import { useHasRoomForSparkline } from '../../../markets/rows/Sparkline';
-import { useOptionalRoute } from '../../../navigation';
 import type { RowContent } from '../exploreItems';
 import { useTranslation } from '../texts';
 import { AssetMenuSpotlight } from './AssetMenuSpotlight';
@@ -22,11 +22,13 @@ interface MarketRowProps {
 }
 
 function PerpsRow({ contract, inset }: { contract: Perpetual; inset: SpacingStep }) {
-  const openPosition = useOptionalRoute('FuturesPositionSheet');
+  const predict = usePredictNavigationHandler();
   return (
     <PerpsListItem
       asset={contract.asset}
-      onPress={openPosition && (() => openPosition({ ticker: contract.ticker }))}
+      onPress={(assetName, instrument) =>
+        predict({ assetName, instrument, instrumentSymbol: contract.ticker })
+      }
       spacingHorizontal={inset}
     />
   );

@@ -1,0 +1,3 @@
+export * from './Carousel';
+export * from './CarouselDots';
+export * from './CarouselScreen';

@@ -1,0 +1,50 @@
+import { flow$, useTap } from '@frontend/app-core';
+import { Decimal } from 'decimal.js';
+import { futuresBalancesStore$ } from '../balances/futuresBalancesStore';
+import { calculateValueWithFuturesMargin, shouldIncludeFuturesMargin$ } from '../futuresMargin';
+import { userConversionRate$ } from '../userConversionRate';
+
+const { overview, availableMargin } = futuresBalancesStore$;
+
+/** What counts as the customer's dollars, though it lies in the futures account. */
+const idleMargin$ = flow$(() => (shouldIncludeFuturesMargin$.get() ? availableMargin.get() : 0));
+
+const value$ = flow$(() => {
+  const whole = overview.get()?.portfolioValue;
+  if (whole === undefined) return undefined;
+  return Decimal.sub(whole, idleMargin$.get()).mul(userConversionRate$.get()).toFixed(2);
+});
+
+/** The worth of the open positions in the customer's own currency; nothing without an account. */
+export const useFuturesValue = (): string | undefined => useTap(value$);
+
+export const useIdleFuturesMargin = (): number => useTap(idleMargin$);
+
+interface CashLine {
+  asset: { asset: string; asset_class: string };
+  balance: string;
+  reported: { value: string };
+}
+
+/** The dollars in the futures account that no position holds stand with the customer's others. */
+export const withFuturesMargin = <Line extends CashLine>(
+  lines: readonly Line[],
+  margin: number,
+): readonly Line[] =>
+  margin > 0
+    ? lines.map((line) => {
+        const { asset, asset_class } = line.asset;
+        if (asset !== 'USD' || asset_class !== 'currency') return line;
+        const value = calculateValueWithFuturesMargin({
+          asset,
+          totalCashValue: Number(line.reported.value),
+          totalCashBalance: Number(line.balance),
+          futuresAvailableMargin: margin,
+        });
+        return {
+          ...line,
+          balance: new Decimal(line.balance).plus(margin).toFixed(),
+          reported: { ...line.reported, value: String(value ?? line.reported.value) },
+        };
+      })
+    : lines;

@@ -1,0 +1,72 @@
+import { useTap } from '@frontend/app-core';
+import { Actions, Button, ButtonGroup } from '@frontend/design-system-ui-kit-mobile';
+import type { FuturesInstrument } from '@frontend/futures-handlers';
+import { useOptionalRoute } from '../../navigation';
+import type { FuturesPosition } from '../positions/transformOpenPositions';
+import { isCashoutDisabled$, isTradingDisabled$ } from '../status/statusStore';
+import { useTranslation } from './texts';
+import { useOpenOrder } from './useOpenOrder';
+
+interface FooterProps {
+  instrument: FuturesInstrument;
+  position?: FuturesPosition;
+  isLoading: boolean;
+}
+
+/** Opens a position in either direction, or ends or enlarges the one there is. */
+export function Footer({ instrument, position, isLoading }: FooterProps) {
+  const { t } = useTranslation();
+  const openOrder = useOpenOrder(instrument);
+  const close = useOptionalRoute('FuturesClosePositionSheet');
+  const isTradingDisabled = useTap(isTradingDisabled$);
+  const isCashoutDisabled = useTap(isCashoutDisabled$);
+  const cannotOrder = isLoading || isTradingDisabled || !openOrder;
+  const button = { fullWidth: true, size: 'xxl' } as const;
+  const buttons = position
+    ? [
+        <Button
+          {...button}
+          disabled={!close || isCashoutDisabled}
+          key="close"
+          onPress={() => close?.({ ticker: instrument.symbol })}
+          text={t('FUTURES.OPEN_POSITION.CLOSE')}
+        />,
+        <Button
+          {...button}
+          disabled={cannotOrder}
+          emphasis="medium"
+          key="add"
+          onPress={() => openOrder?.({ side: position.type })}
+          text={t('FUTURES.OPEN_POSITION.ADD')}
+        />,
+      ]
+    : [
+        <Button
+          {...button}
+          disabled={cannotOrder}
+          key="long"
+          onPress={() => openOrder?.({ side: 'buy' })}
+          text={t('FUTURES.OPEN_NEW_POSITION.LONG')}
+          tone="positive"
+        />,
+        <Button
+          {...button}
+          disabled={cannotOrder}
+          key="short"
+          onPress={() => openOrder?.({ side: 'sell' })}
+          text={t('FUTURES.OPEN_NEW_POSITION.SHORT')}
+          tone="negative"
+        />,
+      ];
+  return (
+    <Actions>
+      <ButtonGroup
+        alignment="inline"
+        buttons={buttons}
+        gap={3}
+        spacingHorizontal={0}
+        spacingVertical={0}
+      />
+    </Actions>
+  );
+}
