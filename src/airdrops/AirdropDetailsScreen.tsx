@@ -1,9 +1,9 @@
 import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useLinkedAsset } from '../markets';
 import { useRootNavigation, useRouteParams } from '../navigation';
+import { AirdropActions } from './AirdropActions';
 import { AirdropDetailsViewContent } from './AirdropDetailsViewContent';
 import { AirdropDetailsViewSkeleton } from './AirdropDetailsViewSkeleton';
-import { AirdropTradeButton } from './AirdropTradeButton';
 import { useTranslation } from './texts';
 import { useGetAirdrop } from './useGetAirdrop';
 
@@ -14,7 +14,7 @@ export function AirdropDetailsScreen() {
   const { data, isSuccess, ...query } = useGetAirdrop({ assetName: asset });
   return (
     <Screen
-      footer={data && <AirdropTradeButton airdrop={data} />}
+      footer={data && <AirdropActions airdrop={data} />}
       header={<Screen.NavBar onBack={navigation.goBack} title={data?.name ?? t('AIRDROP.TITLE')} />}
       scrollable
       spacingHorizontal={5}

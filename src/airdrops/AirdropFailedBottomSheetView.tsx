@@ -8,8 +8,8 @@ export function AirdropFailedBottomSheetView() {
   const { t } = useTranslation();
   const { asset } = useRouteParams<'AirdropFailedBottomSheet'>();
   const { openSubscriptionPlan, ...membership } = useOpenSubscriptionPlan();
-  const { hasActiveSubscriptionPlan, hasNoSubscriptionOffer } = membership;
-  const mayJoin = !hasActiveSubscriptionPlan && !hasNoSubscriptionOffer;
+  const { hasActiveSubscriptionPlan, hasNoSubscriptionOffer, isLoading } = membership;
+  const mayJoin = !hasActiveSubscriptionPlan && !hasNoSubscriptionOffer && !isLoading;
   return (
     <InfoSheet
       actions={

@@ -23,6 +23,7 @@ test('an open campaign ticks off what the customer has done', async () => {
   await screen.findByText('Trade SOL, share 20,000 USDG');
   expect(screen.getByRole('progressbar', { value: { now: 0 } })).toBeTruthy();
   expect(screen.queryByText('You qualify')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Join Vorlan+' })).toBeNull();
 });
 
 test('who did the tasks in time waits for the drop date', async () => {
@@ -45,6 +46,9 @@ test('a campaign that was missed gives way to a sheet, and not before that is ce
 test('before the start, the time runs down; and an asset without a campaign says so', async () => {
   const { unmount } = await open('DOT');
   await waitFor(() => expect(screen.getByRole('timer').textContent).toMatch(/^0[45]days/));
+  // What can be done by then is offered already.
+  await screen.findByRole('button', { name: 'Join Vorlan+' });
+  expect(screen.queryByRole('button', { name: 'Buy DOT' })).toBeNull();
   unmount();
   await open('XRP');
   await screen.findByText('This drop has ended');
