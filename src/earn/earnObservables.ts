@@ -54,7 +54,9 @@ const autoEarnStrategies$ = flow$(() => strategies$.get()?.items.filter(isAutoEa
 /** What auto-earn pays, in per cent, under a key such as "USDG_currency". */
 export const assetEarnStrategyRange$ = weakMapMemoize((key: string) =>
   flow$(() => {
-    const strategy = autoEarnStrategies$.get().find(({ asset }) => `${asset}_currency` === key);
+    const strategy = autoEarnStrategies$
+      .get()
+      .find(({ asset }) => [`${asset}_currency`, `${asset}_tokenized_asset`].includes(key));
     return strategy && getAutoEarnRateRange(strategy, prefersApy$.get());
   }),
 );

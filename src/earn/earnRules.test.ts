@@ -76,7 +76,7 @@ test('what is idle is offered by its worth, and what would earn the most comes f
     { asset: 'ETH', class: 'equity', avail_trade: '9', avail_trade_value: '9000' },
     { asset: 'SOL', avail_trade: '0', avail_trade_value: '0' },
   ];
-  const assets = getAllocatableAssets(strategies, holdings, false);
+  const assets = getAllocatableAssets(strategies, holdings);
   expect(assets.map(({ asset }) => asset)).toEqual(['ETH', 'SOL']);
   const opportunities = constructEarnOpportunities(assets, false);
   expect(opportunities.map(({ asset, yearlyReward }) => [asset, yearlyReward])).toEqual([
@@ -91,10 +91,7 @@ test('what is idle is offered by its worth, and what would earn the most comes f
     apr_estimate: { low: '8', high: '20' },
     tags: ['restaking'],
   });
-  const [sol] = constructEarnOpportunities(
-    getAllocatableAssets([capped, again], holdings, false),
-    false,
-  );
+  const [sol] = constructEarnOpportunities(getAllocatableAssets([capped, again], holdings), false);
   expect(sol).toMatchObject({ availableBalance: 1, highestRate: 5, yearlyReward: 5 });
 });
 

@@ -9,6 +9,7 @@ import { useAssetAllocate } from '../gates/useAssetAllocate';
 import { useOpenAllocation } from '../gates/useOpenAllocation';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
 import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useEarnAsset } from '../useEarnAsset';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { AllocatedStrategiesList } from './AllocatedStrategiesList';
 import { AllocationHeader } from './AllocationHeader';
@@ -26,7 +27,8 @@ export function EarnAssetEarningScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const asset = useLinkedAsset(useRouteParams<'EarnAssetEarningScreen'>().asset);
-  const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
+  const reference = useEarnAsset(asset);
+  const name = useAssetName(reference) ?? asset;
   const coinColor = useGetCoinColor(asset, readColor('TYPE&ICONS', useTheme(), 'brand'));
   const isApyEnabled = useIsAprToApyEnabled();
   const quoteFormatter = useBalanceFormatter();
@@ -96,7 +98,7 @@ export function EarnAssetEarningScreen() {
             isLoading={payouts.isLoading}
             onRetry={payouts.isError ? () => void payouts.refetch() : undefined}
             onAllPress={() =>
-              navigation.navigate('TransactionsHistory', getPayoutHistoryParams(asset))
+              navigation.navigate('TransactionsHistory', getPayoutHistoryParams(reference))
             }
             totalEarned={earning.totalEarned}
             transactions={payouts.transactions}
@@ -110,6 +112,7 @@ export function EarnAssetEarningScreen() {
   return (
     <Screen
       footer={
+        hasContent &&
         canAllocate && (
           <Actions>
             <Button

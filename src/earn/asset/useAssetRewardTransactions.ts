@@ -4,7 +4,9 @@ import {
   type TransactionListItem,
   useInfiniteScrollTransactionsV2ListData,
 } from '@frontend/portfolio-sdk';
+import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector } from 'react-redux';
+import { useEarnAsset } from '../useEarnAsset';
 
 const PAGE_SIZE = 20;
 const NONE: readonly TransactionListItem[] = [];
@@ -12,14 +14,15 @@ const NONE: readonly TransactionListItem[] = [];
 const categories = ['earn_rewards'] as const;
 
 /** For the history, to show only what an asset has been paid. */
-export const getPayoutHistoryParams = (asset: string) => ({
+export const getPayoutHistoryParams = ({ asset, asset_class }: AssetReference) => ({
   assetName: asset,
-  assetClass: 'currency',
+  assetClass: asset_class,
   categories,
 });
 
 /** What an asset has been paid, the latest first. */
 export function useAssetRewardTransactions(asset: string) {
+  const { asset_class } = useEarnAsset(asset);
   const quote = useSelector(quoteSelector) || 'USD';
   const { data, isLoading, isFetching, isError, refetch, hasNextPage, loadMore } =
     useInfiniteScrollTransactionsV2ListData(
@@ -28,7 +31,7 @@ export function useAssetRewardTransactions(asset: string) {
           page_size: PAGE_SIZE,
           quote,
           categories,
-          assets: [{ asset, class: 'currency' }],
+          assets: [{ asset, class: asset_class }],
         },
       },
       useSelector(isAuthenticatedSelector),

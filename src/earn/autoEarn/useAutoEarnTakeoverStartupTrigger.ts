@@ -10,9 +10,10 @@ import { useIsSettledOnHomeTabs } from '../../home/startup/useIsSettledOnHomeTab
 import { openOverTabs } from '../../navigation';
 import { hasEvaluatedAutoEarnPanelSelector, setHasEvaluatedAutoEarnPanel } from '../earnSlice';
 
+/** A share can have the code of a coin. */
 const selectHeldCoins = ({ data }: PortfolioDetailAnswer) =>
   data?.result?.assets
-    ?.filter((held) => (held.class ?? 'currency') === 'currency' && Number(held.cash_balance) > 0)
+    ?.filter((held) => held.class !== 'equity' && Number(held.cash_balance) > 0)
     .map(({ asset }) => asset);
 
 /**

@@ -2,6 +2,7 @@ import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useAutoEarnAssets, useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { usePortfolioDetail } from '../../markets';
 import { useRootNavigation } from '../../navigation';
+import { useToEarnAsset } from '../useEarnAsset';
 import { EarningAssets } from './EarningAssets';
 import { EarnVorlanPlusSection } from './EarnVorlanPlusSection';
 import { PayoutHistory } from './PayoutHistory';
@@ -14,9 +15,13 @@ import {
 /** What the customer holds and could let earn by itself. */
 function useIdleHoldings(): RewardAllocationInfo[] {
   const { assets } = useAutoEarnAssets();
+  const toEarnAsset = useToEarnAsset();
   const { data: detail } = usePortfolioDetail({ refetchInterval: null });
   return (detail?.assets ?? [])
-    .filter((held) => (held.class ?? 'currency') === 'currency' && assets.has(held.asset))
+    .filter(
+      ({ asset, class: heldClass = 'currency' }) =>
+        assets.has(asset) && toEarnAsset(asset).asset_class === heldClass,
+    )
     .map(({ asset, avail_trade = 0, avail_trade_value = 0 }) => ({
       asset,
       amountAllocated: { native: Number(avail_trade), converted: Number(avail_trade_value) },

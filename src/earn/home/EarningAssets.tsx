@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useRootNavigation } from '../../navigation';
 import { AutoEarnRateTag } from '../tags/AutoEarnRateTag';
 import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useEarnAsset } from '../useEarnAsset';
 import { EarnListItem } from './EarnListItem';
 import { AssetRewardsAPRBadgeOptimized } from './rewardsTags';
 import { SectionHeader } from './SectionHeader';
@@ -21,7 +22,7 @@ function EarningRow({ info: { asset, amountAllocated }, tag }: RowProps) {
   return (
     <EarnListItem
       amounts={[formatValue(amountAllocated.converted), formatBalance(amountAllocated.native)]}
-      asset={{ asset, asset_class: 'currency' }}
+      asset={useEarnAsset(asset)}
       onPress={() => navigation.navigate('EarnAssetEarningScreen', { asset })}
       tag={tag}
       type="earning"

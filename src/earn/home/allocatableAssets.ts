@@ -1,5 +1,4 @@
 import { compareAvailableBalance, type EarnStrategyWithAllocation } from '@frontend/earn-sdk';
-import { getHighestRate } from '../rates/strategyRange';
 
 interface Holding {
   asset: string;
@@ -15,15 +14,12 @@ export interface AllocatableAsset {
   /** In the display currency. */
   quoteAvailableBalance: number;
   strategies: EarnStrategyWithAllocation[];
-  /** The best of them, in per cent. */
-  highestRate: number;
 }
 
 /** What the customer holds and could put to earn, the most valuable first. */
 export function getAllocatableAssets(
   strategies: readonly EarnStrategyWithAllocation[],
   holdings: readonly Holding[],
-  preferApy: boolean,
 ): AllocatableAsset[] {
   return holdings
     .filter(
@@ -39,7 +35,6 @@ export function getAllocatableAssets(
         availableBalance: Number(held.avail_trade ?? 0),
         quoteAvailableBalance: Number(held.avail_trade_value ?? 0),
         strategies: open,
-        highestRate: getHighestRate(open, preferApy),
       };
     })
     .sort(compareAvailableBalance);

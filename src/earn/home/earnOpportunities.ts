@@ -4,6 +4,8 @@ import { getHighestRate } from '../rates/strategyRange';
 import type { AllocatableAsset } from './allocatableAssets';
 
 export interface EarnOpportunity extends AllocatableAsset {
+  /** In per cent. */
+  highestRate: number;
   /** In the display currency. */
   yearlyReward: number;
 }

@@ -2,11 +2,9 @@ import { isAutoEarnStrategy, useAllEarnStrategiesWithAllocation } from '@fronten
 import { useMemo } from 'react';
 import { usePortfolioDetail } from '../../markets';
 import { isBtcVault, useIsBtcVaultEnabled } from '../rates/btcVault';
-import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import { getAllocatableAssets } from './allocatableAssets';
 
 export function useAllocatableAssets() {
-  const preferApy = useIsAprToApyEnabled();
   const isBtcVaultEnabled = useIsBtcVaultEnabled();
   const { strategies, isLoading, isError, refetch } = useAllEarnStrategiesWithAllocation();
   const detail = usePortfolioDetail({ refetchInterval: null });
@@ -14,7 +12,7 @@ export function useAllocatableAssets() {
     const offered = strategies.filter(
       (strategy) => !isAutoEarnStrategy(strategy) && (isBtcVaultEnabled || !isBtcVault(strategy)),
     );
-    return getAllocatableAssets(offered, detail.data?.assets ?? [], preferApy);
-  }, [strategies, detail.data, preferApy, isBtcVaultEnabled]);
+    return getAllocatableAssets(offered, detail.data?.assets ?? []);
+  }, [strategies, detail.data, isBtcVaultEnabled]);
   return { assets, isLoading: isLoading || detail.isLoading, isError, refetch };
 }

@@ -1,6 +1,7 @@
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { usePortfolioAssetDetail } from '../../markets';
+import { useEarnAsset } from '../useEarnAsset';
 
 /** Whole per cents, so that only a full allocation reads as 100 %; less than one stays as it is. */
 export function toShownPercent(ratio: Decimal.Value): number {
@@ -17,8 +18,8 @@ export function useAllocationPercentageLabel({
   allocated: number;
 }) {
   const format = usePercentFormatter({ decimals: 'none', smallNumber: 'lt' });
-  const available =
-    usePortfolioAssetDetail({ asset, assetClass: 'currency' }).data?.avail_trade ?? 0;
+  const { asset_class: assetClass } = useEarnAsset(asset);
+  const available = usePortfolioAssetDetail({ asset, assetClass }).data?.avail_trade ?? 0;
   const total = Decimal.add(allocated, available);
   if (total.lte(0)) return { label: format(0), ratio: 0, totalBalance: 0 };
   const ratio = new Decimal(allocated).div(total);

@@ -2,6 +2,7 @@ import {
   type EarnStrategy,
   isBondedStrategy,
   isHybridStrategy,
+  isRestakingStrategy,
   useListStrategies,
 } from '@frontend/earn-sdk';
 import { useMemo } from 'react';
@@ -35,6 +36,7 @@ export function useBuyAndEarnListItems() {
     const open = (data?.items ?? []).filter(
       (strategy) =>
         strategy.can_allocate &&
+        !isRestakingStrategy(strategy) &&
         (isBondedStrategy(strategy) || isHybridStrategy(strategy)) &&
         (isBtcVaultEnabled || !isBtcVault(strategy)),
     );

@@ -46,6 +46,7 @@ test('an asset tells what it earns, and otherwise the best that is open to it', 
   const ratesOf = (...strategies: object[]) =>
     getRatesByAsset(groupStrategies(strategies.map(strategyOf)), false).get('ETH')?.high;
   expect(ratesOf({}, better)).toBe(9);
+  expect(ratesOf({}, { ...better, tags: ['restaking'] })).toBe(5);
   expect(ratesOf({ promotions: [{ apy: '7' }] }, better)).toBe(9);
   expect(ratesOf({ allocation }, better)).toBe(5);
   expect(ratesOf({}, { ...better, can_allocate: false })).toBe(5);

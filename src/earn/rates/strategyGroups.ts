@@ -2,6 +2,7 @@ import {
   type EarnStrategyGroupKind,
   type EarnStrategyWithAllocation,
   hasActiveAllocation,
+  isRestakingStrategy,
   EARN_STRATEGY_GROUP_KIND as Kind,
 } from '@frontend/earn-sdk';
 import { getBestPromotion, getStrategyMaxApyRange, type RateDisplayRange } from './strategyRange';
@@ -22,6 +23,8 @@ function kindOf(strategy: EarnStrategyWithAllocation, isHeld: (asset: string) =>
     return Number(strategy.allocation?.total_rewarded?.native ?? 0) > 0
       ? Kind.PREVIOUSLY_EARNING
       : undefined;
+  // Only what is staked already can be staked again, and then that tells the rate.
+  if (isRestakingStrategy(strategy)) return undefined;
   if (getBestPromotion(strategy.promotions)) return Kind.HAS_PROMOTIONS;
   return isHeld(strategy.asset) ? Kind.AVAILABLE_TO_EARN : Kind.BUY_TO_EARN;
 }

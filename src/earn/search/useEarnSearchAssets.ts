@@ -3,32 +3,32 @@ import { useMemo } from 'react';
 import type { AllocatableAsset } from '../home/allocatableAssets';
 import { useAllocatableAssets } from '../home/useAllocatableAssets';
 import { sortAssetsByRate, useBuyAndEarnListItems } from '../home/useBuyAndEarnListItems';
+import { useToEarnAsset } from '../useEarnAsset';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
 import type { EarnSearchType } from './useEarnSearch';
 
 export interface EarnSearchAsset {
   asset: string;
-  asset_class: 'currency';
+  asset_class: string;
   /** Of what could be allocated at once. */
   held?: AllocatableAsset;
 }
 
-const toAsset = (asset: string): EarnSearchAsset => ({ asset, asset_class: 'currency' });
-
 /** What the customer could allocate, and what they would have to buy first. */
 export function useEarnSearchAssets(type: EarnSearchType) {
+  const toAsset = useToEarnAsset();
   const preferApy = useIsAprToApyEnabled();
   const allocatable = useAllocatableAssets();
   const { bondedOrHybridBuyAndEarnListItems, isLoading } = useBuyAndEarnListItems();
   const { strategies: flexible, isLoading: isLoadingFlexible } = useAutoEarnStrategies();
   const available = useMemo(
     () => allocatable.assets.map((held) => ({ ...toAsset(held.asset), held })),
-    [allocatable.assets],
+    [allocatable.assets, toAsset],
   );
   const eligible = useMemo(() => {
     if (type === 'buy-and-earn') return sortAssetsByRate(flexible, preferApy).map(toAsset);
     return bondedOrHybridBuyAndEarnListItems.byApr.map(({ asset }) => toAsset(asset.asset));
-  }, [type, flexible, preferApy, bondedOrHybridBuyAndEarnListItems]);
+  }, [type, flexible, preferApy, toAsset, bondedOrHybridBuyAndEarnListItems]);
   return {
     available,
     eligible,

@@ -20,6 +20,7 @@ import {
 } from '../asset/useAssetRewardTransactions';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
 import { useBalanceFormatter } from '../useBalanceFormatter';
+import { useEarnAsset } from '../useEarnAsset';
 import { AssetRewardsBreakdown } from './AssetRewardsBreakdown';
 import { getAllocatedAmount, getRewardedAmount, isHeld } from './breakdown';
 import { useTranslation } from './texts';
@@ -64,7 +65,8 @@ export const SheetContent = memo(function SheetContent({
     asset,
     allocated: getAllocatedAmount(strategies).native,
   });
-  const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
+  const reference = useEarnAsset(asset);
+  const name = useAssetName(reference) ?? asset;
   const formatRewards = useBalanceFormatter(useDisplayCurrency());
   const { transactions } = useAssetRewardTransactions(asset);
 
@@ -86,7 +88,7 @@ export const SheetContent = memo(function SheetContent({
             {t('ADP.EARN.OPTIONS.ALLOCATED', { percent: share.label, asset })}
           </Text>
         </Layout>
-        <TradeAssetIcon asset={asset} assetClass="currency" size="xl" />
+        <TradeAssetIcon asset={asset} assetClass={reference.asset_class} size="xl" />
       </Layout>
       {showLifetimeRewards && (
         <Layout align="center" horizontal justify="between">
@@ -105,7 +107,7 @@ export const SheetContent = memo(function SheetContent({
         <Button
           emphasis="none"
           onPress={() =>
-            closeThen(() => openRoute('TransactionsHistory', getPayoutHistoryParams(asset)))
+            closeThen(() => openRoute('TransactionsHistory', getPayoutHistoryParams(reference)))
           }
           text={t('ADP.EARN.OPTIONS.PAYOUTS')}
           tone="brand"
