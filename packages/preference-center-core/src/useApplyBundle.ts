@@ -1,4 +1,7 @@
-import { applyUserCommunicationPreferenceBundle } from '@frontend/zweb-internal-handlers';
+import {
+  applyUserCommunicationPreferenceBundle,
+  retryLostAnswer,
+} from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { getLogger } from './getLogger';
 import { PREFERENCE_SAVES, type PreferenceCache, webPreferenceCache } from './preferenceCache';
@@ -25,6 +28,7 @@ export function useApplyBundle({
         options,
       }),
     networkMode: 'always',
+    retry: retryLostAnswer,
     // One after the other, so that the last choice is the one that stays.
     scope: PREFERENCE_SAVES,
     onError(error) {

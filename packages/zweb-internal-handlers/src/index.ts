@@ -12,6 +12,7 @@ export * from './middlewares';
 export * from './operation';
 export * from './operationKeyPrefix';
 export * from './operations';
+export * from './retryLostAnswer';
 export {
   type OperationDeclaration,
   type OperationRow,

@@ -11,6 +11,7 @@ import { watchCustomer } from '@frontend/storage';
 import {
   getPreferencesCacheKeys,
   invalidateOperations,
+  retryLostAnswer,
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
@@ -40,6 +41,7 @@ export function useAccountSetting(preference: keyof typeof SETTINGS) {
     // One after the other, so that the last choice is the one that stays.
     scope: { id: preference },
     networkMode: 'always',
+    retry: retryLostAnswer,
     mutationFn: (chosen: string) => updatePreferences({ payload: { [preference]: chosen } }),
     onSuccess(_answer, chosen) {
       savedValue.current = chosen;

@@ -2,6 +2,7 @@ import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { PREFERENCE_SAVES } from '@frontend/preference-center-core';
 import {
   type PreferenceChanges,
+  retryLostAnswer,
   updateUserCommunicationPreferences,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
@@ -26,6 +27,7 @@ export function useUpdatePreferences() {
       updateUserCommunicationPreferences({ payload, options }),
     // Offline it fails at once, rather than changing something long after the customer has left.
     networkMode: 'always',
+    retry: retryLostAnswer,
     scope: PREFERENCE_SAVES,
     onError() {
       mobilePreferenceCache.undoChanges(client);
