@@ -1,3 +1,4 @@
+import { flow$ } from '@frontend/app-core';
 import { ACCOUNT_DETAILS_BACKGROUND_CHECK_MS, SAFE_HOURS_TOKEN_REFRESH } from './auth/constants';
 import { getFuturesTokenExpiry } from './auth/futuresApiService';
 import { futuresStore$ } from './auth/futuresStore';
@@ -6,7 +7,10 @@ import { loadFuturesAccountDetails } from './auth/loadAccount';
 import { renewFuturesSession } from './auth/session';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
 import { futuresBalances } from './balances/futuresBalances';
+import { futuresBalancesStore$ } from './balances/futuresBalancesStore';
+import { invalidateFuturesLedger, invalidateOpenOrdersQueries } from './ledger/futuresLedger';
 import { FuturesLogContext, getFuturesLogger } from './logger';
+import { loadFuturesPositions } from './positions/loadFuturesPositions';
 import { futuresStatus } from './status/futuresStatus';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
@@ -18,10 +22,27 @@ async function checkSession(): Promise<void> {
   await loadFuturesAccountDetails();
 }
 
+/** What a position holds changes as it is opened or closed, which the venue may do by itself. */
+const followPositions = (): (() => void) => {
+  const usedMargin$ = flow$(() => futuresBalancesStore$.overview.get()?.usedMargin);
+  return usedMargin$.subscribe(() => {
+    if (!futuresStore$.isSignedIn.peek()) return;
+    Promise.all([
+      loadFuturesPositions(),
+      invalidateOpenOrdersQueries(),
+      invalidateFuturesLedger(),
+    ]).catch((error) => logger.error('The futures positions could not be read', error));
+  });
+};
+
 /** Runs for one customer, or for a visitor, until the returned function is called. */
 export function runFutures(): () => void {
   void initializeFuturesSystem();
-  const ends = [futuresStatus.initialize(), futuresBalances.initialize(fetchFuturesBalances)];
+  const ends = [
+    futuresStatus.initialize(),
+    futuresBalances.initialize(fetchFuturesBalances),
+    followPositions(),
+  ];
   const checks = setInterval(() => {
     checkSession().catch((error) => logger.error('The futures account could not be read', error));
   }, ACCOUNT_DETAILS_BACKGROUND_CHECK_MS);

@@ -71,8 +71,13 @@ const invalidateCachedUserData$: Effect<State> = (action$, state$) => {
   );
 };
 
-const resetAccountState$: Effect = (action$) =>
-  action$.pipe(filter(setAuthenticated.match), tap(resetAccountState), ignoreElements());
+const resetAccountState$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    map(({ auth }) => auth.authenticated),
+    distinctUntilChanged(),
+    tap(resetAccountState),
+    ignoreElements(),
+  );
 
 /** By a digest, since the keys outlast the sign-out and must not tell who was here. */
 const storedValuesOwner$: Effect<State> = (_action$, state$) =>

@@ -5,9 +5,6 @@ let token: { text: string; expiresAt: number } | undefined;
 
 export const readFuturesToken = (): string | undefined => token?.text;
 export const getFuturesTokenExpiry = (): number | undefined => token?.expiresAt;
-export const forgetFuturesToken = (): void => {
-  token = undefined;
-};
 
 /** What the app asks of the futures venue. Each rejects with an error that has a message. */
 export const futuresApiService = {
@@ -21,7 +18,7 @@ export const futuresApiService = {
   },
   async signOut(): Promise<void> {
     const text = readFuturesToken();
-    forgetFuturesToken();
+    token = undefined;
     // The token is gone from the client already, so this one call brings it along.
     if (text)
       await venue.futuresLogout({ options: { headers: { Authorization: `Bearer ${text}` } } });

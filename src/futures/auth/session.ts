@@ -1,11 +1,12 @@
 import { setFuturesSession } from '@frontend/futures-handlers';
 import { getAccountMark, onAccountChange } from '@frontend/monorepo-auth-native-legacy';
+import { futuresWebSocketService } from '@frontend/monorepo-websocket-legacy';
 import { getFuturesApiSession } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { delay } from '../time';
 import { FUTURES_RESTRICTED_ERROR, RETRY_DELAY } from './constants';
-import { forgetFuturesToken, futuresApiService, readFuturesToken } from './futuresApiService';
+import { futuresApiService, readFuturesToken } from './futuresApiService';
 import { futuresStore$, setFuturesError } from './futuresStore';
 import { isErrorFalsySession, isSessionBlocked } from './sessionErrors';
 
@@ -92,6 +93,8 @@ setFuturesSession({
 });
 
 onAccountChange(() => {
-  if (readFuturesToken()) void futuresApiService.signOut().catch(() => undefined);
-  forgetFuturesToken();
+  if (!readFuturesToken()) return;
+  void futuresApiService.signOut().catch(() => undefined);
+  // What the venue knows of the connection belongs to the customer who leaves.
+  futuresWebSocketService.restart();
 });

@@ -1,10 +1,7 @@
 import type { FuturesBalancesAnswer } from '@frontend/futures-handlers';
 import { useGetFuturesBalances } from '@frontend/futures-handlers';
-import {
-  FuturesV1Channel,
-  subscribeToFuturesAccountFeed,
-} from '@frontend/monorepo-websocket-legacy';
-import { readFuturesToken } from '../auth/futuresApiService';
+import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
+import { followAccountFeed } from '../auth/followAccountFeed';
 import { futuresStore$ } from '../auth/futuresStore';
 import { minutes, seconds } from '../time';
 import { takeFuturesBalances } from './fetchFuturesBalances';
@@ -16,20 +13,16 @@ export const BALANCE_TOLERANCE = 0.01;
 
 /** Follows the balances while there is a futures session; the returned function ends that. */
 function subscribeToBalances(fetchBalances: () => Promise<void>): () => void {
-  const feed = subscribeToFuturesAccountFeed(
-    FuturesV1Channel.balances,
-    readFuturesToken,
-    (message) => takeFuturesBalances(message as FuturesBalancesAnswer),
+  const endFeed = followAccountFeed(FuturesV1Channel.balances, (message) =>
+    takeFuturesBalances(message as FuturesBalancesAnswer),
   );
-  const endSignIns = futuresStore$.isSignedIn.subscribe(feed.renew);
   // Where no socket gets through, the balances still follow.
   const check = setInterval(() => {
     if (futuresStore$.isSignedIn.peek()) void fetchBalances();
   }, BACKGROUND_CHECK_MS);
   return () => {
     clearInterval(check);
-    endSignIns();
-    feed.close();
+    endFeed();
   };
 }
 

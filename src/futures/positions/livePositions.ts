@@ -1,30 +1,17 @@
 import type { FuturesOpenPosition } from '@frontend/futures-handlers';
 import { useVisibleEffect } from '@frontend/hooks';
-import {
-  FuturesV1Channel,
-  subscribeToFuturesAccountFeed,
-} from '@frontend/monorepo-websocket-legacy';
-import { readFuturesToken } from '../auth/futuresApiService';
-import { futuresStore$ } from '../auth/futuresStore';
+import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
+import { followAccountFeed } from '../auth/followAccountFeed';
 import { futuresPositions } from './futuresPositions';
 import { toPositionMap } from './transformOpenPositions';
 
 let listeners = 0;
 let end: (() => void) | undefined;
 
-function open(): () => void {
-  const feed = subscribeToFuturesAccountFeed(
-    FuturesV1Channel.openPositions,
-    readFuturesToken,
-    ({ openPositions }) =>
-      futuresPositions.updatePositions(toPositionMap(openPositions as FuturesOpenPosition[])),
+const open = () =>
+  followAccountFeed(FuturesV1Channel.openPositions, ({ openPositions }) =>
+    futuresPositions.updatePositions(toPositionMap(openPositions as FuturesOpenPosition[])),
   );
-  const endSignIns = futuresStore$.isSignedIn.subscribe(feed.renew);
-  return () => {
-    endSignIns();
-    feed.close();
-  };
-}
 
 /** All who listen share one subscription. */
 export function subscribeToFuturesPositions(): void {
