@@ -7,6 +7,7 @@ export const { useTranslation } = defineTexts({
   'EXPLORE.CTA': 'Take a look',
   'EXPLORE.VIDEO.CLOSE': 'Close the video',
   'EXPLORE.VIDEO.FAILED': 'We couldn’t play this video',
+  'EXPLORE.VIDEO.FAILED_BODY': 'Check your connection, and try again.',
   'EXPLORE.VIDEO.MUTE': 'Sound off',
   'EXPLORE.VIDEO.PAUSE': 'Pause',
   'EXPLORE.VIDEO.PLAY': 'Play',

@@ -90,6 +90,7 @@ export function ExploreFullScreenVideo() {
         {hasFailed ? (
           <Layout flex justify="center">
             <FailureMessage
+              body={t('EXPLORE.VIDEO.FAILED_BODY')}
               onRetry={() => setHasFailed(false)}
               size="screen"
               title={t('EXPLORE.VIDEO.FAILED')}
