@@ -33,7 +33,7 @@ export function FuturesMultiSlidesIntroScreen() {
   const isLast = page === PAGES.length - 1;
   function leave() {
     markFtueAsSeen();
-    navigation.replace('FuturesContractSelect');
+    navigation.popTo('FuturesContractSelect');
   }
   return (
     <Screen

@@ -1,0 +1,45 @@
+import { expect, openAs, takesPresses, test } from './test';
+
+test('a position stands in the portfolio, and its limits can be changed', async ({ page }) => {
+  await openAs(page, 'trader', '/portfolio');
+  await page.getByTestId('FuturesHolding-BTC').click();
+  const position = page.getByTestId('FuturesPositionSheet');
+  await expect(position.getByTestId('FuturesPnl')).toContainText('$');
+  const details = position.getByTestId('FuturesPositionDetails');
+  await expect(details).toContainText(/Take-profit\$/);
+
+  await details.getByText('Edit limits').click();
+  const limits = page.getByTestId('LimitsEditSheet');
+  await limits.getByTestId('Limit-TAKE_PROFIT').getByText('None').click();
+  await expect(limits).toContainText('No take-profit');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(details).toContainText('Take-profitNone');
+
+  await position.getByRole('button', { name: 'Futures history' }).click();
+  await expect(page.getByTestId('FuturesHistoryScreen')).toContainText('Opened long BTC');
+});
+
+test('the introduction leads to the contracts, and the first order to the terms', async ({
+  page,
+}) => {
+  await openAs(page, 'demo', '/futures');
+  const contracts = page.getByTestId('FuturesContractSelect');
+  await contracts.getByRole('button', { name: 'How perpetual futures work' }).click();
+  const slides = page.getByTestId('FuturesMultiSlidesIntroScreen');
+  await takesPresses(page);
+  await slides.getByRole('button', { name: 'Page 4 of 4' }).click();
+  await slides.getByText('Choose a contract').click();
+  await contracts.getByText('Ethereum').click();
+  await page.getByTestId('FuturesPositionSheet').getByText('Short', { exact: true }).click();
+  await page.getByText('Accept and continue').click();
+  await expect(page.getByTestId('FuturesAmountScreen')).toBeVisible();
+});
+
+test('an asset page shows a position in it, else what a prediction could pay', async ({ page }) => {
+  await openAs(page, 'trader', '/search');
+  await page.getByText('Bitcoin', { exact: true }).first().click();
+  await expect(page.getByTestId('FuturesPositionCard')).toContainText('Target $');
+  await page.goBack();
+  await page.getByText('Solana', { exact: true }).first().click();
+  await page.getByText('Where does Solana go next?').scrollIntoViewIfNeeded();
+});
