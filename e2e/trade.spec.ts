@@ -203,7 +203,7 @@ test('a reload while the status is awaited tells that the order went through', a
   await backend.endFaults();
   await expect(heading(page, 'Your last order went through')).toBeVisible();
   await order.expectOrders(1);
-  await expect(page.getByTestId('UnsettledOrderSheet')).toBeHidden();
+  await expect(page.getByTestId('UnsettledSheet')).toBeHidden();
 });
 
 test('a request that is overtaken by a reload buys nothing when it arrives', async ({ page }) => {

@@ -2,6 +2,7 @@ import { CheckCircle, Clock, WarningCircle } from '@frontend/design-system-icons
 import {
   BottomSheet,
   InfoSheet,
+  Layout,
   LoadingSpinner,
   ToastService,
   UnknownOutcome,
@@ -36,9 +37,11 @@ interface Props<Result> {
   /** Of a failure after which the money is neither where it was nor where it was meant to go. */
   tellHalfway?: (error: unknown) => Words | undefined;
   historyText: string;
+  openHistory?: () => void;
+  onClosed?: () => void;
 }
 
-const openHistory = () => openOrderHistory({ isScheduled: false });
+const openTransactions = () => openOrderHistory({ isScheduled: false });
 
 /** Reads the status of what was sent earlier, and tells how it ended. It sends nothing. */
 export function UnsettledSheet<Result>({
@@ -47,6 +50,8 @@ export function UnsettledSheet<Result>({
   tell,
   tellHalfway,
   historyText,
+  openHistory = openTransactions,
+  onClosed,
 }: Props<Result>) {
   const { t } = useTranslation();
   const isOpen = useIsMounted();
@@ -68,8 +73,11 @@ export function UnsettledSheet<Result>({
     // It may have ended, and been told, while this sheet was on its way.
     if (isUnsettled()) void check();
     else navigation.goBack();
-    // The customer has seen that it isn't known. While it is being read, this does nothing.
-    return reset;
+    return () => {
+      // The customer has seen that it isn't known. While it is being read, this does nothing.
+      reset();
+      onClosed?.();
+    };
   });
   useEffect(() => follow(), []);
 
@@ -94,7 +102,11 @@ export function UnsettledSheet<Result>({
       closeText={hasEnded ? t('COMMON.GOT_IT') : null}
       testID="UnsettledSheet"
     >
-      {!hasEnded && <LoadingSpinner size="lg" spacingBottom={5} />}
+      {!hasEnded && (
+        <Layout align="center" spacingBottom={5}>
+          <LoadingSpinner size="lg" />
+        </Layout>
+      )}
     </InfoSheet>
   );
 }
