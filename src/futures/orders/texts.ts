@@ -46,6 +46,7 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.CONFIRM.SHORT': 'Open short position',
   'FUTURES.REVIEW.AMOUNT': 'You pay',
   'FUTURES.REVIEW.CONVERSION_FEE': 'Conversion fee',
+  'FUTURES.REVIEW.CARD_FEE': 'Card fee',
   'FUTURES.REVIEW.STAKE': 'Your stake',
   'FUTURES.REVIEW.PREDICTION_PAYOUT': 'Payout if you’re right',
   'FUTURES.REVIEW.PAYMENT_METHOD': 'Paid with',

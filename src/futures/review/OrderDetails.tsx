@@ -50,13 +50,14 @@ function ConversionRows({ quote$, quoteAmount }: OfQuote & OfMargin) {
     decimals: 'asset',
   });
   const formatUsd = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
+  const isWallet = usePartialOrderForm().paymentMethod?.instant === true;
   if (!quote) return null;
   const loading = quoteAmount === '';
   return (
     <>
       {Number(quote.fee.amount) > 0 && (
         <Row
-          label={t('FUTURES.REVIEW.CONVERSION_FEE')}
+          label={t(`FUTURES.REVIEW.${isWallet ? 'CARD' : 'CONVERSION'}_FEE`)}
           loading={loading}
           value={formatFee(quote.fee.amount)}
         />
@@ -155,7 +156,12 @@ export function PaymentRow() {
     <Row
       label={t('FUTURES.REVIEW.PAYMENT_METHOD')}
       value={
-        <Layout align="center" gap={2} horizontal>
+        <Layout
+          accessibilityLabel={isWallet ? method.data?.name : undefined}
+          align="center"
+          gap={2}
+          horizontal
+        >
           {Mark ? <Mark /> : <TradeAssetIcon asset={asset} assetClass="currency" size="md" />}
           {!isWallet && (
             <Text type="label2">{t('FUTURES.REVIEW.PAYMENT_METHOD_BALANCE', { asset })}</Text>

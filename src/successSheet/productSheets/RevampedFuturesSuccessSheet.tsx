@@ -1,4 +1,5 @@
 import { FUTURES_PAYMENT_CURRENCY } from '../../futures/orders/constants';
+import { useQueryInvalidationAfterSuccess } from '../../futures/review/useQueryInvalidationAfterSuccess';
 import { useCloseThen, useOptionalRoute } from '../../navigation';
 import { SuccessSheet } from '../pieces';
 import type { FuturesSuccessParams } from '../SuccessSheetParams';
@@ -9,6 +10,7 @@ export function RevampedFuturesSuccessSheet(params: FuturesSuccessParams) {
   const { usdAmount, asset, paymentAsset, side, ticker } = params;
   const { t } = useTranslation();
   const closeThen = useCloseThen();
+  useQueryInvalidationAfterSuccess();
   const openPosition = useOptionalRoute('FuturesPositionSheet');
   const showPosition = useLeavingAction()(
     {

@@ -21,7 +21,7 @@ export function useConnectedInputAndKeyboard({
 }: Options) {
   const input = useAmountInput(initialAmount);
   const shake = useShake();
-  const amount = useAmount(input) || '0';
+  const typed = useAmount(input);
   const editing = useAmountEditing({ input, maxDecimals, onRefused: shake.runFailAnimation });
 
   function reporting(edit: () => void): void {
@@ -30,13 +30,13 @@ export function useConnectedInputAndKeyboard({
     if (input.get() !== before) onValueChange(input.get() || '0');
   }
   return {
-    amount,
+    amount: typed || '0',
     keyboardProps: {
       onKeyPress: (key: string) => reporting(() => editing.type(key)),
       onDeleteCharacter: () => reporting(editing.deleteLast),
       onDeleteAllCharacters: () => reporting(editing.clear),
     },
-    inputProps: { amount: input.get(), style: shake.style },
+    inputProps: { amount: typed, style: shake.style },
     setAmount: (next: string) => input.set(next === '0' ? '' : next),
   };
 }

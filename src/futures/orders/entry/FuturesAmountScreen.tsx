@@ -68,7 +68,7 @@ export function FuturesAmountScreen() {
     >
       <NumberInputLayout
         bannerSlot={
-          <Layout gap={3} spacingHorizontal={5}>
+          <Layout gap={3} spacingHorizontal={5} spacingTop={3}>
             {flowType === 'trade' && (
               <SegmentedControl
                 accessibilityLabel={t('FUTURES.AMOUNT_INPUT.SIDE')}

@@ -21,6 +21,7 @@ import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
 import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
 import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
 import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
+import { calculateSize } from '../../review/calculateSize';
 import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
@@ -94,7 +95,8 @@ export function FuturesReviewScreen() {
   useCtsSegmentation();
   const order = useInstantOrderExecution({
     onOpened(payer) {
-      const usdAmount = formatUsd(store.activeForm.peek().initialMargin);
+      const { initialMargin } = store.activeForm.peek();
+      const usdAmount = formatUsd(calculateSize(Number(initialMargin), leverage));
       const ticker = instrument?.symbol ?? '';
       replaceFlow('FuturesOrderEntry', 'SuccessSheet', {
         flow: 'Futures',

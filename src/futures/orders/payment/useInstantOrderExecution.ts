@@ -54,6 +54,9 @@ function toStep(isBuying: boolean, isConverting: boolean): OrderStep {
 
 const NO_QUOTE = droplet$<PtlQuote | null>(null);
 
+const nameOf = (method: FuturesPaymentMethod | null): string | undefined =>
+  method?.instant ? method.data?.name : method?.asset.asset;
+
 const balanceOf = (asset: string): number =>
   portfolioDetailAssetMap$.peek()[getKey({ asset, asset_class: 'currency' })]?.total_cash_balance ??
   0;
@@ -158,7 +161,7 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
   async function run() {
     const isOpen = group.getState().status === 'unknown';
     if (!isOpen) await ensureSession();
-    payer.current ??= store.activeForm.peek().paymentMethod?.asset.asset;
+    payer.current ??= nameOf(store.activeForm.peek().paymentMethod);
     if (store.activeForm.peek().paymentMethod?.instant) await buyStablecoin();
     if (store.activeForm.peek().paymentMethod?.asset.asset !== FUTURES_PAYMENT_CURRENCY) {
       await convertToDollars();
