@@ -13,7 +13,7 @@ beforeEach(() => {
 
 function draft() {
   actions.selectPaymentMethod(USD);
-  orderBounds$.set({ min: 5, max: 100 });
+  orderBounds$.set({ method: USD, min: 5, max: 100 });
   actions.followPrice(60_000);
   actions.enterAmount('50.');
 }
@@ -27,6 +27,10 @@ test('an order can be sent once it is whole, within its bounds, and only once', 
     expect(canSubmitOrder$.get()).toBe(false);
   }
   actions.enterAmount('100');
+  actions.selectPaymentMethod({ ...USD });
+  expect(canSubmitOrder$.get()).toBe(false);
+  orderBounds$.set({ method: store.activeForm.paymentMethod.get(), min: 5, max: 100 });
+  expect(canSubmitOrder$.get()).toBe(true);
   store.loading.submittingOrder.set(true);
   expect(canSubmitOrder$.get()).toBe(false);
   actions.selectInstrument({ ...BTC, symbol: 'PF_ETHUSD' }, 5);

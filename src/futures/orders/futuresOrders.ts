@@ -25,8 +25,15 @@ const changeForm = (change: Partial<FuturesOrderForm>): void =>
 
 const widestLossOf = (leverage: number): number => getMaxLossValues(leverage).at(-1)?.value ?? 0;
 
+interface OrderBounds {
+  /** They hold for this one alone. */
+  method: FuturesPaymentMethod | null;
+  min: number;
+  max: number;
+}
+
 /** Between what the amount must lie, in what it is typed in; nothing while that isn't known. */
-export const orderBounds$ = droplet$<{ min: number; max: number } | undefined>(undefined);
+export const orderBounds$ = droplet$<OrderBounds | undefined>(undefined);
 
 const actions = {
   /** Begins an order anew, but for what is chosen already for the same instrument. */
@@ -45,7 +52,6 @@ const actions = {
   selectPaymentMethod(paymentMethod: FuturesPaymentMethod): void {
     const { inputAsset } = store.activeForm.peek().paymentMethod ?? {};
     store.conversionQuote.set(null);
-    orderBounds$.set(undefined);
     changeForm({
       paymentMethod,
       // "100" of one currency is not "100" of another.
@@ -115,8 +121,9 @@ export const triggers$ = {
 
 const isWithinBounds$ = flow$(() => {
   const bounds = orderBounds$.get();
-  const margin = new Decimal(store.activeForm.initialMargin.get());
-  return bounds !== undefined && margin.gte(bounds.min) && margin.lte(bounds.max);
+  const { initialMargin, paymentMethod } = store.activeForm.get();
+  const margin = new Decimal(initialMargin);
+  return bounds?.method === paymentMethod && margin.gte(bounds.min) && margin.lte(bounds.max);
 });
 
 const canSubmitOrder$ = flow$(() => {

@@ -42,6 +42,7 @@ interface AssetSelectorProps extends LayoutProps {
   name?: string;
   disabled?: boolean;
   onPress: () => void;
+  testID?: string;
 }
 
 /** Names the asset, and opens the choice of another. */
@@ -50,6 +51,7 @@ export function AssetSelectorDropdown({
   name,
   disabled,
   onPress,
+  testID,
   ...layout
 }: AssetSelectorProps) {
   const { data: assetName, isLoading } = useGetAssetInfoMap({
@@ -63,6 +65,7 @@ export function AssetSelectorDropdown({
         onPress={onPress}
         size="md"
         skeleton={isLoading || !asset}
+        testID={testID}
         value={name ?? assetName ?? asset ?? ''}
       />
     </Layout>

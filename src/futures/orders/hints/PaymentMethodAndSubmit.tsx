@@ -18,6 +18,7 @@ export function SelectedPaymentMethod({ disabled }: { disabled: boolean }) {
       disabled={disabled}
       name={method?.instant ? method.data?.name : undefined}
       onPress={() => navigation.navigate('FuturesPaymentMethodsSheet')}
+      testID="SelectedPaymentMethod"
     />
   );
 }

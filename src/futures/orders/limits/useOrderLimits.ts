@@ -80,8 +80,8 @@ export function useOrderLimits(method: FuturesPaymentMethod | undefined) {
 
   const isKnown = drafted !== null && maxAmount !== undefined && !trade.isError;
   useEffect(() => {
-    orderBounds$.set(isKnown ? { min: minOrderSize, max: maxAmount } : undefined);
-  }, [isKnown, minOrderSize, maxAmount]);
+    orderBounds$.set(isKnown ? { method: drafted, min: minOrderSize, max: maxAmount } : undefined);
+  }, [isKnown, drafted, minOrderSize, maxAmount]);
 
   return {
     minOrderSize,
