@@ -66,6 +66,13 @@ test('a status that cannot be read is asked for again, and never taken for a new
   await expectRoute('SubscriptionPlansManage');
 });
 
+test('the address of a membership that nobody offers says that there is none', async () => {
+  setMockedFlags({ enableSubscriptionPlans: false });
+  await renderRoute('SubscriptionPlansManage', { customer });
+  await screen.findByText('No membership');
+  expect(screen.queryByRole('button', { name: 'Join Vorlan+' })).toBeNull();
+});
+
 test('a double tap buys once, and the new member is welcomed', async () => {
   await renderRoute('SubscriptionPlansJoin', { customer });
   fireEvent.click(await screen.findByRole('radio', { name: /^Monthly/ }));

@@ -2,6 +2,7 @@ import {
   Button,
   ErrorBoundary,
   Layout,
+  type QueryLike,
   QueryState,
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
@@ -11,6 +12,11 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useRootNavigation } from '../../navigation';
 import { membershipKeys } from '../membershipKeys';
+import {
+  useIsSubscriptionPlansEnabled,
+  useIsTradingStatusKnown,
+  useUserHasSubscription,
+} from '../membershipStatus';
 import { SubscriptionPlansUseYourPerks } from '../perks/SubscriptionPlansUseYourPerks';
 import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
 import { SubscriptionPlansContextProvider } from '../SubscriptionPlansContext';
@@ -44,13 +50,29 @@ function useSurveyAfterCancelling(subscription: UserSubscription | undefined) {
   }, [isKnown, renews, navigate]);
 }
 
+/** `null` for somebody who has none: their list isn't even asked for while nothing is offered. */
+function useMembership(): QueryLike<UserSubscription | null> {
+  const status = useUserHasSubscription();
+  const isOffered = useIsSubscriptionPlansEnabled();
+  const isSettled = useIsTradingStatusKnown() && status.isKnown;
+  const { data, isSuccess, ...query } = useUserSubscription();
+  if (isOffered || data) return { ...query, data: data ?? (isSuccess ? null : undefined) };
+  return {
+    ...query,
+    data: isSettled ? null : undefined,
+    isError: status.error !== null,
+    refetch: status.refetch,
+  };
+}
+
 export function SubscriptionPlansManageView() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { data, isSuccess, ...query } = useUserSubscription();
+  const { data, ...query } = useMembership();
   useRefreshOnReturn();
-  useSurveyAfterCancelling(data);
-  const mayJoin = isSuccess && data?.status !== 'active';
+  useSurveyAfterCancelling(data ?? undefined);
+  const isOffered = useIsSubscriptionPlansEnabled();
+  const mayJoin = isOffered && data !== undefined && data?.status !== 'active';
   return (
     <Screen
       footer={
@@ -77,7 +99,7 @@ export function SubscriptionPlansManageView() {
             body: t('SUBSCRIPTIONS.MANAGE.EMPTY.BODY'),
           }}
           name="Membership"
-          query={{ ...query, data: isSuccess ? (data ?? null) : undefined }}
+          query={{ ...query, data }}
           size="screen"
         >
           {(subscription) =>

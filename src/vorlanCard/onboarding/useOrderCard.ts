@@ -23,21 +23,20 @@ export function useOrderCard() {
       setError(undefined);
       const nonce = openOrder.get() || randomUUID();
       openOrder.set(nonce);
-      const close = () => {
-        if (openOrder.get() === nonce) openOrder.reset();
-      };
+      let failure: VorlanCardOnboardingErrorKind | undefined;
       try {
         const designVariant = mapVorlanCardStyleToApiVariant(style);
         await orderVirtualCardWithPolling({ designVariant, nonce });
-        close();
         setIsDone(true);
       } catch (reason) {
-        const kind = getErrorKind(reason);
-        if (kind === 'orderRefused') close();
+        failure = getErrorKind(reason);
         getLogger('vorlan-card').warn('A card could not be ordered', { error: reason });
-        setError(kind);
       }
+      const isSettled = !failure || failure === 'orderRefused';
+      if (isSettled && openOrder.get() === nonce) openOrder.reset();
+      // A card that was made after all says more than the failure.
       await invalidateOperations(queryClient, [getUserQardsCacheKeys()]);
+      setError(failure);
     });
 
   return { order, isSubmitting, error, isDone };
