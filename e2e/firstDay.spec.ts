@@ -27,6 +27,7 @@ async function becomeCustomer(page: Page, backend: Backend) {
   await verifyIdentity(page, backend, NEW_EMAIL);
   await press(page, 'Done');
   await pressOn(page, 'AssetSelection', 'Skip');
+  await pressOn(page, 'SubscriptionPlansJoin', 'Not now');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 }
 
