@@ -23,13 +23,14 @@ import {
   switchMap,
 } from 'rxjs';
 import { LOG_PREFIX } from './auth/constants';
+import { getCachedFuturesTradingEnabled } from './flagCache';
 
 type State = StateWithAuth & StateWithAuthenticationEncrypted & StateWithUserAccount;
 
 const logger = getLogger(LOG_PREFIX);
 
 const isOffered = () =>
-  getBooleanFlag('futuresTradingEnabled') || getBooleanFlag('valmereFuturesTradingEnabled');
+  getCachedFuturesTradingEnabled() || getBooleanFlag('valmereFuturesTradingEnabled');
 
 const flagChanges$ = new Observable<void>((changes) => {
   changes.next();

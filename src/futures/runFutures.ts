@@ -1,4 +1,5 @@
 import { flow$ } from '@frontend/app-core';
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { ACCOUNT_DETAILS_BACKGROUND_CHECK_MS, SAFE_HOURS_TOKEN_REFRESH } from './auth/constants';
 import { getFuturesTokenExpiry } from './auth/futuresApiService';
 import { futuresStore$ } from './auth/futuresStore';
@@ -8,7 +9,16 @@ import { renewFuturesSession } from './auth/session';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
 import { futuresBalances } from './balances/futuresBalances';
 import { futuresBalancesStore$ } from './balances/futuresBalancesStore';
-import { invalidateFuturesLedger, invalidateOpenOrdersQueries } from './ledger/futuresLedger';
+import {
+  resetFuturesTradingEnabledCache,
+  trackFuturesFlagEnabled,
+  updateFuturesTradingEnabledCache,
+} from './flagCache';
+import {
+  invalidateFuturesLedger,
+  invalidateOpenOrdersQueries,
+  invalidateOpenPositionsQueries,
+} from './ledger/futuresLedger';
 import { FuturesLogContext, getFuturesLogger } from './logger';
 import { loadFuturesPositions } from './positions/loadFuturesPositions';
 import { futuresStatus } from './status/futuresStatus';
@@ -29,14 +39,19 @@ const followPositions = (): (() => void) => {
     if (!futuresStore$.isSignedIn.peek()) return;
     Promise.all([
       loadFuturesPositions(),
+      invalidateOpenPositionsQueries(),
       invalidateOpenOrdersQueries(),
       invalidateFuturesLedger(),
     ]).catch((error) => logger.error('The futures positions could not be read', error));
   });
 };
 
+trackFuturesFlagEnabled();
+onAccountChange(resetFuturesTradingEnabledCache);
+
 /** Runs for one customer, or for a visitor, until the returned function is called. */
 export function runFutures(): () => void {
+  updateFuturesTradingEnabledCache();
   void initializeFuturesSystem();
   const ends = [
     futuresStatus.initialize(),

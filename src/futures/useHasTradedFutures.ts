@@ -1,9 +1,12 @@
-import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { useUserPreferences } from '@frontend/user-preferences';
-import { useSelector } from 'react-redux';
+import { useTap } from '@frontend/app-core';
+import { useGetFuturesActivityStats } from '@frontend/futures-handlers';
+import { futuresStore$ } from './auth/futuresStore';
 
+/** Whoever has no futures account has not. */
 export function useHasTradedFutures(isAsked: boolean) {
-  const enabled = useSelector(isAuthenticatedSelector) && isAsked;
-  const { data, isLoading, isError } = useUserPreferences({ options: { enabled } });
-  return { data: data && data.has_traded_futures?.value === true, isLoading, isError };
+  const isSignedIn = useTap(futuresStore$.isSignedIn);
+  const { data, isLoading, isError } = useGetFuturesActivityStats({
+    options: { enabled: isAsked && isSignedIn },
+  });
+  return { data: isSignedIn ? data && data.tradeCount > 0 : false, isLoading, isError };
 }

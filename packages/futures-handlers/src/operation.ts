@@ -189,6 +189,7 @@ export function query<const Name extends string, Own, Data, Keys extends KeyArgu
     queryKey: row.key(...(toKey(params) as Keys)),
     select: options?.select ?? selectFuturesResult,
   });
+  // biome-ignore lint/correctness/noComponentHookFactories: bound once, as the module loads
   const useOperation = (args?: Args) => useQuery(createQueryOptions(args) as UseQueryOptions);
   return {
     ...operation(name, row),

@@ -85,6 +85,9 @@ export const venueRoutes = [
     accountOf(requireTrader(call)).signedDocuments.add(name);
     return {};
   }),
+  serve(futures.getFuturesActivityStats, (call) => ({
+    tradeCount: accountOf(requireTrader(call)).positions.length,
+  })),
   serve(futures.getFuturesUnifiedBalanceSetting, (call) => ({
     enabled: isIn(requireTrader(call), 'unifiedFuturesBalance'),
   })),

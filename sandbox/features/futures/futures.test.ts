@@ -93,6 +93,8 @@ test.each([
   const change = (await dollarsOf(client)) - before;
   expect(Math.sign(change)).toBe(price === '76000' ? 1 : -1);
   expect(change).toBeGreaterThan(-100);
+  const { result } = await client.call('GET /notifications');
+  expect(JSON.stringify(result)).toContain('Your BTC position was closed');
 });
 
 test('what the venue refuses takes no money, and the same order is never carried out twice', async () => {

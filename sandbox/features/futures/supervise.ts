@@ -1,5 +1,7 @@
+import type { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import { findCustomer } from '../../seeds/customers';
+import { addNotification } from '../notifications/store';
 import {
   accountIdsWithFutures,
   accountOf,
@@ -20,6 +22,28 @@ function returnIdleCash(trader: Trader): void {
   if (amount.gt(0)) returnCash(trader, amount);
 }
 
+const REASONS = {
+  stop: 'It reached your stop-loss.',
+  take_profit: 'It reached your take-profit.',
+  liquidation: 'Too little was left of its margin.',
+};
+
+function tellOfClosing(
+  { world, customer }: Trader,
+  { symbol }: Position,
+  reason: keyof typeof REASONS,
+  pnl: Decimal,
+): void {
+  const { base } = requireInstrument(symbol);
+  const result = `${pnl.abs().toFixed(2)} USD`;
+  addNotification(world, customer.email, {
+    scope: 'order-filled',
+    title: `Your ${base} position was closed`,
+    body: `${REASONS[reason]} ${pnl.lt(0) ? `You lost ${result}.` : `You gained ${result}.`}`,
+    data: { deeplink: `vorlan://asset/${base}` },
+  });
+}
+
 function supervisePosition(trader: Trader, position: Position): void {
   const price = markPrice(trader.world, requireInstrument(position.symbol));
   const fired = accountOf(trader).triggers.find(
@@ -29,9 +53,10 @@ function supervisePosition(trader: Trader, position: Position): void {
   );
   if (!fired && !isLiquidated(position, price)) return;
   const info = fired ? 'futures trade' : 'futures liquidation';
-  closePosition(trader, position, { price, info });
+  const { pnl } = closePosition(trader, position, { price, info });
   // Nobody may be there to ask for the money.
   returnIdleCash(trader);
+  tellOfClosing(trader, position, fired?.orderType ?? 'liquidation', pnl);
 }
 
 /** Closes what has reached a limit or has lost its margin, and returns money that lies idle. */

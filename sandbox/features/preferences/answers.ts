@@ -5,6 +5,7 @@ import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
 import { isIn as isNewToEarn } from '../earn/situations';
+import { isIn as isInFutures } from '../futures/situations';
 import { isMember, membershipOf } from '../membership/memberships';
 import { entriesOf } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
@@ -32,7 +33,7 @@ function readLifecycle(world: World, customer: Customer) {
     has_transacted_ptl: hasTradedSimply,
     can_trade_equities: customer.country === 'US',
     can_trade_margin: false,
-    can_trade_futures: false,
+    can_trade_futures: !isInFutures({ world, customer }, 'futuresRestricted'),
     earn_available: true,
     has_selected_communication_preferences: true,
     has_active_vorlan_plus_subscription: isMember({ world, customer }),

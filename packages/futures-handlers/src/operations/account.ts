@@ -141,6 +141,7 @@ export const {
   path: DERIVATIVES,
   route: '/activity-stats',
   key: () => key('GET', `${DERIVATIVES}/activity-stats`),
+  shape: trusted<{ tradeCount: number }>(),
 });
 
 export const {
