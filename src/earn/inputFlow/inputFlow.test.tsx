@@ -102,6 +102,15 @@ test('money that was converted and not allocated is told, and never converted ag
   await shows(/You put \S+\sUSDC to earn/);
 });
 
+test('what is there of the vault’s own asset needs no conversion', async () => {
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Convert' }));
+  await press('All USDC');
+  await press('Review');
+  await shows(/Earn 5.2% on [1-9]\S* USDC/);
+  expect(await backend.calls('POST /instant/quote/bulk')).toBe(0);
+});
+
 test('money buys the asset first, from the least that the strategy takes', async () => {
   await open({ asset: 'USDC', strategyId: 'vault-balanced' });
   fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));

@@ -31,7 +31,13 @@ test('several assets are staked at once, and a retry repeats only the one that f
   await backend.fault({ route: ALLOCATE, status: 400, times: 1 });
   await press('Stake all');
   await shows(/Not staked.*Staked/);
+
+  // Going back doesn't stake the others again.
+  await press('Back');
+  await press('Review');
+  await backend.fault({ route: ALLOCATE, status: 400, times: 1 });
+  await press('Stake all');
   await press('Stake the rest');
   await waitFor(() => expect(screen.queryByTestId('MultiAssetStakingReview')).toBeNull());
-  expect(await backend.calls(ALLOCATE)).toBe(3);
+  expect(await backend.calls(ALLOCATE)).toBe(4);
 });
