@@ -10,6 +10,7 @@ import {
   EarnMode,
   type EarnStrategy,
   isAutoEarnStrategy,
+  isNothingFound,
   isRestakingStrategy,
   useGetSingleAssetStrategies,
 } from '@frontend/earn-sdk';
@@ -46,7 +47,8 @@ export function EarnStrategySelectionScreen() {
   const preferApy = useIsAprToApyEnabled();
   const query = useGetSingleAssetStrategies({ asset });
   const isBtcVaultOffered = useIsBtcVaultEnabled() || mode !== EarnMode.allocate;
-  const open = query.data?.filter((strategy) => isBtcVaultOffered || !isBtcVault(strategy));
+  const all = isNothingFound(query.error) ? [] : query.data;
+  const open = all?.filter((strategy) => isBtcVaultOffered || !isBtcVault(strategy));
   const offered = open && getOfferedStrategies(open, mode, preferApy);
   const [chosenId, setChosenId] = useState<string>();
   // The best rate carries the most risk: the customer chooses it, and not we for them.
