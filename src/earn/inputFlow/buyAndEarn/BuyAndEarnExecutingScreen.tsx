@@ -35,7 +35,11 @@ export function BuyAndEarnExecutingScreen() {
   const { quote, purchase, allocation, formattedSpend } = order;
   const { withMutex, isExecuting } = useAsyncMutex();
   const [step, setStep] = useState<'quoting' | 'buying' | 'offline'>('quoting');
-  useStayWhileMoving(purchase);
+  useStayWhileMoving({
+    getState: purchase.getState,
+    // The end of the purchase must not let anyone swipe away from the allocation.
+    isBusy: purchase.isBusy || allocation.isBusy,
+  });
   // A price that comes once the network is back must not buy by itself.
   if (step === 'quoting' && quote.isPaused) setStep('offline');
 
