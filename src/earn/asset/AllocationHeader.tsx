@@ -38,7 +38,7 @@ export function AllocationHeader({
         <Text tone="neutral" type="body2">
           {t('EARN.ASSET_EARNING.ALLOCATED')}
         </Text>
-        <Text adjustsFontSizeToFit numberOfLines={1} type="heroNumber">
+        <Text adjustsFontSizeToFit numberOfLines={1} type="heading1">
           {formattedQuote}
         </Text>
         <Layout gap={2} horizontal wrap>

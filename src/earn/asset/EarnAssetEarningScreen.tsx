@@ -72,13 +72,14 @@ export function EarnAssetEarningScreen() {
           />
         );
       case 'allocated':
-        return (
+        // What only earns by itself can't be allocated.
+        return strategies.length > 0 || openStrategies.length > 0 ? (
           <AllocatedStrategiesList
             {...{ asset, assetFormatter, isApyEnabled, quoteFormatter, strategies }}
             onStrategyPress={openStrategy}
             showsRateInline
           />
-        );
+        ) : null;
       case 'auto-earning':
         return autoEarnStrategy ? (
           <AutoEarningSection

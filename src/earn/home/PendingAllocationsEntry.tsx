@@ -21,7 +21,9 @@ export function PendingAllocationsEntry() {
         spacingHorizontal={5}
       >
         <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>{t('EARN.HOME.PENDING', { count })}</ListItem.LeftPrimaryLabel>
+          <ListItem.LeftPrimaryLabel wrap>
+            {t('EARN.HOME.PENDING', { count })}
+          </ListItem.LeftPrimaryLabel>
           <ListItem.SecondaryLabel>{t('EARN.HOME.PENDING_BODY')}</ListItem.SecondaryLabel>
         </ListItem.Left>
       </ListItem>

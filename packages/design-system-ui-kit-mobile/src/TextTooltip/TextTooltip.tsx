@@ -14,7 +14,10 @@ import { useTextTooltipStyle } from './useTextTooltipStyle';
 
 export interface TextTooltipProps
   extends SpacingProps,
-    Pick<TextProps, 'children' | 'numberOfLines' | 'skeleton' | 'skeletonWidth' | 'type'>,
+    Pick<
+      TextProps,
+      'children' | 'numberOfLines' | 'skeleton' | 'skeletonWidth' | 'textAlign' | 'type'
+    >,
     Pick<TouchableProps, 'accessibilityHint' | 'accessibilityLabel' | 'onPress' | 'testID'> {
   tone?: Tone;
   /** Of the underline, in place of the tone's. */
@@ -36,6 +39,7 @@ export function TextTooltip(props: TextTooltipProps) {
     numberOfLines,
     skeleton,
     skeletonWidth,
+    textAlign,
     textDecorationColor,
     ...touchableProps
   } = restProps;
@@ -46,7 +50,7 @@ export function TextTooltip(props: TextTooltipProps) {
   const label = (
     <View style={styles.label}>
       <FoundationText
-        {...{ numberOfLines, skeleton, skeletonWidth, type }}
+        {...{ numberOfLines, skeleton, skeletonWidth, textAlign, type }}
         color={isPressed ? hoverColor : contentColor}
       >
         {children}

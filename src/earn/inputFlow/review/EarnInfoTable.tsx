@@ -51,7 +51,7 @@ export function EarnInfoRow({
         </Text>
       )}
       {onPress && !isLoading ? (
-        <TextTooltip onPress={onPress} tone={tone} type="value2">
+        <TextTooltip onPress={onPress} textAlign="right" tone={tone} type="value2">
           {strikethrough ? figure : value}
         </TextTooltip>
       ) : (
