@@ -19,7 +19,7 @@ test('a customer looks around, and finds lists, a theme, a film and an asset', a
   await expect(film.getByRole('progressbar')).not.toHaveAttribute('aria-valuenow', '0');
   await film.getByRole('button', { name: 'Pause' }).click();
   await film.getByRole('button', { name: 'Start with bitcoin' }).click();
-  await expect(page.getByRole('heading', { name: 'Bitcoin' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Bitcoin', exact: true })).toBeVisible();
   await page.goBack();
 
   await choose(page, 'Crypto');
