@@ -4,6 +4,7 @@ import {
   getFuturesUserFeeScheduleVolumes,
 } from '@frontend/futures-handlers';
 import { getLogger } from '@frontend/logger';
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { type FuturesFeeSchedule, type FuturesFeeVolumes, getFuturesFee } from './feeTiers';
 
 const feeSchedules = droplet$<readonly FuturesFeeSchedule[]>([]);
@@ -36,6 +37,7 @@ export const futuresFees = {
       feeSchedulesVolumes.set(data.volumesByFeeSchedule);
     }),
   getFuturesFee,
-  /** The volumes are the customer's. */
-  reset: () => feeSchedulesVolumes.set({}),
 };
+
+// The volumes are the customer's.
+onAccountChange(() => feeSchedulesVolumes.set({}));

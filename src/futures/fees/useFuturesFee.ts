@@ -9,18 +9,17 @@ interface OfInstrument {
 
 const { store, isLoadingFees, loadMarketFeeSchedules, loadMarketFeeSchedulesVolumes } = futuresFees;
 
-function loadOnce(): void {
-  const hasAny =
-    store.feeSchedules.peek().length > 0 ||
-    Object.keys(store.feeSchedulesVolumes.peek()).length > 0;
-  if (hasAny || isLoadingFees.peek() || !futuresEligible$.peek()) return;
-  void loadMarketFeeSchedules();
-  void loadMarketFeeSchedulesVolumes();
+/** Each by itself: one that failed would leave the customer without a fee, as if there were none. */
+function loadMissing(): void {
+  if (isLoadingFees.peek() || !futuresEligible$.peek()) return;
+  if (store.feeSchedules.peek().length === 0) void loadMarketFeeSchedules();
+  const volumes = Object.keys(store.feeSchedulesVolumes.peek());
+  if (volumes.length === 0) void loadMarketFeeSchedulesVolumes();
 }
 
 /** The customer's tier for the contract, both of whose fees are in per cent of an order's value. */
 export function useGetFuturesFeePercent({ instrument }: OfInstrument) {
-  useEffect(loadOnce, []);
+  useEffect(loadMissing, []);
   const schedules = useTap(store.feeSchedules);
   const volumes = useTap(store.feeSchedulesVolumes);
   return {

@@ -34,6 +34,10 @@ export const { t, useTranslation } = defineTexts({
     'Trading is paused at the moment. Your positions and their limits stay.',
   'FUTURES.STATUS.OFFLINE':
     'The futures service is offline. Positions can be neither opened nor closed right now.',
+  'FUTURES.STATUS.CONNECT': 'Connect again',
+  'FUTURES.STATUS.RESTRICTED': 'You can close futures positions at the moment, but open none.',
+  'FUTURES.STATUS.SESSION_ENDED':
+    'We have lost the connection to your futures account. Your positions and their limits stay.',
   'FUTURES.STATUS.DEGRADED': 'The futures service is slow at the moment. Orders may take longer.',
 
   'FUTURES.CHART.SHOW_LINE': 'Show a line',

@@ -1,20 +1,46 @@
 import { useTap } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
 import { Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex } from '@frontend/hooks';
+import { futuresAuthService } from '../auth/futuresAuthService';
+import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../auth/futuresStore';
 import { useTranslation } from '../positionDetail/texts';
 import { isCashoutDisabled$, isTradingDegraded$, isTradingDisabled$ } from './statusStore';
+
+/** What stands most in the way comes first. */
+function useFuturesState() {
+  const states = {
+    OFFLINE: useTap(isCashoutDisabled$),
+    DISABLED: useTap(isTradingDisabled$),
+    RESTRICTED: useTap(isRestrictedFromFutures$),
+    SESSION_ENDED: useTap(hasFuturesSessionEnded$),
+    DEGRADED: useTap(isTradingDegraded$),
+  };
+  const names = Object.keys(states) as (keyof typeof states)[];
+  return names.find((name) => states[name]);
+}
 
 /** Why orders don't go through, or only slowly. */
 export function StatusNotice() {
   const { t } = useTranslation();
-  const isOffline = useTap(isCashoutDisabled$);
-  const isDisabled = useTap(isTradingDisabled$);
-  const isDegraded = useTap(isTradingDegraded$);
-  const state = isOffline ? 'OFFLINE' : isDisabled ? 'DISABLED' : isDegraded && 'DEGRADED';
+  const state = useFuturesState();
+  const { withMutex, isExecuting } = useAsyncMutex();
   if (!state) return null;
+  const connect = {
+    loading: isExecuting,
+    onPress: () => void withMutex(futuresAuthService.initialize),
+    text: t('FUTURES.STATUS.CONNECT'),
+  };
   return (
     <Layout spacingHorizontal={5}>
-      <Notification icon={Warning} size="sm" text={t(`FUTURES.STATUS.${state}`)} tone="warning" />
+      <Notification
+        buttonPropsList={state === 'SESSION_ENDED' ? [connect] : []}
+        direction="stacked"
+        icon={Warning}
+        size="sm"
+        text={t(`FUTURES.STATUS.${state}`)}
+        tone="warning"
+      />
     </Layout>
   );
 }
