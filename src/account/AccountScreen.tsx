@@ -13,18 +13,8 @@ import {
   Users,
   VorlanPlus,
 } from '@frontend/design-system-icons';
-import {
-  Button,
-  ErrorBoundary,
-  Layout,
-  Notification,
-  Screen,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
-import {
-  NotificationPermissionRequestSource,
-  useShouldDisplayNotificationPermissionPromo,
-} from '@frontend/monorepo-preference-center-legacy';
+import { Button, ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
@@ -35,6 +25,7 @@ import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../pay/pay
 import { useVorlanCardEntrypoint } from '../vorlanCard/useVorlanCardEntrypoint';
 import { AccountMenu } from './AccountMenu';
 import { HelpMenu } from './HelpMenu';
+import { NotificationPromo } from './NotificationPromo';
 import { SecurityBadge } from './SecurityBadge';
 import { useTranslation } from './texts';
 import { UserAvatar } from './UserAvatar';
@@ -55,26 +46,7 @@ function Customer() {
   );
 }
 
-function NotificationPromo() {
-  const { t } = useTranslation();
-  const navigation = useRootNavigation();
-  const isDue = useShouldDisplayNotificationPermissionPromo(
-    NotificationPermissionRequestSource.Profile,
-  );
-  if (!isDue) return null;
-  return (
-    <Notification
-      buttonPropsList={[
-        {
-          text: t('ACCOUNT.NOTIFICATION_PROMO.BUTTON'),
-          onPress: () => navigation.navigate('NotificationPermissionPromo'),
-        },
-      ]}
-      icon={Bell}
-      title={t('ACCOUNT.NOTIFICATION_PROMO.TITLE')}
-    />
-  );
-}
+const PushPromo = () => <NotificationPromo source={NotificationPermissionRequestSource.Profile} />;
 
 function Person() {
   const { t } = useTranslation();
@@ -185,7 +157,7 @@ function Leaving() {
 }
 
 const SECTIONS = {
-  NotificationPromo,
+  PushPromo,
   LaunchpadChecklist,
   Person,
   Products,

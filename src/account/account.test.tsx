@@ -99,17 +99,32 @@ test('a number format that the account can’t keep goes back', async () => {
   expect(getFormat()).toBe('de-DE');
 });
 
-test('a phone whose notifications are off is offered them, until they are on', async () => {
-  setMockedFlags({ preferenceCenterNotificationPermissionPromo: '1' });
-  mockPhone.promptLimit = 1;
-  await renderRoute('Account', { customer });
-  fireEvent.click(await screen.findByText('Turn on'));
-  fireEvent.click(
-    await screen.findByText('Turn on notifications', { selector: '[role=dialog] *' }),
-  );
-  await waitFor(() => expect(screen.queryByText('Notifications are off')).toBeNull());
-  expect(mockPhone.permission).toBe('granted');
-  mockPhone.promptLimit = 0;
+describe('on a phone whose notifications are off', () => {
+  beforeEach(() => {
+    mockPhone.promptLimit = 1;
+    setMockedFlags({ preferenceCenterNotificationPermissionPromo: '2' });
+  });
+  afterEach(() => {
+    mockPhone.promptLimit = 0;
+  });
+
+  test('the experiment chooses where they are offered', async () => {
+    const { unmount } = await renderRoute('PaymentMethodsSettings', { customer });
+    await screen.findByText('Cash');
+    expect(screen.queryByText('Notifications are off')).toBeNull();
+    unmount();
+    await renderRoute('ScheduledOrders', { customer, params: { orderType: 'all' } });
+    await screen.findByText('Notifications are off');
+  });
+
+  test('the account offers them until they are on', async () => {
+    await renderRoute('Account', { customer });
+    fireEvent.click(await screen.findByText('Turn on'));
+    const inSheet = { selector: '[role=dialog] *' };
+    fireEvent.click(await screen.findByText('Turn on notifications', inSheet));
+    await waitFor(() => expect(screen.queryByText('Notifications are off')).toBeNull());
+    expect(mockPhone.permission).toBe('granted');
+  });
 });
 
 let editor: ReturnType<typeof useBetaTestingEditor>;

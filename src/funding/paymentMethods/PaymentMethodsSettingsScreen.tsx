@@ -1,7 +1,9 @@
 import { quoteSelector } from '@frontend/app-core';
 import { usePaymentMethods } from '@frontend/cts-core';
 import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { useSelector } from 'react-redux';
+import { NotificationPromo } from '../../account/NotificationPromo';
 import { useRootNavigation } from '../../navigation';
 import { PaymentMethodsList, PaymentMethodsListSkeleton } from './PaymentMethodsList';
 import { SettingsFooter } from './SettingsFooter';
@@ -21,6 +23,7 @@ export function PaymentMethodsSettingsScreen() {
       testID="PaymentMethodsSettings"
     >
       <Screen.ScrollView>
+        <NotificationPromo source={NotificationPermissionRequestSource.Funding} spacingBottom={4} />
         {methods.data && <PaymentMethodsList paymentMethods={methods.data} />}
         {methods.isPending && <PaymentMethodsListSkeleton />}
         {methods.isError && (

@@ -1,7 +1,9 @@
 import { ErrorBoundary, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { NotificationPromo } from '../../account/NotificationPromo';
 import { PriceListItemSkeleton } from '../../markets';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { useIsLowPerfMode } from '../../trade/router/renderingSwitches';
@@ -51,6 +53,13 @@ function Heading({ primary, primaryFilters, choosePrimary }: Filters) {
         spacingHorizontal={5}
         variant="on-background"
       />
+      {primary.id === 'favorites' && (
+        <NotificationPromo
+          source={NotificationPermissionRequestSource.Watchlist}
+          spacingHorizontal={5}
+          spacingTop={4}
+        />
+      )}
     </Layout>
   );
 }

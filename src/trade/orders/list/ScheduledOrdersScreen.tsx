@@ -8,6 +8,8 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useRereadWhileShown } from '@frontend/hooks';
+import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
+import { NotificationPromo } from '../../../account/NotificationPromo';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from '../orderItems';
 import { IpoPreOrderRow } from '../rows/IpoPreOrderRow';
@@ -111,6 +113,12 @@ export function ScheduledOrdersScreen() {
             keyExtractor={keyOf}
             ListFooterComponent={
               hidesSome ? <Button {...showAll} emphasis="none" spacingTop={5} /> : null
+            }
+            ListHeaderComponent={
+              <NotificationPromo
+                source={NotificationPermissionRequestSource.Trading}
+                spacingBottom={4}
+              />
             }
             renderItem={({ item }) => (
               <ErrorBoundary name="Order" resetKey={keyOf(item)}>
