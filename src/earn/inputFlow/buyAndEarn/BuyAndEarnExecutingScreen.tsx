@@ -66,7 +66,8 @@ export function BuyAndEarnExecutingScreen() {
   if (purchase.challenge) {
     return <CardCheck html={purchase.challenge.html} onEnd={() => purchase.endChallenge()} />;
   }
-  if (purchase.state.status === 'unknown' || allocation.state.status === 'unknown') {
+  const isAllocationLost = allocation.state.status === 'unknown' && !allocation.state.wasAccepted;
+  if (purchase.state.status === 'unknown' || isAllocationLost) {
     return (
       <Screen hasSafeArea>
         <UnknownOutcome
