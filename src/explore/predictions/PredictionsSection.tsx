@@ -1,4 +1,6 @@
+import { fromObservableStore$, useTap } from '@frontend/app-core';
 import { SnapRow } from '@frontend/design-system-ui-kit-mobile';
+import { instrumentsStore$ } from '@frontend/monorepo-websocket-legacy';
 import { useIsFuturesEnabled } from '../../futures/useIsFuturesEnabled';
 import { useOptionalRoute } from '../../navigation';
 import type { ExploreCmsSection } from '../data/model';
@@ -9,11 +11,17 @@ import { useAvailablePredictionAssets } from './useAvailablePredictionAssets';
 
 const MOST_CARDS = 5;
 
+const instruments$ = fromObservableStore$(instrumentsStore$.instruments);
+
 /** For customers who may trade futures. */
 export function PredictionsSection({ section }: { section: ExploreCmsSection }) {
   const isOffered = useIsFuturesEnabled();
   const canOpen = useOptionalRoute('FuturesPositionSheet') !== undefined;
-  const assets = useAvailablePredictionAssets().slice(0, section.section_view_limit ?? MOST_CARDS);
+  // Without a contract, an asset's card has nothing to show.
+  const bases = useTap(instruments$).map(({ base }) => base.toUpperCase());
+  const assets = useAvailablePredictionAssets()
+    .filter(({ asset }) => bases.includes(asset))
+    .slice(0, section.section_view_limit ?? MOST_CARDS);
   const { cardWidth } = useGetCarouselCardWidth(assets.length);
   if (!isOffered || !canOpen || assets.length === 0) return null;
   return (
