@@ -78,7 +78,7 @@ test('a holding opens its page: price, chart, what I own, orders, activity, and 
 test('a visitor follows a link, watches the trades, and signs in to buy', async ({ page }) => {
   const channels = followChannels(page);
   await page.goto('/#/asset/eth');
-  await expect(page.getByRole('heading', { name: 'Ethereum' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Ethereum', exact: true })).toBeVisible();
   await expect(page.getByTestId('AssetPrice')).toContainText('$3,');
   await expect.poll(() => channels).toContain('ticker ETH/USD');
 

@@ -14,6 +14,7 @@ test('a customer looks around, and finds lists, a theme, a film and an asset', a
   await expect(button(page, 'See all: Most popular')).toBeVisible();
   await expectToMove(page.getByTestId('cms-section-most-popular').getByRole('button').nth(2));
   await camera.take('all');
+  await expect(explore(page).getByText('Where does Bitcoin go next?')).toBeVisible();
   await button(page, /^In the|A little every week/).click();
   const film = page.getByTestId('ExploreFullScreenVideo');
   await expect(film.getByRole('progressbar')).not.toHaveAttribute('aria-valuenow', '0');
