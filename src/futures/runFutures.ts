@@ -1,13 +1,18 @@
 import { flow$ } from '@frontend/app-core';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
-import { ACCOUNT_DETAILS_BACKGROUND_CHECK_MS, SAFE_HOURS_TOKEN_REFRESH } from './auth/constants';
+import {
+  ACCOUNT_DETAILS_BACKGROUND_CHECK_MS,
+  FUTURES_RESTRICTED_ERROR,
+  SAFE_HOURS_TOKEN_REFRESH,
+} from './auth/constants';
 import { getFuturesTokenExpiry } from './auth/futuresApiService';
 import { futuresStore$ } from './auth/futuresStore';
 import { initializeFuturesSystem } from './auth/initializeFuturesSystem';
 import { loadFuturesAccountDetails } from './auth/loadAccount';
 import { renewFuturesSession } from './auth/session';
+import { isErrorFalsySession } from './auth/sessionErrors';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
-import { futuresBalances } from './balances/futuresBalances';
+import { BACKGROUND_CHECK_MS, futuresBalances } from './balances/futuresBalances';
 import { futuresBalancesStore$ } from './balances/futuresBalancesStore';
 import {
   resetFuturesTradingEnabledCache,
@@ -24,6 +29,14 @@ import { loadFuturesPositions } from './positions/loadFuturesPositions';
 import { futuresStatus } from './status/futuresStatus';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
+
+/** A start that only failed on its way to the venue is made again. */
+function startAnew(): void {
+  const { isSignedIn, errors } = futuresStore$.peek();
+  const message = errors.session;
+  if (isSignedIn || !message || message === FUTURES_RESTRICTED_ERROR) return;
+  if (!isErrorFalsySession({ message })) void initializeFuturesSystem();
+}
 
 async function checkSession(): Promise<void> {
   if (!futuresStore$.isSignedIn.peek()) return;
@@ -61,8 +74,10 @@ export function runFutures(): () => void {
   const checks = setInterval(() => {
     checkSession().catch((error) => logger.error('The futures account could not be read', error));
   }, ACCOUNT_DETAILS_BACKGROUND_CHECK_MS);
+  const starts = setInterval(startAnew, BACKGROUND_CHECK_MS);
   return () => {
     clearInterval(checks);
+    clearInterval(starts);
     for (const end of ends) end();
   };
 }

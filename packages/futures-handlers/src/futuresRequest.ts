@@ -48,6 +48,9 @@ interface FuturesSession {
   giveUp: () => void;
 }
 
+/** Opening and ending a session: each brings along what it needs, whoever is signed in. */
+const isAboutSession = ({ operation }: FuturesRequestParams) => operation.route === '/token';
+
 const ABANDONED = 'abandoned';
 
 /** The call was made for a customer who has left: there is nothing to tell, and nobody to tell it. */
@@ -85,7 +88,7 @@ async function send<Data>(params: FuturesRequestParams): Promise<FuturesResponse
   const { path, config, query, options, operation } = params;
   const { enabled, headers, ...fetchOptions } = options;
   if (enabled === false) throw new FuturesApiError('Session:No session', 401);
-  const token = session?.readToken();
+  const token = isAboutSession(params) ? undefined : session?.readToken();
   const account = session?.getAccount();
   const { response, data } = await zwebRequestCustom({
     path,
@@ -114,7 +117,7 @@ export async function futuresRequest<Data>(
     return await send(params);
   } catch (error) {
     // What was sent without a token belongs to no session that could have ended.
-    if (!isEnded(error) || !session?.readToken()) throw error;
+    if (!isEnded(error) || isAboutSession(params) || !session?.readToken()) throw error;
     const isRenewed = await session.renew(error);
     if (!isRenewed || params.options.method !== HttpMethod.GET) throw error;
   }

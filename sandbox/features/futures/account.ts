@@ -22,6 +22,8 @@ export interface Position {
   /** In US dollars, without the fee of opening it. */
   margin: Decimal;
   openedAt: number;
+  /** From when on its funding has not been settled. */
+  fundedAt: number;
   closedAt?: number;
 }
 

@@ -2,6 +2,7 @@ import * as futures from '@frontend/futures-handlers';
 import { getAllFuturesContracts, getFuturesApiSession } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
+import { asTexts } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { findToken, issueToken, revokeToken } from '../../core/socketTokens';
 import { findCustomer } from '../../seeds/customers';
@@ -17,7 +18,7 @@ import {
 import { openWithLimits, sendOrder } from './orders';
 import { readBalances, toOpenPosition, tradedVolumeOf } from './positions';
 import { isAnybodyIn, isIn } from './situations';
-import { requireTrader, requireTrading, serve, type VenueCall } from './venue';
+import { requireService, requireTrader, serve, type VenueCall } from './venue';
 
 export const futuresAnswers = [
   // The demo market lists no contracts with an expiry.
@@ -151,7 +152,7 @@ export const venueRoutes = [
   })),
   serve(futures.transferToFuturesSpot, (call) => {
     const { amount, currency } = call.request.body;
-    requireTrading(call.world);
+    requireService(call.world);
     if (currency !== 'USD' || !/^\d+(\.\d{1,2})?$/.test(String(amount))) {
       throw new Refusal('Invalid amount');
     }
@@ -159,11 +160,18 @@ export const venueRoutes = [
     return {};
   }),
   serve(futures.getFuturesAccountLog, (call) => {
-    const { count, contract } = call.query;
+    const { count, contract, since, before } = call.query;
+    const info = asTexts(call.query.info);
     const logs = readLog(accountOf(requireTrader(call)));
     return {
       logs: logs
-        .filter((entry) => !contract || entry.contract === contract)
+        .filter(
+          (entry) =>
+            (!contract || entry.contract === contract) &&
+            (!since || entry.date >= String(since)) &&
+            (!before || entry.date < String(before)) &&
+            (info.length === 0 || info.includes(entry.info)),
+        )
         .slice(0, Number(count) || undefined),
     };
   }),

@@ -121,8 +121,33 @@ test('what the venue refuses takes no money, and the same order is never carried
   expect(await dollarsOf(client)).toBeCloseTo(before - 100, 8);
 });
 
+test('a position can grow, and can be closed in parts and during maintenance', async () => {
+  const { client, ask } = await openSession();
+  const before = await dollarsOf(client);
+  await ask('POST send-consumer-order-group', order());
+  await sandbox.advanceClock(8 * 60 * 60 * 1000);
+  await ask('POST send-consumer-order-group', order({ leverage: 5 }));
+  const [grown] = (await ask('GET openpositions')).openPositions;
+  expect(grown).toMatchObject({ maxFixedLeverage: 5, unrealizedFunding: 0 });
+  expect(await ask('POST send-consumer-order-group', order({ side: 'sell' }))).toEqual({
+    error: 'Order:Opposite position',
+  });
+
+  await sandbox.situations({ 'demo@vorlan.test': ['futuresMaintenance'] });
+  const sale = { symbol: 'PF_XBTUSD', side: 'sell', orderType: 'market', reduceOnly: true };
+  const half = await ask('POST send-order', { ...sale, size: grown.size / 2 });
+  const [rest] = (await ask('GET openpositions')).openPositions;
+  expect(rest.margin).toBeCloseTo(grown.margin / 2, 1);
+  const whole = await ask('POST send-order', sale);
+  const released = Decimal.sum(half.sendStatus.released, whole.sendStatus.released).toNumber();
+  expect((await ask('GET balances')).flexAccount.availableMargin).toBeCloseTo(released, 8);
+  await sandbox.advanceClock(61_000);
+  expect(await dollarsOf(client)).toBeCloseTo(before - 200 + released, 8);
+});
+
 test.each([
   ['futuresMaintenance', 'Service:Maintenance'],
+  ['futuresOffline', 'Service:Offline'],
   ['futuresPostOnly', 'Order:Post only'],
   ['futuresCloseOnly', 'Account:Restricted'],
   ['thinFuturesBook', 'Order:Insufficient liquidity'],

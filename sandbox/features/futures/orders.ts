@@ -7,7 +7,6 @@ import type {
 } from '@frontend/futures-handlers';
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
-import type { World } from '../../core/world';
 import { decimalsOf } from '../../seeds/assets';
 import { requireAsset } from '../market/prices';
 import {
@@ -19,9 +18,9 @@ import {
   type Position,
 } from './account';
 import { markPrice, readOrderBook, requireInstrument } from './markets';
-import { closePosition, signOf, takerFee, toCents } from './positions';
-import { isAnybodyIn, isIn } from './situations';
-import { requireTrading, type Trader } from './venue';
+import { closePosition, fundingOf, signOf, takerFee, toCents } from './positions';
+import { isIn } from './situations';
+import { requireService, requireTrading, type Trader } from './venue';
 
 const MINIMUM_MARGIN = 5;
 
@@ -53,11 +52,6 @@ function fill(trader: Trader, instrument: FuturesInstrument, side: 'buy' | 'sell
     size: size.toDecimalPlaces(decimals, Decimal.ROUND_DOWN),
     price: value.div(size).toDecimalPlaces(decimalsOf(price) + 2),
   };
-}
-
-function requireMarketOrders(world: World): void {
-  requireTrading(world);
-  if (isAnybodyIn(world, 'futuresPostOnly')) throw new Refusal('Order:Post only');
 }
 
 /** A client's id names one order for ever, so that the same one is never carried out twice. */
@@ -124,7 +118,7 @@ export function openWithLimits(
   { parentOrder, members = [] }: FuturesOrderGroupBody,
 ): FuturesOrderStatus {
   const { world } = trader;
-  requireMarketOrders(world);
+  requireTrading(world);
   const account = accountOf(trader);
   if (!account.isOpen) throw new Refusal('Account:Not activated', { status: 403 });
   if (isIn(trader, 'futuresCloseOnly')) throw new Refusal('Account:Restricted', { status: 403 });
@@ -138,6 +132,8 @@ export function openWithLimits(
   const triggersBefore = account.triggers;
   account.triggers = triggersBefore.filter((trigger) => trigger.symbol !== symbol);
   const fee = takerFee(account, value);
+  // A position that grows settles its funding first, so that the new part owes none of it.
+  const funding = held ? fundingOf(world, held, markPrice(world, instrument)) : new Decimal(0);
   const opened: Position = {
     symbol,
     side,
@@ -150,8 +146,12 @@ export function openWithLimits(
           .toDecimalPlaces(8)
       : price,
     leverage,
-    margin: paid.minus(fee).plus(held?.margin ?? 0),
+    margin: paid
+      .minus(fee)
+      .plus(held?.margin ?? 0)
+      .plus(funding),
     openedAt: held?.openedAt ?? world.now(),
+    fundedAt: world.now(),
   };
   try {
     for (const member of members) addTrigger(trader, opened, member);
@@ -159,6 +159,14 @@ export function openWithLimits(
   } catch (error) {
     account.triggers = triggersBefore;
     throw error;
+  }
+  if (!funding.isZero()) {
+    changeCash(trader, {
+      info: 'funding rate change',
+      contract: symbol,
+      change: funding,
+      realizedFunding: funding.toNumber(),
+    });
   }
   changeCash(trader, {
     info: 'futures trade',
@@ -192,9 +200,9 @@ export function sendOrder(trader: Trader, order: FuturesOrder): FuturesOrderStat
   if (order.side === position.side || order.reduceOnly === false) {
     throw new Refusal('Order:Would not reduce position');
   }
+  requireService(trader.world);
   let status: FuturesOrderStatus = { status: 'placed', cliOrdId, orderId: randomUUID() };
   if (order.orderType === 'market') {
-    requireMarketOrders(trader.world);
     const asked = order.size ? readNumber(order.size, 'Order:Invalid size') : position.size;
     const size = Decimal.min(asked, position.size);
     const mark = markPrice(trader.world, instrument);
@@ -214,7 +222,6 @@ export function sendOrder(trader: Trader, order: FuturesOrder): FuturesOrderStat
       released: toCents(released).toNumber(),
     };
   } else {
-    requireTrading(trader.world);
     addTrigger(trader, position, order);
   }
   account.orders.set(cliOrdId, status);

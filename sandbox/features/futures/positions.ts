@@ -35,8 +35,8 @@ export const pnlOf = (position: Position, price: Decimal) =>
   toCents(price.minus(position.entryPrice).mul(position.size).mul(signOf(position)));
 
 /** What it has earned by being open, or paid where it is negative. */
-function fundingOf(world: World, position: Position, price: Decimal): Decimal {
-  const hours = (world.now() - position.openedAt) / HOUR_MS;
+export function fundingOf(world: World, position: Position, price: Decimal): Decimal {
+  const hours = (world.now() - position.fundedAt) / HOUR_MS;
   const rate = fundingRate(world, requireInstrument(position.symbol)).div(100);
   return toCents(position.size.mul(price).mul(rate).mul(hours).mul(-signOf(position)));
 }

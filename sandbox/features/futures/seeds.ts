@@ -60,6 +60,7 @@ export function seedAccount(trader: Trader): Partial<FuturesAccount> {
         leverage: LEVERAGE,
         margin: paid.minus(fee),
         openedAt,
+        fundedAt: openedAt,
       },
     ],
     triggers: [

@@ -40,10 +40,18 @@ export function requireTrader({ world, token }: Pick<VenueCall, 'world' | 'token
   return { world, customer };
 }
 
+/** For what brings money back, which maintenance doesn't stop. */
+export function requireService(world: World): void {
+  if (isAnybodyIn(world, 'futuresOffline')) throw new Refusal('Service:Offline', { status: 503 });
+}
+
+/** For whatever opens a position. */
 export function requireTrading(world: World): void {
-  if (isAnybodyIn(world, 'futuresMaintenance') || isAnybodyIn(world, 'futuresOffline')) {
+  requireService(world);
+  if (isAnybodyIn(world, 'futuresMaintenance')) {
     throw new Refusal('Service:Maintenance', { status: 503 });
   }
+  if (isAnybodyIn(world, 'futuresPostOnly')) throw new Refusal('Order:Post only');
 }
 
 /** Serves an operation of the venue from its own row: bare JSON, and `{error}` for a refusal. */

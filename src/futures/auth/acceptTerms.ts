@@ -1,3 +1,4 @@
+import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
 import { loadFuturesInstruments } from '../instruments/loadFuturesInstruments';
 import { FUTURES_RESTRICTED_ERROR } from './constants';
@@ -25,11 +26,14 @@ async function accept(): Promise<void> {
 export async function acceptFuturesTermsAndConditions(
   onError?: (message: string) => void,
 ): Promise<void> {
+  const account = getAccountMark();
   setLoading('acceptingTerms', true);
   setFuturesError('tos', undefined);
   try {
     await accept();
   } catch (error) {
+    // What failed belongs to a customer who has left.
+    if (account !== getAccountMark()) return;
     const message = getErrorReason(error);
     onError?.(message);
     if (message === FUTURES_RESTRICTED_ERROR) setFuturesError('tos', message);

@@ -1,4 +1,5 @@
 import * as venue from '@frontend/futures-handlers';
+import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 
 /** In memory only, so that no other start of the app finds it. */
 let token: { text: string; expiresAt: number } | undefined;
@@ -6,11 +7,19 @@ let token: { text: string; expiresAt: number } | undefined;
 export const readFuturesToken = (): string | undefined => token?.text;
 export const getFuturesTokenExpiry = (): number | undefined => token?.expiresAt;
 
+const logOut = (text: string) =>
+  venue.futuresLogout({ options: { headers: { Authorization: `Bearer ${text}` } } });
+
 /** What the app asks of the futures venue. Each rejects with an error that has a message. */
 export const futuresApiService = {
   /** Takes the internal API's futures session, and opens one at the venue. */
   async sso(grant: object): Promise<void> {
+    const account = getAccountMark();
     const { data } = await venue.startFuturesSession({ body: grant });
+    if (account !== getAccountMark()) {
+      void logOut(data.token).catch(() => undefined);
+      throw new Error('Another customer is here by now');
+    }
     token = { text: data.token, expiresAt: Date.parse(data.expires) };
   },
   async activateVorlanTransfers(): Promise<void> {
@@ -19,9 +28,7 @@ export const futuresApiService = {
   async signOut(): Promise<void> {
     const text = readFuturesToken();
     token = undefined;
-    // The token is gone from the client already, so this one call brings it along.
-    if (text)
-      await venue.futuresLogout({ options: { headers: { Authorization: `Bearer ${text}` } } });
+    if (text) await logOut(text);
   },
   getFuturesInstruments: async () => (await venue.getFuturesInstruments()).data.instruments,
   getAccessibleInstruments: async () =>

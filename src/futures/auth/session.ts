@@ -38,10 +38,6 @@ export async function openFuturesSession(): Promise<void> {
   if (!grant) throw new Error('Invalid session');
   if (account !== getAccountMark()) throw new Error('Another customer is here by now');
   await futuresApiService.sso(grant);
-  if (account === getAccountMark()) return;
-  // The token arrived for a customer who has left in the meantime.
-  await futuresApiService.signOut();
-  throw new Error('Another customer is here by now');
 }
 
 /** Never fails: whatever the venue says, the app is signed out there. */
@@ -57,10 +53,12 @@ export async function signOutOfFutures(): Promise<void> {
 let renewal: Promise<boolean> | undefined;
 
 async function renew(): Promise<boolean> {
+  const account = getAccountMark();
   try {
     await tryTwice(openFuturesSession);
     return true;
   } catch (error) {
+    if (account !== getAccountMark()) return false;
     logger.error('The futures session could not be renewed', error);
     giveUp();
     return false;
@@ -73,10 +71,13 @@ export async function renewFuturesSession(error?: Error): Promise<boolean> {
     giveUp();
     return false;
   }
-  renewal ??= renew().finally(() => {
-    renewal = undefined;
-  });
-  return renewal;
+  if (renewal) return renewal;
+  const current = renew();
+  renewal = current;
+  const isRenewed = await current;
+  // By now another customer may have one of their own.
+  if (renewal === current) renewal = undefined;
+  return isRenewed;
 }
 
 function giveUp(): void {
@@ -93,6 +94,7 @@ setFuturesSession({
 });
 
 onAccountChange(() => {
+  renewal = undefined;
   if (!readFuturesToken()) return;
   void futuresApiService.signOut().catch(() => undefined);
   // What the venue knows of the connection belongs to the customer who leaves.
