@@ -21,7 +21,7 @@ function useFuturesState() {
 }
 
 /** Why orders don't go through, or only slowly. */
-export function StatusNotice() {
+export function StatusNotice({ isInset = false }: { isInset?: boolean }) {
   const { t } = useTranslation();
   const state = useFuturesState();
   const { withMutex, isExecuting } = useAsyncMutex();
@@ -32,7 +32,7 @@ export function StatusNotice() {
     text: t('FUTURES.STATUS.CONNECT'),
   };
   return (
-    <Layout spacingHorizontal={5}>
+    <Layout spacingHorizontal={isInset ? 0 : 5}>
       <Notification
         buttonPropsList={state === 'SESSION_ENDED' ? [connect] : []}
         direction="stacked"

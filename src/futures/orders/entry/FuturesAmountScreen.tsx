@@ -57,7 +57,9 @@ export function FuturesAmountScreen() {
   const { paymentMethod, maxDecimals } = usePaymentMethodSetup();
   const { maxAmount, isPTLError, ...limits } = useOrderLimits(paymentMethod);
   const entry = useAmountEntry({ paymentMethod, maxDecimals, maxAmount });
-  const hasFailed = isPTLError || price.error !== null;
+  // Too small an amount has no price, and is told by the minimum.
+  const hasFailed =
+    isPTLError || (price.error !== null && Number(entry.amount) >= limits.minOrderSize);
 
   return (
     <Screen
@@ -81,7 +83,7 @@ export function FuturesAmountScreen() {
                 value={side}
               />
             )}
-            <StatusNotice />
+            <StatusNotice isInset />
           </Layout>
         }
         helperTextSlot={

@@ -1,8 +1,11 @@
+import { useTap } from '@frontend/app-core';
+import { Warning } from '@frontend/design-system-icons';
 import { Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LEVERAGE as PREDICTION_LEVERAGE } from '../../../explore/predictions/payout';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { FeatureStack } from '../../../router/FeatureStack';
+import { isRestrictedFromFutures$ } from '../../auth/futuresStore';
 import { useFuturesInstrumentInverse } from '../../instruments/useFuturesInstrument';
 import { useGetMaxLeverage } from '../../useGetMaxLeverage';
 import { futuresOrders } from '../futuresOrders';
@@ -15,6 +18,8 @@ import { listLeverages, toOfferedLeverage } from './leverages';
 
 const { actions } = futuresOrders;
 
+const GROWING = { flexGrow: 1 };
+
 /** Begins an order for the contract, and leaves none behind. */
 export function FuturesOrderEntry() {
   const { t } = useTranslation();
@@ -22,6 +27,8 @@ export function FuturesOrderEntry() {
   const [{ ticker = '', side, target }] = useState(useRouteParams<'FuturesOrderEntry'>());
   const instrument = useFuturesInstrumentInverse(ticker);
   const drafted = useActiveInstrument();
+  // Known only once the terms are accepted, which stand before the first order.
+  const isRestricted = useTap(isRestrictedFromFutures$);
   const defaultLeverage = useDefaultLeverageExperiment();
   const highest = useGetMaxLeverage({ instrument });
   const [isClear, setIsClear] = useState(() => unsettledFuturesOrder.get() === null);
@@ -41,13 +48,16 @@ export function FuturesOrderEntry() {
   useEffect(() => actions.reset, []);
 
   if (!isClear) return <EarlierOrder onContinue={() => setIsClear(true)} />;
-  if (!instrument) {
+  if (!instrument || isRestricted) {
+    const reason = isRestricted ? 'RESTRICTED' : 'UNKNOWN_CONTRACT';
     return (
       <Screen header={<Screen.NavBar onClose={navigation.goBack} />} testID="FuturesOrderEntry">
         <StateMessage
-          body={t('FUTURES.UNKNOWN_CONTRACT.BODY')}
+          body={t(`FUTURES.${reason}.BODY`)}
+          mark={{ icon: Warning, tone: 'warning' }}
           size="screen"
-          title={t('FUTURES.UNKNOWN_CONTRACT.TITLE')}
+          style={GROWING}
+          title={t(`FUTURES.${reason}.TITLE`)}
         />
       </Screen>
     );

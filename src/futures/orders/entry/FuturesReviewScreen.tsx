@@ -171,7 +171,7 @@ export function FuturesReviewScreen() {
           <Text accessibilityRole="header" type="editorial4">
             {t(`FUTURES.REVIEW.TITLE.${way}`, { asset, leverage })}
           </Text>
-          <StatusNotice />
+          <StatusNotice isInset />
           {moved && !isRunning && (
             <Notification
               size="sm"

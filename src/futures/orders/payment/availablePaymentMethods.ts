@@ -54,7 +54,7 @@ const instantListing$ = createAuthenticatedZwebQueryObservableWithData(() =>
 );
 
 export const isInstantMethodsLoading$ = flow$(
-  () => isInstantEnabled$.get() && instantListing$.get().isLoading,
+  () => isInstantEnabled$.get() && instantListing$.get().isPending,
 );
 
 const instantMethods$ = flow$((): FuturesPaymentMethod[] => {
