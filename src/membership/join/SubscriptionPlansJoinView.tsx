@@ -105,16 +105,16 @@ function Join({ onJoined, onSkip }: JoinProps) {
           <QueryState name="Membership offer" query={{ ...plan, isPaused: false }}>
             {(offer) => (
               <Layout gap={6}>
-                <SubscriptionPlansBenefitList
-                  benefits={offer.benefits}
-                  isRevamped
-                  preferCurrency={offer.currency}
-                />
                 <PlanOptions
                   hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan}
                   onChange={setInterval}
                   plan={offer}
                   selected={interval}
+                />
+                <SubscriptionPlansBenefitList
+                  benefits={offer.benefits}
+                  isRevamped
+                  preferCurrency={offer.currency}
                 />
               </Layout>
             )}
