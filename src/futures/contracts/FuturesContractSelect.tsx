@@ -32,7 +32,7 @@ export function FuturesContractSelect() {
       <PerpsSearchList
         header={
           <Layout gap={3} spacingVertical={3}>
-            <StatusNotice />
+            <StatusNotice isInset />
             <SearchInput
               onChange={setTerm}
               placeholder={t('FUTURES.CONTRACTS.SEARCH')}

@@ -2,6 +2,7 @@ import { useTap } from '@frontend/app-core';
 import { Actions, Button, ButtonGroup } from '@frontend/design-system-ui-kit-mobile';
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useOptionalRoute } from '../../navigation';
+import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../auth/futuresStore';
 import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { isCashoutDisabled$, isTradingDisabled$ } from '../status/statusStore';
 import { useTranslation } from './texts';
@@ -20,7 +21,10 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
   const close = useOptionalRoute('FuturesClosePositionSheet');
   const isTradingDisabled = useTap(isTradingDisabled$);
   const isCashoutDisabled = useTap(isCashoutDisabled$);
-  const cannotOrder = isLoading || isTradingDisabled || !openOrder;
+  const isRestricted = useTap(isRestrictedFromFutures$);
+  // Without a session, nobody knows whether there is a position already.
+  const isOutOfReach = useTap(hasFuturesSessionEnded$);
+  const cannotOrder = isLoading || isTradingDisabled || isRestricted || isOutOfReach || !openOrder;
   const button = { fullWidth: true, size: 'xxl' } as const;
   const buttons = position
     ? [
@@ -64,6 +68,7 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
         alignment="inline"
         buttons={buttons}
         gap={3}
+        itemFlex={!position}
         spacingHorizontal={0}
         spacingVertical={0}
       />

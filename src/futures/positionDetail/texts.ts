@@ -17,7 +17,7 @@ export const { t, useTranslation } = defineTexts({
   'FUTURES.OPEN_POSITION.NO_LIMIT': 'None',
   'FUTURES.OPEN_POSITION.EDIT_LIMITS': 'Edit limits',
   'FUTURES.OPEN_POSITION.CLOSE': 'Close position',
-  'FUTURES.OPEN_POSITION.ADD': 'Add to position',
+  'FUTURES.OPEN_POSITION.ADD': 'Add',
   'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Open interest',
   'FUTURES.OPEN_NEW_POSITION.LONG': 'Long',
   'FUTURES.OPEN_NEW_POSITION.SHORT': 'Short',
