@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './test';
+import { expect, openAs, passTime, test } from './test';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
@@ -75,4 +75,28 @@ test('an order whose answer is lost is found, and sent once', async ({ page, bac
   await page.getByRole('button', { name: 'Open long position' }).dblclick();
   await expect(page.getByText(/^You opened a \$500\.00 BTC position/)).toBeVisible();
   expect(await backend.calls(order)).toBe(1);
+});
+
+test('an order that never arrived is not sent again unawares, and holds nobody back', async ({
+  page,
+  backend,
+}) => {
+  await draftLong(page);
+  await press(page, '$50');
+  await page.getByTestId('Submit button').click();
+  const order = 'POST /derivatives/api/v4/send-consumer-order-group';
+  await backend.fault({ route: order, drop: true, times: 1 });
+  await press(page, 'Open long position');
+  await expect(page.getByText('Opening your position…')).toBeVisible();
+  await passTime(page, 30_000);
+  await expect(page.getByTestId('UnknownOutcome')).toBeVisible();
+  await press(page, 'Back');
+  await page.getByTestId('Submit button').click();
+  await expect(page.getByTestId('EarlierFuturesOrder')).toBeVisible();
+  await passTime(page, 30_000);
+  await expect(page.getByText('We can’t find your last order')).toBeVisible();
+  expect(await backend.calls(order)).toBe(1);
+  await press(page, 'Go on');
+  await press(page, 'Open long position');
+  await expect(page.getByText(/^You opened a \$500\.00 BTC position/)).toBeVisible();
 });

@@ -23,6 +23,8 @@ import type { FuturesOrderGroup } from './orderPayload';
 /** By the name that the app gave the order. */
 export const unsettledFuturesOrder = defineUnsettled('futures.unsettledOrder');
 
+export const hasNoOpenOrder = (): boolean => unsettledFuturesOrder.get() === null;
+
 const REQUEST_TIMEOUT = 408;
 
 /** The venue said no, so nothing has happened. Its maintenance answers with a status of its own. */

@@ -96,6 +96,9 @@ export const orderTexts = defineTexts({
     'The app was closed before we could tell you. You find it under your positions.',
   'FUTURES.EARLIER_ORDER.REFUSED.TITLE': 'Your last order wasn’t carried out',
   'FUTURES.EARLIER_ORDER.REFUSED.BODY': 'Nothing was charged for it. You can place a new one.',
+  'FUTURES.EARLIER_ORDER.UNKNOWN.TITLE': 'We can’t find your last order',
+  'FUTURES.EARLIER_ORDER.UNKNOWN.BODY':
+    'It probably never reached the market. Look at your positions before you place it again.',
   'FUTURES.UNKNOWN_CONTRACT.TITLE': 'This contract isn’t available',
   'FUTURES.UNKNOWN_CONTRACT.BODY': 'It may not be offered in your region, or not any longer.',
   'FUTURES.PRO_POSITIONS.TITLE': 'You have positions on Vorlan Pro',

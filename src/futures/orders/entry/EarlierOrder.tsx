@@ -1,17 +1,17 @@
 import { CheckCircle, Warning } from '@frontend/design-system-icons';
-import {
-  LoadingSpinner,
-  Screen,
-  StateMessage,
-  UnknownOutcome,
-} from '@frontend/design-system-ui-kit-mobile';
+import { LoadingSpinner, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../../../navigation';
-import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
 import { useOrderGroup } from '../placement';
 import { useTranslation } from '../texts';
 
-/** Before a new order, the customer hears how the one ended that the app was closed over. */
+const GROWING = { flexGrow: 1 };
+const KINDS = { succeeded: 'DONE', failed: 'REFUSED', unknown: 'UNKNOWN' } as const;
+
+/**
+ * Before a new order, the customer hears how the one ended that they left while it was open. Nobody
+ * is held back for good by an order that never reached the venue.
+ */
 export function EarlierOrder({ onContinue }: { onContinue: () => void }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
@@ -22,7 +22,7 @@ export function EarlierOrder({ onContinue }: { onContinue: () => void }) {
     reset();
     onContinue();
   };
-  const kind = state.status === 'succeeded' ? 'DONE' : state.status === 'failed' && 'REFUSED';
+  const kind = state.status in KINDS && KINDS[state.status as keyof typeof KINDS];
   return (
     <Screen
       hasSafeArea
@@ -30,14 +30,7 @@ export function EarlierOrder({ onContinue }: { onContinue: () => void }) {
       spacingHorizontal={5}
       testID="EarlierFuturesOrder"
     >
-      {state.status === 'unknown' && (
-        <UnknownOutcome
-          onCheckAgain={() => void resume()}
-          onOpenHistory={() => openOrderHistory({ isScheduled: false })}
-          wasAccepted={state.wasAccepted}
-        />
-      )}
-      {kind && (
+      {kind ? (
         <StateMessage
           action={{ text: t('FUTURES.EARLIER_ORDER.CONTINUE'), onPress: goOn }}
           body={t(`FUTURES.EARLIER_ORDER.${kind}.BODY`)}
@@ -47,10 +40,12 @@ export function EarlierOrder({ onContinue }: { onContinue: () => void }) {
               : { icon: Warning, tone: 'warning' }
           }
           size="screen"
+          style={GROWING}
           title={t(`FUTURES.EARLIER_ORDER.${kind}.TITLE`)}
         />
+      ) : (
+        <LoadingSpinner size="lg" spacingVertical={9} />
       )}
-      {state.status !== 'unknown' && !kind && <LoadingSpinner size="lg" spacingVertical={9} />}
     </Screen>
   );
 }

@@ -10,7 +10,7 @@ import { useFuturesInstrumentInverse } from '../../instruments/useFuturesInstrum
 import { useGetMaxLeverage } from '../../useGetMaxLeverage';
 import { futuresOrders } from '../futuresOrders';
 import { useActiveInstrument } from '../payment/orderForm';
-import { unsettledFuturesOrder } from '../placement';
+import { hasNoOpenOrder } from '../placement';
 import { useDefaultLeverageExperiment } from '../prerequisites/useDefaultLeverageExperiment';
 import { useTranslation } from '../texts';
 import { EarlierOrder } from './EarlierOrder';
@@ -31,7 +31,7 @@ export function FuturesOrderEntry() {
   const isRestricted = useTap(isRestrictedFromFutures$);
   const defaultLeverage = useDefaultLeverageExperiment();
   const highest = useGetMaxLeverage({ instrument });
-  const [isClear, setIsClear] = useState(() => unsettledFuturesOrder.get() === null);
+  const [isClear, setIsClear] = useState(hasNoOpenOrder);
 
   const begin = useEffectEvent(() => {
     if (!instrument) return;

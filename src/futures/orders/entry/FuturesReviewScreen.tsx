@@ -12,6 +12,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useStayWhileMoving } from '../../../earn/inputFlow/submission/useStayWhileMoving';
 import { isEEAUserSelector } from '../../../markets';
@@ -33,7 +34,9 @@ import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';
 import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
 import { useCtsSegmentation } from '../payment/useCtsSegmentation';
 import { useInstantOrderExecution } from '../payment/useInstantOrderExecution';
+import { hasNoOpenOrder } from '../placement';
 import { useTranslation } from '../texts';
+import { EarlierOrder } from './EarlierOrder';
 import { usePriceFollowing } from './usePriceFollowing';
 
 const { store, actions } = futuresOrders;
@@ -80,7 +83,7 @@ function LimitRows({ quoteAmount }: { quoteAmount: string }) {
 }
 
 /** All that is about to happen, and the one button that makes it happen. */
-export function FuturesReviewScreen() {
+function Review() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'FuturesOrderEntry'>();
   const instrument = useActiveInstrument();
@@ -202,4 +205,10 @@ export function FuturesReviewScreen() {
       </Screen.ScrollView>
     </Screen>
   );
+}
+
+/** Whoever went back from an order that is still open must not send a second one unawares. */
+export function FuturesReviewScreen() {
+  const [isClear, setIsClear] = useState(hasNoOpenOrder);
+  return isClear ? <Review /> : <EarlierOrder onContinue={() => setIsClear(true)} />;
 }
