@@ -1,5 +1,5 @@
 import { readColor, useTheme } from '@frontend/design-system-core';
-import { Actions, Button, Layout, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { Actions, Button, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { type EarnStrategyWithAllocation, isRestakingStrategy } from '@frontend/earn-sdk';
 import { useAssetName, useGetCoinColor, useLinkedAsset } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
@@ -142,16 +142,22 @@ export function EarnAssetEarningScreen() {
       {hasContent ? (
         <Screen.FlatList data={ITEMS} keyExtractor={(item: Item) => item} renderItem={renderItem} />
       ) : (
-        <Layout flex spacingHorizontal={5}>
+        <Screen.ScrollView>
           <QueryState
-            empty={{ title: t('EARN.ASSET_EARNING.NOT_OFFERED', { asset }) }}
+            empty={{
+              title: t('EARN.ASSET_EARNING.NOT_OFFERED', { asset }),
+              action: {
+                text: t('EARN.ASSET_EARNING.SEE_OFFERED'),
+                onPress: () => navigation.navigate('BuyAndEarn'),
+              },
+            }}
             name="earn-asset"
             query={{ ...earning, data: earning.isKnown && !payouts.isLoading ? null : undefined }}
             size="screen"
           >
             {() => null}
           </QueryState>
-        </Layout>
+        </Screen.ScrollView>
       )}
     </Screen>
   );

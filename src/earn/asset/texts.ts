@@ -15,6 +15,7 @@ export const { useTranslation } = defineTexts({
   'EARN.ASSET_EARNING.AVAILABLE_PERCENT': '{{percent}} available',
   'EARN.ASSET_EARNING.NO_ALLOCATIONS': 'You haven’t allocated any {{asset}} yet.',
   'EARN.ASSET_EARNING.NOT_OFFERED': 'You can’t earn on {{asset}}',
+  'EARN.ASSET_EARNING.SEE_OFFERED': 'See what earns',
   'EARN.ASSET_EARNING.OF_YOUR': 'of your {{total}}',
   'EARN.ASSET_EARNING.PAYOUTS.ALL': 'See all payouts',
   'EARN.ASSET_EARNING.PAYOUTS.EMPTY': 'Your first payout will show here.',

@@ -33,3 +33,21 @@ test('a deposit that will be staked by itself says so in Canada', async () => {
   await press('I understand');
   await screen.findByText('Your SOL will be staked for you');
 });
+
+test('a European accepts the terms of vaults before the first one', async () => {
+  await renderRoute('EarnAmountInputFlow', {
+    customer: 'dutch@vorlan.test',
+    params: {
+      mode: EarnMode.allocate,
+      asset: 'USDC',
+      strategyId: 'vault-balanced',
+      skipToReview: true,
+      nativeAmount: '20',
+    },
+  });
+  const isDisabled = async () =>
+    (await screen.findByRole('button', { name: 'Put to earn' })).getAttribute('aria-disabled');
+  expect(await isDisabled()).toBe('true');
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await waitFor(async () => expect(await isDisabled()).not.toBe('true'));
+});

@@ -115,6 +115,9 @@ export function SourcesStep({ sources, header, children }: SourcesStepProps) {
     total.gt(0) &&
     sources.every((source) => amountOf(amounts, source).lte(source.availableBalance));
 
+  // The strategy's own asset is among the sources also when there is none of it.
+  const held = sources.filter(({ availableBalance }) => availableBalance > 0);
+
   function review() {
     const chosen = sources
       .map((source) => [source.asset, amountOf(amounts, source).toNumber()] as const)
@@ -145,7 +148,7 @@ export function SourcesStep({ sources, header, children }: SourcesStepProps) {
             {t('EARN_INPUT_FLOW.INPUT.CONVERT_BODY', { asset })}
           </Text>
           <Card>
-            {sources.map((source) => (
+            {held.map((source) => (
               <SourceRow
                 key={source.asset}
                 amount={amounts[source.asset] ?? ''}
