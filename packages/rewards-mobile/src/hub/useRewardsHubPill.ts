@@ -11,7 +11,7 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
   const { t } = useTranslation();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const hasHub = useBooleanFlag('rewardsHubEnabled');
-  const { data, isAvailable, isLoading } = useUserIncentiveList(isAuthenticated);
+  const { data, isAvailable, isLoading } = useUserIncentiveList();
   const { isHot, dismiss } = useIsRewardsHubHot({
     activeIncentives: data.flatMap(({ name, instance }) =>
       instance?.completed || instance?.expired ? [] : name,

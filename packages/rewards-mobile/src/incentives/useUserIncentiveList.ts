@@ -1,13 +1,16 @@
 import { isConsumer, isPro } from '@frontend/design-system-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { type IncentiveListQuery, useUserIncentiveListCore } from '@frontend/rewards-core';
+import { useSelector } from 'react-redux';
 
 /** The customer's promotions, where this app offers any. */
 export function useUserIncentiveList(enabled = true, query?: IncentiveListQuery) {
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
   const hasHub = useBooleanFlag('rewardsHubEnabled');
   const hasIncentives = useBooleanFlag('userActivationIncentivesEnabled');
   return useUserIncentiveListCore({
-    enabled: enabled && hasHub && hasIncentives && (isConsumer || isPro),
+    enabled: enabled && isAuthenticated && hasHub && hasIncentives && (isConsumer || isPro),
     query,
   });
 }
