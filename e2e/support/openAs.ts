@@ -11,8 +11,8 @@ export function encrypt(text: string, passcode: string): string {
 }
 
 /** Each field of a stored slice is a JSON text of its own. */
-function toStoredSlice(fields: object, version = 0): string {
-  const entries = Object.entries({ ...fields, _persist: { version, rehydrated: true } });
+function toStoredSlice(fields: object): string {
+  const entries = Object.entries({ ...fields, _persist: { version: 0, rehydrated: true } });
   return JSON.stringify(
     Object.fromEntries(entries.map(([name, value]) => [name, JSON.stringify(value)])),
   );
@@ -20,7 +20,7 @@ function toStoredSlice(fields: object, version = 0): string {
 
 /**
  * Starts the app at a path as a demo customer, named by username or address, who has signed in on
- * this device before, and has been told of futures there. No second factor or approval is asked for.
+ * this device before. No second factor or approval is asked for.
  */
 export async function openAs(page: Page, customer = 'demo', path = '/'): Promise<void> {
   const answer = await page.request.post('/sandbox/sessions', { data: { customer } });
@@ -31,7 +31,6 @@ export async function openAs(page: Page, customer = 'demo', path = '/'): Promise
   };
   const seeding = await page.addInitScript((items) => void Object.assign(localStorage, items), {
     'persistent\\persist:auth': toStoredSlice({ authenticated: true }),
-    'persistent\\persist:app': toStoredSlice({ hasSeenFuturesIntroPanel: true }, 7),
     'cache-purging\\meta': encrypt(JSON.stringify(metadata), id),
   });
   await page.goto(path);
