@@ -1,3 +1,4 @@
+import type { QueryLike } from '@frontend/design-system-ui-kit-mobile';
 import {
   type SubscriptionOffer,
   useListSubscriptionOffers,
@@ -7,20 +8,19 @@ import { filterVorlanPlus } from './useUserSubscription';
 
 export type SubscriptionPlan = Omit<SubscriptionOffer, 'id'>;
 
-interface SubscriptionPlans {
-  data: SubscriptionPlan | undefined;
+interface SubscriptionPlans extends QueryLike<SubscriptionPlan> {
   isLoading: boolean;
-  isError: boolean;
-  refetch: () => unknown;
+  /** The customer is offered none. */
+  isMissing: boolean;
 }
 
 export const SubscriptionPlansContext = createContext<SubscriptionPlans | undefined>(undefined);
 
 export function SubscriptionPlansContextProvider({ children }: { children: ReactNode }) {
-  const { data, isLoading, isError, refetch } = useListSubscriptionOffers();
-  const plan = data?.offers.find(filterVorlanPlus);
+  const { data: offered, ...query } = useListSubscriptionOffers();
+  const data = offered?.offers.find(filterVorlanPlus);
   return (
-    <SubscriptionPlansContext value={{ data: plan, isLoading, isError, refetch }}>
+    <SubscriptionPlansContext value={{ ...query, data, isMissing: query.isSuccess && !data }}>
       {children}
     </SubscriptionPlansContext>
   );

@@ -66,6 +66,12 @@ test('a status that cannot be read is asked for again, and never taken for a new
   await expectRoute('SubscriptionPlansManage');
 });
 
+test('a customer of whom the backend keeps no facts yet may join', async () => {
+  await backend.fault({ route: 'GET /preferences', body: { error: [], result: {} } });
+  await renderRoute('SubscriptionPlans', { customer });
+  await expectRoute('SubscriptionPlansJoin');
+});
+
 test('the address of a membership that nobody offers says that there is none', async () => {
   setMockedFlags({ enableSubscriptionPlans: false });
   await renderRoute('SubscriptionPlansManage', { customer });

@@ -8,18 +8,18 @@ import { useSelector } from 'react-redux';
 /** Nothing is taken for granted while the facts load, fail or are not asked for. */
 function useLifecycle(enabled: boolean) {
   const isAsked = useSelector(isAuthenticatedSelector) && enabled;
-  const { data, refetch, isLoading, error } = useLifecyclePreferences({
+  const { data, refetch, isLoading, isSuccess, error } = useLifecyclePreferences({
     options: { enabled: isAsked },
   });
-  return { facts: isAsked && !error ? data : undefined, refetch, isLoading, error };
+  /** False also after a failure. A customer without any facts is known, too. */
+  const isKnown = isAsked && isSuccess;
+  return { facts: isKnown ? data : undefined, isKnown, refetch, isLoading, error };
 }
 
 export function useUserHasSubscription({ enabled = true } = {}) {
   const { facts, ...query } = useLifecycle(enabled);
   return {
     ...query,
-    /** False also after a failure, when the flags below say nothing. */
-    isKnown: facts !== undefined,
     hasActiveSubscriptionPlan: facts?.has_active_vorlan_plus_subscription ?? false,
     hasEverHadSubscriptionPlan: facts?.has_ever_had_vorlan_plus ?? false,
   };
@@ -39,8 +39,8 @@ export function useCanTrade(): boolean {
 export function useIsTradingStatusKnown(): boolean {
   const readsPreferences = useBooleanFlag('usePreferencesAPI');
   const verification = useSelector(onboardingVerificationStateSelector);
-  const { facts } = useLifecycle(readsPreferences);
-  return readsPreferences ? facts !== undefined : verification !== VerificationState.UNKNOWN;
+  const { isKnown } = useLifecycle(readsPreferences);
+  return readsPreferences ? isKnown : verification !== VerificationState.UNKNOWN;
 }
 
 /** A member always sees the membership, even where it is no longer offered. */

@@ -23,6 +23,7 @@ export const { Trans, useTranslation } = defineTexts({
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.BODY': 'Nothing was bought. Please try again.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.TITLE': 'We couldn’t open the store',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_NOW': 'Not now',
+  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_OFFERED': 'You can’t join at the moment.',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.ANNUAL': 'Yearly',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.ANNUAL_PRICING': '{{annualAmount}} a year',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.PLANS.MONTHLY': 'Monthly',

@@ -42,6 +42,18 @@ test('after a lost answer, a retry goes on with the same order', async () => {
   await screen.findByText('Your card is ready');
 });
 
+test('a repeat that is refused for its haste leaves the order open', async () => {
+  await backend.fault({ route: 'POST /qard/orders', loseAnswer: true, times: 1 });
+  await open();
+  await press('Get virtual card');
+  await screen.findByText('We don’t know how your order went');
+  await backend.fault({ route: 'POST /qard/orders', status: 429, times: 1 });
+  await press('Get virtual card');
+  await waitFor(async () => expect(await orders()).toBe(2));
+  await press('Get virtual card');
+  await screen.findByText('Your card is ready');
+});
+
 test('an order is repeated for a minute, and each order has a nonce of its own', async () => {
   await open();
   await screen.findByRole('button', { name: 'Get virtual card' });

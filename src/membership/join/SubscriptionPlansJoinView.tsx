@@ -8,7 +8,6 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { ProviderUnavailableError } from '@frontend/linking';
-import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useOnboardingFlowIdentityVerified } from '../../onboarding/engageFlow/useOnboardingFlowIdentityVerified';
@@ -102,22 +101,28 @@ function Join({ onJoined, onSkip }: JoinProps) {
             </Text>
             <Text tone="neutral">{t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.SUBTITLE')}</Text>
           </Layout>
-          <QueryState name="Membership offer" query={{ ...plan, isPaused: false }}>
-            {(offer) => (
-              <Layout gap={6}>
-                <PlanOptions
-                  hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan}
-                  onChange={setInterval}
-                  plan={offer}
-                  selected={interval}
-                />
-                <SubscriptionPlansBenefitList
-                  benefits={offer.benefits}
-                  isRevamped
-                  preferCurrency={offer.currency}
-                />
-              </Layout>
-            )}
+          <QueryState
+            empty={{ body: t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_OFFERED') }}
+            name="Membership offer"
+            query={{ ...plan, data: plan.isMissing ? null : plan.data }}
+          >
+            {(offer) =>
+              offer && (
+                <Layout gap={6}>
+                  <PlanOptions
+                    hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan}
+                    onChange={setInterval}
+                    plan={offer}
+                    selected={interval}
+                  />
+                  <SubscriptionPlansBenefitList
+                    benefits={offer.benefits}
+                    isRevamped
+                    preferCurrency={offer.currency}
+                  />
+                </Layout>
+              )
+            }
           </QueryState>
           <Text textAlign="center" tone="neutral" type="body3">
             {t('SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TERMS')}
@@ -138,9 +143,7 @@ function JoinWithinEngageFlow() {
 
 function JoinByChoice() {
   const navigation = useRootNavigation();
-  return (
-    <Join onJoined={() => navigation.dispatch(StackActions.replace('SubscriptionPlansManage'))} />
-  );
+  return <Join onJoined={() => navigation.popTo('SubscriptionPlansManage')} />;
 }
 
 export function SubscriptionPlansJoinView() {

@@ -2,16 +2,16 @@ import type { SpacingProps } from '@frontend/design-system-core';
 import { Airdrop, EarnChart, LogoKoinly, Trade } from '@frontend/design-system-icons';
 import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, usePercentFormatter } from '@frontend/formatting-core';
-import { Decimal } from 'decimal.js';
 import { useIsAirdropBenefitEnabled } from '../../discoverCards/experiments';
 import { useIsAprToApyEnabled } from '../../earn/useIsAprToApyEnabled';
 import { useFormattedBoostedYieldBenefit, useResolvedSubscriptionBenefits } from '../benefits';
+import { useUserHasSubscription } from '../membershipStatus';
 import {
   SubscriptionPlansBenefitListItem,
   type SubscriptionPlansBenefitListItemProps,
 } from '../pieces/SubscriptionPlansBenefitListItem';
 import { useTranslation } from '../texts';
-import { useKoinly } from './koinly';
+import { toKoinlyDiscount, useKoinly } from './koinly';
 import { findMaxRate } from './stablecoins';
 
 interface SubscriptionPlansBenefitListProps extends SpacingProps {
@@ -34,6 +34,7 @@ export function SubscriptionPlansBenefitList({
   const { t } = useTranslation();
   const { data, isLoading } = useResolvedSubscriptionBenefits({ benefits });
   const hasDrops = useIsAirdropBenefitEnabled().enabled;
+  const { hasActiveSubscriptionPlan: isMember } = useUserHasSubscription();
   const { isKoinlyEnabled } = useKoinly();
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
   const amount = useFormattedAsset(data?.['ptl/fees_1']?.remaining, preferCurrency, {
@@ -49,7 +50,11 @@ export function SubscriptionPlansBenefitList({
     'ptl/fees_1': {
       icon: Trade,
       primaryLabel: t('SUBSCRIPTIONS.BENEFITS.FEES.TITLE'),
-      secondaryLabel: t('SUBSCRIPTIONS.BENEFITS.FEES.BODY', { amount }),
+      // A member may have used a part of it.
+      secondaryLabel: t(
+        isMember ? 'SUBSCRIPTIONS.PERKS.FEES.BODY' : 'SUBSCRIPTIONS.BENEFITS.FEES.BODY',
+        { amount },
+      ),
     },
     'earn/boosted_yield': best && {
       icon: EarnChart,
@@ -61,7 +66,7 @@ export function SubscriptionPlansBenefitList({
         ? {
             icon: LogoKoinly,
             primaryLabel: t('SUBSCRIPTIONS.BENEFITS.KOINLY.TITLE', {
-              percent: formatPercent(Decimal.div(koinly.discount_percent ?? 25, 100).toFixed()),
+              percent: formatPercent(toKoinlyDiscount(koinly.discount_percent)),
             }),
             secondaryLabel: t('SUBSCRIPTIONS.BENEFITS.KOINLY.BODY', {
               count: koinly.transaction_count,

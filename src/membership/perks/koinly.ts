@@ -23,6 +23,10 @@ export const KOINLY_CONNECT_QUERY_PARAMS = {
 
 const BASIC_DISCOUNT_PERCENT = 25;
 
+/** As a share. */
+export const toKoinlyDiscount = (percent: number | string | undefined): string =>
+  Decimal.div(Number(percent) || BASIC_DISCOUNT_PERCENT, 100).toFixed();
+
 export function useKoinly() {
   const enabled = useSelector(isAuthenticatedSelector);
   const { data = [], isLoading, refetch } = useListOAuthConnections({ options: { enabled } });
@@ -42,16 +46,15 @@ export function useFormattedKoinlyBenefitValues() {
   const plan = useSubscriptionPlan();
   const resolved = useResolvedSubscriptionBenefits({ benefits: plan.data?.benefits });
   const benefit = resolved.data?.['koinly/discount_1'];
-  const percent = Number(benefit?.discount_percent) || BASIC_DISCOUNT_PERCENT;
   const format = { decimals: 'flex' } as const;
   return {
     koinlyDiscountBenefit: benefit,
     hasOnlyBasicDiscount: benefit?.discount_percent === undefined,
-    koinlyDiscountPercentage: useFormattedPercent(Decimal.div(percent, 100).toFixed(), format),
-    koinlyDiscountPercentageBasic: useFormattedPercent(
-      Decimal.div(BASIC_DISCOUNT_PERCENT, 100).toFixed(),
+    koinlyDiscountPercentage: useFormattedPercent(
+      toKoinlyDiscount(benefit?.discount_percent),
       format,
     ),
+    koinlyDiscountPercentageBasic: useFormattedPercent(toKoinlyDiscount(undefined), format),
     koinlyDiscountTransactions: benefit?.transaction_count,
     isKoinlyDiscountBenefitLoading: plan.isLoading || resolved.isLoading,
   };

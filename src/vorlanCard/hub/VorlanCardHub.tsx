@@ -38,12 +38,12 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
 
 function Facts({ card }: { card: Qard }) {
   const { t } = useTranslation();
-  const { data: limits } = useGetQardLimits();
+  const { data: limits, refetch } = useGetQardLimits();
+  useRereadWhileShown(() => refetch({ cancelRefetch: false }));
   const quote = useSelector(quoteSelector);
   const format = useAssetFormatter(limits?.currency ?? quote);
   const { last_four_digits: digits, expiration } = card;
-  const spent = format(limits?.daily_spending_spent ?? '0');
-  const limit = limits?.daily_spending_limit;
+  const { daily_spending_spent: spent, daily_spending_limit: limit } = limits ?? {};
   return (
     <Container horizontalPaddingSize="md" verticalPaddingSize="none">
       {digits && <Fact label={t('VORLAN_CARD.HUB.NUMBER')} value={`•••• ${digits}`} />}
@@ -53,10 +53,13 @@ function Facts({ card }: { card: Qard }) {
           value={`${String(expiration.month).padStart(2, '0')}/${expiration.year % 100}`}
         />
       )}
-      {limit && (
+      {spent && limit && (
         <Fact
           label={t('VORLAN_CARD.HUB.SPENT_TODAY')}
-          value={t('VORLAN_CARD.HUB.SPENT_TODAY_VALUE', { spent, limit: format(limit) })}
+          value={t('VORLAN_CARD.HUB.SPENT_TODAY_VALUE', {
+            spent: format(spent),
+            limit: format(limit),
+          })}
         />
       )}
     </Container>

@@ -1,4 +1,5 @@
 import { isRefusal } from '@frontend/money-action';
+import { isZwebInternalHandlerError } from '@frontend/zweb-internal-handlers';
 
 /**
  * "orderTimeout": it is accepted but not done. "orderRefused": no card was made. "orderFailed": the
@@ -15,7 +16,12 @@ export class VorlanCardOnboardingError extends Error {
 export const createVorlanCardOnboardingError = (kind: VorlanCardOnboardingErrorKind) =>
   new VorlanCardOnboardingError(kind);
 
+/** A no to the session or to the haste of a repeat: the order before it may have gone through. */
+const isBesideTheOrder = (error: unknown) =>
+  isZwebInternalHandlerError(error) &&
+  (error.reason === 'unauthenticated' || [401, 429].includes(error.response?.status ?? 0));
+
 export function getErrorKind(error: unknown): VorlanCardOnboardingErrorKind {
   if (error instanceof VorlanCardOnboardingError) return error.kind;
-  return isRefusal(error) ? 'orderRefused' : 'orderFailed';
+  return isRefusal(error) && !isBesideTheOrder(error) ? 'orderRefused' : 'orderFailed';
 }
