@@ -1,4 +1,5 @@
 import './startup/chunkLoader';
+import './startup/testRun';
 import './startup/monitoring';
 import './startup/splashScreen';
 import './startup/fonts';

@@ -3,6 +3,7 @@ import { useSchemaDrivenKycFlows } from '@frontend/onboarding-mobile';
 import { useEffect } from 'react';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useRootNavigation, useRouteParams } from '../../navigation';
+import { E2EAppReadyIndicator } from '../../networkRecording/E2EAppReadyIndicator';
 import { ProgressTrackerWhatNext } from './ProgressTrackerWhatNext';
 
 const variant = 'A';
@@ -23,15 +24,18 @@ export function FtueFullScreenBanner() {
     navigation.goBack();
   };
   return (
-    <ProgressTrackerWhatNext
-      ftueBannerType={ftueBannerType}
-      isLoading={false}
-      onClose={() => leave('dismiss')}
-      onContinue={() => {
-        leave('continue');
-        if (ftueBannerType === 'ftue-no-balance') startLocalizedFunding?.();
-        else navigateTo();
-      }}
-    />
+    <>
+      <E2EAppReadyIndicator />
+      <ProgressTrackerWhatNext
+        ftueBannerType={ftueBannerType}
+        isLoading={false}
+        onClose={() => leave('dismiss')}
+        onContinue={() => {
+          leave('continue');
+          if (ftueBannerType === 'ftue-no-balance') startLocalizedFunding?.();
+          else navigateTo();
+        }}
+      />
+    </>
   );
 }

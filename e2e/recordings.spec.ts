@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { test as base, expect, expectToMove, openAs } from './test';
+
+const STORE = 'https://firestore.googleapis.com';
+
+// "localhost" means a developer's own servers, which are never recorded.
+const test = base.extend({
+  baseURL: ({ sandbox }, use) => use(sandbox.origin.replace('localhost', '127.0.0.1')),
+});
+
+const startWith = (page: Page, mode: 'record' | 'replay') =>
+  page.addInitScript((mode) => {
+    globalThis.launchArguments = {
+      MAESTRO_NETWORK_MODE: mode,
+      MAESTRO_REPLAY_SESSION_ID: 'session',
+      MAESTRO_TEST_NAME: 'portfolio',
+    };
+  }, mode);
+
+async function walk(page: Page) {
+  await openAs(page, 'demo', '/portfolio');
+  const bitcoin = page.getByTestId('Holding-BTC');
+  await expectToMove(bitcoin.getByTestId('HoldingValue'));
+  await bitcoin.click();
+  await expect(page.getByTestId('AssetBalance')).toContainText('Unrealized return');
+}
+
+test('a recorded road is replayed with the backend stopped', async ({ page, sandbox }) => {
+  await page.route(`${STORE}/**`, async (route) => {
+    const url = route.request().url().replace(STORE, sandbox.origin);
+    await route.fulfill({ response: await route.fetch({ url }) });
+  });
+  await startWith(page, 'record');
+  await walk(page);
+  await page.evaluate(() => stopNetworkMode?.());
+
+  const reached: string[] = [];
+  page.on('websocket', (socket) => reached.push(socket.url()));
+  await page.route(/^http:\/\/127[^/]+\/(api|sandbox)\//, (route) => {
+    reached.push(route.request().url());
+    return route.abort();
+  });
+  await page.evaluate(() => localStorage.clear());
+  await startWith(page, 'replay');
+  await walk(page);
+  expect(reached).toEqual([]);
+});

@@ -1,0 +1,16 @@
+import { initE2eExperimentOverridesFromLaunchArgs } from '@frontend/statsig';
+import { setupMaestroNetworkUtils, stopMaestroNetworkUtils } from '../networkRecording';
+import { readLaunchArguments } from '../platform/launchArguments';
+
+declare global {
+  /** For browser tests and the console of a test build. */
+  var stopNetworkMode: typeof stopMaestroNetworkUtils | undefined;
+}
+
+// Before anything is sent. Recordings hold passwords and sessions, so no release may make any: it
+// drops this with all that it imports.
+if (process.env.EXPO_PUBLIC_CATALOGUE === '1' || process.env.EXPO_PUBLIC_BUILD_PURPOSE === 'e2e') {
+  setupMaestroNetworkUtils();
+  initE2eExperimentOverridesFromLaunchArgs(readLaunchArguments());
+  globalThis.stopNetworkMode = stopMaestroNetworkUtils;
+}
