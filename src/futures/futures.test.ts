@@ -7,6 +7,7 @@ import { runStore } from '../../testing/runStore';
 import { readFuturesToken } from './auth/futuresApiService';
 import { futuresAuthService } from './auth/futuresAuthService';
 import { futuresStore$, hasFuturesSessionEnded$ } from './auth/futuresStore';
+import { renewFuturesSession } from './auth/session';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
 import { futuresBalancesStore$ } from './balances/futuresBalancesStore';
 import { futuresPositions } from './positions/futuresPositions';
@@ -75,6 +76,11 @@ test('an ended session is renewed once, and then given up', async () => {
   await openPosition();
   await sandbox.fault({ route: 'tokens', drop: true });
   await loadFuturesPositions();
+  expect(futuresStore$.isSignedIn.peek()).toBe(true);
+
+  // Ahead of its end, one that can't be renewed goes on.
+  await sandbox.fault({ route: 'GET /session/futures', status: 503, times: 2 });
+  expect(await renewFuturesSession()).toBe(false);
   expect(futuresStore$.isSignedIn.peek()).toBe(true);
 
   await sandbox.situations({ 'demo@vorlan.test': ['futuresSessionEnded'] });

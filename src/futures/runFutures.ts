@@ -32,9 +32,8 @@ const logger = getFuturesLogger(FuturesLogContext.AUTH);
 
 /** A start that only failed on its way to the venue is made again. */
 function startAnew(): void {
-  const { isSignedIn, errors } = futuresStore$.peek();
-  const message = errors.session;
-  if (isSignedIn || !message || message === FUTURES_RESTRICTED_ERROR) return;
+  const message = futuresStore$.errors.peek().session;
+  if (!message || message === FUTURES_RESTRICTED_ERROR) return;
   if (!isErrorFalsySession({ message })) void initializeFuturesSystem();
 }
 

@@ -7,7 +7,7 @@ import {
 } from '@frontend/monorepo-websocket-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { situationsState } from '../../sandbox/core/situations';
-import { issueToken } from '../../sandbox/core/socketTokens';
+import { findToken, issueToken, revokeTokens } from '../../sandbox/core/socketTokens';
 import { World } from '../../sandbox/core/world';
 import { serveFutures, serveHealth } from '../../sandbox/features/futures/socket';
 import { customersState } from '../../sandbox/seeds/customers';
@@ -35,8 +35,15 @@ const sockets = serveSocketsInMemory(world, { '/ws/v1': serveFutures, '/ws/healt
 const { accountId = '' } =
   customersState(world).find(({ username }) => username === 'trader') ?? {};
 
-globalThis.fetch = async () =>
-  Response.json({ ...issueToken(world, 'futures', accountId), expires: new Date().toISOString() });
+/** Vouches for the customer, gives sessions, and refuses whoever comes with an ended one. */
+globalThis.fetch = async (_url, { headers } = {}) => {
+  const [, given] = new Headers(headers).get('authorization')?.split(' ') ?? [];
+  if (given && !findToken(world, 'futures', given)) {
+    return Response.json({ error: 'Session:Session expired' }, { status: 401 });
+  }
+  const { token } = issueToken(world, 'futures', accountId);
+  return Response.json({ result: {}, token, expires: new Date().toISOString() });
+};
 
 const enter = (situation?: string) => {
   situationsState(world)['trader@vorlan.test'] = situation ? [situation] : [];
@@ -88,7 +95,7 @@ test('a market without market orders takes none, whenever its ticker arrives', a
   expect(isPostModeOnly$.get()).toBe(false);
 });
 
-test("the customer's positions follow the market, until another customer is there", async () => {
+test("the customer's positions follow the market, also with a new session, until another customer is there", async () => {
   subscribeToFuturesPositions();
   await pass(100);
   await futuresApiService.sso({});
@@ -98,6 +105,12 @@ test("the customer's positions follow the market, until another customer is ther
     type: 'buy',
     margin: 299.25,
   });
+
+  revokeTokens(world);
+  await pass(2000);
+  futuresPositions.updatePositions({});
+  await pass(1000);
+  expect(Object.keys(futuresPositions.positions$.get())).toEqual(['PF_XBTUSD']);
 
   resetAccountState();
   await pass(3000);

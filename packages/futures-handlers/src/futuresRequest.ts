@@ -84,6 +84,7 @@ async function parseAnswer(response: HttpResponse): Promise<unknown> {
   throw new FuturesApiError(error ?? `The futures service answered ${code}`, code);
 }
 
+/** Whatever arrives for a customer who has left is dropped, failures too. */
 async function send<Data>(params: FuturesRequestParams): Promise<FuturesResponse<Data>> {
   const { path, config, query, options, operation } = params;
   const { enabled, headers, ...fetchOptions } = options;
@@ -100,10 +101,10 @@ async function send<Data>(params: FuturesRequestParams): Promise<FuturesResponse
     },
     operation: { id: operation.id, module: 'futures', route: operation.route, security: true },
     custom: { parser: parseAnswer },
-  });
-  if (token && account !== session?.getAccount()) {
+  }).finally(() => {
+    if (!token || account === session?.getAccount()) return;
     throw new FuturesApiError('Another customer is here by now', ABANDONED);
-  }
+  });
   return { response, data: data as Data };
 }
 
@@ -113,12 +114,14 @@ export async function futuresRequest<Data>(
 ): Promise<FuturesResponse<Data>> {
   const isEnded = (error: unknown): error is FuturesApiError =>
     error instanceof FuturesApiError && session?.isEnded(error) === true;
+  const token = session?.readToken();
   try {
     return await send(params);
   } catch (error) {
+    const current = session?.readToken();
     // What was sent without a token belongs to no session that could have ended.
-    if (!isEnded(error) || isAboutSession(params) || !session?.readToken()) throw error;
-    const isRenewed = await session.renew(error);
+    if (!isEnded(error) || isAboutSession(params) || !token || !current) throw error;
+    const isRenewed = token !== current || (await session?.renew(error));
     if (!isRenewed || params.options.method !== HttpMethod.GET) throw error;
   }
   try {

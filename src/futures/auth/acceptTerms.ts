@@ -14,6 +14,7 @@ async function accept(): Promise<void> {
     throw new Error('Activate Vorlan Transfers failed');
   });
   futuresStore$.isSignedIn.set(true);
+  setFuturesError('session', undefined);
   await Promise.all([
     loadFuturesAccountDetails(),
     loadFuturesDocuments(),

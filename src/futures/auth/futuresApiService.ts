@@ -1,11 +1,12 @@
+import { droplet$ } from '@frontend/app-core';
 import * as venue from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 
 /** In memory only, so that no other start of the app finds it. */
-let token: { text: string; expiresAt: number } | undefined;
+export const futuresToken$ = droplet$<{ text: string; expiresAt: number } | undefined>(undefined);
 
-export const readFuturesToken = (): string | undefined => token?.text;
-export const getFuturesTokenExpiry = (): number | undefined => token?.expiresAt;
+export const readFuturesToken = (): string | undefined => futuresToken$.peek()?.text;
+export const getFuturesTokenExpiry = (): number | undefined => futuresToken$.peek()?.expiresAt;
 
 const logOut = (text: string) =>
   venue.futuresLogout({ options: { headers: { Authorization: `Bearer ${text}` } } });
@@ -20,14 +21,14 @@ export const futuresApiService = {
       void logOut(data.token).catch(() => undefined);
       throw new Error('Another customer is here by now');
     }
-    token = { text: data.token, expiresAt: Date.parse(data.expires) };
+    futuresToken$.set({ text: data.token, expiresAt: Date.parse(data.expires) });
   },
   async activateVorlanTransfers(): Promise<void> {
     await venue.activateFuturesVorlanTransfers();
   },
   async signOut(): Promise<void> {
     const text = readFuturesToken();
-    token = undefined;
+    futuresToken$.set(undefined);
     if (text) await logOut(text);
   },
   getFuturesInstruments: async () => (await venue.getFuturesInstruments()).data.instruments,

@@ -15,8 +15,10 @@ const logger = getFuturesLogger(FuturesLogContext.AUTH);
 async function signIn(): Promise<void> {
   const { data } = await tryTwice(() => getFuturesAccountInfo());
   if (!data.result.has_account) return;
-  await tryTwice(openFuturesSession);
-  futuresStore$.isSignedIn.set(true);
+  if (!futuresStore$.isSignedIn.peek()) {
+    await tryTwice(openFuturesSession);
+    futuresStore$.isSignedIn.set(true);
+  }
   await Promise.all([
     loadFuturesAccountDetails(),
     loadFuturesDocuments(),
@@ -30,8 +32,8 @@ async function signIn(): Promise<void> {
 export async function initializeFuturesSystem(): Promise<void> {
   const account = getAccountMark();
   setFuturesError('session', undefined);
-  const publicData = Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
-  await publicData;
+  await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
+  if (account !== getAccountMark()) return;
   try {
     if (canMakeAuthenticatedRequests$.peek()) await signIn();
   } catch (error) {

@@ -8,6 +8,7 @@ import { delay } from '../time';
 import { FUTURES_RESTRICTED_ERROR, RETRY_DELAY } from './constants';
 import { futuresApiService, readFuturesToken } from './futuresApiService';
 import { futuresStore$, setFuturesError } from './futuresStore';
+import { getErrorReason } from './getErrorReason';
 import { isErrorFalsySession, isSessionBlocked } from './sessionErrors';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
@@ -52,7 +53,7 @@ export async function signOutOfFutures(): Promise<void> {
 
 let renewal: Promise<boolean> | undefined;
 
-async function renew(): Promise<boolean> {
+async function renew(hasEnded: boolean): Promise<boolean> {
   const account = getAccountMark();
   try {
     await tryTwice(openFuturesSession);
@@ -60,7 +61,8 @@ async function renew(): Promise<boolean> {
   } catch (error) {
     if (account !== getAccountMark()) return false;
     logger.error('The futures session could not be renewed', error);
-    giveUp();
+    // One that is renewed ahead of its end goes on until then.
+    if (hasEnded) giveUp(getErrorReason(error));
     return false;
   }
 }
@@ -72,7 +74,7 @@ export async function renewFuturesSession(error?: Error): Promise<boolean> {
     return false;
   }
   if (renewal) return renewal;
-  const current = renew();
+  const current = renew(error !== undefined);
   renewal = current;
   const isRenewed = await current;
   // By now another customer may have one of their own.
@@ -80,8 +82,9 @@ export async function renewFuturesSession(error?: Error): Promise<boolean> {
   return isRenewed;
 }
 
-function giveUp(): void {
-  setFuturesError('session', 'Session:Session expired');
+/** After a reason that may pass, `runFutures` tries again by itself. */
+function giveUp(reason = 'Session:Session expired'): void {
+  setFuturesError('session', reason);
   void signOutOfFutures();
 }
 
@@ -90,7 +93,7 @@ setFuturesSession({
   readToken: readFuturesToken,
   isEnded: isErrorFalsySession,
   renew: renewFuturesSession,
-  giveUp,
+  giveUp: () => giveUp(),
 });
 
 onAccountChange(() => {

@@ -30,16 +30,23 @@ export const futuresFeed = (feed: FuturesV1Channel) =>
     filter((message) => message.feed === feed && message.event === undefined),
   );
 
-/**
- * Follows one of the customer's own feeds. Its token is read for each connection; `renew` asks
- * anew with the token of the moment.
- */
+interface AccountFeed {
+  /** Asked for each connection. */
+  readToken: () => string | undefined;
+  receive: (message: SocketMessage) => void;
+  /** The venue doesn't send the feed, or no longer. */
+  refuse: (reason: string) => void;
+}
+
+/** Follows one of the customer's own feeds; `renew` asks anew with the token of the moment. */
 export function subscribeToFuturesAccountFeed(
   feed: FuturesV1Channel,
-  readToken: () => string | undefined,
-  receive: (message: SocketMessage) => void,
+  { readToken, receive, refuse }: AccountFeed,
 ) {
   const messages = futuresFeed(feed).subscribe(receive);
+  const refusals = futuresWebSocketService.socket
+    .pipe(filter((message) => message.feed === feed && message.event === 'error'))
+    .subscribe(({ message }) => refuse(String(message)));
   const { renew, close } = getFuturesSocket().subscribe(() => {
     const token = readToken();
     return token ? { event: 'subscribe', feed, token } : undefined;
@@ -48,6 +55,7 @@ export function subscribeToFuturesAccountFeed(
     renew,
     close() {
       messages.unsubscribe();
+      refusals.unsubscribe();
       close();
     },
   };
