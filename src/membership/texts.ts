@@ -57,6 +57,7 @@ export const { Trans, useTranslation } = defineTexts({
   'SUBSCRIPTIONS.MANAGE.FEES_SAVED_SINCE_JOINING': 'Fees saved since joining',
   'SUBSCRIPTIONS.MANAGE.JOIN_AGAIN': 'Join again',
   'SUBSCRIPTIONS.MANAGE.KEEP': 'Keep membership',
+  'SUBSCRIPTIONS.MANAGE.MEMBER': 'You’re a member of {{APP_TITLE}}<PlusText>+</PlusText>',
   'SUBSCRIPTIONS.MANAGE.MONTHLY_PRICE': '{{amount}} a month',
   'SUBSCRIPTIONS.MANAGE.PLAN': 'Your plan',
   'SUBSCRIPTIONS.MANAGE.PRICE': 'Price',
@@ -77,6 +78,7 @@ export const { Trans, useTranslation } = defineTexts({
   'SUBSCRIPTIONS.PERKS.FEES.BODY': '{{amount}} left to trade this month',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Buy without our fee',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Use your benefits',
+  'SUBSCRIPTIONS.PERKS.TITLE_expired': 'What members get',
   'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} a year, for members',
   'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Hold USDG and earn more',
 });

@@ -54,6 +54,17 @@ test('a repeat that is refused for its haste leaves the order open', async () =>
   await screen.findByText('Your card is ready');
 });
 
+test('a new card that cannot be loaded is not taken for none', async () => {
+  await open();
+  await screen.findByRole('button', { name: 'Get virtual card' });
+  await backend.fault({ route: 'GET /qard/cards', status: 400 });
+  await press('Get virtual card');
+  await press('See your card');
+  await waitFor(() => expect(getCurrentRoute()).toBe('VorlanCardHub'));
+  await press('Try again');
+  expect(screen.queryByText('You have no card yet')).toBeNull();
+});
+
 test('an order is repeated for a minute, and each order has a nonce of its own', async () => {
   await open();
   await screen.findByRole('button', { name: 'Get virtual card' });

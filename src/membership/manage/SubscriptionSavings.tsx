@@ -34,6 +34,7 @@ export function SubscriptionSavings({ subscription }: { subscription: UserSubscr
 
   const unknown = t('SUBSCRIPTIONS.MANAGE.UNKNOWN');
   const saved = fees.feesSavedAmount;
+  const isMember = subscription.status === 'active';
   const hasSaved = Number(saved) >= 1;
   return (
     <Layout gap={5}>
@@ -47,10 +48,15 @@ export function SubscriptionSavings({ subscription }: { subscription: UserSubscr
               values={{ amount: formatFees(saved) }}
             />
           ) : (
-            <Trans components={components} i18nKey="SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TITLE" />
+            <Trans
+              components={components}
+              i18nKey={
+                isMember ? 'SUBSCRIPTIONS.MANAGE.MEMBER' : 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.TITLE'
+              }
+            />
           )}
         </Text>
-        <MemberSince {...memberSince} />
+        {isMember && <MemberSince {...memberSince} />}
       </Layout>
       <Layout gap={3}>
         <SavingsRow

@@ -2,9 +2,10 @@ import type { SpacingProps } from '@frontend/design-system-core';
 import { Airdrop, EarnChart, LogoKoinly, Trade } from '@frontend/design-system-icons';
 import { Container, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, usePercentFormatter } from '@frontend/formatting-core';
+import type { ResolvedSubscriptionBenefits } from '@frontend/zweb-internal-handlers';
 import { useIsAirdropBenefitEnabled } from '../../discoverCards/experiments';
 import { useIsAprToApyEnabled } from '../../earn/useIsAprToApyEnabled';
-import { useFormattedBoostedYieldBenefit, useResolvedSubscriptionBenefits } from '../benefits';
+import { useFormattedBoostedYieldBenefit } from '../benefits';
 import { useUserHasSubscription } from '../membershipStatus';
 import {
   SubscriptionPlansBenefitListItem,
@@ -12,49 +13,50 @@ import {
 } from '../pieces/SubscriptionPlansBenefitListItem';
 import { useTranslation } from '../texts';
 import { toKoinlyDiscount, useKoinly } from './koinly';
+import { ResolvedBenefits } from './ResolvedBenefits';
 import { findMaxRate } from './stablecoins';
 
-interface SubscriptionPlansBenefitListProps extends SpacingProps {
+interface BenefitsProps {
   benefits: readonly string[];
   /** In which amounts are told. */
   preferCurrency: string;
+}
+
+interface SubscriptionPlansBenefitListProps extends BenefitsProps, SpacingProps {
   /** On a surface of its own. */
   isRevamped?: boolean;
 }
 
 type Row = Pick<SubscriptionPlansBenefitListItemProps, 'icon' | 'primaryLabel' | 'secondaryLabel'>;
 
-/** What the membership gives, in words. A benefit that this version doesn't know is left out. */
-export function SubscriptionPlansBenefitList({
+function Rows({
   benefits,
   preferCurrency,
-  isRevamped = false,
-  ...spacing
-}: SubscriptionPlansBenefitListProps) {
+  resolved,
+}: BenefitsProps & { resolved: ResolvedSubscriptionBenefits }) {
   const { t } = useTranslation();
-  const { data, isLoading } = useResolvedSubscriptionBenefits({ benefits });
   const hasDrops = useIsAirdropBenefitEnabled().enabled;
   const { hasActiveSubscriptionPlan: isMember } = useUserHasSubscription();
   const { isKoinlyEnabled } = useKoinly();
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
-  const amount = useFormattedAsset(data?.['ptl/fees_1']?.remaining, preferCurrency, {
-    decimals: 'none',
-  });
-  const best = findMaxRate(data?.['earn/boosted_yield'] ?? []);
+  const free = resolved['ptl/fees_1'];
+  const amount = useFormattedAsset(free?.remaining, preferCurrency, { decimals: 'none' });
+  const best = findMaxRate(resolved['earn/boosted_yield'] ?? []);
   const rate = useFormattedBoostedYieldBenefit({
     boostedYieldBenefit: best,
     preferApy: useIsAprToApyEnabled(),
   });
-  const koinly = data?.['koinly/discount_1'];
+  const koinly = resolved['koinly/discount_1'];
   const rows: Record<string, Row | undefined> = {
-    'ptl/fees_1': {
+    'ptl/fees_1': free && {
       icon: Trade,
       primaryLabel: t('SUBSCRIPTIONS.BENEFITS.FEES.TITLE'),
       // A member may have used a part of it.
-      secondaryLabel: t(
-        isMember ? 'SUBSCRIPTIONS.PERKS.FEES.BODY' : 'SUBSCRIPTIONS.BENEFITS.FEES.BODY',
-        { amount },
-      ),
+      secondaryLabel:
+        free.remaining &&
+        t(isMember ? 'SUBSCRIPTIONS.PERKS.FEES.BODY' : 'SUBSCRIPTIONS.BENEFITS.FEES.BODY', {
+          amount,
+        }),
     },
     'earn/boosted_yield': best && {
       icon: EarnChart,
@@ -74,11 +76,11 @@ export function SubscriptionPlansBenefitList({
           }
         : undefined,
   };
-  const list = (
+  return (
     <>
       {benefits.map((id) => {
         const row = rows[id];
-        return row && <SubscriptionPlansBenefitListItem key={id} {...row} isLoading={isLoading} />;
+        return row && <SubscriptionPlansBenefitListItem key={id} {...row} />;
       })}
       {hasDrops && (
         <SubscriptionPlansBenefitListItem
@@ -88,6 +90,22 @@ export function SubscriptionPlansBenefitList({
         />
       )}
     </>
+  );
+}
+
+/** What the membership gives, in words. A benefit that this version doesn't know is left out. */
+export function SubscriptionPlansBenefitList({
+  benefits,
+  preferCurrency,
+  isRevamped = false,
+  ...spacing
+}: SubscriptionPlansBenefitListProps) {
+  const list = (
+    <ResolvedBenefits benefits={benefits}>
+      {(resolved) => (
+        <Rows benefits={benefits} preferCurrency={preferCurrency} resolved={resolved} />
+      )}
+    </ResolvedBenefits>
   );
   return isRevamped ? (
     <Container horizontalPaddingSize="md" verticalPaddingSize="none" {...spacing}>

@@ -112,7 +112,7 @@ export function VorlanCardHub() {
   const cards = useGetUserQards();
   const width = useCardWidth();
   const [selectedStyle] = useStoredValue(chosenStyle);
-  const hasCard = cards.data?.cards.length;
+  const hasCard = Boolean(cards.data?.cards.length);
   return (
     <Screen
       footer={

@@ -1,7 +1,7 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { defineStoredValue } from '@frontend/storage';
-import { getUserQardsCacheKeys, invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { getUserQardsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
@@ -34,8 +34,11 @@ export function useOrderCard() {
       }
       const isSettled = !failure || failure === 'orderRefused';
       if (isSettled && openOrder.get() === nonce) openOrder.reset();
+      const queryKey = operationKeyPrefix(getUserQardsCacheKeys());
+      // Until it is read again, a list without the new card would offer to order another.
+      if (!failure) return void queryClient.resetQueries({ queryKey });
       // A card that was made after all says more than the failure.
-      await invalidateOperations(queryClient, [getUserQardsCacheKeys()]);
+      await queryClient.invalidateQueries({ queryKey });
       setError(failure);
     });
 
