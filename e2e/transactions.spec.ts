@@ -46,12 +46,13 @@ test('the history is narrowed by type, asset and period, and says when nothing m
 test('the history pages to its end, past a page that fails', async ({ page, backend }) => {
   await openAs(page, 'demo', '/transactions');
   await expect(rows(page).first()).toBeVisible();
-  await backend.fault({ route: 'GET /portfolio/transactions', status: 400, times: 1 });
+  await backend.fault({ route: 'GET /portfolio/transactions', status: 400 });
   await page.getByTestId('TransactionsList').evaluate((list) => {
     list.scrollTop = list.scrollHeight;
   });
   await hurry(page, () => expect(page.getByTestId('Alert')).toBeVisible());
   await press(page, 'Cancel');
+  await backend.endFaults();
   await page.getByTestId('FailureMessage').getByRole('button').click();
   await scrollTo(page, 'That’s everything');
   await expect(page.getByText('+$25,000.00')).toBeVisible();

@@ -17,7 +17,13 @@ import { HEALTH_ROUTE } from './features/meta/answers';
 
 const BASE_PATH = '/api/internal';
 const METHODS = Object.values(HttpMethod);
-const EXPOSED_HEADERS = ['x-csrf-token', 'x-fdt-id', 'x-trace-id', 'x-owner-handle'];
+const EXPOSED_HEADERS = [
+  'x-csrf-token',
+  'x-fdt-id',
+  'x-trace-id',
+  'x-owner-handle',
+  'expo-signature',
+];
 
 const features = combineFeatures(Object.values(registered));
 

@@ -36,6 +36,7 @@ export * as withdraw from './funding/withdraw/feature';
 export * as futures from './futures/feature';
 export * as futuresOrders from './futures/orders/feature';
 export * as home from './home/feature';
+export * as marketing from './marketing/feature';
 export * as markets from './markets/feature';
 export * as membership from './membership/feature';
 export * as more from './more/feature';

@@ -1,12 +1,15 @@
+import { deferComponent } from '@frontend/app-core';
 import {
   AppBlockingScreenWithTransition,
+  ErrorBoundary,
   useStatusBarStyle,
 } from '@frontend/design-system-ui-kit-mobile';
 import { checkedAuthSelector } from '@frontend/monorepo-auth-native-legacy';
 import { hide as hideSplashScreen } from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
-import { use, useEffect } from 'react';
+import { type ComponentType, use, useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { waitForIdle } from '../platform/waitForIdle';
 import { RootRouter } from '../router';
 import { PasscodeGate } from '../security/passcode/PasscodeGate';
 import { sandboxOverridesLoaded } from '../startup/sandboxOverrides';
@@ -22,17 +25,30 @@ import {
   useScreenshotTracking,
 } from './rootServices';
 
+// None of what it asks for is known at the start, so it costs the first screen nothing.
+const Gatekeeper = deferComponent(
+  () => waitForIdle().then(() => import('../gates/Gatekeeper')),
+  (module) => module.Gatekeeper,
+);
+
 /** The screens, or what stands in their place. */
 function Gates() {
+  const [gate, setGate] = useState<ComponentType | null>(null);
+  const showGate = useCallback((next: ComponentType | null) => setGate(() => next), []);
   useEffect(() => {
     hideSplashScreen();
     void checkAndroidVersion();
   }, []);
   return (
-    <AppBlockingScreenWithTransition
-      BlockingScreen={useIsMaintenanceMode() ? MaintenanceScreen : null}
-      MainScreen={RootRouter}
-    />
+    <>
+      <AppBlockingScreenWithTransition
+        BlockingScreen={useIsMaintenanceMode() ? MaintenanceScreen : gate}
+        MainScreen={RootRouter}
+      />
+      <ErrorBoundary fallback={null} name="The gatekeeper">
+        <Gatekeeper onChange={showGate} />
+      </ErrorBoundary>
+    </>
   );
 }
 

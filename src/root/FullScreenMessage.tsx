@@ -4,16 +4,20 @@ import {
   type ButtonProps,
   Illustration,
   InfoContent,
+  Layout,
   PlainScreen,
 } from '@frontend/design-system-ui-kit-mobile';
 
 const ILLUSTRATION_WIDTH = 180;
 
+type MessageAction = Pick<ButtonProps, 'text' | 'loading' | 'onPress'>;
+
 interface FullScreenMessageProps {
   illustration: IllustrationSource;
   title: string;
   body: string;
-  action?: Pick<ButtonProps, 'text' | 'loading' | 'onPress'>;
+  action?: MessageAction;
+  secondAction?: MessageAction;
   testID: string;
 }
 
@@ -23,10 +27,18 @@ export const FullScreenMessage = ({
   title,
   body,
   action,
+  secondAction,
   testID,
 }: FullScreenMessageProps) => (
   <PlainScreen
-    footer={action && <Button {...action} size="xxl" spacing={5} />}
+    footer={
+      action && (
+        <Layout gap={3} spacing={5}>
+          <Button {...action} fullWidth size="xxl" />
+          {secondAction && <Button {...secondAction} emphasis="medium" fullWidth size="xxl" />}
+        </Layout>
+      )
+    }
     hasSafeArea
     spacingHorizontal={7}
     testID={testID}

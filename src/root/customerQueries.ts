@@ -2,11 +2,12 @@ import { operationTable } from '@frontend/zweb-internal-handlers';
 import { notifyManager, type Query, type QueryKey } from '@tanstack/react-query';
 import { forgetStoredQueries, queryClient } from '../queryClient';
 
-/** The markets, the country of the device and the status page are the same for everybody. */
+/** The markets, the status page, and what is known of the device are the same for everybody. */
 const PUBLIC_PREFIXES: readonly QueryKey[] = [
   ['GET', 'markets'],
   ['GET', 'meta'],
   ['GET', 'STATUS.VORLAN'],
+  ['age-check-mobile'],
 ];
 
 export const prefixMatchesQueryKey = (prefix: QueryKey, queryKey: QueryKey): boolean =>

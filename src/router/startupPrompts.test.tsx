@@ -121,7 +121,7 @@ describe('the first-use banner', () => {
     await launch(DEMO, { OneFunding: Blank });
     comeBack();
     expect(getCurrentRoute()).toBe('HomeTabs');
-    expect(requests.mock.calls.join()).not.toContain('/transactions');
+    expect(requests.mock.calls.join()).not.toMatch(/transactions\?[^,]*deposit/);
   });
 });
 

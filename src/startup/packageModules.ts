@@ -12,6 +12,7 @@ import '@frontend/monorepo-websocket-legacy/module';
 import '@frontend/notifications/module';
 import '@frontend/onboarding-accounts-mobile/module';
 import '@frontend/onboarding-mobile/module';
+import '@frontend/ota-updates-manager/module';
 import '@frontend/paypal/module';
 import '@frontend/plaid-us/module';
 import '@frontend/portfolio-sdk/module';

@@ -1,3 +1,9 @@
-import { defineFeature } from '../registry';
+import { defineFeature, screen } from '../registry';
 
-export const feature = defineFeature({});
+export const routes = { root: { OtaUpdates: screen() } };
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  preload: false,
+});

@@ -1,6 +1,8 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
-  'suggestedUpdateNotification.title': 'An update is ready',
-  'suggestedUpdateNotification.body': 'Tap to get the newest version of the app.',
+  'UPGRADE_PANEL.BUTTON': 'Update in the store',
+  'UPGRADE_PANEL.SUBTITLE':
+    'This version no longer works with your account. The newest one takes a moment to install.',
+  'UPGRADE_PANEL.TITLE': 'Time for a new version',
 });

@@ -1,6 +1,6 @@
 import { openStore } from '@frontend/linking';
+import { useOtaSuggestedUpdates } from '@frontend/ota-updates-manager';
 import { useGate } from '@frontend/statsig';
-import { useOtaSuggestedUpdates } from './useOtaSuggestedUpdates';
 
 declare global {
   interface DeclaredExperiments {

@@ -45,6 +45,7 @@ export const accountAnswers = [
     country: countryOf({ customer, world }),
     domain_id: `vorlan-${countryOf({ customer, world }).toLowerCase()}`,
     is_vip: false,
+    vorlan_labs_eligible: true,
     settings_lock: areSettingsLocked({ customer, world }),
     has_password: customer.password !== undefined,
     analytics_cookie: userHashOf(customer),

@@ -1,5 +1,13 @@
 import { numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
-import { Calculator, Coins, Globe, Haptic, Rocket, ThemeAuto } from '@frontend/design-system-icons';
+import {
+  Calculator,
+  Coins,
+  Download,
+  Globe,
+  Haptic,
+  Rocket,
+  ThemeAuto,
+} from '@frontend/design-system-icons';
 import { Container, canPlayHaptics, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
@@ -10,6 +18,7 @@ import { useSelector } from 'react-redux';
 import { useBetaTestingActions, useBetaTestingEnabled } from '../../betaTesting/settings';
 import { allFiatAssetsSelector, useHapticFeedback } from '../../markets';
 import { useRootNavigation } from '../../navigation';
+import { useIsOtaUpdatesEligible } from '../../updates/useIsOtaUpdatesEligible';
 import { AccountListItem } from '../AccountListItem';
 import { AccountMenu } from '../AccountMenu';
 import { AppearanceControl } from '../AppearanceControl';
@@ -56,6 +65,7 @@ export function PreferenceMenus() {
   const hasCurrencies = useSelector(allFiatAssetsSelector).length > 0;
   const hasBetaFeatures = useBetaTestingEnabled();
   const { openBetaTesting } = useBetaTestingActions();
+  const canLookForUpdates = useIsOtaUpdatesEligible();
   const canSwitchDirection = useBooleanFlag('enableForceRtlLayoutSwitch');
   const hasTesterSwitches = useBooleanFlag('quickLanguageSwitcherEnabled') || canSwitchDirection;
   return (
@@ -98,6 +108,11 @@ export function PreferenceMenus() {
             icon: Rocket,
             label: t('PREFERENCES.ITEMS.BETA'),
             open: hasBetaFeatures && openBetaTesting,
+          },
+          {
+            icon: Download,
+            label: t('PREFERENCES.ITEMS.UPDATES'),
+            open: canLookForUpdates && (() => navigation.navigate('OtaUpdates')),
           },
         ]}
       />

@@ -1,5 +1,5 @@
+import { SuggestedUpdateNotification } from '@frontend/ota-updates-manager';
 import { useRootNavigation } from '../../navigation';
-import { SuggestedUpdateNotification } from '../../updates/SuggestedUpdateNotification';
 import { useAppUpdateNotification } from '../../updates/useAppUpdateNotification';
 import { createNotificationThreadsConfig } from './createNotificationThreadsConfig';
 

@@ -1,0 +1,3 @@
+export * from './ageRange';
+export * from './types';
+export * from './useUserAgeRestricted';

@@ -1,0 +1,3 @@
+import { createPackageTrackingPlan } from '@frontend/monorepo-tracking-legacy';
+
+export const trackingPlan = createPackageTrackingPlan();

@@ -1,0 +1,48 @@
+import { useUserAgeRestricted } from '@frontend/age-check-mobile';
+import {
+  ForceUpdateScreen,
+  type OtaUpdateCheckStrategy,
+  shouldShowBlockingForceUpdateScreen,
+  useOtaUpdatesChecker,
+} from '@frontend/ota-updates-manager';
+import { type ComponentType, useEffect } from 'react';
+import { useListenAppActiveState } from '../platform/useListenAppActiveState';
+import { ForceStoreUpdate } from '../updates/ForceStoreUpdate';
+import { useShouldUpdateApp } from '../updates/useShouldUpdateApp';
+import { AgeRestrictedScreen } from './AgeRestrictedScreen';
+
+const UPDATE_CHECKS: readonly OtaUpdateCheckStrategy[] = [
+  { type: 'on-mount', enabled: true },
+  { type: 'app-state', enabled: true },
+  { type: 'polling', enabled: true, interval: 15 * 60_000 },
+];
+
+function useIsForcedUpdateDue(): boolean {
+  const { state } = useOtaUpdatesChecker({ strategies: UPDATE_CHECKS });
+  // The app shouldn't flash up in the moment before it starts again.
+  const isRestarting = state.status === 'restarting' && state.type === 'forced';
+  return shouldShowBlockingForceUpdateScreen(state) || isRestarting;
+}
+
+/** The store's answer changes outside the app, so coming back is when to ask again. */
+function useIsAgeRestricted(): boolean {
+  const { isUserAgeRestricted, checkUserAgeRestricted } = useUserAgeRestricted({ enabled: true });
+  useListenAppActiveState(checkUserAgeRestricted);
+  return isUserAgeRestricted;
+}
+
+function useGate(): ComponentType | null {
+  const isForcedUpdateDue = useIsForcedUpdateDue();
+  const isAgeRestricted = useIsAgeRestricted();
+  // The store's version holds whatever an update over the air would bring.
+  if (useShouldUpdateApp()) return ForceStoreUpdate;
+  if (isForcedUpdateDue) return ForceUpdateScreen;
+  return isAgeRestricted ? AgeRestrictedScreen : null;
+}
+
+/** Decides whether something stands in the place of all screens. It outlives them, to let go again. */
+export function Gatekeeper({ onChange }: { onChange: (gate: ComponentType | null) => void }) {
+  const gate = useGate();
+  useEffect(() => onChange(gate), [gate, onChange]);
+  return null;
+}

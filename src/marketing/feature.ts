@@ -1,0 +1,3 @@
+import { defineFeature } from '../registry';
+
+export const feature = defineFeature({ startup: () => import('./Startup') });

@@ -1,0 +1,3 @@
+import { OtaUpdatesScreen } from './OtaUpdatesScreen';
+
+export const screens = { OtaUpdates: OtaUpdatesScreen };
