@@ -5,9 +5,10 @@ import {
   getBorvikV1Loans,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
+import { navigationRef } from '../navigation';
 import { unsettledLoan } from './confirm/useCreateBorvikLoan';
 
 const sandbox = runSandbox();
@@ -17,7 +18,7 @@ const CLOSE = 'POST /borvik/v1/loans/{loanId}/close';
 const SELL = 'POST /instant/quote/{quoteId}';
 
 beforeEach(() => {
-  setMockedFlags({ enableConsumerLoans: true });
+  setMockedFlags({ enableConsumerLoans: true, futuresTradingEnabled: true });
   setE2eExperimentOverrides({ borrow_launch_de_nl_v1: 'A' });
 });
 afterEach(() => sandbox.reset());
@@ -44,6 +45,13 @@ async function pressTwice(name: RegExp) {
 test.each([
   ['loading', customer, [], { delayMs: 60_000 }, 'LoanCentreLoading'],
   ['ineligible', customer, ['mayNotBorrow'], undefined, 'Borrowing unavailable'],
+  [
+    'ineligible while the balance backs futures',
+    'trader@vorlan.test',
+    ['unifiedFuturesBalance'],
+    undefined,
+    'Borrowing unavailable',
+  ],
   ['error', customer, [], { status: 400 }, 'Something went wrong'],
   ['empty', customer, [], undefined, 'Boost your portfolio'],
   ['active', 'borrower@vorlan.test', [], undefined, 'Your loans'],
@@ -91,6 +99,17 @@ test.each([
   expect(await loans()).toHaveLength(count);
   expect(await sandbox.calls(BORROW)).toBe(1);
   expect(unsettledLoan.get()).toBeNull();
+});
+
+test('back leads from the review to the amount, and never away from a loan that is under way', async () => {
+  await chooseAmount('500');
+  act(() => navigationRef.current?.goBack());
+  await press(/^Continue$/);
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await sandbox.fault({ route: BORROW, delayMs: 200 });
+  await press(/^Borrow \$500/);
+  act(() => navigationRef.current?.goBack());
+  await screen.findByText('$497.50 is in your balance.');
 });
 
 test('a loan whose answer was lost in a restart is found out before another is asked for', async () => {

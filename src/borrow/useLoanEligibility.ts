@@ -9,6 +9,7 @@ import { useExperiment } from '@frontend/statsig';
 import { useGetKycAttributes } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { futuresStore$ } from '../futures/auth/futuresStore';
+import { useIsFuturesStarting } from '../futures/useIsFuturesEnabled';
 import { useHasAnyBalanceWithLoading } from '../home/useHasAnyBalance';
 
 export function useLoanLaunchExperiment() {
@@ -19,17 +20,20 @@ export function useLoanLaunchExperiment() {
 /** A balance that backs futures can't back a loan as well. */
 export function useIsUnifiedBalanceEnabled({ enabled = true } = {}) {
   const account = useGetFuturesAccountInfo({ options: { enabled } });
+  const hasAccount = enabled && account.data?.has_account === true;
   const isSignedIn = useTap(futuresStore$.isSignedIn);
+  // The venue tells only who is signed in there, which takes a moment after the start.
+  const isSigningIn = useIsFuturesStarting() && !isSignedIn;
   const setting = useGetFuturesUnifiedBalanceSetting({
     options: {
-      enabled: enabled && account.data?.has_account === true && isSignedIn,
+      enabled: hasAccount && isSignedIn,
       staleTime: Number.POSITIVE_INFINITY,
       retry: false,
     },
   });
   return {
     isUnifiedBalanceEnabled: !setting.isError && setting.data?.enabled === true,
-    isLoading: account.isLoading || setting.isLoading,
+    isLoading: account.isLoading || (hasAccount && isSigningIn) || setting.isLoading,
   };
 }
 

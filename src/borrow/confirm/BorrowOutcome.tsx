@@ -37,21 +37,20 @@ export function LoanMade({ borrowAsset, received }: LoanMadeProps) {
   );
 }
 
-type Creation = Pick<ReturnType<typeof useCreateBorvikLoan>, 'resume' | 'reset'>;
+type Creation = Pick<ReturnType<typeof useCreateBorvikLoan>, 'resume'>;
 
-/** Leads to the loans: whatever became of the request shows there. */
-export function UnknownLoan({ resume, reset }: Creation) {
+/**
+ * Leads to the loans: whatever became of the request shows there. Whoever leaves is told when they
+ * next want to borrow, since a request that still waits somewhere has to be withdrawn first.
+ */
+export function UnknownLoan({ resume }: Creation) {
   const navigation = useRootNavigation();
   const closeThen = useCloseThen();
-  function leave(open?: () => void) {
-    closeThen(open);
-    reset();
-  }
   return (
-    <Screen header={<Screen.NavBar onClose={() => leave()} />}>
+    <Screen header={<Screen.NavBar onClose={() => closeThen()} />}>
       <UnknownOutcome
         onCheckAgain={() => void resume()}
-        onOpenHistory={() => leave(() => navigation.navigate('LoanCentre'))}
+        onOpenHistory={() => closeThen(() => navigation.navigate('LoanCentre'))}
       />
     </Screen>
   );
@@ -66,7 +65,7 @@ export function EarlierLoan({
   onNothing: () => void;
 }) {
   const { t } = useTranslation();
-  const { state, resume, reset } = useCreateBorvikLoan();
+  const { state, resume } = useCreateBorvikLoan();
   const findOut = useEffectEvent(async () => {
     const outcome = await resume();
     if (outcome?.status === 'failed') onNothing();
@@ -74,6 +73,6 @@ export function EarlierLoan({
   useEffect(() => void findOut(), []);
 
   if (state.status === 'succeeded') return <LoanMade borrowAsset={borrowAsset} />;
-  if (state.status === 'unknown') return <UnknownLoan reset={reset} resume={resume} />;
+  if (state.status === 'unknown') return <UnknownLoan resume={resume} />;
   return <SuccessSheet isPending title={t('BORROW_FLOW.CONFIRM.CHECKING')} />;
 }

@@ -1,11 +1,11 @@
 import { Actions, ErrorNotice, MainAction, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { useAndroidBackButton } from '@frontend/hooks';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { BorrowAmount } from '../amount/BorrowDefineView';
 import type { BorrowRange } from '../amount/useBorrowRange';
 import type { CollateralAssetChoice } from '../amount/useCollateralAssets';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import { useStepBack } from '../useStepBack';
 import { waitForLoanMutationConsistency } from '../waitForLoanMutationConsistency';
 import { BorrowConfirmView } from './BorrowConfirmView';
 import { LoanMade, UnknownLoan } from './BorrowOutcome';
@@ -48,13 +48,10 @@ export function ConfirmStep({ entry, range, onBack, ...loan }: ConfirmStepProps)
   }
 
   const isBusy = isSubmitting || creation.state.status === 'succeeded';
-  useAndroidBackButton(() => {
-    if (isDone || creation.state.status === 'unknown') return false;
-    if (!isBusy) onBack();
-    return true;
-  });
+  const isOver = isDone || creation.state.status === 'unknown';
+  useStepBack({ isBusy: isBusy && !isOver, onBack: isOver ? undefined : onBack });
 
-  if (creation.state.status === 'unknown') return <UnknownLoan {...creation} />;
+  if (creation.state.status === 'unknown') return <UnknownLoan resume={creation.resume} />;
   if (isDone) {
     return <LoanMade borrowAsset={borrowAsset} received={amount - simulation.originationFee} />;
   }

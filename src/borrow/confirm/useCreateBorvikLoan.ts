@@ -43,7 +43,7 @@ async function readStatus(requestId: string): Promise<Verdict<string>> {
 
 /** Borrows once, however often it is tapped and whatever becomes of the answer. */
 export function useCreateBorvikLoan() {
-  const { submit, isBusy, state, resume, reset } = useMoneyAction<Order, string>({
+  const { submit, isBusy, state, resume } = useMoneyAction<Order, string>({
     referenceOf: ({ requestId }) => requestId,
     submit: send,
     readStatus,
@@ -60,5 +60,5 @@ export function useCreateBorvikLoan() {
     if (outcome?.status === 'failed') throw outcome.error;
     return outcome?.status === 'succeeded' ? { result: { loan_id: outcome.result } } : undefined;
   }
-  return { createLoan, isPending: isBusy, state, resume, reset };
+  return { createLoan, isPending: isBusy, state, resume };
 }

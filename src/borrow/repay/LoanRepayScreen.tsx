@@ -2,6 +2,7 @@ import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
+import { useHasSettledEarlierOrder } from '../../trade/review/unsettled/useHasSettledEarlierOrder';
 import { useBorvikLoanDetail } from '../LoanCentre/useBorvikLoanDetail';
 import { getOwed } from '../owed';
 import { ChooseStep } from './ChooseStep';
@@ -45,13 +46,15 @@ export function LoanRepayScreen() {
   const navigation = useRootNavigation();
   const { loanId } = useRouteParams<'LoanRepay'>();
   const { loan, ...query } = useBorvikLoanDetail({ loanId });
-  if (loan) return <Repayment loan={loan} />;
+  // A sale from before a restart may have brought the money already.
+  const isClear = useHasSettledEarlierOrder();
+  if (loan && isClear) return <Repayment loan={loan} />;
   return (
     <Screen
       header={<Screen.NavBar onBack={navigation.goBack} title={t('LOAN_CENTRE.REPAY.TITLE')} />}
       spacingHorizontal={5}
     >
-      <QueryState name="Loan" query={{ ...query, data: loan }} size="screen">
+      <QueryState name="Loan" query={{ ...query, data: undefined }} size="screen">
         {() => null}
       </QueryState>
     </Screen>

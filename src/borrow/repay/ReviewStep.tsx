@@ -14,7 +14,6 @@ import {
   Text,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAndroidBackButton } from '@frontend/hooks';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useLayoutEffect, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../navigation';
@@ -22,6 +21,7 @@ import { SuccessSheet } from '../../successSheet/pieces';
 import { PriceHold } from '../../trade/review/OrderProgress';
 import { SelectedAssetRow } from '../LoanCentre/SelectedAssetRow';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
+import { useStepBack } from '../useStepBack';
 import { getRepayProblem } from './repayProblem';
 import type { LoanRepayBalanceOption } from './repayTypes';
 import { useTranslation } from './texts';
@@ -160,10 +160,10 @@ export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
   useLayoutEffect(() => {
     if (quoteId) holdPresses();
   }, [quoteId]);
-  useAndroidBackButton(() => {
-    if (repayment.isRepaid || isUnknown || isSold) return false;
-    if (!isBusy) onBack();
-    return true;
+  const isOver = repayment.isRepaid || isUnknown;
+  useStepBack({
+    isBusy: !isOver && (isBusy || closing.state.status === 'succeeded'),
+    onBack: isOver || isSold ? undefined : onBack,
   });
 
   if (repayment.isRepaid) {
