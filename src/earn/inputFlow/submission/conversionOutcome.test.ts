@@ -1,5 +1,7 @@
+import { isRefusal } from '@frontend/money-action';
 import * as handlers from '@frontend/zweb-internal-handlers';
-import { findOutWhetherConverted, OnlyConvertedError } from './conversionOutcome';
+import { ZwebRequestError } from '@frontend/zweb-request';
+import { findOutWhetherConverted, OnlyConvertedError, toMoveError } from './conversionOutcome';
 
 jest.mock('@frontend/earn-sdk', () => ({ requestOptions: {} }));
 jest.mock('@frontend/zweb-internal-handlers', () => ({
@@ -12,6 +14,8 @@ const refused = { status: 'failed', error: new Error('refused') } as const;
 const converted = { status: 'failed', error: new OnlyConvertedError() };
 const pending = { status: 'pending' };
 
+const answer = (status?: string) => ({ data: { result: { status } } }) as never;
+
 test.each([
   ['OrderComplete', undefined, converted],
   ['OrderPending', undefined, pending],
@@ -21,9 +25,23 @@ test.each([
 ])(
   'a failed allocation whose quote is %s, and %s once cancelled',
   async (status, after, verdict) => {
-    const answer = (value?: string) => ({ data: { result: { status: value } } }) as never;
     jest.mocked(handlers.statusPtlQuoteV2).mockResolvedValue(answer(status));
     jest.mocked(handlers.cancelPtlQuote).mockResolvedValue(answer(after));
     expect(await findOutWhetherConverted(refused, 'quote')).toEqual(verdict);
   },
 );
+
+test('a refusal proves nothing once its quote was used', async () => {
+  const refusal = new ZwebRequestError({
+    reason: 'answer',
+    response: { status: 400 },
+    zwebErrors: [{ type: 'Total cap overflow' }],
+  } as never);
+  const read = jest.mocked(handlers.statusPtlQuoteV2);
+  read.mockResolvedValue(answer('QuoteOpen'));
+  expect(await toMoveError(refusal, 'quote')).toBe(refusal);
+  read.mockResolvedValue(answer('OrderComplete'));
+  expect(isRefusal(await toMoveError(refusal, 'quote'))).toBe(false);
+  read.mockRejectedValue(refusal);
+  expect(isRefusal(await toMoveError(refusal, 'quote'))).toBe(false);
+});

@@ -1,5 +1,5 @@
 import { requestOptions } from '@frontend/earn-sdk';
-import type { Verdict } from '@frontend/money-action';
+import { isRefusal, type Verdict } from '@frontend/money-action';
 import { cancelPtlQuote, selectResult, statusPtlQuoteV2 } from '@frontend/zweb-internal-handlers';
 
 const CONVERTED = ['OrderComplete', 'CreditTransferComplete'];
@@ -21,4 +21,17 @@ export async function findOutWhetherConverted<Result, Reference>(
   if (status === 'QuoteOpen') ({ status } = selectResult(await cancelPtlQuote(request)));
   if (CONVERTED.includes(status)) return { status: 'failed', error: new OnlyConvertedError() };
   return status === 'QuoteCancelled' ? verdict : { status: 'pending' };
+}
+
+/**
+ * What to make of an error of the request that converts and allocates. Where the money was converted
+ * before the rest was refused, that refusal doesn't tell how it ended.
+ */
+export async function toMoveError(error: unknown, quoteId: string | undefined): Promise<unknown> {
+  if (quoteId === undefined || !isRefusal(error)) return error;
+  const isUntouched = await statusPtlQuoteV2({ path: { quoteId }, options: requestOptions }).then(
+    (answer) => ['QuoteOpen', 'QuoteCancelled'].includes(selectResult(answer).status),
+    () => false,
+  );
+  return isUntouched ? error : new Error('The money may have been converted', { cause: error });
 }

@@ -6,7 +6,7 @@ import {
   listAllocationsCacheKeys,
   listStrategiesCacheKeys,
 } from '@frontend/zweb-internal-handlers';
-import { findOutWhetherConverted } from './conversionOutcome';
+import { findOutWhetherConverted, toMoveError } from './conversionOutcome';
 import {
   judgeOperation,
   readLatestOperation,
@@ -44,7 +44,11 @@ export const toMoveOptions = (
   ...followMove(move.strategyId),
   prepare: async () => ({ ...move, before: (await readLatestOperation(move)).id }),
   async submit() {
-    await send();
+    try {
+      await send();
+    } catch (error) {
+      throw await toMoveError(error, move.quoteId);
+    }
     return { status: 'pending' };
   },
 });
