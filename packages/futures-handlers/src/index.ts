@@ -3,6 +3,7 @@ export * from './futuresRequest';
 export * from './offers';
 export {
   type FuturesCacheKey,
+  type FuturesCall,
   type FuturesOperationRequest,
   type FuturesQueryOptions,
   selectFuturesResult,

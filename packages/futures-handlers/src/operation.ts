@@ -82,7 +82,7 @@ export const key = (
 export type FuturesCall<Own, Data> = ((
   ...args: Argument<Own>
 ) => Promise<FuturesResponse<Data>>) & {
-  row: Pick<FuturesRow<Own, Data, []>, 'method' | 'path' | 'route' | 'takes'>;
+  row: Pick<FuturesRow<Own, Data, []>, 'method' | 'path' | 'route' | 'shape' | 'takes'>;
 };
 
 function createCall<Own, Data, Keys extends KeyArguments>(

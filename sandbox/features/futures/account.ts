@@ -22,7 +22,7 @@ export interface Position {
   /** In US dollars, without the fee of opening it. */
   margin: Decimal;
   openedAt: number;
-  /** From when on its funding has not been settled. */
+  /** When its funding was last settled; until then, another position stood in its place. */
   fundedAt: number;
   closedAt?: number;
 }
@@ -41,6 +41,7 @@ export interface FuturesAccount {
   pnlCurrencies: Record<string, string>;
   /** Every change of its dollars, oldest first; they are nothing but its sum. */
   log: LoggedChange[];
+  /** Also those that have ended, each with what it had by then. */
   positions: Position[];
   triggers: FuturesOpenTrigger[];
   orders: Map<string, FuturesOrderStatus>;

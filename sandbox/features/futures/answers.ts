@@ -46,8 +46,10 @@ const positionsOf = (call: VenueCall) =>
 
 export const venueRoutes = [
   serve(futures.startFuturesSession, ({ world, request }) => {
-    const grant = findToken(world, 'futuresGrant', (request.body as { token?: unknown }).token);
+    const { token: given } = request.body as { token?: unknown };
+    const grant = findToken(world, 'futuresGrant', given);
     if (!grant) throw new Refusal('General:Invalid session', { status: 401 });
+    revokeToken(world, given);
     const { token, expires } = issueToken(world, 'futures', grant.accountId);
     return { token, expires: new Date(expires * 1000).toISOString() };
   }),

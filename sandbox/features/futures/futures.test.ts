@@ -1,8 +1,14 @@
 /** @jest-environment node */
 import { randomUUID } from 'node:crypto';
+import type { FuturesOrderGroupBody } from '@frontend/futures-handlers';
 import { Decimal } from 'decimal.js';
+import { World } from '../../core/world';
+import { customersState } from '../../seeds/customers';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { balancesOf } from '../../testing/trades';
+import { openWithLimits, sendOrder } from './orders';
+import { readBalances } from './positions';
+import { futuresValuesOf } from './worth';
 
 const sandbox = serveSandbox();
 
@@ -143,6 +149,27 @@ test('a position can grow, and can be closed in parts and during maintenance', a
   expect((await ask('GET balances')).flexAccount.availableMargin).toBeCloseTo(released, 8);
   await sandbox.advanceClock(61_000);
   expect(await dollarsOf(client)).toBeCloseTo(before - 200 + released, 8);
+});
+
+test('what the account was worth earlier stays, however its position changes', () => {
+  const started = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(started);
+  const world = new World();
+  const customer = customersState(world).find(({ username }) => username === 'trader');
+  if (!customer) throw new Error('No such customer');
+  const trader = { world, customer };
+  const look = started - 1000;
+  const before = futuresValuesOf(trader, look);
+  expect(before.cash.toFixed()).toBe('299.25');
+  const { parentOrder, members } = order({ leverage: 5 }, { stopPrice: 50_000 });
+  openWithLimits(trader, { parentOrder, members: members.slice(0, 1) } as FuturesOrderGroupBody);
+  sendOrder(trader, { symbol: 'PF_XBTUSD', side: 'sell', orderType: 'market', size: 0.001 });
+  expect(futuresValuesOf(trader, look)).toEqual(before);
+
+  const { portfolioValue } = readBalances(trader).flexAccount;
+  const { cash, pnl } = futuresValuesOf(trader, world.now());
+  expect(cash.plus(pnl).toNumber()).toBeCloseTo(portfolioValue, 8);
+  clock.mockRestore();
 });
 
 test.each([

@@ -177,7 +177,8 @@ export function openWithLimits(
     fee: fee.toNumber(),
     tradePrice: price.toNumber(),
   });
-  account.positions = [...account.positions.filter((position) => position !== held), opened];
+  if (held) held.closedAt = world.now();
+  account.positions.push(opened);
   const status: FuturesOrderStatus = {
     status: 'filled',
     cliOrdId,

@@ -17,26 +17,34 @@ import type { Trader } from './venue';
 const HOUR_MS = 60 * 60 * 1000;
 
 export const toCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
-const upToCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_UP);
 
 export const signOf = ({ side }: Pick<Position, 'side'>) => (side === 'buy' ? 1 : -1);
 
 /** What the customer has traded under the schedule, in US dollars. */
-export const tradedVolumeOf = ({ positions }: FuturesAccount) =>
-  sum(positions.map(({ size, entryPrice }) => size.mul(entryPrice))).toDecimalPlaces(2);
+export const tradedVolumeOf = ({ log }: FuturesAccount) =>
+  sum(
+    log.map(({ old_balance: before = 0, new_balance: after = 0, tradePrice = 0 }) =>
+      Decimal.sub(after, before).abs().mul(tradePrice),
+    ),
+  ).toDecimalPlaces(2);
 
 export function takerFee(account: FuturesAccount, value: Decimal): Decimal {
   const volume = tradedVolumeOf(account);
   const tier = FEE_SCHEDULES[0]?.tiers.findLast(({ usdVolume }) => volume.gte(usdVolume));
-  return upToCents(value.mul(tier?.takerFee ?? 0).div(100));
+  return toCents(value.mul(tier?.takerFee ?? 0).div(100));
 }
 
 export const pnlOf = (position: Position, price: Decimal) =>
   toCents(price.minus(position.entryPrice).mul(position.size).mul(signOf(position)));
 
 /** What it has earned by being open, or paid where it is negative. */
-export function fundingOf(world: World, position: Position, price: Decimal): Decimal {
-  const hours = (world.now() - position.fundedAt) / HOUR_MS;
+export function fundingOf(
+  world: World,
+  position: Position,
+  price: Decimal,
+  time = world.now(),
+): Decimal {
+  const hours = (time - position.fundedAt) / HOUR_MS;
   const rate = fundingRate(world, requireInstrument(position.symbol)).div(100);
   return toCents(position.size.mul(price).mul(rate).mul(hours).mul(-signOf(position)));
 }
@@ -123,6 +131,7 @@ export function closePosition(
     position.closedAt = world.now();
     account.triggers = account.triggers.filter(({ symbol }) => symbol !== position.symbol);
   } else {
+    account.positions.push({ ...part, closedAt: world.now() });
     position.size = position.size.minus(size);
     position.margin = position.margin.minus(part.margin);
   }

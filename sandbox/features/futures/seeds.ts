@@ -7,12 +7,21 @@ import type { Trader } from './venue';
 const DAY_MS = 86_400_000;
 const TRANSFER = 'cross-exchange transfer';
 
-/** By the customer: a position that is open, and what an earlier one earned. */
-const TRADERS: Record<string, { opened: number; symbol: string; earned: string; ended: number }> = {
-  trader: { opened: 2.6, symbol: 'PF_XBTUSD', earned: '21.36', ended: 6.4 },
+/** By the customer: a position that is open, and an earlier one, each with the day that it began. */
+const TRADERS: Record<
+  string,
+  { symbol: string; opened: number; earlier: { symbol: string; opened: number; ended: number } }
+> = {
+  trader: {
+    symbol: 'PF_XBTUSD',
+    opened: 2.6,
+    earlier: { symbol: 'PF_ETHUSD', opened: 9.2, ended: 6.4 },
+  },
 };
 
+const TRADE = 'futures trade';
 const LEVERAGE = 5;
+const FEE = 0.0005;
 const STOP = 0.915;
 const TARGET = 1.15;
 
@@ -24,38 +33,63 @@ export function seedAccount(trader: Trader): Partial<FuturesAccount> {
     return type === 'futures_transfer' && amount ? [{ info: TRANSFER, time, change: amount }] : [];
   });
   const seed = TRADERS[customer.username];
-  const paid = transfers.at(-1)?.change;
-  if (!seed || !paid) return {};
-  const { symbol } = seed;
-  const openedAt = world.startedAt - Math.round(seed.opened * DAY_MS);
-  const entryPrice = markPrice(world, requireInstrument(symbol), openedAt);
-  const value = paid.mul(LEVERAGE);
-  const fee = value.mul(0.0005);
+  const [firstPaid, returned, paid] = transfers.map(({ change }) => change);
+  if (!seed || !firstPaid || !returned || !paid) return {};
+  const { symbol, earlier } = seed;
+  const timeOf = (daysAgo: number) => world.startedAt - Math.round(daysAgo * DAY_MS);
+
+  function open(contract: string, daysAgo: number, margin: Decimal) {
+    const time = timeOf(daysAgo);
+    const tradePrice = markPrice(world, requireInstrument(contract), time);
+    const value = margin.mul(LEVERAGE);
+    const fee = value.mul(FEE).toDecimalPlaces(2);
+    const size = value.div(tradePrice).toDecimalPlaces(8, Decimal.ROUND_DOWN);
+    const entry = {
+      info: TRADE,
+      contract,
+      time: time + 1,
+      change: fee.neg(),
+      old_balance: 0,
+      new_balance: size.toNumber(),
+      fee: fee.toNumber(),
+      tradePrice: tradePrice.toNumber(),
+    };
+    return { time, tradePrice, fee, size, entry };
+  }
+  const first = open(earlier.symbol, earlier.opened, firstPaid);
+  const endedAt = timeOf(earlier.ended) - 1;
+  // What came back in the end, whatever the market did.
+  const earned = returned.neg().minus(firstPaid).plus(first.fee);
+  const {
+    time: openedAt,
+    tradePrice: entryPrice,
+    fee,
+    size,
+    entry,
+  } = open(symbol, seed.opened, paid);
   const at = (share: number) => entryPrice.mul(share).toDecimalPlaces(1).toNumber();
   return {
     isOpen: true,
     log: [
       ...transfers,
+      first.entry,
       {
-        info: 'futures trade',
-        contract: 'PF_ETHUSD',
-        time: world.startedAt - Math.round(seed.ended * DAY_MS) - 1,
-        change: new Decimal(seed.earned),
-        realizedPnl: Number(seed.earned),
+        info: TRADE,
+        contract: earlier.symbol,
+        time: endedAt,
+        change: earned,
+        old_balance: first.size.toNumber(),
+        new_balance: 0,
+        realizedPnl: earned.toNumber(),
+        tradePrice: markPrice(world, requireInstrument(earlier.symbol), endedAt).toNumber(),
       },
-      {
-        info: 'futures trade',
-        contract: symbol,
-        time: openedAt + 1,
-        change: fee.neg(),
-        fee: fee.toNumber(),
-      },
+      entry,
     ].toSorted((one, other) => one.time - other.time),
     positions: [
       {
         symbol,
         side: 'buy',
-        size: value.div(entryPrice).toDecimalPlaces(8, Decimal.ROUND_DOWN),
+        size,
         entryPrice,
         leverage: LEVERAGE,
         margin: paid.minus(fee),

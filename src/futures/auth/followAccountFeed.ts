@@ -1,9 +1,10 @@
 import { flow$ } from '@frontend/app-core';
+import type { FuturesCall } from '@frontend/futures-handlers';
 import {
   type FuturesV1Channel,
-  type SocketMessage,
   subscribeToFuturesAccountFeed,
 } from '@frontend/monorepo-websocket-legacy';
+import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { futuresToken$ } from './futuresApiService';
 import { futuresStore$ } from './futuresStore';
 import { loadFuturesAccountDetails } from './loadAccount';
@@ -12,16 +13,25 @@ import { isErrorFalsySession } from './sessionErrors';
 const { isSignedIn } = futuresStore$;
 const feedToken$ = flow$(() => (isSignedIn.get() ? futuresToken$.get()?.text : undefined));
 
-/** Follows a feed of whoever is signed in at the venue; the returned function ends that. */
-export function followAccountFeed(
+const logger = getFuturesLogger(FuturesLogContext.AUTH);
+
+/**
+ * Follows a feed of whoever is signed in at the venue, which carries what the operation answers;
+ * the returned function ends that.
+ */
+export function followAccountFeed<Own, Data>(
   feed: FuturesV1Channel,
-  receive: (message: SocketMessage) => void,
+  { row }: FuturesCall<Own, Data>,
+  receive: (data: Data) => void,
 ): () => void {
   const subscription = subscribeToFuturesAccountFeed(feed, {
     readToken: feedToken$.peek,
     receive(message) {
       // What was on its way as the customer left is nobody's.
-      if (isSignedIn.peek()) receive(message);
+      if (!isSignedIn.peek()) return;
+      const misfit = row.shape?.findMisfit(message);
+      if (misfit === undefined) receive(message as Data);
+      else logger.error('A futures feed cannot be read', new Error(feed + misfit));
     },
     refuse(message) {
       // Any reading renews a session that has ended, or gives it up.

@@ -1,5 +1,4 @@
-import type { FuturesBalancesAnswer } from '@frontend/futures-handlers';
-import { useGetFuturesBalances } from '@frontend/futures-handlers';
+import { getFuturesBalances, useGetFuturesBalances } from '@frontend/futures-handlers';
 import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
 import { followAccountFeed } from '../auth/followAccountFeed';
 import { futuresStore$ } from '../auth/futuresStore';
@@ -13,8 +12,10 @@ export const BALANCE_TOLERANCE = 0.01;
 
 /** Follows the balances while there is a futures session; the returned function ends that. */
 function subscribeToBalances(fetchBalances: () => Promise<void>): () => void {
-  const endFeed = followAccountFeed(FuturesV1Channel.balances, (message) =>
-    takeFuturesBalances(message as FuturesBalancesAnswer),
+  const endFeed = followAccountFeed(
+    FuturesV1Channel.balances,
+    getFuturesBalances,
+    takeFuturesBalances,
   );
   // Where no socket gets through, the balances still follow.
   const check = setInterval(() => {

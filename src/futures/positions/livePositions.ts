@@ -1,4 +1,4 @@
-import type { FuturesOpenPosition } from '@frontend/futures-handlers';
+import { getFuturesOpenPositions } from '@frontend/futures-handlers';
 import { useVisibleEffect } from '@frontend/hooks';
 import { FuturesV1Channel } from '@frontend/monorepo-websocket-legacy';
 import { followAccountFeed } from '../auth/followAccountFeed';
@@ -9,8 +9,12 @@ let listeners = 0;
 let end: (() => void) | undefined;
 
 const open = () =>
-  followAccountFeed(FuturesV1Channel.openPositions, ({ openPositions }) =>
-    futuresPositions.updatePositions(toPositionMap(openPositions as FuturesOpenPosition[])),
+  followAccountFeed(
+    FuturesV1Channel.openPositions,
+    getFuturesOpenPositions,
+    ({ openPositions }) => {
+      if (openPositions) futuresPositions.updatePositions(toPositionMap(openPositions));
+    },
   );
 
 /** All who listen share one subscription. */
