@@ -5,7 +5,7 @@ test('a position stands in the portfolio, and its limits can be changed', async 
   await page.getByTestId('FuturesHolding-BTC').click();
   const position = page.getByTestId('FuturesPositionSheet');
   await expect(position.getByTestId('FuturesPnl')).toContainText('$');
-  const details = position.getByTestId('FuturesPositionDetails');
+  const details = position.getByTestId('FuturesPositionLimits');
   await expect(details).toContainText(/Take-profit\$/);
 
   await details.getByText('Edit limits').click();

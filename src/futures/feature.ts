@@ -17,7 +17,7 @@ export const routes = {
     /** With a ticker, that of one contract. */
     FuturesHistory: screen<{ ticker?: string } | undefined>(),
     FuturesMultiSlidesIntroScreen: modal(offered),
-    /** A contract, and the customer's position in it. With a side, it goes on to the order. */
+    /** A contract, and the customer's position in it. Its side only names a position just opened. */
     FuturesPositionSheet: screen<{ ticker: string; side?: string }>(offered),
     FuturesPositionLimitsSheet: sheet<{ ticker: string }>(),
     FuturesLimitsEditSheet: sheet(),

@@ -34,7 +34,11 @@ import { DefiEarnCard } from './cards/DefiEarnCard';
 import { NothingOwned } from './cards/NothingOwned';
 import { Introductions } from './introductions/triggers';
 import { GlobalNotifications } from './notices/GlobalNotifications';
-import { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
+import {
+  useDexPortfolioDegradedNotification,
+  useFuturesMissingNotification,
+  useOutdatedNotification,
+} from './notices/notices';
 import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
 import { PortfolioSummary } from './PortfolioSummary';
 import { PortfolioActions } from './quickAccess/PortfolioActions';
@@ -67,6 +71,7 @@ function SignedInPortfolio() {
   const notices = [
     useOutdatedNotification((isFailing || marketLists.isFailing) && !isMissing),
     useDexPortfolioDegradedNotification(),
+    useFuturesMissingNotification(),
   ];
 
   async function refresh(by: typeof askedBy) {

@@ -9,7 +9,11 @@ export { CardIcon } from './CardIcon';
 export { ContainerHeader } from './cards/ContainerHeader';
 export { catchCancelledErrors } from './catchCancelledErrors';
 export { GlobalNotifications } from './notices/GlobalNotifications';
-export { useDexPortfolioDegradedNotification, useOutdatedNotification } from './notices/notices';
+export {
+  useDexPortfolioDegradedNotification,
+  useFuturesMissingNotification,
+  useOutdatedNotification,
+} from './notices/notices';
 export { BalanceChange } from './performance/BalanceChange';
 export { IndicatorLabel } from './performance/IndicatorLabel';
 export { useHomeIntervalKey } from './performance/intervals';

@@ -26,6 +26,9 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.ERROR.BODY': 'Your assets are safe. Try again in a moment.',
     'PORTFOLIO.ERROR.TITLE': 'We couldn’t load your portfolio',
     'PORTFOLIO.HIDE_BALANCES': 'Hide balances',
+    'PORTFOLIO.FUTURES_MISSING.BODY':
+      'The total leaves out what you may have there. Open positions and their limits stay.',
+    'PORTFOLIO.FUTURES_MISSING.TITLE': 'Your futures can’t be loaded',
     'PORTFOLIO.OUTDATED.BODY': 'Balances may be out of date. We keep trying.',
     'PORTFOLIO.OUTDATED.TITLE': 'We can’t refresh your portfolio',
     'PORTFOLIO.PERFORMANCE_INDICATOR.12H': 'past 12 hours',

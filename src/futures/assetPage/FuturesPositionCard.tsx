@@ -12,6 +12,7 @@ import { isConsumerFuturesUser$ } from '../auth/futuresStore';
 import { fetchOpenOrders, useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { getTriggerDetails } from '../positionDetail/triggers';
 import { usePosition } from '../positions/futuresPositions';
+import { useFuturesPositionsObservable } from '../positions/livePositions';
 import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { useIsFuturesEnabled } from '../useIsFuturesEnabled';
 import { useTranslation } from './texts';
@@ -138,6 +139,7 @@ function PositionCardBody({ position }: { position: FuturesPosition; asset: Page
 export function FuturesPositionCard({ asset }: { asset: PageAsset }) {
   const isEnabled = useIsFuturesEnabled();
   const isConsumer = useTap(isConsumerFuturesUser$);
+  useFuturesPositionsObservable();
   const { position, isLoading } = usePosition(asset.asset);
   useEffect(() => void fetchOpenOrders(), []);
   if (!position || !isEnabled || !isConsumer) return null;

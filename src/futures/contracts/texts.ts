@@ -3,5 +3,6 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 export const { useTranslation } = defineTexts({
   'FUTURES.CONTRACTS.TITLE': 'Perpetual futures',
   'FUTURES.CONTRACTS.SEARCH': 'Search contracts',
+  'FUTURES.CONTRACTS.HISTORY': 'Futures history',
   'FUTURES.CONTRACTS.HOW_IT_WORKS': 'How perpetual futures work',
 });

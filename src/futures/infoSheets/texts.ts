@@ -35,10 +35,10 @@ export const { t, useTranslation, Trans } = defineTexts({
     'It keeps the contract close to the price of the asset. While it is above zero, long positions pay short ones every hour; below zero, it is the other way round.',
   'FUTURES.REVIEW.FUNDING_RATE_FEE': 'Funding paid',
   'FUTURES.FUNDING.FUNDING_RATE_FEE_DESCRIPTION':
-    'At the current rate, your position pays this to the other side every hour. The rate changes with the market.',
+    'Your position pays this to the other side, hour by hour, for as long as it is open. It is settled when the position closes.',
   'FUTURES.REVIEW.FUNDING_RATE_CREDIT': 'Funding received',
   'FUTURES.FUNDING.FUNDING_RATE_CREDIT_DESCRIPTION':
-    'At the current rate, your position receives this from the other side every hour. The rate changes with the market.',
+    'Your position receives this from the other side, hour by hour, for as long as it is open. It is settled when the position closes.',
   'FUTURES.OPEN_INTEREST_INFO_SHEET.TITLE': 'Open interest',
   'FUTURES.OPEN_INTEREST_INFO_SHEET.DESCRIPTION':
     'The value of all positions that are open in this contract. The more there is, the easier it is to open and close one.',

@@ -106,7 +106,7 @@ export const orderTexts = defineTexts({
     'They share their margin with your whole futures account. Close them there before you trade {{asset}} here.',
   'FUTURES.RESTRICTED.TITLE': 'You can’t open new positions',
   'FUTURES.RESTRICTED.BODY':
-    'Your account may not begin futures positions. Those that are open can still be closed.',
+    'Your account can’t open futures positions at the moment. Those that are open keep their limits.',
   'FUTURES.CLOSE.TITLE': 'Close your {{asset}} position',
   'FUTURES.CLOSE.RESULT': 'Profit or loss',
   'FUTURES.CLOSE.FUNDING': 'Funding',

@@ -4,6 +4,7 @@ import {
   ErrorBoundary,
   IconButton,
   Layout,
+  Notification,
   Screen,
   StateMessage,
   Text,
@@ -13,6 +14,7 @@ import { useEffect, useState } from 'react';
 import { TradeAssetIcon, useAssetName } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { DarkTheme } from '../../theme';
+import { useIsFuturesReady } from '../auth/futuresStore';
 import { useFuturesFtue } from '../ftue/useFuturesFtue';
 import { useFuturesInstrumentInverse } from '../instruments/useFuturesInstrument';
 import { usePosition } from '../positions/futuresPositions';
@@ -23,7 +25,7 @@ import { Content } from './Content';
 import type { ChartMode } from './chart/ChartModeSwitcher';
 import { Footer } from './Footer';
 import { Header } from './Header';
-import { PositionDetails } from './PositionDetails';
+import { PositionFacts, PositionLimits } from './PositionDetails';
 import { useTranslation } from './texts';
 
 /** Once for a device, over the first contract that is opened. */
@@ -37,6 +39,17 @@ function useIntroduction(asset: string, isDue: boolean) {
   });
 }
 
+/** The customer's position; `hasEnded` once it has gone under their eyes, by a limit or otherwise. */
+function useWatchedPosition(base: string) {
+  useFuturesPositionsObservable();
+  const { position, isLoading: isReading } = usePosition(base);
+  // Until then nobody knows whether there is a position, nor whether the terms are accepted.
+  const isLoading = !useIsFuturesReady() || isReading;
+  const [wasOpen, setWasOpen] = useState(false);
+  if (position && !wasOpen) setWasOpen(true);
+  return { position, isLoading, hasEnded: wasOpen && !position && !isLoading };
+}
+
 function Contract({ instrument }: { instrument: FuturesInstrument }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
@@ -44,9 +57,9 @@ function Contract({ instrument }: { instrument: FuturesInstrument }) {
   const asset = { asset: base, asset_class: 'currency' };
   const name = useAssetName(asset) ?? base;
   const [chartMode, setChartMode] = useState<ChartMode>('candle');
-  useFuturesPositionsObservable({});
-  const { position, isLoading } = usePosition(base);
+  const { position, isLoading, hasEnded } = useWatchedPosition(base);
   useIntroduction(base, !isLoading && !position);
+  const openHistory = () => navigation.navigate('FuturesHistory', { ticker: symbol });
   return (
     <Screen
       footer={<Footer instrument={instrument} isLoading={isLoading} position={position} />}
@@ -64,7 +77,7 @@ function Contract({ instrument }: { instrument: FuturesInstrument }) {
             <IconButton
               accessibilityLabel={t('FUTURES.DETAIL.HISTORY')}
               icon={BackHistory}
-              onPress={() => navigation.navigate('FuturesHistory', { ticker: symbol })}
+              onPress={openHistory}
             />
           }
           onBack={navigation.goBack}
@@ -76,6 +89,17 @@ function Contract({ instrument }: { instrument: FuturesInstrument }) {
       <Screen.ScrollView>
         <Layout gap={5}>
           <StatusNotice />
+          {hasEnded && (
+            <Layout spacingHorizontal={5}>
+              <Notification
+                buttonPropsList={[{ onPress: openHistory, text: t('FUTURES.DETAIL.SEE_HISTORY') }]}
+                direction="stacked"
+                size="sm"
+                text={t('FUTURES.DETAIL.ENDED')}
+                tone="neutral"
+              />
+            </Layout>
+          )}
           <Header
             chartMode={chartMode}
             ticker={symbol}
@@ -86,7 +110,8 @@ function Contract({ instrument }: { instrument: FuturesInstrument }) {
           </ErrorBoundary>
           <Layout gap={5} spacingBottom={5} spacingHorizontal={5}>
             <Content isLoading={isLoading} position={position} ticker={symbol} />
-            {position && <PositionDetails position={position} />}
+            {position && <PositionLimits position={position} />}
+            {position && <PositionFacts position={position} />}
           </Layout>
         </Layout>
       </Screen.ScrollView>

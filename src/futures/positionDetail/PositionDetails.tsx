@@ -1,4 +1,4 @@
-import { Button, TableRow } from '@frontend/design-system-ui-kit-mobile';
+import { Button, TableRow, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { Section } from '../../assetView/sections/Section';
 import { getPriceDecimals } from '../../markets';
@@ -32,12 +32,72 @@ function LimitRow({ label, price, distance, isLoading }: LimitRowProps) {
   );
 }
 
-/** Where the position stands, and where it closes by itself. */
-export function PositionDetails({ position }: { position: FuturesPosition }) {
+interface ExplainedFactProps {
+  label: string;
+  value: string;
+  onExplain: () => void;
+}
+
+const ExplainedFact = ({ label, value, onExplain }: ExplainedFactProps) => (
+  <TableRow>
+    <TableRow.LeftCell>
+      <TextTooltip onPress={onExplain} tone="neutral" type="body2">
+        {label}
+      </TextTooltip>
+    </TableRow.LeftCell>
+    <TableRow.RightCell>
+      <TableRow.PrimaryText>{value}</TableRow.PrimaryText>
+    </TableRow.RightCell>
+  </TableRow>
+);
+
+/** What the position is made of. */
+export function PositionFacts({ position }: { position: FuturesPosition }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { entryPrice, liquidationPrice, margin, markPrice, unrealizedFunding } = position;
+  const formatUsd = useAssetFormatter('USD');
+  const formatChange = useAssetFormatter('USD', { sign: 'always' });
+  const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(markPrice) });
+  const isLong = position.type === 'buy';
+  return (
+    <Section testID="FuturesPositionFacts" title={t('FUTURES.OPEN_POSITION.DETAILS')}>
+      <ExplainedFact
+        label={t('FUTURES.OPEN_POSITION.DIRECTION')}
+        onExplain={() =>
+          navigation.navigate('TradeDirectionExplanationSheet', {
+            leverage: position.maxFixedLeverage ?? 1,
+            direction: isLong ? 'long' : 'short',
+          })
+        }
+        value={t(isLong ? 'FUTURES.OPEN_POSITION.LONG' : 'FUTURES.OPEN_POSITION.SHORT')}
+      />
+      <TableRow.Fact label={t('FUTURES.OPEN_POSITION.MARGIN')} value={formatUsd(margin)} />
+      {unrealizedFunding !== 0 && (
+        <ExplainedFact
+          label={t('FUTURES.OPEN_POSITION.FUNDING')}
+          onExplain={() =>
+            navigation.navigate('FuturesFundingInfoSheet', {
+              type: unrealizedFunding < 0 ? 'fee' : 'credit',
+            })
+          }
+          value={formatChange(unrealizedFunding)}
+        />
+      )}
+      <TableRow.Fact label={t('FUTURES.OPEN_POSITION.ENTRY')} value={formatPrice(entryPrice)} />
+      <TableRow.Fact
+        label={t('FUTURES.OPEN_POSITION.LIQUIDATION')}
+        value={liquidationPrice ? formatPrice(liquidationPrice) : undefined}
+      />
+    </Section>
+  );
+}
+
+/** Where the position closes by itself. */
+export function PositionLimits({ position }: { position: FuturesPosition }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { openTriggers, isLoading } = useOpenTriggersForSymbol(position.instrument);
-  const formatUsd = useAssetFormatter('USD');
   const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(position.markPrice) });
   const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
   const details = getTriggerDetails(position, openTriggers);
@@ -56,7 +116,7 @@ export function PositionDetails({ position }: { position: FuturesPosition }) {
           tone="neutral"
         />
       }
-      testID="FuturesPositionDetails"
+      testID="FuturesPositionLimits"
       title={t('FUTURES.OPEN_POSITION.LIMITS')}
     >
       <LimitRow
@@ -70,15 +130,6 @@ export function PositionDetails({ position }: { position: FuturesPosition }) {
         isLoading={isLoading}
         label={t('FUTURES.OPEN_POSITION.TAKE_PROFIT')}
         price={priceOf(details.takeProfitTrigger)}
-      />
-      <TableRow.Fact label={t('FUTURES.OPEN_POSITION.MARGIN')} value={formatUsd(position.margin)} />
-      <TableRow.Fact
-        label={t('FUTURES.OPEN_POSITION.ENTRY')}
-        value={formatPrice(position.entryPrice)}
-      />
-      <TableRow.Fact
-        label={t('FUTURES.OPEN_POSITION.LIQUIDATION')}
-        value={position.liquidationPrice ? formatPrice(position.liquidationPrice) : undefined}
       />
     </Section>
   );

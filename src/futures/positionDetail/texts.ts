@@ -8,6 +8,9 @@ export const { t, useTranslation } = defineTexts({
   'FUTURES.OPEN_POSITION.LONG': 'Long',
   'FUTURES.OPEN_POSITION.SHORT': 'Short',
   'FUTURES.OPEN_POSITION.SHARE_HINT': 'Shares your result as a picture',
+  'FUTURES.OPEN_POSITION.DETAILS': 'Details',
+  'FUTURES.OPEN_POSITION.DIRECTION': 'Direction',
+  'FUTURES.OPEN_POSITION.FUNDING': 'Funding so far',
   'FUTURES.OPEN_POSITION.ENTRY': 'Entry price',
   'FUTURES.OPEN_POSITION.LIQUIDATION': 'Liquidation price',
   'FUTURES.OPEN_POSITION.MARGIN': 'Stake',
@@ -25,17 +28,20 @@ export const { t, useTranslation } = defineTexts({
   'FUTURES.DETAIL.TITLE': '{{asset}} perpetual',
   'FUTURES.DETAIL.DAY': 'past 24 hours',
   'FUTURES.DETAIL.HISTORY': 'Futures history',
+  'FUTURES.DETAIL.ENDED':
+    'Your position has ended. What was left of it goes back to your USD balance.',
+  'FUTURES.DETAIL.SEE_HISTORY': 'See what happened',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'This contract isn’t available',
   'FUTURES.DETAIL.UNKNOWN.BODY': 'It may have ended, or isn’t offered where you live.',
   'FUTURES.DETAIL.UNKNOWN.ACTION': 'See all contracts',
-  'FUTURES.DETAIL.POSITION_FAILED': 'We couldn’t load your positions.',
 
   'FUTURES.STATUS.DISABLED':
     'Trading is paused at the moment. Your positions and their limits stay.',
   'FUTURES.STATUS.OFFLINE':
     'The futures service is offline. Positions can be neither opened nor closed right now.',
   'FUTURES.STATUS.CONNECT': 'Connect again',
-  'FUTURES.STATUS.RESTRICTED': 'You can close futures positions at the moment, but open none.',
+  'FUTURES.STATUS.RESTRICTED':
+    'You can’t open futures positions at the moment. Those that are open keep their limits.',
   'FUTURES.STATUS.SESSION_ENDED':
     'We have lost the connection to your futures account. Your positions and their limits stay.',
   'FUTURES.STATUS.DEGRADED': 'The futures service is slow at the moment. Orders may take longer.',

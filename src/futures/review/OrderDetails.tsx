@@ -148,13 +148,33 @@ function FeeRow({ quoteAmount }: OfMargin) {
 
 export function PaymentRow() {
   const { t } = useTranslation();
+  const navigation = useRootNavigation();
   const method = useTap(futuresSelectedPaymentMethod$);
   const asset = usePartialOrderForm().paymentMethod?.asset.asset ?? FUTURES_PAYMENT_CURRENCY;
   const isWallet = method?.instant === true;
   const Mark = isWallet && method.data?.name ? INSTANT_PAY_ICONS[method.type ?? ''] : undefined;
+  const label = t('FUTURES.REVIEW.PAYMENT_METHOD');
+  // Of a holding that is typed in dollars, what is available is in dollars too.
+  const available = isWallet ? undefined : (method?.assetBalance ?? method?.available);
   return (
     <Row
-      label={t('FUTURES.REVIEW.PAYMENT_METHOD')}
+      label={
+        available === undefined ? (
+          label
+        ) : (
+          <TextTooltip
+            onPress={() =>
+              navigation.navigate('FuturesCollateralInfoSheet', {
+                paymentMethod: { asset, available },
+              })
+            }
+            tone="neutral"
+            type="body2"
+          >
+            {label}
+          </TextTooltip>
+        )
+      }
       value={
         <Layout
           accessibilityLabel={isWallet ? method.data?.name : undefined}

@@ -1,13 +1,20 @@
 import type { SpacingProps } from '@frontend/design-system-core';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import { FundingCMSMessages } from '../../funding/FundingCMSMessages';
-import { GlobalNotifications, useDexPortfolioDegradedNotification } from '../../portfolio';
+import {
+  GlobalNotifications,
+  useDexPortfolioDegradedNotification,
+  useFuturesMissingNotification,
+} from '../../portfolio';
 
 export const HomeGlobalNotifications = (spacing: SpacingProps) => (
   <Layout gap={2}>
     <GlobalNotifications
       {...spacing}
-      additionalNotifications={[useDexPortfolioDegradedNotification()]}
+      additionalNotifications={[
+        useDexPortfolioDegradedNotification(),
+        useFuturesMissingNotification(),
+      ]}
     />
     <FundingCMSMessages cmsKey="funding-home" spacingProps={spacing} />
   </Layout>

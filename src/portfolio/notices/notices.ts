@@ -1,9 +1,13 @@
+import { useTap } from '@frontend/app-core';
 import { Warning } from '@frontend/design-system-icons';
 import { openInAppBrowser } from '@frontend/linking';
 import { type NotificationSpec, useConnectivityStatus } from '@frontend/messaging';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { hasAppDataLoadedSelector } from '../../appLoading/appLoadingSlice';
+import { hasFuturesSessionEnded$ } from '../../futures/auth/futuresStore';
+import { useFuturesValue } from '../../futures/portfolio/futuresValue';
+import { useOptionalRoute } from '../../navigation';
 import { appDegradedSelector } from '../../preferences/preferencesSlice';
 import { useIsDexPortfolioDegraded } from '../onChain/useDexPortfolio';
 import { useTranslation } from '../texts';
@@ -43,6 +47,23 @@ export function useDexPortfolioDegradedNotification(): Notice | undefined {
     title: t('DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE'),
     text: t('DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY'),
     onPress: openStatusPage,
+  };
+}
+
+/** The total lacks what lies in a futures account that can't be reached. Its list can connect again. */
+export function useFuturesMissingNotification(): Notice | undefined {
+  const { t } = useTranslation();
+  const isOffline = useIsOffline();
+  const isOutOfReach = useTap(hasFuturesSessionEnded$);
+  const isMissing = useFuturesValue() === undefined;
+  const openFutures = useOptionalRoute('FuturesContractSelect');
+  if (isOffline || !isOutOfReach || !isMissing || !openFutures) return undefined;
+  return {
+    icon: Warning,
+    tone: 'warning',
+    title: t('PORTFOLIO.FUTURES_MISSING.TITLE'),
+    text: t('PORTFOLIO.FUTURES_MISSING.BODY'),
+    onPress: () => openFutures(undefined),
   };
 }
 

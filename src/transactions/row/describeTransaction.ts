@@ -67,7 +67,8 @@ const LOOKS: Record<ConsolidatedTransactionTypeGrouping, Look> = {
   corporate_action: { title: 'CORPORATE_ACTION' },
   card: { title: 'CARD', icon: CreditCard },
   bixo_card: { title: 'CARD', icon: CreditCard },
-  futures_transfer: { title: 'FUTURES_TRANSFER', icon: Perps, isInternal: true },
+  // Its sign alone tells whether a position has taken it or returned it.
+  futures_transfer: { title: 'FUTURES_TRANSFER', icon: Perps },
   subscription: { title: 'SUBSCRIPTION', icon: Subscription },
 };
 

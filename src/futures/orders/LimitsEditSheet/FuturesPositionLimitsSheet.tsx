@@ -1,4 +1,4 @@
-import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { InfoSheet, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { type FuturesInstrument, sendFuturesOrder } from '@frontend/futures-handlers';
 import { useAsyncMutex } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
@@ -101,7 +101,9 @@ export function FuturesPositionLimitsSheet() {
   const instrument = useFuturesInstrumentInverse(ticker);
   const { position } = usePosition(instrument?.base ?? '');
   const { openTriggers } = useOpenTriggersForSymbol(ticker);
-  if (!position || !instrument) return null;
+  if (!position || !instrument) {
+    return <InfoSheet body={t('FUTURES.LIMITS.GONE')} title={t('FUTURES.LIMITS.TITLE')} />;
+  }
   const { markPrice, type } = position;
   const { stopLossTrigger, takeProfitTrigger } = getTriggerDetails(position, openTriggers);
   const moveOf = (trigger: { stopPrice: number } | undefined) =>

@@ -145,6 +145,7 @@ function getChoices({
 export function LimitsEditor(props: LimitsEditorProps) {
   const { initial, onSave, isSaving, failure, largestLoss, ...subject } = props;
   const { t } = useTranslation();
+  const navigation = useRootNavigation();
   const [limits, setLimits] = useState(initial);
   const [choices] = useState(() => getChoices(props));
   return (
@@ -152,10 +153,18 @@ export function LimitsEditor(props: LimitsEditorProps) {
       <BottomSheet isScreensPanel scrollable title={t('FUTURES.LIMITS.TITLE')}>
         <Layout gap={4} spacingHorizontal={5} spacingTop={3} testID="LimitsEditSheet">
           <Layout align="center" horizontal justify="between">
-            <Text tone="neutral" type="body2">
-              {t('FUTURES.LIMITS.LEVERAGE')}
-            </Text>
-            <Badge emphasis="low" text={`${subject.leverage}×`} tone="neutral" />
+            <TextTooltip
+              onPress={() => navigation.navigate('AutoCloseExplanationSheet')}
+              tone="neutral"
+              type="body2"
+            >
+              {t('FUTURES.LIMITS.HOW_IT_WORKS')}
+            </TextTooltip>
+            <Badge
+              emphasis="low"
+              text={t('FUTURES.LIMITS.LEVERAGE', { leverage: subject.leverage })}
+              tone="neutral"
+            />
           </Layout>
           <LimitPicker
             {...subject}

@@ -2,7 +2,8 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, useTranslation } = defineTexts({
   'FUTURES.LIMITS.TITLE': 'Closing automatically',
-  'FUTURES.LIMITS.LEVERAGE': 'Leverage',
+  'FUTURES.LIMITS.HOW_IT_WORKS': 'How it works',
+  'FUTURES.LIMITS.LEVERAGE': '{{leverage}}× leverage',
   'FUTURES.LIMITS.TAKE_PROFIT': 'Take-profit',
   'FUTURES.LIMITS.STOP_LOSS': 'Stop-loss',
   'FUTURES.LIMITS.NONE': 'None',
@@ -17,5 +18,6 @@ export const { t, useTranslation } = defineTexts({
     'Your stop-loss has changed, but the take-profit couldn’t be. Please try again.',
   'FUTURES.LIMITS.PASSED':
     'The price has passed one of these limits in the meantime. Please choose again.',
+  'FUTURES.LIMITS.GONE': 'This position has ended already.',
   'FUTURES.LIMITS.NO_PRICE': 'There is no current price, so limits can’t be changed right now.',
 });

@@ -10,5 +10,6 @@ export const getMove = (price: number, triggerPrice: number, side: 'buy' | 'sell
     .div(price)
     .minus(1)
     .mul(side === 'buy' ? 100 : -100)
-    .toDecimalPlaces(4)
+    // Fewer would lead back to another price.
+    .toDecimalPlaces(10)
     .toNumber();

@@ -15,8 +15,12 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { useStayWhileMoving } from '../../../earn/inputFlow/submission/useStayWhileMoving';
-import { useRootNavigation, useRouteParams } from '../../../navigation';
-import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
+import {
+  useCloseThen,
+  useOptionalRoute,
+  useRootNavigation,
+  useRouteParams,
+} from '../../../navigation';
 import { useGetFuturesFeeEstimate } from '../../fees/useFuturesFee';
 import { useFuturesInstrumentInverse } from '../../instruments/useFuturesInstrument';
 import { usePosition } from '../../positions/futuresPositions';
@@ -47,6 +51,8 @@ function Closed({ closed, asset }: { closed: ClosedPosition; asset: string }) {
 export function FuturesClosePositionSheet() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
+  const openHistory = useOptionalRoute('FuturesHistory');
   const { ticker } = useRouteParams<'FuturesClosePositionSheet'>();
   const instrument = useFuturesInstrumentInverse(ticker);
   const asset = instrument?.base ?? '';
@@ -76,7 +82,7 @@ export function FuturesClosePositionSheet() {
       <BottomSheet isScreensPanel>
         <UnknownOutcome
           onCheckAgain={() => void closing.checkAgain()}
-          onOpenHistory={() => openOrderHistory({ isScheduled: false })}
+          onOpenHistory={() => closeThen(() => openHistory?.({ ticker }))}
           wasAccepted={state.wasAccepted}
         />
       </BottomSheet>
@@ -95,12 +101,32 @@ export function FuturesClosePositionSheet() {
   });
   return (
     <BottomSheet isScreensPanel scrollable title={t('FUTURES.CLOSE.TITLE', { asset })}>
-      <Layout gap={4} spacingHorizontal={BOTTOM_SHEET_SPACING} testID="FuturesClosePositionSheet">
+      <Layout
+        gap={4}
+        spacingBottom={4}
+        spacingHorizontal={BOTTOM_SHEET_SPACING}
+        testID="FuturesClosePositionSheet"
+      >
         <Layout>
           <Row label={t('FUTURES.REVIEW.STAKE')} value={format(margin)} />
           <Row label={t('FUTURES.CLOSE.RESULT')} {...change(netUSD)} />
           {unrealizedFunding !== 0 && (
-            <Row label={t('FUTURES.CLOSE.FUNDING')} {...change(unrealizedFunding)} />
+            <Row
+              label={
+                <TextTooltip
+                  onPress={() =>
+                    navigation.navigate('FuturesFundingInfoSheet', {
+                      type: unrealizedFunding < 0 ? 'fee' : 'credit',
+                    })
+                  }
+                  tone="neutral"
+                  type="body2"
+                >
+                  {t('FUTURES.CLOSE.FUNDING')}
+                </TextTooltip>
+              }
+              {...change(unrealizedFunding)}
+            />
           )}
           <Row
             label={
