@@ -62,7 +62,8 @@ test('bitcoin that was sold for an order that fails is never sold again', async 
   await press(page, 'Open long position');
   await expect(page.getByText(/Your money is in your USD balance/)).toBeVisible();
   await press(page, 'Open long position');
-  await expect(page.getByText(/^You opened a \$1,000\.00 BTC position/)).toBeVisible();
+  // Less than was typed where the price has fallen before the sale.
+  await expect(page.getByText(/^You opened a \$(1,000|99\d)\.\d\d BTC position/)).toBeVisible();
   expect(await backend.calls('POST /instant/quote/{quoteId}')).toBe(1);
 });
 

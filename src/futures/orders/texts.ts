@@ -8,7 +8,7 @@ export const orderTexts = defineTexts({
   'FUTURES.AMOUNT_INPUT.SHORT': 'Short',
   'FUTURES.AMOUNT_INPUT.MAX': 'Max',
   'FUTURES.AMOUNT_INPUT.MAX_AMOUNT': 'You can put in up to {{amount}}. <max>Use max</max>',
-  'FUTURES.AMOUNT_INPUT.SUBMIT': 'Review order',
+  'FUTURES.AMOUNT_INPUT.SUBMIT': 'Submit',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE': 'Position size',
   'FUTURES.AMOUNT_INPUT.FEE': 'Fee',
   'FUTURES.AMOUNT_INPUT.ERROR.CHANGE_PAYMENT_METHOD_HINT':
@@ -18,6 +18,7 @@ export const orderTexts = defineTexts({
   'FUTURES.AMOUNT_INPUT.ERROR.ADD_FUNDS': 'Add money',
   'FUTURES.AMOUNT_INPUT.ERROR.YOU_ARE_MISSING': 'You’re {{amount}} short',
   'FUTURES.AMOUNT_INPUT.ERROR.MAX_TRADE_SIZE': 'The market takes up to {{amount}} right now',
+  'FUTURES.AMOUNT_INPUT.ERROR.MARKET_CLOSED': 'This can’t pay while the stock market is closed',
   'FUTURES.AMOUNT_INPUT.ERROR.NO_PRICE': 'We can’t get a price for this right now',
   'FUTURES.AMOUNT_INPUT.PREDICT.PAYOUT_IF_CORRECT': 'if you’re right',
   'FUTURES.LEVERAGE.TITLE': 'Leverage',
@@ -85,6 +86,10 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.REASON.FUNDS': 'There isn’t enough money for this.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'That was too many tries. Wait a moment.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'The price has expired. Nothing was converted.',
+  'FUTURES.REVIEW.REASON.SECOND_FACTOR':
+    'Your account asks for a code with each conversion. Convert to dollars under Trade, then pay with them.',
+  'FUTURES.REVIEW.REASON.MARKET_CLOSED':
+    'The stock market has closed. Your stocks are sold when it opens, and you get the dollars then.',
   'FUTURES.REVIEW.REASON.LATE':
     'Your money is still on its way to your balance. Try again in a moment.',
   'FUTURES.REVIEW.REASON.SESSION':

@@ -63,7 +63,7 @@ export function FuturesClosePositionSheet() {
   // Once it has ended, the position is gone while the sheet still tells of it.
   const [last, setLast] = useState(open);
   if (open && open !== last && !isClosing) setLast(open);
-  const position = open ?? last;
+  const position = open ?? (isClosing ? last : undefined);
   const { feeEstimate, loading } = useGetFuturesFeeEstimate({
     amount: position?.costUSD ?? 0,
     instrument,

@@ -19,6 +19,7 @@ import { useCtsSegmentation } from '../payment/useCtsSegmentation';
 import { useDraftQuote } from '../payment/useDraftQuote';
 import { useFuturesHadEligibleFiatOrStableCoinMethods } from '../payment/useFuturesHadEligibleFiatOrStableCoinMethods';
 import { useFuturesOrderDraftController } from '../payment/useFuturesOrderDraftController';
+import { useIsPayerMarketClosed } from '../paymentMethods/groups';
 import { useTranslation } from '../texts';
 import { usePriceFollowing } from './usePriceFollowing';
 
@@ -57,9 +58,12 @@ export function FuturesAmountScreen() {
   const { paymentMethod, maxDecimals } = usePaymentMethodSetup();
   const { maxAmount, isPTLError, ...limits } = useOrderLimits(paymentMethod);
   const entry = useAmountEntry({ paymentMethod, maxDecimals, maxAmount });
+  const isMarketClosed = useIsPayerMarketClosed();
   // Too small an amount has no price, and is told by the minimum.
   const hasFailed =
-    isPTLError || (price.error !== null && Number(entry.amount) >= limits.minOrderSize);
+    isPTLError ||
+    isMarketClosed ||
+    (price.error !== null && Number(entry.amount) >= limits.minOrderSize);
 
   return (
     <Screen

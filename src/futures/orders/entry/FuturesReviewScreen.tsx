@@ -12,7 +12,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useStayWhileMoving } from '../../../earn/inputFlow/submission/useStayWhileMoving';
 import { isEEAUserSelector } from '../../../markets';
@@ -27,13 +27,13 @@ import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
 import { StatusNotice } from '../../status/StatusNotice';
 import { isTradingDisabled$ } from '../../status/statusStore';
 import { SUBMIT_BUTTON_TEST_ID, SubmitButton } from '../amount/NumberInputLayout';
-import { FUTURES_PAYMENT_CURRENCY } from '../constants';
+import { FUTURES_PAYMENT_CURRENCY, MINIMUM_ORDER_AMOUNT } from '../constants';
 import { futuresOrders } from '../futuresOrders';
 import { getLimitResults } from '../orderFigures';
 import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';
 import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
 import { useCtsSegmentation } from '../payment/useCtsSegmentation';
-import { useInstantOrderExecution } from '../payment/useInstantOrderExecution';
+import { DOLLARS, useInstantOrderExecution } from '../payment/useInstantOrderExecution';
 import { hasNoOpenOrder } from '../placement';
 import { useTranslation } from '../texts';
 import { EarlierOrder } from './EarlierOrder';
@@ -42,11 +42,12 @@ import { usePriceFollowing } from './usePriceFollowing';
 const { store, actions } = futuresOrders;
 
 /** Where the position closes by itself. A press edits both limits. */
-function LimitRows({ quoteAmount }: { quoteAmount: string }) {
+function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boolean }) {
   const { t } = useTranslation();
   const limits = useTap(store.limits);
   const { leverage } = usePartialOrderForm();
-  const edit = useOptionalRoute('FuturesLimitsEditSheet');
+  const openEditor = useOptionalRoute('FuturesLimitsEditSheet');
+  const edit = isFixed ? undefined : openEditor;
   const results = getLimitResults(quoteAmount, leverage, limits);
   const formatResult = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
   const formatMove = usePercentFormatter({ sign: 'exceptZero' });
@@ -82,6 +83,25 @@ function LimitRows({ quoteAmount }: { quoteAmount: string }) {
   );
 }
 
+/**
+ * A trade that was still open when the customer left may have turned the payment into dollars. It is
+ * told first, and then the payment is chosen anew, so that nothing is sold or charged twice unawares.
+ */
+function useHasSettledPayment(): boolean {
+  const navigation = useStackNavigation<'FuturesOrderEntry'>();
+  const isClear = useHasSettledEarlierOrder();
+  const [wasClear] = useState(isClear);
+  const chooseAnew = useEffectEvent(() => {
+    actions.selectPaymentMethod(DOLLARS);
+    actions.enterAmount('0');
+    navigation.goBack();
+  });
+  useEffect(() => {
+    if (isClear && !wasClear) chooseAnew();
+  }, [isClear, wasClear]);
+  return isClear && wasClear;
+}
+
 /** All that is about to happen, and the one button that makes it happen. */
 function Review() {
   const { t } = useTranslation();
@@ -93,7 +113,7 @@ function Review() {
   const isTradingDisabled = useTap(isTradingDisabled$);
   const reason = useTap(store.errors.orderSubmission);
   const isEEA = useSelector(isEEAUserSelector);
-  const isClear = useHasSettledEarlierOrder();
+  const isClear = useHasSettledPayment();
   usePriceFollowing();
   useCtsSegmentation();
   const order = useInstantOrderExecution({
@@ -133,11 +153,14 @@ function Review() {
   }
 
   const way = side === 'buy' ? 'LONG' : 'SHORT';
+  // The firm price may bring less than the amount that was typed.
+  const isTooSmall = quoteAmount !== '' && Number(quoteAmount) < MINIMUM_ORDER_AMOUNT;
+  const problem = isTooSmall ? 'Order:Below minimum' : reason;
   return (
     <Screen
       footer={
         <Actions>
-          <ErrorNotice text={reason && !isRunning ? t(toReasonKey(reason)) : undefined} />
+          <ErrorNotice text={problem && !isRunning ? t(toReasonKey(problem)) : undefined} />
           {isRunning && (
             <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
               {t(`FUTURES.REVIEW.STEP.${order.step}`)}
@@ -149,6 +172,7 @@ function Review() {
             <SubmitButton
               disabled={
                 quoteAmount === '' ||
+                isTooSmall ||
                 price.isLoading ||
                 isTradingDisabled ||
                 !isClear ||
@@ -194,7 +218,7 @@ function Review() {
             <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
               <OrderDetails quote$={order.quote$} quoteAmount={quoteAmount} />
               <PaymentRow />
-              <LimitRows quoteAmount={quoteAmount} />
+              <LimitRows isFixed={isRunning} quoteAmount={quoteAmount} />
             </Container>
           )}
           <Text tone="neutral" type="body3">

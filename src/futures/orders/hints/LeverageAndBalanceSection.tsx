@@ -9,6 +9,7 @@ import { flowType$, triggers$ } from '../futuresOrders';
 import { getMinOrderSize } from '../limits/orderSizes';
 import { availablePaymentMethods$ } from '../payment/availablePaymentMethods';
 import { usePartialOrderForm } from '../payment/orderForm';
+import { useIsPayerMarketClosed } from '../paymentMethods/groups';
 import { useTranslation } from '../texts';
 import type { FuturesPaymentMethod } from '../types';
 import { chooseHint } from './chooseHint';
@@ -72,6 +73,7 @@ export function FuturesAmountSourceAssetHelper({
   ...props
 }: SourceHelperProps) {
   const { t } = useTranslation();
+  const isMarketClosed = useIsPayerMarketClosed();
   const methods = useTap(availablePaymentMethods$.availableMethods);
   const instantMethods = useTap(availablePaymentMethods$.instantMethods);
   const isPrediction = useTap(flowType$) === 'predict';
@@ -87,7 +89,11 @@ export function FuturesAmountSourceAssetHelper({
   });
   switch (hint) {
     case 'limitsFailed':
-      return <HintLine text={t('FUTURES.AMOUNT_INPUT.ERROR.NO_PRICE')} />;
+      return (
+        <HintLine
+          text={t(`FUTURES.AMOUNT_INPUT.ERROR.${isMarketClosed ? 'MARKET_CLOSED' : 'NO_PRICE'}`)}
+        />
+      );
     case 'changePaymentMethod':
       return <ChangePaymentMethodHint minOrderSize={minOrderSize} />;
     case 'addFunds':

@@ -38,11 +38,16 @@ function useTradeBounds(method: FuturesPaymentMethod | undefined) {
   };
 }
 
+/** The price may fall a little before what pays is sold. */
+const PRICE_MARGIN = 1.01;
+
 /** What has to be paid for the smallest margin, once the conversion has taken its fee. */
 function useMinimumAfterFees(): number {
   const { paymentMethod } = usePartialOrderForm();
   const quote = useTap(futuresOrdersStore$.conversionQuote);
-  if (!quote || isTypedInDollars(paymentMethod) || !Number(quote.receive.amount)) return 0;
+  if (!paymentMethod || paymentMethod.asset.asset === FUTURES_PAYMENT_CURRENCY) return 0;
+  if (isTypedInDollars(paymentMethod)) return MINIMUM_ORDER_AMOUNT * PRICE_MARGIN;
+  if (!quote || !Number(quote.receive.amount)) return 0;
   return Decimal.mul(MINIMUM_ORDER_AMOUNT, quote.spend.amount)
     .div(quote.receive.amount)
     .toDecimalPlaces(2, Decimal.ROUND_UP)

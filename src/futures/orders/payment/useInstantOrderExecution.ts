@@ -1,5 +1,5 @@
 import { droplet$ } from '@frontend/app-core';
-import type { PtlQuote } from '@frontend/cts-core';
+import { type PtlQuote, QuoteExpiredError } from '@frontend/cts-core';
 import { isMoneyActionBusy, type MoneyOutcome, type MoneyState } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
@@ -7,7 +7,10 @@ import { Decimal } from 'decimal.js';
 import { useRef, useState } from 'react';
 import { portfolioDetailAssetMap$ } from '../../../markets/holdings/portfolioObservables';
 import { futuresAuthService } from '../../auth/futuresAuthService';
+import { isRestrictedFromFutures$ } from '../../auth/futuresStore';
 import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
+import { futuresPositions } from '../../positions/futuresPositions';
+import { isTradingDisabled$ } from '../../status/statusStore';
 import { FUTURES_PAYMENT_CURRENCY } from '../constants';
 import { futuresOrders } from '../futuresOrders';
 import { toReviewedMargin } from '../orderFigures';
@@ -38,11 +41,12 @@ interface Step<Result> {
 /** What ended the run before there was a position; nothing where a screen of its own tells. */
 class Interruption extends Error {}
 
-const DOLLARS: FuturesPaymentMethod = {
-  asset: { asset: FUTURES_PAYMENT_CURRENCY, asset_class: 'currency', subclass: 'fiat' },
-  inputAsset: FUTURES_PAYMENT_CURRENCY,
+const toCash = (asset: string): FuturesPaymentMethod => ({
+  asset: { asset, asset_class: 'currency', subclass: 'fiat' },
+  inputAsset: asset,
   instant: false,
-};
+});
+export const DOLLARS = toCash(FUTURES_PAYMENT_CURRENCY);
 const STABLECOIN: FuturesPaymentMethod = { ...INTERMIDIATE_INSTANT_PAYMENT_METHOD, instant: false };
 
 type OrderStep = 'PAYING' | 'CONVERTING' | 'OPENING';
@@ -81,6 +85,15 @@ async function ensureSession(): Promise<void> {
   if (reason) throw new Error(reason);
 }
 
+/** What the venue is sure to refuse is told before any money moves for it. */
+function checkOrder(): void {
+  const { activeForm, activeInstrument } = store.peek();
+  if (isRestrictedFromFutures$.peek()) throw new Error('Account:Restricted');
+  if (isTradingDisabled$.peek()) throw new Error('Service:Maintenance');
+  const held = futuresPositions.positions$.peek()[activeInstrument?.symbol.toUpperCase() ?? ''];
+  if (held && held.type !== activeForm.side) throw new Error('Order:Opposite position');
+}
+
 /**
  * Sends the order, by way of a purchase and a conversion where it needs them. After each step the
  * draft pays from where the money is by then, so that trying again repeats only what is missing.
@@ -105,11 +118,15 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     if (step.getState().status !== 'unknown') balance.current = balanceOf(asset);
   }
 
-  async function arrive(method: FuturesPaymentMethod, amount: string) {
+  function payFrom(method: FuturesPaymentMethod, amount: string) {
     if (hasLeft.current()) throw new Interruption();
-    const { asset } = method.asset;
     actions.selectPaymentMethod(method);
     actions.enterAmount(amount);
+  }
+
+  async function arrive(method: FuturesPaymentMethod, amount: string) {
+    const { asset } = method.asset;
+    payFrom(method, amount);
     setMoved({ asset, amount });
     const expected = Decimal.add(balance.current, amount).minus(BALANCE_TOLERANCE).toNumber();
     const { success } = await instantBalanceWatcher.waitForAssetBalanceChange(asset, expected);
@@ -119,16 +136,25 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
 
   async function buyStablecoin() {
     const { firm, execute, authorize } = latest.current.purchase;
-    const bought = firm?.receive.amount;
-    if (!bought) throw new Interruption();
+    if (!firm) throw new Interruption();
     noteBalance(execute, STABLECOIN.inputAsset);
-    await settle(execute, async () => {
-      const payment = await authorize().catch(() => undefined);
-      // The customer has closed the wallet, or is gone.
-      return payment && !hasLeft.current() ? execute.submit(payment) : undefined;
-    });
+    try {
+      await settle(execute, async () => {
+        const payment = await authorize().catch(() => undefined);
+        // The customer has closed the wallet, or is gone.
+        return payment && !hasLeft.current() ? execute.submit(payment) : undefined;
+      });
+    } catch (error) {
+      // The card has been charged, too late for the price: its money lies in the balance.
+      if (error instanceof QuoteExpiredError && error.isDeposit) {
+        const { asset, amount } = firm.spend;
+        payFrom(toCash(asset), amount);
+        setMoved({ asset, amount });
+      }
+      throw error;
+    }
     execute.reset();
-    await arrive(STABLECOIN, bought);
+    await arrive(STABLECOIN, firm.receive.amount);
   }
 
   async function convertToDollars() {
@@ -139,9 +165,15 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     if (!ready?.firm) throw ready?.quote.error ?? new Error('Quote:Missing');
     const { firm, execute } = ready;
     noteBalance(execute, FUTURES_PAYMENT_CURRENCY);
-    await settle(execute, () => execute.submit());
+    const { queued_order } = await settle(execute, () => execute.submit());
     execute.reset();
-    await arrive(DOLLARS, toReviewedMargin({ paymentMethod, initialMargin }, { quote: firm }));
+    const margin = toReviewedMargin({ paymentMethod, initialMargin }, { quote: firm });
+    if (queued_order) {
+      // The market has closed meanwhile. The stocks are as good as sold, and must not be sold again.
+      payFrom(DOLLARS, margin);
+      throw new Error('Order:Queued');
+    }
+    await arrive(DOLLARS, margin);
   }
 
   async function openPosition() {
@@ -159,8 +191,10 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
   }
 
   async function run() {
-    const isOpen = group.getState().status === 'unknown';
-    if (!isOpen) await ensureSession();
+    const isOpen = (step: Step<unknown>) => step.getState().status === 'unknown';
+    const { purchase: buying, conversion: converting } = latest.current;
+    if (!isOpen(group)) await ensureSession();
+    if (![buying.execute, converting.execute, group].some(isOpen)) checkOrder();
     payer.current ??= nameOf(store.activeForm.peek().paymentMethod);
     if (store.activeForm.peek().paymentMethod?.instant) await buyStablecoin();
     if (store.activeForm.peek().paymentMethod?.asset.asset !== FUTURES_PAYMENT_CURRENCY) {

@@ -1,5 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { useEquityMarketStatus, useTokenizedAssetsMarketStatus } from '@frontend/cts-core';
+import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
 import { availablePaymentMethods$ } from '../payment/availablePaymentMethods';
 import { useIsInstantPaymentMethodsEnabled } from '../payment/instantPayments';
 import type { FuturesPaymentMethod } from '../types';
@@ -46,4 +47,12 @@ export function useFuturesPaymentGroupDisabled({ equity, tokenized_asset }: Grou
       (asset.asset_class === 'equity' && state.equity) ||
       (asset.asset_class === 'tokenized_asset' && state.tokenized_asset),
   };
+}
+
+/** A stock that was chosen by itself, or while its market was open. */
+export function useIsPayerMarketClosed(): boolean {
+  const method = useTap(futuresSelectedPaymentMethod$);
+  const groups = method && { [toGroupKey(method)]: [method] };
+  const { isPaymentMethodDisabled } = useFuturesPaymentGroupDisabled(groups ?? {});
+  return method !== undefined && !method.disabled && isPaymentMethodDisabled(method);
 }
