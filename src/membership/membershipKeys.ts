@@ -1,6 +1,7 @@
 import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
 import {
   getPtlFeeDiscountsCacheKeys,
+  listStrategiesCacheKeys,
   listUserSubscriptionsCacheKeys,
   resolveSubscriptionBenefitsCacheKeys,
 } from '@frontend/zweb-internal-handlers';
@@ -11,4 +12,5 @@ export const membershipKeys = () => [
   listUserSubscriptionsCacheKeys(),
   resolveSubscriptionBenefitsCacheKeys(),
   getPtlFeeDiscountsCacheKeys(),
+  listStrategiesCacheKeys(),
 ];

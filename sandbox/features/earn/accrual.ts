@@ -67,6 +67,6 @@ export function earnedBetween(
     ({ time, amount }, index) => amount.mul((within[index]?.time ?? to) - time),
   );
   return Decimal.sum(NOTHING, ...parts)
-    .mul(yearlyRateOf(saver.world, strategy, from))
+    .mul(yearlyRateOf(saver, strategy, from))
     .div(YEAR_MS);
 }

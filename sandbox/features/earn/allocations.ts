@@ -90,7 +90,7 @@ export function estimateRewardsOf(saver: Saver, quote: Asset) {
   const { world, customer } = saver;
   const strategies = strategiesFor(customer);
   const yieldOf = (strategy: Strategy, worth: Decimal.Value) =>
-    yearlyRateOf(world, strategy).mul(worth);
+    yearlyRateOf(saver, strategy).mul(worth);
   const allocations = allocationsOf(saver, quote);
   const current = allocations.flatMap((allocation): [Strategy, Decimal][] => {
     const strategy = strategies.find(({ id }) => id === allocation.strategy_id);

@@ -21,7 +21,7 @@ export const earnAnswers = [
       items: strategiesFor(call.customer)
         .filter(({ lock_type }) => wanted.length === 0 || wanted.includes(lock_type.type))
         .map((strategy) => {
-          const described = describeStrategy(call.world, strategy);
+          const described = describeStrategy(call, strategy);
           const isClosed = strategy.lock_type.type === 'hybrid' && isIn(call, 'vaultsClosed');
           return isClosed ? { ...described, can_allocate: false } : described;
         }),

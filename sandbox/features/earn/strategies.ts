@@ -7,6 +7,7 @@ import type {
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
+import { isMember, MEMBER_YIELDS, type Member } from '../membership/memberships';
 
 export const DAY_MS = 86_400_000;
 export const YEAR_MS = 365 * DAY_MS;
@@ -33,7 +34,7 @@ const NO_VAULTS = ['CA', 'GB', 'JP'];
 const middleOf = ([low, high]: Rates) => (low + high) / 2;
 
 /** What the middle rate comes to when each week's reward earns too. */
-const toApy = (rates: Rates) =>
+export const toApy = (rates: Rates) =>
   (((1 + middleOf(rates) / 100 / WEEKS_A_YEAR) ** WEEKS_A_YEAR - 1) * 100).toFixed(2);
 
 const toEstimate = ([low, high]: Rates) => ({ low: String(low), high: String(high) });
@@ -167,15 +168,29 @@ export const allStrategies = () => STRATEGIES;
 export const strategiesFor = ({ country }: Customer) =>
   STRATEGIES.filter(({ barredIn }) => !barredIn.includes(country));
 
-export function describeStrategy(world: World, strategy: Strategy): EarnStrategy {
-  const { bondingPeriod, barredIn, ...described } = strategy;
+/** The membership raises what earns by itself. */
+function withMemberRate(member: Member, strategy: Strategy): Strategy {
+  const isRaised = strategy.lock_type.type === 'flex' && isMember(member);
+  const rate = isRaised && MEMBER_YIELDS[strategy.asset];
+  if (!rate) return strategy;
+  return { ...strategy, apr_estimate: toEstimate([rate, rate]), apy: toApy([rate, rate]) };
+}
+
+export function describeStrategy(member: Member, strategy: Strategy): EarnStrategy {
+  const { world } = member;
+  const { bondingPeriod, barredIn, ...described } = withMemberRate(member, strategy);
   const rates = world.now() < promotionDates(world).end && PROMOTED[strategy.id];
   return rates ? { ...described, promotions: [toPromotion(world, rates)] } : described;
 }
 
 /** What is paid for a year, as a fraction: the middle of the range. */
-export function yearlyRateOf(world: World, strategy: Strategy, time = world.now()): Decimal {
-  const { low, high } = strategy.apr_estimate;
+export function yearlyRateOf(
+  member: Member,
+  strategy: Strategy,
+  time = member.world.now(),
+): Decimal {
+  const { world } = member;
+  const { low, high } = withMemberRate(member, strategy).apr_estimate;
   const { start, end } = promotionDates(world);
   const promoted = time >= start && time < end && PROMOTED[strategy.id];
   return (promoted ? new Decimal(middleOf(promoted)) : Decimal.sum(low, high).div(2)).div(100);

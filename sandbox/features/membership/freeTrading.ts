@@ -3,15 +3,16 @@ import type { Asset } from '../../seeds/assets';
 import { rateOf, requireAsset } from '../market/prices';
 import type { Entry, Leg } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
-import { isMember, type Member } from './memberships';
+import { isMember, localSum, type Member } from './memberships';
 import { isIn } from './situations';
 
 const DAY_MS = 86_400_000;
 const MONTH_MS = 30 * DAY_MS;
 const MONTHLY_ALLOWANCE = 10_000;
-/** What a seeded member has made of it, in the currency of the account like all sums here. */
-const EARLIER = { volume: new Decimal(2500), fee: new Decimal(25) };
+/** What a seeded member has made of it. */
+const EARLIER = { volume: 2500, fee: 25 };
 
+/** In the currency of the account. */
 type Waiver = NonNullable<Entry['feeWaiver']>;
 
 function waiversSince(member: Member, since: number): Waiver[] {
@@ -20,7 +21,11 @@ function waiversSince(member: Member, since: number): Waiver[] {
   return entriesOf(world, customer)
     .filter(({ time, status }) => time >= since && status !== 'failed')
     .flatMap(({ feeWaiver }) => feeWaiver ?? [])
-    .concat(isEarlierCounted ? EARLIER : []);
+    .concat(
+      isEarlierCounted
+        ? { volume: localSum(member, EARLIER.volume), fee: localSum(member, EARLIER.fee) }
+        : [],
+    );
 }
 
 const inCurrencyOf = ({ world, customer }: Member, asset: Asset, amount: Decimal) =>
@@ -29,7 +34,7 @@ const inCurrencyOf = ({ world, customer }: Member, asset: Asset, amount: Decimal
 /** What a member may still trade without a fee this month. */
 export function allowanceOf(member: Member): Decimal {
   const used = waiversSince(member, member.world.now() - MONTH_MS).map(({ volume }) => volume);
-  return Decimal.max(0, Decimal.sub(MONTHLY_ALLOWANCE, Decimal.sum(0, ...used)));
+  return Decimal.max(0, Decimal.sub(localSum(member, MONTHLY_ALLOWANCE), Decimal.sum(0, ...used)));
 }
 
 const freeVolumeOf = (member: Member) => (isMember(member) ? allowanceOf(member) : new Decimal(0));

@@ -4,20 +4,29 @@ import {
   listUserSubscriptions,
   resolveSubscriptionBenefits,
 } from '@frontend/zweb-internal-handlers';
-import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
 import { Refusal } from '../../core/refusal';
+import { toApy } from '../earn/strategies';
 import { allowanceOf, feesSavedSince } from './freeTrading';
-import { endOf, isMember, membershipOf, PLANS, periodEnd } from './memberships';
+import {
+  endOf,
+  isMember,
+  localSum,
+  MEMBER_YIELDS,
+  membershipOf,
+  PLANS,
+  periodEnd,
+} from './memberships';
 import { situations } from './situations';
 import { addStorePage } from './storePage';
 
 const BENEFITS = {
-  'earn/boosted_yield': [
-    { asset_name: 'USDG', apr_estimate: { high: '4.25' }, apy: '4.34' },
-    { asset_name: 'USDC', apr_estimate: { high: '3.75' }, apy: '3.82' },
-  ],
+  'earn/boosted_yield': Object.entries(MEMBER_YIELDS).map(([asset_name, rate]) => ({
+    asset_name,
+    apr_estimate: { high: String(rate) },
+    apy: toApy([rate, rate]),
+  })),
   'koinly/discount_1': { discount_percent: '40', transaction_count: 3000 },
 };
 const FREE_TRADES = 'ptl/fees_1';
@@ -25,29 +34,30 @@ const BENEFIT_IDS = [...Object.keys(BENEFITS), FREE_TRADES];
 
 const toSeconds = (time: number) => String(Math.floor(time / 1000));
 
-const toSavings = () =>
-  Decimal.mul(PLANS.vorlan_plus_monthly.price, 12).minus(PLANS.vorlan_plus_annual.price).toFixed();
-
 export const membership = defineFeature({
   situations,
   routes: addStorePage,
   answers: [
-    answer(listSubscriptionOffers, ({ customer }) => ({
-      offers: [
-        {
-          id: 'vorlan_plus',
-          benefits: BENEFIT_IDS,
-          currency: customer.currency,
-          monthly: { price: PLANS.vorlan_plus_monthly.price },
-          annual: { price: PLANS.vorlan_plus_annual.price, savings: toSavings() },
-        },
-      ],
-    })),
+    answer(listSubscriptionOffers, (call) => {
+      const monthly = localSum(call, PLANS.vorlan_plus_monthly.price);
+      const annual = localSum(call, PLANS.vorlan_plus_annual.price);
+      return {
+        offers: [
+          {
+            id: 'vorlan_plus',
+            benefits: BENEFIT_IDS,
+            currency: call.customer.currency,
+            monthly: { price: monthly.toFixed() },
+            annual: { price: annual.toFixed(), savings: monthly.mul(12).minus(annual).toFixed() },
+          },
+        ],
+      };
+    }),
     answer(listUserSubscriptions, (call) => {
       const current = membershipOf(call);
       if (!current) return { subscriptions: [] };
       const end = endOf(current);
-      const price = Decimal.mul(PLANS[current.plan].price, 1000).toNumber();
+      const price = localSum(call, PLANS[current.plan].price).mul(1000).toNumber();
       return {
         subscriptions: [
           {

@@ -1,16 +1,29 @@
+import { Decimal } from 'decimal.js';
 import type { CustomerCall } from '../../core/answer';
 import { worldState } from '../../core/world';
+import { rateOf, requireAsset } from '../market/prices';
 import { isIn } from './situations';
 
 export type Member = Pick<CustomerCall, 'world' | 'customer'>;
 
 const DAY_MS = 86_400_000;
 
+/** Prices are in dollars. */
 export const PLANS = {
   vorlan_plus_monthly: { price: '4.99', days: 30 },
   vorlan_plus_annual: { price: '49.99', days: 365 },
 };
 export type Plan = keyof typeof PLANS;
+
+/** In percent a year, by asset. */
+export const MEMBER_YIELDS: Record<string, number> = { USDG: 4.25, USDC: 3.75 };
+
+/** A sum in dollars as the customer's currency has it: the same figure, or a round one. */
+export function localSum({ world, customer }: Member, dollars: number | string): Decimal {
+  const currency = requireAsset(customer.currency);
+  const rate = rateOf(world, requireAsset('USD'), currency, world.startedAt);
+  return rate.lt(3) ? new Decimal(dollars) : rate.mul(dollars).toSignificantDigits(2);
+}
 
 export interface Membership {
   plan: Plan;

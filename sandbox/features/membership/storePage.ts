@@ -2,7 +2,16 @@ import type { FastifyInstance } from 'fastify';
 import { handOver, standInPage } from '../../core/standInPage';
 import type { World } from '../../core/world';
 import { customersState, userHashOf } from '../../seeds/customers';
-import { endOf, isMember, join, membershipOf, PLANS, type Plan, setRenewal } from './memberships';
+import {
+  endOf,
+  isMember,
+  join,
+  localSum,
+  membershipOf,
+  PLANS,
+  type Plan,
+  setRenewal,
+} from './memberships';
 
 const isPlan = (product: unknown): product is Plan => Object.hasOwn(PLANS, String(product));
 
@@ -34,7 +43,7 @@ export function addStorePage(server: FastifyInstance, world: World): void {
       if (answer !== 'buy') {
         const { price, days } = PLANS[product];
         const trial = membershipOf(member) ? '' : 'The first month is free. ';
-        const terms = `<p>${trial}${price} ${customer.currency} every ${days} days, until you cancel.</p>`;
+        const terms = `<p>${trial}${localSum(member, price).toFixed()} ${customer.currency} every ${days} days, until you cancel.</p>`;
         return standInPage(
           'Vorlan+',
           terms + form({ ...values, product }, 'buy', 'Subscribe') + CLOSE,
