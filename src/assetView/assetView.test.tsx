@@ -1,6 +1,6 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { BUNDLES } from '../../sandbox/features/bundles/answers';
+import { BUNDLES } from '../../sandbox/features/bundles/referenceBundles';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { getCurrentRoute } from '../navigation';

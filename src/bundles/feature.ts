@@ -1,7 +1,39 @@
+import type { UserBundle } from '@frontend/zweb-internal-handlers';
 import { openRoute } from '../navigation';
-import { defineFeature } from '../registry';
+import { defineFeature, screen, sheet, sheets } from '../registry';
+import type { TradeEntryAsset } from '../trade/router/entryChecks';
+import type { DefineRouteParams } from '../trade/router/params';
+import { flags } from './flags';
+import type {
+  BundleBreakdownParams,
+  BundleCompositionParams,
+  BundleQuoteDetailsParams,
+} from './trade/panelParams';
+
+export const routes = {
+  root: {
+    BundlesEducationScreen: screen(),
+    BundlesUnlockIntroScreen: screen<{ asset: TradeEntryAsset }>(),
+    UnbundleView: screen<{ userBundle: Pick<UserBundle, 'asset'>; amount: number }>(),
+    BundleBreakdownPanel: sheet<BundleBreakdownParams>(),
+    ...sheets(
+      'BundleIntroBottomSheet',
+      'BundleDetailsRiskSheet',
+      'BundleTargetAllocationsBottomSheet',
+      'UnbundleUnavailableSheet',
+    ),
+  },
+  Trade: {
+    BundleDefine: screen<DefineRouteParams>(),
+    BundleQuoteDetailsPanel: sheet<BundleQuoteDetailsParams>(),
+    BundleCompositionDetailsPanel: sheet<BundleCompositionParams>(),
+  },
+};
 
 export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  flags,
   links: {
     bundle: {
       route: 'Asset',

@@ -1,5 +1,6 @@
 import type { PtlAssets } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import type { BundleEntry } from '@frontend/trade-foundation';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { pricesStore$ } from './prices/pricesStore';
@@ -35,9 +36,21 @@ export function calculateBundlePerformance({ data: { allocations = [] } }: Bundl
   return getBundlePerformanceFromAllocations(allocations, Object.fromEntries(prices)) ?? 0;
 }
 
-export const useBundleConfig = ({ enabled = true }: { enabled?: boolean } = {}) => ({
-  enabled: useBooleanFlag('bundlesEnabled') && enabled,
+const hasSeenIntro = defineStoredValue('bundles.hasSeenIntro', {
+  default: false,
+  owner: 'customer',
 });
+
+export const setHasSeenBundlesIntro = () => hasSeenIntro.set(true);
+
+export function useBundleConfig({ enabled = true }: { enabled?: boolean } = {}) {
+  const [isIntroSeen] = useStoredValue(hasSeenIntro);
+  return {
+    enabled: useBooleanFlag('bundlesEnabled') && enabled,
+    /** Bundles are explained once, before the first buy. */
+    shouldTakeToIntro: !isIntroSeen,
+  };
+}
 
 export const useIsBundlesEnabled = (options?: { enabled?: boolean }): boolean =>
   useBundleConfig(options).enabled;

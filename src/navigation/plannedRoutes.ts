@@ -1,15 +1,11 @@
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
-import type { DefineRouteParams } from '../trade/router/params';
 
 /**
  * Routes that something leads to and no feature declares yet, by the alphabet. A control asks
  * `useOptionalRoute` before it offers one. Whoever builds one deletes its line.
  */
 export type PlannedRoutes = {
-  BundleDefine: DefineRouteParams;
-  BundlesEducationScreen: undefined;
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
-  BundlesUnlockIntroScreen: { asset: TradeEntryAsset };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
   EquitiesAcatsStack: { screen: 'EquitiesAcatsSelectBroker' };

@@ -33,6 +33,7 @@ export {
 } from './execution/useQuoteExecution';
 export type { ExecutedQuote } from './execution/verdict';
 export * as flows from './flows';
+export type { BundleOrder } from './flows/bundle/getProspectiveBundleQuote';
 export { useGetSweepableAssets } from './flows/dustSweeper/useDustSweeper';
 export * as getQuote from './flows/getQuote';
 export { useProspectiveQuote } from './flows/getQuote';

@@ -1,49 +1,71 @@
 import {
   getReferenceBundle,
   getReferenceBundles,
+  getUnbundling,
+  getUserBundle,
   getUserBundles,
   type ReferenceBundle,
+  unbundle,
 } from '@frontend/zweb-internal-handlers';
-import { answer } from '../../core/answer';
+import { answer, type Call, type CustomerCall } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { requireAsset } from '../market/prices';
+import { addRelease, freeBundleOf, releasesOf } from '../portfolio/bundled';
+import { readBundles } from '../portfolio/valuation';
+import { blacklistOf } from './blacklist';
+import { BUNDLES, withoutAssets } from './referenceBundles';
+import { isIn } from './situations';
 
-/** In per cent, by the symbols under which the content service describes the bundles. */
-const WEIGHTS: Record<string, Record<string, string>> = {
-  TOP10: {
-    BTC: '25',
-    ETH: '20',
-    SOL: '12',
-    XRP: '10',
-    ADA: '7',
-    DOGE: '6',
-    AVAX: '5',
-    DOT: '5',
-    LINK: '5',
-    TRX: '5',
-  },
-  DEFI: { UNI: '40', AAVE: '35', LINK: '25' },
-  STEADY: { USDC: '50', USDG: '30', BTC: '20' },
-};
+const bundlesFor = ({ world, session }: Pick<Call, 'world' | 'session'>) =>
+  BUNDLES.map((bundle) => withoutAssets(bundle, blacklistOf(world, session?.accountId)));
 
-export const BUNDLES = Object.entries(WEIGHTS).map(
-  ([symbol, weights]): ReferenceBundle => ({
-    asset: symbol,
-    status: 'tradable',
-    allocations: Object.entries(weights).map(([name, weight]) => {
-      const { asset, assetClass, subclass } = requireAsset(name);
-      return { asset: { asset, asset_class: assetClass, subclass }, weight };
+export function bundleFor(
+  call: Pick<Call, 'world' | 'session'>,
+  symbol: string | undefined,
+): ReferenceBundle {
+  const bundle = bundlesFor(call).find(({ asset }) => asset === symbol);
+  if (!bundle) throw new Refusal('Unknown bundle', { status: 404 });
+  return bundle;
+}
+
+const userBundlesOf = ({ world, customer, query }: CustomerCall) =>
+  readBundles(world, customer, requireAsset(query.quote_asset || customer.currency)).map(
+    ({ id, parts, total_value }) => ({
+      asset: id,
+      total_value,
+      holdings: parts.map(({ asset, amount, value }) => ({
+        asset: asset.asset,
+        asset_class: asset.assetClass,
+        balance: amount.toFixed(),
+        value: value.toFixed(),
+      })),
     }),
-  }),
-);
+  );
 
 export const bundleAnswers = [
-  // The ledger holds no bundles.
-  answer(getUserBundles, () => []),
-  answer(getReferenceBundles, () => BUNDLES),
-  answer(getReferenceBundle, ({ path }) => {
-    const bundle = BUNDLES.find(({ asset }) => asset === path.symbol);
-    if (!bundle) throw new Refusal('Unknown bundle', { status: 404 });
-    return bundle;
+  answer(getUserBundles, userBundlesOf),
+  answer(getUserBundle, (call) => {
+    const held = userBundlesOf(call).find(({ asset }) => asset === call.path.symbol);
+    return held ?? { asset: call.path.symbol ?? '', total_value: '0', holdings: [] };
   }),
+  answer(getReferenceBundles, bundlesFor),
+  answer(getReferenceBundle, (call) => bundleFor(call, call.path.symbol)),
+  answer(unbundle, (call) => {
+    const { world, customer, path, body } = call;
+    const symbol = path.symbol ?? '';
+    const requestId = String(body.request_id ?? '');
+    if (!requestId) throw new Refusal('Invalid arguments', { field: 'request_id' });
+    // A repeat changes nothing.
+    if (releasesOf(world, customer).some((release) => release.requestId === requestId)) {
+      return { is_done: true };
+    }
+    if (isIn(call, 'unbundlingPaused')) throw new Refusal('Temporarily unavailable');
+    const legs = freeBundleOf(world, customer, symbol);
+    if (legs.length === 0) throw new Refusal('Insufficient funds', { field: symbol });
+    addRelease(world, customer, { requestId, symbol, legs });
+    return { is_done: true };
+  }),
+  answer(getUnbundling, ({ world, customer, path }) => ({
+    is_done: releasesOf(world, customer).some(({ requestId }) => requestId === path.requestId),
+  })),
 ];

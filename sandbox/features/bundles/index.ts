@@ -1,5 +1,10 @@
 import { defineFeature } from '../../core/feature';
 import { bundleAnswers } from './answers';
 import { blacklistAnswers } from './blacklist';
+import { bundleQuoteAnswers } from './quotes';
+import { situations } from './situations';
 
-export const bundles = defineFeature({ answers: [...bundleAnswers, ...blacklistAnswers] });
+export const bundles = defineFeature({
+  answers: [...bundleAnswers, ...blacklistAnswers, ...bundleQuoteAnswers],
+  situations,
+});

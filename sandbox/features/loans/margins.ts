@@ -56,7 +56,7 @@ export function freeOfLoans(borrower: Borrower, asset: Asset): Decimal | undefin
   return marginsOf(borrower, asset).available.div(share);
 }
 
-type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept'>;
+type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept' | 'bought' | 'fundingType'>;
 
 /** Buying coins that secure loans is what loans are for; anything else needs free equity. */
 export function checkSecurity(borrower: Borrower, drafts: readonly Draft[]): void {

@@ -25,7 +25,7 @@ import {
   decimalsOf,
   isTokenized,
 } from '../../seeds/assets';
-import { BUNDLES } from '../bundles/answers';
+import { BUNDLES } from '../bundles/referenceBundles';
 import { readMarketCaps } from './marketCaps';
 import { findMarket, listedMarkets, type Market, priceOf, toPair } from './pairs';
 import { rateOf, requireAsset } from './prices';

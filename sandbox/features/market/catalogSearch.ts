@@ -6,7 +6,7 @@ import {
 import { bundles } from '../../content/seeds/bundles';
 import { answer } from '../../core/answer';
 import { ASSETS, type Asset } from '../../seeds/assets';
-import { BUNDLES } from '../bundles/answers';
+import { BUNDLES } from '../bundles/referenceBundles';
 
 const MAX_HITS = 50;
 

@@ -47,7 +47,10 @@ export const portfolioAnswers = [
       walletOf(call.customer, call.query.account_id),
       quoteOf(call),
     ),
-    bundles: readBundles(call.world, call.customer, quoteOf(call)),
+    bundles: readBundles(call.world, call.customer, quoteOf(call)).map(({ id, total_value }) => ({
+      id,
+      total_value,
+    })),
     ...loanSummaryOf(call, quoteOf(call)),
   })),
   answer(getPortfolioDetail, (call) => {

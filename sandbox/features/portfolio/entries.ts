@@ -120,8 +120,13 @@ export const filingOf = ({ type }: Entry): Filing => ENTRY_TYPES[type];
 export const movesWithinBalance = (entry: Entry) => filingOf(entry) === EARN;
 
 /** What a card or a bank pays, and a deposit that is converted as it arrives, was never a balance. */
-export const spendsBalance = ({ type }: Pick<Entry, 'type'>) =>
-  !type.endsWith('_with_deposit') && type !== 'deposit_action';
+export const spendsBalance = ({
+  type,
+  fundingType = 'balance',
+}: Pick<Entry, 'type' | 'fundingType'>) =>
+  !type.endsWith('_with_deposit') &&
+  type !== 'deposit_action' &&
+  !(type === 'bundle_trade' && fundingType !== 'balance');
 
 /** What a withdrawal is converted into leaves at once. */
 export function receivedLegsOf({

@@ -3,6 +3,7 @@ import type { World } from '../../core/world';
 import { type Asset, NFT } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { dollarPrice } from '../market/prices';
+import { bundledAmountOf } from './bundled';
 import {
   type Entry,
   movesWithinBalance,
@@ -72,7 +73,7 @@ export function positionsOf(world: World, customer: Customer): Position[] {
   return [...positions.values()];
 }
 
-/** What the customer can spend now: neither locked nor promised to something under way. */
+/** What the customer can spend now: neither locked, nor in a bundle, nor promised to something under way. */
 export function availableOf(
   world: World,
   customer: Customer,
@@ -81,11 +82,15 @@ export function availableOf(
   const promised = entriesOf(world, customer)
     .filter(
       (entry) =>
-        entry.status === 'in_progress' && spendsBalance(entry) && !movesWithinBalance(entry),
+        entry.status === 'in_progress' &&
+        spendsBalance(entry) &&
+        !movesWithinBalance(entry) &&
+        // What leaves a bundle is in it until then.
+        !(entry.core?.bundle && entry.swept),
     )
     .flatMap(spentLegsOf)
     .flatMap((leg) => (leg.asset === asset ? [leg.amount] : []));
-  return balance.minus(Decimal.sum(locked, ...promised));
+  return balance.minus(Decimal.sum(locked, bundledAmountOf(world, customer, asset), ...promised));
 }
 
 export function availableBalance(world: World, customer: Customer, asset: Asset): Decimal {

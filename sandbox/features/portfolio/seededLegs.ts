@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
 import { NFT } from '../../seeds/assets';
 import type { SeedAmount, SeedDetails } from '../../seeds/seedEvents';
-import { BUNDLES } from '../bundles/answers';
+import { BUNDLES } from '../bundles/referenceBundles';
 import { rateOf, requireAsset } from '../market/prices';
 import { priceTrade, roundDown } from '../trade/pricing';
 import type { Entry, Leg } from './entries';

@@ -6,7 +6,7 @@ import type { Customer } from '../../seeds/customers';
 import { isFlexible } from '../earn/settings';
 import { futuresValuesOf } from '../futures/worth';
 import { dollarPrice, rateOf, requireAsset } from '../market/prices';
-import type { Leg } from './entries';
+import { bundlesOf } from './bundled';
 import { entriesOf } from './ledger';
 import { applyEntry, availableOf, type Position, type Positions, positionsOf } from './positions';
 
@@ -30,6 +30,7 @@ function valuesByCategory({ asset, balance, locked }: Position, value: Value) {
 const sum = (values: Decimal[]) => Decimal.sum(0, ...values);
 
 export function readDetail(world: World, customer: Customer, quote: Asset): PortfolioDetailAsset[] {
+  const bundles = readBundles(world, customer, quote);
   return positionsOf(world, customer).map((position) => {
     const { asset, balance, locked, cost } = position;
     const value = createValue(world, asset, quote);
@@ -47,29 +48,27 @@ export function readDetail(world: World, customer: Customer, quote: Asset): Port
         : '0',
       earn_locked_value: value(locked).toFixed(),
       parachain_value: '0',
+      bundles: bundles.flatMap(({ id, parts }) =>
+        parts
+          .filter((part) => part.asset === asset)
+          .map(({ amount, value }) => ({ id, balance: amount.toFixed(), value: value.toFixed() })),
+      ),
       avg_entry_price: entryPrice?.div(dollarPrice(world, quote)).toSignificantDigits(12).toFixed(),
     };
   });
 }
 
-/** What each bundle's coins are worth. They are in the detail too, like any other. */
+/** What is in each bundle and its worth. Its coins are in the detail too, like any other. */
 export function readBundles(world: World, customer: Customer, quote: Asset) {
-  const worthOf = (legs: readonly Leg[] = []) =>
-    sum(legs.map(({ asset, amount }) => createValue(world, asset, quote)(amount)));
-  const values = new Map<string, Decimal>();
-  for (const { core, status, bought, swept } of entriesOf(world, customer)) {
-    const id = core?.bundle?.id;
-    if (!id || status !== 'successful') continue;
-    values.set(
-      id,
-      worthOf(bought)
-        .minus(worthOf(swept))
-        .plus(values.get(id) ?? 0),
-    );
-  }
-  return [...values]
-    .filter(([, value]) => value.gt(0))
-    .map(([id, value]) => ({ id, total_value: value.toFixed() }));
+  return [...bundlesOf(world, customer)].flatMap(([id, legs]) => {
+    const parts = legs.map(({ asset, amount }) => ({
+      asset,
+      amount,
+      value: createValue(world, asset, quote)(amount),
+    }));
+    const total = sum(parts.map(({ value }) => value));
+    return total.gt(0) ? [{ id, parts, total_value: total.toFixed() }] : [];
+  });
 }
 
 export const totalOf = (assets: readonly PortfolioDetailAsset[]): string =>

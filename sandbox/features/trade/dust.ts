@@ -32,7 +32,8 @@ export const sweepableOf = (trader: Trader, into: Asset): SweepableAsset[] =>
 
 export function checkSweepCooldown({ world, customer }: Trader): void {
   const hasSwept = entriesOf(world, customer).some(
-    ({ swept, status, time }) => swept && status !== 'failed' && time > world.now() - DAY_MS,
+    ({ type, status, time }) =>
+      type === 'dust_sweep' && status !== 'failed' && time > world.now() - DAY_MS,
   );
   if (hasSwept) throw new Refusal('Sweep cooldown');
 }

@@ -81,11 +81,12 @@ export function executeQuote(call: CustomerCall): QuoteStatus {
   if (status !== 'QuoteOpen') return quote.status;
 
   checkTradingCode(call);
-  for (const { spend, receive, swept } of drafts) {
-    if (swept) checkSweepCooldown(trader);
+  for (const { type, spend, receive, swept, bought } of drafts) {
+    if (type === 'dust_sweep') checkSweepCooldown(trader);
     const spent = spend ?? swept?.[0];
-    if (!spent || !receive) continue;
-    const pair = { spend: spent.asset, receive: receive.asset };
+    const received = receive ?? bought?.[0];
+    if (!spent || !received) continue;
+    const pair = { spend: spent.asset, receive: received.asset };
     checkRestrictions(trader, pair);
     checkSuitability(call, pair);
     checkTokenizedMarket(trader.world, pair);

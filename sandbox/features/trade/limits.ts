@@ -20,13 +20,13 @@ import { isIn } from './situations';
 const PRICE_MARGIN = 1.02;
 const LOW_ALLOWANCE = 250;
 
-interface LimitsRequest extends Pair {
+export interface LimitsRequest extends Pair {
   fundingType: unknown;
   /** What the caller wants the balance to count as. */
   balance?: unknown;
 }
 
-function meansOf(trader: Trader, request: LimitsRequest, fundingType: string): Decimal {
+export function meansOf(trader: Trader, request: LimitsRequest, fundingType: string): Decimal {
   if (fundingType !== 'balance') return remainingQuota(trader, fundingType);
   const { spend, balance } = request;
   const means = /^\d+(\.\d+)?$/.test(String(balance))

@@ -8,6 +8,7 @@ import { isEquity } from '../../seeds/assets';
 import { canTradeNow } from '../market/stockMarket';
 import { type Entry, spentLegsOf } from '../portfolio/entries';
 import { addEntry } from '../portfolio/ledger';
+import { checkBundleHolds } from './bundleParts';
 import { checkPayment, type Payment, refusePayment, type Trader } from './payment';
 import type { TradeTerms } from './pricing';
 import { queueOrder } from './queuedOrders';
@@ -18,7 +19,10 @@ const LIFETIME_MS = 30_000;
 const COMPLETION_MS = 700;
 
 /** A line that the ledger gets when the quote is executed. */
-export type Draft = Pick<Entry, 'type' | 'spend' | 'receive' | 'swept' | 'feeWaiver'>;
+export type Draft = Pick<
+  Entry,
+  'type' | 'spend' | 'receive' | 'swept' | 'bought' | 'core' | 'fundingType' | 'feeWaiver'
+>;
 
 export interface Quote {
   id: string;
@@ -87,19 +91,23 @@ export function findQuote({ world, customer }: Trader, id: unknown): Quote {
 export function checkFunds({ trader, fundingType, drafts }: Quote, payment: Payment): void {
   // The fee was worked out for one way to pay.
   if (payment.method !== fundingType) throw refusePayment(payment.method);
-  for (const leg of drafts.flatMap(spentLegsOf)) checkPayment(trader, payment, leg);
+  for (const { core, swept, ...draft } of drafts) {
+    if (core?.bundle && swept) checkBundleHolds(trader, core.bundle.id, swept);
+    else for (const leg of spentLegsOf({ ...draft, swept })) checkPayment(trader, payment, leg);
+  }
 }
 
 function settle(quote: Quote): void {
-  const { trader, fundingType, entries = [], terms } = quote;
+  const { trader, fundingType, entries = [] } = quote;
   const { world, customer } = trader;
   if (quote.status.status !== 'OrderPending' || isIn(trader, 'ordersHang')) return;
   const isLate = fundingType !== 'balance' && isIn(trader, 'paymentTooLate');
   const fails = isLate || isIn(trader, 'ordersFail');
   for (const entry of entries) entry.status = fails ? 'failed' : 'successful';
   quote.status = { status: fails ? 'QuoteCancelled' : 'OrderComplete' };
-  if (isLate && terms) {
-    const { asset, amount } = terms.spend;
+  const paid = entries[0]?.spend;
+  if (isLate && paid) {
+    const { asset, amount } = paid;
     addEntry(world, customer, {
       type: 'deposit',
       status: 'successful',

@@ -48,6 +48,8 @@ export function useGetMultipleAssetRatesHistory({
       return {
         data: histories.length === results.length ? histories : undefined,
         isLoading: results.some(({ isPending, isError }) => isPending && !isError),
+        isError: results.some(({ isError, data }) => isError && !data),
+        refetch: () => void Promise.all(results.map(({ refetch }) => refetch())),
       };
     },
   });

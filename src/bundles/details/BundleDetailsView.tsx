@@ -1,53 +1,258 @@
-import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
-import { usePercentFormatter } from '@frontend/formatting-core';
+import { InfoCircle } from '@frontend/design-system-icons';
+import {
+  ErrorBoundary,
+  IconButton,
+  Layout,
+  ListItem,
+  QueryState,
+  Screen,
+  Text,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { openInAppBrowser } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import type { ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useGetUserAssetBlacklist } from '../../api/operations';
 import { FloatingButtonsFooter } from '../../assetView/footer/FloatingButtonsFooter';
 import { AssetHeader } from '../../assetView/header/AssetHeader';
 import { Section } from '../../assetView/sections/Section';
-import { AssetRow, useAssetWithData } from '../../markets';
+import { ActivityTab, type TabId } from '../../assetView/tabs';
+import { TabbedBody } from '../../assetView/tabs/TabbedBody';
+import { TabFrame } from '../../assetView/tabs/TabFrame';
+import { useTabContentHeight } from '../../assetView/tabs/useTabContentHeight';
+import { useAssetWithData, useDisplayCurrency, useGetCmsBundle } from '../../markets';
 import { useRootNavigation } from '../../navigation';
-import { useTranslation } from './texts';
+import { AssetBalancesListItem, DefaultAssetAllocationListItem } from '../allocation/rows';
+import {
+  BundleHasDelistedAssetsNotification,
+  BundleLoadingErrorNotification,
+} from '../notices/BundleNotices';
+import { Trans, useTranslation } from '../texts';
+import { useUserBundle } from '../useUserBundle';
+import { BundleChart } from './BundleChart';
+
+const VISIBLE_TABS: readonly TabId[] = ['overview', 'activity'];
+
+function Holding({ held }: { held: UserBundle }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const format = useAssetFormatter(useDisplayCurrency());
+  const unbundle = () =>
+    navigation.navigate('UnbundleView', {
+      userBundle: { asset: held.asset },
+      amount: Number(held.total_value),
+    });
+  return (
+    <Section
+      action={<TextLink onPress={unbundle} text={t('BUNDLES.BALANCE.ACTIONS.UNBUNDLE')} />}
+      title={t('BUNDLES.BALANCE.TITLE')}
+    >
+      <Text testID="BundleValue" type="heading3">
+        {format(held.total_value)}
+      </Text>
+    </Section>
+  );
+}
+
+/** The bundle's own assets, and what is still held of one that has left it. */
+export function toAllocationRows({ allocations }: ReferenceBundle, held: UserBundle | undefined) {
+  const total = new Decimal(held?.total_value ?? 0);
+  const holdings = held?.holdings ?? [];
+  const listed = allocations.map(({ asset: { asset, asset_class }, weight }) => ({
+    asset: { asset, asset_class },
+    weight: Number(weight),
+    holding: holdings.find((one) => one.asset === asset),
+  }));
+  const others = holdings
+    .filter(({ asset }) => !listed.some((row) => row.asset.asset === asset))
+    .map((holding) => ({
+      asset: { asset: holding.asset, asset_class: holding.asset_class },
+      weight: 0,
+      holding,
+    }));
+  return [...listed, ...others].map((row) => ({
+    ...row,
+    actualWeight: total.isZero() ? 0 : Decimal.div(row.holding?.value ?? 0, total).toNumber(),
+  }));
+}
+
+function Allocation({ bundle, held }: { bundle: ReferenceBundle; held: UserBundle | undefined }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const isHeld = Boolean(held?.holdings.length);
+  const hint = (
+    <Layout align="center" gap={1} horizontal>
+      <Text tone="neutral" type="body3">
+        {t('BUNDLES_V2.DETAILS.ALLOCATION_HINT')}
+      </Text>
+      <IconButton
+        accessibilityLabel={t('BUNDLES_V2.DETAILS.TARGET_ALLOCATIONS_TOOLTIP_HEADER')}
+        emphasis="low"
+        icon={InfoCircle}
+        onPress={() => navigation.navigate('BundleTargetAllocationsBottomSheet')}
+        size="xs"
+      />
+    </Layout>
+  );
+  return (
+    <Section
+      action={isHeld && hint}
+      testID="BundleAllocation"
+      title={t('BUNDLES_V2.DETAILS.ALLOCATION')}
+    >
+      {toAllocationRows(bundle, held).map(({ asset, weight, holding, actualWeight }) =>
+        isHeld ? (
+          <AssetBalancesListItem
+            key={asset.asset}
+            actualWeight={actualWeight}
+            asset={asset}
+            assetBalance={holding?.balance}
+            preferredCurrencyBalance={holding?.value ?? '0'}
+            targetWeight={weight / 100}
+          />
+        ) : (
+          <DefaultAssetAllocationListItem key={asset.asset} asset={asset} weight={weight} />
+        ),
+      )}
+    </Section>
+  );
+}
+
+function LeaveOutRow() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const assets = useGetUserAssetBlacklist().data?.assets ?? [];
+  return (
+    <ListItem
+      onPress={() => navigation.navigate('Search', { variant: 'bundleAssetsBlacklist' })}
+      showNavigationHint
+    >
+      <ListItem.Left>
+        <ListItem.LeftPrimaryLabel>{t('BUNDLES.LEAVE_OUT.TITLE')}</ListItem.LeftPrimaryLabel>
+        <ListItem.SecondaryLabel>
+          {t('BUNDLES.LEAVE_OUT.BODY', {
+            assets: assets.join(', '),
+            context: assets.length > 0 ? 'some' : undefined,
+          })}
+        </ListItem.SecondaryLabel>
+      </ListItem.Left>
+    </ListItem>
+  );
+}
+
+function BundlePastPerformanceDisclaimer() {
+  return (
+    <Text
+      accessibilityRole="link"
+      onPress={() => void openInAppBrowser('gbDisclaimerPastPerformance')}
+      textAlign="center"
+      tone="dimmed"
+      type="body4"
+    >
+      <Trans
+        components={{ Link: <Text textDecorationLine="underline" tone="dimmed" type="body4" /> }}
+        i18nKey="BUNDLES_V2.DETAILS.PAST_PERFORMANCE_DISCLAIMER"
+      />
+    </Text>
+  );
+}
+
+function Overview({ bundle, held }: { bundle: ReferenceBundle; held: UserBundle | undefined }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { data: content } = useGetCmsBundle({ symbol: bundle.asset, withDescription: true });
+  return (
+    <>
+      {held && held.holdings.length > 0 && <Holding held={held} />}
+      <Allocation bundle={bundle} held={held} />
+      {isAuthenticated && <LeaveOutRow />}
+      {content?.description && (
+        <Text tone="neutral" type="body1">
+          {content.description}
+        </Text>
+      )}
+      <TextLink
+        onPress={() => navigation.navigate('BundleDetailsRiskSheet')}
+        text={t('BUNDLES_V2.DETAILS.RISK')}
+      />
+      <BundlePastPerformanceDisclaimer />
+    </>
+  );
+}
 
 export function BundleDetailsView({ symbol }: { symbol: string }) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
-  const formatPercent = usePercentFormatter({ decimals: 'narrow' });
-  const variant = useSelector(isAuthenticatedSelector) ? 'dynamic' : 'unauthenticated';
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
   const reference = { asset: symbol, asset_class: 'bundle' };
   const { asset, isSuccess, ...query } = useAssetWithData(reference);
   const bundle = asset?.kind === 'bundle' ? asset : undefined;
+  const held = useUserBundle(symbol);
+  const [tab, setTab] = useState<TabId>('overview');
+  const heights = useTabContentHeight({ tab });
+  const list = useRef<ScrollView>(null);
   return (
     <Screen
-      footer={bundle && <FloatingButtonsFooter {...{ bundle, variant }} asset={reference} />}
+      footer={
+        bundle && (
+          <FloatingButtonsFooter
+            asset={reference}
+            bundle={bundle}
+            variant={isAuthenticated ? 'dynamic' : 'unauthenticated'}
+          />
+        )
+      }
       header={<AssetHeader asset={reference} />}
       scrollable
-      spacingHorizontal={5}
-      spacingTop={3}
+      testID="BundleScreen"
     >
-      <Screen.ScrollView>
-        <QueryState
-          empty={{ body: t('BUNDLES_V2.DETAILS.NOT_FOUND') }}
-          name="Bundle"
-          query={{ ...query, data: bundle?.data.allocations ?? (isSuccess ? [] : undefined) }}
-        >
-          {(allocations) => (
-            <Section title={t('BUNDLES_V2.DETAILS.ALLOCATION')}>
-              {allocations.map(
-                ({ asset: { asset: assetName, asset_class: assetClass }, weight }) => (
-                  <AssetRow
-                    key={assetName}
-                    asset={{ asset: assetName, asset_class: assetClass }}
-                    spacingHorizontal={0}
-                    subtitle={formatPercent(Number(weight) / 100)}
-                    onPress={() => navigation.push('Asset', { assetName, assetClass })}
-                  />
-                ),
-              )}
-            </Section>
-          )}
-        </QueryState>
-      </Screen.ScrollView>
+      <TabbedBody
+        heights={heights}
+        listRef={list}
+        onTabSelect={setTab}
+        selectedTab={tab}
+        top={
+          <Layout spacingBottom={4} spacingTop={3}>
+            {held.isError && !held.data && (
+              <BundleLoadingErrorNotification onReload={() => void held.refetch()} />
+            )}
+            <BundleHasDelistedAssetsNotification
+              balance={held.data && Number(held.data.total_value)}
+              userBundle={held.data}
+            />
+            {bundle && bundle.data.allocations.length > 0 && (
+              <ErrorBoundary name="Bundle chart">
+                <BundleChart bundle={bundle.data} />
+              </ErrorBoundary>
+            )}
+          </Layout>
+        }
+        visibleTabs={isAuthenticated && bundle ? VISIBLE_TABS : []}
+      >
+        {tab === 'activity' ? (
+          <ActivityTab
+            asset={reference}
+            assetClass="bundle"
+            isAuthenticated={isAuthenticated}
+            onLayout={heights.onTabLayout}
+          />
+        ) : (
+          <TabFrame id="overview" onLayout={heights.onTabLayout}>
+            <QueryState
+              empty={{ body: t('BUNDLES_V2.DETAILS.NOT_FOUND') }}
+              name="Bundle"
+              query={{ ...query, data: bundle ?? (isSuccess ? null : undefined) }}
+            >
+              {(found) => found && <Overview bundle={found.data} held={held.data} />}
+            </QueryState>
+          </TabFrame>
+        )}
+      </TabbedBody>
     </Screen>
   );
 }

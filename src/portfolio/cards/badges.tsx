@@ -3,9 +3,7 @@ import { Badge } from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useGetReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
-import { useBundleWeightedApr } from '../../bundles/useBundleWeightedApr';
-import { useTranslation as useEarnTranslation } from '../../earn/tags/texts';
-import { useIsAprToApyEnabled } from '../../earn/useIsAprToApyEnabled';
+import { BundleAprBadge } from '../../bundles/BundleAprBadge';
 import { useTranslation } from '../texts';
 
 const EARNING = { tone: 'positive', size: 'sm', emphasis: 'low' } as const;
@@ -22,16 +20,10 @@ interface BundleBadgeProps {
 const PortfolioBundleAprBadgeCore = memo(function PortfolioBundleAprBadgeCore({
   bundleSymbol,
 }: BundleBadgeProps) {
-  const { t } = useEarnTranslation();
-  const rate = useIsAprToApyEnabled() ? 'APY' : 'APR';
   const { data: referenceBundleData } = useGetReferenceBundle({
     params: { path: { symbol: bundleSymbol }, query: queryRequestParam },
   });
-  const { formattedApr, hasEligibleAssets, isLoading } = useBundleWeightedApr({
-    referenceBundleData,
-  });
-  if (isLoading || !hasEligibleAssets || !formattedApr) return null;
-  return <Badge {...EARNING} text={t(`EARN.SHARED_VIEW.${rate}`, { amount: formattedApr })} />;
+  return <BundleAprBadge referenceBundleData={referenceBundleData} />;
 });
 
 /** What a bundle earns as a whole. While the flag is off, nothing is fetched. */

@@ -1,8 +1,9 @@
-import type { PtlQuote } from '@frontend/cts-core';
+import type { BundleQuote, PtlQuote } from '@frontend/cts-core';
 import { useAppDimensions } from '@frontend/design-system-core';
 import { Container, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { isUSDG, TradeAssetIcon } from '../../markets';
-import { tradedAssetOf } from './orderPlan';
+import { BundlePartsRow } from '../../bundles/trade/BundlePartsRow';
+import { isUSDG, TradeAssetIcon, useAssetName } from '../../markets';
+import { isBundleOrder, tradedAssetOf } from './orderPlan';
 import {
   AmountRow,
   ConfirmTableSkeleton,
@@ -106,7 +107,57 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
   );
 }
 
-export const OrderDetails = (props: OrderDetailsProps) => (
+/** A bundle has no units: the figure is the money, and a row opens what it is made of. */
+function BundleDetails({ order, quote, parts }: OrderDetailsProps & { parts?: BundleQuote }) {
+  const { t } = useTranslation();
+  const { params, method } = order;
+  const { asset } = tradedAssetOf(params);
+  const name = useAssetName({ asset, asset_class: 'bundle' }) ?? asset;
+  const isSale = params.tradeType === 'sell';
+  const paid = isSale ? quote?.receive : quote?.spend;
+  const total = { asset: params[isSale ? 'receiveAsset' : 'spendAsset'], amount: paid?.amount };
+  const text = useAmountText(total);
+  return (
+    <>
+      <Layout align="center" gap={2} spacingBottom={3} spacingTop={3}>
+        <TradeAssetIcon asset={asset} assetClass="bundle" size="xxl" />
+        <Text
+          skeleton={!quote}
+          skeletonWidth={200}
+          spacingTop={3}
+          testID="ReviewAmount"
+          textAlign="center"
+          type="heading2"
+        >
+          {text}
+        </Text>
+        <Text textAlign="center" tone="neutral">
+          {t(isSale ? 'PTL.CONFIRM.BUNDLE.FROM' : 'PTL.CONFIRM.BUNDLE.OF', { name })}
+        </Text>
+      </Layout>
+      <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+        {quote && parts ? (
+          <>
+            <BundlePartsRow
+              quote={parts}
+              symbol={asset}
+              total={total}
+              tradeType={isSale ? 'sell' : 'buy'}
+            />
+            <FeeRow isApproximate={false} order={order} quote={quote} />
+            {method && <PayWithRow method={method} />}
+            <Divider />
+            <TotalRow {...total} type={params.tradeType} />
+          </>
+        ) : (
+          <ConfirmTableSkeleton />
+        )}
+      </Container>
+    </>
+  );
+}
+
+const SingleDetails = (props: OrderDetailsProps) => (
   <>
     <Heading {...props} />
     <Container horizontalPaddingSize="md" verticalPaddingSize="none">
@@ -114,3 +165,6 @@ export const OrderDetails = (props: OrderDetailsProps) => (
     </Container>
   </>
 );
+
+export const OrderDetails = (props: OrderDetailsProps & { parts?: BundleQuote }) =>
+  isBundleOrder(props.order.params) ? <BundleDetails {...props} /> : <SingleDetails {...props} />;

@@ -75,7 +75,7 @@ function Details({ order, placement }: { order: ReviewedOrder; placement: OrderP
   }
   return (
     <>
-      <OrderDetails isEstimate={isEstimate} order={order} quote={quote} />
+      <OrderDetails isEstimate={isEstimate} order={order} parts={placement.parts} quote={quote} />
       <OrderProgress isEstimate={isEstimate} placement={placement} />
     </>
   );

@@ -20,6 +20,9 @@ export function toOrder(params: ReviewRouteParams): PtlOrder {
 export const tradedAssetOf = ({ tradeType, spendAsset, receiveAsset }: ReviewRouteParams) =>
   tradeType === 'sell' ? spendAsset : receiveAsset;
 
+export const isBundleOrder = (params: ReviewRouteParams) =>
+  tradedAssetOf(params).asset_class === 'bundle';
+
 /** What the customer asked to wait for. */
 export function toChosenTrigger(
   { customSchedule, recurringInterval, recurringOrderStartDate }: ReviewRouteParams,

@@ -3,6 +3,8 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 export const reviewTexts = defineTexts({
   'PTL.CONFIRM.TITLE': 'Review order',
   'PTL.CONFIRM.FOR': 'for {{amount}}',
+  'PTL.CONFIRM.BUNDLE.OF': 'of {{name}}',
+  'PTL.CONFIRM.BUNDLE.FROM': 'from {{name}}',
   'PTL.CONFIRM.SUBMIT.buy': 'Buy now',
   'PTL.CONFIRM.SUBMIT.sell': 'Sell now',
   'PTL.CONFIRM.SUBMIT.convert': 'Convert now',

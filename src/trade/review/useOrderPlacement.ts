@@ -7,25 +7,53 @@ import {
   useSaveScheduledOrder,
 } from '@frontend/cts-core';
 import type { QuoteConfirmations } from '@frontend/zweb-internal-handlers';
+import { toBundleOrder, toSingleQuote } from '../../bundles/trade/bundleOrder';
 import { useGetAssetInfoMap } from '../../markets';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
-import { atTargetPrice, toFinishedTrade } from './orderPlan';
+import { atTargetPrice, isBundleOrder, toFinishedTrade } from './orderPlan';
 import type { ReviewedOrder } from './useReviewedOrder';
 
 const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
+const { useBundleInstantOrderExecution } = flows.bundle.bundleInstantOrderExecution;
+
+const toBundleParams = ({ params, request }: Pick<ReviewedOrder, 'params' | 'request'>) => {
+  const isBuy = params.tradeType === 'buy';
+  return {
+    tradeType: isBuy ? ('buy' as const) : ('sell' as const),
+    symbol: (isBuy ? params.receiveAsset : params.spendAsset).asset,
+    inputAsset: params.inputAsset,
+    amount: params.amount,
+    funding_type: isBuy ? request.funding_type : undefined,
+  };
+};
+
+/** A firm quote that is executed now: for one asset, or for each of a bundle's. */
+function useInstantOrder(order: ReviewedOrder, enabled: boolean) {
+  const { params, request } = order;
+  const isBundle = isBundleOrder(params);
+  const bundle = toBundleParams(order);
+  const single = useInstantOrderExecution(request, { enabled: enabled && !isBundle });
+  const whole = useBundleInstantOrderExecution(toBundleOrder(bundle), {
+    enabled: enabled && isBundle,
+  });
+  const { quote, execute } = isBundle ? whole : single;
+  const parts = isBundle ? whole.quote.data : undefined;
+  return {
+    execute,
+    firm: quote,
+    quote: parts ? toSingleQuote(parts, bundle) : single.quote.data,
+    parts,
+  };
+}
 
 /**
  * One face for the two ways in which an order is placed: a firm quote that is executed now, or a
  * scheduled order, whose figures are an estimate.
  */
-export function useOrderPlacement(
-  { params, order, request, trigger, scheduledOrderType, lacksMethod }: ReviewedOrder,
-  { enabled }: { enabled: boolean },
-) {
+export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enabled: boolean }) {
+  const { params, order, request, trigger, scheduledOrderType, lacksMethod } = reviewed;
   const canQuote = enabled && !lacksMethod;
-  const { quote: firm, execute } = useInstantOrderExecution(request, {
-    enabled: canQuote && !trigger,
-  });
+  const { firm, execute, ...quoted } = useInstantOrder(reviewed, canQuote && !trigger);
   const estimate = useProspectiveQuote({
     params: canQuote && trigger ? request : undefined,
     scheduledOrderType,
@@ -38,7 +66,7 @@ export function useOrderPlacement(
   const isScheduled = !isOpen(execute.state) && (!!trigger || isOpen(schedule.state));
   const quote = isScheduled
     ? estimate.data && atTargetPrice(estimate.data, order, trigger)
-    : firm.data;
+    : quoted.quote;
 
   type Placed = TradeOutcome<FinishedTrade> | undefined;
 
@@ -74,6 +102,8 @@ export function useOrderPlacement(
 
   return {
     quote,
+    /** Of a bundle's order. */
+    parts: quoted.parts,
     query: isScheduled ? estimate : firm,
     isEstimate: isScheduled,
     isExpired: !isScheduled && firm.isExpired,

@@ -57,6 +57,7 @@ export function useEntryFacts() {
     canTradeEquities: equities.canTrade,
     hasSeenTokenizedUnlockIntro: getHasSeenTokenizedAssetsBundlesUnlockIntro(),
     isPDTRestricted: restriction?.isPDTRestricted ?? false,
-    status: asset && ptlAssets[asset.asset]?.status,
+    // The instant-trade list has no bundles: the backend judges one by its assets.
+    status: asset?.asset_class === 'bundle' ? 'tradable' : asset && ptlAssets[asset.asset]?.status,
   });
 }

@@ -1,6 +1,5 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useIsEquitiesEnabled } from '../../markets';
-import { useOptionalRoute } from '../../navigation';
 import { SearchHeader, SearchScreen } from '../../search/components/SearchHeader';
 import { SearchResults } from '../../search/components/SearchResults';
 import { useSearchControls, useSearchTabs } from '../../search/engine/useSearchControls';
@@ -24,8 +23,7 @@ export function Buy({ onAssetSelect, preventNavigationOnAssetSelect, ...variant 
   const { t } = useTranslation();
   const { params } = variant;
   const { hideTabs = [] } = params;
-  const canBuyBundles = useOptionalRoute('BundleDefine') !== undefined;
-  const { tabs, tabsHeight } = useSearchTabs(canBuyBundles ? hideTabs : [...hideTabs, 'bundle']);
+  const { tabs, tabsHeight } = useSearchTabs(hideTabs);
   const controls = useSearchControls(tabs, params.tab);
   const { results, recentlyTraded, ...found } = useBuyEquitiesSearchList(variant, controls);
   const availabilityOf = useRowAvailability(variant, { comingSoon: true });

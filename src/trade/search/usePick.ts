@@ -17,7 +17,8 @@ export function useContinueWith(params: TradeSearchParams) {
   return (asset: AssetEntry) => {
     // The second tap of a double tap would close the view below too.
     if (!navigation.isFocused()) return;
-    if (!params.onSelect) return navigation.navigate('Define', getDefineParams(params, asset));
+    const define = asset.asset_class === 'bundle' ? 'BundleDefine' : 'Define';
+    if (!params.onSelect) return navigation.navigate(define, getDefineParams(params, asset));
     params.onSelect(asset);
     navigation.goBack();
   };
@@ -29,7 +30,6 @@ export function useBuyPick(params: TradeSearchParams) {
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const continueWith = useContinueWith(params);
   const openUpsell = useOptionalRoute('RecurringOrderPlaidUpsell');
-  const openBundle = useOptionalRoute('BundleDefine');
   const interval =
     params.preselectRecurringOrderInterval ?? params.defineParams?.preselectRecurringOrderInterval;
   const upsell = useShouldShowRecurringOrderPlaidUpsell({ enabled: interval !== undefined });
@@ -42,8 +42,7 @@ export function useBuyPick(params: TradeSearchParams) {
       elementId: `BuyAsset-${asset}`,
       type: 'Button',
     });
-    if (asset_class === 'bundle') openBundle?.(getDefineParams(params, picked));
-    else if (openUpsell && upsell.shouldShow && asset_class === 'currency') {
+    if (openUpsell && upsell.shouldShow && asset_class === 'currency') {
       openUpsell({ tradeType: 'buy', receiveAsset: asset, receiveAssetClass: asset_class });
     } else continueWith(picked);
   };

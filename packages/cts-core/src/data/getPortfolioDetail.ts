@@ -1,5 +1,6 @@
 import { AssetMap } from '@frontend/trading-utils';
 import { type PortfolioDetailAsset, selectResult } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
 import { useCallback } from 'react';
 import { type getPortfolioDetail, useGetPortfolioDetail as useDetail } from '../operations';
 import { asTradeRequest } from '../request';
@@ -29,6 +30,22 @@ function toBalance(entry: PortfolioDetailAsset, ptlAssets?: PtlAssets): AccountB
   };
 }
 
+/** A bundle is held through its coins: it is worth what they are, and has no units of its own. */
+function bundleBalancesOf(assets: readonly PortfolioDetailAsset[]) {
+  const worth = new Map<string, Decimal>();
+  for (const { id, value } of assets.flatMap(({ bundles }) => bundles ?? [])) {
+    worth.set(id, Decimal.add(worth.get(id) ?? 0, value ?? 0));
+  }
+  return [...worth].map(([asset, value]) => {
+    const amount = value.toFixed();
+    const balance = { asset, class: 'bundle', cash_balance: amount, cash_value: amount };
+    return [
+      { asset, asset_class: 'bundle' },
+      { ...balance, amount, amount_in_display: amount } satisfies AccountBalance,
+    ] as const;
+  });
+}
+
 export function useGetPortfolioDetail<Selected = AccountBalances>({
   params,
   options: { trimAccountBalances = false, ...options } = {},
@@ -41,13 +58,19 @@ export function useGetPortfolioDetail<Selected = AccountBalances>({
   });
   const ptlAssets = trimAccountBalances ? data : undefined;
   const byAsset = useCallback(
-    (answer: Answer): AccountBalances =>
-      new AssetMap(
-        (selectResult(answer).assets ?? []).map((entry) => [
-          { asset: entry.asset, asset_class: entry.class ?? 'currency' },
-          toBalance(entry, ptlAssets),
-        ]),
-      ),
+    (answer: Answer): AccountBalances => {
+      const assets = selectResult(answer).assets ?? [];
+      return new AssetMap<AccountBalance>([
+        ...assets.map(
+          (entry) =>
+            [
+              { asset: entry.asset, asset_class: entry.class ?? 'currency' },
+              toBalance(entry, ptlAssets),
+            ] as const,
+        ),
+        ...bundleBalancesOf(assets),
+      ]);
+    },
     [ptlAssets],
   );
   return useDetail({ params: asTradeRequest(params), options: useDataOptions(byAsset, options) });

@@ -33,7 +33,7 @@ export function usePaymentMethods({
       balances.data && ptlAssets.data && catalog.data && !areMethodsPending
         ? toPaymentMethods({
             displayAsset,
-            balances: balances.data.values(),
+            balances: balances.data.values().filter((held) => held.class !== 'bundle'),
             ptlAssets: ptlAssets.data,
             catalog: catalog.data,
             methods: methods.data ?? {},

@@ -9,6 +9,8 @@ const referenceBundle = shape.record({
   asset: shape.text,
   /** Only "tradable" lets it take part in an instant trade. */
   status: shape.optional(shape.text),
+  /** How often it is brought back to its weights: "day", "week", "month", "quarter" or "year". */
+  rebalance_interval: shape.optional(shape.text),
   allocations: shape.list(
     shape.record({
       asset: shape.record({
@@ -69,6 +71,22 @@ export const {
   'preview',
 );
 
+const userBundle = shape.record({
+  /** The bundle's symbol. */
+  asset: shape.text,
+  total_value: shape.decimal,
+  /** What is in it; the values add up to the total. */
+  holdings: shape.list(
+    shape.record({
+      asset: shape.text,
+      asset_class: shape.text,
+      balance: shape.decimal,
+      value: shape.decimal,
+    }),
+  ),
+});
+export type UserBundle = TypeOf<typeof userBundle>;
+
 export const {
   getUserBundles,
   getUserBundlesCacheKeys,
@@ -80,7 +98,7 @@ export const {
   route: '/userBundles',
   query: ['quote_asset', 'quote_asset_class', 'preferred_asset_name'],
   required: true,
-  select: selectResult<unknown[]>,
+  select: resultOf(shape.list(userBundle)),
 });
 
 export const {
@@ -93,7 +111,26 @@ export const {
   method: 'GET',
   route: '/userBundles/{symbol}',
   query: ['quote_asset', 'quote_asset_class', 'preferred_asset_name'],
-  select: selectResult<unknown>,
+  select: resultOf(userBundle),
+});
+
+const unbundling = shape.record({ is_done: shape.boolean });
+
+/** Takes a bundle apart: its assets stay in the account, and count as bought one by one. */
+export const { unbundle } = operation('unbundle', {
+  module: 'bundles',
+  method: 'POST',
+  route: '/userBundles/{symbol}/unbundle',
+  body: payload<{ request_id: string }>(),
+  select: resultOf(unbundling),
+});
+
+/** Whether the request with that id has arrived and taken effect. */
+export const { getUnbundling } = operation('getUnbundling', {
+  module: 'bundles',
+  method: 'GET',
+  route: '/userBundles/{symbol}/unbundle/{requestId}',
+  select: resultOf(unbundling),
 });
 
 export const {

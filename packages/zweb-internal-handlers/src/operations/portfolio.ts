@@ -39,7 +39,16 @@ const portfolioDetailAsset = shape.record({
   parachain_value: shape.optional(shape.decimal),
   staked_held_bonding_value: shape.optional(shape.decimal),
   staked_held_unbonding_value: shape.optional(shape.decimal),
-  bundles: shape.optional(shape.list(shape.record({ id: shape.text, balance: shape.decimal }))),
+  /** The parts of the balance that belong to bundles. */
+  bundles: shape.optional(
+    shape.list(
+      shape.record({
+        id: shape.text,
+        balance: shape.decimal,
+        value: shape.optional(shape.decimal),
+      }),
+    ),
+  ),
   /** What one unit cost on average; missing where nothing was bought, as for cash. */
   avg_entry_price: shape.optional(shape.decimal),
 });

@@ -39,7 +39,7 @@ function rateOf({ min, max, min_in_receive, max_in_receive }: PtlQuoteBounds) {
 }
 
 /** The instant-trade list is there from the first key on; the catalogue may come later. */
-function useDecimals(asset: Trade['spendAsset']) {
+export function useDecimals(asset: Trade['spendAsset']) {
   const { data: listed } = data.getPtlAssets.useGetPtlAssets();
   return useAssetCatalogTradeMetadata(asset)?.decimals ?? listed?.[asset?.asset ?? '']?.decimals;
 }

@@ -1,0 +1,43 @@
+import { expect, hurry, openAs, test } from './test';
+
+test('a first buy explains bundles, shows what it buys, and is held afterwards', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'demo', '/#/bundle/TOP10');
+  const screen = page.getByTestId('BundleScreen');
+  await expect(screen.getByTestId('BundleAllocation')).toContainText('25%');
+  await page.getByRole('button', { name: 'Buy', exact: true }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  const define = page.getByTestId('BundleDefineView');
+  await page.keyboard.type('100');
+  await expect(define.getByTestId('TradeAmount')).toContainText('100');
+  await define.getByTestId('BundleParts').click();
+  await expect(page.getByTestId('BundleBreakdown')).toContainText('Bitcoin');
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await define.getByRole('button', { name: 'Review order' }).click();
+
+  await expect(page.getByTestId('ReviewAmount')).toHaveText('$100.00');
+  await page.getByTestId('SubmitOrder').dblclick();
+  await hurry(page, () => expect(page.getByText(/You bought \$100\.00/)).toBeVisible());
+  expect(await backend.calls('POST /instant/quote/{quoteId}')).toBe(1);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(screen.getByTestId('BundleValue')).toContainText('$9');
+
+  await page.getByRole('button', { name: 'Sell', exact: true }).click();
+  await page.keyboard.type('20');
+  await define.getByRole('button', { name: 'Review order' }).click();
+  await expect(page.getByTestId('ReviewTotal')).toContainText('$19.');
+  await backend.fault({ route: 'POST /instant/quote/{quoteId}', loseAnswer: true, times: 1 });
+  await page.getByTestId('SubmitOrder').click();
+  await hurry(page, () => expect(page.getByText(/You sold/)).toBeVisible());
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('button', { name: 'Take apart' }).click();
+  await page.getByTestId('UnbundleView').getByRole('button', { name: 'Take apart' }).dblclick();
+  await expect(page.getByTestId('UnbundleDone')).toBeVisible();
+  await page.getByRole('button', { name: 'Go to portfolio' }).click();
+  await expect(page.getByTestId('BundleHoldings')).toHaveCount(0);
+});

@@ -1,0 +1,111 @@
+/** @jest-environment node */
+import type { BundleQuoteLeg } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { type Client, serveSandbox } from '../../testing/serveSandbox';
+import { balancesOf, execute, waitForEnd } from '../../testing/trades';
+
+const sandbox = serveSandbox();
+
+const BALANCE = { funding_type: 'balance' };
+const add = (amounts: readonly string[]) => Decimal.sum(0, ...amounts).toFixed();
+
+const order = (op: 'Buy' | 'Sell', amount: string, funding_type = 'balance') => ({
+  body: {
+    operation: op === 'Buy' ? { op, funding_type } : { op },
+    amount: { amount, asset: { asset: 'USD', asset_class: 'currency' } },
+  },
+});
+
+async function trade(
+  client: Client,
+  op: 'Buy' | 'Sell',
+  amount: string,
+  payment: object = BALANCE,
+) {
+  const { funding_type } = payment as typeof BALANCE;
+  const { result } = await client.call(
+    'POST /instant/bundles/TOP10/quote',
+    order(op, amount, funding_type),
+  );
+  await execute(client, result.quote_id, payment);
+  return { quote: result, end: await waitForEnd(client, result.quote_id) };
+}
+
+const readHeld = async (client: Client) =>
+  (await client.call('GET /userBundles/TOP10?quote_asset=USD')).result as {
+    total_value: string;
+    holdings: { asset: string; balance: string; value: string }[];
+  };
+
+test('a bundle costs what its parts and their fees add up to, once, and is worth its parts', async () => {
+  const client = await sandbox.connectAs();
+  const before = await balancesOf(client);
+  const { quote, end } = await trade(client, 'Buy', '100.01');
+  const parts: BundleQuoteLeg[] = quote.receives;
+  expect(add(parts.flatMap(({ in_display: { total, fee } }) => [total, fee]))).toBe('100.01');
+  expect(end).toBe('OrderComplete');
+  await execute(client, quote.quote_id);
+
+  const after = await balancesOf(client);
+  expect(Decimal.sub(before.USD ?? 0, after.USD ?? 0).toFixed()).toBe('100.01');
+  const { total_value, holdings } = await readHeld(client);
+  expect(holdings.map(({ asset, balance }) => [asset, balance])).toEqual(
+    parts.map(({ asset, total }) => [asset, total]),
+  );
+  expect(add(holdings.map(({ value }) => value))).toBe(total_value);
+});
+
+test('its coins are traded through it until it is taken apart, which counts once', async () => {
+  const client = await sandbox.connectAs();
+  const freeOf = async (code: string) => {
+    const { result } = await client.call('GET /portfolio/detail?quote=USD');
+    return result.assets.find(({ asset }: { asset: string }) => asset === code)?.avail_trade ?? '0';
+  };
+  const free = await freeOf('AVAX');
+  await trade(client, 'Buy', '500');
+  expect(await freeOf('AVAX')).toBe(free);
+
+  const [part] = (await readHeld(client)).holdings.filter(({ asset }) => asset === 'AVAX');
+  const body = { request_id: 'one' };
+  for (const is_done of [true, true]) {
+    expect((await client.call('POST /userBundles/TOP10/unbundle', { body })).result).toEqual({
+      is_done,
+    });
+  }
+  expect(await freeOf('AVAX')).toBe(add([free, part?.balance ?? '']));
+  expect(await readHeld(client)).toMatchObject({ total_value: '0', holdings: [] });
+  const { errors } = await client.call('POST /instant/bundles/TOP10/quote', order('Sell', '10'));
+  expect(errors[0].type).toBe('Insufficient funds');
+});
+
+test('a part can be sold, then nearly all, which leaves nothing behind', async () => {
+  const client = await sandbox.connectAs();
+  await trade(client, 'Buy', '500');
+  const whole = Number((await readHeld(client)).total_value);
+  const { quote } = await trade(client, 'Sell', '100');
+  const parts: BundleQuoteLeg[] = quote.spends;
+  expect(add(parts.map(({ in_display }) => in_display.total))).toBe(quote.receives[0].total);
+  const rest = await readHeld(client);
+  expect(Number(rest.total_value)).toBeCloseTo(whole - 100, -1);
+  await trade(client, 'Sell', rest.total_value);
+  expect((await readHeld(client)).holdings).toEqual([]);
+});
+
+test('a card pays for a bundle without touching the balance', async () => {
+  const client = await sandbox.connectAs();
+  const before = await balancesOf(client);
+  const card = { funding_type: 'creditCard', card_id: 'card-demo' };
+  expect((await trade(client, 'Buy', '50', card)).end).toBe('OrderComplete');
+  expect((await balancesOf(client)).USD).toBe(before.USD);
+});
+
+test('what the customer leaves out gives its weight to the rest', async () => {
+  const client = await sandbox.connectAs();
+  await client.call('PUT /bundles/blacklist', { body: { assets: ['DOGE'] } });
+  const { result } = await client.call('GET /referenceBundles/TOP10');
+  const weights: { weight: string }[] = result.allocations;
+  expect(weights).toHaveLength(9);
+  expect(Number(add(weights.map(({ weight }) => weight)))).toBeCloseTo(100, 2);
+  const { quote } = await trade(client, 'Buy', '100');
+  expect(quote.receives.map(({ asset }: BundleQuoteLeg) => asset)).not.toContain('DOGE');
+});

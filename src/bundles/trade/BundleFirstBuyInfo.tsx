@@ -1,0 +1,49 @@
+import { queryRequestParam } from '@frontend/app-core';
+import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useGetReferenceBundle } from '@frontend/zweb-internal-handlers';
+import { memo } from 'react';
+import { getBundleType } from '../../trade/bundles/useBundlePerformance';
+import { bundlesInfoService } from '../bundlesInfoService';
+import { Trans } from '../texts';
+
+const PREFIX = 'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_';
+
+const INTERVALS: Record<
+  string,
+  'DAILY' | 'WEEKLY' | 'MONTHLY' | 'QUARTERLY' | 'YEARLY' | undefined
+> = { day: 'DAILY', week: 'WEEKLY', month: 'MONTHLY', quarter: 'QUARTERLY', year: 'YEARLY' };
+
+export const firstBuyTextKey = (bundleType: string, rebalanceInterval = '') =>
+  `${PREFIX}${bundleType === 'tokenized' ? 'TOKENIZED' : (INTERVALS[rebalanceInterval] ?? 'DEFAULT')}_INFO` as const;
+
+function learnMore() {
+  trackingPlan.elementClicked({
+    elementId: 'bundle-first-buy-view-learn-more',
+    type: 'Button',
+    displayedIn: 'BundleFirstBuy',
+  });
+  void bundlesInfoService.openBundlesFAQ();
+}
+
+/** For a customer who buys a bundle for the first time: how often it changes by itself. */
+export const BundleFirstBuyInfo = memo(function BundleFirstBuyInfo({ symbol }: { symbol: string }) {
+  const { data: bundle, isLoading } = useGetReferenceBundle({
+    params: { path: { symbol }, query: queryRequestParam },
+  });
+  if (isLoading) {
+    return (
+      <Layout>
+        <Text skeleton skeletonWidth={220} type="body3" />
+      </Layout>
+    );
+  }
+  return bundle ? (
+    <Text textAlign="center" tone="neutral" type="body3">
+      <Trans
+        components={{ Link: <Text onPress={learnMore} tone="brand" type="body3" /> }}
+        i18nKey={firstBuyTextKey(getBundleType(bundle), bundle.rebalance_interval)}
+      />
+    </Text>
+  ) : null;
+});

@@ -1,0 +1,48 @@
+import type { BundleQuote } from '@frontend/cts-core';
+import type { AssetReference } from '@frontend/trading-utils';
+import { useRootNavigation } from '../../navigation';
+import { TextRow } from '../../trade/review/rows';
+import { useTranslation } from '../texts';
+import { useBundleQuoteToAssetBreakdownMapper } from './breakdown';
+import { useBundleQuoteDetails } from './useBundleQuoteDetails';
+
+interface BundlePartsRowProps {
+  symbol: string;
+  tradeType: 'buy' | 'sell';
+  quote: BundleQuote;
+  /** The money of the order. */
+  total: { asset: AssetReference; amount: string | undefined };
+}
+
+/** How many assets an order moves. Pressing it lists them. */
+export function BundlePartsRow({ symbol, tradeType, quote, total }: BundlePartsRowProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const mapToAssetBreakdown = useBundleQuoteToAssetBreakdownMapper({
+    symbol,
+    inputAsset: total.asset,
+  });
+  const details = useBundleQuoteDetails({
+    symbol,
+    tradeType,
+    displayAmount: total.amount,
+    displayAsset: total.asset,
+  });
+  const data = mapToAssetBreakdown({ tradeType, quote });
+  const open = () =>
+    navigation.navigate('Trade', {
+      screen: 'BundleQuoteDetailsPanel',
+      params: { ...details, data, symbol },
+    });
+  return (
+    <TextRow
+      label={t(
+        tradeType === 'buy'
+          ? 'BUNDLES_V2.QUOTE_DETAILS.ASSETS.BUY'
+          : 'BUNDLES_V2.QUOTE_DETAILS.ASSETS.SELL',
+      )}
+      onExplain={open}
+      value={t('BUNDLES.DEFINE.ASSETS_COUNT', { count: data.length })}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import type { PtlQuoteBounds } from '@frontend/cts-core';
+import { Decimal } from 'decimal.js';
+
+export type AmountProblem =
+  | {
+      kind: 'ABOVE_BALANCE' | 'ABOVE_BUYING_LIMIT' | 'ABOVE_MAXIMUM' | 'BELOW_MINIMUM';
+      amount: string;
+    }
+  | undefined;
+
+interface Facts {
+  bounds: Pick<PtlQuoteBounds, 'min' | 'max'> | undefined;
+  /** What the customer has: money for a buy, the bundle's worth for a sale. */
+  held: string | undefined;
+  /** A card or a bank pays, up to its limit. */
+  isLimited: boolean;
+}
+
+/** What is wrong with an amount, as far as can be known before a quote. */
+export function checkBundleAmount(
+  amount: string,
+  { bounds, held, isLimited }: Facts,
+): AmountProblem {
+  if (!amount || !bounds) return undefined;
+  const typed = new Decimal(amount);
+  if (!isLimited && held !== undefined && typed.gt(held)) {
+    return { kind: 'ABOVE_BALANCE', amount: held };
+  }
+  if (typed.gt(bounds.max)) {
+    return { kind: isLimited ? 'ABOVE_BUYING_LIMIT' : 'ABOVE_MAXIMUM', amount: bounds.max };
+  }
+  return typed.lt(bounds.min) ? { kind: 'BELOW_MINIMUM', amount: bounds.min } : undefined;
+}

@@ -1,0 +1,64 @@
+import type { BundleOrder, PtlQuote } from '@frontend/cts-core';
+import type { AssetReference } from '@frontend/trading-utils';
+import type { BundleQuote } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+
+export interface BundleProspectiveQuoteParams {
+  tradeType: 'buy' | 'sell';
+  symbol: string;
+  /** The currency in which `amount` is written. */
+  inputAsset: AssetReference | undefined;
+  amount: string;
+  /** Of a buy. */
+  funding_type?: string;
+}
+
+export const toBundleOrder = ({
+  tradeType,
+  symbol,
+  inputAsset,
+  amount,
+  funding_type,
+}: BundleProspectiveQuoteParams): BundleOrder => ({
+  path: { symbol },
+  payload: {
+    operation: tradeType === 'buy' ? { op: 'Buy', funding_type } : { op: 'Sell' },
+    amount: {
+      amount,
+      ...(inputAsset && { asset: { asset: inputAsset.asset, asset_class: 'currency' } }),
+    },
+  },
+});
+
+export const areProspectiveQuoteParamsEqual = (
+  one: BundleProspectiveQuoteParams,
+  other: BundleProspectiveQuoteParams,
+): boolean =>
+  one.tradeType === other.tradeType &&
+  one.symbol === other.symbol &&
+  one.amount === other.amount &&
+  one.inputAsset?.asset === other.inputAsset?.asset &&
+  (one.tradeType !== 'buy' || one.funding_type === other.funding_type);
+
+const sum = (amounts: readonly string[]) => Decimal.sum(0, ...amounts).toFixed();
+
+/** The whole order in the form of a single asset's. Of a bundle, the amount is its worth in money. */
+export function toSingleQuote(
+  { quote_id, spends, receives, spread_percent = '0', expires_at }: BundleQuote,
+  { tradeType, symbol }: Pick<BundleProspectiveQuoteParams, 'tradeType' | 'symbol'>,
+): PtlQuote {
+  const isBuy = tradeType === 'buy';
+  const [money, parts] = isBuy ? [spends[0], receives] : [receives[0], spends];
+  const asset = money?.asset ?? '';
+  const paid = { asset, amount: money?.total ?? '0' };
+  const worth = { asset: symbol, amount: sum(parts.map((leg) => leg.in_display.total)) };
+  return {
+    quote_id,
+    unit_price: { asset, amount: '1' },
+    spread_percent,
+    spend: isBuy ? paid : worth,
+    receive: isBuy ? worth : paid,
+    fee: { asset, amount: sum(parts.map((leg) => leg.in_display.fee)) },
+    expires_at,
+  };
+}

@@ -1,0 +1,34 @@
+import { useMoneyAction } from '@frontend/money-action';
+import {
+  getUnbundling,
+  getUserBundlesCacheKeys,
+  selectResult,
+  unbundle,
+} from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
+import { useState } from 'react';
+
+/** After as many readings without a trace, the request is taken for lost. */
+const READINGS = 4;
+
+/** One request for as long as the screen is open: the backend takes a repeat for the same. */
+export function useUnbundle(symbol: string) {
+  const [requestId] = useState(() => randomUUID());
+  const done = { status: 'succeeded', result: symbol } as const;
+  const action = useMoneyAction<string, string>({
+    referenceOf: () => requestId,
+    async submit() {
+      const answer = await unbundle({ path: { symbol }, payload: { request_id: requestId } });
+      return selectResult(answer).is_done ? done : { status: 'pending' };
+    },
+    async readStatus(_reference, { attempt, wasAccepted }) {
+      const answer = await getUnbundling({ path: { symbol, requestId } });
+      if (selectResult(answer).is_done) return done;
+      return attempt < READINGS || wasAccepted
+        ? { status: 'pending' }
+        : { status: 'failed', error: new Error('The request did not arrive') };
+    },
+    refreshes: [getUserBundlesCacheKeys()],
+  });
+  return { ...action, submit: () => action.submit(symbol) };
+}
