@@ -6,7 +6,7 @@ test('a first buy explains bundles, shows what it buys, and is held afterwards',
 }) => {
   await openAs(page, 'demo', '/#/bundle/TOP10');
   const screen = page.getByTestId('BundleScreen');
-  await expect(screen.getByTestId('BundleAllocation')).toContainText('25%');
+  await expect(screen.getByTestId('BundleAllocation')).toContainText('25.0%');
   await page.getByRole('button', { name: 'Buy', exact: true }).click();
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -21,9 +21,9 @@ test('a first buy explains bundles, shows what it buys, and is held afterwards',
 
   await expect(page.getByTestId('ReviewAmount')).toHaveText('$100.00');
   await page.getByTestId('SubmitOrder').dblclick();
-  await hurry(page, () => expect(page.getByText(/You bought \$100\.00/)).toBeVisible());
+  await hurry(page, () => expect(page.getByText('You bought $100.00 of Top 10')).toBeVisible());
   expect(await backend.calls('POST /instant/quote/{quoteId}')).toBe(1);
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
   await expect(screen.getByTestId('BundleValue')).toContainText('$9');
 
   await page.getByRole('button', { name: 'Sell', exact: true }).click();
@@ -33,11 +33,40 @@ test('a first buy explains bundles, shows what it buys, and is held afterwards',
   await backend.fault({ route: 'POST /instant/quote/{quoteId}', loseAnswer: true, times: 1 });
   await page.getByTestId('SubmitOrder').click();
   await hurry(page, () => expect(page.getByText(/You sold/)).toBeVisible());
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
 
   await page.getByRole('button', { name: 'Take apart' }).click();
   await page.getByTestId('UnbundleView').getByRole('button', { name: 'Take apart' }).dblclick();
   await expect(page.getByTestId('UnbundleDone')).toBeVisible();
   await page.getByRole('button', { name: 'Go to portfolio' }).click();
   await expect(page.getByTestId('BundleHoldings')).toHaveCount(0);
+});
+
+test('a holder leaves an asset out, is told of a pause, and sells the rest from the list', async ({
+  page,
+  backend,
+}) => {
+  await backend.situations({ 'history@vorlan.test': ['unbundlingPaused'] });
+  await openAs(page, 'history', '/#/bundle/DEFI');
+  const screen = page.getByTestId('BundleScreen');
+  await screen.getByText('Leave assets out').click();
+  await page.getByRole('switch', { name: 'UNI', exact: true }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(screen.getByText('Left out of your next buys: UNI')).toBeVisible();
+  await expect(screen.getByTestId('BundleAllocation')).toContainText('58.3');
+
+  await screen.getByText('Take apart').click();
+  await page.getByTestId('UnbundleView').getByRole('button', { name: 'Take apart' }).click();
+  await expect(page.getByText('Bundles can’t be taken apart right now')).toBeVisible();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await screen.getByText('Activity').click();
+  await expect(screen.getByText('Open finance').first()).toBeVisible();
+
+  await openAs(page, 'history', '/portfolio');
+  await page.getByRole('button', { name: 'Sell', exact: true }).click();
+  await page.getByRole('button', { name: /^Open finance/ }).click();
+  await page.getByRole('button', { name: 'Max' }).click();
+  await page.getByRole('button', { name: 'Review order' }).click();
+  await expect(page.getByTestId('ReviewTotal')).toContainText('$');
 });

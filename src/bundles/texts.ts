@@ -46,7 +46,7 @@ export const { t, useTranslation, Trans } = defineTexts({
   'BUNDLES_V2.DETAILS.ALLOCATION_HINT': 'Target / now',
   'BUNDLES_V2.DETAILS.BUNDLE_LOADING_ERROR': 'Some details couldn’t be loaded.',
   'BUNDLES_V2.DETAILS.BUNDLE_LOADING_ERROR_RELOAD': 'Reload',
-  'BUNDLES_V2.DETAILS.CHART_LABEL': 'What {{amount}} put in at the start would be now',
+  'BUNDLES_V2.DETAILS.CHART_LABEL': 'If you had put in {{amount}}',
   'BUNDLES_V2.DETAILS.NOT_FOUND': 'This bundle is no longer offered.',
   'BUNDLES_V2.DETAILS.PAST_PERFORMANCE_DISCLAIMER':
     'Past performance says nothing sure about the future. <Link>Read more</Link>',

@@ -4,7 +4,7 @@ import {
   getReferenceBundlesCacheKeys,
   type getUserAssetBlacklist,
   getUserAssetBlacklistCacheKeys,
-  invalidateOperations,
+  operationKeyPrefix,
   setUserAssetBlacklist,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
@@ -18,16 +18,19 @@ export function useSetUserAssetBlacklist() {
     // One after the other, or an earlier list could overwrite a later one.
     scope: { id: 'assetBlacklist' },
     mutationFn: (assets: string[]) => setUserAssetBlacklist({ payload: { assets } }),
-    onSuccess: (_answer, assets) => {
-      queryClient.setQueryData<Answer>(
-        getUserAssetBlacklistCacheKeys(),
-        (answer) => answer && { ...answer, data: { ...answer.data, result: { assets } } },
-      );
-      void invalidateOperations(queryClient, [
-        getUserAssetBlacklistCacheKeys(),
-        getReferenceBundlesCacheKeys(),
-      ]);
-      void queryClient.prefetchQuery(
+    // What a bundle consists of must be known before the change is told as done.
+    async onSuccess(_answer, assets) {
+      const key = getUserAssetBlacklistCacheKeys();
+      queryClient.setQueryData<Partial<Answer>>(key, (answer) => ({
+        ...answer,
+        data: { ...answer?.data, result: { ...answer?.data?.result, assets } } as Answer['data'],
+      }));
+      for (const changed of [key, getReferenceBundlesCacheKeys()]) {
+        await queryClient
+          .invalidateQueries({ queryKey: operationKeyPrefix(changed), refetchType: 'all' })
+          .catch(() => undefined);
+      }
+      await queryClient.fetchQuery(
         createGetReferenceBundlesQueryOptions({ params: { query: queryRequestParam } }),
       );
     },

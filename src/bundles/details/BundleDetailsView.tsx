@@ -13,7 +13,6 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { openInAppBrowser } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import type { ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
-import { Decimal } from 'decimal.js';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -34,6 +33,7 @@ import {
 } from '../notices/BundleNotices';
 import { Trans, useTranslation } from '../texts';
 import { useUserBundle } from '../useUserBundle';
+import { toAllocationRows } from './allocationRows';
 import { BundleChart } from './BundleChart';
 
 const VISIBLE_TABS: readonly TabId[] = ['overview', 'activity'];
@@ -57,28 +57,6 @@ function Holding({ held }: { held: UserBundle }) {
       </Text>
     </Section>
   );
-}
-
-/** The bundle's own assets, and what is still held of one that has left it. */
-export function toAllocationRows({ allocations }: ReferenceBundle, held: UserBundle | undefined) {
-  const total = new Decimal(held?.total_value ?? 0);
-  const holdings = held?.holdings ?? [];
-  const listed = allocations.map(({ asset: { asset, asset_class }, weight }) => ({
-    asset: { asset, asset_class },
-    weight: Number(weight),
-    holding: holdings.find((one) => one.asset === asset),
-  }));
-  const others = holdings
-    .filter(({ asset }) => !listed.some((row) => row.asset.asset === asset))
-    .map((holding) => ({
-      asset: { asset: holding.asset, asset_class: holding.asset_class },
-      weight: 0,
-      holding,
-    }));
-  return [...listed, ...others].map((row) => ({
-    ...row,
-    actualWeight: total.isZero() ? 0 : Decimal.div(row.holding?.value ?? 0, total).toNumber(),
-  }));
 }
 
 function Allocation({ bundle, held }: { bundle: ReferenceBundle; held: UserBundle | undefined }) {

@@ -95,10 +95,12 @@ function WhoseTheyAre() {
       }
       title={t('CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_TITLE')}
     >
-      <TextLink
-        onPress={() => void bundlesInfoService.openBundlesFAQ()}
-        text={t('CRYPTO_BUNDLES.INTRO.FAQ')}
-      />
+      <Layout align="center">
+        <TextLink
+          onPress={() => void bundlesInfoService.openBundlesFAQ()}
+          text={t('CRYPTO_BUNDLES.INTRO.FAQ')}
+        />
+      </Layout>
     </Slide>
   );
 }

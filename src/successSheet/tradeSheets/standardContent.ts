@@ -1,4 +1,5 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetName } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { getTitleTextKey, isScheduled, tradedSideOf } from '../../trade/success/describeTrade';
 import { toRecurringOrderInput } from '../../trade/success/ProductsUpSell/useMakeRecurringOrder';
@@ -100,10 +101,11 @@ export function useRevampedBundleSuccessSheetParams({
   const { t } = useTranslation();
   const [money, bundle] = type === 'buy' ? [spend, receive] : [receive, spend];
   const amount = useAssetFormatter(money.asset)(money.amount);
+  const bundleName = useAssetName(bundle) ?? bundle.asset;
   return {
     title: t(`BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.${type === 'buy' ? 'BUY' : 'SELL'}`, {
       amount,
-      bundleName: bundle.asset,
+      bundleName,
     }),
     actions: listActions(useViewTransactionDetailsAction({ refId })),
     onDismiss: useAppRatingOnDismiss(),

@@ -1,0 +1,102 @@
+import { toAllocationRows } from '../details/allocationRows';
+import { checkBundleAmount } from './amountCheck';
+import {
+  separateSpendsAndReceives,
+  sortBreakdownAssetsByDisplayAmountOrWeight,
+  toAssetBreakdown,
+} from './breakdown';
+import { toBundleOrder, toSingleQuote } from './bundleOrder';
+
+const currency = (asset: string) => ({ asset, asset_class: 'currency' });
+const leg = (asset: string, total: string, worth = total, fee = '0') => ({
+  ...currency(asset),
+  total,
+  in_display: { total: worth, fee, asset: 'USD' },
+});
+
+const BUY = {
+  quote_id: 'Q',
+  spends: [leg('USD', '100', '100', '1')],
+  receives: [leg('ETH', '0.01', '39.6', '0.4'), leg('BTC', '0.001', '59.4', '0.6')],
+};
+
+test('a bundle’s quote reads like that of one asset, worth what its parts are', () => {
+  expect(toSingleQuote(BUY, { tradeType: 'buy', symbol: 'TOP10' })).toMatchObject({
+    spend: { asset: 'USD', amount: '100' },
+    receive: { asset: 'TOP10', amount: '99' },
+    fee: { asset: 'USD', amount: '1' },
+  });
+  const sale = { quote_id: 'Q', spends: BUY.receives, receives: [leg('USD', '99', '99', '1')] };
+  expect(toSingleQuote(sale, { tradeType: 'sell', symbol: 'TOP10' })).toMatchObject({
+    spend: { asset: 'TOP10', amount: '99' },
+    receive: { asset: 'USD', amount: '99' },
+  });
+});
+
+test('a sale names no way to pay', () => {
+  const order = {
+    symbol: 'TOP10',
+    inputAsset: currency('USD'),
+    amount: '5',
+    funding_type: 'apple',
+  };
+  const operationOf = (tradeType: 'buy' | 'sell') =>
+    toBundleOrder({ ...order, tradeType }).payload.operation;
+  expect(operationOf('buy')).toEqual({ op: 'Buy', funding_type: 'apple' });
+  expect(operationOf('sell')).toEqual({ op: 'Sell' });
+});
+
+test('the parts stand by their worth, and by the bundle’s order before there is a quote', () => {
+  const allocations = [
+    { asset: currency('ETH'), weight: '40' },
+    { asset: currency('BTC'), weight: '60' },
+  ];
+  const listed = (quote?: typeof BUY) =>
+    sortBreakdownAssetsByDisplayAmountOrWeight(
+      toAssetBreakdown(allocations, currency('USD'), { tradeType: 'buy', quote }),
+    ).map(({ asset, allocation }) => [asset.asset, allocation]);
+  expect(listed()).toEqual([
+    ['ETH', '40'],
+    ['BTC', '60'],
+  ]);
+  expect(listed(BUY)).toEqual([
+    ['BTC', '60'],
+    ['ETH', '40'],
+  ]);
+});
+
+test('a rebalancing is split by sign, and leaves out what did not move', () => {
+  const [sold, bought] = [{ amount: '-0.5' }, { amount: '1.2' }];
+  expect(separateSpendsAndReceives([sold, { amount: '0' }, bought, { amount: 'none' }])).toEqual({
+    spends: [sold],
+    receives: [bought],
+  });
+});
+
+const BOUNDS = { min: '10', max: '5000' };
+
+test.each([
+  ['', '20', false, undefined],
+  ['15', '20', false, undefined],
+  ['9.99', '20', false, 'BELOW_MINIMUM'],
+  ['20.01', '20', false, 'ABOVE_BALANCE'],
+  ['5001', '9000', false, 'ABOVE_MAXIMUM'],
+  ['5001', undefined, true, 'ABOVE_BUYING_LIMIT'],
+])('of %s with %s: %s, %s', (amount, held, isLimited, kind) => {
+  expect(checkBundleAmount(amount, { bounds: BOUNDS, held, isLimited })?.kind).toBe(kind);
+});
+
+test('an asset that has left the bundle is still shown to who holds it', () => {
+  const bundle = { asset: 'TOP10', allocations: [{ asset: currency('BTC'), weight: '100' }] };
+  const holdings = [
+    { ...currency('BTC'), balance: '1', value: '75' },
+    { ...currency('DOGE'), balance: '9', value: '25' },
+  ];
+  const rows = toAllocationRows(bundle, { asset: 'TOP10', total_value: '100', holdings });
+  expect(
+    rows.map(({ asset, weight, actualWeight }) => [asset.asset, weight, actualWeight]),
+  ).toEqual([
+    ['BTC', 100, 0.75],
+    ['DOGE', 0, 0.25],
+  ]);
+});
