@@ -243,6 +243,7 @@ class ReplayedWebSocket {
 /** Until the teardown, every new connection is a replayed one. */
 export function setupWebSocketReplaying(settings: Replay): void {
   replay = settings;
+  firstLookups.clear();
   platformClass ??= globalThis.WebSocket;
   globalThis.WebSocket = ReplayedWebSocket as unknown as typeof WebSocket;
 }

@@ -19,6 +19,9 @@ interface Handlers {
   handleRequest: Handle;
 }
 
+/** Files of the device are read by the same function, and are not the network's. */
+const LOCAL_FILE = /^(blob|content|data|file):/;
+
 interface FetchHolder {
   fetch: Fetch;
 }
@@ -47,6 +50,7 @@ export function createFetchInterceptor({
       interceptor = (input, options) => {
         if (!isActive()) return keptFetch(input, options);
         const { url, method } = describe(input, options);
+        if (LOCAL_FILE.test(url)) return keptFetch(input, options);
         const handle = isDomainExcluded(url, method) ? handleExcludedDomain : handleRequest;
         return handle(url, method, keptFetch, input, options);
       };

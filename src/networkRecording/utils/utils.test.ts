@@ -107,6 +107,7 @@ test('the interceptor stands before the function that was there, once, and only 
     method: 'post',
   });
   expect(await read(new Request('http://localhost/'))).toBe('excluded');
+  expect(await read('blob:https://api.test/1')).toBe('network');
   isActive = false;
   expect(await read(API)).toBe('network');
   restoreFetch(holder);
