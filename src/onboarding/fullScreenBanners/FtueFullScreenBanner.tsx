@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { E2EAppReadyIndicator } from '../../networkRecording/E2EAppReadyIndicator';
+import { MaestroWorkaround } from '../../networkRecording/MaestroWorkaround';
 import { ProgressTrackerWhatNext } from './ProgressTrackerWhatNext';
 
 const variant = 'A';
@@ -24,7 +25,7 @@ export function FtueFullScreenBanner() {
     navigation.goBack();
   };
   return (
-    <>
+    <MaestroWorkaround>
       <E2EAppReadyIndicator />
       <ProgressTrackerWhatNext
         ftueBannerType={ftueBannerType}
@@ -36,6 +37,6 @@ export function FtueFullScreenBanner() {
           else navigateTo();
         }}
       />
-    </>
+    </MaestroWorkaround>
   );
 }
