@@ -116,7 +116,7 @@ function Order({ order, isSubmitting, error }: Omit<ReturnType<typeof useOrderCa
 function useContent(): ReactNode {
   const closeThen = useCloseThen();
   const { state, reload } = useOnboarding();
-  const { isDone, ...ordering } = useOrderCard();
+  const { isDone, ...ordering } = useOrderCard({ hasCard: state === 'HAS_CARD' });
   if (isDone) return <VorlanCardOnboardingSuccess onDismiss={() => closeThen(openHub)} />;
   // An order that has come through is told by its own view, and not by the card that it made.
   if (state === 'READY' || ordering.isSubmitting) return <Order {...ordering} />;

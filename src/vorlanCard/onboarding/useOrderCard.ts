@@ -4,7 +4,7 @@ import { defineStoredValue } from '@frontend/storage';
 import { getUserQardsCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'expo-crypto';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type CardStyle, mapVorlanCardStyleToApiVariant } from '../cardStyles';
 import { getErrorKind, type VorlanCardOnboardingErrorKind } from './errors';
 import { orderVirtualCardWithPolling } from './orderVirtualCardWithPolling';
@@ -12,11 +12,16 @@ import { orderVirtualCardWithPolling } from './orderVirtualCardWithPolling';
 /** Of an order whose end isn't known yet. Whatever is tried next goes on with it. */
 const openOrder = defineStoredValue('vorlan-card-open-order', { default: '', owner: 'customer' });
 
-export function useOrderCard() {
+export function useOrderCard({ hasCard }: { hasCard: boolean }) {
   const queryClient = useQueryClient();
   const { withMutex, isExecuting: isSubmitting } = useAsyncMutex();
   const [error, setError] = useState<VorlanCardOnboardingErrorKind>();
   const [isDone, setIsDone] = useState(false);
+
+  // The answer may have been lost. Kept on, the order would pass for that of a later card.
+  useEffect(() => {
+    if (hasCard) openOrder.reset();
+  }, [hasCard]);
 
   const order = (style: CardStyle) =>
     withMutex(async () => {
