@@ -27,7 +27,8 @@ function announceConnectionChanges(): void {
 
 /** Its sheet would lie over the first portfolio or contract that a test opens. */
 function skipFuturesIntroduction(): void {
-  if (location.protocol === 'http:') localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
+  if (window === top && location.protocol === 'http:')
+    localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
 }
 
 /** Gives each worker a development backend that also serves the app, reset for every test. */
