@@ -1,7 +1,9 @@
 import { flow$, useTap } from '@frontend/app-core';
+import type { PortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { futuresBalancesStore$ } from '../balances/futuresBalancesStore';
 import { calculateValueWithFuturesMargin, shouldIncludeFuturesMargin$ } from '../futuresMargin';
+import { FUTURES_PAYMENT_CURRENCY } from '../orders/constants';
 import { userConversionRate$ } from '../userConversionRate';
 
 const { overview, availableMargin } = futuresBalancesStore$;
@@ -19,6 +21,15 @@ const value$ = flow$(() => {
 export const useFuturesValue = (): string | undefined => useTap(value$);
 
 export const useIdleFuturesMargin = (): number => useTap(idleMargin$);
+
+/** Gives those dollars a line also where the customer has no others. */
+export function withDollars(detail: PortfolioDetail, margin: number): PortfolioDetail {
+  const { assets = [] } = detail;
+  const hasLine = assets.some(({ asset }) => asset === FUTURES_PAYMENT_CURRENCY);
+  if (hasLine || margin <= 0) return detail;
+  const dollars = { asset: FUTURES_PAYMENT_CURRENCY, class: 'currency', cash_balance: '0' };
+  return { ...detail, assets: [...assets, { ...dollars, cash_value: '0' }] };
+}
 
 interface CashLine {
   asset: { asset: string; asset_class: string };

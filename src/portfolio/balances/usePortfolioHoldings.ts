@@ -6,6 +6,7 @@ import { useMemo } from 'react';
 import {
   useFuturesValue,
   useIdleFuturesMargin,
+  withDollars,
   withFuturesMargin,
 } from '../../futures/portfolio/futuresValue';
 import {
@@ -32,7 +33,8 @@ export function usePortfolioHoldings() {
   const futuresMargin = useIdleFuturesMargin();
   const holdings = useMemo(() => {
     const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
-    const own = data && toHoldings(data, dataUpdatedAt, { assets, isMarket });
+    const own =
+      data && toHoldings(withDollars(data, futuresMargin), dataUpdatedAt, { assets, isMarket });
     return own && withFuturesMargin(own, futuresMargin);
   }, [data, dataUpdatedAt, assets, pairs, futuresMargin]);
   const symbols = holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [];
