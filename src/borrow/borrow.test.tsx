@@ -166,6 +166,15 @@ test('where the sale went through and the repayment did not, a retry sells nothi
   expect((await loans()).filter(({ status }) => status === 'active')).toHaveLength(1);
 });
 
+test('nothing is sold for a loan that the backend has repaid meanwhile', async () => {
+  await openRepayment('Bitcoin');
+  await enabled(/^Sell and repay/);
+  await sandbox.advanceClock(200 * 86_400_000);
+  await press(/^(Sell and repay|Get a new price)/);
+  await screen.findByText('This loan is repaid');
+  expect(await sandbox.calls(SELL)).toBe(0);
+});
+
 test('what secures a loan is not traded for what secures none', async () => {
   await sandbox.situations({ [customer]: ['marginCall'] });
   await renderRoute('Trade', {

@@ -1,4 +1,4 @@
-import { QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { QueryState, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
@@ -19,6 +19,24 @@ function Repayment({ loan }: { loan: BorvikLoan }) {
   const options = useRepayBalanceOptions(borrowAsset);
   const [review, setReview] = useState<{ loan: BorvikLoan; assets: LoanRepayBalanceOption[] }>();
   if (review) return <ReviewStep {...review} onBack={() => setReview(undefined)} />;
+  if (loan.status === 'closed') {
+    return (
+      <Screen
+        header={<Screen.NavBar onBack={navigation.goBack} title={t('LOAN_CENTRE.REPAY.TITLE')} />}
+        spacingHorizontal={5}
+      >
+        <StateMessage
+          action={{
+            text: t('LOAN_CENTRE.REPAY.GONE.LOANS'),
+            onPress: () => navigation.popTo('LoanCentre'),
+          }}
+          body={t('LOAN_CENTRE.REPAY.GONE.BODY')}
+          size="screen"
+          title={t('LOAN_CENTRE.REPAY.GONE.TITLE')}
+        />
+      </Screen>
+    );
+  }
   if (options.data) {
     return (
       <ChooseStep

@@ -145,7 +145,7 @@ interface ReviewStepProps {
 
 export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
   const { t } = useTranslation();
-  const repayment = useLoanRepayController({ loan, assets });
+  const repayment = useLoanRepayController({ loan, assets, onAlreadyRepaid: onBack });
   const { quote, sale, closing, quotePayload, owed, isSubmitting } = repayment;
   const navigation = useRootNavigation();
   const format = useLoanAmountFormatter(repayment.borrowAsset);

@@ -43,6 +43,11 @@ export const { useTranslation } = defineTexts({
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Your loan is repaid',
   'LOAN_CENTRE.REPAY.DONE.BODY': 'You paid {{amount}}, and owe nothing more on this loan.',
 
+  'LOAN_CENTRE.REPAY.GONE.TITLE': 'This loan is repaid',
+  'LOAN_CENTRE.REPAY.GONE.BODY':
+    'You owe nothing more on it. Your loan history shows how it ended.',
+  'LOAN_CENTRE.REPAY.GONE.LOANS': 'See your loans',
+
   'LOAN_CENTRE.REPAY.FUNDS.TITLE': 'Not enough to repay',
   'LOAN_CENTRE.REPAY.FUNDS.BODY':
     'What you chose doesn’t cover the loan. Choose more, or add money to your account.',

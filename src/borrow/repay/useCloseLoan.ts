@@ -20,7 +20,7 @@ export interface LoanClosing {
 /** Long enough for a request that was on its way to take effect. */
 const READINGS_OF_AN_OPEN_LOAN = 3;
 
-const readLoan = async (loanId: string) =>
+export const readLoan = async (loanId: string) =>
   selectResult(await getBorvikV1LoanDetail({ path: { loanId }, query: queryRequestParam })).loan;
 
 async function close({ loanId, preferredAssetName }: LoanClosing): Promise<Verdict<BorvikLoan>> {

@@ -1,6 +1,10 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import type { BorvikLoan } from '@frontend/zweb-internal-handlers';
+import {
+  type BorvikLoan,
+  getBorvikV1LoanDetailCacheKeys,
+  invalidateOperations,
+} from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { DEFAULT_BORROW_TERM_DAYS } from '../borrowTypes';
@@ -16,7 +20,7 @@ import {
   PAY_WITH_CRYPTO_FEE_RATE,
 } from './repayQuote';
 import type { LoanRepayBalanceOption } from './repayTypes';
-import { useCloseLoan } from './useCloseLoan';
+import { readLoan, useCloseLoan } from './useCloseLoan';
 import { useLoanRepayBulkQuoteV2 } from './useLoanRepayBulkQuoteV2';
 
 const DAY_MS = 86_400_000;
@@ -35,10 +39,17 @@ interface Repayment {
   /** As they stood when the customer chose them, so that the quote stays the same. */
   assets: readonly LoanRepayBalanceOption[];
   onQuoteExecutionPendingChange?: (isPending: boolean) => void;
+  /** The loan was repaid meanwhile: when it was due, or because its collateral fell too far. */
+  onAlreadyRepaid: () => void;
 }
 
 /** Sells what must be sold, and then repays the loan. A retry repeats only the step that failed. */
-export function useLoanRepayController({ loan, assets, onQuoteExecutionPendingChange }: Repayment) {
+export function useLoanRepayController({
+  loan,
+  assets,
+  onQuoteExecutionPendingChange,
+  onAlreadyRepaid,
+}: Repayment) {
   const queryClient = useQueryClient();
   const globals = useLoanTrackingGlobals();
   const { withMutex, isExecuting: isSubmitting } = useAsyncMutex();
@@ -126,9 +137,21 @@ export function useLoanRepayController({ loan, assets, onQuoteExecutionPendingCh
     }
   }
 
+  /** Nothing may be sold for a loan that is gone. */
+  async function isRepaidByNow(): Promise<boolean> {
+    const current = await readLoan(loan.loan_id).catch(() => undefined);
+    if (current?.status !== 'closed') return false;
+    await invalidateOperations(queryClient, [getBorvikV1LoanDetailCacheKeys()]);
+    return true;
+  }
+
   async function sellAndClose() {
-    onQuoteExecutionPendingChange?.(true);
     const sold = execute.getState();
+    if (quotePayload && sold.status !== 'succeeded' && (await isRepaidByNow())) {
+      onAlreadyRepaid();
+      return;
+    }
+    onQuoteExecutionPendingChange?.(true);
     const outcome = !quotePayload || sold.status === 'succeeded' ? sold : await execute.submit();
     if (!quotePayload || outcome?.status === 'succeeded') await closeLoan();
     else onQuoteExecutionPendingChange?.(false);

@@ -130,7 +130,7 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.STEPS.CONFIRMING': 'Waiting for the network',
   'EARN.HYBRID.STEPS.RELEASING': 'Taking {{asset}} out of the vault',
   'EARN.HYBRID.STEPS.RETURNING': 'Returning it to your balance',
-  'EARN.HYBRID.FAILURE.TITLE': 'That didn’t work',
+  'EARN.HYBRID.FAILURE.TITLE': 'It didn’t go through',
   'EARN.HYBRID.FAILURE.CONVERTED_TITLE': 'Your money isn’t earning yet',
   'EARN.HYBRID.FAILURE.CONVERTED_BODY':
     'It was converted, and {{amount}} is in your balance. Trying again only puts it into the vault.',
