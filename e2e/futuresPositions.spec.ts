@@ -43,3 +43,30 @@ test('an asset page shows a position in it, else what a prediction could pay', a
   await page.getByText('Solana', { exact: true }).first().click();
   await page.getByText('Where does Solana go next?').scrollIntoViewIfNeeded();
 });
+
+test('a total without the futures account says so, and connecting again completes it', async ({
+  page,
+  backend,
+}) => {
+  await backend.situations({ 'trader@vorlan.test': ['futuresSessionEnded'] });
+  await openAs(page, 'trader', '/portfolio');
+  await page.getByText('Your futures can’t be loaded').click();
+  await backend.situations({ 'trader@vorlan.test': [] });
+  await page.getByTestId('FuturesContractSelect').getByText('Connect again').click();
+  await page.getByRole('button', { name: 'Futures history' }).waitFor();
+  await page.goBack();
+  await expect(page.getByTestId('FuturesHolding-BTC')).toBeVisible();
+  await expect(page.getByText('Your futures can’t be loaded')).toBeHidden();
+});
+
+test('a position that ends under its limits leaves the way free', async ({ page, backend }) => {
+  await openAs(page, 'trader', '/portfolio');
+  await page.getByTestId('FuturesHolding-BTC').click();
+  const position = page.getByTestId('FuturesPositionSheet');
+  await position.getByText('Edit limits').click();
+  await expect(page.getByTestId('LimitsEditSheet')).toBeVisible();
+  await backend.control('movePrice', { asset: 'BTC', to: '40000' });
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await position.getByText('See what happened').click();
+  await expect(page.getByTestId('FuturesHistoryScreen')).toContainText('Closed long BTC');
+});

@@ -17,7 +17,8 @@ import { changeTrend, PriceListItemSkeletonList, TradeListAssetIcon } from '../.
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { HeaderComponent } from '../../transactions/list/HeaderComponent';
 import { getBaseAssetNameFromContract } from '../auth/contracts';
-import { futuresStore$ } from '../auth/futuresStore';
+import { futuresStore$, hasFuturesSessionEnded$, useIsFuturesReady } from '../auth/futuresStore';
+import { StatusNotice } from '../status/StatusNotice';
 import { getEntryTitle } from './describeEntry';
 import { useTranslation } from './texts';
 
@@ -69,13 +70,15 @@ function Entry({ entry }: { entry: FuturesLogEntry }) {
 export function FuturesLedgerList({ contract }: { contract?: string }) {
   const { t } = useTranslation();
   const isSignedIn = useTap(futuresStore$.isSignedIn);
+  const isOutOfReach = useTap(hasFuturesSessionEnded$);
+  const isReady = useIsFuturesReady();
   const { data, isError, isFetching, refetch } = useGetFuturesAccountLog({
     params: { query: contract ? { contract } : {} },
     options: { enabled: isSignedIn },
   });
   const [isPulled, setIsPulled] = useState(false);
   useRereadWhileShown(() => isSignedIn && refetch());
-  const isLoading = isSignedIn && !data && !isError;
+  const isLoading = !isReady || (isSignedIn && !data && !isError);
 
   async function pull() {
     setIsPulled(true);
@@ -96,6 +99,9 @@ export function FuturesLedgerList({ contract }: { contract?: string }) {
             onRetry={() => void refetch()}
             size="screen"
           />
+        ) : isOutOfReach ? (
+          // Nobody knows whether it is empty.
+          <StatusNotice />
         ) : (
           <HeaderComponent
             hasAnyFiltersSet={false}
