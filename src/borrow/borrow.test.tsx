@@ -156,6 +156,9 @@ test.each([
 
 test('where the sale went through and the repayment did not, a retry sells nothing more', async () => {
   await openRepayment('Bitcoin');
+  await enabled(/^Sell and repay/);
+  act(() => navigationRef.current?.goBack());
+  await press(/^Review$/);
   await sandbox.fault({ route: CLOSE, times: 1, status: 400 });
   await pressTwice(/^Sell and repay/);
   const notice = await screen.findByTestId('SoldNotRepaid');

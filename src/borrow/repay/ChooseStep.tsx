@@ -12,7 +12,6 @@ import {
   StateMessage,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useState } from 'react';
 import { TradeAssetIcon, useAssetName } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { formatNativeAmount } from '../LoanCentre/formats';
@@ -84,16 +83,18 @@ interface ChooseStepProps {
   options: readonly LoanRepayBalanceOption[];
   borrowAsset: string;
   owed: number;
+  /** Nothing until the customer chooses for themselves: then it is as much as it takes. */
+  chosen: readonly string[] | undefined;
+  onChoose: (chosen: string[]) => void;
   onReview: (assets: LoanRepayBalanceOption[]) => void;
 }
 
-/** As much is chosen as it takes, until the customer chooses for themselves. */
-export function ChooseStep({ options, borrowAsset, owed, onReview }: ChooseStepProps) {
+export function ChooseStep(props: ChooseStepProps) {
+  const { options, borrowAsset, owed, chosen, onChoose, onReview } = props;
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const format = useLoanBalanceFormatter(borrowAsset);
   const funds = useLoanRepayInsufficientFunds();
-  const [chosen, setChosen] = useState<string[]>();
   const usable = options.filter((option) => !isUnusable(option));
   const selected =
     chosen ??
@@ -148,7 +149,7 @@ export function ChooseStep({ options, borrowAsset, owed, onReview }: ChooseStepP
               <Text accessibilityRole="header" type="label1">
                 {t('LOAN_CENTRE.REPAY.WITH')}
               </Text>
-              <CheckboxCardGroup onChange={setChosen} selected={selected}>
+              <CheckboxCardGroup onChange={onChoose} selected={selected}>
                 {options.map((option) => (
                   <CheckboxCardGroup.Item
                     disabled={isUnusable(option)}

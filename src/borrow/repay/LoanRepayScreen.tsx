@@ -18,6 +18,7 @@ function Repayment({ loan }: { loan: BorvikLoan }) {
   const borrowAsset = loan.quantity.asset.name;
   const options = useRepayBalanceOptions(borrowAsset);
   const [review, setReview] = useState<{ loan: BorvikLoan; assets: LoanRepayBalanceOption[] }>();
+  const [chosen, setChosen] = useState<string[]>();
   if (review) return <ReviewStep {...review} onBack={() => setReview(undefined)} />;
   if (loan.status === 'closed') {
     return (
@@ -41,6 +42,8 @@ function Repayment({ loan }: { loan: BorvikLoan }) {
     return (
       <ChooseStep
         borrowAsset={borrowAsset}
+        chosen={chosen}
+        onChoose={setChosen}
         onReview={(assets) => setReview({ loan, assets })}
         options={options.data}
         owed={getOwed(loan).total}

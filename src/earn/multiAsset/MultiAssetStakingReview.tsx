@@ -12,11 +12,12 @@ import { useDisplayCurrency, useRefetchEarnQueries } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { MoneyState } from '@frontend/money-action';
 import { Decimal } from 'decimal.js';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StackedAssetsGroup } from '../../markets';
 import { useStackNavigation } from '../../navigation';
 import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
 import { opensUnsettledMove } from '../inputFlow/submission/unsettledMoves';
+import { useStayWhileMoving } from '../inputFlow/submission/useStayWhileMoving';
 import { getStrategyUnbondingPeriod, useFormatTimePeriod } from '../rates/periods';
 import { ListItemWrapper } from './ListItemWrapper';
 import { useStakeDraft } from './MultiAssetStakingStack';
@@ -59,11 +60,10 @@ export function MultiAssetStakingReview() {
     ...chosen.map(({ strategy }) => getStrategyUnbondingPeriod(strategy)),
   );
 
-  const holdsBack = useEffectEvent(all.isMoving);
-  useEffect(
-    () => navigation.addListener('beforeRemove', (event) => holdsBack() && event.preventDefault()),
-    [navigation],
-  );
+  useStayWhileMoving({
+    isBusy: all.isBusy,
+    getState: () => ({ status: all.isMoving() ? 'submitting' : 'idle' }),
+  });
 
   async function stake() {
     const states = await all.stakeAll();
