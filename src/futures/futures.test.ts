@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { getFuturesIsLoggedIn, sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
+import { FUTURES_URL } from '@frontend/app-core';
+import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
 import { waitFor } from '@testing-library/react';
@@ -33,6 +34,15 @@ async function openPosition() {
   await Promise.all([loadFuturesPositions(), fetchFuturesBalances()]);
 }
 
+/** Of the session of now, whichever the app has later. */
+function watchSession() {
+  const headers = { Authorization: `Bearer ${readFuturesToken()}` };
+  return async (): Promise<boolean> => {
+    const answer = await fetch(`${FUTURES_URL}/api/auth/v1/isloggedin`, { headers });
+    return (await answer.json()).isLoggedIn;
+  };
+}
+
 test('a new customer is ready without an account, and opens one by accepting the terms', async () => {
   setMockedFlags({ futuresTradingEnabled: true });
   await signIn();
@@ -53,15 +63,14 @@ test('nothing of the former customer is left for the next one', async () => {
   expect(futuresPositions.heldAssetsWithPositions$.get()).toEqual(['BTC']);
   expect(futuresBalancesStore$.overview.peek()?.usedMargin).toBeCloseTo(99.75, 2);
 
-  const Authorization = `Bearer ${readFuturesToken()}`;
+  const isLoggedIn = watchSession();
   const route = 'GET /derivatives/api/v4/openpositions';
   await sandbox.fault({ route, delayMs: 1000, times: 1 });
   const late = loadFuturesPositions().catch(() => 'dropped');
   await signOut();
   expect(await late).toBe('dropped');
   expect(readFuturesToken()).toBeUndefined();
-  const isLoggedIn = () => getFuturesIsLoggedIn({ options: { headers: { Authorization } } });
-  await waitFor(async () => expect((await isLoggedIn()).data).toEqual({ isLoggedIn: false }));
+  await waitFor(async () => expect(await isLoggedIn()).toBe(false));
   await signIn('empty@vorlan.test');
   await untilReady();
   expect(futuresPositions.heldAssetsWithPositions$.get()).toEqual([]);
@@ -77,6 +86,10 @@ test('an ended session is renewed once, and then given up', async () => {
   await sandbox.fault({ route: 'tokens', drop: true });
   await loadFuturesPositions();
   expect(futuresStore$.isSignedIn.peek()).toBe(true);
+
+  const isLoggedIn = watchSession();
+  expect(await renewFuturesSession()).toBe(true);
+  await waitFor(async () => expect(await isLoggedIn()).toBe(false));
 
   // Ahead of its end, one that can't be renewed goes on.
   await sandbox.fault({ route: 'GET /session/futures', status: 503, times: 2 });

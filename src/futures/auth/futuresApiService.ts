@@ -21,7 +21,10 @@ export const futuresApiService = {
       void logOut(data.token).catch(() => undefined);
       throw new Error('Another customer is here by now');
     }
+    const earlier = readFuturesToken();
     futuresToken$.set({ text: data.token, expiresAt: Date.parse(data.expires) });
+    // Signing out ends only the newest session.
+    if (earlier) void logOut(earlier).catch(() => undefined);
   },
   async activateVorlanTransfers(): Promise<void> {
     await venue.activateFuturesVorlanTransfers();
