@@ -11,7 +11,7 @@ import {
 } from '@frontend/futures-handlers';
 import {
   defineUnsettled,
-  type MoneyOutcome,
+  type UnsettledRecord,
   useMoneyAction,
   type Verdict,
 } from '@frontend/money-action';
@@ -58,46 +58,41 @@ function refreshFutures(): void {
   void fetchFuturesBalances();
 }
 
-interface Options {
-  onOutcome?: (outcome: MoneyOutcome<FuturesOrderStatus>) => void;
-}
-
 function useVenueAction<Order>(
   referenceOf: (order: Order) => string,
   send: (order: Order) => Promise<FuturesOrderStatus>,
-  { onOutcome }: Options,
+  unsettled?: UnsettledRecord<string>,
 ) {
   return useMoneyAction<Order, FuturesOrderStatus>({
     referenceOf,
     submit: async (order) => toOrderVerdict(await send(order)),
     readStatus,
     isRefusal: isVenueRefusal,
-    unsettled: unsettledFuturesOrder,
+    unsettled,
     refreshes: [
       getFuturesOpenPositionsCacheKeys(),
       getFuturesOpenOrdersCacheKeys(),
       getFuturesBalancesCacheKeys(),
       getFuturesAccountLogCacheKeys(),
     ],
-    onOutcome(outcome) {
-      refreshFutures();
-      onOutcome?.(outcome);
-    },
+    onOutcome: refreshFutures,
   });
 }
 
 /** Opens a position, together with what closes it by itself. */
-export const useOrderGroup = (options: Options = {}) =>
+export const useOrderGroup = () =>
   useVenueAction(
     ({ parentOrder }: FuturesOrderGroup) => parentOrder.cliOrdId,
     async (group) => (await sendFuturesConsumerOrderGroup({ body: group })).data.sendStatus,
-    options,
+    unsettledFuturesOrder,
   );
 
-/** A market order that ends a position. */
-export const useClosingOrder = (options: Options = {}) =>
+/**
+ * A market order that ends a position. Sent twice it does no harm, so nothing is remembered of it:
+ * what is, is the last order that may have opened one.
+ */
+export const useClosingOrder = () =>
   useVenueAction(
     ({ cliOrdId }: FuturesOrder & { cliOrdId: string }) => cliOrdId,
     async (order) => (await sendFuturesOrder({ body: order })).data.sendStatus,
-    options,
   );

@@ -97,8 +97,7 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.REASON.OTHER': 'Something went wrong, and nothing more was charged.',
   'FUTURES.EARLIER_ORDER.CONTINUE': 'Go on',
   'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Your last order went through',
-  'FUTURES.EARLIER_ORDER.DONE.BODY':
-    'The app was closed before we could tell you. You find it under your positions.',
+  'FUTURES.EARLIER_ORDER.DONE.BODY': 'We hadn’t heard how it ended. Your positions show it now.',
   'FUTURES.EARLIER_ORDER.REFUSED.TITLE': 'Your last order wasn’t carried out',
   'FUTURES.EARLIER_ORDER.REFUSED.BODY': 'Nothing was charged for it. You can place a new one.',
   'FUTURES.EARLIER_ORDER.UNKNOWN.TITLE': 'We can’t find your last order',
