@@ -50,7 +50,7 @@ test('a holder leaves an asset out, is told of a pause, and sells the rest from 
   await openAs(page, 'history', '/#/bundle/DEFI');
   const screen = page.getByTestId('BundleScreen');
   await screen.getByText('Leave assets out').click();
-  await page.getByRole('switch', { name: 'UNI', exact: true }).click();
+  await page.getByRole('switch', { name: 'Uniswap' }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(screen.getByText('Left out of your next buys: UNI')).toBeVisible();
   await expect(screen.getByTestId('BundleAllocation')).toContainText('58.3');
@@ -61,7 +61,9 @@ test('a holder leaves an asset out, is told of a pause, and sells the rest from 
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await screen.getByText('Activity').click();
-  await expect(screen.getByText('Open finance').first()).toBeVisible();
+  await screen.getByTestId('TransactionItem').first().click();
+  await page.getByRole('button', { name: 'Amounts and fees' }).click();
+  await expect(page.getByTestId('BundleBreakdown')).toContainText('Uniswap');
 
   await openAs(page, 'history', '/portfolio');
   await page.getByRole('button', { name: 'Sell', exact: true }).click();

@@ -41,9 +41,10 @@ import { usePayment } from '../../trade/define/usePayment';
 import { InfoNote } from '../../trade/panels/InfoNote';
 import { useTranslation } from '../texts';
 import { useIsBundleInPortfolio } from '../useIsBundleInPortfolio';
+import { useUserBundle } from '../useUserBundle';
 import { checkBundleAmount } from './amountCheck';
 import { BundleFirstBuyInfo } from './BundleFirstBuyInfo';
-import { useBundleQuoteToAssetBreakdownMapper } from './breakdown';
+import { toHeldBreakdown, useBundleQuoteToAssetBreakdownMapper } from './breakdown';
 import type { BundleProspectiveQuoteParams } from './bundleOrder';
 import { toBundleOrder } from './bundleOrder';
 import { useBundleProspectiveQuote } from './useBundleProspectiveQuote';
@@ -79,6 +80,7 @@ function useBundleForm() {
   const facts = {
     bounds: bounds.data,
     held: isBuy ? cash : worth,
+    isSale: !isBuy,
     isLimited: isBuy && paymentMethod !== undefined && paymentMethod.type !== 'balance',
   };
   return {
@@ -159,7 +161,9 @@ function PartsRow({ form }: { form: BundleForm }) {
   const { symbol, tradeType } = order;
   const { amount, quote } = useQuoteOfTyped(form);
   const mapToAssetBreakdown = useBundleQuoteToAssetBreakdownMapper({ symbol, inputAsset: money });
-  const data = mapToAssetBreakdown({ tradeType, quote });
+  const { data: held } = useUserBundle(symbol);
+  const isUnquotedSale = tradeType === 'sell' && !quote && held;
+  const data = isUnquotedSale ? toHeldBreakdown(held) : mapToAssetBreakdown({ tradeType, quote });
   const details = useBundleQuoteDetails({
     symbol,
     tradeType,

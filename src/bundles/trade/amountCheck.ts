@@ -14,20 +14,27 @@ interface Facts {
   held: string | undefined;
   /** A card or a bank pays, up to its limit. */
   isLimited: boolean;
+  /** What is sold is worth a little more or less with each tick, and "Max" must stay all of it. */
+  isSale?: boolean;
 }
+
+/** The backend takes such an amount for everything there is. */
+const SALE_MARGIN = 1.005;
 
 /** What is wrong with an amount, as far as can be known before a quote. */
 export function checkBundleAmount(
   amount: string,
-  { bounds, held, isLimited }: Facts,
+  { bounds, held, isLimited, isSale }: Facts,
 ): AmountProblem {
   if (!amount || !bounds) return undefined;
-  const typed = new Decimal(amount);
+  const typed = Decimal.div(amount, isSale ? SALE_MARGIN : 1);
   if (!isLimited && held !== undefined && typed.gt(held)) {
     return { kind: 'ABOVE_BALANCE', amount: held };
   }
   if (typed.gt(bounds.max)) {
     return { kind: isLimited ? 'ABOVE_BUYING_LIMIT' : 'ABOVE_MAXIMUM', amount: bounds.max };
   }
-  return typed.lt(bounds.min) ? { kind: 'BELOW_MINIMUM', amount: bounds.min } : undefined;
+  return new Decimal(amount).lt(bounds.min)
+    ? { kind: 'BELOW_MINIMUM', amount: bounds.min }
+    : undefined;
 }

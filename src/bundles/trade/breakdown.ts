@@ -4,8 +4,10 @@ import type { AssetReference } from '@frontend/trading-utils';
 import {
   type BundleQuoteLeg,
   type ReferenceBundle,
+  type UserBundle,
   useGetReferenceBundle,
 } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
 import type { AssetBreakdownEntry } from './panelParams';
 
 type Allocations = ReferenceBundle['allocations'];
@@ -40,6 +42,18 @@ export function toAssetBreakdown(
     allocation: weight.toString(),
   }));
 }
+
+/** What a holder can sell, which may be more than the bundle is made of now. */
+export const toHeldBreakdown = ({
+  holdings,
+  total_value,
+}: Pick<UserBundle, 'holdings' | 'total_value'>): AssetBreakdownEntry[] =>
+  holdings.map(({ asset, asset_class, balance, value }) => ({
+    asset: { asset, asset_class },
+    amount: balance,
+    display: { amount: value },
+    allocation: Decimal.div(value, total_value).mul(100).toFixed(2),
+  }));
 
 export function useBundleQuoteToAssetBreakdownMapper({
   symbol,

@@ -86,6 +86,12 @@ test.each([
   expect(checkBundleAmount(amount, { bounds: BOUNDS, held, isLimited })?.kind).toBe(kind);
 });
 
+test('all of a holding can be sold while its worth ticks on', () => {
+  const facts = { bounds: { min: '1', max: '100' }, held: '99.7', isLimited: false };
+  expect(checkBundleAmount('100', { ...facts, isSale: true })).toBeUndefined();
+  expect(checkBundleAmount('102', { ...facts, isSale: true })?.kind).toBe('ABOVE_BALANCE');
+});
+
 test('an asset that has left the bundle is still shown to who holds it', () => {
   const bundle = { asset: 'TOP10', allocations: [{ asset: currency('BTC'), weight: '100' }] };
   const holdings = [

@@ -27,7 +27,10 @@ export function SpendSearchListItem({ item, balance, onPress }: SpendSearchListI
       right={
         <ListItem.Right>
           <ListItem.RightPrimaryLabel>{value}</ListItem.RightPrimaryLabel>
-          {balance?.amount && <ListItem.SecondaryLabel>{amount}</ListItem.SecondaryLabel>}
+          {/* A bundle has no units. */}
+          {balance?.amount && item.kind !== 'bundle' && (
+            <ListItem.SecondaryLabel>{amount}</ListItem.SecondaryLabel>
+          )}
         </ListItem.Right>
       }
     />

@@ -2,7 +2,6 @@ import type { TransactionRefIdType } from '@frontend/portfolio-sdk';
 import type { ConsolidatedTransaction } from '@frontend/zweb-internal-handlers';
 import { defineFeature, screen, sheet } from '../../registry';
 import type { HybridVault } from './hybridVaults';
-import type { AssetBreakdownEntry } from './receiptRules';
 
 interface ReceiptParams {
   id: string;
@@ -16,7 +15,6 @@ interface ReceiptParams {
 export const routes = {
   root: {
     TransactionReceipt: screen<ReceiptParams>(),
-    AssetBreakdownPanel: sheet<{ entries: AssetBreakdownEntry[] }>(),
     EquityFeeBreakdownPanel: sheet<Record<'spendAmount' | 'receiveAmount' | 'tradeType', string>>(),
     HybridVaultInfoPanel: sheet<{ vault: HybridVault }>(),
   },

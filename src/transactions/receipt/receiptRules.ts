@@ -1,6 +1,7 @@
 import { isFiat } from '@frontend/formatting-core';
 import {
   type ConsolidatedTransactionAmountDetail as Amount,
+  absDecimalText,
   isExtendedConsolidatedTradeTransaction,
   isOneOf,
   SIMPLE_ORDER_TRANSACTION_TYPES,
@@ -9,6 +10,7 @@ import {
 } from '@frontend/portfolio-sdk';
 import type { AssetReference } from '@frontend/trading-utils';
 import type { AuxiliaryLedgerEntry } from '@frontend/zweb-internal-handlers';
+import type { AssetBreakdownEntry } from '../../bundles/trade/panelParams';
 
 export const toReference = ({ asset, class: assetClass }: Omit<Amount, 'amount'>) =>
   ({ asset, asset_class: assetClass }) as AssetReference;
@@ -61,18 +63,20 @@ export const getSubscriptionPriceTotalValue = ({
   formattedSubscriptionTotal: string;
 }) => (local && local.trim() !== '-' ? local : total);
 
-export interface AssetBreakdownEntry {
-  asset: AssetReference;
-  amount: string;
-  /** The same in the customer's currency. */
-  display: { amount?: string; fee?: string; asset?: string };
-}
-
-export const mapAuxiliaryLedgersToAssetBreakdownData = (
+/** Only a rebalancing has both signs, which tell what was sold and what was bought. */
+export function mapAuxiliaryLedgersToAssetBreakdownData(
   entries: readonly AuxiliaryLedgerEntry[],
-): AssetBreakdownEntry[] =>
-  entries.map(({ amount, fee, quoted_amount: quoted }) => ({
-    amount: amount.amount,
+  tradeType?: string,
+): AssetBreakdownEntry[] {
+  const unsigned = (amount: string) =>
+    tradeType === 'rebalance' ? amount : absDecimalText(amount);
+  return entries.map(({ amount, fee, quoted_amount: quoted }) => ({
+    amount: unsigned(amount.amount),
     asset: toReference(amount),
-    display: { amount: quoted?.amount, fee: fee?.amount, asset: quoted?.asset },
+    display: {
+      amount: quoted && unsigned(quoted.amount),
+      fee: fee?.amount,
+      asset: quoted?.asset,
+    },
   }));
+}

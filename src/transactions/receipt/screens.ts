@@ -7,13 +7,11 @@ import {
   type HybridVault,
 } from './hybridVaults';
 import { ReceiptRoute } from './ReceiptRoute';
-import { AssetBreakdownPanel } from './sheets/AssetBreakdownPanel';
 import { EquityFeeBreakdownPanel } from './sheets/EquityFeeBreakdownPanel';
 import { t } from './texts';
 
 export const screens = {
   TransactionReceipt: ReceiptRoute,
-  AssetBreakdownPanel,
   EquityFeeBreakdownPanel,
   ...infoSheets({
     HybridVaultInfoPanel: ({ vault }: { vault: HybridVault }) => {

@@ -24,7 +24,6 @@ export const receiptTexts = defineTexts(
     'TRANSACTION_DETAILS.REFERENCE_ID': 'Reference ID',
     'TRANSACTION_DETAILS.COPIED_REF_ID': 'Reference ID copied',
     'TRANSACTION_DETAILS.AMOUNTS_AND_FEES': 'Amounts and fees',
-    'TRANSACTION_DETAILS.FEE_OF': 'Fee {{amount}}',
     'TRANSACTION_DETAILS.MAKE_RECURRING': 'Make it recurring',
     'TRANSACTION_DETAILS.MANAGE_RECURRING': 'Manage recurring order',
 

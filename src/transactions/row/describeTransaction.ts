@@ -41,6 +41,7 @@ const LOOKS: Record<ConsolidatedTransactionTypeGrouping, Look> = {
   convert: { title: 'CONVERT' },
   convert_to: { title: 'CONVERT' },
   trade: { title: 'TRADE' },
+  rebalance: { title: 'TRADE' },
   unspecified: { title: 'TRADE' },
   margin_buy: { title: 'MARGIN_BUY', icon: BalanceMargin },
   margin_sell: { title: 'MARGIN_SELL', icon: BalanceMargin },

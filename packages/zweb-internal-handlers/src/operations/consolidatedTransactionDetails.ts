@@ -10,7 +10,14 @@ interface Amount extends NamedAsset {
   amount: string;
 }
 
-export type TransactionTradeType = 'buy' | 'sell' | 'convert' | 'recurring_buy' | 'unspecified';
+export type TransactionTradeType =
+  | 'buy'
+  | 'sell'
+  | 'convert'
+  | 'recurring_buy'
+  /** Of a bundle that was brought back to its weights. */
+  | 'rebalance'
+  | 'unspecified';
 
 interface OrderCore {
   trade_type: TransactionTradeType;

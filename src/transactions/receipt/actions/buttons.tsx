@@ -15,20 +15,21 @@ import { useTranslation } from '../texts';
 
 /** A dust sweep lists its assets on the receipt itself; a bundle has too many for that. */
 export function AmountsAndFeesButton({
-  transaction: { type, auxiliaryLedger },
+  transaction: { type, tradeType, bundle, auxiliaryLedger },
 }: Pick<ReceiptProps, 'transaction'>) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   if (type !== 'bundle_trade' || !auxiliaryLedger?.length) return null;
-  const entries = mapAuxiliaryLedgersToAssetBreakdownData(auxiliaryLedger);
-  return (
-    <Button
-      emphasis="medium"
-      onPress={() => navigation.navigate('AssetBreakdownPanel', { entries })}
-      size="xl"
-      text={t('TRANSACTION_DETAILS.AMOUNTS_AND_FEES')}
-    />
-  );
+  const title = t('TRANSACTION_DETAILS.AMOUNTS_AND_FEES');
+  const open = () =>
+    navigation.navigate('BundleBreakdownPanel', {
+      navbarTitle: title,
+      title,
+      data: mapAuxiliaryLedgersToAssetBreakdownData(auxiliaryLedger, tradeType),
+      symbol: bundle?.id ?? '',
+      tradeType: tradeType === 'rebalance' || tradeType === 'sell' ? tradeType : 'buy',
+    });
+  return <Button emphasis="medium" onPress={open} size="xl" text={title} />;
 }
 
 function MakeRecurringButton({

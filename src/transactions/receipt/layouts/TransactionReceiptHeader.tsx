@@ -8,7 +8,7 @@ import { headlineOf, tradedSideOf } from '../receiptRules';
 import { useTranslation } from '../texts';
 
 /** Under these titles only a sign tells which way the money went. */
-const UNDIRECTED = /\.(MARGIN_\w+|TRANSFER|STOCK_TRANSFER|OTHER)$/;
+const UNDIRECTED = /\.(MARGIN_\w+|TRANSFER|FUTURES_TRANSFER|STOCK_TRANSFER|OTHER)$/;
 
 /** A figure of more letters would break on a narrow phone. */
 const LONG_FIGURE = 16;
