@@ -60,7 +60,7 @@ test('a holder leaves an asset out, is told of a pause, and sells the rest from 
   await expect(page.getByText('Bundles can’t be taken apart right now')).toBeVisible();
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await screen.getByText('Activity').click();
+  await screen.getByRole('tab', { name: 'Activity' }).click();
   await screen.getByTestId('TransactionItem').first().click();
   await page.getByRole('button', { name: 'Amounts and fees' }).click();
   await expect(page.getByTestId('BundleBreakdown')).toContainText('Uniswap');
