@@ -87,6 +87,12 @@ test('profit and loss mirror each other between buyer and seller', () => {
   expect(calculateProfitLossToday({ ...today, tradeType: 'buy' })).toBeCloseTo(29.483, 3);
   expect(calculateProfitLossToday({ ...today, tradeType: 'sell' })).toBeCloseTo(-29.483, 3);
 
+  // A graph around a low strike begins below zero.
+  const low = { ...today, strikePrice: 5, pricePoint: -5, tradeType: 'buy' } as const;
+  expect(calculateProfitLossToday(low)).toBe(-10);
+  expect(calculateProfitLossToday({ ...low, optionType: 'put' })).toBe(10);
+  expect(calculateProfitLossToday({ ...low, pricePoint: Number.NaN })).toBeNaN();
+
   for (const quantity of [0, undefined, Number.NaN, '2' as unknown as number]) {
     const none = { ...today, tradeType: 'buy', quantity } as const;
     expect([calculateProfitLossAtExpiration(none), calculateProfitLossToday(none)]).toEqual([0, 0]);

@@ -9,6 +9,8 @@ export const convertToYearsRemaining = (lastTradingTime: Date | string | number)
 
 /** The standard normal distribution by Marsaglia's series, exact to the last digits. */
 function normalDistribution(x: number): number {
+  // The series would never end.
+  if (Number.isNaN(x)) return x;
   if (Math.abs(x) > 8) return x > 0 ? 1 : 0;
   let term = x;
   let sum = x;
@@ -34,7 +36,10 @@ export function blackScholes(
   const sign = isCall ? 1 : -1;
   const discount = Math.exp(-riskRate * yearsRemaining);
   const deviation = Math.max(0, volatility) * Math.sqrt(yearsRemaining);
-  if (deviation === 0) return discount * Math.max(0, sign * (underlyingPrice - strikePrice));
+  // A graph's first points may lie below zero, where the model has no price.
+  if (deviation === 0 || underlyingPrice <= 0) {
+    return discount * Math.max(0, sign * (underlyingPrice - strikePrice));
+  }
   const d1 = Math.log(underlyingPrice / strikePrice) / deviation + deviation / 2;
   const d2 = d1 - deviation;
   return (
