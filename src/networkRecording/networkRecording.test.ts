@@ -14,6 +14,7 @@ const realSocket = globalThis.WebSocket;
 /** The backend of the recorded road. */
 const backend = jest.fn<Promise<Response>, [url: string, options?: RequestInit]>();
 const posted: string[] = [];
+let latestPosted: unknown;
 
 class Socket extends EventTarget {
   static latest: Socket;
@@ -35,7 +36,10 @@ beforeEach(async () => {
   globalThis.fetch = async (input, options) => {
     const url = String(input);
     if (!url.startsWith(STORE)) return backend(url, options);
-    if (options?.method === 'POST') posted.push(new URL(url).searchParams.get('documentId') ?? '');
+    if (options?.method === 'POST') {
+      posted.push(new URL(url).searchParams.get('documentId') ?? '');
+      latestPosted = options.body;
+    }
     return realFetch(url.replace(STORE, location.origin), options);
   };
 });
@@ -137,6 +141,43 @@ test('a road is replayed with the answers in their order, and without the backen
   start('replay');
   expect(await read()).toBe(`${API}/balance 1`);
   expect(backend).not.toHaveBeenCalled();
+});
+
+test('answers belong to the requests in their order, whatever failed, came late or differs in time', async () => {
+  const answers: (() => void)[] = [];
+  backend.mockRejectedValueOnce(new TypeError('offline'));
+  backend.mockImplementation(
+    (url) => new Promise((resolve) => answers.push(() => resolve(new Response(url.slice(-1))))),
+  );
+  const read = async (day: number) => (await fetch(`${API}/chart?from=2026-01-0${day}`)).text();
+
+  start('record');
+  await expect(read(1)).rejects.toThrow('offline');
+  const [second, third, late] = [read(2), read(3), read(4)];
+  answers[1]?.();
+  await third;
+  answers[0]?.();
+  await second;
+  const stopped = stopMaestroNetworkUtils();
+  answers[2]?.();
+  expect(await late).toBe('4');
+  await stopped;
+  expect(posted).toHaveLength(2);
+
+  start('replay');
+  expect(await Promise.all([5, 6, 7, 8].map(read))).toEqual(['2', '2', '3', '3']);
+});
+
+test.each([
+  JSON.stringify({ user: { name: 'ann', password: 'hunter2' } }),
+  'password=hunter2&name=ann',
+])('the password in %s is not stored', async (body) => {
+  backend.mockImplementation(async () => new Response('{}'));
+  start('record');
+  await fetch(`${API}/login`, { method: 'POST', body });
+  await stopMaestroNetworkUtils();
+  expect(latestPosted).toContain('ann');
+  expect(latestPosted).not.toContain('hunter2');
 });
 
 test('a socket is replayed, and news of the account wait for the order that caused them', async () => {

@@ -7,7 +7,7 @@ declare global {
   var stopNetworkMode: typeof stopMaestroNetworkUtils | undefined;
 }
 
-// Before anything is sent. Recordings hold passwords and sessions, so no release may make any: it
+// Before anything is sent. Recordings hold sessions, so no release may make any: it
 // drops this with all that it imports.
 if (process.env.EXPO_PUBLIC_CATALOGUE === '1' || process.env.EXPO_PUBLIC_BUILD_PURPOSE === 'e2e') {
   setupMaestroNetworkUtils();

@@ -2,8 +2,10 @@ import { type RecordedEvent, SOCKET_METHOD, type SocketRecording } from '../type
 import { isAccountNews, isHeartbeat, readSocketMessage } from '../utils/socketMessages';
 
 interface SocketRecorder {
+  /** Which connection to this address it is, from 1. */
+  countConnection: (url: string) => number;
   /** Called once for each connection, as it ends. */
-  store: (url: string, startedAt: Date, recording: SocketRecording) => void;
+  store: (url: string, call: number, startedAt: Date, recording: SocketRecording) => void;
   /** The latest request that may have changed something. */
   getLastChange: () => RecordedEvent['after'];
   /** What ends the recording of a connection that is still open. */
@@ -12,6 +14,7 @@ interface SocketRecorder {
 
 function recordSocket(socket: WebSocket, url: string, recorder: SocketRecorder): void {
   const startedAt = new Date();
+  const call = recorder.countConnection(url);
   const events: RecordedEvent[] = [];
   const heartbeats: number[] = [];
   let notedChange = recorder.getLastChange();
@@ -24,7 +27,7 @@ function recordSocket(socket: WebSocket, url: string, recorder: SocketRecorder):
     if (isOver) return;
     isOver = true;
     const [first = 0, second = first] = heartbeats;
-    recorder.store(url, startedAt, { events, heartbeatInterval: second - first });
+    recorder.store(url, call, startedAt, { events, heartbeatInterval: second - first });
   };
 
   socket.addEventListener('open', () => add({ type: 'open' }));

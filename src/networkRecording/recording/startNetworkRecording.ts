@@ -1,7 +1,7 @@
 import { getLogger } from '@frontend/logger';
 import { readLaunchArguments } from '../../platform/launchArguments';
 import { storeNetworkRecord } from '../recordingStore';
-import type { NetworkRecord, RecordedEvent, RunIdentity } from '../types';
+import { type NetworkRecord, type RecordedEvent, type RunIdentity, SOCKET_METHOD } from '../types';
 import {
   type CallCounts,
   clearCallCountsFromStorage,
@@ -12,6 +12,7 @@ import {
 import { createFetchInterceptor } from '../utils/createFetchInterceptor';
 import { readRequestBody } from '../utils/readRequestBody';
 import { defaultGetRequestKey, type GetRequestKey, type KeyedRequest } from '../utils/requestKeys';
+import { maskSecrets } from './maskSecrets';
 import { recordSockets, SOCKET_ANSWER, toSocketRequest } from './recordSockets';
 
 const logger = getLogger('network-recording');
@@ -28,19 +29,31 @@ let restoreSockets: (() => void) | undefined;
 
 export const isNetworkRecording = (): boolean => run !== undefined;
 
+/** As the request leaves, like the replay: answers may come in another order. */
+function countRequest(run: RunIdentity, method: string, url: string): number {
+  const call = countCall(callCounts, method, url);
+  saveCallCountsToStorage(run.sessionId, run.recordingName, callCounts);
+  return call;
+}
+
 function upload(
   run: RunIdentity,
   request: KeyedRequest,
+  call: number,
   startedAt: Date,
   response: Omit<NetworkRecord['response'], 'timestamp'>,
 ): Promise<void> {
-  const key = getRequestKey(request, countCall(callCounts, request.method, request.url));
-  saveCallCountsToStorage(run.sessionId, run.recordingName, callCounts);
+  const key = getRequestKey(request, call);
   // Of requests that share a key, the first is the one that is replayed.
   if (storedKeys.has(key)) return Promise.resolve();
   storedKeys.add(key);
   return storeNetworkRecord(run, key, {
-    request: { ...request, headers: {}, timestamp: startedAt.toISOString() },
+    request: {
+      ...request,
+      headers: {},
+      body: maskSecrets(request.body),
+      timestamp: startedAt.toISOString(),
+    },
     response: { ...response, timestamp: new Date().toISOString() },
   });
 }
@@ -57,6 +70,7 @@ async function storeAnswer(
   run: RunIdentity,
   request: Omit<KeyedRequest, 'body'>,
   body: Promise<string>,
+  call: number,
   startedAt: Date,
   answer: Response,
 ): Promise<void> {
@@ -67,7 +81,7 @@ async function storeAnswer(
   const { status, statusText } = answer;
   const [requestBody, text] = await Promise.all([body, answer.text()]);
   const response = { status, statusText, headers, body: text };
-  await upload(run, { ...request, body: requestBody }, startedAt, response);
+  await upload(run, { ...request, body: requestBody }, call, startedAt, response);
 }
 
 const { setupFetchInterceptor, restoreFetch } = createFetchInterceptor({
@@ -75,12 +89,17 @@ const { setupFetchInterceptor, restoreFetch } = createFetchInterceptor({
   handleExcludedDomain: (_url, _method, keptFetch, input, options) => keptFetch(input, options),
   async handleRequest(url, method, keptFetch, input, options) {
     const current = run;
+    if (!current) return keptFetch(input, options);
     const startedAt = new Date();
+    const call = countRequest(current, method, url);
     const body = readRequestBody(input, options);
     if (method !== 'GET' && method !== 'HEAD')
       lastChange = { method, url: url.replace(/[?#].*/, '') };
     const answer = await keptFetch(input, options);
-    if (current) track(storeAnswer(current, { method, url }, body, startedAt, answer.clone()));
+    // An answer that comes after the stop is no longer part of the road.
+    if (current === run) {
+      track(storeAnswer(current, { method, url }, body, call, startedAt, answer.clone()));
+    }
     return answer;
   },
 });
@@ -99,9 +118,10 @@ export function startNetworkRecording(
   initializeCallCounts(sessionId, recordingName, callCounts, shouldLoad);
   setupFetchInterceptor();
   restoreSockets ??= recordSockets({
-    store: (url, startedAt, recording) =>
+    countConnection: (url) => countRequest(current, SOCKET_METHOD, url),
+    store: (url, call, startedAt, recording) =>
       track(
-        upload(current, toSocketRequest(url), startedAt, {
+        upload(current, toSocketRequest(url), call, startedAt, {
           ...SOCKET_ANSWER,
           body: JSON.stringify(recording),
         }),

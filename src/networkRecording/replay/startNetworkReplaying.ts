@@ -5,6 +5,7 @@ import {
   type CallCounts,
   clearCallCountsFromStorage,
   countCall,
+  getLatestCall,
   initializeCallCounts,
   saveCallCountsToStorage,
 } from '../utils/callCounts';
@@ -16,6 +17,7 @@ import {
   defaultGetRequestKey,
   type GetRequestKey,
   type KeyedRequest,
+  replaceTimes,
 } from '../utils/requestKeys';
 import { endRestWaits, noteRestRequest, waitForRestMatch } from '../utils/restMatches';
 import { storeCookies } from './storeCookies';
@@ -25,6 +27,9 @@ import {
   setupWebSocketReplaying,
   teardownWebSocketReplaying,
 } from './webSocketReplay';
+
+/** How many calls in a row may have failed while recording, and so have no answer. */
+const MOST_FAILED_CALLS = 2;
 
 const callCounts: CallCounts = new Map();
 const records = new Map<string, Promise<NetworkRecord | undefined>>();
@@ -40,25 +45,31 @@ function load(run: RunIdentity, key: string): Promise<NetworkRecord | undefined>
   return record;
 }
 
-/** Calls beyond the recorded ones repeat the last of those. */
+/** Calls beyond the recorded ones repeat the last of those, and failed first ones get the next. */
 async function findRecord(
   { url, method, body }: KeyedRequest,
   latestCall: number,
 ): Promise<NetworkRecord | undefined> {
+  const address = replaceTimes(url);
   // With another body there may be a recording.
-  if (!run || (!body && isMissing(method, url))) return undefined;
+  if (!run || (!body && isMissing(method, address))) return undefined;
   const current = run;
+  const find = (call: number) => load(current, getRequestKey({ method, url, body }, call));
   for (let call = latestCall; call > 0; call -= 1) {
-    const record = await load(current, getRequestKey({ method, url, body }, call));
+    const record = await find(call);
     if (record) return record;
   }
-  if (!body) markAsMissing(method, url);
+  for (let further = 1; further <= MOST_FAILED_CALLS; further += 1) {
+    const record = await find(latestCall + further);
+    if (record) return record;
+  }
+  if (!body) markAsMissing(method, address);
   return undefined;
 }
 
 /** Of the latest call that was counted. */
 const findMatchingRecord = (url: string, method: string, body: string) =>
-  findRecord({ url, method, body }, callCounts.get(`${method}:${url}`) ?? 1);
+  findRecord({ url, method, body }, getLatestCall(callCounts, method, url));
 
 const { setupFetchInterceptor, restoreFetch } = createFetchInterceptor({
   isActive: isNetworkReplaying,

@@ -1,4 +1,5 @@
 import { ephemeralStorage } from '@frontend/storage';
+import { replaceTimes } from './requestKeys';
 
 /** How often each request was made in this run, by "GET:https://…". */
 export type CallCounts = Map<string, number>;
@@ -6,9 +7,15 @@ export type CallCounts = Map<string, number>;
 const storageKeyOf = (sessionId: string, recordingName: string) =>
   `${sessionId}:${recordingName}:callCounts`;
 
+/** Addresses that differ only by a time share their recordings, so they are counted together. */
+const nameOf = (method: string, url: string) => `${method}:${replaceTimes(url)}`;
+
+export const getLatestCall = (counts: CallCounts, method: string, url: string): number =>
+  counts.get(nameOf(method, url)) ?? 1;
+
 /** Returns which call of its kind this is, from 1. */
 export function countCall(counts: CallCounts, method: string, url: string): number {
-  const name = `${method}:${url}`;
+  const name = nameOf(method, url);
   const call = (counts.get(name) ?? 0) + 1;
   counts.set(name, call);
   return call;

@@ -35,7 +35,10 @@ export function getRequestIdPrefix({ method, url }: Pick<KeyedRequest, 'method' 
   return `${method}${path.replace(/[^\w-]+/g, '_')}`.slice(0, PREFIX_LENGTH);
 }
 
-const hashUrl = (url: string) => hash(url.replace(TIMES, 'time'));
+/** What stays the same of an address in every run. */
+export const replaceTimes = (url: string): string => url.replace(TIMES, 'time');
+
+const hashUrl = (url: string) => hash(replaceTimes(url));
 
 /** Each call to an address has its own answer, in their order. */
 export const defaultGetRequestKey: GetRequestKey = (request, call) =>
