@@ -7,7 +7,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const comeBack = (page: Page) =>
   page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
-test('a forced update outlasts failed downloads, and lets the app go once it is applied', async ({
+test('a forced update that fails to load can be put off until the next start, and lets the app go once applied', async ({
   page,
   backend,
 }) => {
@@ -18,7 +18,9 @@ test('a forced update outlasts failed downloads, and lets the app go once it is 
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 
   await comeBack(page);
-  await press(page, 'Try again');
+  await expect(page.getByTestId('ForceUpdateScreen')).toBeHidden();
+
+  await page.reload();
   await press(page, 'Restart now');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
   await comeBack(page);

@@ -14,8 +14,8 @@ const storeRegionToldBy = defineStoredValue('storeRegionToldBy', { default: '', 
 async function tellStoreRegion(): Promise<void> {
   const version = getAppVersion();
   if (storeRegionToldBy.get() === version) return;
-  storeRegionToldBy.set(version);
   await getNormalizedStoreRegion();
+  storeRegionToldBy.set(version);
 }
 
 export function Startup() {

@@ -18,8 +18,13 @@ function toUserStatus(code: number | undefined, ageLower = 0): PlayAgeRangeUserS
   return ageLower >= ADULT_AGE ? VERIFIED : SUPERVISED;
 }
 
-/** It throws as it loads where a phone lacks its native side, which must not take the caller along. */
-const loadLibrary = () => import('react-native-play-age-range-declaration');
+/** Where its native side is missing it throws as it loads, and that ends the app on a phone. */
+async function loadLibrary() {
+  const { NitroModules } = await import('react-native-nitro-modules');
+  if (!NitroModules.hasHybridObject('PlayAgeRangeDeclaration'))
+    throw new Error('The module that asks for the age is missing');
+  return import('react-native-play-age-range-declaration');
+}
 
 export const playAgeRangeDeclaration: PlayAgeRangeDeclarationModule = {
   async getPlayAgeRangeDeclaration() {

@@ -19,6 +19,8 @@ export function useUserAgeRestricted({
     enabled,
     refetchOnWindowFocus,
     refetchOnReconnect: false,
+    // The phone's store answers, not our backend.
+    networkMode: 'always',
     staleTime: 1000,
     gcTime: 86_400_000,
     notifyOnChangeProps: ['data', 'isPending'],

@@ -11,11 +11,12 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { openStore } from '@frontend/linking';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from './texts';
 import { otaUpdates, useOtaUpdatesManager } from './useOtaUpdatesManager';
 
 const ILLUSTRATION_WIDTH = 180;
+const PATIENCE_MS = 30_000;
 
 interface MessageProps {
   illustration: typeof Pending;
@@ -65,20 +66,10 @@ function Ready() {
   );
 }
 
-/** Nobody is kept from their money by a download: they may go on, and the next check asks again. */
-function Failed() {
+/** Nobody is kept from their money by a download: they may go on, and the next start asks again. */
+function useWaysOut(): readonly ReactNode[] {
   const { t } = useTranslation();
-  const { checkForUpdate } = useOtaUpdatesManager();
-  const { withMutex, isExecuting } = useAsyncMutex();
-  const buttons = [
-    <Button
-      key="retry"
-      fullWidth
-      loading={isExecuting}
-      size="xxl"
-      text={t('forceUpdate.error.retry')}
-      onPress={() => void withMutex(checkForUpdate)}
-    />,
+  return [
     <Button
       key="store"
       emphasis="medium"
@@ -91,12 +82,48 @@ function Failed() {
       <TextLink text={t('forceUpdate.error.postpone')} onPress={otaUpdates.postpone} />
     </Layout>,
   ];
+}
+
+function Failed() {
+  const { t } = useTranslation();
+  const { checkForUpdate } = useOtaUpdatesManager();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const retry = (
+    <Button
+      key="retry"
+      fullWidth
+      loading={isExecuting}
+      size="xxl"
+      text={t('forceUpdate.error.retry')}
+      onPress={() => void withMutex(checkForUpdate)}
+    />
+  );
   return (
     <Message
       body={t('forceUpdate.error.body')}
-      buttons={buttons}
+      buttons={[retry, ...useWaysOut()]}
       illustration={Warning}
       title={t('forceUpdate.error.title')}
+    />
+  );
+}
+
+/** A connection that only trickles never fails. */
+function Loading() {
+  const { t } = useTranslation();
+  const [isSlow, setIsSlow] = useState(false);
+  const waysOut = useWaysOut();
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isSlow) return <OtaUpdateInstall statusUpdatingCopy={t('forceUpdate.downloading')} />;
+  return (
+    <Message
+      body={t('forceUpdate.slow.body')}
+      buttons={waysOut}
+      illustration={Pending}
+      title={t('forceUpdate.slow.title')}
     />
   );
 }
@@ -107,6 +134,6 @@ export function ForceUpdateScreen() {
   const { status } = useOtaUpdatesManager().state;
   if (status === 'pending') return <Ready />;
   if (status === 'error') return <Failed />;
-  const text = status === 'restarting' ? 'forceUpdate.restarting' : 'forceUpdate.downloading';
-  return <OtaUpdateInstall statusUpdatingCopy={t(text)} />;
+  if (status !== 'restarting') return <Loading />;
+  return <OtaUpdateInstall statusUpdatingCopy={t('forceUpdate.restarting')} />;
 }

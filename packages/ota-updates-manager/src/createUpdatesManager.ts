@@ -13,6 +13,7 @@ const idOf = (manifest: Manifest) => (isRecord(manifest) ? manifest.id : undefin
 export function createUpdatesManager(service: OtaUpdateService) {
   let state = IDLE;
   let offered: Manifest;
+  let postponed: unknown;
   let running: Promise<void> | undefined;
   const listeners = new Set<() => void>();
 
@@ -42,8 +43,10 @@ export function createUpdatesManager(service: OtaUpdateService) {
       const isSame = !found || idOf(found.manifest) === idOf(offered);
       if (before.status === 'pending' && isSame) return;
       offered = found?.manifest;
+      if (!found) return setState(IDLE);
+      const isPostponed = postponed !== undefined && postponed === idOf(offered);
       const type = getUpdateType({ currentManifest: service.manifest, nextManifest: offered });
-      setState(found ? { status: 'available', type } : IDLE);
+      setState({ status: 'available', type: isPostponed ? 'suggested' : type });
     } catch (error) {
       if (!isInHand) setState({ status: 'error', type: 'suggested' });
       throw error;
@@ -51,12 +54,12 @@ export function createUpdatesManager(service: OtaUpdateService) {
   }
 
   async function download(): Promise<void> {
-    const { type } = state;
-    setState({ status: 'downloading', type });
+    setState({ ...state, status: 'downloading' });
     try {
-      setState((await service.download()) ? { status: 'pending', type } : IDLE);
+      const isNew = await service.download();
+      setState(isNew ? { ...state, status: 'pending' } : IDLE);
     } catch (error) {
-      setState({ status: 'error', type });
+      setState({ ...state, status: 'error' });
       throw error;
     }
   }
@@ -69,8 +72,12 @@ export function createUpdatesManager(service: OtaUpdateService) {
       return () => void listeners.delete(listener);
     },
 
-    /** By hand, each step by itself. Both reject when they fail. */
-    check: () => oneAtATime(check),
+    /** By hand, each step by itself, but for an update that can't wait. Both reject when they fail. */
+    check: () =>
+      oneAtATime(async () => {
+        await check();
+        if (state.status === 'available' && state.type === 'forced') await download();
+      }),
     download: () => oneAtATime(download),
 
     /** Looks for an update and downloads it. A failure is told by the state alone. */
@@ -94,9 +101,11 @@ export function createUpdatesManager(service: OtaUpdateService) {
       }
     },
 
-    /** Lets the customer go on after a failure, until the next check. */
+    /** Lets the customer go on with this version until the app starts anew; the update only offers itself. */
     postpone(): void {
-      if (state.status === 'error') setState(IDLE);
+      if (state.status === 'restarting') return;
+      postponed = idOf(offered);
+      setState(state.status === 'error' ? IDLE : { ...state, type: 'suggested' });
     },
   };
 }

@@ -2,6 +2,9 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, useTranslation } = defineTexts({
   'forceUpdate.downloading': 'Getting an important update. This only takes a moment.',
+  'forceUpdate.slow.title': 'The update takes long to load',
+  'forceUpdate.slow.body':
+    'It goes on by itself. You can also get the newest version from the store, or use this one for now.',
   'forceUpdate.restarting': 'Starting the app again…',
   'forceUpdate.pending.title': 'An important update is ready',
   'forceUpdate.pending.body':

@@ -91,6 +91,19 @@ test('a forced update that fails to download can be tried again or put off', asy
   expect(seen.splice(0)).toEqual(['available forced', 'downloading forced', 'error forced']);
   manager.postpone();
   expect(manager.getState().status).toBe('idle');
+  await manager.checkForUpdate();
+  expect(seen.splice(0).at(-1)).toBe('error suggested');
+});
+
+test('a forced update blocks no more once it was put off while it loads', async () => {
+  const { service, manager } = start();
+  service.check.mockResolvedValue({ manifest: manifest('urgent', 2) });
+  service.download.mockImplementation(async () => {
+    manager.postpone();
+    return true;
+  });
+  await manager.check();
+  expect(manager.getState()).toEqual({ status: 'pending', type: 'suggested' });
 });
 
 test('by hand, a failure reaches whoever asked', async () => {

@@ -7,6 +7,7 @@ export interface EvaluationOptions {
 
 export interface StatsigUser {
   userID?: string;
+  appVersion?: string;
   customIDs?: Record<string, string>;
   custom?: Record<string, string | number | boolean | undefined>;
 }

@@ -1,3 +1,4 @@
+import { getAppVersion } from '@frontend/device-info';
 import { persistentStorage, type SyncStorage, toSyncStorage } from '@frontend/storage';
 import { randomUUID } from 'expo-crypto';
 import type { ExperimentClient, RuntimeOptions, StatsigUser } from './experimentClient';
@@ -25,6 +26,8 @@ interface UserFacts {
 
 export const buildStatsigUser = ({ abUuid, userID, context }: UserFacts): StatsigUser => ({
   userID,
+  // Gates that ask for an update from the store compare it.
+  appVersion: getAppVersion(),
   customIDs: { abUuid },
   custom: context,
 });
