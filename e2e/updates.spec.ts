@@ -17,7 +17,9 @@ test('a forced update that fails to load can be put off until the next start, an
   await press(page, 'Go on without it for now');
   await expect(page.getByTestId('HomeScreen')).toBeVisible();
 
+  const failed = page.waitForResponse('**/sandbox/updates/scripts');
   await comeBack(page);
+  await failed;
   await expect(page.getByTestId('ForceUpdateScreen')).toBeHidden();
 
   await page.reload();
