@@ -73,7 +73,7 @@ const EXPECTED: [type: string, text: RegExp][] = [
   ['subscription', /Price\$4.99Fee\$0.00Total\$4.99PlanMonthlyPayment methodUSD balanceReference/],
   ['subscription', /PlanAnnualPayment methodUSDCAmount\$49.99/],
   ['bixo_card', /Corner Bakery.*Merchant charged€11.45.*4417/],
-  ['futures_transfer', /Futures margin\$112.40/],
+  ['futures_transfer', /Futures margin\+\$112.40/],
   ['fork_credit', /Transaction\+0.02 BCH/],
 ];
 
