@@ -12,7 +12,7 @@ const KINDS = { succeeded: 'DONE', failed: 'REFUSED', unknown: 'UNKNOWN' } as co
  * Before a new order, the customer hears how the one ended that they left while it was open. Nobody
  * is held back for good by an order that never reached the venue.
  */
-export function EarlierOrder({ onContinue }: { onContinue: () => void }) {
+export function EarlierOrder({ onContinue }: { onContinue: (hasSucceeded: boolean) => void }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { state, resume, reset } = useOrderGroup();
@@ -20,7 +20,7 @@ export function EarlierOrder({ onContinue }: { onContinue: () => void }) {
   useEffect(() => find(), []);
   const goOn = () => {
     reset();
-    onContinue();
+    onContinue(state.status === 'succeeded');
   };
   const kind = state.status in KINDS && KINDS[state.status as keyof typeof KINDS];
   return (

@@ -233,6 +233,13 @@ function Review() {
 
 /** Whoever went back from an order that is still open must not send a second one unawares. */
 export function FuturesReviewScreen() {
+  const navigation = useStackNavigation<'FuturesOrderEntry'>();
   const [isClear, setIsClear] = useState(hasNoOpenOrder);
-  return isClear ? <Review /> : <EarlierOrder onContinue={() => setIsClear(true)} />;
+  function goOn(hasSucceeded: boolean) {
+    if (!hasSucceeded) return setIsClear(true);
+    // The draft is the order that went through: one more tap would double the position.
+    actions.enterAmount('0');
+    navigation.goBack();
+  }
+  return isClear ? <Review /> : <EarlierOrder onContinue={goOn} />;
 }

@@ -1,15 +1,20 @@
 import { unsettledQuote } from '@frontend/cts-core';
+import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { executePtlQuote, newPtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../appLoading/appLoadingSlice';
+import { futuresAuthService } from '../../auth/futuresAuthService';
 import {
   loadFuturesInstruments,
   loadFuturesTickers,
 } from '../../instruments/loadFuturesInstruments';
 import { futuresPositions } from '../../positions/futuresPositions';
+import { futuresOrders } from '../futuresOrders';
+import { buildOrderPayload } from '../orderPayload';
+import { unsettledFuturesOrder } from '../placement';
 
 const sandbox = runSandbox();
 
@@ -100,4 +105,20 @@ test('a sale that was open when the customer left is told, and not repeated unaw
   await waitFor(() => expect(screen.queryByTestId('FuturesReview')).toBeNull());
   expect(screen.getByTestId('SelectedPaymentMethod').textContent).toBe('US Dollar');
   expect(await sandbox.calls(EXECUTE)).toBe(1);
+});
+
+test('after an order that went through unseen, the amount is chosen anew', async () => {
+  await draft('USD');
+  await act(() => futuresAuthService.acceptTermsAndConditions());
+  const { activeForm, activeInstrument, limits } = futuresOrders.store.peek();
+  if (!activeInstrument || !limits.stopLossPrice) throw new Error('There is no draft');
+  const order = buildOrderPayload(activeForm, activeInstrument, '100', limits.stopLossPrice);
+  await sendFuturesConsumerOrderGroup({ body: order });
+  unsettledFuturesOrder.set(order.parentOrder.cliOrdId);
+  await goOn();
+  await screen.findByText('Your last order went through');
+  fireEvent.click(screen.getByRole('button', { name: 'Go on' }));
+  await waitFor(() => expect(screen.queryByTestId('EarlierFuturesOrder')).toBeNull());
+  expect(screen.queryByTestId('FuturesReview')).toBeNull();
+  expect(futuresOrders.store.activeForm.initialMargin.peek()).toBe('0');
 });
