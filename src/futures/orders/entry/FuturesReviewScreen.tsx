@@ -116,6 +116,8 @@ function Review() {
   const isClear = useHasSettledPayment();
   usePriceFollowing();
   useCtsSegmentation();
+  // What went wrong here says nothing of the next review.
+  useEffect(() => () => store.errors.orderSubmission.set(null), []);
   const order = useInstantOrderExecution({
     onOpened(payer) {
       const { initialMargin } = store.activeForm.peek();
