@@ -2,6 +2,7 @@ import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobi
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { usePortfolioSummary } from '@frontend/portfolio-sdk';
 import { AssetRow, RowFigures, useGetCmsBundle } from '../../markets';
+import { useRootNavigation } from '../../navigation';
 import { useIsCollapsed$ } from '../balances/collapsedSections';
 import { SectionTitle } from '../balances/SectionHeader';
 import { useTranslation } from '../texts';
@@ -13,12 +14,14 @@ interface Display {
 }
 
 function BundleRow({ id, value, ...display }: Display & { id: string; value: string | undefined }) {
+  const navigation = useRootNavigation();
   const { data: bundle } = useGetCmsBundle({ symbol: id });
   const worth = useFormattedAsset(value, display.quoteAsset, { obscure: display.balancesHidden });
   return (
     <AssetRow
       asset={{ asset: id, asset_class: 'bundle' }}
       name={bundle?.name ?? id}
+      onPress={() => navigation.push('Asset', { assetName: id, assetClass: 'bundle' })}
       right={<RowFigures change={undefined} figure={worth} />}
       spacingHorizontal={5}
       subtitle={<PortfolioBundleAprBadge bundleSymbol={id} />}
@@ -32,6 +35,9 @@ export function BundleHoldings(display: Display) {
   const isCollapsed = useIsCollapsed$('bundles');
   const bundles = usePortfolioSummary().data?.bundles ?? [];
   if (bundles.length === 0) return null;
+  const byValue = [...bundles].sort(
+    (a, b) => Number(b.total_value ?? 0) - Number(a.total_value ?? 0),
+  );
   return (
     <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="BundleHoldings">
       <SectionTitle
@@ -40,7 +46,7 @@ export function BundleHoldings(display: Display) {
       />
       {!isCollapsed && (
         <Layout spacingBottom={3}>
-          {bundles.map(({ id, total_value }) => (
+          {byValue.map(({ id, total_value }) => (
             <BundleRow key={id} {...display} id={id} value={total_value} />
           ))}
         </Layout>
