@@ -68,6 +68,17 @@ test('with the catalogue, a buy lists what other tabs hold, or suggests assets o
   expect(screen.getByRole('button', { name: 'Quantara' })).toBeTruthy();
 });
 
+test.each([
+  [{}, true],
+  [{ defineParams: { tradeType: 'buy', preselectRecurringOrderInterval: 'week' } }, false],
+  [{ preselectCustomOrder: true }, false],
+])('a buy with %j offers bundles: %s', async (params, isOffered) => {
+  await openTrade({ variant: 'buy', ...params });
+  await screen.findByRole('tab', { name: 'Stocks' });
+  await screen.findByText('Bitcoin');
+  expect(screen.queryByRole('tab', { name: 'Bundles' }) !== null).toBe(isOffered);
+});
+
 test('a conversion does not offer its other side, and hands the pick back', async () => {
   const onSelect = jest.fn();
   const conversionOtherAsset = { asset: 'BTC', asset_class: 'currency' };

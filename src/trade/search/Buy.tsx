@@ -6,6 +6,7 @@ import { useSearchControls, useSearchTabs } from '../../search/engine/useSearchC
 import { BundleAssetListItem } from '../../search/rows/bundleRows';
 import { SearchAssetListItem, useRowAvailability } from '../../search/rows/SearchAssetListItem';
 import { bundleHasEquityAssets } from '../bundles/useBundlePerformance';
+import { isForLater } from './params';
 import { RecentlyTraded } from './RecentlyTraded';
 import { TradeSearchEmptyView } from './TradeSearchEmptyView';
 import { useTranslation } from './texts';
@@ -23,7 +24,9 @@ export function Buy({ onAssetSelect, preventNavigationOnAssetSelect, ...variant 
   const { t } = useTranslation();
   const { params } = variant;
   const { hideTabs = [] } = params;
-  const { tabs, tabsHeight } = useSearchTabs(hideTabs);
+  const { tabs, tabsHeight } = useSearchTabs(
+    isForLater(params) ? [...hideTabs, 'bundle'] : hideTabs,
+  );
   const controls = useSearchControls(tabs, params.tab);
   const { results, recentlyTraded, ...found } = useBuyEquitiesSearchList(variant, controls);
   const availabilityOf = useRowAvailability(variant, { comingSoon: true });

@@ -21,6 +21,12 @@ export interface TradeSearchParams extends Prefill {
   onSelect?: (asset: AssetEntry) => void;
 }
 
+/** A bundle is only ever bought at once: a buy for later has to leave it out. */
+export const isForLater = ({ defineParams, ...own }: TradeSearchParams): boolean =>
+  [own, defineParams].some(
+    (params) => params?.preselectRecurringOrderInterval || params?.preselectCustomOrder,
+  );
+
 const sideOf = (side: 'spend' | 'receive', asset: AssetReference | undefined) =>
   asset && { [`${side}Asset`]: asset.asset, [`${side}AssetClass`]: asset.asset_class };
 
