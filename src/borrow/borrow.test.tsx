@@ -14,6 +14,7 @@ import { unsettledLoan } from './confirm/useCreateBorvikLoan';
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
 const BORROW = 'POST /borvik/v1/loans';
+const READ = 'GET /borvik/v1/loans/requests/{requestId}';
 const CLOSE = 'POST /borvik/v1/loans/{loanId}/close';
 const SELL = 'POST /instant/quote/{quoteId}';
 
@@ -109,6 +110,18 @@ test('back leads from the review to the amount, and never away from a loan that 
   await sandbox.fault({ route: BORROW, delayMs: 200 });
   await press(/^Borrow \$500/);
   act(() => navigationRef.current?.goBack());
+  await screen.findByText('$497.50 is in your balance.');
+});
+
+test('a loan that was not known of at first is told of once it is found', async () => {
+  await chooseAmount('500');
+  await sandbox.fault({ route: BORROW, loseAnswer: true });
+  await sandbox.fault({ route: READ, status: 503, times: 2 });
+  await press(/^Borrow \$500/);
+  await waitFor(async () => expect(await sandbox.calls(READ)).toBe(1));
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
+  await screen.findByTestId('UnknownOutcome').finally(() => later.mockRestore());
+  await press('Check again');
   await screen.findByText('$497.50 is in your balance.');
 });
 

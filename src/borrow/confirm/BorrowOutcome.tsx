@@ -37,13 +37,11 @@ export function LoanMade({ borrowAsset, received }: LoanMadeProps) {
   );
 }
 
-type Creation = Pick<ReturnType<typeof useCreateBorvikLoan>, 'resume'>;
-
 /**
  * Leads to the loans: whatever became of the request shows there. Whoever leaves is told when they
  * next want to borrow, since a request that still waits somewhere has to be withdrawn first.
  */
-export function UnknownLoan({ resume }: Creation) {
+export function UnknownLoan({ resume }: { resume: () => Promise<void> }) {
   const navigation = useRootNavigation();
   const closeThen = useCloseThen();
   return (
@@ -66,13 +64,14 @@ export function EarlierLoan({
 }) {
   const { t } = useTranslation();
   const { state, resume } = useCreateBorvikLoan();
-  const findOut = useEffectEvent(async () => {
+  async function findOut() {
     const outcome = await resume();
     if (outcome?.status === 'failed') onNothing();
-  });
-  useEffect(() => void findOut(), []);
+  }
+  const findOutAtOnce = useEffectEvent(findOut);
+  useEffect(() => void findOutAtOnce(), []);
 
   if (state.status === 'succeeded') return <LoanMade borrowAsset={borrowAsset} />;
-  if (state.status === 'unknown') return <UnknownLoan resume={resume} />;
+  if (state.status === 'unknown') return <UnknownLoan resume={findOut} />;
   return <SuccessSheet isPending title={t('BORROW_FLOW.CONFIRM.CHECKING')} />;
 }

@@ -35,11 +35,19 @@ export function ConfirmStep({ entry, range, onBack, ...loan }: ConfirmStepProps)
 
   async function submit() {
     const made = await capability.submit();
-    if (!made || made === 'error') return;
+    if (made && made !== 'error') await finish(made.loanId);
+  }
+
+  async function checkAgain() {
+    const outcome = await creation.resume();
+    if (outcome?.status === 'succeeded') await finish(outcome.result);
+  }
+
+  async function finish(loanId: string) {
     // The loan is there. If its list can't be read yet, that is no failure of the loan.
     await waitForLoanMutationConsistency({
       queryClient,
-      loanId: made.loanId,
+      loanId,
       quoteAsset: borrowAsset,
       hasReachedConsistentState: ({ hasMatchingLoan, borrowedAmount }) =>
         hasMatchingLoan && (borrowedAmount ?? 0) > 0,
@@ -51,7 +59,7 @@ export function ConfirmStep({ entry, range, onBack, ...loan }: ConfirmStepProps)
   const isOver = isDone || creation.state.status === 'unknown';
   useStepBack({ isBusy: isBusy && !isOver, onBack: isOver ? undefined : onBack });
 
-  if (creation.state.status === 'unknown') return <UnknownLoan resume={creation.resume} />;
+  if (creation.state.status === 'unknown') return <UnknownLoan resume={checkAgain} />;
   if (isDone) {
     return <LoanMade borrowAsset={borrowAsset} received={amount - simulation.originationFee} />;
   }
