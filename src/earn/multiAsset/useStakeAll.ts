@@ -1,6 +1,7 @@
 import { allocateStrategy, EarnMode, requestOptions, useAccountId } from '@frontend/earn-sdk';
 import { useAsyncMutex } from '@frontend/hooks';
 import { createMoneyAction, isMoneyActionBusy, type MoneyState } from '@frontend/money-action';
+import { watchCustomer } from '@frontend/storage';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
 import { toMoveOptions } from '../inputFlow/submission/strategyMove';
@@ -53,9 +54,12 @@ export function useStakeAll(stakes: readonly Stake[]) {
   const { withMutex, isExecuting } = useAsyncMutex();
 
   async function run() {
+    const hasCustomerLeft = watchCustomer();
     for (const action of all.actions) {
       if (action.getState().status === 'unknown') await action.resume();
       else if (action.getState().status !== 'succeeded') await action.submit();
+      // The next customer would stake the rest as their own.
+      if (hasCustomerLeft()) return undefined;
     }
     return all.getStates();
   }
