@@ -69,8 +69,8 @@ export function MultiAssetStakingReview() {
     const states = await all.stakeAll();
     if (!states) return;
     refetchEarnQueries();
-    // Whoever goes back must not stake them a second time.
-    const staked = chosen.filter((_, place) => states[place]?.status === 'succeeded');
+    // Whoever goes back must not stake a second time what is staked, or may yet be.
+    const staked = chosen.filter((_, place) => states[place]?.status !== 'failed');
     setAmounts({ ...amounts, ...Object.fromEntries(staked.map(({ asset }) => [asset, 0])) });
     if (states.every(({ status }) => status === 'succeeded')) {
       navigation.popTo('EarnView', { initialTab: 'bondedEarn' });
