@@ -12,8 +12,8 @@ import { useDoneOnLeaving } from './progress';
 export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
   const navigation = useRootNavigation();
   const isSpinToWinCountry = useIsSpinToWinCountry();
-  const isMember = useUserHasSubscription().hasActiveSubscriptionPlan;
-  const isMembershipOffered = useIsSubscriptionPlansEnabled() && !isMember;
+  const { hasActiveSubscriptionPlan: isMember, isKnown } = useUserHasSubscription();
+  const isMembershipOffered = useIsSubscriptionPlansEnabled() && isKnown && !isMember;
   const quote = useSelector(quoteSelector);
   const portfolio = useGetPortfolioDetail({
     params: { query: { quote } },
