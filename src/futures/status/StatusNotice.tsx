@@ -24,6 +24,9 @@ function useFuturesState() {
 export function StatusNotice({ isInset = false }: { isInset?: boolean }) {
   const { t } = useTranslation();
   const state = useFuturesState();
+  // A refused renewal counts as a restriction, and only a new session tells whether it is one.
+  const canConnect =
+    useTap(hasFuturesSessionEnded$) && (state === 'SESSION_ENDED' || state === 'RESTRICTED');
   const { withMutex, isExecuting } = useAsyncMutex();
   if (!state) return null;
   const connect = {
@@ -34,7 +37,7 @@ export function StatusNotice({ isInset = false }: { isInset?: boolean }) {
   return (
     <Layout spacingHorizontal={isInset ? 0 : 5}>
       <Notification
-        buttonPropsList={state === 'SESSION_ENDED' ? [connect] : []}
+        buttonPropsList={canConnect ? [connect] : []}
         direction="stacked"
         icon={Warning}
         size="sm"
