@@ -99,6 +99,12 @@ test('an ended session is renewed once, and then given up', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['futuresSessionEnded'] });
   await expect(loadFuturesPositions()).rejects.toThrow('Session:Session expired');
   expect([futuresStore$.isSignedIn.peek(), hasFuturesSessionEnded$.get()]).toEqual([false, true]);
+
+  await sandbox.situations({ 'demo@vorlan.test': [] });
+  const connection = futuresAuthService.initialize();
+  expect(hasFuturesSessionEnded$.get()).toBe(true);
+  await connection;
+  expect([futuresStore$.isSignedIn.peek(), hasFuturesSessionEnded$.get()]).toEqual([true, false]);
 });
 
 test('a restricted customer is told so, and is neither signed in nor out', async () => {

@@ -30,11 +30,17 @@ import { futuresStatus } from './status/futuresStatus';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
 
+let isStarting = false;
+
 /** A start that only failed on its way to the venue is made again. */
 function startAnew(): void {
   const message = futuresStore$.errors.peek().session;
-  if (!message || message === FUTURES_RESTRICTED_ERROR) return;
-  if (!isErrorFalsySession({ message })) void initializeFuturesSystem();
+  if (isStarting || !message || message === FUTURES_RESTRICTED_ERROR) return;
+  if (isErrorFalsySession({ message })) return;
+  isStarting = true;
+  void initializeFuturesSystem().finally(() => {
+    isStarting = false;
+  });
 }
 
 async function checkSession(): Promise<void> {

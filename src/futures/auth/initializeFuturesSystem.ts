@@ -12,9 +12,10 @@ import { openFuturesSession, tryTwice } from './session';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
 
-async function signIn(): Promise<void> {
+/** Whether the customer has an account there. */
+async function signIn(): Promise<boolean> {
   const { data } = await tryTwice(() => getFuturesAccountInfo());
-  if (!data.result.has_account) return;
+  if (!data.result.has_account) return false;
   if (!futuresStore$.isSignedIn.peek()) {
     await tryTwice(openFuturesSession);
     futuresStore$.isSignedIn.set(true);
@@ -26,16 +27,21 @@ async function signIn(): Promise<void> {
     fetchFuturesBalances(),
     loadFuturesPositions(),
   ]);
+  return true;
 }
 
 /** Finds out what futures mean to whoever is here, and signs a futures customer in at the venue. */
 export async function initializeFuturesSystem(): Promise<void> {
   const account = getAccountMark();
-  setFuturesError('session', undefined);
   await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
   if (account !== getAccountMark()) return;
   try {
-    if (canMakeAuthenticatedRequests$.peek()) await signIn();
+    if (canMakeAuthenticatedRequests$.peek()) {
+      const hasAccount = await signIn();
+      // A session that has ended again meanwhile has left a new error.
+      const isOver = hasAccount && !futuresStore$.isSignedIn.peek();
+      if (account === getAccountMark() && !isOver) setFuturesError('session', undefined);
+    }
   } catch (error) {
     if (account !== getAccountMark()) return;
     logger.error('The futures account could not be opened', error);
