@@ -69,7 +69,7 @@ test.each<[string, PageEnd | undefined, string]>([
 test.each([
   [['Define', 'buy'], { tradeType: 'buy', openOnMountPanelType: 'paymentMethodPanel' }],
   [['Define', 'sell'], { tradeType: 'sell' }],
-  [['BundleDefine', 'buy'], { tradeType: 'buy' }],
+  [['BundleDefine', 'buy'], { tradeType: 'buy', openOnMountPanelType: 'paymentMethodPanel' }],
 ])('the way back to the payment methods of the upper %j', ([name = '', tradeType], params) => {
   const routes = [{ name: 'Define' }, { name, params: { tradeType } }, { name: 'Review' }];
   const dispatch = jest.fn();

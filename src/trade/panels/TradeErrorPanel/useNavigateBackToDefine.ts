@@ -15,7 +15,8 @@ export function navigateBackToDefine(
   const route = navigation.getState().routes.findLast(({ name }) => DEFINE_ROUTES.includes(name));
   if (!route) return;
   const { name, params } = route;
-  const isBuy = name === 'Define' && params && 'tradeType' in params && params.tradeType === 'buy';
+  const asksAmount = name === 'Define' || name === 'BundleDefine';
+  const isBuy = asksAmount && params && 'tradeType' in params && params.tradeType === 'buy';
   const opensSheet = isBuy && options?.navigateToPaymentMethodsPanel === true;
   navigation.dispatch(
     StackActions.popTo(
