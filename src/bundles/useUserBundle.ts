@@ -1,8 +1,9 @@
 import { queryRequestParam } from '@frontend/app-core';
+import { useIsVisible } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { useGetUserBundle } from '../api/operations';
-import { useDisplayCurrency } from '../markets';
+import { DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL, useDisplayCurrency } from '../markets';
 
 /** What the customer holds of a bundle, in the display currency; empty for none. */
 export const useUserBundle = (symbol: string) =>
@@ -11,5 +12,8 @@ export const useUserBundle = (symbol: string) =>
       path: { symbol },
       query: { quote_asset: useDisplayCurrency(), ...queryRequestParam },
     },
-    options: { enabled: useSelector(isAuthenticatedSelector) },
+    options: {
+      enabled: useSelector(isAuthenticatedSelector),
+      refetchInterval: useIsVisible() && DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL,
+    },
   });
