@@ -12,7 +12,13 @@ import {
 } from '@frontend/amount-input';
 import { flows } from '@frontend/cts-core';
 import { Foundation, isScreenShort } from '@frontend/design-system-core';
-import { Layout, MainAction, Screen, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Layout,
+  MainAction,
+  QueryState,
+  Screen,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
@@ -122,6 +128,7 @@ function Note({ form }: { form: BundleForm }) {
   const problem = checkBundleAmount(amountIn(useAmount(input)), facts);
   const format = useAutoConvertFormatter(money, { decimals: 'asset' });
   const isHeld = useIsBundleInPortfolio(order.symbol);
+  const { quoteError } = useQuoteOfTyped(form);
   if (bounds.isError && !bounds.data) {
     return (
       <>
@@ -140,6 +147,9 @@ function Note({ form }: { form: BundleForm }) {
       </InfoNote>
     );
   }
+  if (quoteError) {
+    return <InfoNote tone="negative">{define.t('PTL.INPUT.ERRORS.QUOTE_FAILED')}</InfoNote>;
+  }
   return isBuy && !isHeld ? <BundleFirstBuyInfo symbol={order.symbol} /> : null;
 }
 
@@ -150,7 +160,11 @@ function useQuoteOfTyped({ input, facts, order, isReady }: BundleForm) {
   const params: BundleProspectiveQuoteParams = { ...order, amount: rested };
   const enabled = useIsVisible() && isReady && typed === rested && !checkBundleAmount(typed, facts);
   const quote = useBundleProspectiveQuote(params, { enabled });
-  return { amount: rested, quote: enabled ? quote.data : undefined };
+  return {
+    amount: rested,
+    quote: enabled ? quote.data : undefined,
+    quoteError: enabled && !quote.data ? quote.error : null,
+  };
 }
 
 /** What the money buys or the sale takes, asset by asset. */
@@ -275,6 +289,33 @@ function Submit({ form }: { form: BundleForm }) {
   );
 }
 
+function Body({ form }: { form: BundleForm }) {
+  return (
+    <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
+        <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
+          <Figure form={form} />
+          <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
+            <Note form={form} />
+          </Layout>
+        </Layout>
+        <PartsRow form={form} />
+        {form.isBuy ? <PaymentMethodButton /> : <Holding form={form} />}
+      </ScrollView>
+      <AmountKeypad
+        input={form.input}
+        keyboardOptions={<QuickAmounts form={form} />}
+        maxDecimals={form.decimals}
+        onRefused={form.shake.runFailAnimation}
+        variant="fullScreen"
+      />
+      <Layout spacingHorizontal={5}>
+        <Submit form={form} />
+      </Layout>
+    </View>
+  );
+}
+
 /** The amount of a bundle's order, always in money: a bundle has no units. */
 export function BundleDefineView() {
   const { t } = useTranslation();
@@ -296,28 +337,13 @@ export function BundleDefineView() {
       }
       testID="BundleDefineView"
     >
-      <View style={styles.body}>
-        <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
-          <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
-            <Figure form={form} />
-            <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
-              <Note form={form} />
-            </Layout>
-          </Layout>
-          <PartsRow form={form} />
-          {isBuy ? <PaymentMethodButton /> : <Holding form={form} />}
-        </ScrollView>
-        <AmountKeypad
-          input={form.input}
-          keyboardOptions={<QuickAmounts form={form} />}
-          maxDecimals={form.decimals}
-          onRefused={form.shake.runFailAnimation}
-          variant="fullScreen"
-        />
-        <Layout spacingHorizontal={5}>
-          <Submit form={form} />
-        </Layout>
-      </View>
+      {isBuy ? (
+        <QueryState name="bundle-define" query={form.query} size="screen">
+          {() => <Body form={form} />}
+        </QueryState>
+      ) : (
+        <Body form={form} />
+      )}
     </Screen>
   );
 }
