@@ -1,7 +1,10 @@
+import { useTap } from '@frontend/app-core';
 import { CheckCircle, Warning } from '@frontend/design-system-icons';
 import { LoadingSpinner, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../../../navigation';
+import { futuresStore$, hasFuturesSessionEnded$ } from '../../auth/futuresStore';
+import { StatusNotice } from '../../status/StatusNotice';
 import { useOrderGroup } from '../placement';
 import { useTranslation } from '../texts';
 
@@ -17,12 +20,17 @@ export function EarlierOrder({ onContinue }: { onContinue: (hasSucceeded: boolea
   const navigation = useRootNavigation();
   const { state, resume, reset } = useOrderGroup();
   const find = useEffectEvent(() => void resume());
-  useEffect(() => find(), []);
+  const isSignedIn = useTap(futuresStore$.isSignedIn);
+  const isOutOfReach = useTap(hasFuturesSessionEnded$) && !isSignedIn;
+  useEffect(() => {
+    if (!isOutOfReach) find();
+  }, [isOutOfReach]);
   const goOn = () => {
     reset();
     onContinue(state.status === 'succeeded');
   };
   const kind = state.status in KINDS && KINDS[state.status as keyof typeof KINDS];
+  const isKnown = kind === 'DONE' || kind === 'REFUSED';
   return (
     <Screen
       hasSafeArea
@@ -30,7 +38,10 @@ export function EarlierOrder({ onContinue }: { onContinue: (hasSucceeded: boolea
       spacingHorizontal={5}
       testID="EarlierFuturesOrder"
     >
-      {kind ? (
+      {isOutOfReach && !isKnown ? (
+        // The venue can't be asked, so nothing is known of the order.
+        <StatusNotice isInset />
+      ) : kind ? (
         <StateMessage
           action={{ text: t('FUTURES.EARLIER_ORDER.CONTINUE'), onPress: goOn }}
           body={t(`FUTURES.EARLIER_ORDER.${kind}.BODY`)}

@@ -2,11 +2,11 @@ import { unsettledQuote } from '@frontend/cts-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { executePtlQuote, newPtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../appLoading/appLoadingSlice';
-import { futuresAuthService } from '../../auth/futuresAuthService';
+import { futuresAuthService, setFuturesError } from '../../auth/futuresAuthService';
 import {
   loadFuturesInstruments,
   loadFuturesTickers,
@@ -107,7 +107,7 @@ test('a sale that was open when the customer left is told, and not repeated unaw
   expect(await sandbox.calls(EXECUTE)).toBe(1);
 });
 
-test('after an order that went through unseen, the amount is chosen anew', async () => {
+test('an order that went through unseen is told once the venue answers, and the amount is chosen anew', async () => {
   await draft('USD');
   await act(() => futuresAuthService.acceptTermsAndConditions());
   const { activeForm, activeInstrument, limits } = futuresOrders.store.peek();
@@ -115,7 +115,14 @@ test('after an order that went through unseen, the amount is chosen anew', async
   const order = buildOrderPayload(activeForm, activeInstrument, '100', limits.stopLossPrice);
   await sendFuturesConsumerOrderGroup({ body: order });
   unsettledFuturesOrder.set(order.parentOrder.cliOrdId);
+  act(() => {
+    futuresAuthService.isSignedIn.set(false);
+    setFuturesError('session', 'Session:Session expired');
+  });
   await goOn();
+  const earlier = within(await screen.findByTestId('EarlierFuturesOrder'));
+  expect(earlier.queryByRole('button', { name: 'Go on' })).toBeNull();
+  fireEvent.click(earlier.getByRole('button', { name: 'Connect again' }));
   await screen.findByText('Your last order went through');
   fireEvent.click(screen.getByRole('button', { name: 'Go on' }));
   await waitFor(() => expect(screen.queryByTestId('EarlierFuturesOrder')).toBeNull());
