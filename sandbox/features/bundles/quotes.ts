@@ -18,8 +18,10 @@ import { bundleFor } from './answers';
 
 const SMALLEST_DOLLARS = 10;
 const LARGEST_DOLLARS = 250_000;
+/** How far the prices may have fallen since the amount was typed. */
+const FALLEN = 0.99;
 /** Who asks for nearly all of it, at the prices of a moment ago, leaves nothing behind. */
-const ALL = 0.99;
+const ALL = 0.998;
 const PROSPECTIVE_ID = 'Q00000-PREVIEW-VORLAN';
 
 interface Part {
@@ -44,7 +46,7 @@ const worthOf = (call: CustomerCall, legs: readonly Leg[], money: Asset) =>
 
 function priceBuy(call: CustomerCall, money: Asset, amount: Decimal, fundingType: string): Part[] {
   const { allocations, status } = bundleFor(call, call.path.symbol);
-  if (status !== 'tradable') throw new Refusal('Asset is not tradable');
+  if (status !== 'tradable' || allocations.length === 0) throw new Refusal('Asset is not tradable');
   const shares = splitByWeight(
     amount,
     money,
@@ -71,7 +73,7 @@ function priceSale(call: CustomerCall, money: Asset, amount: Decimal): Part[] {
   const held = freeBundleOf(call.world, call.customer, symbol);
   const worth = worthOf(call, held, money);
   // The prices of the amount that was typed are a moment old.
-  if (worth.isZero() || amount.mul(ALL).gt(worth)) {
+  if (worth.isZero() || amount.mul(FALLEN).gt(worth)) {
     throw new Refusal('Insufficient funds', { field: symbol });
   }
   const share = amount.gte(worth.mul(ALL)) ? new Decimal(1) : amount.div(worth);

@@ -32,7 +32,7 @@ export const BUNDLES = Object.entries(WEIGHTS).map(
   }),
 );
 
-/** What is left out gives its share to the others. A bundle with nothing left isn't offered. */
+/** What is left out gives its share to the others. With nothing left, a bundle can still be sold. */
 export function withoutAssets(
   bundle: ReferenceBundle,
   leftOut: readonly string[],
@@ -42,7 +42,6 @@ export function withoutAssets(
   const total = Decimal.sum(0, ...kept.map(({ weight }) => weight));
   return {
     ...bundle,
-    status: kept.length > 0 ? bundle.status : 'disabled',
     allocations: kept.map(({ asset, weight }) => ({
       asset,
       weight: Decimal.div(weight, total).mul(100).toDecimalPlaces(4).toFixed(),
