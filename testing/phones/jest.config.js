@@ -2,6 +2,8 @@ const { resolve } = require('node:path');
 
 const project = (platform) => ({
   preset: `jest-expo/${platform}`,
+  // There are no snapshots, and Jest compiles the preset's resolver for both projects at once, which fails.
+  snapshotResolver: undefined,
   displayName: platform,
   rootDir: resolve(__dirname, '../..'),
   id: `vorlan-${platform}`,
