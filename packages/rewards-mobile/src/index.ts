@@ -1,5 +1,6 @@
 import './rewardsModule';
 
+export * from './components';
 export * from './depositMatch/getPlansRequiringNotification';
 export * from './depositMatch/useDepositMatchStorage';
 export * from './depositMatch/useGracePeriodSheetLogic';
