@@ -2,7 +2,8 @@ import './referralsModule';
 
 export * from './cms';
 export * from './depositMatch/depositMatchModel';
-export * from './incentives/useUserIncentiveListCore';
+export type { PlanReward } from './incentives';
+export * from './incentives';
 export * from './operations';
 export * from './referrals';
 export * from './share/shareCards';

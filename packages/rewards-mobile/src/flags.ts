@@ -3,6 +3,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 export const flags = defineFlags({
   lossProtectionEnabled: { defaultValue: false, demo: true },
   rewardsHubEnabled: true,
+  rewardsHubTradingCompetitionsEnabled: { defaultValue: false, demo: true },
   userActivationIncentivesEnabled: true,
 });
 

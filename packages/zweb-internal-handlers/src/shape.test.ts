@@ -27,3 +27,12 @@ test('a null reads as a missing field, and unknown fields are kept', () => {
   expect(account.findMisfit(answer)).toBeUndefined();
   expect(answer).toStrictEqual({ state: 'open', holdings: [], more: null });
 });
+
+test('an offer that does not fit is taken out of its list', () => {
+  const offers = [{ price: '5' }, { price: 'five' }, null];
+  expect(shape.fittingList(shape.record({ price: shape.decimal })).findMisfit(offers)).toBe(
+    undefined,
+  );
+  expect(offers).toEqual([{ price: '5' }]);
+  expect(shape.fittingList(shape.text).findMisfit({})).toBe('');
+});

@@ -85,6 +85,15 @@ export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
   },
 });
 
+/** As `list`, but what doesn't fit is taken out: for offers, where one must not cost the others. */
+export const fittingList = <Item>(item: Shape<Item>): Shape<Item[]> => ({
+  findMisfit(value) {
+    if (!Array.isArray(value)) return '';
+    value.splice(0, Infinity, ...value.filter((entry) => item.findMisfit(entry) === undefined));
+    return undefined;
+  },
+});
+
 /** Entries by keys of the answer's own choosing, which are content and so stay out of the way. */
 export const table = <Entry>(entry: Shape<Entry>): Shape<Record<string, Entry>> => ({
   findMisfit(value) {

@@ -6,11 +6,13 @@ import { APP_VERSION, IS_DEV, IS_UAT_ENV } from './settings';
 
 export type AppSlug = 'pro' | 'consumer' | 'pay';
 
-export function useAppSlug(): AppSlug | undefined {
+export function getAppSlug(): AppSlug | undefined {
   if (isPro) return 'pro';
   if (isConsumer) return 'consumer';
   return isPay ? 'pay' : undefined;
 }
+
+export const useAppSlug = getAppSlug;
 
 export function useCountryCmsFilter() {
   const userCountry = useUserCountry().toUpperCase();

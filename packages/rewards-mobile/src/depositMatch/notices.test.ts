@@ -1,5 +1,6 @@
 import type { IncentivePlan } from '@frontend/rewards-core';
 import { persistentStorage } from '@frontend/storage';
+import type { IncentiveRewardStatus } from '@frontend/zweb-internal-handlers';
 import { act, renderHook } from '@testing-library/react';
 import { getPlansRequiringNotification } from './getPlansRequiringNotification';
 import {
@@ -16,7 +17,9 @@ afterEach(() => jest.restoreAllMocks());
 
 const clawedBack = { reward_status: 'clawed_back' };
 
-test.each<[IncentivePlan['deposit_match'], string, number | string, string | undefined]>([
+test.each<
+  [IncentivePlan['deposit_match'], IncentiveRewardStatus, number | string, string | undefined]
+>([
   [undefined, 'granted', NOW + 1, undefined],
   [{ grace_period_ends_at: NOW }, 'granted', NOW + 1, undefined],
   [{ ...clawedBack, grace_period_ends_at: `${NOW + 1}` }, 'granted', NOW + 1, 'gracePeriod'],

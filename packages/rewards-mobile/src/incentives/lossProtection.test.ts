@@ -1,8 +1,13 @@
+import type { IncentivePlan, IncentivePlanStatus } from '@frontend/rewards-core';
+import type { IncentiveRewardStatus } from '@frontend/zweb-internal-handlers';
 import { canStartLossProtectionIncentive, getLossProtectionStatus } from './lossProtection';
+
+type LossProtection = NonNullable<NonNullable<IncentivePlan['instance']>['loss_protection']>;
+type LossProtectionState = LossProtection['first_trade']['state'];
 
 const [PAST, FUTURE] = ['2001-01-01T00:00:00Z', '2101-01-01T00:00:00Z'];
 
-test.each([
+test.each<[LossProtectionState, IncentiveRewardStatus, string, IncentivePlanStatus, boolean]>([
   ['waiting', 'incomplete', FUTURE, 'enrolled', true],
   ['waiting', 'incomplete', PAST, 'expired', false],
   ['waiting', 'disabled', FUTURE, 'ineligible', false],
@@ -12,7 +17,7 @@ test.each([
   ['complete', 'scheduled', PAST, 'pendingPayout', false],
   ['complete', 'granted', PAST, 'completed', false],
 ])('%s and %s until %s is %s', (state, reward_status, end, status, canStart) => {
-  const plan = {
+  const plan: IncentivePlan = {
     name: 'plan',
     plan_type: 'loss_protection',
     conditions: [],

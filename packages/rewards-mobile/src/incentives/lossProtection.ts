@@ -1,16 +1,11 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
-import type { IncentivePlan } from '@frontend/rewards-core';
-
-export type IncentivePlanStatus =
-  'notEnrolled' | 'expired' | 'ineligible' | 'completed' | 'pendingPayout' | 'enrolled';
-
-const isOver = (end: string | undefined) => end !== undefined && Date.now() > Date.parse(end);
+import { type IncentivePlan, type IncentivePlanStatus, isPast } from '@frontend/rewards-core';
 
 export function getLossProtectionStatus({
   instance,
   plan_expiry_date,
 }: IncentivePlan): IncentivePlanStatus {
-  if (!instance) return isOver(plan_expiry_date) ? 'expired' : 'notEnrolled';
+  if (!instance) return isPast(plan_expiry_date) ? 'expired' : 'notEnrolled';
   const { state, timestamps } = instance.loss_protection?.first_trade ?? {};
   const { reward_status } = instance;
   if (state === 'suspended_no_trade') return 'expired';
@@ -18,7 +13,7 @@ export function getLossProtectionStatus({
     return 'ineligible';
   }
   if (state === 'complete') return reward_status === 'granted' ? 'completed' : 'pendingPayout';
-  return isOver(timestamps?.end) ? 'expired' : 'enrolled';
+  return isPast(timestamps?.end) ? 'expired' : 'enrolled';
 }
 
 export const canStartLossProtectionIncentive = (plan: IncentivePlan): boolean =>

@@ -15,6 +15,7 @@ export * from './funding';
 export type * from './fundingRecords';
 export * from './hybridWalletKeys';
 export * from './identityProviders';
+export * from './incentives';
 export * from './instantTrade';
 export * from './ipos';
 export * from './latamDeposits';

@@ -3,70 +3,6 @@ import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
-/** Unix seconds. */
-const time = shape.either(shape.number, shape.text);
-
-const incentivePlan = shape.record({
-  /** Also names the plan's texts in the content service. */
-  name: shape.text,
-  plan_type: shape.text,
-  /** Each a text, or a record whose one key names the kind; the reward likewise. */
-  conditions: shape.list(shape.unchecked()),
-  reward: shape.unchecked(),
-  /** ISO 8601. */
-  plan_expiry_date: shape.optional(shape.text),
-  /** Present while the customer is enrolled. */
-  instance: shape.optional(
-    shape.record({
-      reward_status: shape.text,
-      completed: shape.boolean,
-      expired: shape.boolean,
-      /** The state is "waiting" until the protected trade is made. */
-      loss_protection: shape.optional(
-        shape.record({
-          /** `end` is that of the time to make the trade in, and after it that of the cover. */
-          first_trade: shape.record({
-            state: shape.text,
-            timestamps: shape.optional(shape.record({ end: shape.optional(shape.text) })),
-          }),
-        }),
-      ),
-    }),
-  ),
-  /** The plan's terms. */
-  landing_page_url: shape.optional(shape.text),
-  loss_protection: shape.optional(
-    shape.record({
-      /** The currency of both amounts. */
-      asset: shape.text,
-      spend_amount: shape.decimal,
-      max_reimbursement_amount: shape.decimal,
-      /** The coins whose first buy is covered. */
-      eligible_assets: shape.list(shape.text),
-    }),
-  ),
-  /** Present once enrolled in a deposit match. */
-  deposit_match: shape.optional(
-    shape.record({
-      reward_status: shape.optional(shape.text),
-      grace_period_ends_at: shape.optional(time),
-    }),
-  ),
-  deposit_match_plan_info: shape.optional(
-    shape.record({ reward_hold_ends_at: shape.optional(time) }),
-  ),
-});
-export type IncentivePlan = TypeOf<typeof incentivePlan>;
-
-const depositMatchPlan = shape.record({
-  plan_name: shape.text,
-  /** "active" for a running plan. */
-  reward_status: shape.text,
-  /** In US dollars. */
-  withdrawal_headroom: shape.record({ amount: shape.decimal }),
-});
-export type DepositMatchPlan = TypeOf<typeof depositMatchPlan>;
-
 export interface LoyaltyLeaderboard {
   userStatus: {
     rank: number;
@@ -100,47 +36,6 @@ const referralPlan = shape.record({
   eligible_regions: shape.list(shape.text),
 });
 export type ReferralPlan = TypeOf<typeof referralPlan>;
-
-export const {
-  listIncentivePlans,
-  listIncentivePlansCacheKeys,
-  createListIncentivePlansQueryOptions,
-  useListIncentivePlans,
-} = query(
-  'listIncentivePlans',
-  {
-    module: 'rewards',
-    method: 'GET',
-    route: '/rewards/incentives',
-    query: ['enrolled', 'plan_types', 'preferred_asset_name'],
-    select: resultOf(shape.list(incentivePlan)),
-  },
-  'preview',
-);
-
-export const {
-  getLeaderboardContext,
-  getLeaderboardContextCacheKeys,
-  createGetLeaderboardContextQueryOptions,
-  useGetLeaderboardContext,
-} = query('getLeaderboardContext', {
-  module: 'rewards',
-  method: 'GET',
-  route: '/rewards/incentives/{planName}/leaderboard',
-  select: selectResult<unknown>,
-});
-
-export const {
-  getUserDepositMatchData,
-  getUserDepositMatchDataCacheKeys,
-  createGetUserDepositMatchDataQueryOptions,
-  useGetUserDepositMatchData,
-} = query('getUserDepositMatchData', {
-  module: 'rewards',
-  method: 'GET',
-  route: '/rewards/deposit-match',
-  select: resultOf(shape.record({ entries: shape.list(depositMatchPlan) })),
-});
 
 export const {
   getBixobacks,

@@ -1,0 +1,308 @@
+import { operation, query } from '../operation';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+
+const assetAmount = shape.record({ asset: shape.text, amount: shape.decimal });
+const dollars = shape.record({ amount: shape.decimal });
+/** Unix seconds. */
+const time = shape.either(shape.number, shape.text);
+
+const denominatedTransfer = shape.record({
+  /** The asset that the amount is expressed in, and the one that is paid. */
+  from: shape.text,
+  to: shape.text,
+  amount: shape.decimal,
+  to_class: shape.optional(shape.text),
+});
+
+const feeShare = shape.record({
+  percentage: shape.unchecked<string>(),
+  blocked_geos: shape.optional(shape.list(shape.text)),
+});
+const feeShares = shape.record({
+  spot_trading: shape.optional(feeShare),
+  margin_trading: shape.optional(feeShare),
+  futures_order_fill: shape.optional(feeShare),
+  tokenized_equity_ptl_trading: shape.optional(feeShare),
+  tokenized_equity_spot_trading: shape.optional(feeShare),
+  ptl_trading: shape.optional(feeShare),
+});
+export type FeeSharesRecord = TypeOf<typeof feeShares>;
+
+/** One of its keys says what is paid. */
+const rewardRecord = shape.record({
+  asset_transfer: shape.optional(
+    shape.record({
+      asset: shape.text,
+      amount: shape.decimal,
+      class: shape.optional(shape.text),
+    }),
+  ),
+  denominated_asset_transfer: shape.optional(denominatedTransfer),
+  /** One of the values, each with its probability. */
+  dynamic_payout: shape.optional(
+    shape.record({
+      distributions: shape.list(
+        shape.record({ probability_percentage: shape.decimal, value: denominatedTransfer }),
+      ),
+    }),
+  ),
+  lottery_tickets: shape.optional(shape.unchecked()),
+  revshare: shape.optional(
+    shape.record({
+      referrer_fees: shape.optional(feeShares),
+      participant_fees: shape.optional(feeShares),
+      payout: shape.record({
+        interval: shape.text,
+        currency: shape.text,
+        lock_payments: shape.optional(shape.boolean),
+        interval_start: shape.optional(shape.text),
+      }),
+    }),
+  ),
+});
+export const incentiveReward = shape.either(shape.oneOf<'nothing'>(), rewardRecord);
+export type IncentiveReward = TypeOf<typeof incentiveReward>;
+
+/** A volume to trade, or several that pay one after the other. */
+const tradeVolume = shape.record({
+  asset: shape.text,
+  amount: shape.decimal,
+  reward: shape.optional(incentiveReward),
+});
+const tradeVolumeLevels = shape.record({ milestones: shape.list(tradeVolume) });
+
+/** A text, or a record whose one key names the kind. */
+export const incentiveCondition = shape.either(
+  shape.oneOf<'account_verified'>(),
+  shape.record({
+    asset_deposit: shape.optional(
+      shape.record({
+        asset_amount: assetAmount,
+        accepted_method_names: shape.optional(shape.list(shape.text)),
+        reward: shape.optional(incentiveReward),
+      }),
+    ),
+    /** On the market and as instant trades. */
+    combined_trade_volume: shape.optional(tradeVolume),
+    combined_trade_volume_levels: shape.optional(tradeVolumeLevels),
+    spot_trade_volume: shape.optional(tradeVolume),
+    instant_trade_volume: shape.optional(tradeVolume),
+    instant_trade_volume_levels: shape.optional(tradeVolumeLevels),
+    futures_trade_volume: shape.optional(tradeVolume),
+    futures_trade_volume_levels: shape.optional(tradeVolumeLevels),
+    equity_trade_volume: shape.optional(tradeVolume),
+    margin_trade_volume: shape.optional(tradeVolume),
+    pay_transfers: shape.optional(
+      shape.record({ count: shape.number, reward: shape.optional(incentiveReward) }),
+    ),
+  }),
+);
+export type IncentiveConditionRecord = TypeOf<typeof incentiveCondition>;
+
+/** How far the customer is with the condition at the same place of the plan's list. */
+const conditionProgress = shape.record({
+  completed: shape.boolean,
+  /** In the condition's asset. */
+  amount: shape.optional(shape.decimal),
+  completed_levels: shape.optional(shape.number),
+});
+export type IncentiveConditionProgress = TypeOf<typeof conditionProgress>;
+
+/** The first key that is there decides. Counts are in seconds from the moment of asking. */
+export interface IncentiveExpiry {
+  /** ISO 8601. */
+  fixed?: string;
+  seconds?: number;
+  whitelist_seconds?: number;
+  whitelist?: { whitelist_expiry_seconds: number; enrollment_expiry_seconds: number };
+}
+
+export type IncentiveRewardStatus =
+  | 'incomplete'
+  | 'initial_conditions_met'
+  | 'scheduled'
+  | 'payment_registered'
+  | 'claimed'
+  | 'granted'
+  | 'suspended'
+  | 'disabled'
+  | 'wash_trading_suspended'
+  | 'invalid_too_many_rewards';
+
+const enrolment = shape.record({
+  reward_status: shape.oneOf<IncentiveRewardStatus>(),
+  completed: shape.boolean,
+  expired: shape.boolean,
+  /** ISO 8601, like the next. */
+  expires_on: shape.optional(shape.text),
+  /** Once a competition's prize is paid. */
+  payout_date: shape.optional(shape.text),
+  condition_progress: shape.optional(shape.list(conditionProgress)),
+  lottery: shape.optional(shape.record({ ticket_count: shape.number })),
+  loss_protection: shape.optional(
+    shape.record({
+      /** `end` is that of the time to make the trade in, and after it that of the cover. */
+      first_trade: shape.record({
+        state: shape.oneOf<
+          'waiting' | 'running' | 'suspended_deficit' | 'suspended_no_trade' | 'complete'
+        >(),
+        timestamps: shape.optional(shape.record({ end: shape.optional(shape.text) })),
+      }),
+    }),
+  ),
+  trading_challenge: shape.optional(
+    shape.record({
+      total_volume: shape.optional(dollars),
+      estimated_share: shape.optional(shape.record({ reward: shape.optional(assetAmount) })),
+    }),
+  ),
+});
+
+const incentivePlan = shape.record({
+  /** Also names the plan's texts in the content service. */
+  name: shape.text,
+  plan_type: shape.text,
+  conditions: shape.list(incentiveCondition),
+  reward: incentiveReward,
+  expiry: shape.optional(shape.unchecked<IncentiveExpiry>()),
+  /** ISO 8601. Counts where neither `expiry` nor the enrolment has an end. */
+  plan_expiry_date: shape.optional(shape.text),
+  /** Present while the customer is enrolled. */
+  instance: shape.optional(enrolment),
+  /** The plan's terms. */
+  landing_page_url: shape.optional(shape.text),
+  /** The oldest version of each app that can show the plan. */
+  min_supported_app_version: shape.optional(
+    shape.record({ consumer: shape.optional(shape.text), pro: shape.optional(shape.text) }),
+  ),
+  loss_protection: shape.optional(
+    shape.record({
+      /** The currency of both amounts. */
+      asset: shape.text,
+      spend_amount: shape.decimal,
+      max_reimbursement_amount: shape.decimal,
+      /** The coins whose first buy is covered. */
+      eligible_assets: shape.list(shape.text),
+    }),
+  ),
+  /** Present once enrolled in a deposit match. Amounts are in US dollars. */
+  deposit_match: shape.optional(
+    shape.record({
+      running_net_deposits: shape.optional(dollars),
+      /** Of all participants. */
+      community_running_net_deposits: shape.optional(dollars),
+      plan_completed: shape.optional(shape.boolean),
+      reward_payout: shape.optional(dollars),
+      reward_status: shape.optional(shape.text),
+      grace_period_ends_at: shape.optional(time),
+      acat_transfer_info: shape.optional(
+        shape.record({ pending_transfer_count: shape.optional(shape.number) }),
+      ),
+    }),
+  ),
+  deposit_match_plan_info: shape.optional(
+    shape.record({
+      /** With "acat" for stocks that are moved in. */
+      eligible_channels: shape.optional(shape.list(shape.text)),
+      min_ned_for_payout_usd: shape.optional(shape.unchecked<number | string>()),
+      individual_deposit_cap_usd: shape.optional(shape.unchecked<number | string>()),
+      reward_hold_ends_at: shape.optional(time),
+      payout_percentage: shape.optional(shape.unchecked<number | string>()),
+    }),
+  ),
+  trading_challenge_plan_info: shape.optional(
+    shape.record({
+      /** The first is the one that the competition is named after. */
+      tracked_assets: shape.list(
+        shape.record({ name: shape.text, class: shape.optional(shape.text) }),
+      ),
+      /** In the order in which they are shown. Without a last rank, all who remain share it. */
+      prize_pools: shape.list(
+        shape.record({
+          top_rank: shape.number,
+          bottom_rank: shape.optional(shape.number),
+          pool_size: shape.record({ direct: assetAmount }),
+        }),
+      ),
+      qualifying_product: shape.optional(shape.oneOf<'spot' | 'futures' | 'margin'>()),
+      max_reward_amount: shape.optional(assetAmount),
+      min_volume_threshold: shape.optional(dollars),
+    }),
+  ),
+});
+export type IncentivePlan = TypeOf<typeof incentivePlan>;
+
+const depositMatchPlan = shape.record({
+  plan_name: shape.text,
+  /** "active" for a running plan. */
+  reward_status: shape.text,
+  /** In US dollars. */
+  withdrawal_headroom: shape.record({ amount: shape.decimal }),
+});
+export type DepositMatchPlan = TypeOf<typeof depositMatchPlan>;
+
+const leaderboardContext = shape.record({
+  leaderboard_context: shape.record({
+    /** The best, and those around the customer. */
+    entries: shape.list(
+      shape.record({
+        rank: shape.number,
+        is_current_user: shape.boolean,
+        nickname: shape.optional(shape.text),
+        /** In US dollars. */
+        volume: shape.optional(shape.decimal),
+      }),
+    ),
+  }),
+});
+export type LeaderboardContext = TypeOf<typeof leaderboardContext>;
+
+export const {
+  listIncentivePlans,
+  listIncentivePlansCacheKeys,
+  createListIncentivePlansQueryOptions,
+  useListIncentivePlans,
+} = query(
+  'listIncentivePlans',
+  {
+    module: 'rewards',
+    method: 'GET',
+    route: '/rewards/incentives',
+    query: ['enrolled', 'plan_types', 'preferred_asset_name'],
+    select: resultOf(shape.fittingList(incentivePlan)),
+  },
+  'preview',
+);
+
+export const { enrollIncentive, enrollIncentiveCacheKeys } = operation('enrollIncentive', {
+  module: 'rewards',
+  method: 'POST',
+  route: '/rewards/incentives/{planName}/enroll',
+  select: resultOf(incentivePlan),
+});
+
+export const {
+  getLeaderboardContext,
+  getLeaderboardContextCacheKeys,
+  createGetLeaderboardContextQueryOptions,
+  useGetLeaderboardContext,
+} = query('getLeaderboardContext', {
+  module: 'rewards',
+  method: 'GET',
+  route: '/rewards/incentives/{planName}/leaderboard',
+  select: resultOf(leaderboardContext),
+});
+
+export const {
+  getUserDepositMatchData,
+  getUserDepositMatchDataCacheKeys,
+  createGetUserDepositMatchDataQueryOptions,
+  useGetUserDepositMatchData,
+} = query('getUserDepositMatchData', {
+  module: 'rewards',
+  method: 'GET',
+  route: '/rewards/deposit-match',
+  select: resultOf(shape.record({ entries: shape.list(depositMatchPlan) })),
+});
