@@ -86,8 +86,6 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.REASON.FUNDS': 'There isn’t enough money for this.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'That was too many tries. Wait a moment.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'The price has expired. Nothing was converted.',
-  'FUTURES.REVIEW.REASON.SECOND_FACTOR':
-    'Your account asks for a code with each conversion. Convert to dollars under Trade, then pay with them.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'The stock market has closed. Your stocks are sold when it opens, and you get the dollars then.',
   'FUTURES.REVIEW.REASON.LATE':

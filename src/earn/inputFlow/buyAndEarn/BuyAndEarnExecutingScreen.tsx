@@ -37,6 +37,7 @@ export function BuyAndEarnExecutingScreen() {
   const [step, setStep] = useState<'quoting' | 'buying' | 'offline'>('quoting');
   useStayWhileMoving({
     getState: purchase.getState,
+    endChallenge: purchase.endChallenge,
     // The end of the purchase must not let anyone swipe away from the allocation.
     isBusy: purchase.isBusy || allocation.isBusy,
   });

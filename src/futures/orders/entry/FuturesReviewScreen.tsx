@@ -4,6 +4,7 @@ import {
   Container,
   ErrorNotice,
   FailureMessage,
+  KeyboardAwareScreen,
   Layout,
   ListItem,
   Notification,
@@ -19,6 +20,7 @@ import { isEEAUserSelector } from '../../../markets';
 import { replaceFlow, useOptionalRoute, useStackNavigation } from '../../../navigation';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
 import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
+import { SecondFactor } from '../../../trade/review/SecondFactor';
 import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
 import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
 import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
@@ -134,13 +136,14 @@ function Review() {
       actions.reset();
     },
   });
-  const { price, quoteAmount, isRunning, moved } = order;
+  const { price, quoteAmount, isRunning, moved, secondFactor } = order;
+  const { challenge, endChallenge } = order.purchase.execute;
   useStayWhileMoving({
     isBusy: isRunning,
     getState: () => ({ status: order.isUnderWay() ? 'submitting' : 'idle' }),
+    endChallenge,
   });
 
-  const { challenge, endChallenge } = order.purchase.execute;
   if (challenge) return <CardCheck html={challenge.html} onEnd={endChallenge} />;
   if (order.unknown && !isRunning) {
     return (
@@ -159,7 +162,7 @@ function Review() {
   const isTooSmall = quoteAmount !== '' && Number(quoteAmount) < MINIMUM_ORDER_AMOUNT;
   const problem = isTooSmall ? 'Order:Below minimum' : reason;
   return (
-    <Screen
+    <KeyboardAwareScreen
       footer={
         <Actions>
           <ErrorNotice text={problem && !isRunning ? t(toReasonKey(problem)) : undefined} />
@@ -168,6 +171,13 @@ function Review() {
               {t(`FUTURES.REVIEW.STEP.${order.step}`)}
             </Text>
           )}
+          {secondFactor.step && (
+            <SecondFactor
+              code={secondFactor.code}
+              onChange={secondFactor.setCode}
+              step={isRunning ? 'asked' : secondFactor.step}
+            />
+          )}
           {price.isExpired && !isRunning ? (
             <ExpiredQuoteButton isLoading={price.isLoading} onRefresh={price.refresh} />
           ) : (
@@ -175,6 +185,7 @@ function Review() {
               disabled={
                 quoteAmount === '' ||
                 isTooSmall ||
+                (secondFactor.step !== undefined && secondFactor.code === '') ||
                 price.isLoading ||
                 isTradingDisabled ||
                 !isClear ||
@@ -195,7 +206,7 @@ function Review() {
       spacingHorizontal={5}
       testID="FuturesReview"
     >
-      <Screen.ScrollView>
+      <Screen.ScrollView keyboardShouldPersistTaps="handled">
         <Layout gap={5} spacingBottom={5} spacingTop={3}>
           <Text accessibilityRole="header" type="editorial4">
             {t(`FUTURES.REVIEW.TITLE.${way}`, { asset, leverage })}
@@ -229,7 +240,7 @@ function Review() {
           {isEEA && <EEADisclaimer />}
         </Layout>
       </Screen.ScrollView>
-    </Screen>
+    </KeyboardAwareScreen>
   );
 }
 

@@ -69,6 +69,40 @@ test('a card that was charged too late for the price is not charged again', asyn
   expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([1, 1]);
 });
 
+test('a customer whose trades need a code gives one, and pays once', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['tradeSecondFactor'] });
+  await review('BTC');
+  await openPosition();
+  const type = async (value: string) =>
+    fireEvent.change(await screen.findByLabelText('Code'), { target: { value } });
+  await type('000000');
+  await openPosition();
+  await screen.findByText('That code isn’t right. Try again.');
+  expect(screen.queryByText('Your position wasn’t opened')).toBeNull();
+  await type('123456');
+  await openPosition();
+  await screen.findByText(/^You opened a \$\d+/);
+  expect([await sandbox.calls(EXECUTE), await sandbox.calls(ORDER)]).toEqual([3, 1]);
+});
+
+test('each trade of a card order takes a code of its own', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['tradeSecondFactor'] });
+  await review('google');
+  const payWith = async (value: string) => {
+    fireEvent.change(await screen.findByLabelText('Code'), { target: { value } });
+    await openPosition();
+  };
+  await openPosition();
+  fireEvent.click(await screen.findByRole('button', { name: 'Pay' }));
+  await payWith('123456');
+  fireEvent.click(await screen.findByRole('button', { name: 'Pay' }));
+  await screen.findByText(/Your money is in your USDG balance/);
+  expect(screen.getByLabelText<HTMLInputElement>('Code').value).toBe('');
+  await payWith('123456');
+  await screen.findByText(/^You opened a \$\d+/);
+  expect(await sandbox.calls(ORDER)).toBe(1);
+});
+
 test('stocks whose market has just closed are sold once, and open nothing yet', async () => {
   await review('ALDV');
   await sandbox.control('stockMarket', { state: 'closed' });

@@ -31,7 +31,6 @@ const REASONS: Record<string, Reason> = {
   'Insufficient funds': 'FUTURES.REVIEW.REASON.FUNDS',
   'Too many requests': 'FUTURES.REVIEW.REASON.TOO_OFTEN',
   QuoteExpiredError: 'FUTURES.REVIEW.REASON.PRICE_EXPIRED',
-  TfaError: 'FUTURES.REVIEW.REASON.SECOND_FACTOR',
   'Order:Queued': 'FUTURES.REVIEW.REASON.MARKET_CLOSED',
   'Invalid session': 'FUTURES.REVIEW.REASON.SESSION',
   'Balance:Late': 'FUTURES.REVIEW.REASON.LATE',

@@ -1,5 +1,5 @@
 import { droplet$ } from '@frontend/app-core';
-import { type PtlQuote, QuoteExpiredError } from '@frontend/cts-core';
+import { type PaymentData, type PtlQuote, QuoteExpiredError, TfaError } from '@frontend/cts-core';
 import { isMoneyActionBusy, type MoneyOutcome, type MoneyState } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
@@ -24,6 +24,7 @@ import { toOrderErrorMessage } from './orderErrors';
 import { useSubmittableForm } from './orderForm';
 import { useConversionQuote } from './useConversionQuote';
 import { useNextRender } from './useNextRender';
+import { useTradeCode } from './useTradeCode';
 import { useWalletPurchase } from './useWalletPurchase';
 
 const { store, actions } = futuresOrders;
@@ -56,6 +57,8 @@ function toStep(isBuying: boolean, isConverting: boolean): OrderStep {
   return isConverting ? 'CONVERTING' : 'OPENING';
 }
 
+const FROM_BALANCE: PaymentData = { funding_type: 'balance' };
+
 const NO_QUOTE = droplet$<PtlQuote | null>(null);
 
 const nameOf = (method: FuturesPaymentMethod | null): string | undefined =>
@@ -75,6 +78,9 @@ async function settle<Result>(
   if (outcome?.status !== 'succeeded') throw new Interruption();
   return outcome.result;
 }
+
+/** A trade that only lacks a code can still have its price. */
+const hasFailed = (error: Error | undefined) => error !== undefined && !(error instanceof TfaError);
 
 async function ensureSession(): Promise<void> {
   if (futuresAuthService.isSignedIn.peek()) return;
@@ -104,7 +110,8 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
   const conversion = useConversionQuote(form);
   const group = useOrderGroup();
   const { handleOrderError, isSubmissionBlockedAfterError } = useHandleOrderError();
-  const { latest, waitFor } = useNextRender({ purchase, conversion });
+  const secondFactor = useTradeCode();
+  const { latest, waitFor } = useNextRender({ purchase, conversion, secondFactor });
   const [isRunning, setIsRunning] = useState(false);
   /** Where the money is after a step that went well. */
   const [moved, setMoved] = useState<Money>();
@@ -134,16 +141,31 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     if (!success) throw new Error('Balance:Late');
   }
 
+  /** An order may take two trades, each with a code of its own. */
+  async function trade(
+    execute: typeof purchase.execute,
+    authorize: () => Promise<PaymentData | undefined>,
+  ) {
+    const result = await settle(execute, async () => {
+      const payment = await authorize();
+      const { code } = latest.current.secondFactor;
+      // The customer has closed the wallet, or is gone.
+      if (!payment || hasLeft.current()) return undefined;
+      return execute.submit({ ...payment, tfa: code ? { otp: code } : undefined });
+    }).catch((error: unknown) => {
+      throw secondFactor.isAskedBy(error) ? new Interruption() : error;
+    });
+    execute.reset();
+    secondFactor.forget();
+    return result;
+  }
+
   async function buyStablecoin() {
     const { firm, execute, authorize } = latest.current.purchase;
     if (!firm) throw new Interruption();
     noteBalance(execute, STABLECOIN.inputAsset);
     try {
-      await settle(execute, async () => {
-        const payment = await authorize().catch(() => undefined);
-        // The customer has closed the wallet, or is gone.
-        return payment && !hasLeft.current() ? execute.submit(payment) : undefined;
-      });
+      await trade(execute, () => authorize().catch(() => undefined));
     } catch (error) {
       // The card has been charged, too late for the price: its money lies in the balance.
       if (error instanceof QuoteExpiredError && error.isDeposit) {
@@ -153,7 +175,6 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
       }
       throw error;
     }
-    execute.reset();
     await arrive(STABLECOIN, firm.receive.amount);
   }
 
@@ -165,8 +186,7 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     if (!ready?.firm) throw ready?.quote.error ?? new Error('Quote:Missing');
     const { firm, execute } = ready;
     noteBalance(execute, FUTURES_PAYMENT_CURRENCY);
-    const { queued_order } = await settle(execute, () => execute.submit());
-    execute.reset();
+    const { queued_order } = await trade(execute, async () => FROM_BALANCE);
     const margin = toReviewedMargin({ paymentMethod, initialMargin }, { quote: firm });
     if (queued_order) {
       // The market has closed meanwhile. The stocks are as good as sold, and must not be sold again.
@@ -240,10 +260,11 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
       isLoading: priced?.quote.isFetching === true,
       isExpired:
         priced !== undefined &&
-        (priced.quote.isExpired || priced.execute.error !== undefined) &&
+        (priced.quote.isExpired || hasFailed(priced.execute.error)) &&
         !priced.quote.isFetching,
       refresh: async () => priced?.quote.refetch({ throwOnError: true }),
     },
+    secondFactor,
     isRunning,
     isUnderWay: () => running.current || steps.some(isMoneyActionBusy),
     isSubmissionBlockedAfterError,

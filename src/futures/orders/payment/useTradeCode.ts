@@ -1,0 +1,25 @@
+import { parseExecuteQuoteError } from '@frontend/cts-core';
+import { useState } from 'react';
+import { type CodeRefusal, toFailureStep } from '../../../trade/review/failures';
+
+/** The second factor of the next trade, for customers whose trades need one. */
+export function useTradeCode() {
+  const [code, setCode] = useState('');
+  const [step, setStep] = useState<'asked' | CodeRefusal>();
+
+  /** True where a trade lacked nothing but the right code. */
+  function isAskedBy(error: unknown): boolean {
+    const reason = parseExecuteQuoteError(error);
+    const next = reason && toFailureStep(reason, { fundingType: 'balance', isScheduled: false });
+    if (next?.step !== 'askCode') return false;
+    setStep((last) => (last ? (next.refusal ?? 'WRONG') : 'asked'));
+    return true;
+  }
+
+  function forget() {
+    setCode('');
+    setStep(undefined);
+  }
+
+  return { code, setCode, step, isAskedBy, forget };
+}
