@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { accountIdsOf, findCustomer } from '../seeds/customers';
+import { findCustomer, ownsAccount } from '../seeds/customers';
 import type { CustomerCall, Route } from './answer';
 import { readSessionCookie } from './cookies';
 import { Refusal } from './refusal';
@@ -22,7 +22,7 @@ export function checkAccess(
     if (csrf && request.headers['x-csrf-context'] !== csrf) {
       throw new Refusal('Invalid CSRF context', { status: 403 });
     }
-    if (query.account_id && !accountIdsOf(customer).includes(String(query.account_id))) {
+    if (query.account_id && !ownsAccount(customer, String(query.account_id))) {
       throw new Refusal('Permission denied', { status: 403, field: 'account_id' });
     }
   }

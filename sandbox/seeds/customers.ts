@@ -253,6 +253,10 @@ export const findCustomer = (world: World, id: string | undefined) =>
 /** The customer's own account comes first, then the one in the sibling pay app. */
 export const accountIdsOf = ({ accountId }: Customer) => [accountId, `${accountId} PAY`];
 
+/** Prop accounts are named after the customer's own, and hold none of the customer's money. */
+export const ownsAccount = (customer: Customer, id: string) =>
+  accountIdsOf(customer).includes(id) || id.startsWith(`${customer.accountId} PROP `);
+
 /** The customer whom a control names. */
 export function requireCustomer(world: World, email: string): Customer {
   const customer = customersState(world).find((each) => each.email === email);

@@ -9,6 +9,8 @@ export interface ApiError {
   msg?: string | null;
   error?: string;
   field?: string | null;
+  /** What stood in that field. */
+  value?: string | null;
 }
 
 export type FailureReason =

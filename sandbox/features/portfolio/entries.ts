@@ -61,6 +61,7 @@ const ENTRY_TYPES = {
   bixo_card: OTHER,
   futures_transfer: OTHER,
   subscription: { category: 'subscription' },
+  prop_challenge: OTHER,
   // Stands for a type that is newer than the app.
   fork_credit: { category: 'unspecified' },
 } satisfies Record<string, Filing>;

@@ -1,3 +1,70 @@
+import {
+  activateAscendoAccount,
+  closeAscendoPosition,
+  createAscendoOrder,
+  getAllExternalMarkets,
+  getAscendoAccount,
+  getAscendoOrder,
+  getAscendoPurchase,
+  getAscendoTradingFees,
+  getExternalPairs,
+  getPropPositionsOverview,
+  listAscendoAccounts,
+  listAscendoPlans,
+  purchaseAscendoChallenge,
+} from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
+import { Refusal } from '../../core/refusal';
+import { bookOf, requireAccount } from './accounts';
+import { readExternalMarkets, readExternalPairs } from './markets';
+import { buy, close } from './orders';
+import { PLANS, TAKER_FEE } from './plans';
+import { activate, purchase } from './purchases';
+import { situations } from './situations';
+import { supervisePropAccounts } from './supervise';
+import { toDetail, toPosition, toPropAccount } from './valuation';
 
-export const propTrading = defineFeature({});
+function found<Value>(value: Value | undefined): Value {
+  if (value === undefined) throw new Refusal('not_found', { status: 404 });
+  return value;
+}
+
+export const propTrading = defineFeature({
+  situations,
+  jobs: [supervisePropAccounts],
+  answers: [
+    answer(listAscendoPlans, () => PLANS),
+    answer(listAscendoAccounts, (call) => {
+      // Also right after a price has moved, when the rules have not been looked at yet.
+      supervisePropAccounts(call.world);
+      return bookOf(call).accounts.map((account) => toPropAccount(call.world, account));
+    }),
+    answer(getAscendoAccount, (call) =>
+      toDetail(call.world, requireAccount(call, call.query.account_id)),
+    ),
+    answer(purchaseAscendoChallenge, (call) => purchase(call, call.body)),
+    answer(getAscendoPurchase, (call) =>
+      found(bookOf(call).purchases.get(call.path.purchaseId ?? '')),
+    ),
+    answer(activateAscendoAccount, (call) => activate(call, call.path.accountId)),
+    answer(getAscendoTradingFees, () => ({ taker_fee: TAKER_FEE })),
+    answer(createAscendoOrder, (call) => buy(call, call.body)),
+    answer(closeAscendoPosition, (call) =>
+      close(call, {
+        accountId: call.query.account_id,
+        tradeId: call.path.tradeId,
+        amount: call.query.amount,
+        id: call.body.client_order_id,
+      }),
+    ),
+    answer(getAscendoOrder, (call) =>
+      found(bookOf(call).orders.get(call.path.clientOrderId ?? '')),
+    ),
+    answer(getPropPositionsOverview, (call) => ({
+      positions: requireAccount(call, call.query.account_id).positions.map(toPosition),
+    })),
+    answer(getAllExternalMarkets, ({ world }) => ({ data: readExternalMarkets(world) })),
+    answer(getExternalPairs, () => ({ pairs: readExternalPairs() })),
+  ],
+});

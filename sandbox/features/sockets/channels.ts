@@ -6,12 +6,15 @@ import { findMarket, type Market, PAIRS, priceOf } from '../market/pairs';
 import { nextOpening } from '../market/stockMarket';
 import { toSocketTicker } from '../market/tickers';
 import { positionsOf } from '../portfolio/positions';
+import { readBook } from '../propTrading/markets';
 
 export interface Subscriber {
   world: World;
   symbols: readonly string[];
   /** The customer of the token; none on a public channel without one. */
   accountId: string | undefined;
+  /** How many levels of each side of a book. */
+  depth: number;
 }
 
 export interface Channel {
@@ -89,6 +92,15 @@ export const EQUITY_CHANNELS: Record<string, Channel> = {
       marketsOf(symbols).map(({ symbol, market }) => ({
         ...toSocketTicker(world, market, symbol),
         is_extended_hours: nextOpening(world) !== undefined,
+      })),
+  },
+  book: {
+    ...PUBLIC,
+    hasSymbols: true,
+    read: ({ world, symbols, depth }) =>
+      marketsOf(symbols).map(({ symbol, market }) => ({
+        symbol,
+        ...readBook(world, market, depth),
       })),
   },
 };

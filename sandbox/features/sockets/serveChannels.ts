@@ -13,6 +13,8 @@ interface Subscription {
   accountId: string | undefined;
   /** Several parts of an app may want one symbol: it ends with the last of them. */
   symbolCounts: Map<string, number>;
+  /** The most that any part of the app has asked for: the others take the levels that they need. */
+  depth: number;
 }
 
 class SocketRefusal extends Error {}
@@ -53,10 +55,10 @@ export const serveChannels =
     const sendData = (
       name: string,
       type: 'snapshot' | 'update',
-      { channel, accountId, symbolCounts }: Subscription,
+      { channel, accountId, symbolCounts, depth }: Subscription,
       symbols: readonly string[] = [...symbolCounts.keys()],
     ) => {
-      const data = channel.read({ world, symbols, accountId }, type);
+      const data = channel.read({ world, symbols, accountId, depth }, type);
       send({ channel: name, type, data });
     };
     const sendUpdates = (event?: Channel['event'], changedAccountId?: string) => {
@@ -73,7 +75,12 @@ export const serveChannels =
       const known = subscriptions.get(name);
       const symbolCounts = known?.symbolCounts ?? new Map<string, number>();
       for (const symbol of symbols) symbolCounts.set(symbol, (symbolCounts.get(symbol) ?? 0) + 1);
-      const subscription = { channel, symbolCounts, accountId: accountId ?? known?.accountId };
+      const subscription = {
+        channel,
+        symbolCounts,
+        accountId: accountId ?? known?.accountId,
+        depth: Math.max(Number(params.depth) || 1, known?.depth ?? 1),
+      };
       subscriptions.set(name, subscription);
       return () => {
         if (params.snapshot !== false) sendData(name, 'snapshot', subscription, symbols);

@@ -236,6 +236,26 @@ export const { getPairs, getPairsCacheKeys, createGetPairsQueryOptions, useGetPa
   },
 );
 
+/** A market of another venue, on which a prop account trades. */
+const externalPair = shape.record({
+  name: shape.text,
+  /** Volumes are multiples of it. */
+  min_lot: shape.optional(shape.decimal),
+  max_leverage: shape.optional(shape.number),
+});
+export type ExternalPair = TypeOf<typeof externalPair>;
+
+const externalMarket = shape.record({
+  symbol: shape.text,
+  base: shape.optional(shape.text),
+  base_name: shape.optional(shape.text),
+  /** Of the last 24 hours, in per cent. */
+  change_pct_24: shape.optional(shape.decimal),
+  /** Of the last 24 hours, in US dollars. */
+  volume_24: shape.optional(shape.decimal),
+});
+export type ExternalMarket = TypeOf<typeof externalMarket>;
+
 export const {
   getExternalPairs,
   getExternalPairsCacheKeys,
@@ -246,7 +266,7 @@ export const {
   method: 'GET',
   route: '/markets/external',
   security: false,
-  select: selectResult<{ pairs: { name: string }[] }>,
+  select: resultOf(shape.record({ pairs: shape.optional(shape.list(externalPair)) })),
 });
 
 export const {
@@ -262,7 +282,7 @@ export const {
     route: '/markets/all/external',
     query: ['tradable', 'page_size', 'preferred_asset_name'],
     security: false,
-    select: selectResult<{ data: { symbol: string; base?: string; base_name?: string }[] }>,
+    select: resultOf(shape.record({ data: shape.optional(shape.list(externalMarket)) })),
   },
   'preview',
 );

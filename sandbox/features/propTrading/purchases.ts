@@ -1,0 +1,47 @@
+import type { PropAccount, PropPurchase, PropPurchaseBody } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { Refusal } from '../../core/refusal';
+import { requireAsset } from '../market/prices';
+import { addEntry } from '../portfolio/ledger';
+import { availableBalance } from '../portfolio/positions';
+import { isVerified } from '../verification/standing';
+import { bookOf, openAccount, requireAccount } from './accounts';
+import { PLANS } from './plans';
+import { type Trader, toPropAccount } from './valuation';
+
+/** Several challenges may run at once, but nobody pays twice for one purchase. */
+export function purchase(trader: Trader, { plan_id, purchase_id }: PropPurchaseBody): PropPurchase {
+  const { world, customer } = trader;
+  const { purchases } = bookOf(trader);
+  const plan = PLANS.find((each) => each.plan_id === plan_id);
+  if (!plan) throw new Refusal('Invalid arguments', { field: 'plan_id' });
+  if (!purchase_id) throw new Refusal('Invalid arguments', { field: 'purchase_id' });
+  const known = purchases.get(purchase_id);
+  if (known) return known;
+  const asset = requireAsset('USD');
+  const amount = new Decimal(plan.price);
+  if (availableBalance(world, customer, asset).lt(amount)) {
+    throw new Refusal('Insufficient funds', { errorClass: 'AscendoPurchase' });
+  }
+  addEntry(world, customer, {
+    type: 'prop_challenge',
+    status: 'successful',
+    spend: { asset, amount },
+  });
+  const account = openAccount(trader, plan, 'evaluation');
+  const bought: PropPurchase = { purchase_id, status: 'completed', account_id: account.id };
+  purchases.set(purchase_id, bought);
+  return bought;
+}
+
+/** Asked for again, it gives the account that there is. */
+export function activate(trader: Trader, accountId: unknown): PropAccount {
+  const passed = requireAccount(trader, accountId);
+  if (passed.status !== 'passed') throw new Refusal('challenge_not_passed', { status: 409 });
+  if (!isVerified(trader)) throw new Refusal('verification_required', { status: 403 });
+  const funded = passed.fundedId
+    ? requireAccount(trader, passed.fundedId)
+    : openAccount(trader, passed.plan, 'funded');
+  passed.fundedId = funded.id;
+  return toPropAccount(trader.world, funded);
+}

@@ -1,0 +1,163 @@
+import type {
+  PropAccount,
+  PropAccountDetail,
+  PropPlan,
+  PropPosition,
+} from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import type { World } from '../../core/world';
+import type { Customer } from '../../seeds/customers';
+import type { Market } from '../market/pairs';
+import { markPrice } from './markets';
+
+const DAY_MS = 86_400_000;
+const HISTORY_POINTS = 48;
+
+export interface Trader {
+  world: World;
+  customer: Customer;
+}
+
+/** A trade of an account; a sale has a negative volume. */
+interface Fill {
+  time: number;
+  market: Market;
+  volume: Decimal;
+  price: Decimal;
+  fee: Decimal;
+}
+
+export interface OpenPosition {
+  tradeId: string;
+  market: Market;
+  volume: Decimal;
+  price: Decimal;
+  leverage: number;
+  openedAt: number;
+}
+
+export interface Account extends Pick<PropAccount, 'phase' | 'status' | 'end_reason'> {
+  id: string;
+  plan: PropPlan;
+  startedAt: number;
+  endedAt?: number;
+  fundedId?: string;
+  /** Oldest first. What the account is worth at any time follows from them and the prices. */
+  fills: Fill[];
+  positions: OpenPosition[];
+}
+
+export const createAccount = (
+  { world, customer }: Trader,
+  place: number,
+  plan: PropPlan,
+  details: Partial<Account> = {},
+): Account => ({
+  id: `${customer.accountId} PROP ${place}`,
+  plan,
+  phase: 'evaluation',
+  status: 'active',
+  startedAt: world.now(),
+  fills: [],
+  positions: [],
+  ...details,
+});
+
+export const toCents = (value: Decimal) => value.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+
+const sum = (values: readonly Decimal[]) => Decimal.sum(0, ...values);
+
+/** What the account would be worth if everything were sold at the market's price. */
+export function equityAt(world: World, account: Account, time = world.now()): Decimal {
+  const { plan, fills, endedAt = Number.POSITIVE_INFINITY } = account;
+  const until = Math.min(time, endedAt);
+  return toCents(
+    sum([
+      new Decimal(plan.balance),
+      ...fills
+        .filter((fill) => fill.time <= until)
+        .map(({ market, volume, price, fee }) =>
+          volume.mul(markPrice(world, market, until).minus(price)).minus(fee),
+        ),
+    ]),
+  );
+}
+
+const unrealizedOf = (world: World, { positions }: Account) =>
+  toCents(
+    sum(
+      positions.map(({ market, volume, price }) =>
+        markPrice(world, market).minus(price).mul(volume),
+      ),
+    ),
+  );
+
+const marginOf = ({ positions }: Account) =>
+  toCents(sum(positions.map(({ volume, price, leverage }) => volume.mul(price).div(leverage))));
+
+export const availableMarginOf = (world: World, account: Account) =>
+  Decimal.max(0, equityAt(world, account).minus(marginOf(account)));
+
+/** The equity with which the day began, or the account if that was later. */
+export function dayStartEquityOf(world: World, account: Account): Decimal {
+  const midnight = Math.floor(world.now() / DAY_MS) * DAY_MS;
+  return equityAt(world, account, Math.max(midnight, account.startedAt));
+}
+
+const toTime = (time: number) => new Date(time).toISOString();
+
+export function toPropAccount(world: World, account: Account): PropAccount {
+  const { id, plan, phase, status, end_reason, startedAt, endedAt, fundedId } = account;
+  const equity = equityAt(world, account);
+  return {
+    account_id: id,
+    plan_name: plan.name,
+    phase,
+    status,
+    ...(end_reason && { end_reason }),
+    starting_balance: plan.balance,
+    balance: equity.minus(unrealizedOf(world, account)).toFixed(2),
+    equity: equity.toFixed(2),
+    available_margin: availableMarginOf(world, account).toFixed(2),
+    ...(phase === 'evaluation' && { profit_target: plan.profit_target }),
+    max_loss: plan.max_loss,
+    max_daily_loss: plan.max_daily_loss,
+    day_start_equity: dayStartEquityOf(world, account).toFixed(2),
+    max_leverage: plan.max_leverage,
+    created_at: toTime(startedAt),
+    ...(endedAt && { ended_at: toTime(endedAt) }),
+    ...(fundedId && { funded_account_id: fundedId }),
+  };
+}
+
+/** Evenly spaced from the account's first moment to now, or to its end. */
+export function toDetail(world: World, account: Account): PropAccountDetail {
+  const end = account.endedAt ?? world.now();
+  const step = (end - account.startedAt) / (HISTORY_POINTS - 1);
+  return {
+    account: toPropAccount(world, account),
+    equity_history: Array.from({ length: HISTORY_POINTS }, (_unused, index) => {
+      const time = account.startedAt + index * step;
+      return {
+        time: Math.floor(time / 1000),
+        value: equityAt(world, account, time).toFixed(2),
+      };
+    }),
+  };
+}
+
+export const toPosition = ({
+  tradeId,
+  market,
+  volume,
+  price,
+  leverage,
+  openedAt,
+}: OpenPosition): PropPosition => ({
+  trade_id: tradeId,
+  pair: market.name,
+  volume_open: volume.toFixed(),
+  open_price: price.toFixed(),
+  leverage,
+  opened_at: toTime(openedAt),
+});
