@@ -4,6 +4,7 @@ import { BUNDLES } from '../../sandbox/features/bundles/referenceBundles';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { getCurrentRoute } from '../navigation';
+import '../startup/content';
 
 const sandbox = runSandbox();
 
@@ -71,4 +72,15 @@ test('a bundle shows what is in it, in place of an asset’s page', async () => 
   await screen.findByText(/^25(\.0)?%$/);
   await screen.findByText('Buy');
   expect(screen.queryByTestId('AssetScreen')).toBeNull();
+});
+
+test.each([
+  ['BTC', 'currency', /^Bitcoin is money that no bank/],
+  // Of this one the content service has only a makeshift text.
+  ['DOGE', 'currency', /^Dogecoin began as a joke in 2013/],
+  ['QTRAx', 'tokenized_asset', /^Quantara designs the chips/],
+  ['TOP10', 'bundle', /^The ten largest coins/],
+])('the page of %s tells what it is', async (asset, assetClass, text) => {
+  await open(asset, assetClass);
+  await screen.findByText(text);
 });

@@ -22,6 +22,13 @@ interface StatsOptions {
   getUnderlyingEquitySymbol: (tokenizedAsset: string) => string | undefined;
 }
 
+interface FundamentalsOptions {
+  symbol: string;
+  enabled?: boolean;
+}
+
+const HOUR_MS = 3_600_000;
+
 const isShare = ({ asset_class }: ChartedAsset) =>
   asset_class === 'equity' || asset_class === 'tokenized_asset';
 
@@ -64,17 +71,23 @@ function useCryptoAssetStats({ asset, quoteAsset }: StatsOptions) {
   };
 }
 
+/** What is known of a share beside its price. A tokenized one asks for the share that it follows. */
+export function useGetEquityFundamentals({ symbol, enabled = true }: FundamentalsOptions) {
+  const query = useGetFundamentals({
+    params: { query: { symbol, preferred_asset_name: 'new' }, options: createCommonHeaders() },
+    options: { staleTime: HOUR_MS, enabled },
+  });
+  return { ...query, data: query.data?.data[symbol] };
+}
+
 function useEquityAssetStats({ asset, getUnderlyingEquitySymbol }: StatsOptions) {
   const isTokenized = asset.asset_class === 'tokenized_asset';
   const symbol = isTokenized ? getUnderlyingEquitySymbol(asset.asset) : asset.asset;
-  const { data, isError, isPaused, refetch } = useGetFundamentals({
-    params: {
-      query: { symbol: symbol ?? asset.asset, preferred_asset_name: 'new' },
-      options: createCommonHeaders(),
-    },
-    options: { ...COMMON_QUERY_OPTIONS, enabled: isShare(asset) },
+  const { data, isError, isPaused, refetch } = useGetEquityFundamentals({
+    symbol: symbol ?? asset.asset,
+    enabled: isShare(asset),
   });
-  const stats: AssetStats | undefined = data?.data;
+  const stats: AssetStats | undefined = data;
   return { data: stats, isError, isPaused, refetch };
 }
 

@@ -43,8 +43,69 @@ export const assetDescriptions = [
     'USDC',
     'USD Coin follows the US dollar: one coin can be exchanged for one dollar, held in cash and short-term government bonds.',
   ),
+  describe(
+    'AVAX',
+    'Avalanche lets anyone start a blockchain of their own beside the main one. Its coin secures them all and pays their fees.',
+  ),
+  describe(
+    'DOT',
+    'Polkadot links many blockchains, so that they can share their security and pass messages to each other.',
+  ),
+  describe(
+    'TRX',
+    'TRON moves a large part of the world’s dollar coins, since its transfers are quick and nearly free.',
+  ),
+  describe(
+    'LTC',
+    'Litecoin is one of the oldest coins after bitcoin, from which it took its code. Its payments are confirmed four times as often.',
+  ),
+  describe(
+    'BCH',
+    'Bitcoin Cash parted from bitcoin in 2017. Its larger blocks hold more payments, which keeps their fees low.',
+  ),
+  describe(
+    'NEAR',
+    'NEAR is a network for programs that splits its work among many computers, and that people can use with a readable name.',
+  ),
+  describe(
+    'UNI',
+    'Uniswap is an exchange without a company in the middle: a program swaps one coin for another. Holders of UNI vote on its rules.',
+  ),
+  describe(
+    'ATOM',
+    'Cosmos is a family of blockchains that can send assets to each other. ATOM secures the hub between them.',
+  ),
+  describe(
+    'XLM',
+    'Stellar sends money across borders in seconds, in whichever currency the receiver wants.',
+  ),
+  describe(
+    'AAVE',
+    'Aave is a program that lends coins against collateral. Whoever holds AAVE votes on its terms.',
+  ),
+  describe(
+    'ALGO',
+    'Algorand settles a payment for good within a few seconds, and chooses by lot who confirms it.',
+  ),
+  describe(
+    'FIL',
+    'Filecoin is a market for storage: those who have room on their disks rent it out and are paid in FIL.',
+  ),
+  describe(
+    'TIA',
+    'Celestia keeps the data of other blockchains, so that each of them only has to run its own programs.',
+  ),
+  describe(
+    'USDT',
+    'Tether follows the US dollar and is the most traded coin of all. Its issuer holds bonds, cash and other assets against it.',
+  ),
+  describe('EURC', 'Euro Coin follows the euro: one coin can be exchanged for one euro.'),
   {
     ...describe('DOGE', 'Dogecoin began as a joke and kept its friendly crowd.'),
+    _fallback_description: true,
+  },
+  {
+    ...describe('USDG', 'Global Dollar is a dollar coin.'),
     _fallback_description: true,
   },
 ];

@@ -15,6 +15,21 @@ export const DIVIDENDS: Record<string, string> = {
   WBRD: '2.08',
 };
 
+const BUSINESSES: Record<string, string> = {
+  ALDV: 'Alder & Vane makes tools and fittings for builders, and sells them in its own stores in some forty countries.',
+  QTRA: 'Quantara designs the chips that data centres use to train and run large computer models. Other companies build them.',
+  EMLN: 'Emberline builds electric cars and vans, and runs a network of charging stations along motorways.',
+  HTWF: 'Hartwell Foods sells breakfast cereals, soups and frozen meals under a dozen household names.',
+  MRDB: 'Meridane is a bank for households and small firms. It lives mostly from mortgages and business loans.',
+  LMNO: 'Lumeno grinds lenses and builds cameras for microscopes, satellites and factories.',
+  FJDL: 'Fjordal carries containers and cars across the North Atlantic with a fleet of its own.',
+  VTLS: 'Ventalis develops medicines for the heart and the lungs, and makes the devices that deliver them.',
+  CVNS: 'Corvane writes the software with which airlines and railways plan their routes and sell their seats.',
+  BRKF: 'Brackenfield runs wind farms and gas power stations, and sells their electricity to cities.',
+  WBRD: 'This fund holds some 1,500 large and mid-sized companies from all developed markets, each by its size.',
+  GRNB: 'This fund holds companies that own power lines, railways and water works, and that earn steady fees from them.',
+};
+
 export function requireEquity(symbol: unknown) {
   const market = EQUITY_MARKETS.find(({ base }) => base.asset === symbol);
   if (!market) throw new Refusal('Unknown asset', { status: 404, field: 'symbol' });
@@ -35,11 +50,12 @@ export const fundamentalsAnswer = answer(getFundamentals, ({ world, query }) => 
           prospectus_url: `https://vorlan.example/prospectus/${asset}`,
         }
       : { earnings_per_share: earnings.toFixed(), pe_ratio: last.div(earnings).toFixed(2) };
-  const data: Fundamentals = {
+  const known: Fundamentals = {
     market_cap: last.mul(supply).toFixed(0),
     average_volume: volume.toFixed(),
     dividend_yield: dividend && Decimal.div(dividend, last).toFixed(4),
+    description: findIn(BUSINESSES, asset),
     ...ofKind,
   };
-  return { data };
+  return { data: { [asset]: known } };
 });

@@ -3,6 +3,7 @@ import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation
 import { AirdropEntry } from '../../airdrops/AirdropEntry';
 import { BorrowAgainstAsset } from '../../borrow/BorrowAgainstAsset';
 import { FuturesInfo } from '../../futures/assetPage/FuturesInfo';
+import { AboutAsset } from '../description/About';
 import { CorporateActions } from '../notices/CorporateActions';
 import { ShareDisclaimers } from '../notices/disclaimers';
 import { BalanceSection } from '../sections/balance/BalanceSection';
@@ -33,6 +34,7 @@ export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
     'Share stats': isShare && <EquityStats assetClass={asset.asset_class} symbol={asset.asset} />,
     'Currency stats': !isShare && !hideChart && <CurrencyStats asset={asset} />,
     'Trading activity': isCoin && <TradingActivitySection asset={asset} />,
+    Description: (isShare || isCoin) && <AboutAsset asset={asset} />,
     Disclaimers: isShare && <ShareDisclaimers asset={asset} />,
   };
   return (

@@ -17,6 +17,7 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGetUserAssetBlacklist } from '../../api/operations';
+import { AboutAsset } from '../../assetView/description/About';
 import { FloatingButtonsFooter } from '../../assetView/footer/FloatingButtonsFooter';
 import { AssetHeader } from '../../assetView/header/AssetHeader';
 import { Section } from '../../assetView/sections/Section';
@@ -24,7 +25,7 @@ import { ActivityTab, type TabId } from '../../assetView/tabs';
 import { TabbedBody } from '../../assetView/tabs/TabbedBody';
 import { TabFrame } from '../../assetView/tabs/TabFrame';
 import { useTabContentHeight } from '../../assetView/tabs/useTabContentHeight';
-import { useAssetWithData, useDisplayCurrency, useGetCmsBundle } from '../../markets';
+import { useAssetWithData, useDisplayCurrency } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { AssetBalancesListItem, DefaultAssetAllocationListItem } from '../allocation/rows';
 import {
@@ -144,17 +145,12 @@ function Overview({ bundle, held }: { bundle: ReferenceBundle; held: UserBundle 
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
-  const { data: content } = useGetCmsBundle({ symbol: bundle.asset, withDescription: true });
   return (
     <>
       {held && held.holdings.length > 0 && <Holding held={held} />}
       <Allocation bundle={bundle} held={held} />
       {isAuthenticated && <LeaveOutRow />}
-      {content?.description && (
-        <Text tone="neutral" type="body1">
-          {content.description}
-        </Text>
-      )}
+      <AboutAsset asset={{ asset: bundle.asset, asset_class: 'bundle' }} />
       <TextLink
         onPress={() => navigation.navigate('BundleDetailsRiskSheet')}
         text={t('BUNDLES_V2.DETAILS.RISK')}

@@ -106,6 +106,8 @@ const fundamentals = shape.record({
   pe_ratio: shape.optional(shape.decimal),
   expense_ratio: shape.optional(shape.decimal),
   prospectus_url: shape.optional(shape.text),
+  /** What the company does, or what the fund holds. */
+  description: shape.optional(shape.text),
 });
 export type Fundamentals = TypeOf<typeof fundamentals>;
 
@@ -121,7 +123,7 @@ export const {
   query: ['symbol', 'preferred_asset_name'],
   security: false,
   required: true,
-  select: resultOf(shape.record({ data: fundamentals })),
+  select: resultOf(shape.record({ data: shape.table(fundamentals) })),
 });
 
 const corporateActionEvent = shape.record({
