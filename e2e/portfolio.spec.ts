@@ -139,14 +139,6 @@ test('a pull refreshes, and figures that cannot be refreshed say so', async ({ p
   await expect(total).toHaveText(DOLLARS);
 });
 
-test('without its on-chain part the portfolio stands, with a notice', async ({ page, backend }) => {
-  await backend.flags({ dexEnabled: true });
-  await page.route(/dex\/portfolio/, (route) => route.fulfill({ status: 500 }));
-  const { screen } = await openPortfolio(page);
-  await expect(screen.getByText('On-chain assets can’t be loaded')).toBeVisible();
-  await expect(screen.getByRole('button', { name: /^[+-]\$/ })).toBeVisible();
-});
-
 test('a customer without holdings is told what will show here', async ({ page }) => {
   const { screen, total, chart } = await openPortfolio(page, 'empty');
   await expect(screen.getByText('Your portfolio starts here')).toBeVisible();

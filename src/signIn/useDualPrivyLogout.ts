@@ -1,4 +1,4 @@
-import { useDexWalletUser } from '@frontend/dex-trading';
+import { useUser as useDexWalletUser } from '@frontend/dex-trading';
 import { useUser } from '@frontend/hybrid-earn-sdk';
 import { getLogger } from '@frontend/logger';
 

@@ -1,3 +1,4 @@
+import { setDexPortfolioFailureMode } from '@frontend/dex-trading';
 import { initE2eExperimentOverridesFromLaunchArgs } from '@frontend/statsig';
 import { setupMaestroNetworkUtils, stopMaestroNetworkUtils } from '../networkRecording';
 import { readLaunchArguments } from '../platform/launchArguments';
@@ -11,6 +12,8 @@ declare global {
 // drops this with all that it imports.
 if (process.env.EXPO_PUBLIC_CATALOGUE === '1' || process.env.EXPO_PUBLIC_BUILD_PURPOSE === 'e2e') {
   setupMaestroNetworkUtils();
-  initE2eExperimentOverridesFromLaunchArgs(readLaunchArguments());
+  const launchArguments = readLaunchArguments();
+  initE2eExperimentOverridesFromLaunchArgs(launchArguments);
+  setDexPortfolioFailureMode(launchArguments.DEX_PORTFOLIO_FAILURE_MODE);
   globalThis.stopNetworkMode = stopMaestroNetworkUtils;
 }

@@ -1,1 +1,15 @@
+export * from './contract';
+export * from './hooks/portfolio';
+export type * from './hooks/portfolioViews';
+export * from './hooks/quotes';
+export * from './hooks/tokens';
+export * from './operations';
+export * from './orders/orderMutations';
+export { findOrderOfQuote } from './orders/placeOrder';
+export * from './orders/useDexConversionRate';
+export * from './orders/useDexOrders';
+export * from './queryKeys';
+export { setDexPortfolioFailureMode } from './sampleProvider/failureMode';
+export type { DexExecutionParams } from './sampleProvider/orders';
 export * from './wallet/dexPrivy';
+export * from './wallet/useStandaloneDexTradeOtp';

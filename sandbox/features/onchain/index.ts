@@ -1,22 +1,9 @@
-import {
-  getV1ConsumerDexPortfolioChart,
-  getV1ConsumerDexPortfolioSummary,
-} from '@frontend/zweb-internal-handlers';
-import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
+import { orderAnswers, situations } from './orders';
 import { tokenAnswers } from './tokens';
 
-const NOTHING = { value: 0 };
-
+/** The app reads most of on-chain trading from samples of its own; here are its orders. */
 export const onchain = defineFeature({
-  // No demo customer has a wallet of their own.
-  answers: [
-    answer(getV1ConsumerDexPortfolioSummary, () => ({
-      total: NOTHING,
-      costBasis: NOTHING,
-      unrealizedPnl: NOTHING,
-    })),
-    answer(getV1ConsumerDexPortfolioChart, () => ({ points: [] })),
-    ...tokenAnswers,
-  ],
+  answers: [...orderAnswers, ...tokenAnswers],
+  situations,
 });

@@ -1,6 +1,6 @@
+import type { DexToken } from '@frontend/dex-trading';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { getAssetKey } from '@frontend/trading-utils';
-import type { DexTokenSummary } from '@frontend/zweb-internal-handlers';
 import type { Perpetual } from '../../markets';
 import type { HomeFilterType } from '../filters/filterTypes';
 
@@ -8,7 +8,7 @@ export const EXPLORE_SECTION = 'explore';
 
 const SKELETON_ROWS = 5;
 
-export type ExploreRow = AssetEntry | Perpetual | DexTokenSummary;
+export type ExploreRow = AssetEntry | Perpetual | DexToken;
 
 /** An item's place in the card that holds the section's body. */
 export interface CardPlace {
@@ -20,7 +20,7 @@ export interface CardPlace {
 export type RowContent =
   | { type: 'asset'; asset: AssetEntry; useSpotlight: boolean }
   | { type: 'perpsAsset'; asset: Perpetual }
-  | { type: 'dexAsset'; token: DexTokenSummary };
+  | { type: 'dexAsset'; token: DexToken };
 
 type CardContent =
   | RowContent

@@ -1,8 +1,8 @@
 import { quoteSelector } from '@frontend/app-core';
+import { useDexTopTokens } from '@frontend/dex-trading';
 import type { AssetTab } from '@frontend/explore-content';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
-import { useDexTopTokens } from '../../dex/tokenQueries';
 import {
   assetsLoadedSelector,
   NO_ASSETS,

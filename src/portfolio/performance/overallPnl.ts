@@ -1,5 +1,5 @@
+import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
 import { getUpnlPercentage } from '@frontend/portfolio-sdk';
-import type { DexPortfolioSummary } from '../onChain/onChainPortfolio';
 
 export interface OverallPnl {
   /** The unrealised profit or loss, in the customer's currency. */
@@ -19,7 +19,7 @@ interface ExchangePnl {
 /** Adds what the customer holds on-chain, unless that is not known as a whole. */
 export function getOverallPnl(
   { upnl, costBasis }: ExchangePnl,
-  onChain: DexPortfolioSummary,
+  onChain: DexPortfolioSummaryView,
   isDexPortfolioDegraded: boolean,
 ): OverallPnl {
   if (onChain.status === 'loading') return { isLoading: true, hasError: false };

@@ -1,4 +1,5 @@
 import { invalidateQueries } from '@frontend/app-core';
+import { dexTradingQueryKeys } from '@frontend/dex-trading';
 import {
   getPortfolioDetailCacheKeys,
   getPortfolioSummaryCacheKeys,
@@ -6,7 +7,6 @@ import {
 } from '@frontend/portfolio-sdk';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
-import { dexTradingQueryKeys } from '../onChain/useDexPortfolio';
 
 /** All that a pull on the portfolio asks for anew, in every currency and for every account. */
 const REFRESHED = [

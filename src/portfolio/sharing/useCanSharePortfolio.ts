@@ -1,11 +1,11 @@
+import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
 import { useHasAnyBalance } from '../../home/useHasAnyBalance';
-import type { DexPortfolioSummary } from '../onChain/onChainPortfolio';
 import { useIsDexPortfolioDegraded, useOwnDexPortfolioSummary } from '../onChain/useDexPortfolio';
 
 /** On-chain holdings count only for a customer who is known to have none on the exchange. */
 export function canSharePortfolio(
   hasExchangeBalance: boolean | undefined,
-  onChain: DexPortfolioSummary,
+  onChain: DexPortfolioSummaryView,
   isDegraded: boolean,
 ): boolean | undefined {
   if (isDegraded || hasExchangeBalance !== false || onChain.status === 'disabled') {

@@ -1,7 +1,16 @@
-import { createWalletClient, useWalletUser } from '@frontend/embedded-wallet';
+import {
+  createWalletClient,
+  useWalletAuthorizationSignature,
+  useWalletLoginWithAuthToken,
+  useWalletLoginWithEmail,
+  useWalletUser,
+} from '@frontend/embedded-wallet';
 import { createSecretStorage, VorlanAndroidAppPackageName } from '@frontend/keychain';
 
 export const DEX_PRIVY_KEY_PREFIX = 'dex:';
+
+/** Where the wallet's customer is cached. */
+export const QUERY_KEYS = { USER: ['privy', 'dex', 'user'] } as const;
 
 const createClient = () =>
   createWalletClient({
@@ -22,6 +31,13 @@ export function getDexPrivy() {
   return client;
 }
 
-const wallet = { getClient: getDexPrivy, userKey: ['privy', 'dex', 'user'] };
+export const initDexPrivy = getDexPrivy;
 
-export const useDexWalletUser = (options?: { enabled?: boolean }) => useWalletUser(wallet, options);
+export const wallet = { getClient: getDexPrivy, userKey: QUERY_KEYS.USER };
+
+export const signWithUserKey = (input: { message: string }) => getDexPrivy().signWithUserKey(input);
+
+export const useUser = (options?: { enabled?: boolean }) => useWalletUser(wallet, options);
+export const useLoginWithEmail = () => useWalletLoginWithEmail(wallet);
+export const useLoginWithAuthToken = () => useWalletLoginWithAuthToken(wallet);
+export const useAuthorizationSignature = () => useWalletAuthorizationSignature(wallet);

@@ -1,28 +1,28 @@
-import { query } from '../operation';
+import { operation, query } from '../operation';
+import { payload } from '../row';
 import { dataOf, selectData } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-
-const money = shape.record({ value: shape.number });
-
-const onChainSummary = shape.record({ total: money, costBasis: money, unrealizedPnl: money });
-export type OnChainSummary = TypeOf<typeof onChainSummary>;
-
-const tokenSummary = shape.record({
-  tokenId: shape.text,
-  symbol: shape.text,
-  name: shape.text,
-  /** Of the price. */
-  currency: shape.text,
-  currentPrice: shape.optional(shape.number),
-  change24hPct: shape.optional(shape.number),
-});
-export type DexTokenSummary = TypeOf<typeof tokenSummary>;
 
 const tokenPriceHistory = shape.record({
   points: shape.list(shape.record({ time: shape.number, value: shape.number })),
 });
 export type TokenPriceHistory = TypeOf<typeof tokenPriceHistory>;
+
+/** Times are in seconds. */
+const onChainOrder = shape.record({
+  id: shape.text,
+  tokenId: shape.text,
+  side: shape.text,
+  status: shape.text,
+  createdAt: shape.number,
+  updatedAt: shape.number,
+  grossUsdcAmount: shape.number,
+  tokenAmount: shape.number,
+  quoteId: shape.optional(shape.text),
+  transactionHash: shape.optional(shape.text),
+});
+export type OnChainOrder = TypeOf<typeof onChainOrder>;
 
 export const {
   getV1ConsumerDexAuth,
@@ -55,7 +55,7 @@ export const {
     query: ['tokenId', 'statuses', 'cursor', 'pageSize', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: selectData<unknown>,
+    select: dataOf(shape.record({ orders: shape.list(onChainOrder) })),
   },
   'preview',
 );
@@ -72,7 +72,7 @@ export const {
     method: 'GET',
     route: '/v1/consumer-dex/orders/{orderId}',
     send: '2025',
-    select: selectData<unknown>,
+    select: dataOf(shape.record({ order: onChainOrder })),
   },
   'preview',
 );
@@ -91,7 +91,7 @@ export const {
     query: ['interval', 'quoteCurrency', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: dataOf(shape.record({ points: shape.list(shape.unchecked()) })),
+    select: selectData<unknown>,
   },
   'preview',
 );
@@ -129,7 +129,7 @@ export const {
     query: ['quoteCurrency', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: dataOf(onChainSummary),
+    select: selectData<unknown>,
   },
   'preview',
 );
@@ -255,7 +255,50 @@ export const {
     query: ['quoteCurrency', 'preferred_asset_name'],
     send: '2025',
     required: true,
-    select: dataOf(shape.record({ tokens: shape.list(tokenSummary) })),
+    select: selectData<unknown>,
+  },
+  'preview',
+);
+
+/** Gives the request that the customer's wallet has to authorise. */
+export const { putV1ConsumerDexQuoteQuoteIdAccept, putV1ConsumerDexQuoteQuoteIdAcceptCacheKeys } =
+  operation(
+    'putV1ConsumerDexQuoteQuoteIdAccept',
+    {
+      module: 'consumerDexService',
+      method: 'PUT',
+      route: '/v1/consumer-dex/quote/{quoteId}/accept',
+      body: payload<{ privyAccessToken: string }>(),
+      send: '2025',
+      select: selectData<{ acceptedQuote?: { swapRequest?: string } }>,
+    },
+    'preview',
+  );
+
+export const { postV1ConsumerDexOrder, postV1ConsumerDexOrderCacheKeys } = operation(
+  'postV1ConsumerDexOrder',
+  {
+    module: 'consumerDexService',
+    method: 'POST',
+    route: '/v1/consumer-dex/order',
+    body: payload<{ quoteId: string; swapRequestAuthorization: string }>(),
+    send: '2025',
+    select: selectData<{ orderId?: string }>,
+  },
+  'preview',
+);
+
+/** The time as a stream of events. */
+export const { mockupSseTime, mockupSseTimeCacheKeys } = operation(
+  'mockupSseTime',
+  {
+    module: 'mockupService',
+    method: 'GET',
+    route: '/mockup/sse/time',
+    security: false,
+    headerParams: true,
+    send: 'sse',
+    select: selectData<unknown>,
   },
   'preview',
 );

@@ -1,9 +1,8 @@
 import { quoteSelector } from '@frontend/app-core';
 import type { SpacingStep } from '@frontend/design-system-core';
+import { type DexToken, useDexTokenPriceHistory } from '@frontend/dex-trading';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import type { DexTokenSummary } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { useDexTokenPriceHistory } from '../../../dex/tokenQueries';
 import { AssetRow, getPriceDecimals, RowFigures } from '../../../markets';
 import { Sparkline } from '../../../markets/rows/Sparkline';
 import { useOptionalRoute } from '../../../navigation';
@@ -16,7 +15,7 @@ export function useDexTokenSparkline({ tokenId, enabled }: { tokenId: string; en
 }
 
 interface DexTokenRowProps {
-  token: DexTokenSummary;
+  token: DexToken;
   sparkline: boolean;
   inset: SpacingStep;
 }
@@ -27,7 +26,6 @@ export function DexTokenRow({ token, sparkline, inset }: DexTokenRowProps) {
   const { points, showSparkline } = useDexTokenSparkline({ tokenId, enabled: sparkline });
   const price = token.currentPrice ?? undefined;
   const figure = useFormattedAsset(price, currency, { decimals: getPriceDecimals(price) });
-  const change = typeof token.change24hPct === 'number' ? token.change24hPct / 100 : undefined;
   return (
     <AssetRow
       asset={{ asset: symbol, asset_class: 'currency' }}
@@ -36,7 +34,7 @@ export function DexTokenRow({ token, sparkline, inset }: DexTokenRowProps) {
       right={
         <>
           {showSparkline && <Sparkline points={points} />}
-          <RowFigures change={change} figure={figure} />
+          <RowFigures change={token.change24hPct / 100} figure={figure} />
         </>
       }
       spacingHorizontal={inset}

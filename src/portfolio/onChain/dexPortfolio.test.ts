@@ -1,33 +1,31 @@
+import type { DexPortfolioSummaryView } from '@frontend/dex-trading';
 import { getOverallPnl } from '../performance/overallPnl';
 import { canSharePortfolio } from '../sharing/useCanSharePortfolio';
-import {
-  isDexPortfolioDegraded,
-  toDexPortfolioChart,
-  toDexPortfolioSummary,
-} from './onChainPortfolio';
+import { isDexPortfolioDegraded } from './isDexPortfolioDegraded';
 
-const answered = <Answer>(data: Answer) => ({ data, isLoading: false });
-const holding = (total: number) =>
-  answered({ total: { value: total }, costBasis: { value: 100 }, unrealizedPnl: { value: 30 } });
-
-const summaries = {
-  disabled: toDexPortfolioSummary(false, holding(130)),
-  loading: toDexPortfolioSummary(true, { isLoading: true }),
-  failed: toDexPortfolioSummary(true, answered(undefined)),
-  empty: toDexPortfolioSummary(true, holding(0)),
-  held: toDexPortfolioSummary(true, holding(130)),
-};
-const charts = {
-  loading: toDexPortfolioChart(true, { isLoading: true }),
-  failed: toDexPortfolioChart(true, answered(undefined)),
-  empty: toDexPortfolioChart(true, answered({ points: [] })),
-  drawn: toDexPortfolioChart(true, answered({ points: [{}] })),
-};
-
-test('the states carry the total and the points', () => {
-  expect(summaries.held).toMatchObject({ totalValue: 130, costBasis: 100, unrealizedPnl: 30 });
-  expect(Object.values(charts).map(({ points }) => points)).toEqual([[], [], [], [{}]]);
+const holding = (totalValue: number) => ({
+  status: 'ready',
+  hasHoldings: totalValue > 0,
+  totalValue,
+  costBasis: 100,
+  unrealizedPnl: 30,
 });
+const summaries = {
+  disabled: { status: 'disabled' },
+  loading: { status: 'loading' },
+  failed: { status: 'failed' },
+  empty: holding(0),
+  held: holding(130),
+} as Record<string, object> as Record<
+  'disabled' | 'loading' | 'failed' | 'empty' | 'held',
+  DexPortfolioSummaryView
+>;
+const charts = {
+  loading: { status: 'loading', hasPoints: false },
+  failed: { status: 'failed', hasPoints: false },
+  empty: { status: 'ready', hasPoints: false },
+  drawn: { status: 'ready', hasPoints: true },
+} as const;
 
 test.each([
   ['failed', 'drawn', true],

@@ -1,0 +1,159 @@
+import type { DexQuoteRequest } from '@frontend/dex-trading/contract';
+import { POSITIONS } from '@frontend/dex-trading/sampleData';
+import {
+  createProspectiveQuote,
+  parseDexQuoteId,
+  QUOTE_LIFETIME_MS,
+} from '@frontend/dex-trading/sampleQuotes';
+import {
+  getV1ConsumerDexOrders,
+  getV1ConsumerDexOrdersOrderId,
+  type OnChainOrder,
+  postV1ConsumerDexOrder,
+  putV1ConsumerDexQuoteQuoteIdAccept,
+} from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import { answer, type CustomerCall } from '../../core/answer';
+import { later } from '../../core/clock';
+import { Refusal } from '../../core/refusal';
+import { newSecret } from '../../core/secrets';
+import { defineSituations } from '../../core/situations';
+import { type World, worldState } from '../../core/world';
+import { hashOf } from '../../seeds/seedEvents';
+import { requireAsset } from '../market/prices';
+import { addEntry, endEntry } from '../portfolio/ledger';
+import { availableBalance } from '../portfolio/positions';
+
+export const { situations, isIn } = defineSituations({
+  onchainOrdersFail: 'Has on-chain orders that fail on the network; the money comes back.',
+});
+
+type Trader = Pick<CustomerCall, 'world' | 'customer'>;
+
+const STEP_MS = 1500;
+
+const ordersState = worldState(() => new Map<string, OnChainOrder[]>());
+const acceptedState = worldState(() => new Set<string>());
+
+const ordersOf = ({ world, customer }: Trader) => ordersState(world).get(customer.accountId) ?? [];
+
+/** The app makes the quotes, so their terms are read from their ids. */
+function requireQuote(world: World, id: string) {
+  const quote = parseDexQuoteId(id);
+  const terms = quote && createProspectiveQuote(quote.request);
+  if (!quote || !terms) throw new Refusal('Invalid quote');
+  if (quote.time + QUOTE_LIFETIME_MS <= world.now()) throw new Refusal('Quote expired');
+  const isBuy = quote.request.type === 'QUOTE_TYPE_BUY';
+  return {
+    request: quote.request,
+    isBuy,
+    money: isBuy ? terms.fromAmount : terms.estimatedToAmount,
+    tokens: isBuy ? terms.estimatedToAmount : terms.fromAmount,
+  };
+}
+
+function tokensHeld(trader: Trader, tokenId: string): Decimal {
+  const start = POSITIONS.find(({ id }) => id === tokenId)?.wallet.quantity ?? 0;
+  return ordersOf(trader)
+    .filter((order) => order.tokenId === tokenId)
+    .reduce((held, { side, status, tokenAmount }) => {
+      if (side === 'SELL') return status === 'FAILED' ? held : held.minus(tokenAmount);
+      return status === 'COMPLETED' ? held.plus(tokenAmount) : held;
+    }, new Decimal(start));
+}
+
+const currencyOf = ({ fundingSource }: DexQuoteRequest) =>
+  requireAsset(fundingSource === 'FUNDING_SOURCE_USD' ? 'USD' : 'USDC');
+
+function checkFunds(trader: Trader, { request, isBuy, money, tokens }: Quote): void {
+  const { world, customer } = trader;
+  const available = isBuy
+    ? availableBalance(world, customer, currencyOf(request))
+    : tokensHeld(trader, request.tokenId);
+  if (available.lt(isBuy ? money : tokens)) throw new Refusal('Insufficient funds');
+}
+
+type Quote = ReturnType<typeof requireQuote>;
+
+function placeOrder(trader: Trader, quoteId: string): OnChainOrder {
+  const { world, customer } = trader;
+  const quote = requireQuote(world, quoteId);
+  const { request, isBuy, money, tokens } = quote;
+  checkFunds(trader, quote);
+
+  const now = () => Math.floor(world.now() / 1000);
+  const order: OnChainOrder = {
+    id: newSecret(8),
+    tokenId: request.tokenId,
+    side: isBuy ? 'BUY' : 'SELL',
+    status: 'PENDING_FUNDING',
+    createdAt: now(),
+    updatedAt: now(),
+    grossUsdcAmount: Number(money),
+    tokenAmount: Number(tokens),
+    quoteId,
+  };
+  const leg = { asset: currencyOf(request), amount: new Decimal(money) };
+  const entry = isBuy
+    ? addEntry(world, customer, { type: 'withdrawal', status: 'in_progress', spend: leg })
+    : undefined;
+  const move = (status: string) => Object.assign(order, { status, updatedAt: now() });
+
+  later(world, STEP_MS, () => {
+    move('SWAP_IN_PROGRESS');
+    later(world, STEP_MS, () => {
+      const hasFailed = isIn(trader, 'onchainOrdersFail');
+      move(hasFailed ? 'FAILED' : 'COMPLETED');
+      if (!hasFailed) order.transactionHash = hashOf(quoteId);
+      if (entry)
+        endEntry(world, customer, entry.id, { status: hasFailed ? 'failed' : 'successful' });
+      else if (!hasFailed) {
+        addEntry(world, customer, { type: 'deposit', status: 'successful', receive: leg });
+      }
+    });
+  });
+  ordersState(world).set(customer.accountId, [order, ...ordersOf(trader)]);
+  return order;
+}
+
+/** What the customer's wallet has to sign, as the wallet service would take it. */
+const swapRequestOf = (quoteId: string) =>
+  JSON.stringify({
+    version: 1,
+    method: 'POST',
+    url: 'https://api.privy.io/v1/wallets/sandboxwallet00000000001/rpc',
+    body: {
+      method: 'signTransaction',
+      params: { transaction: Buffer.from(quoteId).toString('base64'), encoding: 'base64' },
+    },
+    headers: { 'privy-app-id': 'sandboxapp000000000000001' },
+  });
+
+export const orderAnswers = [
+  answer(putV1ConsumerDexQuoteQuoteIdAccept, ({ world, customer, path, body }) => {
+    const { quoteId = '' } = path;
+    if (!body.privyAccessToken)
+      throw new Refusal('Invalid arguments', { field: 'privyAccessToken' });
+    checkFunds({ world, customer }, requireQuote(world, quoteId));
+    acceptedState(world).add(`${customer.accountId} ${quoteId}`);
+    return { acceptedQuote: { swapRequest: swapRequestOf(quoteId) } };
+  }),
+  answer(postV1ConsumerDexOrder, ({ world, customer, body }) => {
+    const { quoteId, swapRequestAuthorization } = body;
+    const isAccepted = acceptedState(world).has(`${customer.accountId} ${quoteId}`);
+    if (!isAccepted || !swapRequestAuthorization) throw new Refusal('Not authorized');
+    const trader = { world, customer };
+    if (ordersOf(trader).some((order) => order.quoteId === quoteId)) {
+      throw new Refusal('Quote already used');
+    }
+    return { orderId: placeOrder(trader, quoteId).id };
+  }),
+  answer(getV1ConsumerDexOrders, ({ world, customer, query }) => ({
+    orders: ordersOf({ world, customer }).filter(({ tokenId }) => tokenId === query.tokenId),
+  })),
+  answer(getV1ConsumerDexOrdersOrderId, ({ world, customer, path }) => {
+    const order = ordersOf({ world, customer }).find(({ id }) => id === path.orderId);
+    if (!order) throw new Refusal('Unknown order', { status: 404 });
+    return { order };
+  }),
+];
