@@ -6,6 +6,9 @@ import type { TradeEntryAsset } from '../trade/router/entryChecks';
  */
 export type PlannedRoutes = {
   BundlesOnboardingIntro: { asset: TradeEntryAsset };
+  CompetitionsDashboard: undefined;
+  DepositMatchIncentiveDetails: { incentiveId: string };
+  DepositMatchIncentiveDetailsLegacy: { incentiveId: string };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
   EquitiesAcatsStack: { screen: 'EquitiesAcatsSelectBroker' };
@@ -15,12 +18,20 @@ export type PlannedRoutes = {
   IpoPreOrderDetails: { ipoId: string };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
+  LoyaltyBenefitsPreview: { level: string; isActive: boolean };
+  LoyaltyFaq: undefined;
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
+  Referee: undefined;
   Referrals: undefined;
+  ReferralsFeedback: { referralPlan: object };
   ReferralWelcomeBonusPanel: object;
   RewardsHub: undefined;
+  RewardsHubCompleted: undefined;
+  SpinGameCalendar: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
   TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
+  TradingCompetitionIncentiveDetails: { incentiveId: string };
+  UserActivationIncentiveDetails: { incentiveId: string };
 };

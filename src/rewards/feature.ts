@@ -1,3 +1,5 @@
+import './setUpRewards';
+import { rewardReducer } from '@frontend/rewards-mobile';
 import { defineFeature, sheet } from '../registry';
 import { rewardsEffects } from './rewardsEffects';
 import { rewardsReducer } from './rewardsSlice';
@@ -18,6 +20,6 @@ export const feature = defineFeature({
   screens: () => import('./screens'),
   startup: () => import('./Startup'),
   promptRank: 20,
-  reducers: { rewards: rewardsReducer },
+  reducers: { reward: rewardReducer, rewards: rewardsReducer },
   effects: { rewardsEffects },
 });

@@ -13,7 +13,6 @@ export interface StateWithRewards {
   rewards: RewardsState & Persisted;
 }
 
-export const checkReferralCodeValidity = createAction('REWARDS/CHECK_REFERRAL_CODE_VALIDITY');
 export const getEligibleRewardsPlans = createAction('REWARDS/GET_ELIGIBLE_PLANS');
 export const setEligibleRewardsPlans = createAction(
   'REWARDS/SET_ELIGIBLE_PLANS',

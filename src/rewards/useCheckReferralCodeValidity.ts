@@ -1,6 +1,6 @@
+import { checkReferralCodeValidity } from '@frontend/rewards-mobile';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { checkReferralCodeValidity } from './rewardsSlice';
 
 export function useCheckReferralCodeValidity(): void {
   const dispatch = useDispatch();

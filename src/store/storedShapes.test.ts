@@ -22,6 +22,7 @@ const HISTORY: Record<string, Record<number, string>> = {
     0: 'accountCreatedDate hasSentVerificationStatus rewardCodeInvalidated reward_code userHasCreatedAccount',
   },
   ptl: { 0: 'lastUsedPaymentMethod' },
+  rewardReducer: { 0: 'seenTipCards' },
   rewardsReducer: { 0: 'hasSeenReferralFullscreenBanner' },
   userAccount: { 0: 'accountPreferences accountProfile accountSettings' },
   webSocketReducer: { 0: '' },

@@ -1,5 +1,6 @@
 export * from './closeThen';
 export * from './createEventChannel';
+export * from './createStrictContext';
 export * from './useAndroidBackButton';
 export * from './useAsyncMutex';
 export * from './useCountdown';

@@ -8,6 +8,8 @@ export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
 export * from './incentives/lossProtection';
 export * from './incentives/useUserIncentiveList';
+export * from './navigation';
 export * from './referrals/sharing/useGenerateReferralLinkHandler';
+export * from './store/rewardSlice';
 export * from './utils/handleReferralsDeeplink';
 export * from './utils/lookupFriendlyCode';

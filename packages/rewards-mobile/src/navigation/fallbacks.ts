@@ -1,0 +1,74 @@
+import type { IncentiveType, RegisteredNavigation, RewardsNavigator } from './functions';
+
+/** Root routes that the app has under these names, or else replaces the function. */
+const to =
+  (route: string) =>
+  (navigator: RewardsNavigator, params?: object): void =>
+    navigator.navigate(route, params);
+
+const DETAILS: Partial<Record<IncentiveType, string>> = {
+  depositMatch: 'DepositMatchIncentiveDetails',
+  depositMatchLegacy: 'DepositMatchIncentiveDetailsLegacy',
+  tradingCompetition: 'TradingCompetitionIncentiveDetails',
+};
+
+export const rewardsNavigationFallbacks: RegisteredNavigation = {
+  common: {
+    backToHomeScreen: to('HomeTabs'),
+  },
+  rewardsHub: {},
+  incentives: {
+    navigateToIncentiveDetails: (navigator, { incentiveId, incentiveType }) =>
+      to(DETAILS[incentiveType] ?? 'UserActivationIncentiveDetails')(navigator, { incentiveId }),
+    navigateToTradingCompetitionDetails: to('TradingCompetitionIncentiveDetails'),
+    navigateToTradingCompetitionList: to('CompetitionsDashboard'),
+    navigateToLossProtectionAssetSelection: to('LossProtectionAssetSelection'),
+    navigateToTransactions: to('TransactionsHistory'),
+    navigateToDepositCrypto: to('DepositCrypto'),
+    navigateToDepositCash: to('DepositCash'),
+    navigateToTrade: (navigator, asset) =>
+      to('Trade')(navigator, { tradeType: 'buy', contextualAsset: asset }),
+  },
+  referrals: {
+    navigateToReferrals: (navigator, userType) =>
+      to(userType === 'referee' ? 'Referee' : 'Referrals')(navigator),
+    navigateToReferralsFeedback: to('ReferralsFeedback'),
+  },
+  spinToWin: {
+    navigateToSpinGamePrimerScreen: to('SpinGamePrimer'),
+    navigateToSpinGameCalendarScreen: to('SpinGameCalendar'),
+    navigateToAirdropDetails: to('AirdropDetails'),
+    navigateToSubscriptionPlansJoin: to('SubscriptionPlansJoin'),
+    navigateToRecurringBuyOrder: to('Trade'),
+    navigateToTfaPromotion: to('TfaPromotion'),
+    navigateToBixoPayFtueIntro: to('BixoPayFtueIntro'),
+    navigateToBixoSend: to('BixoSend'),
+    navigateToCustomOrderIntro: to('CustomOrderIntro'),
+    navigateToWatchlist: to('Watchlist'),
+    navigateToDustSweepingSheet: to('DustSweep'),
+    navigateToPriceAlertCreation: to('PriceAlertCreation'),
+  },
+  loyalty: {
+    _navigateToLoyaltyTab: (navigator, tab) =>
+      to(
+        {
+          leaderboard: 'LoyaltyLeaderboard',
+          boosts: 'LoyaltyBoosts',
+          activity: 'LoyaltyActivity',
+          level: 'LoyaltyLevel',
+        }[tab],
+      )(navigator),
+    navigateToLoyaltyFaqScreen: to('LoyaltyFaq'),
+    navigateToLoyaltyBenefitsPreview: to('LoyaltyBenefitsPreview'),
+  },
+  competitions: {
+    _navigateToCompetitionsDashboardTab: (navigator, tab) =>
+      to(
+        {
+          myOverview: 'CompetitionsMyOverview',
+          openCompetitions: 'CompetitionsOpen',
+          topPlayers: 'CompetitionsTopPlayers',
+        }[tab],
+      )(navigator),
+  },
+};

@@ -1,0 +1,87 @@
+import type { ReferrerPlan } from '@frontend/rewards-core';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+export type RewardsNavigator = NavigationProp<ParamListBase>;
+
+export type IncentiveType =
+  | 'tradeGet'
+  | 'lossProtection'
+  | 'depositMatch'
+  | 'depositMatchLegacy'
+  | 'tradingCompetition'
+  | 'generic';
+
+/** Of the calling screen. Functions that may be missing are tested for before they are called. */
+export interface RewardsNavigation {
+  common: {
+    backToHomeScreen(): void;
+  };
+  rewardsHub: {
+    /** All completed rewards. */
+    navigateToCompleted?(): void;
+  };
+  incentives: {
+    navigateToIncentiveDetails(plan: { incentiveId: string; incentiveType: IncentiveType }): void;
+    navigateToTradingCompetitionDetails(plan: { incentiveId: string }): void;
+    navigateToTradingCompetitionList(): void;
+    /** The choice of asset for the protected first trade. */
+    navigateToLossProtectionAssetSelection(): void;
+    navigateToTransactions(): void;
+    navigateToDepositCrypto(): void;
+    navigateToDepositCash(): void;
+    navigateToTrade(asset?: string): void;
+  };
+  referrals: {
+    navigateToReferrals(userType: 'referrer' | 'referee'): void;
+    navigateToReferralsFeedback(feedback: { referralPlan: ReferrerPlan }): void;
+    navigateToRewardsFaqPanel?(questions: {
+      type: 'referral';
+      planName: string;
+      termsPageUrl: string | undefined;
+    }): void;
+  };
+  spinToWin: {
+    navigateToSpinGamePrimerScreen(entry: { source: 'rewardsHub' | 'trade' }): void;
+    navigateToSpinGameCalendarScreen(): void;
+    navigateToAirdropDetails(airdrop: { assetName: string }): void;
+    navigateToSubscriptionPlansJoin(): void;
+    /** `asset` is the one that was won. */
+    navigateToRecurringBuyOrder(order: { spendAsset: string; asset: string }): void;
+    navigateToTfaPromotion(): void;
+    navigateToBixoPayFtueIntro(): void;
+    navigateToBixoSend(): void;
+    navigateToCustomOrderIntro(): void;
+    navigateToWatchlist(): void;
+    navigateToDustSweepingSheet(
+      dust: { dustBalances: unknown; cooldownExpirationTime: unknown },
+      store: { dispatch(action: UnknownAction): void },
+    ): void;
+    navigateToPriceAlertCreation(alert: {
+      asset: string;
+      quote: string;
+      navigateOnClose: 'ManageAlerts';
+    }): void;
+  };
+  loyalty: {
+    _navigateToLoyaltyTab(tab: 'leaderboard' | 'boosts' | 'activity' | 'level'): void;
+    navigateToLoyaltyFaqScreen(): void;
+    navigateToLoyaltyBenefitsPreview(preview: { level: string; isActive: boolean }): void;
+  };
+  competitions: {
+    _navigateToCompetitionsDashboardTab(
+      tab: 'myOverview' | 'openCompetitions' | 'topPlayers',
+    ): void;
+  };
+}
+
+type Register<Open> = Open extends (...args: infer Args) => void
+  ? (navigator: RewardsNavigator, ...args: Args) => void
+  : Open;
+
+/** As the app registers them: each takes the navigator first. */
+export type RegisteredNavigation = {
+  [Group in keyof RewardsNavigation]: {
+    [Name in keyof RewardsNavigation[Group]]: Register<RewardsNavigation[Group][Name]>;
+  };
+};

@@ -1,0 +1,3 @@
+export * from './fallbacks';
+export type * from './functions';
+export * from './registry';

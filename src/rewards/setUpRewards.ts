@@ -1,0 +1,43 @@
+// Part of the start, since any feature may show something of the rewards.
+import { VORLAN_URL } from '@frontend/app-core';
+import { getAppVersion } from '@frontend/device-info';
+import { setRewardsCoreModuleConfig } from '@frontend/rewards-core';
+import { setRewardsNavigation } from '@frontend/rewards-mobile';
+import { isDev, isUat } from '../config';
+import { openRoute } from '../navigation/openRoute';
+import { navigateToRecurringBuyOrder } from './navigateToRecurringBuyOrder';
+
+const accessId = process.env.EXPO_PUBLIC_CONTENT_UAT_ACCESS_ID;
+const accessSecret = process.env.EXPO_PUBLIC_CONTENT_UAT_ACCESS_SECRET;
+
+setRewardsCoreModuleConfig({
+  isUatEnv: isUat,
+  isDev,
+  appVersion: getAppVersion(),
+  CFHeaders:
+    accessId && accessSecret
+      ? { 'CF-Access-Client-Id': accessId, 'CF-Access-Client-Secret': accessSecret }
+      : {},
+  cmsUatHost: process.env.EXPO_PUBLIC_CONTENT_UAT_URL || VORLAN_URL,
+});
+
+setRewardsNavigation({
+  rewardsHub: { navigateToCompleted: () => openRoute('RewardsHubCompleted') },
+  incentives: {
+    navigateToLossProtectionAssetSelection: () =>
+      openRoute('Trade', { screen: 'LossProtectionAssetSelection' }),
+    navigateToDepositCrypto: () =>
+      openRoute('FundingModal', { screen: 'DeeplinkFunding', params: {} }),
+    navigateToDepositCash: () =>
+      openRoute('FundingModal', { screen: 'DeeplinkFunding', params: { isDefaultFiat: true } }),
+  },
+  spinToWin: {
+    navigateToAirdropDetails: (_navigator, { assetName }) =>
+      openRoute('AirdropDetails', { asset: assetName }),
+    navigateToRecurringBuyOrder,
+    navigateToCustomOrderIntro: () =>
+      openRoute('Trade', { tradeType: 'buy', preselectCustomOrder: true }),
+    // The sheet reads the balances itself.
+    navigateToDustSweepingSheet: () => openRoute('DustSweep'),
+  },
+});
