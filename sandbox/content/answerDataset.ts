@@ -8,14 +8,8 @@ import { equityCategories } from './seeds/equityCategories';
 import { exploreSpotlights, screens } from './seeds/explore';
 import { exploreTabs } from './seeds/exploreTabs';
 import { fundingWarnings } from './seeds/fundingWarnings';
-import {
-  referralCodes,
-  referrals,
-  rewardsContent,
-  rewardsHub,
-  rewardsHubSettings,
-  rewardsQuestions,
-} from './seeds/rewards';
+import { referralCodes, referralLegals, referrals } from './seeds/referrals';
+import { rewardsContent, rewardsHub, rewardsHubSettings, rewardsQuestions } from './seeds/rewards';
 
 type ContentRecord = Readonly<Record<string, unknown>>;
 
@@ -29,6 +23,7 @@ const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
   pro_brokers_nonprod: brokers,
   referral_incentive_codes: referralCodes,
   referrals,
+  referrals_legals: referralLegals,
   rewards_content: rewardsContent,
   rewards_faq: rewardsQuestions,
   rewards_hub_settings: rewardsHubSettings,

@@ -57,6 +57,18 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     at(8.6, trade('350', 'USD', 'LINK')),
     at(0.1, { ...deposit('USD', '500'), status: 'in_progress' }),
   ],
+  inviter: [at(70.2, deposit('USD', '800')), at(69.8, trade('300', 'USD', 'BTC'))],
+  lucky: [at(30.4, deposit('USD', '400')), at(30.1, trade('250', 'USD', 'ETH'))],
+  'friend-jonas': [at(8.8, deposit('USD', '80'))],
+  'friend-remy': [at(12.1, deposit('USD', '300')), at(11.7, trade('220', 'USD', 'SOL'))],
+  'friend-sofia': [at(5.6, deposit('USD', '150')), at(5.2, trade('120', 'USD', 'BTC'))],
+  'friend-noah': [
+    at(52.1, deposit('USD', '9000')),
+    ...every(5, 51.7, trade('650', 'USD', 'BTC')),
+    at(18.6, shares('900', 'ALDV')),
+  ],
+  'friend-priya': [at(31.2, deposit('USD', '3000')), ...every(4, 30.8, trade('240', 'USD', 'ETH'))],
+  'friend-tom': [at(8.2, deposit('USD', '500')), at(2.3, trade('310', 'USD', 'SOL'))],
   trader: [
     at(61.3, deposit('USD', '6000')),
     at(60.9, trade('1500', 'USD', 'ETH')),

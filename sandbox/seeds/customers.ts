@@ -62,8 +62,6 @@ export interface Customer {
   needsVerification?: boolean;
   /** Nobody signs in to it any more; its address stays taken. */
   isClosed?: boolean;
-  /** The code that they signed up with. */
-  referralCode?: string;
   /** In seconds since the epoch. */
   createdTime: number;
 }
@@ -211,6 +209,20 @@ const createCustomers = (): Customer[] => [
     email: 'trader@vorlan.test',
     username: 'trader',
     legalName: { first_name: 'Noor', last_name: 'Haddad' },
+  },
+  {
+    ...base,
+    accountId: 'AA47 SHAR N84G 0047',
+    email: 'inviter@vorlan.test',
+    username: 'inviter',
+    legalName: { first_name: 'Iris', last_name: 'Falk' },
+  },
+  {
+    ...base,
+    accountId: 'AA48 LUCK N84G 0048',
+    email: 'lucky@vorlan.test',
+    username: 'lucky',
+    legalName: { first_name: 'Theo', last_name: 'Brandt' },
   },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {

@@ -72,7 +72,15 @@ test('a sign-out returns every slice to where it was before the sign-in', async 
     dismissedKycFlowBanner('tax-number'),
     getAccountHolds('withdrawals'),
     getDocuments(),
-    setEligibleRewardsPlans([{ name: 'plan', code: 'abc', eligible_regions: [] }]),
+    setEligibleRewardsPlans([
+      {
+        name: 'plan',
+        code: 'abc',
+        eligible_regions: [],
+        conditions: [],
+        reward_per_user: 'nothing',
+      },
+    ]),
     setNewCardName({ name: 'D. Emo' }),
     setNumberFormatSetting('de-DE'),
     setPortfolioChartType('pnl'),

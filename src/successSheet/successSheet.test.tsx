@@ -83,7 +83,8 @@ test('a one-time sheet stays although it marks itself as seen', async () => {
     name: 'plan',
     code: 'code',
     eligible_regions: [],
-    referrer_reward: { asset_transfer: { asset: 'USD', amount: '25' } },
+    conditions: [],
+    reward_per_user: { asset_transfer: { asset: 'USD', amount: '25' } },
   });
   const { store } = await open(
     { flow: 'Trade', ...buyOf(BTC, { reward: { referrerPlan } }) },

@@ -52,6 +52,8 @@ export const signUpTexts = defineTexts({
     'Choose a password that meets all the rules below.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_NOT_ELIGIBLE':
     'Your referral code isn’t valid where you live. Remove it to go on.',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_OWN':
+    'That is your own referral code. Use the one that a friend gave you.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN': 'We don’t know that referral code.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.TOO_MANY':
     'Too many attempts. Wait a few minutes, then try again.',

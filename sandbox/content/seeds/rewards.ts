@@ -78,21 +78,3 @@ export const rewardsQuestions = [
     answer: 'As many as you like. Each of them counts once.',
   },
 ];
-
-export const referralCodes = [
-  { key: 'WELCOME', value: 'v7k2m9qa' },
-  { key: 'PODCAST25', value: 'p4x8t1zc' },
-];
-
-/** Joined to the referral plans by name. This dataset wraps its inner fields as well. */
-export const referrals = [
-  {
-    planName: 'invite-a-friend',
-    product: 'consumer',
-    draft: false,
-    discoverabilityBanner: {
-      title: { value: 'Invite a friend' },
-      body: { value: 'Get $25 for each one who trades.' },
-    },
-  },
-];

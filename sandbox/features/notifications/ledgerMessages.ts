@@ -43,7 +43,7 @@ function describeOrder({ type, status, spend, receive }: Entry): Message | undef
   return { scope, title: `Your ${name} didn’t go through`, body, data: PORTFOLIO };
 }
 
-function describeTransfer({ type, spend, receive }: Entry): Message | undefined {
+function describeTransfer({ type, rewardType, spend, receive }: Entry): Message | undefined {
   if (['deposit', 'deposit_action'].includes(type) && receive) {
     const body = `${write(receive)} is ready to use.`;
     return {
@@ -67,6 +67,14 @@ function describeTransfer({ type, spend, receive }: Entry): Message | undefined 
       scope: 'rewards',
       title: 'A reward was paid',
       body: `You earned ${write(receive)}.`,
+      data: linkTo(receive),
+    };
+  }
+  if (type === 'reward' && rewardType === 'referrals' && receive) {
+    return {
+      scope: 'rewards',
+      title: 'Your referral reward is here',
+      body: `You got ${write(receive)}.`,
       data: linkTo(receive),
     };
   }

@@ -1,4 +1,13 @@
 import { defineFeature } from '../../core/feature';
 import { referralAnswers } from './answers';
+import { payCommissions } from './commissions';
+import { addFriends } from './controls';
+import { payReferrals } from './payouts';
+import { situations } from './situations';
 
-export const referrals = defineFeature({ answers: referralAnswers });
+export const referrals = defineFeature({
+  answers: referralAnswers,
+  situations,
+  controls: { addFriends },
+  jobs: [payReferrals, payCommissions],
+});

@@ -4,7 +4,8 @@ import { findIn } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { countryInfoOf, riskOf } from '../meta/answers';
 import { storedBy } from '../preferences/answers';
-import { findReferralPlan } from '../referrals/answers';
+import { enrol, findInvitation } from '../referrals/enrolments';
+import { ELIGIBLE_REGIONS } from '../referrals/plans';
 import { isVerified } from '../verification/standing';
 
 const EURO_AREA = 'AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK'.split(' ');
@@ -28,16 +29,17 @@ export const residenceAnswers = [
     if (riskOf(country === 'US' ? `US_${province?.abbr}` : country).restricted) {
       throw new Refusal('Restricted region');
     }
-    const plan = body.reward_code ? findReferralPlan(world, body.reward_code) : undefined;
+    const invitation = body.reward_code ? findInvitation(world, body.reward_code) : undefined;
+    if (invitation?.referrer === customer) throw new Refusal('Own referral code');
     const place = province ? `${country}:${province.abbr}` : country;
-    if (plan && !plan.eligible_regions.includes(place)) {
+    if (invitation && !ELIGIBLE_REGIONS.includes(place)) {
       throw new Refusal('Referral code not eligible');
     }
     customer.country = country;
     customer.province = province?.name;
     customer.currency = currencyOf(country);
     storedBy(world, customer).set('global.display_currency', customer.currency);
-    customer.referralCode = plan?.code;
+    enrol(world, customer, invitation);
     return {};
   }),
 ];

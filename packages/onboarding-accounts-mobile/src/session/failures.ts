@@ -14,6 +14,7 @@ const BY_ERROR_TYPE = new Map<string | undefined, SignUpTextKey>([
   ['Expired verification code', 'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED'],
   ['Restricted region', 'ONBOARDING.RESTRICTED_REGION.RESTRICTED'],
   ['Unknown referral code', 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN'],
+  ['Own referral code', 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_OWN'],
   ['Referral code not eligible', 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_NOT_ELIGIBLE'],
 ]);
 

@@ -37,7 +37,8 @@ function getPlanType({
 export function mapReferrerPlan(plan: ReferralPlan, friendlyCode?: string): ReferrerPlan {
   const { name, code, description, referrer_limits: progress } = plan;
   const promotionEnd = plan.special_promotion_expiration_date;
-  const transfer = plan.referrer_reward?.asset_transfer;
+  const reward = plan.reward_per_user;
+  const transfer = reward === 'nothing' ? undefined : reward.asset_transfer;
   return {
     name,
     code: friendlyCode ?? code,

@@ -102,13 +102,13 @@ export const incentiveCondition = shape.either(
 export type IncentiveConditionRecord = TypeOf<typeof incentiveCondition>;
 
 /** How far the customer is with the condition at the same place of the plan's list. */
-const conditionProgress = shape.record({
+export const incentiveConditionProgress = shape.record({
   completed: shape.boolean,
   /** In the condition's asset. */
   amount: shape.optional(shape.decimal),
   completed_levels: shape.optional(shape.number),
 });
-export type IncentiveConditionProgress = TypeOf<typeof conditionProgress>;
+export type IncentiveConditionProgress = TypeOf<typeof incentiveConditionProgress>;
 
 /** The first key that is there decides. Counts are in seconds from the moment of asking. */
 export interface IncentiveExpiry {
@@ -139,7 +139,7 @@ const enrolment = shape.record({
   expires_on: shape.optional(shape.text),
   /** Once a competition's prize is paid. */
   payout_date: shape.optional(shape.text),
-  condition_progress: shape.optional(shape.list(conditionProgress)),
+  condition_progress: shape.optional(shape.list(incentiveConditionProgress)),
   lottery: shape.optional(shape.record({ ticket_count: shape.number })),
   loss_protection: shape.optional(
     shape.record({

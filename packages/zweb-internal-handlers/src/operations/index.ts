@@ -37,6 +37,7 @@ export type * from './quoteRecords';
 export type * from './quoteRequests';
 export * from './quotes';
 export * from './recovery';
+export * from './referrals';
 export * from './rewards';
 export * from './scheduledActions';
 export * from './security';

@@ -1,7 +1,5 @@
 import { operation, query } from '../operation';
-import { resultOf, selectResult } from '../selectors';
-import type { TypeOf } from '../shape';
-import * as shape from '../shape';
+import { selectResult } from '../selectors';
 
 export interface LoyaltyLeaderboard {
   userStatus: {
@@ -14,28 +12,6 @@ export interface LoyaltyLeaderboard {
 
 export type SpinGameStatus =
   'not_traded' | 'can_play_first_time' | 'can_play' | 'already_played' | 'suspended';
-
-const referralPlan = shape.record({
-  name: shape.text,
-  code: shape.text,
-  description: shape.optional(shape.text),
-  /** How many friends were counted so far, and how many can be. */
-  referrer_limits: shape.optional(shape.record({ current: shape.number, maximum: shape.number })),
-  /** For each friend who joins. */
-  referrer_reward: shape.optional(
-    shape.record({
-      asset_transfer: shape.optional(shape.record({ asset: shape.text, amount: shape.decimal })),
-    }),
-  ),
-  revshare: shape.optional(shape.record({ is_kol_plan: shape.optional(shape.boolean) })),
-  /** ISO 8601 */
-  special_promotion_expiration_date: shape.optional(shape.text),
-  is_affiliate_plan: shape.optional(shape.boolean),
-  is_tokenized: shape.optional(shape.boolean),
-  /** Country codes, some followed by a colon and a region code. */
-  eligible_regions: shape.list(shape.text),
-});
-export type ReferralPlan = TypeOf<typeof referralPlan>;
 
 export const {
   getBixobacks,
@@ -99,92 +75,6 @@ export const {
     method: 'GET',
     route: '/loyalty/v1/leaderboard',
     select: selectResult<LoyaltyLeaderboard>,
-  },
-  'preview',
-);
-
-export const {
-  listEligibleReferralPlans,
-  listEligibleReferralPlansCacheKeys,
-  createListEligibleReferralPlansQueryOptions,
-  useListEligibleReferralPlans,
-} = query(
-  'listEligibleReferralPlans',
-  {
-    module: 'referrals',
-    method: 'GET',
-    route: '/referrals/plans',
-    query: ['product', 'preferred_asset_name'],
-    select: resultOf(shape.list(referralPlan)),
-  },
-  'preview',
-);
-
-export const {
-  getReferralPlan,
-  getReferralPlanCacheKeys,
-  createGetReferralPlanQueryOptions,
-  useGetReferralPlan,
-} = query(
-  'getReferralPlan',
-  {
-    module: 'referrals',
-    method: 'GET',
-    route: '/referrals/plans/{code}',
-    security: false,
-    select: resultOf(referralPlan),
-  },
-  'preview',
-);
-
-export const {
-  getEnrolledReferralPlan,
-  getEnrolledReferralPlanCacheKeys,
-  createGetEnrolledReferralPlanQueryOptions,
-  useGetEnrolledReferralPlan,
-} = query(
-  'getEnrolledReferralPlan',
-  {
-    module: 'referrals',
-    method: 'GET',
-    route: '/referrals/enrolled',
-    select: selectResult<'not_enrolled' | { enrolled: ReferralPlan }>,
-  },
-  'preview',
-);
-
-export const {
-  getReferralPlanParticipantsSummary,
-  getReferralPlanParticipantsSummaryCacheKeys,
-  createGetReferralPlanParticipantsSummaryQueryOptions,
-  useGetReferralPlanParticipantsSummary,
-} = query(
-  'getReferralPlanParticipantsSummary',
-  {
-    module: 'referrals',
-    method: 'GET',
-    route: '/referrals/participants',
-    query: ['plan_name', 'preferred_asset_name'],
-    required: true,
-    select: selectResult<unknown>,
-  },
-  'preview',
-);
-
-export const {
-  getReferrerRevShareSummary,
-  getReferrerRevShareSummaryCacheKeys,
-  createGetReferrerRevShareSummaryQueryOptions,
-  useGetReferrerRevShareSummary,
-} = query(
-  'getReferrerRevShareSummary',
-  {
-    module: 'referrals',
-    method: 'GET',
-    route: '/referrals/revshare',
-    query: ['plan_name', 'preferred_asset_name'],
-    required: true,
-    select: selectResult<unknown>,
   },
   'preview',
 );

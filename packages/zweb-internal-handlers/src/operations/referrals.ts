@@ -1,0 +1,180 @@
+import { query } from '../operation';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+import {
+  incentiveCondition as condition,
+  incentiveConditionProgress,
+  incentiveReward as planReward,
+} from './incentives';
+
+/** By the kind of trading, what its fees have brought. */
+const commissions = shape.record({
+  spot_trading: shape.optional(shape.decimal),
+  ptl_trading: shape.optional(shape.decimal),
+  tokenized_equity_spot_trading: shape.optional(shape.decimal),
+  tokenized_equity_ptl_trading: shape.optional(shape.decimal),
+  margin_trading: shape.optional(shape.decimal),
+  futures_order_fill: shape.optional(shape.decimal),
+});
+
+const commissionSummary = shape.record({
+  earned: shape.optional(commissions),
+  /** To be paid next. */
+  upcoming: shape.optional(commissions),
+});
+export type CommissionSummary = TypeOf<typeof commissionSummary>;
+
+const commonFields = {
+  name: shape.text,
+  code: shape.text,
+  description: shape.optional(shape.text),
+  is_affiliate_plan: shape.optional(shape.boolean),
+  is_tokenized: shape.optional(shape.boolean),
+  /** Country codes, some followed by a colon and a region code. */
+  eligible_regions: shape.list(shape.text),
+  conditions: shape.list(condition),
+  current_reward: shape.optional(planReward),
+  max_reward: shape.optional(planReward),
+  /** The plan's terms. */
+  landing_page_url: shape.optional(shape.text),
+};
+
+const referralPlan = shape.record({
+  ...commonFields,
+  kind: shape.optional(shape.text),
+  /** The terms of a revenue share; its rates stand in the reward. */
+  revshare: shape.optional(
+    shape.record({
+      is_kol_plan: shape.optional(shape.boolean),
+      /** How long a friend's trading pays. */
+      duration_seconds: shape.optional(shape.number),
+    }),
+  ),
+  /** How many friends were counted so far, and how many can be. */
+  referrer_limits: shape.optional(shape.record({ current: shape.number, maximum: shape.number })),
+  /** For each friend who meets the conditions. */
+  reward_per_user: planReward,
+  paid_rewards: shape.optional(
+    shape.list(shape.record({ reward: planReward, created_at: shape.text })),
+  ),
+  /** ISO 8601 */
+  special_promotion_expiration_date: shape.optional(shape.text),
+});
+export type ReferralPlan = TypeOf<typeof referralPlan>;
+
+const enrolledReferralPlan = shape.record({
+  ...commonFields,
+  status: shape.oneOf<'pending' | 'completed' | 'expired'>(),
+  /** By the place of the condition in the plan's list. */
+  condition_progress: shape.optional(shape.list(incentiveConditionProgress)),
+  /** Both ISO 8601. */
+  enroll_date: shape.optional(shape.text),
+  expiry_date: shape.optional(shape.text),
+  revshare_summary: shape.optional(commissionSummary),
+});
+export type EnrolledReferralPlan = TypeOf<typeof enrolledReferralPlan>;
+
+export type EnrolledReferralPlanResult = 'not_enrolled' | { enrolled: EnrolledReferralPlan };
+
+const participant = shape.record({
+  id: shape.text,
+  /** Shortened, for the friend's sake. */
+  name: shape.text,
+  /** ISO 8601 */
+  joined_at: shape.text,
+  status: shape.oneOf<'pending' | 'completed' | 'expired'>(),
+  /** By the place of the condition in the plan's list. */
+  condition_progress: shape.list(incentiveConditionProgress),
+  /** What the friend has brought the referrer so far. */
+  reward: shape.optional(planReward),
+});
+export type ReferralParticipant = TypeOf<typeof participant>;
+
+export const {
+  listEligibleReferralPlans,
+  listEligibleReferralPlansCacheKeys,
+  createListEligibleReferralPlansQueryOptions,
+  useListEligibleReferralPlans,
+} = query(
+  'listEligibleReferralPlans',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/plans',
+    query: ['product', 'preferred_asset_name'],
+    select: resultOf(shape.list(referralPlan)),
+  },
+  'preview',
+);
+
+export const {
+  getReferralPlan,
+  getReferralPlanCacheKeys,
+  createGetReferralPlanQueryOptions,
+  useGetReferralPlan,
+} = query(
+  'getReferralPlan',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/plans/{code}',
+    security: false,
+    select: resultOf(referralPlan),
+  },
+  'preview',
+);
+
+export const {
+  getEnrolledReferralPlan,
+  getEnrolledReferralPlanCacheKeys,
+  createGetEnrolledReferralPlanQueryOptions,
+  useGetEnrolledReferralPlan,
+} = query(
+  'getEnrolledReferralPlan',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/enrolled',
+    select: resultOf<EnrolledReferralPlanResult>(
+      shape.either(shape.record({ enrolled: enrolledReferralPlan }), shape.exactly('not_enrolled')),
+    ),
+  },
+  'preview',
+);
+
+export const {
+  getReferralPlanParticipantsSummary,
+  getReferralPlanParticipantsSummaryCacheKeys,
+  createGetReferralPlanParticipantsSummaryQueryOptions,
+  useGetReferralPlanParticipantsSummary,
+} = query(
+  'getReferralPlanParticipantsSummary',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/participants',
+    query: ['plan_name', 'preferred_asset_name'],
+    required: true,
+    select: resultOf(shape.record({ participants: shape.list(participant) })),
+  },
+  'preview',
+);
+
+export const {
+  getReferrerRevShareSummary,
+  getReferrerRevShareSummaryCacheKeys,
+  createGetReferrerRevShareSummaryQueryOptions,
+  useGetReferrerRevShareSummary,
+} = query(
+  'getReferrerRevShareSummary',
+  {
+    module: 'referrals',
+    method: 'GET',
+    route: '/referrals/revshare',
+    query: ['plan_name', 'preferred_asset_name'],
+    required: true,
+    select: resultOf(commissionSummary),
+  },
+  'preview',
+);
