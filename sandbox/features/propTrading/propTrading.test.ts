@@ -113,7 +113,8 @@ test('a challenge is paid once, and a passed one leads to one funded account', a
   });
   expect(changes).toEqual({ USD: '-49' });
 
-  const activate = (id: string) => client.call(`POST /ascendo/v1/accounts/${id}/activation`);
+  const activate = (id: string) =>
+    client.call(`POST /ascendo/v1/accounts/${encodeURIComponent(id)}/activation`);
   const [first] = await accountsOf(client);
   expect(errorOf(await activate(first.account_id))).toBe('challenge_not_passed');
   await sandbox.control('movePrice', { asset: 'BTC', to: '90000' });
