@@ -12,6 +12,7 @@ export * from './useIsMounted';
 export * from './useIsVisible';
 export * from './useLatestCallback';
 export * from './useLatestDefinedValue';
+export * from './useMemoizedValue';
 export * from './useQueryResultOptimized';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';

@@ -118,6 +118,7 @@ test('a challenge is paid once, and a passed one leads to one funded account', a
   const [first] = await accountsOf(client);
   expect(errorOf(await activate(first.account_id))).toBe('challenge_not_passed');
   await sandbox.control('movePrice', { asset: 'BTC', to: '90000' });
+  expect((await accountsOf(client))[0].status).toBe('passed');
   const funded = (await activate(first.account_id)).result;
   expect(funded).toMatchObject({ phase: 'funded', status: 'active', equity: '10000.00' });
   expect((await activate(first.account_id)).result.account_id).toBe(funded.account_id);

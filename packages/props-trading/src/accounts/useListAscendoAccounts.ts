@@ -1,0 +1,1 @@
+export { useListAscendoAccounts } from '../operations';
