@@ -6,7 +6,7 @@ import {
   OtherAction,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { mapReferrerPlan } from '@frontend/rewards-core';
+import { getPlanRewardAmount, mapReferrerPlan } from '@frontend/rewards-core';
 import { getReferralPlan, type ReferralPlan } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -27,8 +27,11 @@ type CampaignCode = Record<'key' | 'value', { value: string }>;
 function PlanNotice({ plan }: { plan: ReferralPlan }) {
   const { t } = useTranslation();
   const mapped = mapReferrerPlan(plan);
-  const { amount = '0', asset = '' } = mapped.rewardPerUser ?? {};
-  const { title, body } = getPlanTexts(t, mapped, { rewardAmount: amount, rewardAsset: asset });
+  const { amount, asset } = getPlanRewardAmount(mapped.rewardPerUser);
+  const { title, body } = getPlanTexts(t, mapped, {
+    rewardAmount: `${amount}`,
+    rewardAsset: asset,
+  });
   return <Notification icon={CheckCircle} text={body} title={title} tone="positive" />;
 }
 

@@ -1,12 +1,7 @@
 import type { ReferralPlan } from '@frontend/zweb-internal-handlers';
+import { mapPlanReward, type PlanReward } from '../incentives/planReward';
 
 export type ReferralPlanType = 'revshare' | 'affiliate' | 'tokenized' | 'default';
-
-export interface PlanReward {
-  type: 'assetTransfer';
-  asset: string;
-  amount: string;
-}
 
 /** The plan under which a customer invites others. */
 export interface ReferrerPlan {
@@ -37,14 +32,13 @@ function getPlanType({
 export function mapReferrerPlan(plan: ReferralPlan, friendlyCode?: string): ReferrerPlan {
   const { name, code, description, referrer_limits: progress } = plan;
   const promotionEnd = plan.special_promotion_expiration_date;
-  const reward = plan.reward_per_user;
-  const transfer = reward === 'nothing' ? undefined : reward.asset_transfer;
+  const reward = mapPlanReward(plan.reward_per_user);
   return {
     name,
     code: friendlyCode ?? code,
     description,
     type: getPlanType(plan),
-    ...(transfer && { rewardPerUser: { type: 'assetTransfer', ...transfer } }),
+    ...(reward.type !== 'nothing' && { rewardPerUser: reward }),
     ...(promotionEnd && { specialPromotionExpirationDate: promotionEnd }),
     progress,
     hasProgress: progress !== undefined && progress.current > 0,

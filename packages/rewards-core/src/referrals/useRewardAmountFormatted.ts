@@ -1,7 +1,31 @@
 import { type AssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
-import type { PlanReward } from './referrerPlan';
+import { getRewardAmount, type PlanReward } from '../incentives/planReward';
 
-export const useRewardAmountFormatted = (
-  reward: PlanReward | undefined,
-  options: AssetFormatterOptions = { decimals: 'none' },
-): string => useAssetFormatter(reward?.asset ?? '', options)(reward?.amount ?? 0);
+type Options = AssetFormatterOptions | undefined;
+type Name = string | undefined;
+
+type RewardArguments =
+  | [reward?: PlanReward, options?: Options]
+  | [asset: Name, amount: number, options?: Options]
+  /** Expressed in the first asset, or else in the second, which is paid. */
+  | [asset: Name, payoutAsset: Name, amount: number, options?: Options];
+
+function readArguments([first, second, third, fourth]: RewardArguments) {
+  if (typeof first === 'object') {
+    const { asset, assetTo, amount } = getRewardAmount(first);
+    return { asset: asset ?? assetTo, amount, options: second as Options };
+  }
+  if (typeof second === 'number') {
+    return { asset: first ?? '', amount: second, options: third as Options };
+  }
+  if (typeof second === 'object' || (first === undefined && second === undefined)) {
+    return { asset: '', amount: 0, options: second };
+  }
+  return { asset: first || second || '', amount: Number(third ?? 0), options: fourth };
+}
+
+/** Without decimals, unless the options say otherwise. */
+export function useRewardAmountFormatted(...args: RewardArguments): string {
+  const { asset, amount, options = { decimals: 'none' } } = readArguments(args);
+  return useAssetFormatter(asset, options)(amount);
+}
