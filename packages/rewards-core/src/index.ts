@@ -1,7 +1,7 @@
 import './referralsModule';
 
 export * from './cms';
-export * from './depositMatch/depositMatchModel';
+export * from './depositMatch';
 export * from './incentives';
 export * from './operations';
 export * from './referrals';

@@ -1,4 +1,5 @@
 export * from './EnforceTheme';
+export * from './expiration';
 export * from './FadeInImage';
 export * from './FeedbackRadioCard';
 export * from './GenericScreenError';

@@ -1,0 +1,122 @@
+import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
+import { isPast } from '../incentives/time';
+import {
+  type DepositMatchDates,
+  getDepositMatchChannelType,
+  getDepositMatchDates,
+  getDepositMatchExpirationDate,
+  getDepositMatchMinimumDepositAmount,
+} from './plan';
+
+const isSuspendedStatus = (status: string | undefined): boolean =>
+  status === 'suspended' || status === 'disabled';
+
+const depositsOf = ({ deposit_match }: IncentivePlan): number =>
+  Number(deposit_match?.running_net_deposits?.amount ?? 0);
+
+interface StatesInput {
+  incentiveDetails: IncentivePlan;
+  dates?: DepositMatchDates;
+}
+
+export interface DepositMatchStates {
+  acatsTransferStocksPending: boolean;
+  isExpired: boolean;
+  isSuspended: boolean;
+  isEnrolled: boolean;
+  /** The minimum for a payout is reached. */
+  isDepositCompleted: boolean;
+  /** No further deposit is matched. */
+  isBoostCompleted: boolean;
+  isRewardCompleted: boolean;
+  isGracePeriod: boolean;
+}
+
+/** As of now. */
+export function getDepositMatchStates({
+  incentiveDetails: plan,
+  dates = getDepositMatchDates({ incentiveDetails: plan }),
+}: StatesInput): DepositMatchStates {
+  const { instance, deposit_match: match } = plan;
+  const rewardStatus = instance?.reward_status;
+  const deposits = depositsOf(plan);
+  // Without a cap, this is no number and no deposit reaches it.
+  const cap = Number(plan.deposit_match_plan_info?.individual_deposit_cap_usd);
+  const isExpired = isPast(dates.promotionExpiresAt);
+  return {
+    acatsTransferStocksPending:
+      getDepositMatchChannelType(plan) === 'acat' &&
+      (match?.acat_transfer_info?.pending_transfer_count ?? 0) > 0,
+    isExpired,
+    isSuspended: isSuspendedStatus(rewardStatus),
+    isEnrolled: match !== undefined,
+    isDepositCompleted:
+      rewardStatus === 'initial_conditions_met' &&
+      deposits >= getDepositMatchMinimumDepositAmount(plan),
+    isBoostCompleted: isExpired || deposits >= cap,
+    isRewardCompleted: rewardStatus === 'granted',
+    isGracePeriod: Number(dates.gracePeriodEndsAt) > Date.now(),
+  };
+}
+
+export type DepositMatchStatus =
+  | 'ineligible'
+  /** Paid, and taken back. */
+  | 'clawedBack'
+  /** Paid, and no longer held. */
+  | 'rewardCompleted'
+  /** Paid, and still held. */
+  | 'rewardActive'
+  | 'pendingPayout'
+  /** The most that is matched for one customer is reached. */
+  | 'waitingForPromotionEnd'
+  | 'qualifiedForBonus'
+  | 'enrolled'
+  | 'notEnrolled';
+
+export function getDepositMatchStatus({
+  incentiveDetails: plan,
+  dates = getDepositMatchDates({ incentiveDetails: plan }),
+  states = getDepositMatchStates({ incentiveDetails: plan, dates }),
+}: StatesInput & { states?: DepositMatchStates }): DepositMatchStatus {
+  if (states.isSuspended) return 'ineligible';
+  if (states.isRewardCompleted) {
+    if (plan.deposit_match?.reward_status === 'clawed_back') return 'clawedBack';
+    return isPast(dates.rewardHoldEndsAt) ? 'rewardCompleted' : 'rewardActive';
+  }
+  // This holds for customers without an enrolment, too.
+  if (states.isExpired) return 'pendingPayout';
+  if (states.isBoostCompleted) return 'waitingForPromotionEnd';
+  if (states.isDepositCompleted) return 'qualifiedForBonus';
+  return states.isEnrolled ? 'enrolled' : 'notEnrolled';
+}
+
+/** Of the plans that `isLegacyDepositMatchType` knows. */
+export type DepositMatchIncentiveStatus =
+  | 'notEnrolled'
+  | 'expired'
+  | 'ineligible'
+  | 'pendingPayout'
+  | 'completed'
+  | 'qualifiedForBonus'
+  | 'enrolled';
+
+export function getDepositMatchIncentiveStatus(plan: IncentivePlan): DepositMatchIncentiveStatus {
+  const { instance, deposit_match: match } = plan;
+  const expiry = getDepositMatchExpirationDate(plan);
+  const isOver = isPast(expiry);
+  // An end that can't be read counts as over.
+  if (!instance) return !expiry || Date.now() <= Date.parse(expiry) ? 'notEnrolled' : 'expired';
+  if (isSuspendedStatus(instance.reward_status)) return 'ineligible';
+  const isGranted = instance.reward_status === 'granted';
+  const hasPayout = Boolean(match?.reward_payout?.amount);
+  const isClosed = isOver || match?.plan_completed === true;
+  if (isGranted && isClosed && !hasPayout) return 'pendingPayout';
+  if ((isGranted && match?.plan_completed) || hasPayout) return 'completed';
+  if (instance.completed && depositsOf(plan) > 0) return 'qualifiedForBonus';
+  return instance.expired || isClosed ? 'expired' : 'enrolled';
+}
+
+/** The reward was granted and taken back. A suspended enrolment counts as ineligible instead. */
+export const isDepositMatchClawedBack = ({ instance, deposit_match }: IncentivePlan): boolean =>
+  instance?.reward_status === 'granted' && deposit_match?.reward_status === 'clawed_back';

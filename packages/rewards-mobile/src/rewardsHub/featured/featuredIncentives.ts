@@ -1,0 +1,97 @@
+import {
+  getDepositMatchChannelType,
+  getDepositMatchStatus,
+  getPlanRewardAmount,
+  type IncentivePlan,
+  isDepositMatchIncentive,
+  mapIncentive,
+  type PlanReward,
+} from '@frontend/rewards-core';
+
+/** The offers that stand out, each named by its plan. */
+export interface IncentivesPrizeForPill {
+  lotteryPrize?: PlanReward;
+  lotteryIncentiveId?: string;
+  incentiveReward?: PlanReward;
+  otherIncentiveId?: string;
+}
+
+interface MatchOffer {
+  /** A fraction: 0.01 is 1 %. */
+  percentage: number;
+  incentiveId: string;
+}
+
+export interface FeaturedIncentives {
+  depositMatchFunding?: MatchOffer;
+  depositMatchAcat?: MatchOffer;
+  lottery?: PlanReward;
+  lotteryIncentiveId?: string;
+  otherIncentive?: PlanReward;
+  otherIncentiveId?: string;
+}
+
+const paysTickets = ({ reward }: IncentivePlan): boolean =>
+  typeof reward === 'object' && 'lottery_tickets' in reward;
+
+/** What can be won is known to the editors only. */
+function getLotteryPrize({ cmsData }: IncentivePlan): PlanReward {
+  const [prize] = (cmsData?.prizes ?? []) as { amount?: unknown; asset?: unknown }[];
+  const amount = Number(prize?.amount);
+  return typeof prize?.asset === 'string' && amount > 0
+    ? { type: 'assetTransfer', asset: prize.asset, amount, class: 'currency' }
+    : { type: 'lotteryTickets', ticketsPerUnit: 1 };
+}
+
+/** Competitions and matches have slots of their own. */
+const isOrdinary = (plan: IncentivePlan): boolean =>
+  plan.plan_type !== 'trading_challenge' && !isDepositMatchIncentive(plan);
+
+/** The first lottery and the first other reward that the customer can still get. */
+export function getIncentivesPrizeForPill(
+  plans: readonly IncentivePlan[],
+  { filterExpired }: { filterExpired: boolean },
+): IncentivesPrizeForPill {
+  const offers = plans.filter(isOrdinary).flatMap((plan) => {
+    const { planStatus, maxReward } = mapIncentive(plan);
+    const isOpen = planStatus === 'notEnrolled' || planStatus === 'enrolled';
+    return isOpen || (planStatus === 'expired' && !filterExpired) ? [{ plan, maxReward }] : [];
+  });
+  const lottery = offers.find(({ plan }) => paysTickets(plan))?.plan;
+  const other = offers.find(
+    ({ plan, maxReward }) => !paysTickets(plan) && getPlanRewardAmount(maxReward).amount > 0,
+  );
+  return {
+    ...(lottery && { lotteryPrize: getLotteryPrize(lottery), lotteryIncentiveId: lottery.name }),
+    ...(other && { incentiveReward: other.maxReward, otherIncentiveId: other.plan.name }),
+  };
+}
+
+const OPEN_MATCHES = ['notEnrolled', 'enrolled', 'qualifiedForBonus'];
+const DEFAULT_PERCENTAGE = 0.01;
+
+export function buildIncentivesForFeatured(
+  plans: readonly IncentivePlan[],
+  { depositMatchEnabled }: { depositMatchEnabled: boolean },
+  chosen: Pick<
+    FeaturedIncentives,
+    'lottery' | 'lotteryIncentiveId' | 'otherIncentive' | 'otherIncentiveId'
+  >,
+): FeaturedIncentives {
+  const matches = plans.filter(
+    (plan) =>
+      depositMatchEnabled &&
+      isDepositMatchIncentive(plan) &&
+      OPEN_MATCHES.includes(getDepositMatchStatus({ incentiveDetails: plan })),
+  );
+  const findOffer = (channel: 'funding' | 'acat'): MatchOffer | undefined => {
+    const plan = matches.find((match) => getDepositMatchChannelType(match) === channel);
+    const percentage = Number(plan?.deposit_match_plan_info?.payout_percentage);
+    return plan && { percentage: percentage || DEFAULT_PERCENTAGE, incentiveId: plan.name };
+  };
+  return {
+    ...chosen,
+    depositMatchFunding: findOffer('funding'),
+    depositMatchAcat: findOffer('acat'),
+  };
+}

@@ -1,0 +1,3 @@
+export * from './buildFeaturedHierarchyInput';
+export * from './featuredIncentives';
+export * from './getFeaturedSlots';

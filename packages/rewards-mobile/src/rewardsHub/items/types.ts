@@ -1,0 +1,63 @@
+import type { IncentivePlan } from '@frontend/rewards-core';
+
+/** How an incentive is filed, which chooses its card and its details screen. */
+export type RewardsHubIncentiveType =
+  | 'tradeGet'
+  | 'lossProtection'
+  | 'depositMatch'
+  | 'depositMatchLegacy'
+  | 'tradingCompetition'
+  | 'generic';
+
+export type IncentiveItemKind = 'offersIncentive' | 'incentiveCompleted';
+
+export type RewardsHubItemKind =
+  | IncentiveItemKind
+  | 'spinToWinFtue'
+  | 'spinToWinCalendar'
+  | 'spinToWinNotTraded'
+  | 'spinToWinError'
+  | 'spinToWinCompleted'
+  | 'offersBixobacks'
+  | 'offersFuturesLeaderboard'
+  | 'referee'
+  | 'referrerPlanFound'
+  | 'referrerPlanNotFound'
+  | 'competitionCompetitions'
+  | 'specialEventReferrals';
+
+export interface IncentiveItem {
+  kind: IncentiveItemKind;
+  /** The plan's name. */
+  id: string;
+  type: RewardsHubIncentiveType;
+}
+
+/** One entry of the hub. Cards of other kinds find their data by themselves. */
+export type RewardsHubItem =
+  IncentiveItem | { kind: Exclude<RewardsHubItemKind, IncentiveItemKind> };
+
+export interface RewardsHubIncentiveItems {
+  offers: readonly IncentiveItem[];
+  completed: readonly IncentiveItem[];
+}
+
+export interface RewardsHubHandlerOptions {
+  depositMatchEnabled: boolean;
+  lossProtectionEnabled: boolean;
+  rewardsHubTradingCompetitionsEnabled: boolean;
+}
+
+export interface RewardsHubItemHandler {
+  isType(plan: IncentivePlan, options: RewardsHubHandlerOptions): boolean;
+  /** Whether a plan of the type is shown at all. */
+  shouldInclude(plan: IncentivePlan, options: RewardsHubHandlerOptions): boolean;
+  accumulate(items: RewardsHubIncentiveItems, plan: IncentivePlan): RewardsHubIncentiveItems;
+}
+
+/** What the hub reads of the customer's incentive list. */
+export interface IncentiveListAnswer {
+  data: readonly IncentivePlan[] | undefined;
+  error: unknown;
+  isAvailable: boolean;
+}
