@@ -185,7 +185,7 @@ test('an outcome that can’t be read is told as unknown, and found out before t
   await backend.endFaults();
   await expect(heading(page, 'Your last order went through')).toBeVisible();
   await button(page, 'Got it').click();
-  await expect(page.getByTestId('ReviewTotal')).toBeVisible();
+  await expect(page.getByTestId('ReviewScreen')).toBeHidden();
   await order.expectOrders(1);
   expect(await backend.calls(EXECUTE)).toBe(1);
 });

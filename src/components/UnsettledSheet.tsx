@@ -38,7 +38,8 @@ interface Props<Result> {
   tellHalfway?: (error: unknown) => Words | undefined;
   historyText: string;
   openHistory?: () => void;
-  onClosed?: () => void;
+  /** Once money has moved, what lies below may offer the same move again. */
+  onClosed?: (hasMoved: boolean) => void;
 }
 
 const openTransactions = () => openOrderHistory({ isScheduled: false });
@@ -73,13 +74,17 @@ export function UnsettledSheet<Result>({
     // It may have ended, and been told, while this sheet was on its way.
     if (isUnsettled()) void check();
     else navigation.goBack();
-    return () => {
-      // The customer has seen that it isn't known. While it is being read, this does nothing.
-      reset();
-      onClosed?.();
-    };
   });
-  useEffect(() => follow(), []);
+  const close = useEffectEvent(() => {
+    const isHalfway = state.status === 'failed' && tellHalfway?.(state.error) !== undefined;
+    // The customer has seen that it isn't known. While it is being read, this does nothing.
+    reset();
+    onClosed?.(state.status === 'succeeded' || isHalfway);
+  });
+  useEffect(() => {
+    follow();
+    return () => close();
+  }, []);
 
   if (state.status === 'unknown') {
     return (

@@ -10,7 +10,7 @@ import type {
 export const routes = {
   root: {
     EarnAmountInputFlow: stack<EarnFlowParams>(),
-    UnsettledMoveSheet: sheet<{ strategyId: string }>(),
+    UnsettledMoveSheet: sheet<{ strategyId: string; onClosed?: (hasMoved: boolean) => void }>(),
   },
   EarnAmountInputFlow: {
     EarnAmountInput: screen(),

@@ -63,7 +63,9 @@ test('a request that never arrived is told, and can be sent again', async () => 
 });
 
 test('a move that was not seen to end is told before another is sent', async () => {
-  await open({ skipToReview: true, nativeAmount: '2' });
+  await open({});
+  await press('2');
+  await press('Review');
   await findEnabled('Stake');
   const strategyId = 'bonded-SOL';
   unsettledMoveOf(strategyId).set({ mode: EarnMode.allocate, strategyId, before: 'earlier' });
@@ -71,6 +73,7 @@ test('a move that was not seen to end is told before another is sent', async () 
   await shows(/Your last move in Earn went through/);
   expect(await backend.calls(ALLOCATE)).toBe(0);
   await press('Got it');
+  await press('Review');
   await press('Stake');
   await shows(/You put 2\S*\sSOL to earn/);
 });

@@ -80,7 +80,11 @@ export function MultiAssetStakingReview() {
   }
   function confirm() {
     const goOn = () => void stake();
-    if (!all.hasStarted && chosen.some(({ strategy }) => opensUnsettledMove(strategy.id))) return;
+    if (
+      !all.hasStarted &&
+      chosen.some(({ strategy }) => opensUnsettledMove(strategy.id, navigation))
+    )
+      return;
     if (all.hasStarted || !openCADisclaimer(goOn)) goOn();
   }
   return (

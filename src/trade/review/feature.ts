@@ -5,7 +5,9 @@ import type { UnsettledKind } from './unsettled/unsettledOrders';
 type OfCurrency = { assetName: string };
 
 export const routes = {
-  root: { UnsettledOrderSheet: sheet<{ kind: UnsettledKind; onClosed?: () => void }>() },
+  root: {
+    UnsettledOrderSheet: sheet<{ kind: UnsettledKind; onClosed?: (hasMoved: boolean) => void }>(),
+  },
   Trade: {
     Review: screen<ReviewRouteParams>(),
     CanadaClientCertification: screen(),

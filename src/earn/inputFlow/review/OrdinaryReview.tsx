@@ -50,7 +50,7 @@ export function OrdinaryReview() {
       elementId: `Earn Review - ${derivedMode} - ${asset}`,
       type: 'Button',
     });
-    if (!isBusy && !opensUnsettledMove(strategy.id)) void submit();
+    if (!isBusy && !opensUnsettledMove(strategy.id, navigation)) void submit();
   }
   return (
     <ReviewFrame

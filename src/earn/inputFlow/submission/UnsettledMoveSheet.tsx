@@ -7,13 +7,14 @@ import { followMove } from './strategyMove';
 
 export function UnsettledMoveSheet() {
   const { t } = useTranslation();
-  const { strategyId } = useRouteParams<'UnsettledMoveSheet'>();
+  const { strategyId, onClosed } = useRouteParams<'UnsettledMoveSheet'>();
   const options = followMove(strategyId);
   const action = useMoneyAction({ ...options, submit: async () => ({ status: 'pending' }) });
   return (
     <UnsettledSheet
       action={action}
       historyText={t('EARN_INPUT_FLOW.UNSETTLED.HISTORY')}
+      onClosed={onClosed}
       isUnsettled={() => options.unsettled.get() !== null}
       tell={(topic) => ({
         title: t(`EARN_INPUT_FLOW.UNSETTLED.${topic}.TITLE`),

@@ -1,5 +1,6 @@
 import type { UnsettledRecord } from '@frontend/money-action';
 import { defineStoredValue } from '@frontend/storage';
+import { leaveOnceMoved } from '../../../components/leaveOnceMoved';
 import { openRoute } from '../../../navigation';
 import type { StrategyMove } from './strategyStatus';
 
@@ -19,8 +20,11 @@ export const findUnsettledMove = (): StrategyMove | undefined =>
   Object.values(unsettledMoves.get())[0];
 
 /** Before more is moved, the customer hears how the last move ended: it may be the same one. */
-export function opensUnsettledMove(strategyId: string): boolean {
+export function opensUnsettledMove(
+  strategyId: string,
+  review: Parameters<typeof leaveOnceMoved>[0],
+): boolean {
   if (!unsettledMoveOf(strategyId).get()) return false;
-  openRoute('UnsettledMoveSheet', { strategyId });
+  openRoute('UnsettledMoveSheet', { strategyId, onClosed: leaveOnceMoved(review) });
   return true;
 }

@@ -3,6 +3,7 @@ import { useUser } from '@frontend/hybrid-earn-sdk';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
+import { leaveOnceMoved } from '../../../components/leaveOnceMoved';
 import { openRoute, useStackNavigation } from '../../../navigation';
 import { findUnsettledOrder } from '../../../trade/review/unsettled/unsettledOrders';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -45,8 +46,11 @@ export function useConfirmHybrid(
     });
     // The customer hears first how the last purchase or move ended: it may be the same one.
     const unsettledOrder = 'spendAmount' in executeParams ? findUnsettledOrder() : undefined;
-    if (unsettledOrder) return openRoute('UnsettledOrderSheet', { kind: unsettledOrder });
-    if (opensUnsettledMove(strategy.id)) return;
+    if (unsettledOrder) {
+      const onClosed = leaveOnceMoved(navigation);
+      return openRoute('UnsettledOrderSheet', { kind: unsettledOrder, onClosed });
+    }
+    if (opensUnsettledMove(strategy.id, navigation)) return;
     if (disclosure.shouldShowHybridDisclosure && disclosure.termsAccepted) {
       disclosure.saveAcknowledgment();
     }

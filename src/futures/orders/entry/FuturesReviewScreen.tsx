@@ -13,7 +13,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useStayWhileMoving } from '../../../earn/inputFlow/submission/useStayWhileMoving';
 import { isEEAUserSelector } from '../../../markets';
@@ -85,23 +85,10 @@ function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boo
   );
 }
 
-/**
- * A trade that was still open when the customer left may have turned the payment into dollars. It is
- * told first, and then the payment is chosen anew, so that nothing is sold or charged twice unawares.
- */
-function useHasSettledPayment(): boolean {
-  const navigation = useStackNavigation<'FuturesOrderEntry'>();
-  const isClear = useHasSettledEarlierOrder();
-  const [wasClear] = useState(isClear);
-  const chooseAnew = useEffectEvent(() => {
-    actions.selectPaymentMethod(DOLLARS);
-    actions.enterAmount('0');
-    navigation.goBack();
-  });
-  useEffect(() => {
-    if (isClear && !wasClear) chooseAnew();
-  }, [isClear, wasClear]);
-  return isClear && wasClear;
+/** A trade that went through unseen may have turned the payment into dollars. */
+function chooseAnew() {
+  actions.selectPaymentMethod(DOLLARS);
+  actions.enterAmount('0');
 }
 
 /** All that is about to happen, and the one button that makes it happen. */
@@ -115,7 +102,7 @@ function Review() {
   const isTradingDisabled = useTap(isTradingDisabled$);
   const reason = useTap(store.errors.orderSubmission);
   const isEEA = useSelector(isEEAUserSelector);
-  const isClear = useHasSettledPayment();
+  const isClear = useHasSettledEarlierOrder(chooseAnew);
   usePriceFollowing();
   useCtsSegmentation();
   // What went wrong here says nothing of the next review.

@@ -1,23 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation } from '../../../navigation';
 import { findUnsettledOrder } from './unsettledOrders';
 
 /**
  * Before a new order, the customer hears how the last one ended: it may be the same one. Whoever
- * doesn't wait for that leaves the screen.
+ * doesn't wait for that leaves the screen, and so does whoever hears that it went through.
  */
-export function useHasSettledEarlierOrder(): boolean {
+export function useHasSettledEarlierOrder(onMoved?: () => void): boolean {
   const navigation = useRootNavigation();
   const [kind, setKind] = useState(findUnsettledOrder);
 
+  const goOn = useEffectEvent((hasMoved: boolean) => {
+    if (hasMoved) onMoved?.();
+    const open = findUnsettledOrder();
+    if (open !== kind && !hasMoved) setKind(open);
+    else if (navigation.isFocused()) navigation.goBack();
+  });
   useEffect(() => {
-    if (!kind) return;
-    function onClosed() {
-      const open = findUnsettledOrder();
-      if (open !== kind) setKind(open);
-      else if (navigation.isFocused()) navigation.goBack();
-    }
-    navigation.navigate('UnsettledOrderSheet', { kind, onClosed });
+    if (kind)
+      navigation.navigate('UnsettledOrderSheet', { kind, onClosed: (hasMoved) => goOn(hasMoved) });
   }, [kind, navigation]);
   return kind === undefined;
 }
