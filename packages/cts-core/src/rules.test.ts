@@ -3,6 +3,7 @@ import {
   data,
   extractQuoteStatusFromQueryData,
   flows,
+  InsufficientFundsError,
   makeRetry,
   parseExecuteQuoteError,
   pollUntilQuoteEnds,
@@ -163,6 +164,7 @@ test.each([
   [failure(400, []), undefined],
   [Object.assign(new Error(), { type: 'Too many requests' }), 'RateLimitExceededError'],
   [new UnknownQuoteCancellationError(), 'UnknownQuoteCancellationError'],
+  [new InsufficientFundsError(), 'InsufficientFundsError'],
   [undefined, undefined],
 ])('a failed execution is told by its first entry, or by itself (%#)', (error, name) => {
   const parsed = parseExecuteQuoteError(error);

@@ -1,6 +1,6 @@
 import { isObject } from '@frontend/guards';
 import { type ApiError, isZwebRequestError } from '@frontend/zweb-request';
-import { errorKind, firstMatch, parserOf } from './util/errorKinds';
+import { errorKind, firstMatch, KnownError, parserOf } from './util/errorKinds';
 
 export class RateLimitExceededError extends errorKind('RateLimitExceededError') {}
 export class UserLockedError extends errorKind('UserLockedError') {}
@@ -125,9 +125,9 @@ const parseEntry = firstMatch(
 
 export type TradeError = NonNullable<ReturnType<typeof parseEntry>> | UnknownQuoteCancellationError;
 
-/** Takes a request's failure, or an entry of the backend's error list itself. */
+/** Takes a request's failure, an entry of the backend's error list, or what it has given before. */
 export function parseExecuteQuoteError(error: unknown): TradeError | undefined {
-  if (error instanceof UnknownQuoteCancellationError) return error;
+  if (error instanceof KnownError) return error as TradeError;
   const entry = isZwebRequestError(error) ? error.zwebErrors?.[0] : error;
   return isObject(entry) ? parseEntry(entry) : undefined;
 }

@@ -1,11 +1,9 @@
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
-import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
-import { loadFuturesInstruments } from '../instruments/loadFuturesInstruments';
 import { FUTURES_RESTRICTED_ERROR } from './constants';
 import { futuresApiService } from './futuresApiService';
 import { futuresStore$, setFuturesError, setLoading } from './futuresStore';
 import { getErrorReason } from './getErrorReason';
-import { loadFuturesAccountDetails, loadFuturesDocuments } from './loadAccount';
+import { loadFuturesAccount } from './loadAccount';
 import { openFuturesSession, signOutOfFutures } from './session';
 
 async function accept(): Promise<void> {
@@ -15,12 +13,7 @@ async function accept(): Promise<void> {
   });
   futuresStore$.isSignedIn.set(true);
   setFuturesError('session', undefined);
-  await Promise.all([
-    loadFuturesAccountDetails(),
-    loadFuturesDocuments(),
-    loadFuturesInstruments(),
-    fetchFuturesBalances(),
-  ]);
+  await loadFuturesAccount();
 }
 
 /** Opens the customer's futures account. Never rejects: a failure goes to `onError` and the store. */

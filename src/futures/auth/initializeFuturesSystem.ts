@@ -1,13 +1,12 @@
 import { getFuturesAccountInfo } from '@frontend/futures-handlers';
 import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
-import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
 import { loadFuturesInstruments, loadFuturesTickers } from '../instruments/loadFuturesInstruments';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { loadFuturesPositions } from '../positions/loadFuturesPositions';
 import { futuresStore$, setFuturesError } from './futuresStore';
 import { getErrorReason } from './getErrorReason';
-import { loadFuturesAccountDetails, loadFuturesDocuments } from './loadAccount';
+import { loadFuturesAccount } from './loadAccount';
 import { openFuturesSession, tryTwice } from './session';
 
 const logger = getFuturesLogger(FuturesLogContext.AUTH);
@@ -20,13 +19,7 @@ async function signIn(): Promise<boolean> {
     await tryTwice(openFuturesSession);
     futuresStore$.isSignedIn.set(true);
   }
-  await Promise.all([
-    loadFuturesAccountDetails(),
-    loadFuturesDocuments(),
-    loadFuturesInstruments(),
-    fetchFuturesBalances(),
-    loadFuturesPositions(),
-  ]);
+  await Promise.all([loadFuturesAccount(), loadFuturesPositions()]);
   return true;
 }
 

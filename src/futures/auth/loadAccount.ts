@@ -1,4 +1,6 @@
 import { getFuturesAccountDetails, getFuturesDocuments } from '@frontend/futures-handlers';
+import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
+import { loadFuturesInstruments } from '../instruments/loadFuturesInstruments';
 import { futuresStore$ } from './futuresStore';
 
 export async function loadFuturesAccountDetails(): Promise<void> {
@@ -10,3 +12,12 @@ export async function loadFuturesDocuments(): Promise<void> {
   const { data } = await getFuturesDocuments();
   futuresStore$.documents.set(data.documents);
 }
+
+/** What the app holds of a customer who has just been signed in at the venue. */
+export const loadFuturesAccount = () =>
+  Promise.all([
+    loadFuturesAccountDetails(),
+    loadFuturesDocuments(),
+    loadFuturesInstruments(),
+    fetchFuturesBalances(),
+  ]);

@@ -10,5 +10,9 @@ test('dollars that are free in the futures account have a line, also as the only
     balance,
     reported: { value },
   }));
-  expect(withFuturesMargin(lines, 50).map(({ balance }) => balance)).toEqual(['1', '50']);
+  const margin = { margin: 50, worth: '43.50' };
+  expect(withFuturesMargin(lines, margin)[1]).toMatchObject({
+    balance: '50',
+    reported: { value: '43.50' },
+  });
 });

@@ -20,7 +20,11 @@ const value$ = flow$(() => {
 /** The worth of the open positions in the customer's own currency; nothing without an account. */
 export const useFuturesValue = (): string | undefined => useTap(value$);
 
-export const useIdleFuturesMargin = (): number => useTap(idleMargin$);
+/** In dollars, and in the customer's own currency. */
+export const useIdleFuturesMargin = (): IdleMargin => {
+  const margin = useTap(idleMargin$);
+  return { margin, worth: Decimal.mul(margin, useTap(userConversionRate$)).toFixed(2) };
+};
 
 /** Gives those dollars a line also where the customer has no others. */
 export function withDollars(detail: PortfolioDetail, margin: number): PortfolioDetail {
@@ -29,6 +33,11 @@ export function withDollars(detail: PortfolioDetail, margin: number): PortfolioD
   if (hasLine || margin <= 0) return detail;
   const dollars = { asset: FUTURES_PAYMENT_CURRENCY, class: 'currency', cash_balance: '0' };
   return { ...detail, assets: [...assets, { ...dollars, cash_value: '0' }] };
+}
+
+interface IdleMargin {
+  margin: number;
+  worth: string;
 }
 
 interface CashLine {
@@ -40,18 +49,21 @@ interface CashLine {
 /** The dollars in the futures account that no position holds stand with the customer's others. */
 export const withFuturesMargin = <Line extends CashLine>(
   lines: readonly Line[],
-  margin: number,
+  { margin, worth }: IdleMargin,
 ): readonly Line[] =>
   margin > 0
     ? lines.map((line) => {
         const { asset, asset_class } = line.asset;
         if (asset !== 'USD' || asset_class !== 'currency') return line;
-        const value = calculateValueWithFuturesMargin({
-          asset,
-          totalCashValue: Number(line.reported.value),
-          totalCashBalance: Number(line.balance),
-          futuresAvailableMargin: margin,
-        });
+        const hasOthers = Number(line.balance) > 0;
+        const value = hasOthers
+          ? calculateValueWithFuturesMargin({
+              asset,
+              totalCashValue: Number(line.reported.value),
+              totalCashBalance: Number(line.balance),
+              futuresAvailableMargin: margin,
+            })
+          : worth;
         return {
           ...line,
           balance: new Decimal(line.balance).plus(margin).toFixed(),

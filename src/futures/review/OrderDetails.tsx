@@ -2,20 +2,16 @@ import { type Flow, useTap } from '@frontend/app-core';
 import type { PtlQuote } from '@frontend/cts-core';
 import { Badge, Layout, Text, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { getPredictAmountPayout } from '../../explore/predictions/payout';
 import { TradeAssetIcon } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { FormattedAssetDuo } from '../../trade/assistant/FormattedAssetDuo';
-import { useGetFuturesFeeEstimate, useGetFuturesFeePercent } from '../fees/useFuturesFee';
+import { useGetFuturesFeeEstimate } from '../fees/useFuturesFee';
 import { FUTURES_PAYMENT_CURRENCY } from '../orders/constants';
-import { flowType$, futuresSelectedPaymentMethod$, triggers$ } from '../orders/futuresOrders';
-import {
-  useActiveInstrument,
-  usePartialOrderForm,
-  useSubmittableForm,
-} from '../orders/payment/orderForm';
+import { flowType$, futuresSelectedPaymentMethod$ } from '../orders/futuresOrders';
+import { useActiveInstrument, usePartialOrderForm } from '../orders/payment/orderForm';
 import { INSTANT_PAY_ICONS } from '../orders/paymentMethods/FuturesPaymentMethodItem';
 import { useTranslation } from '../orders/texts';
+import { usePredictionPayout } from '../orders/usePredictionPayout';
 import { calculateSize } from './calculateSize';
 import { Row } from './Row';
 
@@ -98,21 +94,12 @@ export function PositionSizeRow({ quoteAmount }: OfMargin) {
 
 export function PredictionPayoutRow({ quoteAmount }: OfMargin) {
   const { t } = useTranslation();
-  const { takeProfit } = useTap(triggers$.amounts);
-  const { leverage } = useSubmittableForm();
-  const instrument = useActiveInstrument() ?? undefined;
-  const { fee, loading } = useGetFuturesFeePercent({ instrument });
+  const { payout, isLoading } = usePredictionPayout(quoteAmount);
   const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'never' });
-  const payout = getPredictAmountPayout({
-    quoteAmount,
-    takeProfitAmount: takeProfit,
-    leverage,
-    fee,
-  });
   return (
     <Row
       label={t('FUTURES.REVIEW.PREDICTION_PAYOUT')}
-      loading={quoteAmount === '' || loading}
+      loading={quoteAmount === '' || isLoading}
       value={`~${format(payout)}`}
       valueTone="positive"
     />

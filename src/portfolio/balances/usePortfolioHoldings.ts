@@ -30,13 +30,12 @@ export function usePortfolioHoldings() {
   });
   const { assets } = useAssets();
   const pairs = usePairs();
-  const futuresMargin = useIdleFuturesMargin();
+  const { margin, worth } = useIdleFuturesMargin();
   const holdings = useMemo(() => {
     const isMarket = (base: string, quote: string) => Boolean(pairs?.[base]?.[quote]);
-    const own =
-      data && toHoldings(withDollars(data, futuresMargin), dataUpdatedAt, { assets, isMarket });
-    return own && withFuturesMargin(own, futuresMargin);
-  }, [data, dataUpdatedAt, assets, pairs, futuresMargin]);
+    const own = data && toHoldings(withDollars(data, margin), dataUpdatedAt, { assets, isMarket });
+    return own && withFuturesMargin(own, { margin, worth });
+  }, [data, dataUpdatedAt, assets, pairs, margin, worth]);
   const symbols = holdings?.flatMap(({ path = [] }) => path.map(({ symbol }) => symbol)) ?? [];
   useTickerSubscriptions(symbols.filter((symbol) => !getShareSymbol(symbol)));
   useShareSubscriptions(symbols.flatMap((symbol) => getShareSymbol(symbol) ?? []));

@@ -2,9 +2,11 @@ import type { ApiError } from '@frontend/zweb-request';
 
 export type EntryParser<Parsed> = (entry: ApiError) => Parsed | undefined;
 
+export class KnownError extends Error {}
+
 /** The base of an error class that callers tell by its `name`, which is its message too. */
 export const errorKind = <Name extends string>(name: Name) =>
-  class extends Error {
+  class extends KnownError {
     override readonly name: Name = name;
 
     /** The detail that the backend's entry carries. */
