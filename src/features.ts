@@ -21,6 +21,7 @@ export * as earnMultiAsset from './earn/multiAsset/feature';
 export * as earnStrategySelection from './earn/StrategySelection/feature';
 export * as earnStrategyOptions from './earn/strategyOptions/feature';
 export * as education from './education/feature';
+export * as equitiesAcats from './equities/acats/feature';
 export * as equities from './equities/feature';
 export * as explore from './explore/feature';
 export * as feedback from './feedback/feature';

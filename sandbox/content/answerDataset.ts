@@ -1,7 +1,7 @@
 import { renderString } from '@frontend/templating-engine';
 import { airdrops } from './seeds/airdrops';
 import { assetDescriptions } from './seeds/assetDescriptions';
-import { brokers } from './seeds/brokers';
+import { brokers, transferPromotions } from './seeds/brokers';
 import { bundles } from './seeds/bundles';
 import { discoverCards } from './seeds/discoverCards';
 import { equityCategories } from './seeds/equityCategories';
@@ -14,6 +14,7 @@ import { rewardsContent, rewardsHub, rewardsHubSettings, rewardsQuestions } from
 type ContentRecord = Readonly<Record<string, unknown>>;
 
 const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
+  acats_promo: transferPromotions,
   airdrops,
   consumer_bundles: bundles,
   discover_cards: discoverCards,

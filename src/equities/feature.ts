@@ -1,3 +1,4 @@
 import { defineFeature } from '../registry';
+import { flags } from './flags';
 
-export const feature = defineFeature({});
+export const feature = defineFeature({ flags });

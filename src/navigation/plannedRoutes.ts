@@ -11,10 +11,8 @@ export type PlannedRoutes = {
   DepositMatchIncentiveDetailsLegacy: { incentiveId: string };
   DexAsset: { tokenId: string };
   DexOrder: { orderId: string; tokenId: string };
-  EquitiesAcatsStack: { screen: 'EquitiesAcatsSelectBroker' };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
-  EquitiesTransfer: undefined;
   IpoPreOrderDetails: { ipoId: string };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;

@@ -1,1 +1,4 @@
+export * from './inputRules';
 export * from './operations';
+export * from './transferForm';
+export * from './useHasAcatsTransfers';

@@ -12,6 +12,7 @@ import { asTexts, findIn, isTrue } from '../../core/input';
 import type { World } from '../../core/world';
 import { isIn as isAccountIn } from '../account/situations';
 import { isIn } from '../trade/situations';
+import type { Resident } from '../verification/defineFlow';
 import { isDue } from '../verification/standing';
 import { isInSector } from './categories';
 import { EQUITY_MARKETS, type Market } from './pairs';
@@ -56,6 +57,10 @@ function sortEquities(equities: Equity[], sortBy: unknown, sortOrder: unknown): 
   return sortOrder === 'ascending' && sortBy !== 'name' ? sorted.reverse() : sorted;
 }
 
+/** Stocks are held with a broker in the United States, which customers apply to. */
+export const hasStockAccount = (resident: Resident): boolean =>
+  resident.customer.country === 'US' && !isDue(resident, FlowNames.EquitiesOnboarding);
+
 export const equityAnswers = [
   answer(getAllEquities, ({ world, query }) => {
     const { search, subclass, symbols, categories, tradable, sort_by, sort_order } = query;
@@ -95,11 +100,10 @@ export const equityAnswers = [
     'market-windows': marketWindows(world, query),
   })),
   answer(getEquityAccountInfo, (call) => {
-    const { country, accountId } = call.customer;
-    if (country !== 'US' || isDue(call, FlowNames.EquitiesOnboarding)) return {};
+    if (!hasStockAccount(call)) return {};
     const used = isIn(call, 'patternDayTrader') ? DAY_TRADES : 0;
     return {
-      alpaca_account_number: `EQ-${accountId}`,
+      alpaca_account_number: `EQ-${call.customer.accountId}`,
       stock_lending_status: isAccountIn(call, 'stockLending') ? 'enabled' : 'disabled',
       pattern_day_trading: {
         trades_left: DAY_TRADES - used,

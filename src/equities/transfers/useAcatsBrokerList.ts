@@ -3,9 +3,13 @@ import { useCmsConfig } from '../../markets';
 
 const HOUR_MS = 3_600_000;
 
-interface Broker {
+export interface Broker {
   name: { value: string };
   logo?: { value?: { url?: string } };
+  /** Its number at the depository, by which the transfer finds it. */
+  number?: { value?: string };
+  /** What an account number looks like there. */
+  account_number_example?: { value?: string };
 }
 
 const selectBrokers = ({ dataset }: { dataset: Broker[] }) => dataset;

@@ -1,4 +1,5 @@
 import { operation, query } from '../operation';
+import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
@@ -261,4 +262,46 @@ export const {
   query: ['days', 'from', 'mode', 'detailed', 'preferred_asset_name'],
   security: false,
   select: resultOf(shape.record({ 'market-windows': shape.list(equityMarketWindow) })),
+});
+
+/** From another broker, which hands the shares over within some days. */
+export interface StockTransferRequest {
+  /** The app's own name for it: a second request of that name asks for nothing more. */
+  request_id: string;
+  broker_name: string;
+  broker_number: string;
+  account_number: string;
+  /** As the other broker has it, in ASCII. */
+  customer_full_name: string;
+  /** Without them, the whole account is moved. */
+  assets?: { symbol: string; shares: string }[];
+}
+
+const stockTransfer = shape.record({
+  request_id: shape.text,
+  status: shape.oneOf<'in_progress' | 'settled' | 'rejected'>(),
+});
+export type StockTransfer = TypeOf<typeof stockTransfer>;
+
+export const { requestStockTransfer } = operation('requestStockTransfer', {
+  module: 'equities',
+  method: 'POST',
+  route: '/equities/acats',
+  body: payload<StockTransferRequest>(),
+  select: resultOf(stockTransfer),
+});
+
+export const { getStockTransfer } = operation('getStockTransfer', {
+  module: 'equities',
+  method: 'GET',
+  route: '/equities/acats/{requestId}',
+  select: resultOf(stockTransfer),
+});
+
+export const { setStockLending } = operation('setStockLending', {
+  module: 'equities',
+  method: 'PUT',
+  route: '/equities/account/lending',
+  body: payload<{ enabled: boolean }>(),
+  select: resultOf(equityAccount),
 });

@@ -1,0 +1,75 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { t, useTranslation, Trans } = defineTexts({
+  'EQUITIES.ACATS.ACCOUNT.BODY':
+    'They must be the same as at {{broker}}, or the transfer will be rejected.',
+  'EQUITIES.ACATS.ACCOUNT.NAME': 'Name on the account',
+  'EQUITIES.ACATS.ACCOUNT.NAME_ERROR': 'Write the name in Latin letters',
+  'EQUITIES.ACATS.ACCOUNT.NAME_HELP': 'The name isn’t yours?',
+  'EQUITIES.ACATS.ACCOUNT.NUMBER': 'Account number',
+  'EQUITIES.ACATS.ACCOUNT.NUMBER_ERROR':
+    'An account number has {{min}} to {{max}} letters, digits or hyphens',
+  'EQUITIES.ACATS.ACCOUNT.NUMBER_EXAMPLE': 'Such as {{example}}',
+  'EQUITIES.ACATS.ACCOUNT.TITLE': 'Your account details',
+  'EQUITIES.ACATS.ACCOUNTNAMEPANEL.DESCRIPTION':
+    'Stocks can only be moved between accounts of the same person. A joint account, or one in a former name, needs a look by our team.',
+  'EQUITIES.ACATS.ACCOUNTNAMEPANEL.SUBMIT_REQUEST_TEXT':
+    '<Link>Write to us</Link>, and we’ll help you move it.',
+  'EQUITIES.ACATS.ACCOUNTNAMEPANEL.TITLE': 'Is the account in another name?',
+  'EQUITIES.ACATS.ASSETS.ALL': 'Move the whole account',
+  'EQUITIES.ACATS.ASSETS.BODY': 'Pick the stocks to move. Without a choice, all of them are moved.',
+  'EQUITIES.ACATS.ASSETS.SEARCH': 'Search stocks and ETFs',
+  'EQUITIES.ACATS.ASSETS.SOME_one': 'Continue with {{count}} stock',
+  'EQUITIES.ACATS.ASSETS.SOME_other': 'Continue with {{count}} stocks',
+  'EQUITIES.ACATS.ASSETS.TITLE': 'What do you want to move?',
+  'EQUITIES.ACATS.BROKER.EMPTY': 'No broker of that name',
+  'EQUITIES.ACATS.BROKER.MANUAL': 'My broker isn’t here',
+  'EQUITIES.ACATS.BROKER.MANUAL_BODY': 'Enter its name and number yourself',
+  'EQUITIES.ACATS.BROKER.SEARCH': 'Search brokers',
+  'EQUITIES.ACATS.BROKER.TITLE': 'Where are your stocks now?',
+  'EQUITIES.ACATS.COMPLETE.DESCRIPTION':
+    'Your broker usually takes 5 to 7 business days. You can’t trade these stocks until they’re here.',
+  'EQUITIES.ACATS.COMPLETE.DONE': 'Done',
+  'EQUITIES.ACATS.COMPLETE.TITLE': 'Your transfer is on its way',
+  'EQUITIES.ACATS.COMPLETE.VIEWTRANSACTION': 'Go to Home',
+  'EQUITIES.ACATS.CONTINUE': 'Continue',
+  'EQUITIES.ACATS.ENTER_BROKER.BODY': 'Both are on your account statement.',
+  'EQUITIES.ACATS.ENTER_BROKER.NAME': 'Name of the broker',
+  'EQUITIES.ACATS.ENTER_BROKER.NAME_ERROR': 'Enter the name of your broker',
+  'EQUITIES.ACATS.ENTER_BROKER.NUMBER': 'DTC number',
+  'EQUITIES.ACATS.ENTER_BROKER.NUMBER_ERROR': 'A DTC number has 4 digits',
+  'EQUITIES.ACATS.ENTER_BROKER.TITLE': 'Your broker',
+  'EQUITIES.ACATS.NOSEARCHRESULTS': 'We found no such stock',
+  'EQUITIES.ACATS.NO_ACCOUNT.APPLY': 'Open a stock account',
+  'EQUITIES.ACATS.NO_ACCOUNT.BODY': 'Stocks can only be moved into a stock account.',
+  'EQUITIES.ACATS.NO_ACCOUNT.TITLE': 'You don’t have a stock account yet',
+  'EQUITIES.ACATS.REVIEW.ACCOUNT': 'Account',
+  'EQUITIES.ACATS.REVIEW.ASSETS': 'Stocks',
+  'EQUITIES.ACATS.REVIEW.BROKER': 'From',
+  'EQUITIES.ACATS.REVIEW.CONSENT':
+    'I ask {{broker}} to hand these stocks over, and know that it may charge a fee for it.',
+  'EQUITIES.ACATS.REVIEW.CONSENT_ERROR': 'Please confirm this first',
+  'EQUITIES.ACATS.REVIEW.ERROR': 'We couldn’t send your request. Nothing was moved.',
+  'EQUITIES.ACATS.REVIEW.ERROR_details':
+    'These details can’t be right. Please check the broker and the account number.',
+  'EQUITIES.ACATS.REVIEW.ERROR_running':
+    'Another transfer is under review. Please wait until it has ended.',
+  'EQUITIES.ACATS.REVIEW.NAME': 'Name',
+  'EQUITIES.ACATS.REVIEW.SHARES_one': '{{count}} share',
+  'EQUITIES.ACATS.REVIEW.SHARES_other': '{{count}} shares',
+  'EQUITIES.ACATS.REVIEW.SUBMIT': 'Start transfer',
+  'EQUITIES.ACATS.REVIEW.TITLE': 'Check your transfer',
+  'EQUITIES.ACATS.REVIEW.WHOLE_ACCOUNT': 'The whole account',
+  'EQUITIES.ACATS.SHARES.BODY': 'Only whole shares can be moved.',
+  'EQUITIES.ACATS.SHARES.ERROR': 'Enter how many shares to move',
+  'EQUITIES.ACATS.SHARES.LABEL': 'Shares of {{name}}',
+  'EQUITIES.ACATS.SHARES.TITLE': 'How many shares?',
+  'EQUITIES.ACATS.TRANSFER.BODY':
+    'Move stocks that you hold at another broker here, without selling them. It takes about a week.',
+  'EQUITIES.ACATS.TRANSFER.START': 'Transfer stocks in',
+  'EQUITIES.ACATS.TRANSFER.TITLE': 'Bring your stocks together',
+  'EQUITIES.ACATS.UNDER_REVIEW.BODY':
+    'Your broker is handing your stocks over. You can start another transfer once this one has ended.',
+  'EQUITIES.ACATS.UNDER_REVIEW.DETAILS': 'See its status',
+  'EQUITIES.ACATS.UNDER_REVIEW.TITLE': 'A transfer is under review',
+});
