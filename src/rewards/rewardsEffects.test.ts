@@ -4,11 +4,8 @@ import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { rewardCodeSelector, setRewardCode } from '@frontend/onboarding-accounts-mobile';
 import { runStore } from '../../testing/runStore';
 import { openRoute } from '../navigation/openRoute';
-import {
-  getEligibleRewardsPlans,
-  handleReferralCodeDeeplink,
-  referralCodeSelector,
-} from './rewardsSlice';
+import { referralCodeSelector } from '../referrals/referralSelectors';
+import { getEligibleRewardsPlans, handleReferralCodeDeeplink } from './rewardsSlice';
 
 jest.mock('../navigation/openRoute');
 

@@ -4,9 +4,10 @@ import {
   createLoadingStateEpic,
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
-import { isEligibleForReferralSelector, listEligibleReferralPlans } from '@frontend/rewards-core';
+import { listEligibleReferralPlans } from '@frontend/rewards-core';
 import { handleReferralsDeeplink } from '@frontend/rewards-mobile';
 import { openRoute } from '../navigation';
+import { isEligibleForReferralSelector } from '../referrals/referralSelectors';
 import {
   getEligibleRewardsPlans,
   handleReferralCodeDeeplink,

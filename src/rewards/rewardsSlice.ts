@@ -42,10 +42,3 @@ export const rewardsReducer = persistSlice<RewardsState>(
       });
   }),
 );
-
-export const referralsLoaded = ({ rewards }: StateWithRewards) => rewards.plans !== undefined;
-export const referralCodeSelector = ({ rewards }: StateWithRewards) => rewards.plans?.[0]?.code;
-export const referralPlanRewardLimitReachedSelector = ({ rewards }: StateWithRewards) => {
-  const limits = rewards.plans?.[0]?.referrer_limits;
-  return limits !== undefined && limits.current >= limits.maximum;
-};

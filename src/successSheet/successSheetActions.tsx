@@ -1,6 +1,6 @@
 import type { RecurringInterval } from '@frontend/cts-core';
 import type { Translate } from '@frontend/monorepo-intl-legacy';
-import { useRewardAmountFormatted } from '@frontend/rewards-core';
+import { paysAmount, useRewardAmountFormatted } from '@frontend/rewards-core';
 import { openRoute, useCloseThen, useOptionalRoute, useRootNavigation } from '../navigation';
 import { getAssistantEntries } from '../trade/assistant/entries';
 import {
@@ -137,7 +137,7 @@ export function useInviteFriendsAction(reward: TradeSuccessParams['reward']): Ma
         </SuccessSheetActionDescription>
       ),
     },
-    rewardPerUser && openReferrals,
+    paysAmount(rewardPerUser) ? openReferrals : undefined,
   );
 }
 

@@ -5,9 +5,15 @@ export const flags = defineFlags({
   depositMatchIncentiveEnabled: { defaultValue: 'OFF', demo: 'WITH_PLUS' },
   depositMatchIncentiveV2Enabled: { defaultValue: false, demo: true },
   referrals: false,
+  /** Each names the plan that the customer invites under. */
+  referralPlansBucketExperiment: 'NOT_IN_EXPERIMENT',
+  specialEventReferralPlanBucketExperiment: 'NOT_IN_EXPERIMENT',
   isReferralFlowEnabled: { defaultValue: false, alias: 'pumpkinEagleFloor', demo: true },
 });
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}
+  interface DeclaredExperiments {
+    referral_share_copy_code_cta_removal_v1: 'experiment';
+  }
 }

@@ -9,6 +9,7 @@ export * from './hub/useRewardsHubPill';
 export * from './incentives/lossProtection';
 export * from './incentives/useUserIncentiveList';
 export * from './navigation';
+export * from './referrals/data';
 export * from './referrals/sharing/useGenerateReferralLinkHandler';
 export * from './store/rewardSlice';
 export * from './utils/handleReferralsDeeplink';

@@ -12,6 +12,7 @@ import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { accountIdsOf, userHashOf } from '../../seeds/customers';
+import { findProvince } from '../meta/answers';
 import { isCorporate } from '../security/deviceTrust';
 import { factorsIn } from '../security/secondFactors';
 import { areSettingsLocked } from '../security/settingsLock';
@@ -58,7 +59,12 @@ export const accountAnswers = [
   })),
   answer(readProfile, ({ customer, world }) => ({
     country: countryOf({ customer, world }) || undefined,
-    ...(customer.province && { province: { name: customer.province } }),
+    ...(customer.province && {
+      province: {
+        name: customer.province,
+        id: findProvince(customer.country, customer.province)?.id,
+      },
+    }),
     legal_name: customer.legalName,
     city: customer.city,
     postal_code: customer.postalCode,

@@ -36,6 +36,12 @@ const COUNTRIES: Record<string, CountryInfo> = {
 export const countryInfoOf = (code: string): CountryInfo =>
   findIn(COUNTRIES, code) ?? { country_code: code, telephone_digits: [], provinces: {} };
 
+export function findProvince(country: string, wanted: string | undefined) {
+  const provinces = Object.entries(countryInfoOf(country).provinces);
+  const [id, province] = provinces.find(([, { name }]) => name === wanted) ?? [];
+  return province && { ...province, id: Number(id) };
+}
+
 export const riskOf = (region: unknown): BaselRisk =>
   findIn(RISKS, region) ?? { code: 'green', restricted: false };
 

@@ -1,7 +1,7 @@
 import type { IncentiveConditionRecord, IncentiveReward } from '@frontend/zweb-internal-handlers';
 import type { World } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
-import { countryInfoOf } from '../meta/answers';
+import { findProvince } from '../meta/answers';
 import { US_STATES } from '../meta/provinces';
 import { isIn } from './situations';
 
@@ -157,8 +157,7 @@ const OPEN_STATES = Object.values(US_STATES)
 export const ELIGIBLE_REGIONS = ['US', 'DE', 'GB', ...OPEN_STATES];
 
 function isOfferedTo({ country, province }: Customer): boolean {
-  const provinces = Object.values(countryInfoOf(country).provinces);
-  const abbr = provinces.find(({ name }) => name === province)?.abbr;
+  const abbr = findProvince(country, province)?.abbr;
   return ELIGIBLE_REGIONS.includes(abbr ? `${country}:${abbr}` : country);
 }
 

@@ -1,8 +1,10 @@
 import { useOnboardingSpinToWinExperimentEnabled } from '@frontend/onboarding-accounts-mobile';
-import { useReferralsCMS, useReferrerData, useSpinGameHistory } from '@frontend/rewards-core';
+import { useSpinGameHistory } from '@frontend/rewards-core';
 import {
   canStartLossProtectionIncentive,
   useEnrolledLossProtectionIncentive,
+  useReferralsCMS,
+  useReferrerData,
 } from '@frontend/rewards-mobile';
 import { useIsAirdropBenefitEnabled } from '../experiments';
 import { getCardEntries, useGetDiscoverabilityCards } from '../useGetDiscoverabilityCards';

@@ -7,7 +7,7 @@ import {
 } from '@frontend/design-system-mobile-illustrations';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { shouldAskForNotificationPermissionSelector } from '@frontend/notifications';
-import { useReferrerData } from '@frontend/rewards-core';
+import { useReferrerData } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { useAskForPush } from '../../priceAlerts/pushPermission';

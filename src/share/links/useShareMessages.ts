@@ -1,4 +1,4 @@
-import { useReferrerData } from '@frontend/rewards-core';
+import { useReferrerData } from '@frontend/rewards-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useAssetName } from '../../markets';
 import type { AssetShareType } from '../feature';

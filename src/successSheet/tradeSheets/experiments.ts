@@ -4,6 +4,7 @@ import {
   useAutoEarnStrategies,
 } from '@frontend/earn-sdk';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { paysAmount } from '@frontend/rewards-core';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAssetPnlSnapshot } from '../../portfolio/performance/useAssetPnlSnapshot';
 import {
@@ -22,7 +23,8 @@ type Trade<Field extends keyof TradeSuccessParams> = Pick<TradeSuccessParams, Fi
 const isRepeatBuy = ({ type, isFirstOrder }: Trade<'isFirstOrder'>) =>
   type === 'buy' && !isFirstOrder;
 
-const paysPerFriend = ({ reward }: Trade<'reward'>) => Boolean(reward?.referrerPlan?.rewardPerUser);
+const paysPerFriend = ({ reward }: Trade<'reward'>) =>
+  paysAmount(reward?.referrerPlan?.rewardPerUser);
 
 export function useStwSuccessSheetExperimentEnabled(
   trade: Trade<'isFirstOrder' | 'isLossProtectionTrade' | 'wasEdited'>,

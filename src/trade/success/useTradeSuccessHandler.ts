@@ -1,4 +1,4 @@
-import { useReferrerData } from '@frontend/rewards-core';
+import { useReferrerData } from '@frontend/rewards-mobile';
 import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';

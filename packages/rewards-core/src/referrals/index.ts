@@ -1,5 +1,9 @@
-export * from './eligibility';
-export * from './referrerPlan';
-export * from './useReferralsCMS';
-export * from './useReferrerData';
+export * from './changeType';
+export * from './planConditions';
+export * from './planModel';
+export * from './revShareTerms';
+export { getReferrerRewardProgress, paysAmount, summarizePlansReward } from './rewards';
+export * from './useReferralIncentivesCodes';
+export * from './useReferralsPreferences';
+export * from './useReferrerRewardsToSpin';
 export * from './useRewardAmountFormatted';

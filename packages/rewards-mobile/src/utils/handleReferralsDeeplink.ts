@@ -38,7 +38,7 @@ export async function handleReferralsDeeplink({
   try {
     const { normalizedCode, friendlyCode } = await lookupFriendlyCode(referralCode);
     const { data } = await getReferralPlan({ path: { code: normalizedCode }, options });
-    const referrerPlan = mapReferrerPlan(data.result, friendlyCode);
+    const referrerPlan = mapReferrerPlan(data.result, undefined, friendlyCode);
     dispatch(setRewardCode(normalizedCode));
     return { referrerPlan };
   } catch {

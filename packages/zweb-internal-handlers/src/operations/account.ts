@@ -43,7 +43,7 @@ export type AccountSettings = TypeOf<typeof accountSettings>;
 const accountProfile = shape.record({
   /** Missing right after sign-up, until the backend has stored it. */
   country: shape.optional(shape.text),
-  province: shape.optional(shape.record({ name: shape.text })),
+  province: shape.optional(shape.record({ name: shape.text, id: shape.optional(shape.number) })),
   legal_name: shape.optional(
     shape.record({
       first_name: shape.text,

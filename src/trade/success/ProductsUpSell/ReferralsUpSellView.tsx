@@ -1,7 +1,8 @@
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { InfoContent, MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useReferrerData, useRewardAmountFormatted } from '@frontend/rewards-core';
+import { paysAmount, useRewardAmountFormatted } from '@frontend/rewards-core';
+import { useReferrerData } from '@frontend/rewards-mobile';
 import { useState } from 'react';
 import { InfoContentVideo } from '../../../components/InfoContentVideo';
 import { type Invitation, useInviteFriends } from '../../../referrals/useInviteFriends';
@@ -66,7 +67,11 @@ export function ReferralsUpSellView() {
     >
       <InfoContent
         align="center"
-        body={plan?.rewardPerUser ? t(`${TEXTS}.BODY_REWARD`, { amount }) : t(`${TEXTS}.BODY`)}
+        body={
+          paysAmount(plan?.rewardPerUser)
+            ? t(`${TEXTS}.BODY_REWARD`, { amount })
+            : t(`${TEXTS}.BODY`)
+        }
         decoration={<InfoContentVideo size={200} source={Referrals} />}
         title={t(`${TEXTS}.TITLE`)}
       />

@@ -4,7 +4,7 @@ import {
   useAutoEarnStrategies,
 } from '@frontend/earn-sdk';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useReferrerData } from '@frontend/rewards-core';
+import { useReferrerData } from '@frontend/rewards-mobile';
 import { StackActions, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOptionalRoute, useRootNavigation } from '../../../navigation';

@@ -1,0 +1,10 @@
+export { type PlanSelector, useReferralPlansBucketName } from './planBuckets';
+export * from './useIsVerified';
+export * from './useRefereeData';
+export * from './useReferralPlansData';
+export * from './useReferralsCMS';
+export * from './useReferralsSingleCtaExperiment';
+export * from './useReferralsTermsPress';
+export * from './useReferrerAccountBannerVariables';
+export { useEligibleReferralPlan, useReferrerData } from './useReferrerData';
+export * from './useUserGeo';
