@@ -2,8 +2,10 @@ import './referralsModule';
 
 export * from './cms';
 export * from './depositMatch';
+export * from './hooks';
 export * from './incentives';
 export * from './operations';
 export * from './referrals';
+export * from './settings/appConstants';
 export * from './share/shareCards';
 export * from './spinGame/useSpinGameHistory';

@@ -7,6 +7,7 @@ export * from './depositMatch/useGracePeriodSheetLogic';
 export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
 export * from './incentives/lossProtection';
+export * from './incentives/useIncentiveTradeGetDetailsData';
 export * from './incentives/useUserIncentiveList';
 export * from './navigation';
 export * from './referrals/data';

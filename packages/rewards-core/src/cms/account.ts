@@ -1,6 +1,7 @@
 import { useReadProfile, useReadSettings } from '@frontend/zweb-internal-handlers';
+import { requestOptions } from '../operations/requestOptions';
 
-const params = { options: { headers: { 'x-initiated-through': '@frontend/rewards-core' } } };
+const params = { options: requestOptions };
 
 /** "US" until the account settings say otherwise. */
 export const useUserCountry = ({ enabled = true } = {}): string =>

@@ -1,10 +1,10 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { setRewardsCoreModuleConfig } from '../settings/appConstants';
 import { normalizeCmsContentRecord, useCmsContentRecord } from './contentRecord';
 import * as filters from './filters';
 import { mergeIncentiveContent } from './incentives';
-import { setRewardsCoreModuleConfig } from './settings';
 
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 jest.useFakeTimers({ now: NOW });

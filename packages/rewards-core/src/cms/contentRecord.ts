@@ -1,5 +1,5 @@
 import { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
-import { IS_UAT_ENV } from './settings';
+import { datasetName } from '../settings/appConstants';
 import { useRewardsCms } from './useRewardsCms';
 
 export interface CmsContentRecord {
@@ -33,7 +33,7 @@ export function useCmsContentRecord(slug: string, enabled = true) {
   const isActive = enabled && slug.trim() !== '';
   return useRewardsCms({
     params: {
-      datasetName: IS_UAT_ENV() ? 'rewards_content_uat' : 'rewards_content',
+      datasetName: datasetName('rewards_content'),
       blockQueries: false,
       responseType: 'single record',
       filteringRule: isActive ? makeFilteringRule({ slug }) : undefined,

@@ -1,8 +1,8 @@
 import { coerceVersion, isVersionAtLeast } from '@frontend/content-sdk';
 import { isConsumer, isPay, isPro } from '@frontend/design-system-core';
 import { useCallback } from 'react';
+import { APP_VERSION, IS_DEV, IS_UAT_ENV } from '../settings/appConstants';
 import { useAccountCreationTime, useUserCountry } from './account';
-import { APP_VERSION, IS_DEV, IS_UAT_ENV } from './settings';
 
 export type AppSlug = 'pro' | 'consumer' | 'pay';
 

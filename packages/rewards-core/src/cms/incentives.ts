@@ -1,7 +1,6 @@
 import { deepUnwrapCms } from '@frontend/content-sdk';
-import { useMemo } from 'react';
+import { datasetName, IS_UAT_ENV } from '../settings/appConstants';
 import { type AppSlug, useAppSlug } from './filters';
-import { IS_UAT_ENV } from './settings';
 import { useRewardsCms } from './useRewardsCms';
 
 /** What a section says for one app; the fields differ by section. */
@@ -94,24 +93,38 @@ export function mergeIncentiveContent<Plan extends { name: string }>({
   });
 }
 
+type Merge = { input: MergeInput<{ name: string }>; merged: unknown };
+const lastMerges = new WeakMap<object, Merge>();
+
+/** Every card of the hub reads the list: those that show the same share one merge. */
+function mergeOnce<Plan extends { name: string }>(input: MergeInput<Plan>) {
+  const { plans } = input;
+  if (!plans) return undefined;
+  const last = lastMerges.get(plans);
+  const isSame = (name: keyof typeof input) => last?.input[name] === input[name];
+  if (last && (Object.keys(input) as (keyof typeof input)[]).every(isSame)) {
+    return last.merged as ReturnType<typeof mergeIncentiveContent<Plan>>;
+  }
+  const merged = mergeIncentiveContent(input);
+  lastMerges.set(plans, { input, merged });
+  return merged;
+}
+
 /** The incentive plans, each with the content that editors wrote for it. */
 export function useCmsIncentivesDatasetV2<Plan extends { name: string }>(
   { data: plans, enabled = true }: { data?: readonly Plan[]; enabled?: boolean },
   isDarkTheme?: boolean,
 ) {
   const appSlug = useAppSlug() ?? 'consumer';
-  const isUatEnv = IS_UAT_ENV();
+  const includeDrafts = IS_UAT_ENV();
   const cmsDataset = useRewardsCms<readonly unknown[]>({
     params: {
-      datasetName: isUatEnv ? 'rewards_hub_v2_uat' : 'rewards_hub_v2',
+      datasetName: datasetName('rewards_hub_v2'),
       blockQueries: false,
     },
     options: { enabled, retryDelay: 5000 },
   });
   const records = cmsDataset.data;
-  const mergedData = useMemo(
-    () => mergeIncentiveContent({ plans, records, appSlug, includeDrafts: isUatEnv, isDarkTheme }),
-    [plans, records, appSlug, isUatEnv, isDarkTheme],
-  );
+  const mergedData = mergeOnce({ plans, records, appSlug, includeDrafts, isDarkTheme });
   return { cmsDataset, mergedData };
 }

@@ -1,6 +1,8 @@
 export { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
 export * from './contentRecord';
 export * from './filters';
+export * from './hubSettings';
 export * from './incentives';
-export * from './settings';
+export * from './promotionTiles';
+export * from './questions';
 export * from './useRewardsCms';

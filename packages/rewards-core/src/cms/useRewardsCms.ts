@@ -2,8 +2,8 @@ import { localeSelector } from '@frontend/app-core';
 import { type CmsResponseType, fetchCmsDataset } from '@frontend/content-sdk';
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { getUatAccess } from '../settings/appConstants';
 import { useUserCountry } from './account';
-import { getUatAccess } from './settings';
 
 interface RewardsCmsRequest<Dataset, Data> {
   params: {

@@ -1,7 +1,8 @@
 import { useIsDarkTheme } from '@frontend/design-system-core';
 import type { IncentivePlan as BackendPlan } from '@frontend/zweb-internal-handlers';
-import { type IncentiveContent, useCmsIncentivesDatasetV2 } from '../cms';
-import { type listIncentivePlans, useListIncentivePlans } from '../operations';
+import { type IncentiveContent, useCmsIncentivesDatasetV2 } from '../cms/incentives';
+import { useListIncentivePlans } from '../operations';
+import { requestOptions } from '../operations/requestOptions';
 
 export type IncentivePlan = BackendPlan & { cmsData?: IncentiveContent };
 
@@ -12,13 +13,6 @@ export type IncentiveListQuery = {
 };
 
 const NO_PLANS: readonly IncentivePlan[] = [];
-const requestOptions = { headers: { 'x-initiated-through': '@frontend/rewards-core' } };
-
-/** The list is read at the root of the app, where a plan that cannot be read would end it. */
-function selectPlans({ data }: Awaited<ReturnType<typeof listIncentivePlans>>): BackendPlan[] {
-  const plans = data?.result;
-  return Array.isArray(plans) ? plans.filter((plan) => typeof plan?.name === 'string') : [];
-}
 
 /** The customer's promotions in the backend's order, each with what editors wrote for it. */
 export function useUserIncentiveListCore({
@@ -30,7 +24,7 @@ export function useUserIncentiveListCore({
 } = {}) {
   const list = useListIncentivePlans({
     params: { query, options: requestOptions },
-    options: { enabled, select: selectPlans },
+    options: { enabled },
   });
   const { mergedData } = useCmsIncentivesDatasetV2({ data: list.data, enabled }, useIsDarkTheme());
   const data: readonly IncentivePlan[] = mergedData ?? NO_PLANS;
@@ -39,8 +33,13 @@ export function useUserIncentiveListCore({
     isAvailable: enabled && data.length > 0,
     isLoading: list.isLoading,
     isRefreshing: list.isRefetching,
-    refetch: list.refetch,
+    /** Does nothing while the list is switched off, which the query's own would not mind. */
+    refetch: async (): Promise<void> => {
+      if (enabled) await list.refetch();
+    },
     error: list.error,
     data,
   };
 }
+
+export type UserIncentiveListResult = ReturnType<typeof useUserIncentiveListCore>;

@@ -8,6 +8,8 @@ export {
   createGetReferrerRevShareSummaryQueryOptions,
   createGetSpinHistoryQueryOptions,
   createGetUserDepositMatchDataQueryOptions,
+  enrollIncentive,
+  enrollIncentiveCacheKeys,
   getBixobacks,
   getBixobacksCacheKeys,
   getEnrolledReferralPlan,

@@ -1,5 +1,6 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { type IncentivePlan, type IncentivePlanStatus, isPast } from '@frontend/rewards-core';
+import { useMemo } from 'react';
 
 export function getLossProtectionStatus({
   instance,
@@ -15,6 +16,9 @@ export function getLossProtectionStatus({
   if (state === 'complete') return reward_status === 'granted' ? 'completed' : 'pendingPayout';
   return isPast(timestamps?.end) ? 'expired' : 'enrolled';
 }
+
+export const useLossProtectionIncentiveStatus = (plan: IncentivePlan): IncentivePlanStatus =>
+  useMemo(() => getLossProtectionStatus(plan), [plan]);
 
 export const canStartLossProtectionIncentive = (plan: IncentivePlan): boolean =>
   plan.instance?.loss_protection?.first_trade.state === 'waiting' &&

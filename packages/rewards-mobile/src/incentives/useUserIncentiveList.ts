@@ -1,7 +1,11 @@
 import { isConsumer, isPro } from '@frontend/design-system-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { type IncentiveListQuery, useUserIncentiveListCore } from '@frontend/rewards-core';
+import {
+  type IncentiveListQuery,
+  useIncentiveDetailsCore,
+  useUserIncentiveListCore,
+} from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 
 /** The customer's promotions, where this app offers any. */
@@ -14,6 +18,10 @@ export function useUserIncentiveList(enabled = true, query?: IncentiveListQuery)
     query,
   });
 }
+
+/** By the plan's name. */
+export const useIncentiveDetails = (incentiveId: string) =>
+  useIncentiveDetailsCore(incentiveId, useUserIncentiveList());
 
 export function useEnrolledLossProtectionIncentive({ enabled = true } = {}) {
   const list = useUserIncentiveList(useBooleanFlag('lossProtectionEnabled') && enabled);

@@ -1,0 +1,4 @@
+export * from './useAssetConversion';
+export * from './useIsVip';
+export * from './useRewardAssetFormatter';
+export * from './useRewardExperiment';

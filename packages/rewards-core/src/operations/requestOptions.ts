@@ -1,0 +1,1 @@
+export const requestOptions = { headers: { 'x-initiated-through': '@frontend/rewards-core' } };
