@@ -1,6 +1,8 @@
 export * from './changeType';
 export * from './planConditions';
 export * from './planModel';
+export * from './referralTransactions';
+export * from './revShare';
 export * from './revShareTerms';
 export { getReferrerRewardProgress, paysAmount, summarizePlansReward } from './rewards';
 export * from './useReferralIncentivesCodes';

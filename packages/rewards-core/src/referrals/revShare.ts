@@ -1,0 +1,115 @@
+import type { CommissionSummary } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
+import type { PlanReward, RevShareFees } from '../incentives/planReward';
+
+export const REVSHARE_DISPLAY_CURRENCY = 'USD';
+
+const DAY_MS = 86_400_000;
+
+/** The fee that each source of commissions stands for, in the order in which they are shown. */
+export const commissionSourceToRevShareFeeKey = {
+  spot: 'spotTrading',
+  instantBuy: 'ptlTrading',
+  holdex: 'tokenizedEquitySpotTrading',
+  holdexSpot: 'tokenizedEquitySpotTrading',
+  holdexInstantBuy: 'tokenizedEquityPtlTrading',
+  margin: 'marginTrading',
+  futures: 'futuresOrderFill',
+} as const satisfies Record<string, keyof RevShareFees>;
+
+export type CommissionSource = keyof typeof commissionSourceToRevShareFeeKey;
+
+export interface CommissionRow {
+  source: CommissionSource;
+  /** In `REVSHARE_DISPLAY_CURRENCY`. */
+  amount: number;
+}
+
+interface CommissionTable {
+  rows: CommissionRow[];
+  total: number;
+}
+
+export interface RevShareCommissions {
+  earned: CommissionTable;
+  /** To be paid next. */
+  upcoming: CommissionTable;
+}
+
+type Amounts = NonNullable<CommissionSummary['earned']>;
+
+const sum = (...amounts: number[]) => Decimal.sum(0, ...amounts).toNumber();
+
+export const toAmount = (text = '0'): number => {
+  const amount = Number(text);
+  return Number.isFinite(amount) ? amount : 0;
+};
+
+function toRows(amounts: Amounts, isSplit: boolean): CommissionRow[] {
+  const holdexSpot = toAmount(amounts.tokenized_equity_spot_trading);
+  const holdexInstantBuy = toAmount(amounts.tokenized_equity_ptl_trading);
+  const holdex: CommissionRow[] = isSplit
+    ? [
+        { source: 'holdexSpot', amount: holdexSpot },
+        { source: 'holdexInstantBuy', amount: holdexInstantBuy },
+      ]
+    : [{ source: 'holdex', amount: sum(holdexSpot, holdexInstantBuy) }];
+  return [
+    { source: 'spot', amount: toAmount(amounts.spot_trading) },
+    { source: 'instantBuy', amount: toAmount(amounts.ptl_trading) },
+    ...holdex,
+    { source: 'margin', amount: toAmount(amounts.margin_trading) },
+    { source: 'futures', amount: toAmount(amounts.futures_order_fill) },
+  ];
+}
+
+/** `isSplit` tells the tokenized stocks of the market from those of instant trades. */
+export function mapRevShareCommissions(
+  summary: CommissionSummary | undefined,
+  isSplit: boolean,
+  isWanted: (row: CommissionRow) => boolean,
+): RevShareCommissions | undefined {
+  if (!summary) return undefined;
+  const toTable = (amounts: Amounts | undefined): CommissionTable => {
+    const rows = amounts ? toRows(amounts, isSplit).filter(isWanted) : [];
+    return { rows, total: sum(...rows.map(({ amount }) => amount)) };
+  };
+  return { earned: toTable(summary.earned), upcoming: toTable(summary.upcoming) };
+}
+
+/** The React Compiler keeps the result until one of the three has changed. */
+export const useMapRevShareCommissions = mapRevShareCommissions;
+
+const UNITS_MS: Readonly<Record<string, number>> = {
+  m: 60_000,
+  h: 3_600_000,
+  d: DAY_MS,
+  w: 7 * DAY_MS,
+};
+
+/** "7 days", "1 week" or "P7D". */
+function parseInterval(text: string): number {
+  const [, count, unit = ''] = /^P?\s*(\d+(?:\.\d+)?)\s*([a-z]+)$/i.exec(text.trim()) ?? [];
+  const isMonth = /^mo/i.test(unit);
+  return isMonth
+    ? Number.NaN
+    : Number(count) * (UNITS_MS[unit.charAt(0).toLowerCase()] ?? Number.NaN);
+}
+
+/** Whole days until the interval ends next: on its very end, all of the next one. */
+export function getNextPayoutDays(
+  intervalStart: string | Date,
+  interval: string,
+  now: Date | number = Date.now(),
+): number | undefined {
+  const intervalMs = parseInterval(interval);
+  const elapsed = Number(now) - new Date(intervalStart).getTime();
+  if (!(intervalMs > 0) || Number.isNaN(elapsed)) return undefined;
+  const left = elapsed < 0 ? -elapsed : intervalMs - (elapsed % intervalMs);
+  return Math.ceil(left / DAY_MS);
+}
+
+export function useRevShareDaysUntilNextPayout(reward: PlanReward | undefined) {
+  const { intervalStart, interval } = reward?.type === 'revShare' ? reward.payout : {};
+  return intervalStart && interval ? getNextPayoutDays(intervalStart, interval) : undefined;
+}
