@@ -9,8 +9,6 @@ export type PlannedRoutes = {
   CompetitionsDashboard: undefined;
   DepositMatchIncentiveDetails: { incentiveId: string };
   DepositMatchIncentiveDetailsLegacy: { incentiveId: string };
-  DexAsset: { tokenId: string };
-  DexOrder: { orderId: string; tokenId: string };
   EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   IpoPreOrderDetails: { ipoId: string };

@@ -31,6 +31,7 @@ import { useUnifiedAssetDetailsNavigation } from './balances/useUnifiedAssetDeta
 import { AccountClosureInitiatedBanner } from './banners/AccountClosureInitiatedBanner';
 import { BundleHoldings } from './cards/BundleHoldings';
 import { DefiEarnCard } from './cards/DefiEarnCard';
+import { DexHoldings } from './cards/DexHoldings';
 import { NothingOwned } from './cards/NothingOwned';
 import { Introductions } from './introductions/triggers';
 import { GlobalNotifications } from './notices/GlobalNotifications';
@@ -161,6 +162,9 @@ function SignedInPortfolio() {
             </ErrorBoundary>
             <ErrorBoundary name="Bundles" fallback={null}>
               {hasHoldings && <BundleHoldings {...shared} />}
+            </ErrorBoundary>
+            <ErrorBoundary name="On-chain holdings" fallback={null}>
+              <DexHoldings balancesHidden={balancesHidden} />
             </ErrorBoundary>
             <ErrorBoundary name="Small balances" fallback={null}>
               {hasHoldings && <DustSweepEntry />}

@@ -3,7 +3,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 export const flags = defineFlags({
   bixoCardQuickAccess: { defaultValue: false, demo: true },
   bundleAprPortfolioBadgeEnabled: { defaultValue: false, demo: true },
-  dexEnabled: false,
+  dexEnabled: { defaultValue: false, demo: true },
   enable24HIntervalInHomeScreen: { defaultValue: false, demo: true },
   enable24HIntervalOnPortfolioScreen: true,
 });

@@ -29,6 +29,7 @@ export const portfolioTexts = defineTexts(
     'PORTFOLIO.FUTURES_MISSING.BODY':
       'The total leaves out what you may have there. Open positions and their limits stay.',
     'PORTFOLIO.FUTURES_MISSING.TITLE': 'Your futures can’t be loaded',
+    'PORTFOLIO.ON_CHAIN': 'In your on-chain wallet',
     'PORTFOLIO.OUTDATED.BODY': 'Balances may be out of date. We keep trying.',
     'PORTFOLIO.OUTDATED.TITLE': 'We can’t refresh your portfolio',
     'PORTFOLIO.PERFORMANCE_INDICATOR.12H': 'past 12 hours',

@@ -11,5 +11,6 @@ export * from './orders/useDexOrders';
 export * from './queryKeys';
 export { setDexPortfolioFailureMode } from './sampleProvider/failureMode';
 export type { DexExecutionParams } from './sampleProvider/orders';
+export { getQuoteAssetFromDisplayCurrency } from './sampleProvider/values';
 export * from './wallet/dexPrivy';
 export * from './wallet/useStandaloneDexTradeOtp';

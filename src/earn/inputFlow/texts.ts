@@ -114,12 +114,8 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
     'It was converted, and is in your balance. You can put it to earn from there.',
 
-  'EARN.HYBRID.OTP.TITLE': 'Enter your wallet',
   'EARN.HYBRID.OTP.BODY':
     'The vault keeps your money in a wallet of your own. We sent a code of six digits to {{email}}.',
-  'EARN.HYBRID.OTP.WRONG_CODE': 'That code isn’t right. Check it, or ask for a new one.',
-  'EARN.HYBRID.OTP.RESEND': 'Send a new code',
-  'EARN.HYBRID.OTP.RESEND_IN': 'Send a new code in {{seconds}} s',
   'EARN.HYBRID.PRICE_EXPIRED': 'The price has expired. Look at the new one first.',
   'EARN.HYBRID.TITLE.allocate': 'Putting {{amount}} into the vault',
   'EARN.HYBRID.TITLE.deallocate': 'Taking {{amount}} out of the vault',
@@ -142,6 +138,4 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.FAILURE.RETRY': 'Try again',
   'EARN.HYBRID.FAILURE.LEAVE': 'Not now',
   'EARN.HYBRID.FAILURE.CHANGE': 'Go back',
-  'EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE': 'We couldn’t send the code',
-  'EARN.HYBRID.OTP.SEND_OTP_FAIL.INSTRUCTION': 'Try again in a moment.',
 });

@@ -152,7 +152,10 @@ export async function fetchDexQuote(
   request: DexQuoteRequest,
 ): Promise<{ result: DexQuote } | null> {
   await waitForMockNetworkDelay();
-  const result = createQuote(request, buildDexQuoteId(request, Date.now(), randomUUID()));
+  const result = createQuote(
+    request,
+    buildDexQuoteId(request, Date.now(), randomUUID().slice(0, 8)),
+  );
   return result && { result };
 }
 

@@ -73,13 +73,15 @@ export function createProspectiveQuote(request: DexQuoteRequest): DexProspective
 }
 
 const SEPARATOR = '~';
+const TYPE_PREFIX = 'QUOTE_TYPE_';
+const SOURCE_PREFIX = 'FUNDING_SOURCE_';
 
 /** The request, its moment and a nonce: no two quotes have one id, and an order can be told from it. */
 export const buildDexQuoteId = (request: DexQuoteRequest, time: number, nonce: string): string =>
   [
-    request.type,
+    request.type.slice(TYPE_PREFIX.length),
     request.tokenId,
-    request.fundingSource,
+    request.fundingSource.slice(SOURCE_PREFIX.length),
     request.amount,
     request.displayCurrency,
     time,
@@ -88,13 +90,14 @@ export const buildDexQuoteId = (request: DexQuoteRequest, time: number, nonce: s
 
 /** For the development backend, which takes orders for quotes that the app has made. */
 export function parseDexQuoteId(id: string): { request: DexQuoteRequest; time: number } | null {
-  const [type, tokenId = '', fundingSource, amount = '', displayCurrency = '', time, nonce] =
+  const [side, tokenId = '', source, amount = '', displayCurrency = '', time, nonce] =
     id.split(SEPARATOR);
-  const knownType = Object.values(DexQuoteType).find((one) => one === type);
-  const knownSource = Object.values(DexFundingSource).find((one) => one === fundingSource);
-  if (!knownType || !knownSource || !nonce) return null;
-  const request = { type: knownType, tokenId, fundingSource: knownSource, amount, displayCurrency };
-  return { request, time: Number(time) };
+  const type = Object.values(DexQuoteType).find((one) => one === TYPE_PREFIX + side);
+  const fundingSource = Object.values(DexFundingSource).find(
+    (one) => one === SOURCE_PREFIX + source,
+  );
+  if (!type || !fundingSource || !nonce) return null;
+  return { request: { type, tokenId, fundingSource, amount, displayCurrency }, time: Number(time) };
 }
 
 export function createQuote(request: DexQuoteRequest, id: string): DexQuote | null {

@@ -1,86 +1,19 @@
-import {
-  Actions,
-  CodeInput,
-  type CodeInputHandle,
-  KeyboardAwareScreen,
-  Layout,
-  OtherAction,
-  Screen,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
-import { useAsyncMutex, useCountdown } from '@frontend/hooks';
 import { useLoginWithEmail } from '@frontend/hybrid-earn-sdk';
-import { useRef, useState } from 'react';
-import { useRootNavigation } from '../../../navigation';
+import { WalletCodeScreen } from '../../../components/walletLogin/WalletCodeScreen';
 import { useStandaloneHybridOTP } from '../submission/useStandaloneHybridOTP';
 import { useTranslation } from '../texts';
 
-const RESEND_AFTER_MS = 30_000;
-
-function Resend({ email }: { email: string }) {
-  const { t } = useTranslation();
-  const { sendCode, isPending } = useStandaloneHybridOTP();
-  const [mayResendAt, setMayResendAt] = useState(() => Date.now() + RESEND_AFTER_MS);
-  const { totalSeconds: seconds } = useCountdown(mayResendAt);
-  async function resend() {
-    if (await sendCode(email)) setMayResendAt(Date.now() + RESEND_AFTER_MS);
-  }
-  return (
-    <OtherAction
-      disabled={seconds > 0}
-      loading={isPending}
-      onPress={() => void resend()}
-      text={seconds > 0 ? t('EARN.HYBRID.OTP.RESEND_IN', { seconds }) : t('EARN.HYBRID.OTP.RESEND')}
-    />
-  );
-}
-
-/** Enters the wallet with the code from the e-mail, and goes on by itself. */
+/** Enters the wallet that holds the vaults. */
 export function WalletCodeEntry({ email, onEntered }: { email: string; onEntered: () => void }) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
   const { loginWithCode } = useLoginWithEmail();
-  const { withMutex, isExecuting } = useAsyncMutex();
-  const [isRefused, setIsRefused] = useState(false);
-  const input = useRef<CodeInputHandle>(null);
-
-  async function enter(code: string) {
-    try {
-      await loginWithCode({ email, code });
-      onEntered();
-    } catch {
-      setIsRefused(true);
-      input.current?.setValue('');
-      input.current?.focus();
-    }
-  }
   return (
-    <KeyboardAwareScreen
-      footer={
-        <Actions>
-          <Resend email={email} />
-        </Actions>
-      }
-      header={<Screen.NavBar onBack={navigation.goBack} />}
-      spacingHorizontal={5}
-      testID="WalletCodeEntry"
-    >
-      <Layout gap={6} spacingTop={4}>
-        <Layout gap={2}>
-          <Text accessibilityRole="header" type="editorial4">
-            {t('EARN.HYBRID.OTP.TITLE')}
-          </Text>
-          <Text tone="neutral">{t('EARN.HYBRID.OTP.BODY', { email })}</Text>
-        </Layout>
-        <CodeInput
-          autoFocus
-          disabled={isExecuting}
-          error={isRefused && t('EARN.HYBRID.OTP.WRONG_CODE')}
-          onChangeText={(code) => code && setIsRefused(false)}
-          onFilled={(code) => void withMutex(() => enter(code))}
-          ref={input}
-        />
-      </Layout>
-    </KeyboardAwareScreen>
+    <WalletCodeScreen
+      body={t('EARN.HYBRID.OTP.BODY', { email })}
+      email={email}
+      loginWithCode={loginWithCode}
+      onEntered={onEntered}
+      sender={useStandaloneHybridOTP()}
+    />
   );
 }

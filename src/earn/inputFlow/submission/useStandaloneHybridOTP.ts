@@ -1,30 +1,5 @@
-import { WarningCircle } from '@frontend/design-system-icons';
-import { ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { useAsyncMutex } from '@frontend/hooks';
 import { useLoginWithEmail } from '@frontend/hybrid-earn-sdk';
-import { useTranslation } from '../texts';
+import { useSendWalletCode } from '../../../components/walletLogin/useSendWalletCode';
 
-/** E-mails the wallet's code. A failure is told, and goes no further. */
-export function useStandaloneHybridOTP() {
-  const { t } = useTranslation();
-  const { sendCode } = useLoginWithEmail();
-  const { withMutex, isExecuting } = useAsyncMutex();
-  return {
-    isPending: isExecuting,
-    /** Whether it is on its way. */
-    async sendCode(email: string): Promise<boolean> {
-      if (!email) return false;
-      const send = () => sendCode(email).then(() => true);
-      return withMutex(send).then(Boolean, () => {
-        ToastService.show({
-          direction: 'inline',
-          icon: WarningCircle,
-          text: t('EARN.HYBRID.OTP.SEND_OTP_FAIL.INSTRUCTION'),
-          title: t('EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE'),
-          tone: 'info',
-        });
-        return false;
-      });
-    },
-  };
-}
+/** E-mails the code for the vaults' wallet. */
+export const useStandaloneHybridOTP = () => useSendWalletCode(useLoginWithEmail().sendCode);

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { expect, hurry, openAs, test } from './test';
+
+async function openToken(page: Page, name: string) {
+  await openAs(page, 'demo', '/');
+  await page.getByText('On-chain', { exact: true }).click();
+  await page.getByText(name, { exact: true }).click();
+  return page.getByTestId('DexAssetScreen');
+}
+
+async function enterWallet(page: Page) {
+  await expect(page.getByTestId('WalletCodeEntry')).toBeVisible();
+  await page.keyboard.type('123456');
+  await expect(page.getByTestId('WalletCodeEntry')).toBeHidden();
+}
+
+test('a first token is bought from a new wallet, once, and its order is followed', async ({
+  page,
+  backend,
+}) => {
+  const token = await openToken(page, 'Lumo');
+  await expect(token.getByTestId('AssetPrice')).toHaveText('$1.84');
+  await expect(token.getByTestId('DexSecurity')).toContainText('Can’t be made');
+  await token.getByRole('button', { name: 'Buy', exact: true }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  const define = page.getByTestId('DexDefineView');
+  await expect(define.getByText('You can buy for up to')).toBeVisible();
+  await page.keyboard.type('50');
+  await expect(define.getByTestId('DexEstimate')).toHaveText('26.2228 LUMO');
+  await define.getByRole('button', { name: 'Review order' }).click();
+  await enterWallet(page);
+
+  const review = page.getByTestId('DexReview');
+  await expect(review.getByTestId('DexReviewAmount')).toHaveText('≈ 26.2228 LUMO');
+  await review.getByTestId('SubmitDexOrder').dblclick();
+  await hurry(page, () =>
+    expect(page.getByText(/Your order to buy .*50.00 of Lumo/)).toBeVisible(),
+  );
+  expect(await backend.calls('POST /v1/consumer-dex/order')).toBe(1);
+
+  await page.getByText('View order').click();
+  await hurry(page, () => expect(page.getByTestId('DexOrderStatus')).toContainText('Completed'));
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await token.getByText('Orders', { exact: true }).click();
+  await expect(token.getByTestId('DexOrderRow').first()).toContainText('50.00 USDC');
+});
+
+test('a holding is sold whole, though the answer is lost, and shows in the portfolio', async ({
+  page,
+  backend,
+}) => {
+  const token = await openToken(page, 'Quill');
+  await token.getByRole('button', { name: 'Enter your wallet' }).click();
+  await enterWallet(page);
+  await expect(token.getByTestId('DexHolding')).toContainText('18.5 QUILL');
+  await token.getByRole('button', { name: 'Sell', exact: true }).click();
+
+  const define = page.getByTestId('DexDefineView');
+  await expect(define.getByText('You hold $233.10')).toBeVisible();
+  await page.keyboard.type('234');
+  await expect(define.getByText('You have only $233.10')).toBeVisible();
+  await define.getByRole('button', { name: '100%' }).click();
+  await expect(define.getByTestId('DexEstimate')).toHaveText('18.5 QUILL');
+  await define.getByRole('button', { name: 'Review order' }).click();
+
+  await expect(page.getByTestId('DexReviewAmount')).toHaveText('18.5 QUILL');
+  await backend.fault({ route: 'POST /v1/consumer-dex/order', loseAnswer: true, times: 1 });
+  await page.getByTestId('SubmitDexOrder').click();
+  await hurry(page, () => expect(page.getByText(/Your order to sell .* of Quill/)).toBeVisible());
+  expect(await backend.calls('POST /v1/consumer-dex/order')).toBe(1);
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('tab', { name: 'Portfolio' }).click();
+  await page.getByTestId('DexHolding-LUMO').click();
+  await expect(page.getByTestId('DexHolding')).toContainText('250 LUMO');
+});

@@ -1,0 +1,28 @@
+import { WarningCircle } from '@frontend/design-system-icons';
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex } from '@frontend/hooks';
+import { useTranslation } from './texts';
+
+/** E-mails a wallet's code. A failure is told, and goes no further. */
+export function useSendWalletCode(send: (email: string) => Promise<unknown>) {
+  const { t } = useTranslation();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  return {
+    isPending: isExecuting,
+    /** Whether it is on its way. */
+    async sendCode(email: string): Promise<boolean> {
+      if (!email) return false;
+      const sendOnce = () => send(email).then(() => true);
+      return withMutex(sendOnce).then(Boolean, () => {
+        ToastService.show({
+          direction: 'inline',
+          icon: WarningCircle,
+          text: t('EARN.HYBRID.OTP.SEND_OTP_FAIL.INSTRUCTION'),
+          title: t('EARN.HYBRID.OTP.SEND_OTP_FAIL.TITLE'),
+          tone: 'info',
+        });
+        return false;
+      });
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { QueryState, Screen, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import type { DexTransaction } from '@frontend/dex-trading';
+import { Section } from '../../assetView/sections/Section';
+import { PriceListItemSkeletonList } from '../../markets';
+import { useRootNavigation, useRouteParams } from '../../navigation';
+import { useTranslation } from '../texts';
+import { DexTransactionListItem } from './DexTransactionListItem';
+import { useDexAssetTransactionsData } from './useDexAssetTransactionsData';
+
+interface ListProps {
+  tokenId: string;
+  symbol: string;
+  all?: boolean;
+}
+
+function useTransactionList({ tokenId, symbol, all }: ListProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const data = useDexAssetTransactionsData({ tokenId, symbol, all, enabled: true });
+  const open = (transaction: DexTransaction) =>
+    navigation.navigate('DexTransactionSheet', { transaction, symbol });
+  const isMissing = data.isLoadingTransactions || data.isTransactionsError;
+  const list = (
+    <QueryState
+      empty={{
+        title: t('DEX.ASSET_DETAIL.ACTIVITY.EMPTY_TITLE'),
+        body: t('DEX.ASSET_DETAIL.ACTIVITY.EMPTY_BODY', { asset: symbol }),
+      }}
+      failure={{ title: t('DEX.ASSET_DETAIL.ACTIVITY.ERROR') }}
+      name="On-chain transactions"
+      query={{
+        data: isMissing ? undefined : data.transactionRows,
+        isError: data.isTransactionsError,
+        refetch: data.refetch,
+      }}
+      skeleton={<PriceListItemSkeletonList numToDisplay={3} spacingHorizontal={0} />}
+    >
+      {(rows) =>
+        rows.map((row) => (
+          <DexTransactionListItem
+            key={row.id}
+            onPress={() => open(row.transaction)}
+            tokenId={tokenId}
+            transaction={row}
+          />
+        ))
+      }
+    </QueryState>
+  );
+  return { list, canSeeAll: data.canSeeAllTransactions };
+}
+
+export function RecentDexTransactions(props: ListProps) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { list, canSeeAll } = useTransactionList(props);
+  const seeAll = (
+    <TextLink
+      onPress={() => navigation.navigate('DexTransactions', props)}
+      text={t('COMMON.SEE_ALL')}
+    />
+  );
+  return (
+    <Section action={canSeeAll && seeAll} title={t('DEX.ASSET_DETAIL.ACTIVITY.TITLE')}>
+      {list}
+    </Section>
+  );
+}
+
+export function DexTransactionsScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { list } = useTransactionList({ ...useRouteParams<'DexTransactions'>(), all: true });
+  return (
+    <Screen
+      header={
+        <Screen.NavBar onBack={navigation.goBack} title={t('DEX.ASSET_DETAIL.ACTIVITY.TITLE')} />
+      }
+      scrollable
+      spacingHorizontal={5}
+      testID="DexTransactions"
+    >
+      <Screen.ScrollView>{list}</Screen.ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,64 @@
+import { localeSelector } from '@frontend/app-core';
+import { type DexOrder, useDexOrders } from '@frontend/dex-trading';
+import { useGetV1ConsumerDexOrders } from '@frontend/zweb-internal-handlers';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { formatTimestamp } from '../formats';
+import { formatOrderStatus, getOrderStatusTone } from '../order/orderStatus';
+import { useTranslation } from '../texts';
+
+export const DEX_QUOTE_ASSET = 'USDC';
+
+/** As many as the page shows. */
+const pageSize = 20;
+
+export interface TokenRows {
+  tokenId: string;
+  enabled: boolean;
+  symbol: string;
+}
+
+/** The figures of a trade, as every list shows them. */
+export const toTradeAmounts = (
+  { grossUsdcAmount, tokenAmount }: Pick<DexOrder, 'grossUsdcAmount' | 'tokenAmount'>,
+  symbol: string,
+) => ({
+  quoteAmount: `${grossUsdcAmount.toFixed(2)} ${DEX_QUOTE_ASSET}`,
+  baseAmount: `${tokenAmount.toFixed(4)} ${symbol}`,
+});
+
+/** What was ordered through the app stands first: only the backend knows of it. */
+export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
+  const { t } = useTranslation();
+  const locale = useSelector(localeSelector);
+  const isAsked = enabled && tokenId !== '';
+  const earlier = useDexOrders({ tokenId, pageSize }, { enabled: isAsked });
+  const placed = useGetV1ConsumerDexOrders({
+    params: { query: { tokenId, pageSize } },
+    options: { enabled: isAsked },
+  });
+  const isKnown = placed.data !== undefined && earlier.data !== undefined;
+  const orderRows = useMemo(
+    () =>
+      [...(placed.data?.orders ?? []), ...(earlier.data?.orders ?? [])].map((order) => ({
+        id: order.id,
+        title: t(`DEX.ASSET_DETAIL.ORDER_TITLE.${order.side === 'BUY' ? 'BUY' : 'SELL'}`, {
+          asset: symbol,
+        }),
+        timestamp: formatTimestamp(order.updatedAt, locale),
+        ...toTradeAmounts(order, symbol),
+        status: order.status,
+        statusText: formatOrderStatus(order.status, t),
+        statusTone: getOrderStatusTone(order.status),
+      })),
+    [placed.data, earlier.data, symbol, locale, t],
+  );
+  return {
+    orderRows,
+    isLoadingOrders: placed.isLoading || earlier.isLoading,
+    isOrdersError: !isKnown && (placed.isError || earlier.isError),
+    refetch: () => Promise.all([placed.refetch(), earlier.refetch()]),
+  };
+}
+
+export type DexOrderRow = ReturnType<typeof useDexAssetOrdersData>['orderRows'][number];

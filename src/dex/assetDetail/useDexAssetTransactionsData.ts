@@ -1,0 +1,62 @@
+import { localeSelector } from '@frontend/app-core';
+import { type DexTransaction, useDexTransactions } from '@frontend/dex-trading';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { formatTimestamp } from '../formats';
+import { type dexTexts, useTranslation } from '../texts';
+import { type TokenRows, toTradeAmounts } from './useDexAssetOrdersData';
+
+const SHOWN = 8;
+
+interface RowInput {
+  transaction: DexTransaction;
+  symbol: string;
+  currentLocale: string | undefined;
+  t: (typeof dexTexts)['t'];
+}
+
+export function mapDexTransactionToRow({ transaction, symbol, currentLocale, t }: RowInput) {
+  const isBuy = transaction.side === 'BUY';
+  const { quoteAmount, baseAmount } = toTradeAmounts(transaction, symbol);
+  return {
+    id: transaction.id,
+    transaction,
+    side: transaction.side,
+    title: t(`TRANSACTIONS.TITLE_V2_WITH_ASSET.${isBuy ? 'BUY' : 'SELL'}`, { asset: symbol }),
+    timestamp: formatTimestamp(transaction.updatedAt, currentLocale),
+    quoteAmount,
+    baseAmount: `${isBuy ? '+' : '-'}${baseAmount}`,
+    baseAmountTone: isBuy ? ('positive' as const) : ('negative' as const),
+  };
+}
+
+export type DexTransactionRow = ReturnType<typeof mapDexTransactionToRow>;
+
+/** The newest of the token's transactions, or with `all` every one of the first page. */
+export function useDexAssetTransactionsData({
+  tokenId,
+  enabled,
+  symbol,
+  all = false,
+}: TokenRows & { all?: boolean }) {
+  const { t } = useTranslation();
+  const currentLocale = useSelector(localeSelector);
+  const { data, isLoading, isError, refetch } = useDexTransactions(
+    { tokenId, pageSize: all ? 50 : 20 },
+    { enabled: enabled && tokenId !== '' },
+  );
+  const rows = useMemo(
+    () =>
+      data?.transactions.map((transaction) =>
+        mapDexTransactionToRow({ transaction, symbol, currentLocale, t }),
+      ) ?? [],
+    [data, symbol, currentLocale, t],
+  );
+  return {
+    transactionRows: all ? rows : rows.slice(0, SHOWN),
+    isLoadingTransactions: isLoading,
+    isTransactionsError: isError,
+    canSeeAllTransactions: rows.length > SHOWN,
+    refetch,
+  };
+}

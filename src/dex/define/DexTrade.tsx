@@ -1,0 +1,3 @@
+import { FeatureStack } from '../../router/FeatureStack';
+
+export const DexTrade = () => <FeatureStack initialRouteName="DexTradeDefine" name="DexTrade" />;

@@ -1,0 +1,25 @@
+/** In place of a value that isn't known. */
+export const MISSING_VALUE_LABEL = '–';
+
+/** Of whole percent: 5 is 5 %. */
+export const getFormattedPercent = (percent: number): string =>
+  `${percent >= 0 ? '+' : ''}${percent.toFixed(2)}%`;
+
+export const formatPercentLabel = (percent: unknown): string =>
+  typeof percent === 'number' ? getFormattedPercent(percent) : MISSING_VALUE_LABEL;
+
+export const formatTimestamp = (seconds: number, locale: string | undefined): string =>
+  new Date(seconds * 1000).toLocaleString(locale, {
+    month: 'short',
+    day: 'numeric',
+    year: 'numeric',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
+
+export const formatContractAddressLabel = (address: string, maxLength = 12): string =>
+  address.length > maxLength ? `${address.slice(0, maxLength)}...` : address;
+
+/** The quantity comes formatted. */
+export const formatTokenQuantityLabel = (quantity: string, symbol: string): string =>
+  `${quantity} ${symbol}`;

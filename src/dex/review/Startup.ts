@@ -1,0 +1,12 @@
+import { useOncePerCustomer } from '../../home/startup/useOncePerCustomer';
+import { openOverTabs } from '../../navigation';
+import { unsettledDexOrder } from './orderOutcome';
+
+const tellOfUnsettledOrder = () =>
+  unsettledDexOrder.get() === null || openOverTabs('UnsettledDexOrderSheet', undefined);
+
+/** Tells a customer, once after a launch or a sign-in, of an order that was not seen to end. */
+export function Startup() {
+  useOncePerCustomer(tellOfUnsettledOrder);
+  return null;
+}

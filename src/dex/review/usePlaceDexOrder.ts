@@ -1,0 +1,43 @@
+import {
+  getDexPrivy,
+  useAuthorizationSignature,
+  useDexAcceptQuoteMutation,
+  useDexCreateOrderFromQuoteMutation,
+} from '@frontend/dex-trading';
+import { type MoneyOutcome, useMoneyAction } from '@frontend/money-action';
+import { watchCustomer } from '@frontend/storage';
+import {
+  followOrder,
+  NotOrderedError,
+  type OrderInput,
+  type PlacedOrder,
+  type SentOrder,
+} from './orderOutcome';
+
+/** Accepts the quote, has the wallet sign it, and places the order: once, whatever is pressed. */
+export function usePlaceDexOrder(onOutcome: (outcome: MoneyOutcome<PlacedOrder>) => void) {
+  const acceptQuote = useDexAcceptQuoteMutation().mutateAsync;
+  const createOrder = useDexCreateOrderFromQuoteMutation().mutateAsync;
+  const { authorizationSignature } = useAuthorizationSignature();
+
+  async function authorize(quoteId: string): Promise<string> {
+    const privyAccessToken = await getDexPrivy().getAccessToken();
+    if (!privyAccessToken) throw new NotOrderedError('walletClosed');
+    const { result } = await acceptQuote({ quoteId, privyAccessToken });
+    const { signature } = await authorizationSignature({ message: result.swapRequest });
+    return signature;
+  }
+
+  async function submit({ executionParams, expiresAt }: OrderInput) {
+    const hasCustomerLeft = watchCustomer();
+    const swapRequestAuthorization = await authorize(executionParams.swapQuoteId).catch((error) => {
+      // Up to here nothing moves, so no lost answer leaves anything open.
+      throw followOrder.isRefusal(error) ? error : new NotOrderedError('notSigned');
+    });
+    if (hasCustomerLeft()) throw new NotOrderedError('walletClosed');
+    if (expiresAt <= Date.now()) throw new NotOrderedError('expired');
+    const orderId = await createOrder({ ...executionParams, swapRequestAuthorization });
+    return { status: 'succeeded' as const, result: { orderId } };
+  }
+  return useMoneyAction<OrderInput, PlacedOrder, SentOrder>({ ...followOrder, submit, onOutcome });
+}

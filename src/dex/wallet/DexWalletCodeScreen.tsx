@@ -1,0 +1,31 @@
+import { useLoginWithEmail } from '@frontend/dex-trading';
+import { closeThen, useIsMounted } from '@frontend/hooks';
+import { WalletCodeScreen } from '../../components/walletLogin/WalletCodeScreen';
+import { useRootNavigation, useRouteParams } from '../../navigation';
+import { useTranslation } from '../texts';
+import { hasDexWallet } from './hasDexWallet';
+import { useSendDexWalletCode } from './useEnterWallet';
+
+export function DexWalletCodeScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const { email, onEntered } = useRouteParams<'DexWalletCode'>();
+  const { loginWithCode } = useLoginWithEmail();
+  const isOpen = useIsMounted();
+
+  function goOn() {
+    // Whoever has gone back, or signed out, is led nowhere.
+    if (!isOpen()) return;
+    hasDexWallet.set(true);
+    closeThen(navigation, onEntered);
+  }
+  return (
+    <WalletCodeScreen
+      body={t('DEX.WALLET.CODE_BODY', { email })}
+      email={email}
+      loginWithCode={loginWithCode}
+      onEntered={goOn}
+      sender={useSendDexWalletCode()}
+    />
+  );
+}
