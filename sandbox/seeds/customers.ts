@@ -224,6 +224,13 @@ const createCustomers = (): Customer[] => [
     username: 'lucky',
     legalName: { first_name: 'Theo', last_name: 'Brandt' },
   },
+  {
+    ...base,
+    accountId: 'AA49 COLL N84G 0049',
+    email: 'collector@vorlan.test',
+    username: 'collector',
+    legalName: { first_name: 'Maya', last_name: 'Lindqvist' },
+  },
   { ...base, accountId: 'AA44 EMPT N84G 0004', email: 'empty@vorlan.test', username: 'empty' },
   {
     ...base,

@@ -1,26 +1,29 @@
 import { imageAddress } from './images';
+import { paragraph } from './richText';
 
-const image = (name: string) => ({
-  url: imageAddress(`${name}-light`),
-  darkUrl: imageAddress(`${name}-dark`),
-});
+const image = (name: string) => ({ url: imageAddress(name) });
+
+const text = (...paragraphs: string[]) => ({ subtitleRich: paragraphs.map(paragraph) });
+
+const WHEN_PAID =
+  'We add the reward to your balance 11 days after you have finished, and tell you when it is there.';
+const FAIR_PLAY = 'Trades with yourself or with friends, only to fill the volume, do not count.';
 
 /** Joined to the incentive plans by name. */
 export const rewardsHub = [
   {
-    name: 'deposit_match_spring',
+    name: 'deposit-match-spring',
     draft: false,
     platforms: ['consumer', 'pro'],
     card: {
       default: {
         title: 'We match your deposit',
         description: 'Up to 50 dollars on top',
-        image: image('deposit-match'),
+        image: image('digital-dollars'),
       },
     },
     details: { default: { title: 'How the match works' } },
     cta: { default: { customCta: { label: 'Deposit now' } } },
-    conditions: ['Deposit at least 50 dollars', 'Keep it here for 30 days'],
     prizes: [{ amount: '50', asset: 'USD' }],
   },
   {
@@ -28,17 +31,175 @@ export const rewardsHub = [
     draft: false,
     platforms: ['consumer'],
     card: {
-      default: { title: 'A bonus for your first trade', image: image('first-trade') },
+      default: {
+        title: 'A bonus for your first trade',
+        description: 'Trade for $20 and get $10',
+        image: image('first-steps'),
+      },
       pro: { title: 'First order bonus' },
     },
-    conditions: ['Trade for 20 dollars or more'],
+    details: {
+      default: {
+        title: 'Get $10 for your first trade',
+        description: text(
+          'Buy, sell or convert any coin for 20 dollars or more, and we add 10 dollars in USDG.',
+          WHEN_PAID,
+        ),
+        steps: [
+          { title: 'Join', subtitle: 'One tap, no cost' },
+          { title: 'Trade for $20', subtitle: 'Any coin, in one trade or in several' },
+          { title: 'Get $10 in USDG', subtitle: 'Paid 11 days later' },
+        ],
+        enrolledCtaButton: 'trade',
+      },
+    },
     prizes: [{ amount: '10', asset: 'USDG' }],
   },
   {
+    name: 'bitcoin_boost',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Trade $500, get Bitcoin',
+        description: '$15 in Bitcoin on top',
+        image: image('weekly-buys'),
+      },
+    },
+    details: {
+      default: {
+        title: 'Get $15 in Bitcoin',
+        description: {
+          ...text(
+            'Trade for 500 dollars before the offer ends, in as many steps as you like. Every coin counts, and so do recurring buys.',
+          ),
+          readMore: [paragraph(WHEN_PAID), paragraph(FAIR_PLAY)],
+          truncation: true,
+        },
+        enrolledCtaButton: 'trade',
+      },
+    },
+    cta: { default: { customCta: { label: 'Trade for Bitcoin' } } },
+    behavior: { expandedForNotEnrolled: true },
+    prizes: [{ amount: '15', asset: 'BTC' }],
+  },
+  {
+    name: 'volume_levels',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'The more you trade',
+        description: 'Three levels, up to $70',
+        image: image('price-both-ways'),
+      },
+    },
+    details: {
+      default: {
+        title: 'Three levels, three rewards',
+        description: {
+          subtitle:
+            'Each level pays as soon as you reach it: 5 dollars at 100, 15 more at 1,000 and 50 more at 5,000 dollars of trades. Nothing is taken back if you stop on the way.',
+          readMore: [paragraph(FAIR_PLAY)],
+          truncation: true,
+        },
+        enrolledCtaButton: 'trade',
+      },
+    },
+    prizes: [{ amount: '70', asset: 'USD' }],
+  },
+  {
+    name: 'starter_steps',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Three steps to $20',
+        description: 'Verify, deposit, trade',
+        image: image('all-in-one'),
+      },
+    },
+    details: {
+      default: {
+        title: 'Three steps to $20',
+        description: text('Do the first three things that most people do here.', WHEN_PAID),
+        enrolledCtaButton: 'trade',
+      },
+    },
+    prizes: [{ amount: '20', asset: 'USD' }],
+  },
+  {
+    name: 'prize_draw',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Win up to $1,000',
+        description: 'A ticket for every $50 you trade',
+        image: image('weekly-rewards'),
+      },
+    },
+    details: {
+      default: {
+        title: 'Win up to $1,000',
+        description: {
+          ...text('Every 50 dollars that you trade are a ticket. Each player wins something.'),
+          readMore: [
+            paragraph(
+              'When the offer ends we draw 5, 50 or 1,000 dollars for each player, and pay them at once in USDG.',
+            ),
+            paragraph(FAIR_PLAY),
+          ],
+          truncation: true,
+        },
+        enrolledCtaButton: 'trade',
+      },
+    },
+    prizes: [{ amount: '1000', asset: 'USD' }],
+  },
+  {
+    name: 'stock_explorer',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Discover stocks',
+        description: 'Trade shares for $250, get $20',
+        image: image('stocks-by-the-slice'),
+      },
+    },
+    details: {
+      default: {
+        title: '$20 for your first shares',
+        description: text('Trade shares and funds for 250 dollars.', WHEN_PAID),
+        enrolledCtaButton: 'trade',
+      },
+    },
+    prizes: [{ amount: '20', asset: 'USD' }],
+  },
+  {
     name: 'summer_competition',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Summer trading cup',
+        description: 'Trade Solana and win up to $5,000',
+        image: image('dusk'),
+      },
+    },
+  },
+  {
+    name: 'spring_competition',
+    draft: false,
+    platforms: ['consumer'],
+    card: { default: { title: 'Spring trading cup', image: image('meadow') } },
+  },
+  {
+    name: 'autumn_competition',
     draft: true,
     platforms: ['consumer'],
-    card: { default: { title: 'Summer trading cup', image: image('summer-cup') } },
+    card: { default: { title: 'Autumn trading cup', image: image('lagoon') } },
   },
 ];
 
@@ -62,7 +223,7 @@ export const rewardsContent = [
 ];
 
 export const rewardsHubSettings = [
-  { app: 'consumer', featuredItemIds: ['deposit_match_spring', 'referrals'] },
+  { app: 'consumer', featuredItemIds: ['deposit-match-spring', 'referrals'] },
   { app: 'pro', featuredItemIds: ['first_trade_bonus'] },
 ];
 

@@ -11,6 +11,11 @@ const ORDERS = [
   { prefix: 'trade', scope: 'order-filled', name: 'order' },
 ];
 
+const REWARD_TITLES: Readonly<Record<string, string>> = {
+  referrals: 'Your referral reward is here',
+  incentives: 'Your reward is here',
+};
+
 function write({ amount, asset }: Leg): string {
   const digits = isFiat(asset)
     ? { minimumFractionDigits: 2, maximumFractionDigits: 2 }
@@ -70,10 +75,11 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
       data: linkTo(receive),
     };
   }
-  if (type === 'reward' && rewardType === 'referrals' && receive) {
+  const rewardTitle = type === 'reward' && rewardType && REWARD_TITLES[rewardType];
+  if (rewardTitle && receive) {
     return {
       scope: 'rewards',
-      title: 'Your referral reward is here',
+      title: rewardTitle,
       body: `You got ${write(receive)}.`,
       data: linkTo(receive),
     };

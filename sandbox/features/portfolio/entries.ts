@@ -108,7 +108,7 @@ export interface Entry {
   state?: string;
   /** Of the spend: the plan of a membership. */
   subtype?: string;
-  /** Of a reward: "referrals". */
+  /** Of a reward: "referrals", "incentives". */
   rewardType?: string;
   /** The type's own facts, over those that follow from the legs. */
   core?: ConsolidatedTransactionCore;

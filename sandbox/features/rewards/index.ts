@@ -1,10 +1,10 @@
 import { defineFeature } from '../../core/feature';
 import { rewardAnswers } from './answers';
-import { reimburseLosses } from './lossProtection';
+import { settlePlans } from './plans';
 import { situations } from './situations';
 
 export const rewards = defineFeature({
   answers: rewardAnswers,
   situations,
-  jobs: [reimburseLosses],
+  jobs: [settlePlans],
 });

@@ -1,6 +1,12 @@
 /** @jest-environment node */
-import { type Client, serveSandbox } from '../../testing/serveSandbox';
-import { balanceChanges, createOrder, execute, openQuote, waitForEnd } from '../../testing/trades';
+import { type Client, serveSandbox } from '../../../testing/serveSandbox';
+import {
+  balanceChanges,
+  createOrder,
+  execute,
+  openQuote,
+  waitForEnd,
+} from '../../../testing/trades';
 
 const DAY_MS = 86_400_000;
 

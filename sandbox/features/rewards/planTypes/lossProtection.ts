@@ -1,11 +1,12 @@
 import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { type World, worldState } from '../../core/world';
-import { customersState } from '../../seeds/customers';
-import { rateOf, requireAsset } from '../market/prices';
-import { addEntry, entriesOf } from '../portfolio/ledger';
-import { DAY_MS, type Trader } from '../trade/payment';
-import { isIn } from './situations';
+import { type World, worldState } from '../../../core/world';
+import { customersState } from '../../../seeds/customers';
+import { rateOf, requireAsset } from '../../market/prices';
+import { addEntry, entriesOf } from '../../portfolio/ledger';
+import { DAY_MS, type Trader } from '../../trade/payment';
+import type { PlanType } from '../planType';
+import { isIn } from '../situations';
 
 const OFFER_MS = 3 * DAY_MS;
 const COVER_MS = 30 * DAY_MS;
@@ -36,7 +37,7 @@ const coveredBuyOf = (trader: Trader) =>
     );
   });
 
-export function lossProtectionPlansOf(trader: Trader): IncentivePlan[] {
+function plansOf(trader: Trader): IncentivePlan[] {
   if (!isEnrolled(trader)) return [];
   const { world, customer } = trader;
   const buy = coveredBuyOf(trader);
@@ -73,7 +74,7 @@ export function lossProtectionPlansOf(trader: Trader): IncentivePlan[] {
 }
 
 /** On day 31, pays back what the covered part of the buy has lost. */
-export function reimburseLosses(world: World): void {
+function reimburseLosses(world: World): void {
   if (world.now() < world.startedAt + COVER_MS) return;
   const settled = settledState(world);
   for (const customer of customersState(world)) {
@@ -92,3 +93,5 @@ export function reimburseLosses(world: World): void {
     addEntry(world, customer, { type: 'reward', status: 'successful', receive: { asset, amount } });
   }
 }
+
+export const lossProtection: PlanType = { plansOf, settle: reimburseLosses };
