@@ -2,6 +2,7 @@ import '../../testing/actionLog';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { rewardCodeSelector, setRewardCode } from '@frontend/onboarding-accounts-mobile';
+import { waitFor } from '@testing-library/react';
 import { runStore } from '../../testing/runStore';
 import { openRoute } from '../navigation/openRoute';
 import { referralCodeSelector } from '../referrals/referralSelectors';
@@ -44,6 +45,22 @@ test('a stored code that the backend no longer knows is dropped and marked', asy
   await app.until((state) => state.accountCreation.persistedOnboarding.rewardCodeInvalidated);
   expect(rewardCodeSelector(app.getState())).toBeUndefined();
   expect(openRoute).not.toHaveBeenCalled();
+});
+
+test('without an answer from the backend, the code of a link is kept for the sign-up', async () => {
+  await app.sandbox.fault({ route: 'GET /referrals/plans/{code}', status: 503, times: 2 });
+  app.dispatch(handleReferralCodeDeeplink('Demo-Invites'));
+  await app.until((state) => rewardCodeSelector(state) === 'demo-invites');
+  app.dispatch(handleReferralCodeDeeplink('demo-invites'));
+  await waitFor(async () => expect(await app.sandbox.calls('GET /referrals/plans/{code}')).toBe(2));
+  expect(rewardCodeSelector(app.getState())).toBe('demo-invites');
+  expect(openRoute).not.toHaveBeenCalled();
+});
+
+test('a code that would lead to another route is refused', async () => {
+  app.dispatch(setRewardCode('..'));
+  app.dispatch(handleReferralCodeDeeplink('..'));
+  await app.until((state) => rewardCodeSelector(state) === undefined);
 });
 
 test('a customer who is signed in gets no panel', async () => {

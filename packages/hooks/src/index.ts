@@ -17,6 +17,7 @@ export * from './useQueryResultOptimized';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';
 export * from './useStableResults';
+export * from './useTimedFlag';
 export * from './useUnmount';
 export * from './useVisibleEffect';
 export * from './useVisibleInterval';

@@ -2,6 +2,8 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   lossProtectionEnabled: { defaultValue: false, demo: true },
+  /** Its arm "A" asks whoever never invites anybody for the reason. */
+  referralsFeedback: { defaultValue: 'NOT_IN_EXPERIMENT', demo: 'A' },
   rewardsHubEnabled: true,
   rewardsHubTradingCompetitionsEnabled: { defaultValue: false, demo: true },
   userActivationIncentivesEnabled: true,

@@ -7,11 +7,10 @@ import {
 } from '@frontend/design-system-mobile-illustrations';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { shouldAskForNotificationPermissionSelector } from '@frontend/notifications';
-import { useReferrerData } from '@frontend/rewards-mobile';
+import { useInviteFriends, useReferrerData } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { useAskForPush } from '../../priceAlerts/pushPermission';
-import { invite } from '../../referrals/useInviteFriends';
 import { useWatchlistBuilderUserInteraction } from '../../search/watchlist/useWatchlistBuilderUserInteraction';
 import { SectionTitle } from '../list/SectionTitle';
 import type { HomeFtueState } from './homeFtueState';
@@ -37,6 +36,7 @@ function useKeyActions() {
   const openSpinGame = useOptionalRoute('SpinGamePrimer');
   const referrer = useReferrerData();
   const referrerPlan = referrer.data?.defaultPlan;
+  const inviteFriends = useInviteFriends({ referrerPlan, trackingShareSource: 'Home' });
   return {
     isLoading: referrer.isLoading,
     actions: {
@@ -44,8 +44,7 @@ function useKeyActions() {
       watchlist: hasWatchlist ? undefined : () => navigation.navigate('Watchlist'),
       'price-alert': () => navigation.navigate('PriceAlertModal'),
       trade: openSpinGame && (() => openSpinGame({ source: 'trade' })),
-      'invite-friends':
-        referrerPlan && (() => invite({ referrerPlan, trackingShareSource: 'Home' })),
+      'invite-friends': referrerPlan && inviteFriends,
     },
   };
 }

@@ -44,7 +44,7 @@ export function useCopyToClipboard({ displayTime = DISPLAY_TIME_MS, showToast = 
       </View>
     </Overlay>
   ) : null;
-  return { copyToClipboard, copyToClipboardOverlay };
+  return { copyToClipboard, copyToClipboardOverlay, isCopied: copied !== undefined };
 }
 
 const styles = StyleSheet.create({

@@ -8,6 +8,7 @@ import {
 import { useAsyncMutex } from '@frontend/hooks';
 import { getPlanRewardAmount, mapReferrerPlan } from '@frontend/rewards-core';
 import { getReferralPlan, type ReferralPlan } from '@frontend/zweb-internal-handlers';
+import { isZwebRequestError } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { OnboardingTextInput } from '../components/slots';
@@ -61,7 +62,11 @@ export function OnboardingReferralCodePanel() {
     try {
       await getReferralPlan(toPlanRequest(code));
     } catch (error) {
-      setProblem(readSignUpFailure(error));
+      // Some texts can't be asked for, and so belong to nobody.
+      const isAnswered = isZwebRequestError(error);
+      setProblem(
+        isAnswered ? readSignUpFailure(error) : 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN',
+      );
       return;
     }
     dispatch(setRewardCode(code));

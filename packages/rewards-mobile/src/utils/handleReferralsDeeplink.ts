@@ -1,3 +1,4 @@
+import { isRefusal } from '@frontend/money-action';
 import {
   isAuthenticatedSelector,
   type StateWithAuth,
@@ -11,7 +12,9 @@ import {
 } from '@frontend/onboarding-accounts-mobile';
 import { mapReferrerPlan, type ReferrerPlan } from '@frontend/rewards-core';
 import { getReferralPlan } from '@frontend/zweb-internal-handlers';
+import { isZwebRequestError } from '@frontend/zweb-request';
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { requestOptions } from '../referrals/data/initiator';
 import { lookupFriendlyCode } from './lookupFriendlyCode';
 
 interface ReferralLink {
@@ -20,7 +23,20 @@ interface ReferralLink {
   referralCode?: string;
 }
 
-const options = { headers: { 'x-initiated-through': '@vadurivi/vovozid-oduziz' } };
+type Invitation = { code: string; referrerPlan: ReferrerPlan } | 'refused' | 'unreachable';
+
+/** A code that can't even be asked for is refused too. */
+async function findInvitation(referralCode: string): Promise<Invitation> {
+  const lookup = await lookupFriendlyCode(referralCode).catch(() => undefined);
+  if (!lookup) return 'unreachable';
+  const { normalizedCode: code, friendlyCode } = lookup;
+  try {
+    const { data } = await getReferralPlan({ path: { code }, options: requestOptions });
+    return { code, referrerPlan: mapReferrerPlan(data.result, undefined, friendlyCode) };
+  } catch (error) {
+    return isZwebRequestError(error) && !isRefusal(error) ? 'unreachable' : 'refused';
+  }
+}
 
 /**
  * Keeps the code of an invitation for the sign-up and gives the plan behind it. Null means that
@@ -31,21 +47,24 @@ export async function handleReferralsDeeplink({
   dispatch,
   referralCode,
 }: ReferralLink): Promise<{ referrerPlan: ReferrerPlan } | null | undefined> {
+  const storedCode = rewardCodeSelector(state);
   if (isAuthenticatedSelector(state) || !referralCode) {
     dispatch(setRewardCode());
     return undefined;
   }
-  try {
-    const { normalizedCode, friendlyCode } = await lookupFriendlyCode(referralCode);
-    const { data } = await getReferralPlan({ path: { code: normalizedCode }, options });
-    const referrerPlan = mapReferrerPlan(data.result, undefined, friendlyCode);
-    dispatch(setRewardCode(normalizedCode));
-    return { referrerPlan };
-  } catch {
-    if (rewardCodeSelector(state) === referralCode) {
+  const invitation = await findInvitation(referralCode);
+  if (invitation === 'unreachable') {
+    // The sign-up asks for the plan again, so a code that nobody could check is safe with it.
+    if (!storedCode) dispatch(setRewardCode(referralCode.toLowerCase()));
+    return null;
+  }
+  if (invitation === 'refused') {
+    if (storedCode === referralCode) {
       dispatch(setRewardCode());
       dispatch(setRewardCodeInvalidated(true));
     }
     return null;
   }
+  dispatch(setRewardCode(invitation.code));
+  return { referrerPlan: invitation.referrerPlan };
 }

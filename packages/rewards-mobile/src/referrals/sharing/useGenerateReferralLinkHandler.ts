@@ -8,7 +8,7 @@ import {
   PUBLIC_WEB_HOST,
 } from '@frontend/linking';
 import { useCallback } from 'react';
-import { t } from '../../texts';
+import { t } from './texts';
 
 export interface ReferralLinkDetails {
   code: string;

@@ -1,0 +1,2 @@
+export * from './useReferralsFeedbackHandler';
+export * from './useReferralsFeedbackTracker';

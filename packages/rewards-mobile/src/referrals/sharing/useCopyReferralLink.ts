@@ -1,0 +1,38 @@
+import { useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
+import { useLatestCallback } from '@frontend/hooks';
+import { getLogger } from '@frontend/logger';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { t } from './texts';
+import { createReferralLink } from './useGenerateReferralLinkHandler';
+import type { InvitingPlan } from './useInviteMessage';
+
+const logger = getLogger('useCopyReferralLink');
+
+interface CopiedPlan {
+  referrerPlan: InvitingPlan;
+  trackingCopySource: string;
+  copyType: 'code' | 'link';
+}
+
+/** Copies the invite link, or the code alone. */
+export function useCopyReferralLink({ referrerPlan, trackingCopySource, copyType }: CopiedPlan) {
+  const { copyToClipboard, isCopied } = useCopyToClipboard({ displayTime: 2000 });
+  const copy = useLatestCallback(async (): Promise<void> => {
+    const { code, name, description } = referrerPlan;
+    try {
+      const link =
+        copyType === 'link' ? await createReferralLink({ code, planName: name }, 'copy') : '';
+      await copyToClipboard(link || code, t(`referrals.copied.${copyType}`));
+      void trackingPlan.referrerCodeShared({
+        planDescription: description,
+        planName: name,
+        planURL: link,
+        shareSource: trackingCopySource,
+        code,
+      });
+    } catch (error) {
+      logger.error(`Error copying the referral ${copyType} of ${name}`, { error });
+    }
+  });
+  return { copy, isCopied };
+}
