@@ -12,7 +12,7 @@ export interface Enrolment {
 
 /** How many days ago the demo customers joined. */
 const JOINED: Readonly<Record<string, Readonly<Record<string, number>>>> = {
-  demo: { first_trade_bonus: 9 },
+  demo: { bitcoin_boost: 8 },
   collector: {
     first_trade_bonus: 34,
     volume_levels: 16,

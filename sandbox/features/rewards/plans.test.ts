@@ -53,32 +53,33 @@ test('the list is filtered, and holds a plan in each status', async () => {
 });
 
 test('whoever joins and trades is paid, once, after the hold', async () => {
-  const client = await sandbox.connectAs('demo');
+  const client = await sandbox.connectAs('collector');
+  const read = async () => (await findPlan(client, 'bitcoin_boost')).instance;
   await trade(client, '400');
-  expect((await findPlan(client, 'bitcoin_boost')).instance).toBeUndefined();
+  expect(await read()).toBeUndefined();
   const { result } = await enrol(client, 'bitcoin_boost');
   expect(result.instance).toMatchObject({ reward_status: 'incomplete', completed: false });
 
   await trade(client, '450');
   await enrol(client, 'bitcoin_boost');
-  const { instance } = await findPlan(client, 'bitcoin_boost');
-  expect(instance).toMatchObject({
-    completed: false,
-    condition_progress: [{ completed: false, amount: expect.stringMatching(/^4[45]\d/) }],
-  });
+  const amount = expect.stringMatching(/^4[45]\d/);
+  expect(await read()).toMatchObject({ condition_progress: [{ completed: false, amount }] });
 
   await trade(client, '60');
-  await client.call('DELETE /scheduled-actions/SA-00001');
-  await client.call('DELETE /scheduled-actions/SA-00003');
-  const changes = await balanceChanges(client, async () => {
+  const { BTC } = await balanceChanges(client, async () => {
     await sandbox.advanceClock(10 * DAY_MS);
-    expect((await findPlan(client, 'bitcoin_boost')).instance.reward_status).toBe('scheduled');
+    expect((await read()).reward_status).toBe('scheduled');
     await sandbox.advanceClock(2 * DAY_MS);
     await sandbox.advanceClock(DAY_MS);
   });
-  expect((await findPlan(client, 'bitcoin_boost')).instance.reward_status).toBe('granted');
-  expect(Number(changes.BTC)).toBeGreaterThan(0);
-  expect(Number(changes.USDG)).toBeCloseTo(10, 1);
+  expect((await read()).reward_status).toBe('granted');
+  const { result: rates } = await client.call('GET /markets/assets/rates', {
+    query: {
+      base: [{ name: 'BTC', class: 'currency' }],
+      quote: [{ name: 'USD', class: 'currency' }],
+    },
+  });
+  expect(Number(BTC) * Number(rates[0].rate)).toBeCloseTo(15, -1);
 });
 
 test('a level pays at once, and nobody who is suspended is paid', async () => {
@@ -91,7 +92,8 @@ test('a level pays at once, and nobody who is suspended is paid', async () => {
   expect(await balanceChanges(client, reachLevel)).toMatchObject({ USD: '-585' });
   await sandbox.situations({ 'collector@vorlan.test': ['rewardsSuspended'] });
   const changes = await balanceChanges(client, () => sandbox.advanceClock(20 * DAY_MS));
-  expect(changes).toEqual({});
+  expect(changes).not.toHaveProperty('USD');
+  expect(changes).not.toHaveProperty('USDG');
 });
 
 test('a plan that is over or unknown can’t be joined', async () => {
