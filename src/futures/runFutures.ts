@@ -1,5 +1,7 @@
-import { flow$ } from '@frontend/app-core';
+import { flow$, queryClient } from '@frontend/app-core';
+import { portfolioKeys } from '@frontend/money-action';
 import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import {
   ACCOUNT_DETAILS_BACKGROUND_CHECK_MS,
   FUTURES_RESTRICTED_ERROR,
@@ -53,13 +55,17 @@ async function checkSession(): Promise<void> {
 /** What a position holds changes as it is opened or closed, which the venue may do by itself. */
 const followPositions = (): (() => void) => {
   const usedMargin$ = flow$(() => futuresBalancesStore$.overview.get()?.usedMargin);
-  return usedMargin$.subscribe(() => {
+  let lastMargin = 0;
+  return usedMargin$.subscribe((margin = 0) => {
+    const isReturned = margin < lastMargin;
+    lastMargin = margin;
     if (!futuresStore$.isSignedIn.peek()) return;
     Promise.all([
       loadFuturesPositions(),
       invalidateOpenPositionsQueries(),
       invalidateOpenOrdersQueries(),
       invalidateFuturesLedger(),
+      isReturned && invalidateOperations(queryClient, portfolioKeys()),
     ]).catch((error) => logger.error('The futures positions could not be read', error));
   });
 };

@@ -87,21 +87,25 @@ test('a position takes its margin from the dollars, and gives all of it back wit
 });
 
 test.each([
-  ['the take-profit', '76000', 'futures trade'],
-  ['the stop-loss', '64000', 'futures trade'],
-])('%s closes the position, and the money is back at once', async (_limit, price) => {
-  const { client, ask } = await openSession();
-  const before = await dollarsOf(client);
-  await ask('POST send-consumer-order-group', order());
-  await moveBitcoin(price);
-  await sandbox.advanceClock(1000);
-  expect((await ask('GET openpositions')).openPositions).toEqual([]);
-  const change = (await dollarsOf(client)) - before;
-  expect(Math.sign(change)).toBe(price === '76000' ? 1 : -1);
-  expect(change).toBeGreaterThan(-100);
-  const { result } = await client.call('GET /notifications');
-  expect(JSON.stringify(result)).toContain('Your BTC position was closed');
-});
+  ['take-profit', '76000', 65_000],
+  ['stop-loss', '64000', 65_000],
+  ['liquidated', '62000', 50_000],
+])(
+  'a position whose end is “%s” closes by itself, and the money is back at once',
+  async (reason, price, stopPrice) => {
+    const { client, ask } = await openSession();
+    const before = await dollarsOf(client);
+    await ask('POST send-consumer-order-group', order({}, { stopPrice }));
+    await moveBitcoin(price);
+    await sandbox.advanceClock(1000);
+    expect((await ask('GET openpositions')).openPositions).toEqual([]);
+    const change = (await dollarsOf(client)) - before;
+    expect(Math.sign(change)).toBe(price === '76000' ? 1 : -1);
+    expect(change).toBeGreaterThan(-100);
+    const { result } = await client.call('GET /notifications');
+    expect(JSON.stringify(result)).toMatch(new RegExp(`Your BTC position [^"]*${reason}`));
+  },
+);
 
 test('what the venue refuses takes no money, and the same order is never carried out twice', async () => {
   const { client, ask } = await openSession();

@@ -135,5 +135,5 @@ export function closePosition(
     position.size = position.size.minus(size);
     position.margin = position.margin.minus(part.margin);
   }
-  return { pnl, fee, released: part.margin.plus(change) };
+  return { pnl, fee, change, released: part.margin.plus(change) };
 }

@@ -23,23 +23,23 @@ function returnIdleCash(trader: Trader): void {
 }
 
 const REASONS = {
-  stop: 'It reached your stop-loss.',
-  take_profit: 'It reached your take-profit.',
-  liquidation: 'Too little was left of its margin.',
+  stop: 'reached its stop-loss',
+  take_profit: 'reached its take-profit',
+  liquidation: 'was liquidated, since too little was left of its margin',
 };
 
 function tellOfClosing(
   { world, customer }: Trader,
   { symbol }: Position,
   reason: keyof typeof REASONS,
-  pnl: Decimal,
+  change: Decimal,
 ): void {
   const { base } = requireInstrument(symbol);
-  const result = `${pnl.abs().toFixed(2)} USD`;
+  const result = `${change.abs().toFixed(2)} USD`;
   addNotification(world, customer.email, {
     scope: 'order-filled',
     title: `Your ${base} position was closed`,
-    body: `${REASONS[reason]} ${pnl.lt(0) ? `You lost ${result}.` : `You gained ${result}.`}`,
+    body: `Your ${base} position ${REASONS[reason]}. ${change.lt(0) ? `You lost ${result}.` : `You gained ${result}.`}`,
     data: { deeplink: `vorlan://asset/${base}` },
   });
 }
@@ -53,10 +53,10 @@ function supervisePosition(trader: Trader, position: Position): void {
   );
   if (!fired && !isLiquidated(position, price)) return;
   const info = fired ? 'futures trade' : 'futures liquidation';
-  const { pnl } = closePosition(trader, position, { price, info });
+  const { change } = closePosition(trader, position, { price, info });
   // Nobody may be there to ask for the money.
   returnIdleCash(trader);
-  tellOfClosing(trader, position, fired?.orderType ?? 'liquidation', pnl);
+  tellOfClosing(trader, position, fired?.orderType ?? 'liquidation', change);
 }
 
 /** Closes what has reached a limit or has lost its margin, and returns money that lies idle. */
