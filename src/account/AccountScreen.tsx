@@ -9,6 +9,7 @@ import {
   LogOut,
   SettingsSlider,
   Shield,
+  Trophy,
   UserCross,
   Users,
   VorlanPlus,
@@ -29,6 +30,7 @@ import { NotificationPromo } from './NotificationPromo';
 import { SecurityBadge } from './SecurityBadge';
 import { useTranslation } from './texts';
 import { UserAvatar } from './UserAvatar';
+import { useIsConsumerPropsEnabled } from './useIsConsumerPropsEnabled';
 import { useVerificationEntry } from './useVerificationEntry';
 
 function Customer() {
@@ -85,6 +87,8 @@ function Products() {
   const openCardOnboarding = useOptionalRoute('VorlanCardOnboarding');
   const hasPayApp = useIsPayAppMigrationEnabled();
   const openBixo = useOpenBixo();
+  const { enabled: hasProps } = useIsConsumerPropsEnabled();
+  const openProps = useOptionalRoute('Props');
   return (
     <AccountMenu
       entries={[
@@ -98,6 +102,7 @@ function Products() {
           label: t('ACCOUNT.CARD'),
           open: (card === 'hub' && openCardHub) || (card === 'onboarding' && openCardOnboarding),
         },
+        { icon: Trophy, label: t('ACCOUNT.PROPS'), open: hasProps && openProps },
         { icon: Bixo, label: 'Bixo', open: hasPayApp && (() => void openBixo(PAY_SCHEME)) },
       ]}
     />

@@ -16,6 +16,7 @@ export const accountTexts = defineTexts({
   'ACCOUNT.MEMBERSHIP': '{{APP_TITLE}}+ membership',
   'ACCOUNT.NOTIFICATION_PROMO.BUTTON': 'Turn on',
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Notifications are off',
+  'ACCOUNT.PROPS': 'Prop challenge',
   'ACCOUNT.SIGN_OUT': 'Sign out',
   'ACCOUNT.SUPPORT': 'Contact support',
   'ACCOUNT.SUPPORT_UNREAD': 'You have a new answer',

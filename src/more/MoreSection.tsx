@@ -7,7 +7,12 @@ import { SectionFrameContext } from '../explore/sections/sectionFrame';
 import { type CardVariantProps, MoreBixoCard, MoreProCard, MoreTovikCard } from './cards/appCards';
 import { ContentCard, type ContentCardItem } from './cards/ContentCard';
 import { CardCountContext } from './cards/MoreCard';
-import { MoreIposCard, MorePerpsCard, MoreRecurringBuysCard } from './cards/productCards';
+import {
+  MoreIposCard,
+  MorePerpsCard,
+  MorePropsCard,
+  MoreRecurringBuysCard,
+} from './cards/productCards';
 
 /** The cards that the app brings, by the names that editors place them with. */
 const BUILT_IN: Readonly<Record<string, ComponentType<CardVariantProps>>> = {
@@ -15,6 +20,7 @@ const BUILT_IN: Readonly<Record<string, ComponentType<CardVariantProps>>> = {
   MoreIposCard,
   MorePerpsCard,
   MoreProCard,
+  MorePropsCard,
   MoreRecurringBuysCard,
   MoreTovikCard,
 };

@@ -11,6 +11,8 @@ export const { useTranslation } = defineTexts({
   'MORE.CARDS.PERPS.TITLE_V2': 'Perpetual futures',
   'MORE.CARDS.PRO.DESCRIPTION': 'Order books, charts and margin',
   'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
+  'MORE.CARDS.PROPS.DESCRIPTION': 'Prove how you trade, then trade with our money',
+  'MORE.CARDS.PROPS.TITLE': 'Prop challenge',
   'MORE.CARDS.RECURRING_BUYS.EMPTY_TEXT_V2': 'Buy the same amount every week or month',
   // Two or more.
   'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.FUTURE': 'Next order in {{amount}} days',

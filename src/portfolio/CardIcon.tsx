@@ -15,6 +15,7 @@ import {
   ShieldTick,
   Sparkles,
   Trade,
+  Trophy,
   Users,
   Vault,
   VorlanPlus,
@@ -39,6 +40,7 @@ const ICONS = {
   Stocks: Equity,
   TovikApp: Wallet,
   Trade,
+  Trophy,
   Vault,
   VorlanPlus,
 };

@@ -13,6 +13,7 @@ const DEMO_EXPERIMENTS = {
   borrow_launch_de_nl_v1: 'A',
   enable_beta_testing: true,
   launchpad: 'A',
+  consumer_props: true,
   consumer_mobile_earn_l1_tab_v1: 'A',
   consumer_mobile_enable_rewards: true,
   futures_instant_payments: 'A',

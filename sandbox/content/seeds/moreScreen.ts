@@ -55,6 +55,7 @@ export const moreScreen = {
       items: [
         app('MoreRecurringBuysCard'),
         app('MorePerpsCard'),
+        app('MorePropsCard'),
         app('MoreIposCard'),
         link('borrow', 'Borrow', 'Borrow', 'Cash against your coins', {
           link: 'vorlan://borrow',

@@ -11,6 +11,7 @@ import {
   getPropPositionsOverview,
   listAscendoAccounts,
   listAscendoPlans,
+  listAscendoTrades,
   purchaseAscendoChallenge,
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
@@ -23,7 +24,7 @@ import { PLANS, TAKER_FEE } from './plans';
 import { activate, purchase } from './purchases';
 import { situations } from './situations';
 import { supervisePropAccounts } from './supervise';
-import { toDetail, toPosition, toPropAccount } from './valuation';
+import { toDetail, toPosition, toPropAccount, toTrade } from './valuation';
 
 function found<Value>(value: Value | undefined): Value {
   if (value === undefined) throw new Refusal('not_found', { status: 404 });
@@ -60,6 +61,9 @@ export const propTrading = defineFeature({
     ),
     answer(getAscendoOrder, (call) =>
       found(bookOf(call).orders.get(call.path.clientOrderId ?? '')),
+    ),
+    answer(listAscendoTrades, (call) =>
+      requireAccount(call, call.query.account_id).fills.map(toTrade).reverse(),
     ),
     answer(getPropPositionsOverview, (call) => ({
       positions: requireAccount(call, call.query.account_id).positions.map(toPosition),

@@ -125,8 +125,8 @@ export const close = (trader: Trader, { accountId, tradeId, amount, id }: Closin
     }
     const price = averagePrice(readBook(world, market).bids, volume);
     const fee = feeOf(volume.mul(price));
-    account.fills.push({ time: world.now(), market, volume: volume.neg(), price, fee });
-    const realized = toCents(price.minus(position.price).mul(volume));
+    const pnl = price.minus(position.price).mul(volume);
+    account.fills.push({ time: world.now(), market, volume: volume.neg(), price, fee, pnl });
     position.volume = position.volume.minus(volume);
     account.positions = account.positions.filter((each) => each.volume.gt(0));
     return {
@@ -137,6 +137,6 @@ export const close = (trader: Trader, { accountId, tradeId, amount, id }: Closin
       volume: volume.toFixed(),
       price: price.toFixed(),
       fee: fee.toFixed(2),
-      realized_pnl: realized.toFixed(2),
+      realized_pnl: toCents(pnl).toFixed(2),
     };
   });

@@ -60,7 +60,7 @@ const SEEDS: Record<string, SeedAccount[]> = {
       planId: 'standard',
       phase: 'funded',
       status: 'active',
-      started: 46,
+      started: 14,
       trades: [{ pair: 'BTC/USD', amount: 1500, leverage: 2, bought: 12 }],
     },
   ],
@@ -87,7 +87,14 @@ function addTrade({ world }: Trader, account: Account, trade: SeedTrade, index: 
   }
   const time = timeOf(trade.sold);
   const soldAt = markPrice(world, market, time);
-  account.fills.push({ time, market, volume: volume.neg(), price: soldAt, fee: feeAt(soldAt) });
+  account.fills.push({
+    time,
+    market,
+    volume: volume.neg(),
+    price: soldAt,
+    fee: feeAt(soldAt),
+    pnl: soldAt.minus(price).mul(volume),
+  });
 }
 
 export const seedAccounts = (trader: Trader): Account[] =>

@@ -31,9 +31,10 @@ const MESSAGES: Record<EndReason, { title: string; body: string }> = {
 /** Sells everything at the market's price; from then on nothing moves the account. */
 function endAccount({ world, customer }: Trader, account: Account, reason: EndReason): void {
   const time = world.now();
-  for (const { market, volume } of account.positions) {
+  for (const { market, volume, price: paid } of account.positions) {
     const price = markPrice(world, market, time);
-    account.fills.push({ time, market, volume: volume.neg(), price, fee: new Decimal(0) });
+    const pnl = price.minus(paid).mul(volume);
+    account.fills.push({ time, market, volume: volume.neg(), price, fee: new Decimal(0), pnl });
   }
   Object.assign(account, {
     positions: [],

@@ -3,6 +3,7 @@ import type {
   PropAccountDetail,
   PropPlan,
   PropPosition,
+  PropTrade,
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
@@ -19,12 +20,14 @@ export interface Trader {
 }
 
 /** A trade of an account; a sale has a negative volume. */
-interface Fill {
+export interface Fill {
   time: number;
   market: Market;
   volume: Decimal;
   price: Decimal;
   fee: Decimal;
+  /** Of a sale. */
+  pnl?: Decimal;
 }
 
 export interface OpenPosition {
@@ -160,4 +163,14 @@ export const toPosition = ({
   open_price: price.toFixed(),
   leverage,
   opened_at: toTime(openedAt),
+});
+
+export const toTrade = ({ time, market, volume, price, fee, pnl }: Fill): PropTrade => ({
+  time: toTime(time),
+  side: volume.isNeg() ? 'sell' : 'buy',
+  pair: market.name,
+  volume: volume.abs().toFixed(),
+  price: price.toFixed(),
+  fee: fee.toFixed(2),
+  ...(pnl && { realized_pnl: toCents(pnl).toFixed(2) }),
 });

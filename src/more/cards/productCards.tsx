@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useFuturesOrderCallbacks } from '../../futures/orders/prerequisites';
 import { useGetMaxLeverage } from '../../futures/useGetMaxLeverage';
 import { useIsFuturesEnabled } from '../../futures/useIsFuturesEnabled';
-import { useRootNavigation } from '../../navigation';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { CardIcon } from '../../portfolio';
 import { useIposService } from '../../trade/ipos/iposService';
 import { useUserIpoPreOrders } from '../../trade/ipos/useUserIpoPreOrders';
@@ -79,6 +79,22 @@ export function MoreIposCard({ variant }: CardVariantProps) {
       }
       title={t('MORE.CARDS.IPOS.TITLE')}
       trackingId="MoreIposCard"
+      variant={variant}
+    />
+  );
+}
+
+export function MorePropsCard({ variant }: CardVariantProps) {
+  const { t } = useTranslation();
+  const open = useOptionalRoute('Props');
+  if (!open) return null;
+  return (
+    <MoreCard
+      description={t('MORE.CARDS.PROPS.DESCRIPTION')}
+      icon={<CardIcon iconName="Trophy" size={ICON_SIZE} />}
+      onPress={() => open()}
+      title={t('MORE.CARDS.PROPS.TITLE')}
+      trackingId="MorePropsCard"
       variant={variant}
     />
   );

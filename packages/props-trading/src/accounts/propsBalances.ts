@@ -3,6 +3,7 @@ import {
   getAscendoAccountCacheKeys,
   getPropPositionsOverviewCacheKeys,
   invalidateOperations,
+  listAscendoTradesCacheKeys,
 } from '@frontend/zweb-internal-handlers';
 import { Subject } from 'rxjs';
 import { listAscendoAccountsCacheKeys } from '../operations';
@@ -12,6 +13,7 @@ export const propsBalancesKeys = () => [
   listAscendoAccountsCacheKeys(),
   getAscendoAccountCacheKeys(),
   getPropPositionsOverviewCacheKeys(),
+  listAscendoTradesCacheKeys(),
 ];
 
 /** Makes the balances of the prop accounts load again. */

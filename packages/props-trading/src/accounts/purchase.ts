@@ -19,11 +19,18 @@ function toVerdict(purchase: PropPurchase): Verdict<PropPurchase> {
 }
 
 /** Pays for a challenge, and so opens its account. */
-export const usePurchaseChallenge = () =>
+export const usePurchaseChallenge = ({
+  onPurchased,
+}: {
+  onPurchased?: (purchase: PropPurchase) => void;
+} = {}) =>
   useMoneyAction<PropPurchaseBody, PropPurchase>({
     referenceOf: ({ purchase_id }) => purchase_id,
     submit: async (payload) => toVerdict((await purchaseAscendoChallenge({ payload })).data.result),
     readStatus: async (purchaseId) =>
       toVerdict((await getAscendoPurchase({ path: { purchaseId } })).data.result),
     refreshes: [listAscendoAccountsCacheKeys()],
+    onOutcome: (outcome) => {
+      if (outcome.status === 'succeeded') onPurchased?.(outcome.result);
+    },
   });

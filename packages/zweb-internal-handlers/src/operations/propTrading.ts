@@ -86,6 +86,18 @@ const propOrder = shape.record({
 });
 export type PropOrder = TypeOf<typeof propOrder>;
 
+const propTrade = shape.record({
+  time: shape.text,
+  side: shape.oneOf<'buy' | 'sell'>(),
+  pair: shape.text,
+  volume: shape.decimal,
+  price: shape.decimal,
+  fee: shape.decimal,
+  /** Of a sale. */
+  realized_pnl: shape.optional(shape.decimal),
+});
+export type PropTrade = TypeOf<typeof propTrade>;
+
 export const {
   listAscendoAccounts,
   listAscendoAccountsCacheKeys,
@@ -224,6 +236,20 @@ export const { getAscendoOrder } = operation('getAscendoOrder', {
   method: 'GET',
   route: '/ascendo/v1/orders/{clientOrderId}',
   select: resultOf(propOrder),
+});
+
+/** Newest first. */
+export const {
+  listAscendoTrades,
+  listAscendoTradesCacheKeys,
+  createListAscendoTradesQueryOptions,
+  useListAscendoTrades,
+} = query('listAscendoTrades', {
+  module: 'ascendo',
+  method: 'GET',
+  route: '/ascendo/v1/trades',
+  query: ['account_id'],
+  select: resultOf(shape.list(propTrade)),
 });
 
 export const {

@@ -1,0 +1,9 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'PROPS.TRADES.BOUGHT': 'Bought {{volume}}',
+  'PROPS.TRADES.EMPTY.BODY': 'What this account buys and sells will stand here.',
+  'PROPS.TRADES.EMPTY.TITLE': 'No trades yet',
+  'PROPS.TRADES.SOLD': 'Sold {{volume}}',
+  'PROPS.TRADES.TITLE': 'Trades',
+});

@@ -1,0 +1,37 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+import { propsTexts } from '../texts';
+
+export const { t, useTranslation } = defineTexts(
+  {
+    'PROPS.BUY.AVAILABLE': '{{amount}} available',
+    'PROPS.BUY.CLOSED': 'This market can’t be traded right now.',
+    'PROPS.BUY.CONFIRM': 'Buy {{asset}}',
+    'PROPS.BUY.DONE': 'You bought {{volume}}.',
+    'PROPS.BUY.FEE': 'Fee',
+    'PROPS.BUY.LEVERAGE': 'Leverage',
+    'PROPS.BUY.NO_MARGIN': 'You have {{limit}} for this order.',
+    'PROPS.BUY.NO_PRICE': 'The live price is not there yet.',
+    'PROPS.BUY.PRICE': 'Average price',
+    'PROPS.BUY.TITLE': 'Buy {{asset}}',
+    'PROPS.BUY.TOO_LITTLE': 'The smallest order is {{limit}}.',
+    'PROPS.BUY.TOO_MUCH': 'The market takes {{limit}} at most right now.',
+    'PROPS.BUY.YOU_GET': 'You get',
+    'PROPS.SELL.BELOW_LOT': 'This is less than the market trades in. Choose a larger part.',
+    'PROPS.SELL.CONFIRM': 'Sell {{volume}}',
+    'PROPS.SELL.DONE': 'You sold {{volume}}.',
+    'PROPS.SELL.GONE.BODY': 'This position is no longer open.',
+    'PROPS.SELL.GONE.TITLE': 'Nothing to sell',
+    'PROPS.SELL.NO_PRICE': 'The live price is not there yet.',
+    'PROPS.SELL.PNL': 'Profit or loss',
+    'PROPS.SELL.PRICE': 'Average price',
+    'PROPS.SELL.RELEASED': 'Free again',
+    'PROPS.SELL.SHARE': 'How much to sell',
+    'PROPS.SELL.SHARE.0.25': '25%',
+    'PROPS.SELL.SHARE.0.5': '50%',
+    'PROPS.SELL.SHARE.0.75': '75%',
+    'PROPS.SELL.SHARE.1': 'All',
+    'PROPS.SELL.TITLE': 'Sell {{asset}}',
+    'PROPS.SELL.TOO_MUCH': 'The market can’t take this much right now. Choose a smaller part.',
+  },
+  propsTexts,
+);
