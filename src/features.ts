@@ -57,6 +57,7 @@ export * as priceTarget from './priceTarget/feature';
 export * as props from './props/feature';
 export * as referrals from './referrals/feature';
 export * as rewards from './rewards/feature';
+export * as rewardsHub from './rewards/hub/feature';
 export * as root from './root/feature';
 export * as search from './search/feature';
 export * as accounts from './security/accounts/feature';

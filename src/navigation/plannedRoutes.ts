@@ -21,8 +21,6 @@ export type PlannedRoutes = {
   Referrals: undefined;
   ReferralsFeedback: { referralPlan: object };
   ReferralWelcomeBonusPanel: object;
-  RewardsHub: undefined;
-  RewardsHubCompleted: undefined;
   SpinGameCalendar: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
   TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };

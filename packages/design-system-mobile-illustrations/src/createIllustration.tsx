@@ -47,6 +47,10 @@ export const createIllustration = (drawing: Drawing): IllustrationSource => ({
   aspectRatio: drawing.width / drawing.height,
 });
 
+/** A drawing of `onDisc` without its disc. */
+export const createFloating = ({ layers, ...size }: Drawing): IllustrationSource =>
+  createIllustration({ ...size, layers: layers.slice(1) });
+
 function Glow({ color }: { color: string }) {
   // One gradient a colour: all glows of a page share the page's identifiers.
   const id = `glow-${color.replace(/\W/g, '')}`;

@@ -1,4 +1,4 @@
-import { createGlow, createIllustration } from './createIllustration';
+import { createFloating, createGlow, createIllustration } from './createIllustration';
 import * as markets from './drawings/markets';
 import * as money from './drawings/money';
 import * as states from './drawings/states';
@@ -28,6 +28,11 @@ export const Bundles = createIllustration(money.bundles);
 export const Cash = createIllustration(money.cash);
 export const Rewards2 = createIllustration(money.gift);
 export const Referrals = createIllustration(money.referrals);
+
+// Without the disc behind them, for cards with a background of their own.
+export const FloatingGift = createFloating(money.gift);
+export const FloatingWallet = createFloating(money.fundAccount);
+export const FloatingShield = createFloating(trust.shield);
 
 export const Stocks = createIllustration(markets.stocks);
 export const Derivatives = createIllustration(markets.candles);

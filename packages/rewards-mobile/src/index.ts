@@ -13,6 +13,7 @@ export * from './navigation';
 export * from './referrals/data';
 export * from './referrals/feedback';
 export * from './referrals/sharing';
+export * from './rewardsHub';
 export * from './store/rewardSlice';
 export * from './utils/handleReferralsDeeplink';
 export * from './utils/lookupFriendlyCode';

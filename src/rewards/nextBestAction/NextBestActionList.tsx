@@ -37,13 +37,21 @@ const ITEMS = {
   perpFutures: NextBestActionItemPerpFutures,
 };
 
+interface ListState {
+  statuses: NextBestActionStatuses;
+  isReady: boolean;
+}
+
 /** What to do next, after the plan has paid out: only what suits the customer. */
 export function NextBestActionList({ incentiveName }: { incentiveName: string }) {
-  const [statuses, setStatuses] = useState<NextBestActionStatuses>({});
-  const isReady = areAllSettled(statuses);
+  const [{ statuses, isReady }, setList] = useState<ListState>({ statuses: {}, isReady: false });
   const updateStatus = useCallback(
     (type: NextBestActionItemType, status: NextBestActionStatus) =>
-      setStatuses((known) => ({ ...known, [type]: status })),
+      setList((list) => {
+        const changed = { ...list.statuses, [type]: status };
+        // An item that begins to load anew takes no other away.
+        return { statuses: changed, isReady: list.isReady || areAllSettled(changed) };
+      }),
     [],
   );
   return (

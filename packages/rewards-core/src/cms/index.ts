@@ -1,4 +1,5 @@
 export { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
+export { useAccountCreationTime } from './account';
 export * from './contentRecord';
 export * from './filters';
 export * from './hubSettings';

@@ -11,7 +11,7 @@ interface FadeInImageProps extends Pick<ImageProps, 'style'> {
 export const FadeInImage = ({
   url,
   duration = 200,
-  contentFit = 'contain',
+  contentFit = 'cover',
   style,
 }: FadeInImageProps) => (
   <Image aria-hidden contentFit={contentFit} source={url} style={style} transition={duration} />

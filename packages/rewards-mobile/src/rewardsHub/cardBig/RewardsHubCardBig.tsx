@@ -50,6 +50,8 @@ interface RewardsHubCardBigComponentProps extends Pick<RewardsHubCardBigProps, '
   /** Covers the card; null for none. */
   background?: ReactNode;
   illustration?: ReactNode;
+  /** Floats at the upper corner. */
+  pill?: ReactNode;
   /** A text whose marked spans are drawn by the components of the same name. */
   title: string;
   titleComponents?: Spans;
@@ -65,6 +67,7 @@ function RewardsHubCardBigComponent({
   height,
   background,
   illustration,
+  pill,
   title,
   titleComponents = NO_SPANS,
   body,
@@ -75,9 +78,10 @@ function RewardsHubCardBigComponent({
   return (
     <Frame height={height}>
       {background && <RewardsHubCardBigBackground>{background}</RewardsHubCardBigBackground>}
+      {pill}
       <RewardsHubCardBigContainer grow>
         {illustration && (
-          <RewardsHubCardBigIllustrationWrapper grow justify="center">
+          <RewardsHubCardBigIllustrationWrapper align="center" grow justify="center">
             {illustration}
           </RewardsHubCardBigIllustrationWrapper>
         )}

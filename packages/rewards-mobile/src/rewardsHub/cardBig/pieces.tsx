@@ -34,7 +34,7 @@ interface RewardsHubCardBigButtonsProps extends LayoutProps {
   enforceChildrenTheme?: ForcedTheme;
 }
 
-/** Light buttons stand out on the dark card of the consumer app. */
+/** On the dark card of the consumer app, neutral buttons are white: grey ones would sink into it. */
 export const RewardsHubCardBigButtons = ({
   buttonsProps,
   enforceChildrenTheme = isConsumer ? 'light' : null,
@@ -42,9 +42,9 @@ export const RewardsHubCardBigButtons = ({
 }: RewardsHubCardBigButtonsProps) => (
   <EnforceTheme theme={enforceChildrenTheme}>
     <Layout gap={isPay ? 3 : 4} horizontal spacingTop={4} wrap {...layout}>
-      {buttonsProps.map(({ enforceTheme = null, ...button }) => (
+      {buttonsProps.map(({ enforceTheme = null, tone, ...button }) => (
         <EnforceTheme key={button.text} theme={enforceTheme}>
-          <Button {...button} />
+          <Button {...button} tone={isConsumer && tone === 'neutral' ? 'inverted' : tone} />
         </EnforceTheme>
       ))}
     </Layout>

@@ -1,0 +1,133 @@
+import { isPro } from '@frontend/design-system-core';
+import { ProWarning, WarningExclMark } from '@frontend/design-system-mobile-illustrations';
+import {
+  Button,
+  Illustration,
+  Layout,
+  LoadingSpinner,
+  PullToRefresh,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useUnmount } from '@frontend/hooks';
+import { Fragment } from 'react';
+import { RewardsScreen } from '../components';
+import { useRewardsNavigation } from '../navigation';
+import { RewardsHubCardSmallSkeleton } from './cards';
+import { PAGE_INSET, renderCompletedItem } from './completed/CompletedSection';
+import { keyOf } from './ItemCard';
+import { type RewardsHubAppPieces, useRewardsHubContext } from './RewardsHubContext';
+import { RewardsHubProvider } from './RewardsHubProvider';
+import { RewardsHubNoContent, RewardsHubOffersEmpty, RewardsHubSections } from './sections';
+import { useTranslation } from './texts';
+
+const TITLE = isPro ? 'rewardsHub.title.pro' : 'rewardsHub.title';
+
+export function useRewardsHubGenericError() {
+  const { canGoBack, common, goBack } = useRewardsNavigation();
+  return { handleClose: () => (canGoBack() ? goBack() : common.backToHomeScreen()) };
+}
+
+function HubNavBar() {
+  const { t } = useTranslation();
+  const { handleClose } = useRewardsHubGenericError();
+  return <RewardsScreen.NavBar onBack={handleClose} title={t(TITLE)} />;
+}
+
+export const RewardsHubLoading = () => (
+  <RewardsScreen header={<HubNavBar />}>
+    <Layout align="center" flex justify="center">
+      <LoadingSpinner tone="brand" />
+    </Layout>
+  </RewardsScreen>
+);
+
+export function RewardsHubGenericError() {
+  const { t } = useTranslation();
+  const { handleClose } = useRewardsHubGenericError();
+  return (
+    <RewardsScreen
+      footer={<Button onPress={handleClose} size="xl" text={t('rewardsHub.genericError.button')} />}
+      hasSafeArea
+      header={<HubNavBar />}
+    >
+      <Layout align="center" flex gap={4} justify="center" spacingHorizontal={6}>
+        <Illustration source={isPro ? ProWarning : WarningExclMark} width={192} />
+        <Text
+          accessibilityRole="header"
+          textAlign="center"
+          type={isPro ? 'editorial3' : 'heading3'}
+        >
+          {t('rewardsHub.genericError.title')}
+        </Text>
+        <Text textAlign="center" tone="neutral">
+          {t('rewardsHub.genericError.body')}
+        </Text>
+      </Layout>
+    </RewardsScreen>
+  );
+}
+
+function Hub() {
+  const hub = useRewardsHubContext();
+  const { hasFailed, isLoading, isRefreshing, refetch, sections } = hub;
+  useUnmount(hub.turnFeatured);
+  const { completedItems, featuredItem, ...current } = sections;
+  const hasCurrent = featuredItem || Object.values(current).some((items) => items?.length);
+  if (isLoading) return <RewardsHubLoading />;
+  if (hasFailed && !hasCurrent && completedItems.length === 0) return <RewardsHubGenericError />;
+  return (
+    <RewardsScreen header={<HubNavBar />} scrollable spacingHorizontal={PAGE_INSET} spacingTop={4}>
+      <RewardsScreen.ScrollView
+        refreshControl={
+          <PullToRefresh onRefresh={() => void refetch()} refreshing={isRefreshing} />
+        }
+      >
+        {hub.gbRegulatoryBanner}
+        {hasCurrent ? <RewardsHubSections /> : <RewardsHubNoContent />}
+      </RewardsScreen.ScrollView>
+    </RewardsScreen>
+  );
+}
+
+/** Every completed reward, as a list. */
+function CompletedRewards() {
+  const { t } = useTranslation();
+  const { goBack } = useRewardsNavigation();
+  const { isLoading, isRefreshing, refetch, sections } = useRewardsHubContext();
+  const { completedItems } = sections;
+  return (
+    <RewardsScreen
+      header={<RewardsScreen.NavBar onBack={goBack} title={t('rewardsHub.sections.completed')} />}
+      scrollable
+      spacingHorizontal={PAGE_INSET}
+      spacingTop={4}
+    >
+      <RewardsScreen.ScrollView
+        refreshControl={
+          <PullToRefresh onRefresh={() => void refetch()} refreshing={isRefreshing} />
+        }
+      >
+        <Layout gap={4}>
+          {isLoading && <RewardsHubCardSmallSkeleton />}
+          {completedItems.map((item) => (
+            <Fragment key={keyOf(item)}>{renderCompletedItem({ item })}</Fragment>
+          ))}
+        </Layout>
+        {!isLoading && completedItems.length === 0 && <RewardsHubOffersEmpty />}
+      </RewardsScreen.ScrollView>
+    </RewardsScreen>
+  );
+}
+
+export const RewardsHubCompleted = (props: RewardsHubAppPieces) => (
+  <RewardsHubProvider {...props}>
+    <CompletedRewards />
+  </RewardsHubProvider>
+);
+
+/** The customer's rewards, with the pieces that the app brings. */
+export const RewardsHubHome = (props: RewardsHubAppPieces) => (
+  <RewardsHubProvider {...props}>
+    <Hub />
+  </RewardsHubProvider>
+);

@@ -1,0 +1,100 @@
+import { Clock, CloseCircle, Lock } from '@frontend/design-system-icons';
+import {
+  type DepositMatchStatus,
+  getDepositMatchIncentiveStatus,
+  getDepositMatchMinimumDepositAmount,
+  getDepositMatchStatus,
+  type IncentivePlan,
+} from '@frontend/rewards-core';
+import { memo } from 'react';
+import type { CardStatusProps } from '../cards';
+import {
+  type IncentiveIdProps,
+  type PlanCardProps,
+  PlanCompletedCard,
+  PlanOfferCard,
+  WithIncentive,
+} from './planCards';
+import { useTranslation } from './texts';
+
+/** Once a promotion has ended, nothing is on its way to those who never deposited enough. */
+function getShownStatus(plan: IncentivePlan): DepositMatchStatus {
+  const status = getDepositMatchStatus({ incentiveDetails: plan });
+  const deposits = Number(plan.deposit_match?.running_net_deposits?.amount ?? 0);
+  if (status !== 'pendingPayout' || deposits >= getDepositMatchMinimumDepositAmount(plan)) {
+    return status;
+  }
+  return plan.deposit_match ? 'enrolled' : 'notEnrolled';
+}
+
+function useStatus(plan: IncentivePlan): CardStatusProps {
+  const { t } = useTranslation();
+  const status = getShownStatus(plan);
+  switch (status) {
+    case 'waitingForPromotionEnd':
+    case 'rewardActive':
+      return {
+        status,
+        statusIcon: status === 'rewardActive' ? Lock : Clock,
+        statusText: t(`rewardsHub.incentives.card.deposit_match.${status}`),
+        statusTone: 'brand',
+      };
+    case 'clawedBack':
+      return {
+        status,
+        statusIcon: CloseCircle,
+        statusText: t('rewardsHub.incentives.card.deposit_match.clawedBack'),
+        statusTone: 'negative',
+      };
+    case 'rewardCompleted':
+      return { status: 'completed' };
+    default:
+      return { status };
+  }
+}
+
+const Offer = ({ plan }: PlanCardProps) => (
+  <PlanOfferCard plan={plan} type="depositMatch" {...useStatus(plan)} />
+);
+const Completed = ({ plan }: PlanCardProps) => (
+  <PlanCompletedCard plan={plan} type="depositMatch" {...useStatus(plan)} />
+);
+
+export const IncentiveOfferDepositMatchV2SmallCard = memo(function MatchOffer(
+  props: IncentiveIdProps,
+) {
+  return <WithIncentive {...props} card={Offer} />;
+});
+
+export const IncentiveCompletedDepositMatchV2SmallCard = memo(function MatchCompleted(
+  props: IncentiveIdProps,
+) {
+  return <WithIncentive {...props} card={Completed} />;
+});
+
+const LegacyOffer = ({ plan }: PlanCardProps) => (
+  <PlanOfferCard
+    plan={plan}
+    status={getDepositMatchIncentiveStatus(plan)}
+    type="depositMatchLegacy"
+  />
+);
+const LegacyCompleted = ({ plan }: PlanCardProps) => (
+  <PlanCompletedCard
+    plan={plan}
+    status={getDepositMatchIncentiveStatus(plan)}
+    type="depositMatchLegacy"
+  />
+);
+
+export const IncentiveOfferDepositMatchSmallCard = memo(function LegacyMatchOffer(
+  props: IncentiveIdProps,
+) {
+  return <WithIncentive {...props} card={LegacyOffer} />;
+});
+
+export const IncentiveCompletedDepositMatchSmallCard = memo(function LegacyMatchCompleted(
+  props: IncentiveIdProps,
+) {
+  return <WithIncentive {...props} card={LegacyCompleted} />;
+});

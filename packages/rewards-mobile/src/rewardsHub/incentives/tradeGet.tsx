@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import { useIncentiveTradeGetDetailsData } from '../../incentives/useIncentiveTradeGetDetailsData';
+import {
+  type IncentiveIdProps,
+  type PlanCardProps,
+  PlanCompletedCard,
+  PlanOfferCard,
+  WithIncentive,
+} from './planCards';
+import { useTranslation } from './texts';
+
+function Offer({ plan }: PlanCardProps) {
+  const { t } = useTranslation();
+  const { rewardAmountFormatted, tradeAmountFormatted } = useIncentiveTradeGetDetailsData(plan);
+  const terms = t('rewardsHub.incentives.card.active.trade_get.body', {
+    reward: rewardAmountFormatted,
+    volume: tradeAmountFormatted,
+  });
+  return <PlanOfferCard body={terms} plan={plan} type="tradeGet" />;
+}
+
+const Completed = (props: PlanCardProps) => <PlanCompletedCard {...props} type="tradeGet" />;
+
+export const IncentiveOfferTradeGetSmallCard = memo(function TradeGetOffer(
+  props: IncentiveIdProps,
+) {
+  return <WithIncentive {...props} card={Offer} />;
+});
+
+export const IncentiveCompletedTradeGetSmallCard = memo(function TradeGetCompleted(
+  props: IncentiveIdProps,
+) {
+  return <WithIncentive {...props} card={Completed} />;
+});

@@ -1,0 +1,65 @@
+import {
+  FundAccount,
+  type IllustrationSource,
+  Rewards2,
+  Shield,
+  Steps,
+} from '@frontend/design-system-mobile-illustrations';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import {
+  type IncentivePlan,
+  type IncentivePlanStatus,
+  mapIncentive,
+  useRewardAmountFormatted,
+} from '@frontend/rewards-core';
+import { useRewardsNavigation } from '../../navigation';
+import type { RewardsHubIncentiveType } from '../items/types';
+import { useTranslation } from './texts';
+
+const ILLUSTRATIONS: Record<RewardsHubIncentiveType, IllustrationSource> = {
+  depositMatch: FundAccount,
+  depositMatchLegacy: FundAccount,
+  generic: Rewards2,
+  lossProtection: Shield,
+  tradeGet: Rewards2,
+  tradingCompetition: Steps,
+};
+
+const OPEN: readonly IncentivePlanStatus[] = ['notEnrolled', 'enrolled'];
+
+/** Editors leave fields out, and may one day send another kind of value. */
+const readText = (value: unknown): string | undefined =>
+  typeof value === 'string' && value !== '' ? value : undefined;
+
+/** What every card of an incentive shows. */
+export function useIncentiveCard(plan: IncentivePlan, type: RewardsHubIncentiveType) {
+  const { t } = useTranslation();
+  const { incentives } = useRewardsNavigation();
+  const mapped = mapIncentive(plan);
+  const { card, cta, draft } = plan.cmsData ?? {};
+  const reward = useRewardAmountFormatted(mapped.maxReward);
+  const image = card?.image as { url?: unknown } | undefined;
+  return {
+    plan: mapped,
+    title: readText(card?.title) ?? t('rewardsHub.incentives.card.active.headingGeneric'),
+    body: readText(card?.description) ?? t('rewardsHub.incentives.card.active.bodyGeneric'),
+    imageURL: readText(image?.url),
+    illustration: ILLUSTRATIONS[type],
+    draft,
+    buttonText:
+      readText((cta?.customCta as { label?: unknown } | undefined)?.label) ??
+      t('rewardsHub.incentives.card.details'),
+    /** "$10"; nothing for a plan that pays no amount. */
+    reward: 'amount' in mapped.maxReward ? reward : undefined,
+    /** Only while there is something left to do. */
+    expiresAt: OPEN.includes(mapped.planStatus) ? mapped.expiryDate : undefined,
+    status: mapped.planStatus,
+    onPress() {
+      void trackingPlan.rewardsHubClicked({
+        hubComponent: plan.name,
+        ctaName: 'View details screen',
+      });
+      incentives.navigateToIncentiveDetails({ incentiveId: plan.name, incentiveType: type });
+    },
+  };
+}

@@ -1,0 +1,16 @@
+export * from './cardBig';
+export * from './cardSizes';
+export * from './cards';
+export * from './completed/CompletedSection';
+export * from './featured';
+export * from './hubFamilies';
+export * from './incentives/IncentiveStatus';
+export * from './incentives/RewardsHubIncentiveCard';
+export * from './incentives/tradingCompetition';
+export * from './items/chooseItems';
+export * from './items/mapIncentives';
+export type * from './items/types';
+export * from './RewardsHubContext';
+export * from './RewardsHubHome';
+export * from './RewardsHubProvider';
+export * from './sections';

@@ -1,0 +1,112 @@
+import { isPro } from '@frontend/design-system-core';
+import { Sparkles } from '@frontend/design-system-mobile-illustrations';
+import { Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { memo } from 'react';
+import { Section } from '../components';
+import { CompletedSection } from './completed/CompletedSection';
+import { ItemCard, keyOf } from './ItemCard';
+import type { RewardsHubItem } from './items/types';
+import { useRewardsHubSections } from './RewardsHubContext';
+import { useTranslation } from './texts';
+
+type Items = readonly RewardsHubItem[];
+
+export const FeaturedItem = ({ item }: { item: RewardsHubItem }) => (
+  <ItemCard item={item} place="Featured" />
+);
+
+interface ItemsSectionProps {
+  title: string;
+  items: Items | undefined;
+}
+
+/** Nothing without items, not even the title. */
+const ItemsSection = ({ title, items = [] }: ItemsSectionProps) =>
+  items.length === 0 ? null : (
+    <Section title={title}>
+      <Layout gap={4}>
+        {items.map((item) => (
+          <ItemCard item={item} key={keyOf(item)} place="Card" />
+        ))}
+      </Layout>
+    </Section>
+  );
+
+export function SpecialEventsSection({ specialEventItems }: { specialEventItems?: Items }) {
+  const { t } = useTranslation();
+  return <ItemsSection items={specialEventItems} title={t('rewardsHub.sections.specialEvents')} />;
+}
+
+export function CompetitionsSection({ competitionItems }: { competitionItems: Items }) {
+  const { t } = useTranslation();
+  return <ItemsSection items={competitionItems} title={t('rewardsHub.sections.competitions')} />;
+}
+
+export const OffersListItem = memo(function OffersListItem({
+  hubItem,
+}: {
+  hubItem: RewardsHubItem;
+}) {
+  return <ItemCard item={hubItem} place="Card" />;
+});
+
+export const OffersList = memo(function OffersList({ offersItems }: { offersItems: Items }) {
+  return (
+    <Layout gap={4}>
+      {offersItems.map((item) => (
+        <OffersListItem hubItem={item} key={keyOf(item)} />
+      ))}
+    </Layout>
+  );
+});
+
+export function OffersSection({ offersItems }: { offersItems: Items }) {
+  const { t } = useTranslation();
+  if (offersItems.length === 0) return null;
+  return (
+    <Section title={t(`rewardsHub.sections.offers${isPro ? '.pro' : ''}`)}>
+      <OffersList offersItems={offersItems} />
+    </Section>
+  );
+}
+
+export function ReferralsSection({ referralItems }: { referralItems?: Items }) {
+  const { t } = useTranslation();
+  return <ItemsSection items={referralItems} title={t('rewardsHub.sections.referrals')} />;
+}
+
+export function RewardsHubOffersEmpty() {
+  const { t } = useTranslation();
+  return (
+    <StateMessage
+      body={t('rewardsHub.offersEmpty.body')}
+      illustration={Sparkles}
+      size="screen"
+      title={t('rewardsHub.offersEmpty.title')}
+    />
+  );
+}
+
+export function RewardsHubNoContent() {
+  const { completedItems } = useRewardsHubSections();
+  return (
+    <>
+      <CompletedSection completedItems={completedItems} />
+      <RewardsHubOffersEmpty />
+    </>
+  );
+}
+
+export function RewardsHubSections() {
+  const { featuredItem, ...items } = useRewardsHubSections();
+  return (
+    <Layout gap={9}>
+      {featuredItem && <FeaturedItem item={featuredItem} />}
+      <SpecialEventsSection specialEventItems={items.specialEventItems} />
+      <CompetitionsSection competitionItems={items.competitionItems} />
+      <OffersSection offersItems={items.offersItems} />
+      <ReferralsSection referralItems={items.referralItems} />
+      <CompletedSection completedItems={items.completedItems} />
+    </Layout>
+  );
+}

@@ -1,0 +1,17 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'rewardsHub.genericError.body': 'Your rewards are safe. Please try again in a moment.',
+  'rewardsHub.genericError.button': 'Close',
+  'rewardsHub.genericError.title': 'We couldn’t load your rewards',
+  'rewardsHub.offersEmpty.body': 'We’ll let you know as soon as there is something to earn.',
+  'rewardsHub.offersEmpty.title': 'No new rewards right now',
+  'rewardsHub.sections.competitions': 'Competitions',
+  'rewardsHub.sections.completed': 'Completed',
+  'rewardsHub.sections.offers': 'Rewards for you',
+  'rewardsHub.sections.offers.pro': 'Offers',
+  'rewardsHub.sections.referrals': 'Invite friends',
+  'rewardsHub.sections.specialEvents': 'Special events',
+  'rewardsHub.title': 'Rewards',
+  'rewardsHub.title.pro': 'Rewards',
+});

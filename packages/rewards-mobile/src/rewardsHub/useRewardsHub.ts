@@ -1,0 +1,32 @@
+import { useSpinGameHistory } from '@frontend/rewards-core';
+import type { HubSection } from './family';
+import { useRewardsHubFeatured } from './featured/useRewardsHubFeatured';
+import { getHubKind, useHubFamilies } from './hubFamilies';
+import { sortRewardsHubItemsByPriority } from './items/chooseItems';
+import type { RewardsHubData } from './RewardsHubContext';
+
+/** All that the hub shows. Each item stands in one place. */
+export function useRewardsHub(): RewardsHubData {
+  const families = useHubFamilies();
+  const spinGame = useSpinGameHistory();
+  const items = sortRewardsHubItemsByPriority(families.flatMap((family) => family.items));
+  const { featuredItem, turnFeatured } = useRewardsHubFeatured(families, items);
+  const itemsOf = (section: HubSection) =>
+    items.filter((item) => item !== featuredItem && getHubKind(item)?.section === section);
+  return {
+    spinGame,
+    sections: {
+      featuredItem,
+      specialEventItems: itemsOf('specialEvents'),
+      competitionItems: itemsOf('competitions'),
+      offersItems: itemsOf('offers'),
+      referralItems: itemsOf('referrals'),
+      completedItems: itemsOf('completed'),
+    },
+    turnFeatured,
+    isLoading: families.some(({ isLoading }) => isLoading),
+    isRefreshing: families.some(({ isRefreshing }) => isRefreshing),
+    hasFailed: families.some(({ hasFailed }) => hasFailed),
+    refetch: () => Promise.all(families.map(({ refetch }) => refetch?.())),
+  };
+}

@@ -1,0 +1,3 @@
+import { RewardsHubCompleted, RewardsHubHome } from './RewardsHubScreens';
+
+export const screens = { RewardsHub: RewardsHubHome, RewardsHubCompleted };
