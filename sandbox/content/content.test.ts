@@ -67,7 +67,13 @@ test('the other content of the app is served in the form that its readers take',
     task_asset: 'SOL',
   });
   const bundles = await read(() => useGetCmsBundles({ ...content, withDescription: true }));
-  expect(bundles?.map(({ symbol }) => symbol)).toEqual(['TOP10', 'DEFI', 'STEADY']);
+  expect(bundles?.map(({ symbol }) => symbol)).toEqual([
+    'TOP10',
+    'DEFI',
+    'STEADY',
+    'MAKERS',
+    'MAKERSX',
+  ]);
   expect(bundles?.[2]?.influencer?.name).toBe('Marta Olsen');
   expect(await read(() => useGetEquityCategories(content))).toHaveLength(6);
 });

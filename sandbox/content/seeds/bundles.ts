@@ -57,6 +57,22 @@ export const bundles = [
       socials: { website: 'https://blog.vorlan.example/marta' },
     },
   },
+  bundle({
+    symbol: 'MAKERS',
+    name: 'World makers',
+    short: 'Four companies that build things',
+    long: 'Tools, chips, cars and lenses: four companies whose products other people work with.',
+    volatility: 'medium',
+    gradient: 'F',
+  }),
+  bundle({
+    symbol: 'MAKERSX',
+    name: 'World makers on chain',
+    short: 'Three builders as tokenized stocks',
+    long: 'Tools, chips and cars as tokenized stocks, which follow the prices of the real ones.',
+    volatility: 'high',
+    gradient: 'H',
+  }),
   {
     ...bundle({
       symbol: 'GAMES',

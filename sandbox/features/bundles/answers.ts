@@ -4,29 +4,15 @@ import {
   getUnbundling,
   getUserBundle,
   getUserBundles,
-  type ReferenceBundle,
   unbundle,
 } from '@frontend/zweb-internal-handlers';
-import { answer, type Call, type CustomerCall } from '../../core/answer';
+import { answer, type CustomerCall } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { requireAsset } from '../market/prices';
 import { addRelease, freeBundleOf, releasesOf } from '../portfolio/bundled';
 import { readBundles } from '../portfolio/valuation';
-import { blacklistOf } from './blacklist';
-import { BUNDLES, withoutAssets } from './referenceBundles';
+import { bundleFor, bundlesFor, readerOf } from './offer';
 import { isIn } from './situations';
-
-const bundlesFor = ({ world, session }: Pick<Call, 'world' | 'session'>) =>
-  BUNDLES.map((bundle) => withoutAssets(bundle, blacklistOf(world, session?.accountId)));
-
-export function bundleFor(
-  call: Pick<Call, 'world' | 'session'>,
-  symbol: string | undefined,
-): ReferenceBundle {
-  const bundle = bundlesFor(call).find(({ asset }) => asset === symbol);
-  if (!bundle) throw new Refusal('Unknown bundle', { status: 404 });
-  return bundle;
-}
 
 const userBundlesOf = ({ world, customer, query }: CustomerCall) =>
   readBundles(world, customer, requireAsset(query.quote_asset || customer.currency)).map(
@@ -48,8 +34,8 @@ export const bundleAnswers = [
     const held = userBundlesOf(call).find(({ asset }) => asset === call.path.symbol);
     return held ?? { asset: call.path.symbol ?? '', total_value: '0', holdings: [] };
   }),
-  answer(getReferenceBundles, bundlesFor),
-  answer(getReferenceBundle, (call) => bundleFor(call, call.path.symbol)),
+  answer(getReferenceBundles, (call) => bundlesFor(readerOf(call))),
+  answer(getReferenceBundle, (call) => bundleFor(readerOf(call), call.path.symbol)),
   answer(unbundle, (call) => {
     const { world, customer, path, body } = call;
     const symbol = path.symbol ?? '';

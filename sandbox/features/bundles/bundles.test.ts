@@ -109,3 +109,45 @@ test('what the customer leaves out gives its weight to the rest', async () => {
   const { quote } = await trade(client, 'Buy', '100');
   expect(quote.receives.map(({ asset }: BundleQuoteLeg) => asset)).not.toContain('DOGE');
 });
+
+test('each month, a bundle is brought back to its weights at no cost', async () => {
+  const client = await sandbox.connectAs();
+  await trade(client, 'Buy', '1000');
+  await sandbox.control('movePrice', { asset: 'BTC', to: '136480' });
+  const shareOf = async (code: string) => {
+    const { total_value, holdings } = await readHeld(client);
+    const part = holdings.find(({ asset }) => asset === code);
+    return { total: Number(total_value), share: Number(part?.value) / Number(total_value) };
+  };
+  const before = await shareOf('BTC');
+  expect(before.share).toBeCloseTo(0.4, 1);
+  await sandbox.control('rebalanceBundles');
+  const after = await shareOf('BTC');
+  expect(after.share).toBeCloseTo(0.25, 2);
+  expect(after.total).toBeCloseTo(before.total, 0);
+  await sandbox.control('rebalanceBundles');
+  const { result } = await client.call('GET /portfolio/transactions?types[]=bundle_trade');
+  expect(JSON.stringify(result).match(/"rebalance"/g)).toHaveLength(1);
+});
+
+test('a bundle of stocks is bought with dollars, while their market is open', async () => {
+  const client = await sandbox.connectAs();
+  const quote = () => client.call('POST /instant/bundles/MAKERS/quote', order('Buy', '200'));
+  const { result } = await quote();
+  await execute(client, result.quote_id);
+  expect(await waitForEnd(client, result.quote_id)).toBe('OrderComplete');
+  await sandbox.control('stockMarket', { state: 'closed' });
+  expect((await quote()).errors[0].type).toBe('Order type not allowed after market hours');
+});
+
+test('a member buys a bundle without our fee, and an estimate tells the saving apart', async () => {
+  const client = await sandbox.connectAs();
+  await sandbox.situations({ 'demo@vorlan.test': ['member'] });
+  const quote = async (kind: string) =>
+    (await client.call(`POST /instant/bundles/TOP10/${kind}`, order('Buy', '100'))).result;
+  const feeOf = ({ receives }: { receives: BundleQuoteLeg[] }) =>
+    Number(add(receives.map(({ in_display }) => in_display.fee)));
+  const [estimate, firm] = [await quote('prospective'), await quote('quote')];
+  expect([feeOf(estimate) > 0.9, feeOf(firm)]).toEqual([true, 0]);
+  expect(Number(firm.fee_discount.amount)).toBeCloseTo(1, 1);
+});

@@ -18,13 +18,18 @@ const WEIGHTS: Record<string, Record<string, string>> = {
   },
   DEFI: { UNI: '40', AAVE: '35', LINK: '25' },
   STEADY: { USDC: '50', USDG: '30', BTC: '20' },
+  MAKERS: { ALDV: '30', QTRA: '30', EMLN: '20', LMNO: '20' },
+  MAKERSX: { ALDVx: '40', QTRAx: '40', EMLNx: '20' },
 };
+
+const RISKS: Record<string, ReferenceBundle['risk_rating']> = { MAKERS: 'medium', MAKERSX: 'high' };
 
 export const BUNDLES = Object.entries(WEIGHTS).map(
   ([symbol, weights]): ReferenceBundle => ({
     asset: symbol,
     status: 'tradable',
     rebalance_interval: 'month',
+    risk_rating: RISKS[symbol],
     allocations: Object.entries(weights).map(([name, weight]) => {
       const { asset, assetClass, subclass } = requireAsset(name);
       return { asset: { asset, asset_class: assetClass, subclass }, weight };

@@ -7,10 +7,12 @@ import * as shape from '../shape';
 const referenceBundle = shape.record({
   /** The bundle's symbol. */
   asset: shape.text,
-  /** Only "tradable" lets it take part in an instant trade. */
+  /** Only "tradable" lets it take part in an instant trade; "upgrade_pending" soon will again. */
   status: shape.optional(shape.text),
   /** How often it is brought back to its weights: "day", "week", "month", "quarter" or "year". */
   rebalance_interval: shape.optional(shape.text),
+  /** Of a bundle of stocks. */
+  risk_rating: shape.optional(shape.oneOf<'unknown' | 'low' | 'medium' | 'high'>()),
   allocations: shape.list(
     shape.record({
       asset: shape.record({

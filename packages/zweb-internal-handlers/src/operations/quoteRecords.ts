@@ -97,6 +97,10 @@ export const bundleQuote = shape.record({
   spends: shape.list(bundleQuoteLeg),
   receives: shape.list(bundleQuoteLeg),
   spread_percent: shape.optional(shape.decimal),
+  /** The part of the fees that the way of paying costs. */
+  payment_fee: shape.optional(quoteAmount),
+  /** What a member saves: of a firm quote already taken off the fees, of a prospective one not yet. */
+  fee_discount: shape.optional(quoteAmount),
   expires_at,
 });
 export type BundleQuote = TypeOf<typeof bundleQuote>;

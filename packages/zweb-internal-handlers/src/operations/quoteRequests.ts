@@ -60,6 +60,8 @@ export interface PtlQuoteLimitsV2Payload {
 export interface BundleLimitsRequest {
   operation: BundleQuoteRequest['operation'];
   asset: BundleQuoteRequest['amount']['asset'];
+  /** What the balance is to count as, for an order that runs later. */
+  user_balance?: string;
 }
 
 /** What pays for an order. */

@@ -23,6 +23,8 @@ export interface Run {
 export interface Plan extends Pick<ScheduledAction, 'trigger' | 'parent'> {
   type: ScheduledAction['action']['trade_type'];
   order: TradeOrder;
+  /** Buys this bundle. What is received is then told by its worth in the money that is spent. */
+  bundle?: string;
   payment: Payment;
 }
 

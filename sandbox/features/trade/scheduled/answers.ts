@@ -46,7 +46,9 @@ function save(call: CustomerCall, existing?: Action): Action {
     throw new Refusal('Too many scheduled actions');
   }
   const isOtherPair =
-    existing?.order.spend !== plan.order.spend || existing.order.receive !== plan.order.receive;
+    existing?.order.spend !== plan.order.spend ||
+    existing.order.receive !== plan.order.receive ||
+    existing.bundle !== plan.bundle;
   if (existing && isOtherPair) throw new Refusal('Invalid asset pair');
 
   const actions = actionsState(world);

@@ -2,8 +2,9 @@ import type { RecurringInterval, ScheduledTrigger } from '@frontend/zweb-interna
 import { asRecord, findIn } from '../../../core/input';
 import { Refusal } from '../../../core/refusal';
 import { isTokenized } from '../../../seeds/assets';
+import { priceBundleBuy } from '../../bundles/pricing';
 import { checkRestrictions } from '../execution';
-import { priceOrder, readAmount, readOrder } from '../orders';
+import { priceOrder, readAmount, readAsset, readOrder } from '../orders';
 import { checkMethod, readPayment, type Trader } from '../payment';
 import { isEquityTrade, type Pair } from '../pricing';
 import { findQuote } from '../quotes';
@@ -47,9 +48,34 @@ function readParent(trader: Trader, value: unknown, { spend }: Pair): Plan['pare
   return { type: 'ptl_quote', quote_id: id };
 }
 
+/** A bundle is bought again and again, for a sum of money. */
+function readBundlePlan(trader: Trader, body: unknown): Plan {
+  const { action, trigger, payment_data } = asRecord(body);
+  const { type, spend_asset, receive_asset, amount, amount_asset } = asRecord(action);
+  if (type !== 'buy' || amount_asset !== 'spend') throw invalid('type');
+  if (asRecord(trigger).type !== 'time') throw invalid('trigger');
+  const payment = readPayment(payment_data);
+  const money = readAsset(spend_asset);
+  const bundle = String(asRecord(receive_asset).asset);
+  const order = {
+    spend: money,
+    receive: money,
+    amount: readAmount(amount, money.decimals),
+    amountSide: 'spend',
+    fundingType: payment.method,
+  } as const;
+  const { parts } = priceBundleBuy(trader, { ...order, symbol: bundle, money });
+  for (const { leg } of parts) checkRestrictions(trader, { spend: money, receive: leg.asset });
+  checkMethod(trader, payment, money.asset);
+  return { type, order, bundle, payment, trigger: readTrigger(trigger, order) };
+}
+
 /** Whether there is the money is asked only when the order runs. */
 export function readPlan(trader: Trader, body: unknown): Plan {
   const { action, trigger, payment_data, parent } = asRecord(body);
+  if (asRecord(asRecord(action).receive_asset).class === 'bundle') {
+    return readBundlePlan(trader, body);
+  }
   const { type } = asRecord(action);
   if (type !== 'buy' && type !== 'sell' && type !== 'convert') throw invalid('type');
   const payment = readPayment(payment_data);

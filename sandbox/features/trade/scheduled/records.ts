@@ -1,4 +1,5 @@
 import type {
+  QuoteAmount,
   ScheduledAction,
   ScheduledActionStatistics,
   ScheduledOccurrence,
@@ -6,6 +7,7 @@ import type {
 import { Decimal } from 'decimal.js';
 import type { Asset } from '../../../seeds/assets';
 import { nextOpening } from '../../market/stockMarket';
+import type { Entry } from '../../portfolio/entries';
 import { toAmount, toPtlQuote, toUnitPrice } from '../orders';
 import { banksOf, isWallet } from '../payment';
 import { findQuote } from '../quotes';
@@ -23,35 +25,43 @@ function toPaymentData({ trader, payment }: Action): ScheduledAction['payment_da
   return { funding_type: method, account_id: accountId, item_id: bank?.item_id };
 }
 
-export function toStatistics({ order, runs }: Action): ScheduledActionStatistics {
+const spentIn = ({ spend }: Entry) => spend?.amount ?? new Decimal(0);
+
+/** Of a bundle, its worth when it was bought. */
+const receivedIn = (entry: Entry) =>
+  entry.receive?.amount ?? spentIn(entry).minus(entry.spend?.fee ?? 0);
+
+const toReceived = ({ order, bundle }: Action, amount: Decimal): QuoteAmount =>
+  bundle ? { asset: bundle, amount: amount.toFixed() } : toAmount({ asset: order.receive, amount });
+
+export function toStatistics(action: Action): ScheduledActionStatistics {
+  const { order, bundle, runs } = action;
   const entries = runs.flatMap(({ entry }) => entry ?? []);
-  const total = (side: 'spend' | 'receive') => ({
-    asset: order[side],
-    amount: Decimal.sum(0, ...entries.map((entry) => entry[side]?.amount ?? 0)),
-  });
-  const [spent, received] = [total('spend'), total('receive')];
+  const spent = { asset: order.spend, amount: Decimal.sum(0, ...entries.map(spentIn)) };
+  const received = { amount: Decimal.sum(0, ...entries.map(receivedIn)) };
   return {
     executions: entries.length,
     total_spent: toAmount(spent),
-    total_received: toAmount(received),
-    ...(entries.length > 0 && {
-      average_price: toUnitPrice(order, received.amount.div(spent.amount)),
-    }),
+    total_received: toReceived(action, received.amount),
+    ...(entries.length > 0 &&
+      !bundle && {
+        average_price: toUnitPrice(order, received.amount.div(spent.amount)),
+      }),
   };
 }
 
 export function toScheduledAction(action: Action): ScheduledAction {
-  const { id, trader, type, status, order, trigger, parent, error } = action;
+  const { id, trader, type, status, order, bundle, trigger, parent, error } = action;
   const parentTerms = parent && findQuote(trader, parent.quote_id).terms;
   const next = trigger.type === 'market_open' ? nextOpening(trader.world) : action.dueAt;
   return {
     id,
     status,
     action: {
-      type: 'ptl_single_trade',
+      type: bundle ? 'bundle_top_up' : 'ptl_single_trade',
       trade_type: type,
       spend_asset: toReference(order.spend),
-      receive_asset: toReference(order.receive),
+      receive_asset: bundle ? { asset: bundle, class: 'bundle' } : toReference(order.receive),
       amount: order.amount.toFixed(),
       amount_asset: order.amountSide,
     },
@@ -66,20 +76,19 @@ export function toScheduledAction(action: Action): ScheduledAction {
 }
 
 /** Newest first. */
-export const toOccurrences = ({ id, runs }: Action): ScheduledOccurrence[] =>
-  runs
+export const toOccurrences = (action: Action): ScheduledOccurrence[] =>
+  action.runs
     .map(
       ({ time, entry, error }, index): ScheduledOccurrence => ({
-        id: `${id}-${index + 1}`,
+        id: `${action.id}-${index + 1}`,
         time: toSeconds(time),
         status: entry ? 'successful' : 'failed',
         error,
-        details: entry?.spend &&
-          entry.receive && {
-            ref_id: entry.id,
-            spend: toAmount(entry.spend),
-            receive: toAmount(entry.receive),
-          },
+        details: entry?.spend && {
+          ref_id: entry.id,
+          spend: toAmount(entry.spend),
+          receive: toReceived(action, receivedIn(entry)),
+        },
       }),
     )
     .reverse();

@@ -1,13 +1,19 @@
 import { later } from '../../../core/clock';
 import { Refusal } from '../../../core/refusal';
 import type { World } from '../../../core/world';
+import type { Asset } from '../../../seeds/assets';
+import { bundleFor } from '../../bundles/offer';
+import { nameOf, priceBundleBuy } from '../../bundles/pricing';
 import { rateOf } from '../../market/prices';
 import { canTradeNow } from '../../market/stockMarket';
+import { feeShareOf, toWaiver } from '../../membership/freeTrading';
+import { receivedLegsOf, spentLegsOf } from '../../portfolio/entries';
 import { addEntry } from '../../portfolio/ledger';
 import { checkRestrictions } from '../execution';
-import { priceOrder } from '../orders';
+import { priceOrder, readAsset } from '../orders';
 import { checkPayment } from '../payment';
-import { priceTrade, tradedSide } from '../pricing';
+import { priceTrade } from '../pricing';
+import type { Draft } from '../quotes';
 import { type Action, actionsOf, actionsState, firstRunAfter, isListed, type Run } from './actions';
 
 const MISSES_BEFORE_PAUSE = 3;
@@ -44,11 +50,19 @@ const FAILURE_REASONS: Record<string, string> = {
   reauthorizationRequired: 'payment',
 };
 
-function isDue(world: World, { status, trigger, order, dueAt }: Action): boolean {
+/** What has to be traded for an order, and has a market that may be closed. */
+function assetsOf({ trader, order, bundle }: Action): Asset[] {
   const { spend, receive } = order;
-  if (status !== 'active' || !canTradeNow(world, spend) || !canTradeNow(world, receive))
-    return false;
-  if (trigger.type !== 'price') return (dueAt ?? 0) <= world.now();
+  if (!bundle) return [spend, receive];
+  return bundleFor(trader, bundle).allocations.map(({ asset }) => readAsset(asset));
+}
+
+function isDue(world: World, action: Action): boolean {
+  const { status, trigger, order, dueAt } = action;
+  const { spend, receive } = order;
+  if (status !== 'active' || (dueAt ?? 0) > world.now()) return false;
+  if (!assetsOf(action).every((asset) => canTradeNow(world, asset))) return false;
+  if (trigger.type !== 'price') return true;
   const price =
     trigger.quote_asset === spend.asset
       ? rateOf(world, receive, spend)
@@ -56,39 +70,66 @@ function isDue(world: World, { status, trigger, order, dueAt }: Action): boolean
   return price[trigger.condition](trigger.target_price);
 }
 
-function trade({ id, trader, order, payment, trigger }: Action): Run {
+/** What the order comes to now, unless the market can't take it. */
+function draftRun({ trader, order, bundle, payment, trigger }: Action): Draft {
+  const fundingType = payment.method;
+  if (bundle) {
+    const money = order.spend;
+    const { draft } = priceBundleBuy(trader, { ...order, symbol: bundle, money, fundingType });
+    return { ...draft, core: { ...draft.core, trade_type: 'recurring_buy' } };
+  }
+  const feeShare = feeShareOf(trader, order[order.amountSide], order.amount);
+  const terms = priceOrder(trader.world, { ...order, fundingType, feeShare });
+  const { spend, receive, feeDiscount } = terms;
+  const type = ENTRY_TYPES[trigger.type];
+  return {
+    type: fundingType === 'balance' ? type : `${type}_with_deposit`,
+    fundingType,
+    spend,
+    receive,
+    feeWaiver: feeDiscount && toWaiver(trader, spend, feeDiscount),
+  };
+}
+
+/** What the history tells of a run that came to nothing. */
+function draftFailure({ trader, order, bundle, payment, trigger }: Action): Draft {
+  const fundingType = payment.method;
+  const { spend, receive } = priceTrade(trader.world, order);
+  if (!bundle) return { type: FAILED_TYPES[trigger.type], fundingType, spend, receive };
+  const core = {
+    bundle: { id: bundle, name: nameOf(bundle) },
+    trade_type: 'recurring_buy',
+  } as const;
+  return {
+    type: 'bundle_trade',
+    fundingType,
+    core,
+    spend: { asset: order.spend, amount: order.amount },
+  };
+}
+
+function trade(action: Action): Run {
+  const { id, trader, payment, trigger } = action;
   const { world, customer } = trader;
   const interval = trigger.type === 'time' ? trigger.interval : undefined;
-  const core = { scheduled_action: { id, trigger_type: trigger.type, interval } };
+  const scheduled_action = { id, trigger_type: trigger.type, interval };
   try {
-    checkRestrictions(trader, order);
-    const { spend, receive } = priceOrder(world, { ...order, fundingType: payment.method });
-    checkPayment(trader, payment, spend);
-    const type = ENTRY_TYPES[trigger.type];
-    const entry = addEntry(world, customer, {
-      type: payment.method === 'balance' ? type : `${type}_with_deposit`,
-      status: 'successful',
-      spend,
-      receive,
-      fundingType: payment.method,
-      core,
-    });
+    const draft = draftRun(action);
+    for (const receive of receivedLegsOf(draft)) {
+      if (draft.spend)
+        checkRestrictions(trader, { spend: draft.spend.asset, receive: receive.asset });
+    }
+    for (const leg of spentLegsOf(draft)) checkPayment(trader, payment, leg);
+    const core = { ...draft.core, scheduled_action };
+    const entry = addEntry(world, customer, { ...draft, core, status: 'successful' });
     return { time: world.now(), entry };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     const reason = REASONS[error.errors[0]?.field ?? ''] ?? REASONS[error.message];
-    const { spend, receive } = priceTrade(world, order);
-    addEntry(world, customer, {
-      type: FAILED_TYPES[trigger.type],
-      status: 'failed',
-      spend,
-      receive,
-      fundingType: payment.method,
-      core: {
-        ...core,
-        failure_reason: FAILURE_REASONS[reason ?? ''] ?? 'user_temporarily_restricted',
-      },
-    });
+    const draft = draftFailure(action);
+    const failure_reason = FAILURE_REASONS[reason ?? ''] ?? 'user_temporarily_restricted';
+    const core = { ...draft.core, scheduled_action, failure_reason };
+    addEntry(world, customer, { ...draft, core, status: 'failed' });
     return { time: world.now(), error: reason ?? 'accountIssue' };
   }
 }
@@ -105,7 +146,7 @@ function run(world: World, action: Action): void {
   action.error = result.error;
   if (trigger.type === 'time') {
     // Dates that passed while a stock market was closed are made up for only once.
-    const isAlwaysOpen = tradedSide(action.order).traded.assetClass === 'currency';
+    const isAlwaysOpen = assetsOf(action).every(({ assetClass }) => assetClass === 'currency');
     action.dueAt = firstRunAfter(trigger, (isAlwaysOpen && action.dueAt) || world.now());
     wakeAt(world, action);
     // A balance may be topped up by the next time; nothing else mends itself.

@@ -47,6 +47,30 @@ test('a recurring order runs on each of its days, and pauses after three without
   expect(await balanceChanges(client, () => sandbox.advanceClock(DAY_MS))).toEqual({});
 });
 
+test('a bundle is bought on each of its days, part by part', async () => {
+  const client = await sandbox.connectAs();
+  const action = {
+    type: 'buy',
+    ...createOrder('USD', '', '100'),
+    receive_asset: { asset: 'DEFI', class: 'bundle' },
+  };
+  const { result } = await create(client, { action, trigger: daily() });
+  const changes = await balanceChanges(client, () => sandbox.advanceClock(2 * DAY_MS));
+  expect(changes.USD).toBe('-200');
+  const { holdings } = (await client.call('GET /userBundles/DEFI?quote_asset=USD')).result;
+  expect(holdings.map(({ balance }: { balance: string }) => balance)).toEqual([
+    changes.UNI,
+    changes.AAVE,
+    changes.LINK,
+  ]);
+  expect(await read(client, `/${result.id}`, { include_statistics: true })).toMatchObject({
+    action: { type: 'bundle_top_up', receive_asset: { asset: 'DEFI', class: 'bundle' } },
+    statistics: { executions: 2, total_received: { asset: 'DEFI' } },
+  });
+  const target = { type: 'price', condition: 'gte', target_price: '1', quote_asset: 'USD' };
+  expect((await create(client, { action, trigger: target })).errors[0].field).toBe('trigger');
+});
+
 test('of take-profit and stop-loss, the first to be reached ends the other', async () => {
   const client = await sandbox.connectAs('totp');
   const { result: quote } = await openQuote(client, createOrder('EUR', 'BTC', '100'));
