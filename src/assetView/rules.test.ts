@@ -2,7 +2,7 @@ import type { EarnAllocation, EarnStrategy } from '@frontend/zweb-internal-handl
 import type { HeldAsset } from '../markets';
 import { getChartValues } from './chart/chartValues';
 import { type FooterFacts, getFooterActions } from './footer/footerActions';
-import { hasCashBalance } from './footer/usePortfolioAssetHasCashBalance';
+import { bundleToSellFrom, hasCashBalance } from './footer/usePortfolioAssetHasCashBalance';
 import { getCorporateActionKind } from './notices/corporateActionKinds';
 import { getEarnInfo } from './sections/earn/earnInfo';
 import { getDocking } from './tabs/docking';
@@ -25,11 +25,12 @@ test.each<[Partial<FooterFacts>, string[]]>([
   [{}, ['BUY']],
   [{ isHeld: true, isApplicationPending: true }, ['BUY', 'SELL']],
   [{ isHeld: true, variant: 'unauthenticated' }, ['BUY']],
+  [{ isHeld: true, isInBundle: true }, ['BUY', 'OPEN_BUNDLE']],
   [{ isHeld: true, offersTargetPrice: true }, ['BUY', 'TARGET_PRICE', 'SELL']],
   [{ isStock: true }, ['BUY', 'TRANSFER_IN']],
   [{ isStock: true, isApplicationPending: true }, ['APPLICATION_PENDING']],
 ])('with %j the footer offers %j', (facts, actions) => {
-  const usual = { isHeld: false, isStock: false, isApplicationPending: false };
+  const usual = { isHeld: false, isInBundle: false, isStock: false, isApplicationPending: false };
   const offers = { canTransferIn: true, offersTargetPrice: false };
   expect(getFooterActions({ variant: 'dynamic', ...usual, ...offers, ...facts })).toEqual(actions);
 });
@@ -46,6 +47,18 @@ test.each([
     { asset: 'ETH', class: 'currency', cash_balance: '0', bundles: [{ id: 'TOP2', balance: '1' }] },
   ] as HeldAsset[];
   expect(hasCashBalance({ assets }, { asset, asset_class })).toBe(isHeld);
+});
+
+test.each([
+  ['0', 'TOP2'],
+  ['0.1', undefined],
+])('with %s of it free, a coin is sold from the bundle %s', (avail_trade, bundle) => {
+  const bundles = [
+    { id: 'SMALL', balance: '0.2' },
+    { id: 'TOP2', balance: '1' },
+  ];
+  const assets = [{ asset: 'ETH', class: 'currency', avail_trade, bundles }] as HeldAsset[];
+  expect(bundleToSellFrom({ assets }, { asset: 'ETH', asset_class: 'currency' })).toBe(bundle);
 });
 
 const MERGER = { type: 'merger-acquisition' };

@@ -2,7 +2,7 @@ import type { UserBundle } from '@frontend/zweb-internal-handlers';
 import { openRoute } from '../navigation';
 import { defineFeature, screen, sheet, sheets } from '../registry';
 import type { TradeEntryAsset } from '../trade/router/entryChecks';
-import type { DefineRouteParams } from '../trade/router/params';
+import type { DefineRouteParams, TradeOptions } from '../trade/router/params';
 import { flags } from './flags';
 import type {
   BundleBreakdownParams,
@@ -10,10 +10,17 @@ import type {
   BundleQuoteDetailsParams,
 } from './trade/panelParams';
 
+/** The bundle that the customer was about to buy. */
+type IntroParams = { asset: TradeEntryAsset; options?: TradeOptions };
+
 export const routes = {
   root: {
     BundlesEducationScreen: screen(),
-    BundlesUnlockIntroScreen: screen<{ asset: TradeEntryAsset }>(),
+    BundlesOnboardingIntro: screen<IntroParams>(),
+    BundlesUnlockIntroScreen: screen<IntroParams>(),
+    EquitiesBundlesIntro: screen<IntroParams>(),
+    TokenizedAssetsBundlesRequireHoldexOnboarding: screen<IntroParams>(),
+    TokenizedAssetsBundlesUnlockIntro: screen<IntroParams>(),
     UnbundleView: screen<{ userBundle: Pick<UserBundle, 'asset'>; amount: number }>(),
     BundleBreakdownPanel: sheet<BundleBreakdownParams>(),
     ...sheets(

@@ -2,6 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   bundleAprBadgeEnabled: { defaultValue: false, demo: true },
+  bundlesShortIntro: false,
 });
 
 declare global {

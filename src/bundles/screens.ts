@@ -1,4 +1,13 @@
-import { BundlesEducationScreen, BundlesUnlockIntroScreen } from './intro/BundlesIntro';
+import {
+  BundlesEducationScreen,
+  BundlesOnboardingIntro,
+  BundlesUnlockIntroScreen,
+} from './intro/BundlesIntro';
+import { EquitiesBundlesIntro } from './intro/EquitiesBundlesIntro';
+import {
+  TokenizedAssetsBundlesRequireHoldexOnboarding,
+  TokenizedAssetsBundlesUnlockIntro,
+} from './intro/TokenizedBundlesIntro';
 import { bundleSheets } from './sheets/infoSheets';
 import { BundleDefineView } from './trade/BundleDefineView';
 import {
@@ -10,7 +19,11 @@ import { UnbundleView } from './unbundle/UnbundleView';
 
 export const screens = {
   BundlesEducationScreen,
+  BundlesOnboardingIntro,
   BundlesUnlockIntroScreen,
+  EquitiesBundlesIntro,
+  TokenizedAssetsBundlesRequireHoldexOnboarding,
+  TokenizedAssetsBundlesUnlockIntro,
   UnbundleView,
   BundleDefine: BundleDefineView,
   BundleBreakdownPanel,

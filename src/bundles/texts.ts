@@ -1,17 +1,31 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, useTranslation, Trans } = defineTexts({
+  'BUNDLES.AUTHOR.AUDIENCE': '{{count}} followers',
+  'BUNDLES.AUTHOR.SINCE': 'since {{year}}',
+  'BUNDLES.AUTHOR.TITLE': 'Put together by',
+  'BUNDLES.AUTHOR.VERIFIED': 'Verified',
   'BUNDLES.BALANCE.ACTIONS.UNBUNDLE': 'Take apart',
   'BUNDLES.BALANCE.TITLE': 'Your holding',
   'BUNDLES.DEFINE.ASSETS': 'What’s in it',
   'BUNDLES.DEFINE.ASSETS_COUNT_one': '{{count}} asset',
   'BUNDLES.DEFINE.ASSETS_COUNT_other': '{{count}} assets',
-  'BUNDLES.DEFINE.HOLDING': '{{amount}} in {{name}}',
+  'BUNDLES.DEFINE.MARKET_CLOSED.BUY':
+    'The stock market is closed. Buy this bundle when it opens, or choose a regular buy above.',
+  'BUNDLES.DEFINE.MARKET_CLOSED.SELL':
+    'The stock market is closed. You can sell this bundle when it opens.',
   'BUNDLES.DEFINE.TITLE.BUY': 'Buy {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Sell {{name}}',
   'BUNDLES.LEAVE_OUT.TITLE': 'Leave assets out',
   'BUNDLES.LEAVE_OUT.BODY': 'Your next buys skip what you choose here.',
   'BUNDLES.LEAVE_OUT.BODY_some': 'Left out of your next buys: {{assets}}',
+  'BUNDLES.ORDERS.ANOTHER': 'Set up another',
+  'BUNDLES.ORDERS.ERROR': 'We couldn’t load your regular buys',
+  'BUNDLES.ORDERS.NEXT': 'Next buy on {{date}}',
+  'BUNDLES.ORDERS.NONE.BODY':
+    'Put in the same sum every week or month, whatever the prices do. Stop at any time.',
+  'BUNDLES.ORDERS.NONE.TITLE': 'Buy regularly',
+  'BUNDLES.ORDERS.PAUSED': 'Paused: see why',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DAILY_INFO':
     'Brought back to its weights every day. <Link>Learn more</Link>',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DEFAULT_INFO':
@@ -40,9 +54,9 @@ export const { t, useTranslation, Trans } = defineTexts({
   'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
     'You keep what you have. To sell that asset by itself, take the bundle apart.',
   'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE': 'An asset of {{bundleName}} can’t be bought any more',
-  'BUNDLES_V2.DETAILS.ACTIVITY_EMPTY.BODY': 'What you buy and sell of this bundle shows here.',
-  'BUNDLES_V2.DETAILS.ACTIVITY_EMPTY.TITLE': 'No activity yet',
   'BUNDLES_V2.DETAILS.ALLOCATION': 'What’s in it',
+  'BUNDLES_V2.DETAILS.ALLOCATION.BALANCE': 'Value',
+  'BUNDLES_V2.DETAILS.ALLOCATION.DRIFT': 'Off target',
   'BUNDLES_V2.DETAILS.ALLOCATION_HINT': 'Target / now',
   'BUNDLES_V2.DETAILS.BUNDLE_LOADING_ERROR': 'Some details couldn’t be loaded.',
   'BUNDLES_V2.DETAILS.BUNDLE_LOADING_ERROR_RELOAD': 'Reload',
@@ -85,6 +99,30 @@ export const { t, useTranslation, Trans } = defineTexts({
   'BUNDLES_V2.UNBUNDLE.TEMPORARILY_UNAVAILABLE.TITLE': 'Bundles can’t be taken apart right now',
   'BUNDLES_V2.UNBUNDLE.TITLE': 'Take {{name}} apart',
   'BUNDLES_V2.UNBUNDLE.TOTAL': 'Together',
+  'BUNDLES.INTRO.STOCKS.BULLET_1.TEXT':
+    'You own a share of each company, and its dividends are yours.',
+  'BUNDLES.INTRO.STOCKS.BULLET_1.TITLE': 'Real stocks',
+  'BUNDLES.INTRO.STOCKS.BULLET_2.TEXT':
+    'All of it is traded at once, so it waits while the stock market is closed.',
+  'BUNDLES.INTRO.STOCKS.BULLET_2.TITLE': 'Market hours',
+  'BUNDLES.INTRO.STOCKS.BULLET_3.TEXT':
+    'Each bundle has a risk rating. We tell you when it doesn’t match your own.',
+  'BUNDLES.INTRO.STOCKS.BULLET_3.TITLE': 'A risk that suits you',
+  'BUNDLES.INTRO.STOCKS.RECOMMENDED': 'Suits your risk',
+  'BUNDLES.INTRO.STOCKS.TEXT': 'One buy spreads your money over several companies.',
+  'BUNDLES.INTRO.STOCKS.TITLE': 'Bundles of stocks',
+  'BUNDLES.INTRO.TOKENIZED.BULLET_1.TEXT':
+    'A token follows the price of one share, which is held for you. It gives no vote.',
+  'BUNDLES.INTRO.TOKENIZED.BULLET_1.TITLE': 'What a tokenized stock is',
+  'BUNDLES.INTRO.TOKENIZED.BULLET_2.TEXT':
+    'All of it is traded at once, so it waits while the market is closed.',
+  'BUNDLES.INTRO.TOKENIZED.BULLET_2.TITLE': 'Market hours',
+  'BUNDLES.INTRO.TOKENIZED.REQUIRED.ACTION': 'Start',
+  'BUNDLES.INTRO.TOKENIZED.REQUIRED.TEXT':
+    'This bundle holds tokenized stocks. Before you can buy it, we have to ask you a few questions about them.',
+  'BUNDLES.INTRO.TOKENIZED.REQUIRED.TITLE': 'One step before you buy',
+  'BUNDLES.INTRO.TOKENIZED.TEXT': 'This bundle holds companies as tokens.',
+  'BUNDLES.INTRO.TOKENIZED.TITLE': 'Bundles of tokenized stocks',
   'CRYPTO_BUNDLES.INTRO.CONTINUE': 'Continue',
   'CRYPTO_BUNDLES.INTRO.NEXT': 'Next',
   'CRYPTO_BUNDLES.INTRO.SEE_BUNDLES': 'See the bundles',
@@ -105,4 +143,9 @@ export const { t, useTranslation, Trans } = defineTexts({
   'CRYPTO_BUNDLES.INTRO.SCREEN.SUBTITLE': 'A basket of assets that you buy and sell as one.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.TITLE': 'Meet bundles',
   'CRYPTO_BUNDLES.INTRO.FAQ': 'Questions and answers',
+  'EQUITIES_BUNDLES.RECOMMENDED_BUNDLES.EMPTY.SUBTITLE':
+    'We add new ones from time to time. Until then, all bundles are in the search.',
+  'EQUITIES_BUNDLES.RECOMMENDED_BUNDLES.EMPTY.TITLE': 'No bundle matches your risk yet',
+  'EQUITIES_BUNDLES.RECOMMENDED_BUNDLES.ERROR.SUBTITLE': 'All bundles are in the search.',
+  'EQUITIES_BUNDLES.RECOMMENDED_BUNDLES.ERROR.TITLE': 'We couldn’t load our suggestions',
 });

@@ -1,4 +1,4 @@
-import { usePortfolioSummary } from '@frontend/portfolio-sdk';
+import { usePortfolioSummary } from '../home/usePortfolioSummary';
 
 export const useIsBundleInPortfolio = (id: string): boolean =>
   usePortfolioSummary().data?.bundles?.some(

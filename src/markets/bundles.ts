@@ -7,10 +7,13 @@ import { pricesStore$ } from './prices/pricesStore';
 
 type Allocations = ReferenceBundle['allocations'];
 
+export const isOfEquities = ({ data }: BundleEntry) =>
+  data.allocations?.some(({ asset }) => asset.asset_class === 'equity') === true;
+
 /** Equities do not stand in the instant-trade list, so it cannot speak against their bundles. */
-export function isBundleTradable({ data }: BundleEntry, ptlAssets: PtlAssets): boolean {
-  const assets = data.allocations?.map(({ asset }) => asset) ?? [];
-  if (assets.some(({ asset_class }) => asset_class === 'equity')) return true;
+export function isBundleTradable(bundle: BundleEntry, ptlAssets: PtlAssets): boolean {
+  if (isOfEquities(bundle)) return true;
+  const assets = bundle.data.allocations?.map(({ asset }) => asset) ?? [];
   return assets.length > 0 && assets.every(({ asset }) => ptlAssets[asset]?.status === 'tradable');
 }
 
@@ -43,10 +46,23 @@ const hasSeenIntro = defineStoredValue('bundles.hasSeenIntro', {
 
 export const setHasSeenBundlesIntro = () => hasSeenIntro.set(true);
 
+const hasSeenEquitiesIntro = defineStoredValue('bundles.hasSeenEquitiesIntro', {
+  default: false,
+  owner: 'customer',
+});
+
+export const setHasSeenEquitiesBundlesIntro = () => hasSeenEquitiesIntro.set(true);
+
 export function useBundleConfig({ enabled = true }: { enabled?: boolean } = {}) {
   const [isIntroSeen] = useStoredValue(hasSeenIntro);
+  const [isEquitiesIntroSeen] = useStoredValue(hasSeenEquitiesIntro);
+  const isIntroShort = useBooleanFlag('bundlesShortIntro');
   return {
     enabled: useBooleanFlag('bundlesEnabled') && enabled,
+    /** Bundles of stocks, and what their risk means, are explained apart. */
+    canOnboardForEquitiesBundles: !isEquitiesIntroSeen,
+    /** The introduction on one page. */
+    shouldTakeToBanner: !isIntroSeen && isIntroShort,
     /** Bundles are explained once, before the first buy. */
     shouldTakeToIntro: !isIntroSeen,
   };

@@ -19,7 +19,7 @@ export const flags = defineFlags({
   exploreCmsEditor: false,
   stockLendingEnrollment: false,
   tokenizedAssetsEnabled: { defaultValue: false, demo: true },
-  usRiaEquitiesBundles: false,
+  usRiaEquitiesBundles: { defaultValue: false, demo: true },
 });
 
 declare global {

@@ -4,7 +4,13 @@ import { type BundleEntry, normalizeBundleData } from '@frontend/trade-foundatio
 import { selectResult, useGetReferenceBundles } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { ptlAssetsMapSelector } from '../observables/ptlAssets';
-import { calculateBundlePerformance, isBundleTradable, useIsBundlesEnabled } from './bundles';
+import {
+  calculateBundlePerformance,
+  isBundleTradable,
+  isOfEquities,
+  useIsBundlesEnabled,
+} from './bundles';
+import { useIsEquitiesEnabled } from './equities/equitiesConfig';
 
 export const BundleSortingMethods = { default: 'default', performance: 'performance' } as const;
 export type BundleSortingMethods = keyof typeof BundleSortingMethods;
@@ -24,6 +30,7 @@ export function useGetTradableReferenceBundles<Selected = BundleEntry[]>({
 } = {}) {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const ptlAssets = useSelector(ptlAssetsMapSelector);
+  const hasEquities = useIsEquitiesEnabled().usRiaEquitiesBundlesEnabled;
   return useGetReferenceBundles({
     params: { query: queryRequestParam },
     options: {
@@ -32,7 +39,11 @@ export function useGetTradableReferenceBundles<Selected = BundleEntry[]>({
         const bundles = selectResult(answer)
           .filter(({ status = 'tradable' }) => status === 'tradable')
           .map(normalizeBundleData)
-          .filter((bundle) => !isAuthenticated || isBundleTradable(bundle, ptlAssets));
+          .filter(
+            (bundle) =>
+              !isAuthenticated ||
+              (isBundleTradable(bundle, ptlAssets) && (hasEquities || !isOfEquities(bundle))),
+          );
         if (sortBy === 'performance') bundles.sort(byPerformance);
         // Without a `select`, `Selected` is the list.
         return select ? select(bundles) : (bundles as Selected);

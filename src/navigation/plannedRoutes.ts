@@ -1,15 +1,11 @@
-import type { TradeEntryAsset } from '../trade/router/entryChecks';
-
 /**
  * Routes that something leads to and no feature declares yet, by the alphabet. A control asks
  * `useOptionalRoute` before it offers one. Whoever builds one deletes its line.
  */
 export type PlannedRoutes = {
-  BundlesOnboardingIntro: { asset: TradeEntryAsset };
   CompetitionsDashboard: undefined;
   DepositMatchIncentiveDetails: { incentiveId: string };
   DepositMatchIncentiveDetailsLegacy: { incentiveId: string };
-  EquitiesBundlesIntro: { asset: TradeEntryAsset };
   EquitiesIntro: undefined;
   IpoPreOrderDetails: { ipoId: string };
   /** The assistant's chat, which starts with `message` when there is one. */
@@ -23,8 +19,6 @@ export type PlannedRoutes = {
   ReferralWelcomeBonusPanel: object;
   SpinGameCalendar: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
-  TokenizedAssetsBundlesRequireHoldexOnboarding: { asset: TradeEntryAsset };
-  TokenizedAssetsBundlesUnlockIntro: { asset: TradeEntryAsset };
   TokenizedAssetsIntro: undefined;
   TradingCompetitionIncentiveDetails: { incentiveId: string };
   UserActivationIncentiveDetails: { incentiveId: string };

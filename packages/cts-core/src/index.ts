@@ -26,6 +26,7 @@ export * from './data/useGetPlaidLimits';
 export * from './data/usePaymentMethods';
 export {
   type ExecutionOptions,
+  getKeysChangedByTrade,
   type TradeOutcome,
   toTradeOutcome,
   unsettledBulkQuote,

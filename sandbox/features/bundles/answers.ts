@@ -1,4 +1,5 @@
 import {
+  getRecommendedReferenceBundles,
   getReferenceBundle,
   getReferenceBundles,
   getUnbundling,
@@ -35,6 +36,10 @@ export const bundleAnswers = [
     return held ?? { asset: call.path.symbol ?? '', total_value: '0', holdings: [] };
   }),
   answer(getReferenceBundles, (call) => bundlesFor(readerOf(call))),
+  answer(getRecommendedReferenceBundles, (call) => ({
+    risk_rating: 'medium' as const,
+    bundles: bundlesFor(call).filter((bundle) => bundle.risk_rating === 'medium'),
+  })),
   answer(getReferenceBundle, (call) => bundleFor(readerOf(call), call.path.symbol)),
   answer(unbundle, (call) => {
     const { world, customer, path, body } = call;

@@ -3,12 +3,15 @@ import { useIsIncrementalRenderLoading } from '@frontend/hooks';
 import { equitiesTraderOnboardingFlowSelector } from '@frontend/onboarding-mobile';
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useOptionalRoute } from '../../navigation';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { type TradeEntryAsset, useTradeCallbacks } from '../../trade/router';
 import { useAssetPageCtaExperiment } from '../experiments';
 import { useTranslation } from '../texts';
 import { type FooterAction, type FooterVariant, getFooterActions } from './footerActions';
-import { usePortfolioAssetHasCashBalance } from './usePortfolioAssetHasCashBalance';
+import {
+  useBundleToSellFrom,
+  usePortfolioAssetHasCashBalance,
+} from './usePortfolioAssetHasCashBalance';
 
 interface FooterProps {
   asset: TradeEntryAsset;
@@ -42,6 +45,8 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
   const { t } = useTranslation();
   const { buy, sell } = useTradeCallbacks(bundle ?? asset);
   const { transferIn } = useTransferInOut();
+  const navigation = useRootNavigation();
+  const bundleId = useBundleToSellFrom({ ...asset, enabled: variant === 'dynamic' });
   const { isEnabled, startExperimentTracking } = useAssetPageCtaExperiment();
   const isInExperiment = variant === 'dynamic' && asset.asset_class === 'currency';
   useEffect(() => {
@@ -51,6 +56,7 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
   const actions = getFooterActions({
     variant,
     isHeld: props.hasSpotBalance === true,
+    isInBundle: bundleId !== undefined,
     isStock: asset.asset_class === 'equity',
     isApplicationPending: useIsEquitiesApplicationPending(),
     canTransferIn: transferIn !== undefined,
@@ -59,6 +65,8 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
   const presses: Record<FooterAction, (() => unknown) | undefined> = {
     BUY: () => buy(),
     SELL: () => sell(),
+    OPEN_BUNDLE: () =>
+      bundleId && navigation.push('Asset', { assetName: bundleId, assetClass: 'bundle' }),
     TARGET_PRICE: () => buy({ preselectCustomOrder: true }),
     TRANSFER_IN: transferIn,
     APPLICATION_PENDING: undefined,

@@ -1,9 +1,12 @@
 export type FooterVariant = 'dynamic' | 'unauthenticated';
-export type FooterAction = 'BUY' | 'SELL' | 'TARGET_PRICE' | 'TRANSFER_IN' | 'APPLICATION_PENDING';
+export type FooterAction =
+  'BUY' | 'SELL' | 'OPEN_BUNDLE' | 'TARGET_PRICE' | 'TRANSFER_IN' | 'APPLICATION_PENDING';
 
 export interface FooterFacts {
   variant: FooterVariant;
   isHeld: boolean;
+  /** All of it belongs to a bundle. */
+  isInBundle: boolean;
   isStock: boolean;
   isApplicationPending: boolean;
   canTransferIn: boolean;
@@ -16,7 +19,7 @@ export function getFooterActions(facts: FooterFacts): FooterAction[] {
   if (facts.isStock && facts.isApplicationPending) return ['APPLICATION_PENDING'];
   const actions: FooterAction[] = ['BUY'];
   if (facts.offersTargetPrice) actions.push('TARGET_PRICE');
-  if (facts.isHeld) actions.push('SELL');
+  if (facts.isHeld) actions.push(facts.isInBundle ? 'OPEN_BUNDLE' : 'SELL');
   else if (facts.isStock && facts.canTransferIn) actions.push('TRANSFER_IN');
   return actions;
 }

@@ -2,6 +2,7 @@ import type { Tone } from '@frontend/design-system-core';
 import { ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import type { AssetReference } from '@frontend/trading-utils';
+import { Decimal } from 'decimal.js';
 import { memo, type ReactNode } from 'react';
 import { AssetRow, useDisplayCurrency } from '../../markets';
 import { useRootNavigation } from '../../navigation';
@@ -83,6 +84,21 @@ export const AssetBalancesListItem = ({ asset, ...props }: Weights & Balances) =
     targetWeight={props.targetWeight}
   />
 );
+
+/** How far an asset is from its target: what the next rebalancing evens out. */
+export function AutoRebalanceAllocationListItem({ targetWeight, actualWeight, ...props }: Weights) {
+  const formatPercent = usePercentFormatter({ decimals: 'long' });
+  const isKnown = Number(targetWeight) !== 0 && Number(actualWeight) !== 0;
+  const drift = isKnown ? Decimal.sub(actualWeight, targetWeight).toNumber() : undefined;
+  return (
+    <BaseAssetAllocationListItem
+      {...props}
+      actualWeight={actualWeight}
+      rightContent={<ListItem.RightPrimaryLabel>{formatPercent(drift)}</ListItem.RightPrimaryLabel>}
+      targetWeight={targetWeight}
+    />
+  );
+}
 
 export function DefaultAssetAllocationListItem({
   asset,

@@ -1,11 +1,8 @@
 import { Balance, Bitcoin, PieChart } from '@frontend/design-system-icons';
-import { Bundles } from '@frontend/design-system-mobile-illustrations';
 import {
   Actions,
   Carousel,
   type CarouselHandle,
-  CircleIcon,
-  Illustration,
   Layout,
   MainAction,
   Screen,
@@ -15,41 +12,40 @@ import {
 import { type ReactNode, useRef, useState } from 'react';
 import { setHasSeenBundlesIntro } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
-import { buildTradeRouteParams } from '../../trade/router/params';
 import { bundlesInfoService } from '../bundlesInfoService';
 import { useTranslation } from '../texts';
+import { type Bullet, BulletRow, IntroHeading, IntroPage } from './IntroPage';
+import { useGoOnToBuy } from './useGoOnToBuy';
 
 const BULLETS = [
   { number: 1, icon: Bitcoin },
   { number: 2, icon: Balance },
   { number: 3, icon: PieChart },
 ] as const;
-const PICTURE_WIDTH = 160;
 
 const Slide = ({
-  title,
-  text,
   children,
+  ...heading
 }: {
   title: string;
   text: ReactNode;
   children?: ReactNode;
 }) => (
   <Layout gap={5} spacingHorizontal={5}>
-    <Layout align="center">
-      <Illustration source={Bundles} width={PICTURE_WIDTH} />
-    </Layout>
-    <Layout gap={2}>
-      <Text accessibilityRole="header" textAlign="center" type="heading3">
-        {title}
-      </Text>
-      <Text textAlign="center" tone="neutral" type="body1">
-        {text}
-      </Text>
-    </Layout>
+    <IntroHeading {...heading} />
     {children}
   </Layout>
 );
+
+/** Why one would buy a bundle. */
+function useBullets(): Bullet[] {
+  const { t } = useTranslation();
+  return BULLETS.map(({ number, icon }) => ({
+    icon,
+    title: t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_TITLE`),
+    text: t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_SUBTITLE`),
+  }));
+}
 
 function WhatBundlesAre() {
   const { t } = useTranslation();
@@ -59,16 +55,8 @@ function WhatBundlesAre() {
       title={t('CRYPTO_BUNDLES.INTRO.SCREEN.TITLE')}
     >
       <Layout gap={5}>
-        {BULLETS.map(({ number, icon }) => (
-          <Layout key={number} align="center" gap={4} horizontal>
-            <CircleIcon emphasis="low" icon={icon} />
-            <Layout flex>
-              <Text type="label1">{t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_TITLE`)}</Text>
-              <Text tone="neutral" type="body2">
-                {t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_SUBTITLE`)}
-              </Text>
-            </Layout>
-          </Layout>
+        {useBullets().map((bullet) => (
+          <BulletRow key={bullet.title} {...bullet} />
         ))}
       </Layout>
     </Slide>
@@ -111,9 +99,8 @@ function BundlesIntro({ lastText, onDone }: { lastText: string; onDone: () => vo
   const carousel = useRef<CarouselHandle>(null);
   const [page, setPage] = useState(0);
   function goOn() {
-    if (page === 0) return carousel.current?.scrollToPage(1);
-    setHasSeenBundlesIntro();
-    onDone();
+    if (page === 0) carousel.current?.scrollToPage(1);
+    else onDone();
   }
   return (
     <Screen
@@ -142,12 +129,11 @@ function BundlesIntro({ lastText, onDone }: { lastText: string; onDone: () => vo
 /** Stands before a customer's first buy, and leads on to it. */
 export function BundlesUnlockIntroScreen() {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
-  const { asset } = useRouteParams<'BundlesUnlockIntroScreen'>();
+  const params = useRouteParams<'BundlesUnlockIntroScreen'>();
   return (
     <BundlesIntro
       lastText={t('CRYPTO_BUNDLES.INTRO.CONTINUE')}
-      onDone={() => navigation.replace('Trade', buildTradeRouteParams('buy', { receive: asset }))}
+      onDone={useGoOnToBuy(params, setHasSeenBundlesIntro)}
     />
   );
 }
@@ -158,7 +144,28 @@ export function BundlesEducationScreen() {
   return (
     <BundlesIntro
       lastText={t('CRYPTO_BUNDLES.INTRO.SEE_BUNDLES')}
-      onDone={() => navigation.replace('Search', { variant: 'explore', tab: 'bundle' })}
+      onDone={() => {
+        setHasSeenBundlesIntro();
+        navigation.replace('Search', { variant: 'explore', tab: 'bundle' });
+      }}
+    />
+  );
+}
+
+/** The same on one page, for those who are taken to it. */
+export function BundlesOnboardingIntro() {
+  const { t } = useTranslation();
+  const params = useRouteParams<'BundlesOnboardingIntro'>();
+  return (
+    <IntroPage
+      action={{
+        text: t('CRYPTO_BUNDLES.INTRO.CONTINUE'),
+        onPress: useGoOnToBuy(params, setHasSeenBundlesIntro),
+      }}
+      bullets={useBullets()}
+      testID="BundlesOnboardingIntro"
+      text={t('CRYPTO_BUNDLES.INTRO.SCREEN.SUBTITLE')}
+      title={t('CRYPTO_BUNDLES.INTRO.SCREEN.TITLE')}
     />
   );
 }

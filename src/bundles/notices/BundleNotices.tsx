@@ -1,4 +1,5 @@
-import { Balance, Warning } from '@frontend/design-system-icons';
+import type { SpacingProps } from '@frontend/design-system-core';
+import { Balance, Bundles, Warning } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import type { UserBundle } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
@@ -26,6 +27,22 @@ export function BundleLoadingErrorNotification({ onReload }: { onReload: () => v
       size="sm"
       text={t('BUNDLES_V2.DETAILS.BUNDLE_LOADING_ERROR')}
       tone="warning"
+    />
+  );
+}
+
+/** Its assets are being changed, and meanwhile it can't be traded. */
+export function BundleUpgradePendingNotification(margins: SpacingProps) {
+  const { t } = useTranslation();
+  return (
+    <Notification
+      {...margins}
+      direction="inline"
+      icon={Bundles}
+      size="sm"
+      text={t('BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.DESCRIPTION')}
+      title={t('BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.TITLE')}
+      tone="neutral"
     />
   );
 }

@@ -3,6 +3,7 @@ import type { AssetReference } from '@frontend/trading-utils';
 import { useRootNavigation } from '../../navigation';
 import { TextRow } from '../../trade/review/rows';
 import { useTranslation } from '../texts';
+import { useAdjustedAssetBreakdown } from './adjustedBreakdown';
 import { useBundleQuoteToAssetBreakdownMapper } from './breakdown';
 import { useBundleQuoteDetails } from './useBundleQuoteDetails';
 
@@ -10,12 +11,20 @@ interface BundlePartsRowProps {
   symbol: string;
   tradeType: 'buy' | 'sell';
   quote: BundleQuote;
+  /** Of a buy that runs later. */
+  isEstimate: boolean;
   /** The money of the order. */
   total: { asset: AssetReference; amount: string | undefined };
 }
 
 /** How many assets an order moves. Pressing it lists them. */
-export function BundlePartsRow({ symbol, tradeType, quote, total }: BundlePartsRowProps) {
+export function BundlePartsRow({
+  symbol,
+  tradeType,
+  quote,
+  isEstimate,
+  total,
+}: BundlePartsRowProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const mapToAssetBreakdown = useBundleQuoteToAssetBreakdownMapper({
@@ -25,10 +34,18 @@ export function BundlePartsRow({ symbol, tradeType, quote, total }: BundlePartsR
   const details = useBundleQuoteDetails({
     symbol,
     tradeType,
+    orderType: isEstimate ? 'recurring' : 'instant',
     displayAmount: total.amount,
     displayAsset: total.asset,
   });
-  const data = mapToAssetBreakdown({ tradeType, quote });
+  const assetBreakdown = mapToAssetBreakdown({ tradeType, quote });
+  const adjusted = useAdjustedAssetBreakdown({
+    assetBreakdown,
+    feeDetails: quote,
+    isApproximate: isEstimate,
+    type: tradeType,
+  });
+  const data = adjusted ?? assetBreakdown;
   const open = () =>
     navigation.navigate('Trade', {
       screen: 'BundleQuoteDetailsPanel',

@@ -44,21 +44,30 @@ const sum = (amounts: readonly string[]) => Decimal.sum(0, ...amounts).toFixed()
 
 /** The whole order in the form of a single asset's. Of a bundle, the amount is its worth in money. */
 export function toSingleQuote(
-  { quote_id, spends, receives, spread_percent = '0', expires_at }: BundleQuote,
+  { quote_id, spends, receives, spread_percent = '0', ...rest }: BundleQuote,
   { tradeType, symbol }: Pick<BundleProspectiveQuoteParams, 'tradeType' | 'symbol'>,
+  { isEstimate = false } = {},
 ): PtlQuote {
   const isBuy = tradeType === 'buy';
   const [money, parts] = isBuy ? [spends[0], receives] : [receives[0], spends];
   const asset = money?.asset ?? '';
   const paid = { asset, amount: money?.total ?? '0' };
-  const worth = { asset: symbol, amount: sum(parts.map((leg) => leg.in_display.total)) };
+  // Of an estimate, what a member saves has still to be taken off the fee.
+  const saved = (isEstimate && rest.fee_discount?.amount) || '0';
+  const worth = {
+    asset: symbol,
+    amount: sum([...parts.map((leg) => leg.in_display.total), isBuy ? saved : '0']),
+  };
   return {
     quote_id,
     unit_price: { asset, amount: '1' },
     spread_percent,
     spend: isBuy ? paid : worth,
     receive: isBuy ? worth : paid,
-    fee: { asset, amount: sum(parts.map((leg) => leg.in_display.fee)) },
-    expires_at,
+    fee: {
+      asset,
+      amount: Decimal.sub(sum(parts.map((leg) => leg.in_display.fee)), saved).toFixed(),
+    },
+    ...rest,
   };
 }

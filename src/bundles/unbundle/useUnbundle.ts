@@ -1,10 +1,6 @@
+import { getKeysChangedByTrade } from '@frontend/cts-core';
 import { useMoneyAction } from '@frontend/money-action';
-import {
-  getUnbundling,
-  getUserBundlesCacheKeys,
-  selectResult,
-  unbundle,
-} from '@frontend/zweb-internal-handlers';
+import { getUnbundling, selectResult, unbundle } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 
@@ -28,7 +24,7 @@ export function useUnbundle(symbol: string) {
         ? { status: 'pending' }
         : { status: 'failed', error: new Error('The request did not arrive') };
     },
-    refreshes: [getUserBundlesCacheKeys()],
+    refreshes: getKeysChangedByTrade(),
   });
   return { ...action, submit: () => action.submit(symbol) };
 }

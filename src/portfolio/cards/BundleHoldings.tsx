@@ -1,6 +1,6 @@
 import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import { usePortfolioSummary } from '@frontend/portfolio-sdk';
+import { usePortfolioSummary } from '../../home/usePortfolioSummary';
 import { AssetRow, RowFigures, useGetCmsBundle } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { useIsCollapsed$ } from '../balances/collapsedSections';

@@ -108,7 +108,12 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
 }
 
 /** A bundle has no units: the figure is the money, and a row opens what it is made of. */
-function BundleDetails({ order, quote, parts }: OrderDetailsProps & { parts?: BundleQuote }) {
+function BundleDetails({
+  order,
+  quote,
+  parts,
+  isEstimate,
+}: OrderDetailsProps & { parts?: BundleQuote }) {
   const { t } = useTranslation();
   const { params, method } = order;
   const { asset } = tradedAssetOf(params);
@@ -138,13 +143,15 @@ function BundleDetails({ order, quote, parts }: OrderDetailsProps & { parts?: Bu
       <Container horizontalPaddingSize="md" verticalPaddingSize="none">
         {quote && parts ? (
           <>
+            <TimingRows order={order} quote={quote} />
             <BundlePartsRow
+              isEstimate={isEstimate}
               quote={parts}
               symbol={asset}
               total={total}
               tradeType={isSale ? 'sell' : 'buy'}
             />
-            <FeeRow isApproximate={false} order={order} quote={quote} />
+            <FeeRow isApproximate={isEstimate} order={order} quote={quote} />
             {method && <PayWithRow method={method} />}
             <Divider />
             <TotalRow {...total} type={params.tradeType} />

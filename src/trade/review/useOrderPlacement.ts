@@ -8,6 +8,7 @@ import {
 } from '@frontend/cts-core';
 import type { QuoteConfirmations } from '@frontend/zweb-internal-handlers';
 import { toBundleOrder, toSingleQuote } from '../../bundles/trade/bundleOrder';
+import { useBundleProspectiveQuote } from '../../bundles/trade/useBundleProspectiveQuote';
 import { useGetAssetInfoMap } from '../../markets';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { atTargetPrice, isBundleOrder, toFinishedTrade } from './orderPlan';
@@ -46,18 +47,33 @@ function useInstantOrder(order: ReviewedOrder, enabled: boolean) {
   };
 }
 
+/** What a scheduled order would come to now. */
+function useEstimate(order: ReviewedOrder, enabled: boolean) {
+  const { params, request, scheduledOrderType } = order;
+  const isBundle = isBundleOrder(params);
+  const bundle = toBundleParams(order);
+  const single = useProspectiveQuote({
+    params: enabled && !isBundle ? request : undefined,
+    scheduledOrderType,
+  });
+  const whole = useBundleProspectiveQuote(bundle, { enabled: enabled && isBundle });
+  const parts = isBundle ? whole.data : undefined;
+  return {
+    query: isBundle ? whole : single,
+    quote: parts ? toSingleQuote(parts, bundle, { isEstimate: true }) : single.data,
+    parts,
+  };
+}
+
 /**
  * One face for the two ways in which an order is placed: a firm quote that is executed now, or a
  * scheduled order, whose figures are an estimate.
  */
 export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enabled: boolean }) {
-  const { params, order, request, trigger, scheduledOrderType, lacksMethod } = reviewed;
+  const { params, order, trigger, lacksMethod } = reviewed;
   const canQuote = enabled && !lacksMethod;
   const { firm, execute, ...quoted } = useInstantOrder(reviewed, canQuote && !trigger);
-  const estimate = useProspectiveQuote({
-    params: canQuote && trigger ? request : undefined,
-    scheduledOrderType,
-  });
+  const estimate = useEstimate(reviewed, canQuote && trigger !== undefined);
   const schedule = useSaveScheduledOrder();
   const { data: catalogue } = useGetAssetInfoMap();
 
@@ -65,7 +81,7 @@ export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enable
   const isOpen = ({ status }: { status: string }) => status !== 'idle' && status !== 'failed';
   const isScheduled = !isOpen(execute.state) && (!!trigger || isOpen(schedule.state));
   const quote = isScheduled
-    ? estimate.data && atTargetPrice(estimate.data, order, trigger)
+    ? estimate.quote && atTargetPrice(estimate.quote, order, trigger)
     : quoted.quote;
 
   type Placed = TradeOutcome<FinishedTrade> | undefined;
@@ -103,8 +119,8 @@ export function useOrderPlacement(reviewed: ReviewedOrder, { enabled }: { enable
   return {
     quote,
     /** Of a bundle's order. */
-    parts: quoted.parts,
-    query: isScheduled ? estimate : firm,
+    parts: isScheduled ? estimate.parts : quoted.parts,
+    query: isScheduled ? estimate.query : firm,
     isEstimate: isScheduled,
     isExpired: !isScheduled && firm.isExpired,
     state: isScheduled ? schedule.state : execute.state,

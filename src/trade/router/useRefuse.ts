@@ -16,6 +16,7 @@ import {
 import { canOpenRoute, openRoute, useRootNavigation } from '../../navigation';
 import type { InfoPanelParams } from '../panels/infoPanelParams';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
+import type { TradeOptions } from './params';
 
 /** `passes` answers a refusal with the screen that explains it or starts its remedy. */
 export function useRefuse() {
@@ -37,7 +38,11 @@ export function useRefuse() {
   const verify = (open: () => void) =>
     areFlowsLoaded ? open() : explain({ message: 'VERIFICATION_REQUIRED' });
 
-  function refuse(refusal: Refusal, asset: TradeEntryAsset | undefined) {
+  function refuse(
+    refusal: Refusal,
+    asset: TradeEntryAsset | undefined,
+    options: TradeOptions | undefined,
+  ) {
     switch (refusal.to) {
       case 'signIn':
         return navigation.navigate('SignInRouter');
@@ -65,15 +70,19 @@ export function useRefuse() {
         }
         return refusal.intro === 'EquitiesIntro' || refusal.intro === 'TokenizedAssetsIntro'
           ? openRoute(refusal.intro)
-          : openRoute(refusal.intro, { asset });
+          : openRoute(refusal.intro, { asset, options });
     }
   }
 
   return {
     isSellOnly: (asset: TradeEntryAsset | undefined) => delistingOf(asset)?.isSellOnly === true,
-    /** True when there is no refusal. */
-    passes(refusal: Refusal | undefined, asset: TradeEntryAsset | undefined): boolean {
-      if (refusal) refuse(refusal, asset);
+    /** True when there is no refusal. An introduction goes on to the trade with its `options`. */
+    passes(
+      refusal: Refusal | undefined,
+      asset: TradeEntryAsset | undefined,
+      options?: TradeOptions,
+    ): boolean {
+      if (refusal) refuse(refusal, asset, options);
       return !refusal;
     },
   };

@@ -14,8 +14,12 @@ import { useRefuse } from './useRefuse';
 export function useTradeEntryChecks() {
   const readFacts = useEntryFacts();
   const { isSellOnly, passes } = useRefuse();
-  const run = (check: typeof checkTradeEntry) => (tradeType: TradeType, asset?: TradeEntryAsset) =>
-    passes(check(tradeType, asset, { ...readFacts(asset), isSellOnly: isSellOnly(asset) }), asset);
+  const run =
+    (check: typeof checkTradeEntry) =>
+    (tradeType: TradeType, asset?: TradeEntryAsset, options?: TradeOptions) => {
+      const facts = { ...readFacts(asset), isSellOnly: isSellOnly(asset) };
+      return passes(check(tradeType, asset, facts), asset, options);
+    };
   return {
     runTradeEntryChecks: run(checkTradeEntry),
     runBundleIntroChecks: run(checkBundleIntros),
@@ -39,7 +43,7 @@ export function useTradeCallbacks(asset?: TradeEntryAsset) {
   }
 
   const start = (tradeType: TradeType) => (options?: TradeOptions) => {
-    if (!runTradeEntryChecks(tradeType)) return false;
+    if (!checks.runTradeEntryChecks(tradeType, asset, options)) return false;
     navigation.navigate('Trade', buildTradeRouteParams(tradeType, sidesOf(tradeType), options));
     return true;
   };

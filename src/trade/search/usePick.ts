@@ -36,7 +36,8 @@ export function useBuyPick(params: TradeSearchParams) {
 
   return (picked: AssetEntry) => {
     const { asset, asset_class } = picked;
-    if (!asset || !runTradeEntryChecks('buy', picked)) return;
+    const options = { preselectRecurringOrderInterval: interval };
+    if (!asset || !runTradeEntryChecks('buy', picked, options)) return;
     trackingPlan.elementClicked({
       displayedIn: `${routeName} - Buy`,
       elementId: `BuyAsset-${asset}`,

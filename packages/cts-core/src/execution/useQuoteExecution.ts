@@ -48,7 +48,12 @@ export interface ExecutionOptions<Result = ExecutedQuote> {
 export const toTradeOutcome = <Result>(outcome: MoneyOutcome<Result>): TradeOutcome<Result> =>
   outcome.status === 'failed' ? { status: 'failed', error: toTradeError(outcome.error) } : outcome;
 
-const changedByTrade = () => [
+/** Of every bundle: its symbol comes next in the key. */
+const BUNDLE_LIMITS_AND_QUOTES = ['POST', 'instant', 'bundles'];
+
+/** Whatever moves assets must read these again. */
+export const getKeysChangedByTrade = () => [
+  BUNDLE_LIMITS_AND_QUOTES,
   getOwnedAssetsCacheKeys(),
   getPtlQuoteLimitsCacheKeys(),
   getUserBundlesCacheKeys(),
@@ -85,7 +90,7 @@ export function useQuoteExecution(kind: QuoteKind, { onOutcome }: ExecutionOptio
         isLoose ? await statusIn(operations.cancelPtlQuote(request)) : answer,
       );
     },
-    refreshes: changedByTrade(),
+    refreshes: getKeysChangedByTrade(),
     unsettled: kind.unsettled,
     onOutcome: (outcome) => onOutcome?.(toTradeOutcome(outcome)),
   });

@@ -4,6 +4,8 @@ import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
+const riskRating = shape.oneOf<'unknown' | 'low' | 'medium' | 'high'>();
+
 const referenceBundle = shape.record({
   /** The bundle's symbol. */
   asset: shape.text,
@@ -12,7 +14,7 @@ const referenceBundle = shape.record({
   /** How often it is brought back to its weights: "day", "week", "month", "quarter" or "year". */
   rebalance_interval: shape.optional(shape.text),
   /** Of a bundle of stocks. */
-  risk_rating: shape.optional(shape.oneOf<'unknown' | 'low' | 'medium' | 'high'>()),
+  risk_rating: shape.optional(riskRating),
   allocations: shape.list(
     shape.record({
       asset: shape.record({
@@ -68,7 +70,13 @@ export const {
     module: 'bundles',
     method: 'GET',
     route: '/recommendedReferenceBundles',
-    select: selectResult<unknown>,
+    select: resultOf(
+      shape.record({
+        /** Of the customer, by their own answers. */
+        risk_rating: riskRating,
+        bundles: shape.list(referenceBundle),
+      }),
+    ),
   },
   'preview',
 );

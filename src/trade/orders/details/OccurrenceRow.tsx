@@ -20,6 +20,8 @@ export function OccurrenceRow({
   const spent = useFormattedPtlAsset(details?.spend.amount, action.spendAsset);
   const received = useFormattedPtlAsset(details?.receive.amount, action.receiveAsset);
   const [traded, other] = action.type === 'sell' ? [spent, received] : [received, spent];
+  // A bundle has no units.
+  const isBundle = action.receiveAsset.asset_class === 'bundle';
   const hasRun = status === 'successful';
   return (
     <ListItem
@@ -45,8 +47,8 @@ export function OccurrenceRow({
       </ListItem.Left>
       {details && (
         <ListItem.Right>
-          <ListItem.RightPrimaryLabel>{traded}</ListItem.RightPrimaryLabel>
-          <ListItem.SecondaryLabel>{other}</ListItem.SecondaryLabel>
+          <ListItem.RightPrimaryLabel>{isBundle ? spent : traded}</ListItem.RightPrimaryLabel>
+          {!isBundle && <ListItem.SecondaryLabel>{other}</ListItem.SecondaryLabel>}
         </ListItem.Right>
       )}
     </ListItem>

@@ -12,7 +12,7 @@ export function useEditOrder(action: SanitizedScheduledAction) {
       return navigation.navigate('ScheduledLimitsReached');
     }
     navigation.navigate('Trade', {
-      screen: 'Define',
+      screen: receiveAsset.asset_class === 'bundle' ? 'BundleDefine' : 'Define',
       params: {
         tradeType: type,
         spendAsset: spendAsset.asset,

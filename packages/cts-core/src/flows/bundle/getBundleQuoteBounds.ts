@@ -6,12 +6,20 @@ import { tradeRequest } from '../../request';
 import type { BundleQueryArgs } from './getProspectiveBundleQuote';
 
 /** The bounds don't depend on the amount, so typing asks for nothing. */
-export const useGetBundleQuoteBounds = ({ params: { path, payload }, options }: BundleQueryArgs) =>
+export const useGetBundleQuoteBounds = ({
+  params: { path, payload },
+  userBalance,
+  options,
+}: BundleQueryArgs & { userBalance?: string }) =>
   withParsedError(
     useGetBundleQuoteLimits({
       params: tradeRequest({
         path,
-        payload: { operation: payload.operation, asset: payload.amount.asset },
+        payload: {
+          operation: payload.operation,
+          asset: payload.amount.asset,
+          user_balance: userBalance,
+        },
       }),
       options: {
         ...options,

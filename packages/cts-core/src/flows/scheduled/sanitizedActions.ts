@@ -86,15 +86,22 @@ export const useStitchedScheduledActions = ({ enabled = true } = {}) =>
   });
 
 export function useScheduledActions(
-  { orderType = 'all' }: { orderType?: ScheduledOrderFilter } = {},
+  {
+    orderType = 'all',
+    filterByAssetName,
+  }: { orderType?: ScheduledOrderFilter; filterByAssetName?: string } = {},
   options?: { enabled?: boolean },
 ) {
   const query = useStitchedScheduledActions(options);
   const all = query.data;
   const data = useMemo(() => {
     const wanted: readonly string[] = TRIGGERS[orderType];
-    return all?.filter(({ trigger }) => wanted.includes(trigger.type));
-  }, [all, orderType]);
+    return all?.filter(
+      ({ trigger, spendAsset, receiveAsset }) =>
+        wanted.includes(trigger.type) &&
+        (!filterByAssetName || [spendAsset.asset, receiveAsset.asset].includes(filterByAssetName)),
+    );
+  }, [all, orderType, filterByAssetName]);
   return { ...query, data, scheduledSanitizedActions: data ?? NONE };
 }
 

@@ -1,0 +1,7 @@
+declare global {
+  interface AnalyticsEvents {
+    firstBuyRecurringIntervalButtonClicked: undefined;
+  }
+}
+
+export {};

@@ -1,0 +1,22 @@
+import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
+import { ActivityTab } from '../../assetView/tabs';
+import type { TabProps } from '../../assetView/tabs/TabFrame';
+
+export const BundleActivityTab = ({
+  canAccountTrade,
+  referenceBundle,
+  isAuthenticated,
+  onLayout,
+}: Pick<TabProps, 'isAuthenticated' | 'onLayout'> & {
+  canAccountTrade: boolean;
+  referenceBundle: ReferenceBundle | undefined;
+}) =>
+  canAccountTrade &&
+  referenceBundle && (
+    <ActivityTab
+      asset={{ asset: referenceBundle.asset, asset_class: 'bundle' }}
+      assetClass="bundle"
+      isAuthenticated={isAuthenticated}
+      onLayout={onLayout}
+    />
+  );

@@ -1,0 +1,10 @@
+import { useEquityMarketStatus, useTokenizedAssetsMarketStatus } from '@frontend/cts-core';
+import type { getBundleType } from '../../trade/bundles/useBundlePerformance';
+
+/** A bundle with stocks in it is traded whole or not at all. */
+export function useIsStockMarketClosed(type: ReturnType<typeof getBundleType> | undefined) {
+  const stocks = useEquityMarketStatus({ enabled: type === 'equity' });
+  const tokenized = useTokenizedAssetsMarketStatus({ enabled: type === 'tokenized' });
+  const market = type === 'equity' ? stocks : tokenized;
+  return type !== undefined && type !== 'crypto' && market.data?.isMarketOpen === false;
+}
