@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, passTime, test } from './test';
 
 async function openToken(page: Page, name: string) {
   await openAs(page, 'demo', '/');
@@ -75,4 +75,47 @@ test('a holding is sold whole, though the answer is lost, and shows in the portf
   await page.getByRole('tab', { name: 'Portfolio' }).click();
   await page.getByTestId('DexHolding-LUMO').click();
   await expect(page.getByTestId('DexHolding')).toContainText('250 LUMO');
+});
+
+test('an expired price, a signature that fails and a reload each end truthfully', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'demo', '/#/token/token-ferno');
+  await page.getByRole('button', { name: 'Buy', exact: true }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.keyboard.type('20');
+  await page.getByRole('button', { name: 'Review order' }).click();
+  await enterWallet(page);
+  const submit = page.getByTestId('SubmitDexOrder');
+  await expect(submit).toBeEnabled();
+  await passTime(page, 61_000);
+  await page.getByRole('button', { name: 'Get a new price' }).click();
+
+  const accept = 'PUT /v1/consumer-dex/quote/{quoteId}/accept';
+  await backend.fault({ route: accept, loseAnswer: true, times: 1 });
+  await submit.click();
+  await expect(page.getByText('so nothing was ordered')).toBeVisible();
+  expect(await backend.calls('POST /v1/consumer-dex/order')).toBe(0);
+
+  await backend.fault({ route: 'POST /v1/consumer-dex/order', loseAnswer: true, times: 1 });
+  await backend.fault({ route: 'GET /v1/consumer-dex/orders', drop: true, times: 1 });
+  await expect(submit).toBeEnabled();
+  await submit.click();
+  await expect(page.getByText('Waiting for the result of your order')).toBeVisible();
+  await page.goto('/portfolio');
+  await hurry(page, () =>
+    expect(page.getByText('Your last on-chain order is placed')).toBeVisible(),
+  );
+});
+
+test('the search and Explore find tokens that the exchange does not list', async ({ page }) => {
+  await openAs(page, 'demo', '/#/explore/crypto');
+  await page.getByText('Before the exchanges list them').click();
+  await expect(page.getByTestId('DexAssetScreen')).toContainText('Lumo');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByText('Search', { exact: false }).first().click();
+  await page.keyboard.type('ferno');
+  await page.getByTestId('OnChainMatches').getByText('Ferno', { exact: true }).click();
+  await expect(page.getByTestId('DexAssetScreen').last()).toContainText('Ferno');
 });

@@ -1,5 +1,6 @@
 import type { DexTransaction } from '@frontend/dex-trading';
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { openRoute } from '../navigation';
 import { defineFeature, screen, sheet, stack } from '../registry';
 import type { DexTradeType } from './define/prepareDexTradeExecution';
 import type { DexReviewParams } from './review/params';
@@ -27,6 +28,12 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  links: {
+    token: {
+      route: 'DexAsset',
+      open: ({ segments: [tokenId] }) => tokenId && openRoute('DexAsset', { tokenId }),
+    },
+  },
   startup: () => import('./review/Startup'),
   promptRank: -1,
 });

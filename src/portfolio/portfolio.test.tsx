@@ -1,4 +1,5 @@
 import { useTap } from '@frontend/app-core';
+import { setDexPortfolioFailureMode } from '@frontend/dex-trading';
 import { useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
@@ -20,11 +21,15 @@ import { useShowAutoEarnPill } from '../earn/useShowAutoEarnPill';
 import { hasAnyUnreadContentCard$ } from '../notifications/unreadContentCards';
 import { useHeaderOverlapDetection } from './banners/useHeaderOverlapDetection';
 import '../startup/request';
+import { hasDexWallet } from '../dex/wallet/hasDexWallet';
 import { onScreenshot, requestScreenshotPermission } from '../platform/screenshots';
 import { AppProviders } from '../providers';
 import { store } from '../store';
+import { resetDexEnabledCacheForTests } from '../trade/context/useDexEnabledState';
 import { usePortfolioCategoryAssetBalances } from './balances/usePortfolioCategoryAssetBalances';
 import { usePortfolioBalances } from './balances/usePortfolioHoldings';
+import { useDexPortfolioDegradedNotification } from './notices/notices';
+import { useOwnDexPortfolioSummary } from './onChain/useDexPortfolio';
 import { useSelectedInterval } from './performance/useSelectedInterval';
 import { useScreenshotShare } from './sharing/useScreenshotShare';
 
@@ -66,6 +71,22 @@ test('a price tick changes the total and leaves the list as it is', async () => 
   });
   expect(Number(total.result.current.balance)).toBeGreaterThan(1e8);
   expect(readList).not.toHaveBeenCalled();
+});
+
+test('only a customer with a wallet has on-chain holdings, and is told when they can’t be had', async () => {
+  setMockedFlags({ dexEnabled: true });
+  resetDexEnabledCacheForTests();
+  setDexPortfolioFailureMode('apiFailed');
+  const { result } = await render(() => ({
+    summary: useOwnDexPortfolioSummary(),
+    notice: useDexPortfolioDegradedNotification(),
+  }));
+  expect(result.current).toMatchObject({ summary: { status: 'disabled' }, notice: undefined });
+  act(() => hasDexWallet.set(true));
+  await waitFor(() => expect(result.current.summary.status).toBe('failed'));
+  expect(result.current.notice?.title).toBe('On-chain assets can’t be loaded');
+  act(() => hasDexWallet.reset());
+  setDexPortfolioFailureMode(undefined);
 });
 
 test('every interval is kept, and only those with a range are tracked', async () => {

@@ -15,6 +15,7 @@ export const searchTexts = defineTexts({
   'SEARCH.DONE': 'Done',
   'SEARCH.EMPTY': 'There is nothing to list here yet.',
   'SEARCH.EXPLORE.TITLE': 'Search',
+  'SEARCH.HEADER.ON_CHAIN': 'On-chain tokens',
   'SEARCH.HEADER.RECENT_SEARCHES': 'Recent searches',
   'SEARCH.HEADER.POPULAR': 'Popular',
   'SEARCH.HEADER.WATCHLIST': 'Watchlist',

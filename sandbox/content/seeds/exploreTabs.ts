@@ -81,6 +81,17 @@ const bothWays = card(
   'Perpetual futures follow a price both ways. Losses can be as quick as gains.',
   leadsTo('asset/BTC', 'Look at bitcoin'),
 );
+const onChain = card(
+  'basic',
+  'on-chain',
+  'Before the exchanges list them',
+  'Tokens trade on public networks first. Few of them last.',
+  {
+    ...leadsTo('token/token-lumo', 'Look at Lumo'),
+    image: imageAddress('connected-chains'),
+    conditional_rules: [whitelist('auth')],
+  },
+);
 const allNight = card(
   'basic',
   'tokenized-night',
@@ -168,6 +179,7 @@ export const exploreTabs = [
       featured([weeklyRewards, buyAgain], 'compact'),
       gainers,
       { _key: 'categories', kind: 'Categories', title: 'Themes' },
+      { ...featured([onChain]), _key: 'on-chain' },
       spotlights([
         spotlight('losers', 'Down today', 'From the biggest fall to the biggest rise.'),
         spotlight('sold', 'Under pressure', 'Falling, with much of it traded.'),

@@ -1,6 +1,6 @@
 import { useOncePerCustomer } from '../../home/startup/useOncePerCustomer';
 import { openOverTabs } from '../../navigation';
-import { unsettledDexOrder } from './orderOutcome';
+import { unsettledDexOrder } from './unsettledDexOrder';
 
 const tellOfUnsettledOrder = () =>
   unsettledDexOrder.get() === null || openOverTabs('UnsettledDexOrderSheet', undefined);

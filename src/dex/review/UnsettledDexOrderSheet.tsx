@@ -3,13 +3,8 @@ import { UnsettledSheet } from '../../components/UnsettledSheet';
 import { useRouteParams } from '../../navigation';
 import { useTranslation } from '../texts';
 import { openDexOrders } from './openDexOrders';
-import {
-  followOrder,
-  type OrderInput,
-  type PlacedOrder,
-  type SentOrder,
-  unsettledDexOrder,
-} from './orderOutcome';
+import { followOrder, type OrderInput, type PlacedOrder } from './orderOutcome';
+import { type SentOrder, unsettledDexOrder } from './unsettledDexOrder';
 
 export function UnsettledDexOrderSheet() {
   const { t } = useTranslation();

@@ -7,15 +7,7 @@ import {
 } from '@frontend/dex-trading';
 import type { MoneyActionOptions, Verdict } from '@frontend/money-action';
 import { isRefusal } from '@frontend/money-action';
-import { defineStoredValue } from '@frontend/storage';
-
-/** Names an order before it is sent. */
-export interface SentOrder {
-  quoteId: string;
-  tokenId: string;
-  /** From then on, the backend takes no order for the quote. In milliseconds. */
-  expiresAt: number;
-}
+import { type SentOrder, unsettledDexOrder } from './unsettledDexOrder';
 
 export interface PlacedOrder {
   orderId: string;
@@ -27,12 +19,6 @@ export class NotOrderedError extends Error {
     super(`Not ordered: ${reason}`);
   }
 }
-
-/** The order whose outcome the customer has not learnt yet. */
-export const unsettledDexOrder = defineStoredValue<SentOrder | null>('dex.unsettledOrder', {
-  default: null,
-  owner: 'customer',
-});
 
 /** An order that was sent in time can take this long to be in the list. */
 const GRACE_MS = 60_000;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../navigation';
-import { unsettledDexOrder } from './orderOutcome';
+import { unsettledDexOrder } from './unsettledDexOrder';
 
 /**
  * Before a new order, the customer hears how the last one ended: it may be the same one. Whoever

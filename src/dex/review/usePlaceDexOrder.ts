@@ -6,13 +6,8 @@ import {
 } from '@frontend/dex-trading';
 import { type MoneyOutcome, useMoneyAction } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
-import {
-  followOrder,
-  NotOrderedError,
-  type OrderInput,
-  type PlacedOrder,
-  type SentOrder,
-} from './orderOutcome';
+import { followOrder, NotOrderedError, type OrderInput, type PlacedOrder } from './orderOutcome';
+import type { SentOrder } from './unsettledDexOrder';
 
 /** Accepts the quote, has the wallet sign it, and places the order: once, whatever is pressed. */
 export function usePlaceDexOrder(onOutcome: (outcome: MoneyOutcome<PlacedOrder>) => void) {

@@ -5,6 +5,7 @@ import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
 import { addRecentSearch } from '../../preferences/preferencesSlice';
 import { AppSearchEmptyView } from '../components/AppSearchEmptyView';
 import { SearchHeader, SearchScreen } from '../components/SearchHeader';
+import { SearchList } from '../components/SearchList';
 import { SearchResults } from '../components/SearchResults';
 import { CountingHeaderItem } from '../components/sectionHeaders';
 import { useSearchControls, useSearchTabs } from '../engine/useSearchControls';
@@ -12,6 +13,7 @@ import { BundleAssetListItem } from '../rows/bundleRows';
 import { SearchAssetListItem, useRowAvailability } from '../rows/SearchAssetListItem';
 import type { AppVariantProps } from '../SearchViewFrame';
 import { useTranslation } from '../texts';
+import { OnChainMatches, useOnChainMatches } from './OnChainMatches';
 import { PerpsSearchList } from './PerpsSearchList';
 import { useExploreSearchList } from './useExploreSearchList';
 
@@ -24,6 +26,8 @@ export function Explore(data: AppVariantProps) {
   const controls = useSearchControls(hasPerps ? [...tabs, 'perps'] : tabs, data.params.tab);
   const results = useExploreSearchList(data, controls);
   const availabilityOf = useRowAvailability(data, { comingSoon: false });
+  const tokens = useOnChainMatches(controls);
+  const onChain = tokens.length > 0 ? <OnChainMatches tokens={tokens} /> : undefined;
 
   function open({ asset, asset_class }: AssetEntry) {
     dispatch(addRecentSearch({ asset, asset_class }));
@@ -47,8 +51,13 @@ export function Explore(data: AppVariantProps) {
       ) : (
         <SearchResults
           controls={controls}
+          header={onChain}
           noResults={
-            <AppSearchEmptyView controls={controls} onRowClick={open} renderItem={renderAsset} />
+            onChain ? (
+              <SearchList data={[]} header={onChain} renderItem={null} />
+            ) : (
+              <AppSearchEmptyView controls={controls} onRowClick={open} renderItem={renderAsset} />
+            )
           }
           renderAsset={renderAsset}
           renderHeader={(entry) => (
