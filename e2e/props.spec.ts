@@ -45,7 +45,7 @@ test('accounts that have ended can be looked at again', async ({ page }) => {
 });
 
 test('those without an account learn what a challenge is, and buy one', async ({ page }) => {
-  await openAs(page, 'totp', '/props');
+  await openAs(page, 'borrower', '/props');
   await expect(page.getByTestId('PropsLandingScreen')).toBeVisible();
   await page.getByText('Learn more').click();
   await hurry(page, () => expect(page.getByText('Then trade with our money')).toBeVisible());

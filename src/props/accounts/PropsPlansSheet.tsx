@@ -20,9 +20,13 @@ import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-hand
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useStayWhileMoving } from '../../earn/inputFlow/submission/useStayWhileMoving';
+import { useDisplayCurrency } from '../../markets';
 import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../navigation';
+import { buildTradeRouteParams } from '../../trade/router/params';
 import { chosenPropAccount } from './chosenAccount';
 import { t as toastText, useTranslation } from './plansTexts';
+
+const DOLLARS = { asset: 'USD', asset_class: 'currency' };
 
 interface PlanRowProps {
   plan: PropPlan;
@@ -66,11 +70,37 @@ function Rules({ plan }: { plan: PropPlan }) {
   );
 }
 
+/** The way to more US dollars: from the customer's own currency, or from outside. */
+function MoreDollars() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
+  const currency = useDisplayCurrency();
+  const openFunding = useOptionalRoute('FundingModal');
+  if (currency !== DOLLARS.asset) {
+    const sides = { spend: { asset: currency, asset_class: 'currency' }, receive: DOLLARS };
+    const convert = () => navigation.navigate('Trade', buildTradeRouteParams('convert', sides));
+    return (
+      <OtherAction
+        onPress={() => closeThen(convert)}
+        text={t('PROPS.PLANS.CONVERT', { currency })}
+      />
+    );
+  }
+  if (!openFunding) return null;
+  const entry = { screen: 'DeeplinkFunding', params: { assetName: DOLLARS.asset } } as const;
+  return (
+    <OtherAction
+      onPress={() => closeThen(() => openFunding(entry))}
+      text={t('PROPS.PLANS.ADD_MONEY')}
+    />
+  );
+}
+
 function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const closeThen = useCloseThen();
-  const openFunding = useOptionalRoute('FundingModal');
   const [chosenId, choose] = useState(plans[Math.floor(plans.length / 2)]?.plan_id);
   const plan = plans.find(({ plan_id }) => plan_id === chosenId);
   const format = useAssetFormatter('USD', { decimals: 2 });
@@ -126,16 +156,7 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
             text={t('PROPS.PLANS.PAY', { price: format(plan.price) })}
           />
         )}
-        {lacksMoney && openFunding && (
-          <OtherAction
-            onPress={() =>
-              closeThen(() =>
-                openFunding({ screen: 'DeeplinkFunding', params: { assetName: 'USD' } }),
-              )
-            }
-            text={t('PROPS.PLANS.ADD_MONEY')}
-          />
-        )}
+        {lacksMoney && <MoreDollars />}
       </Actions>
     </>
   );
