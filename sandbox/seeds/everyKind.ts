@@ -263,6 +263,7 @@ const PAYMENTS: SeedDetails[][] = [
     },
     out('futures_transfer', '100'),
     into('futures_transfer', '112.4'),
+    out('prop_challenge', '99'),
   ],
   [into('fork_credit', '0.02', 'BCH')],
 ];

@@ -8,6 +8,7 @@ import {
   Perps,
   Send,
   Subscription,
+  Trophy,
   User,
   VorlanPlus,
 } from '@frontend/design-system-icons';
@@ -70,6 +71,7 @@ const LOOKS: Record<ConsolidatedTransactionTypeGrouping, Look> = {
   bixo_card: { title: 'CARD', icon: CreditCard },
   // Its sign alone tells whether a position has taken it or returned it.
   futures_transfer: { title: 'FUTURES_TRANSFER', icon: Perps },
+  prop_challenge: { title: 'PROP_CHALLENGE', icon: Trophy },
   subscription: { title: 'SUBSCRIPTION', icon: Subscription },
 };
 

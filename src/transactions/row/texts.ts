@@ -42,6 +42,7 @@ export const transactionRowTexts = defineTexts({
   'TRANSACTIONS.TITLES.CORPORATE_ACTION': 'Corporate action',
   'TRANSACTIONS.TITLES.CARD': 'Card payment',
   'TRANSACTIONS.TITLES.FUTURES_TRANSFER': 'Futures margin',
+  'TRANSACTIONS.TITLES.PROP_CHALLENGE': 'Prop challenge',
   'TRANSACTIONS.TITLES.SUBSCRIPTION': 'Membership',
   'TRANSACTIONS.TITLES.OTHER': 'Transaction',
 });

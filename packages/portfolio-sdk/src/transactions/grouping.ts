@@ -48,6 +48,7 @@ const GROUPINGS = {
   corporate_action: 'corporate_action',
   bixo_card: 'card',
   futures_transfer: 'futures_transfer',
+  prop_challenge: 'prop_challenge',
   subscription: 'subscription',
 } as const satisfies Record<KnownTransactionType, string>;
 

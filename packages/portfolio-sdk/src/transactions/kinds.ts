@@ -126,6 +126,7 @@ const KINDS: Record<KnownTransactionType, Kind> = {
   paylink_request_transfer: TRANSFER,
   bixo_card: movement(parseBixoCardTransactionDetails),
   futures_transfer: MOVEMENT,
+  prop_challenge: MOVEMENT,
   subscription: movement(parseSubscriptionTransactionDetails),
 
   corporate_action: {

@@ -74,6 +74,7 @@ export type KnownTransactionType =
   | 'hybrid_earn_ejection'
   | 'bixo_card'
   | 'futures_transfer'
+  | 'prop_challenge'
   | 'subscription';
 
 export const isOneOf = (types: readonly KnownTransactionType[], type: string) =>
