@@ -1,5 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, useTranslation } = defineTexts({
+  'rewardsHub.pill.lottery': 'Win {{amount}}',
+  'rewardsHub.pill.reward': 'Get {{amount}}',
   'rewardsHub.pill.text': 'Rewards',
 });

@@ -42,7 +42,7 @@ describe('the rewards pill', () => {
   test('has a dot for new promotions until it has led to the hub', async () => {
     setMockedFlags({ agenticUIRedesignEnabled: false });
     await renderApp(Bar, { customer, routes });
-    const pill = await screen.findByRole('button', { name: 'Rewards' });
+    const pill = await screen.findByRole('button', { name: 'Get $10' });
     screen.getByTestId('DotBadge');
     fireEvent.click(pill);
     await screen.findByText('Your rewards');

@@ -6,5 +6,6 @@ export * from './GenericScreenError';
 export * from './GlassBlurContainer';
 export * from './GradientMaskedText';
 export * from './RewardsScreen';
+export * from './Rise';
 export * from './Section';
 export * from './ShareViewShot';

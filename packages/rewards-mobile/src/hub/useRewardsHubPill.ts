@@ -1,8 +1,10 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useRewardAmountFormatted } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { useUserIncentiveList } from '../incentives/useUserIncentiveList';
+import { getIncentivesPrizeForPill } from '../rewardsHub/featured/featuredIncentives';
 import { useTranslation } from '../texts';
 import { useIsRewardsHubHot } from './useIsRewardsHubHot';
 
@@ -17,8 +19,17 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
       instance?.completed || instance?.expired ? [] : name,
     ),
   });
+  const { incentiveReward, lotteryPrize } = getIncentivesPrizeForPill(data, {
+    filterExpired: true,
+  });
+  // What a lottery pays comes with the content, and so later.
+  const prize = incentiveReward ?? lotteryPrize;
+  const amount = useRewardAmountFormatted(prize);
   return {
-    text: t('rewardsHub.pill.text'),
+    text:
+      prize && 'amount' in prize
+        ? t(`rewardsHub.pill.${incentiveReward ? 'reward' : 'lottery'}`, { amount })
+        : t('rewardsHub.pill.text'),
     isLoading,
     isHot,
     showPill: isAuthenticated && hasHub && (isAvailable || extraAvailability),

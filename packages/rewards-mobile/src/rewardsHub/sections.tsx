@@ -1,8 +1,10 @@
 import { isPro } from '@frontend/design-system-core';
 import { Sparkles } from '@frontend/design-system-mobile-illustrations';
 import { Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { memo } from 'react';
-import { Section } from '../components';
+import { useLatestCallback } from '@frontend/hooks';
+import { memo, useEffect } from 'react';
+import { Rise, Section } from '../components';
+import { useReferralsFeedbackTracker } from '../referrals/feedback';
 import { CompletedSection } from './completed/CompletedSection';
 import { ItemCard, keyOf } from './ItemCard';
 import type { RewardsHubItem } from './items/types';
@@ -72,6 +74,11 @@ export function OffersSection({ offersItems }: { offersItems: Items }) {
 
 export function ReferralsSection({ referralItems }: { referralItems?: Items }) {
   const { t } = useTranslation();
+  const { onReferralsViewed } = useReferralsFeedbackTracker();
+  const countView = useLatestCallback(() => {
+    if (!isPro && referralItems) onReferralsViewed();
+  });
+  useEffect(() => countView(), [countView]);
   return <ItemsSection items={referralItems} title={t('rewardsHub.sections.referrals')} />;
 }
 
@@ -101,12 +108,20 @@ export function RewardsHubSections() {
   const { featuredItem, ...items } = useRewardsHubSections();
   return (
     <Layout gap={9}>
-      {featuredItem && <FeaturedItem item={featuredItem} />}
-      <SpecialEventsSection specialEventItems={items.specialEventItems} />
-      <CompetitionsSection competitionItems={items.competitionItems} />
-      <OffersSection offersItems={items.offersItems} />
-      <ReferralsSection referralItems={items.referralItems} />
-      <CompletedSection completedItems={items.completedItems} />
+      {featuredItem && (
+        <Rise order={0}>
+          <FeaturedItem item={featuredItem} />
+        </Rise>
+      )}
+      <Rise order={1}>
+        <Layout gap={9}>
+          <SpecialEventsSection specialEventItems={items.specialEventItems} />
+          <CompetitionsSection competitionItems={items.competitionItems} />
+          <OffersSection offersItems={items.offersItems} />
+          <ReferralsSection referralItems={items.referralItems} />
+          <CompletedSection completedItems={items.completedItems} />
+        </Layout>
+      </Rise>
     </Layout>
   );
 }

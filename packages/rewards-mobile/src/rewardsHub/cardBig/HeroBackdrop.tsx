@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import { Defs, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
 
-const { purple, green, blue, yellow } = Foundation.color;
+const { purple, blue, yellow } = Foundation.color;
 
 const NIGHT = '#12102B';
 
 /** Deep colours: light texts stand on them in either theme. */
 const ACCENTS = {
   brand: [purple[500], purple[900]],
-  positive: [green[600], '#0F3A4A'],
+  positive: ['#12A07F', '#0D3550'],
   info: [blue[600], '#1B2A6B'],
   gold: [yellow[600], '#4A2C5E'],
 } as const;

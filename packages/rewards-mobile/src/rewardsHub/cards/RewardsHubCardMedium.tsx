@@ -23,7 +23,7 @@ export const RewardsHubCardMedium = ({
 }: RewardsHubCardMediumProps) => (
   <RewardsHubContainer size="md">
     <Layout gap={5} spacing={6}>
-      <Layout align="center" gap={5} horizontal>
+      <Layout gap={5} horizontal>
         <Layout flex gap={2}>
           {typeof heading === 'string' ? (
             <Text accessibilityRole="header" type={isPro ? 'body1' : 'heading6'}>
@@ -39,15 +39,15 @@ export const RewardsHubCardMedium = ({
           ) : (
             body
           )}
+          {buttons.length > 0 && (
+            <Layout gap={3} horizontal spacingTop={3} wrap>
+              {buttons}
+            </Layout>
+          )}
         </Layout>
         <CardPicture {...picture} size={88} />
       </Layout>
       {children}
-      {buttons.length > 0 && (
-        <Layout gap={3} horizontal wrap>
-          {buttons}
-        </Layout>
-      )}
     </Layout>
   </RewardsHubContainer>
 );

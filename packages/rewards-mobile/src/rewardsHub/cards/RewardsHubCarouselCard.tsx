@@ -19,7 +19,7 @@ export const RewardsHubCarouselCard = ({
 }: RewardsHubCarouselCardProps) => (
   <View style={styles.tile}>
     <Card fullHeight onPress={onPress} paddingSize="none">
-      <Layout flex gap={3} spacing={5}>
+      <Layout flex gap={2} spacing={4}>
         <Layout align="start" horizontal justify="between">
           <CardPicture {...rest} size={28} />
           {badgeText && <Badge emphasis="low" size="sm" text={badgeText} tone="neutral" />}

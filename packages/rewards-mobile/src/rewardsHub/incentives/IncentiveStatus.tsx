@@ -47,7 +47,13 @@ export const IncentiveStatusText = memo(function IncentiveStatusText({
   const { t } = incentiveStatusTexts.useTranslation();
   const look = getStatusLook(status);
   return (
-    <Text flexShrink={1} tone={tone ?? look?.tone} type={size === 'sm' ? 'body4' : 'body3'}>
+    <Text
+      ellipsizeMode="tail"
+      flexShrink={1}
+      numberOfLines={1}
+      tone={tone ?? look?.tone}
+      type={size === 'sm' ? 'body4' : 'body3'}
+    >
       {text ?? (look && t(look.label))}
     </Text>
   );

@@ -48,7 +48,7 @@ function Hero({ plan, type }: { plan: IncentivePlan; type: RewardsHubIncentiveTy
         },
       ]}
       height={HEIGHT}
-      illustration={<TransparentVideo source={picture} width={168} />}
+      illustration={<TransparentVideo source={picture} width={188} />}
       pill={
         <ExpirationPill
           days={Number.POSITIVE_INFINITY}

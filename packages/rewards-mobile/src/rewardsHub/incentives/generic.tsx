@@ -1,5 +1,6 @@
-import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { Button, Text } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
+import { ExpirationBadge } from '../../components';
 import { RewardsHubCardMedium } from '../cards';
 import { PlanProgressBar } from './PlanProgressBar';
 import {
@@ -10,6 +11,9 @@ import {
 } from './planCards';
 import { useIncentiveCard } from './useIncentiveCard';
 
+/** Until then, the end of an offer is no news. */
+const DAYS_THRESHOLD = 15;
+
 function Offer({ plan }: PlanCardProps) {
   const { title, body, buttonText, illustration, imageURL, onPress, ...card } = useIncentiveCard(
     plan,
@@ -17,7 +21,16 @@ function Offer({ plan }: PlanCardProps) {
   );
   return (
     <RewardsHubCardMedium
-      {...{ body, illustration, imageURL }}
+      {...{ illustration, imageURL }}
+      body={
+        <>
+          <Text tone="neutral" type="body2">
+            {body}
+          </Text>
+          <PlanProgressBar plan={card.plan} />
+          <ExpirationBadge daysThreshold={DAYS_THRESHOLD} expiresAt={card.expiresAt} />
+        </>
+      }
       buttons={[
         <Button
           accessibilityLabel={`${buttonText}: ${title}`}
@@ -29,9 +42,7 @@ function Offer({ plan }: PlanCardProps) {
         />,
       ]}
       heading={title}
-    >
-      <PlanProgressBar plan={card.plan} />
-    </RewardsHubCardMedium>
+    />
   );
 }
 

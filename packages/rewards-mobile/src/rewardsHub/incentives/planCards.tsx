@@ -37,9 +37,14 @@ interface TypedPlan extends PlanCardProps {
 export function PlanOfferCard({
   plan,
   type,
+  terms,
   ...changes
-}: TypedPlan & Partial<RewardsHubCardSmallProps>) {
-  const { title, body, draft, expiresAt, status, onPress, ...card } = useIncentiveCard(plan, type);
+}: TypedPlan & Partial<RewardsHubCardSmallProps> & { terms?: string }) {
+  const { title, body, draft, expiresAt, status, onPress, ...card } = useIncentiveCard(
+    plan,
+    type,
+    terms,
+  );
   const { illustration, imageURL } = card;
   return (
     <RewardsHubCardSmall

@@ -16,7 +16,7 @@ function Offer({ plan }: PlanCardProps) {
     reward: rewardAmountFormatted,
     volume: tradeAmountFormatted,
   });
-  return <PlanOfferCard body={terms} plan={plan} type="tradeGet" />;
+  return <PlanOfferCard plan={plan} terms={terms} type="tradeGet" />;
 }
 
 const Completed = (props: PlanCardProps) => <PlanCompletedCard {...props} type="tradeGet" />;

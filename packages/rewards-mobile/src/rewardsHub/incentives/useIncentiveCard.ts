@@ -31,8 +31,12 @@ const OPEN: readonly IncentivePlanStatus[] = ['notEnrolled', 'enrolled'];
 const readText = (value: unknown): string | undefined =>
   typeof value === 'string' && value !== '' ? value : undefined;
 
-/** What every card of an incentive shows. */
-export function useIncentiveCard(plan: IncentivePlan, type: RewardsHubIncentiveType) {
+/** What every card of an incentive shows. `terms` stand in for words that editors left out. */
+export function useIncentiveCard(
+  plan: IncentivePlan,
+  type: RewardsHubIncentiveType,
+  terms?: string,
+) {
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
   const mapped = mapIncentive(plan);
@@ -42,7 +46,8 @@ export function useIncentiveCard(plan: IncentivePlan, type: RewardsHubIncentiveT
   return {
     plan: mapped,
     title: readText(card?.title) ?? t('rewardsHub.incentives.card.active.headingGeneric'),
-    body: readText(card?.description) ?? t('rewardsHub.incentives.card.active.bodyGeneric'),
+    body:
+      readText(card?.description) ?? terms ?? t('rewardsHub.incentives.card.active.bodyGeneric'),
     imageURL: readText(image?.url),
     illustration: ILLUSTRATIONS[type],
     draft,
