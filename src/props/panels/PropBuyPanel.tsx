@@ -23,7 +23,12 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
-import { type PropBookLevel, parsePropsError, useBuyOrder } from '@frontend/props-trading';
+import {
+  isInsufficientInitialMarginError,
+  type PropBookLevel,
+  parsePropsError,
+  useBuyOrder,
+} from '@frontend/props-trading';
 import type { ExternalPair, PropAccount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
@@ -119,10 +124,10 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const reason = useReason(check);
   const most = mostAffordable(draft);
   const { state } = buying;
-  const refusal =
-    state.status === 'failed'
-      ? (parsePropsError(state.error)?.message ?? t('COMMON.ERROR'))
-      : undefined;
+  const refusal = state.status === 'failed' ? parsePropsError(state.error) : undefined;
+  const failure = isInsufficientInitialMarginError(refusal)
+    ? t('PROPS.BUY.NO_MARGIN', { limit: format(most) })
+    : (refusal?.message ?? t('COMMON.ERROR'));
 
   async function buy() {
     const outcome = await buying.submit({
@@ -192,7 +197,7 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
         />
       </Layout>
       <Actions>
-        <ErrorNotice text={refusal} />
+        <ErrorNotice text={state.status === 'failed' ? failure : undefined} />
         <MainAction
           disabled={check.status !== 'ready'}
           loading={buying.isBusy}

@@ -1,6 +1,6 @@
 import {
+  calculateVolumeWeightedFill,
   calculateVolumeWeightedLimits,
-  fillNotional,
   floorToLot,
   type PropBookLevel,
 } from '@frontend/props-trading';
@@ -58,12 +58,16 @@ export function checkBuy(draft: BuyDraft): BuyCheck {
   if (notional.gt(maxNotionalUsd)) {
     return { status: 'too_much', limit: limit(maxNotionalUsd, Decimal.ROUND_DOWN) };
   }
-  const filled = fillNotional(asks, notional).volume;
+  const { volume, vwap } = calculateVolumeWeightedFill(asks, notional.toNumber());
+  if (volume === null || vwap === null) return { status: 'no_price' };
   return {
     status: 'ready',
     preview: {
-      volume: floorToLot(filled, lot === undefined ? undefined : new Decimal(lot)).toFixed(),
-      price: notional.div(filled).toFixed(8),
+      volume: floorToLot(
+        new Decimal(volume),
+        lot === undefined ? undefined : new Decimal(lot),
+      ).toFixed(),
+      price: new Decimal(vwap).toFixed(8),
       fee: notional.mul(draft.fee).div(100).toFixed(2),
     },
   };
