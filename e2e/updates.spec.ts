@@ -57,13 +57,16 @@ test('a labs member looks for updates by hand, and takes none that is wrongly si
   await expect(page.getByTestId('OtaUpdatesScreen')).toBeHidden();
 });
 
-test('a version that no longer works leads to the store', async ({ page, backend }) => {
+test('a page that no longer works is loaded anew, and is the newest then', async ({
+  page,
+  backend,
+}) => {
   await backend.flags({}, { consumer_mobile_nudge_to_update: true });
   await openAs(page, 'demo', '/');
-  await page.context().route('https://play.google.com/**', (route) => route.fulfill());
-  const store = page.waitForEvent('popup');
-  await press(page, 'Update in the store');
-  await (await store).waitForURL(/play\.google\.com.*com\.vorlan\.app/);
+  await press(page, 'Load the new version');
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+  await expect.poll(() => backend.calls('GET /sandbox/updates/manifest')).toBeGreaterThan(1);
+  await expect(page.getByTestId('ForceStoreUpdate')).toBeHidden();
 });
 
 test('whom the store calls a minor is let in once it vouches for an adult', async ({
@@ -75,6 +78,8 @@ test('whom the store calls a minor is let in once it vouches for an adult', asyn
   await answer('1');
   await page.goto('/');
   await expect(page.getByText('Vorlan is for adults')).toBeVisible();
+  await press(page, 'Check again');
+  await expect(page.getByText('Your store hasn’t confirmed your age yet.')).toBeVisible();
   await answer('0');
   await press(page, 'Check again');
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible();

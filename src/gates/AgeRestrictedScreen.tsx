@@ -1,5 +1,6 @@
 import { useUserAgeRestricted } from '@frontend/age-check-mobile';
-import { Identity } from '@frontend/design-system-mobile-illustrations';
+import { Security } from '@frontend/design-system-mobile-illustrations';
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { openSupportService } from '@frontend/linking';
 import { FullScreenMessage } from '../root/FullScreenMessage';
@@ -10,15 +11,20 @@ export function AgeRestrictedScreen() {
   const { t } = useTranslation();
   const { checkUserAgeRestricted } = useUserAgeRestricted({ enabled: true });
   const { withMutex, isExecuting } = useAsyncMutex();
+  async function check() {
+    const { data, isError } = await checkUserAgeRestricted();
+    if (!isError && !data?.isUserAgeRestricted) return;
+    ToastService.show({ tone: 'warning', text: t(`AGE_GATE.${isError ? 'NO_ANSWER' : 'SAME'}`) });
+  }
   return (
     <FullScreenMessage
       action={{
         text: t('AGE_GATE.CHECK'),
         loading: isExecuting,
-        onPress: () => void withMutex(checkUserAgeRestricted),
+        onPress: () => void withMutex(check),
       }}
       body={t('AGE_GATE.BODY')}
-      illustration={Identity}
+      illustration={Security}
       secondAction={{
         text: t('AGE_GATE.HELP'),
         onPress: () => void openSupportService.openSupport(),

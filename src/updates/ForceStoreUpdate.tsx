@@ -7,10 +7,10 @@ import {
   Text,
   TransparentVideo,
 } from '@frontend/design-system-ui-kit-mobile';
-import { openStore } from '@frontend/linking';
+import { newestVersion } from './newestVersion';
 import { useTranslation } from './texts';
 
-/** Stands in the place of all screens while only the store has a version that still works. */
+/** Stands in the place of all screens while this version no longer works. */
 export function ForceStoreUpdate() {
   const { t } = useTranslation();
   const cta = (
@@ -18,9 +18,9 @@ export function ForceStoreUpdate() {
       key="cta"
       fullWidth
       size="xl"
-      text={t('UPGRADE_PANEL.BUTTON')}
+      text={t('UPGRADE_PANEL.BUTTON', { context: newestVersion.context })}
       tone="brand"
-      onPress={() => void openStore('vorlan-consumer')}
+      onPress={() => void newestVersion.open()}
     />
   );
   return (

@@ -1,6 +1,6 @@
-import { openStore } from '@frontend/linking';
 import { useOtaSuggestedUpdates } from '@frontend/ota-updates-manager';
 import { useGate } from '@frontend/statsig';
+import { newestVersion } from './newestVersion';
 
 declare global {
   interface DeclaredExperiments {
@@ -12,14 +12,14 @@ type AppUpdateNotification =
   | { isAvailable: false }
   | { isAvailable: true; isApplyingUpdate: boolean; install: () => void; type: 'store' | 'ota' };
 
-const openListing = () => void openStore('vorlan-consumer');
+const openNewest = () => void newestVersion.open();
 
 /** A new version in the store comes first: it holds whatever an update over the air would bring. */
 export function useAppUpdateNotification(): AppUpdateNotification {
-  const isInStore = useGate('consumer_mobile_app_update_available').value;
+  const isOffered = useGate('consumer_mobile_app_update_available').value;
   const overTheAir = useOtaSuggestedUpdates();
-  if (isInStore) {
-    return { isAvailable: true, isApplyingUpdate: false, install: openListing, type: 'store' };
+  if (isOffered && !newestVersion.isRunning()) {
+    return { isAvailable: true, isApplyingUpdate: false, install: openNewest, type: 'store' };
   }
   return overTheAir.isAvailable ? { ...overTheAir, type: 'ota' } : { isAvailable: false };
 }

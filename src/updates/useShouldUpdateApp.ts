@@ -1,4 +1,5 @@
 import { useGate } from '@frontend/statsig';
+import { newestVersion } from './newestVersion';
 
 declare global {
   interface DeclaredExperiments {
@@ -7,4 +8,5 @@ declare global {
 }
 
 /** Whether the app has to be updated from the store. */
-export const useShouldUpdateApp = (): boolean => useGate('consumer_mobile_nudge_to_update').value;
+export const useShouldUpdateApp = (): boolean =>
+  useGate('consumer_mobile_nudge_to_update').value && !newestVersion.isRunning();
