@@ -73,7 +73,8 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
   'friend-noah': [
     at(52.1, deposit('USD', '9000')),
     ...every(5, 51.7, trade('650', 'USD', 'BTC')),
-    at(18.6, shares('900', 'ALDV')),
+    at(18.6, trade('900', 'USD', 'ALDVx')),
+    at(1.2, trade('400', 'USD', 'QTRAx')),
   ],
   'friend-priya': [at(31.2, deposit('USD', '3000')), ...every(4, 30.8, trade('240', 'USD', 'ETH'))],
   'friend-tom': [at(8.2, deposit('USD', '500')), at(2.3, trade('310', 'USD', 'SOL'))],

@@ -17,6 +17,7 @@ import {
 import { Button, ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
+import { ReferrerAccountDetailsBanner } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
 import { LaunchpadChecklist } from '../home/launchpad/LaunchpadChecklist';
@@ -164,6 +165,7 @@ function Leaving() {
 const SECTIONS = {
   PushPromo,
   LaunchpadChecklist,
+  ReferrerAccountDetailsBanner,
   Person,
   Products,
   Records,

@@ -14,7 +14,6 @@ export type PlannedRoutes = {
   LoyaltyFaq: undefined;
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   Referee: undefined;
-  Referrals: undefined;
   ReferralsFeedback: { referralPlan: object };
   ReferralWelcomeBonusPanel: object;
   SpinGameCalendar: undefined;

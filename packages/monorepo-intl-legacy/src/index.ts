@@ -1,6 +1,7 @@
 export * from './AppIntlProvider';
 export * from './baselRisk';
 export * from './countryByCode';
+export * from './countryNames';
 export { getDeviceLanguageCode, getLanguageTag } from './device';
 export { useEnabledLanguages } from './enabledLanguages';
 export * from './intlModule';

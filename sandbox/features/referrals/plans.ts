@@ -45,12 +45,14 @@ const revenueShare = (world: World): IncentiveReward => ({
     referrer_fees: {
       ptl_trading: { percentage: '0.2' },
       spot_trading: { percentage: '0.2' },
+      tokenized_equity_spot_trading: { percentage: '0.3' },
       tokenized_equity_ptl_trading: { percentage: '0.3' },
       futures_order_fill: { percentage: '0.1', blocked_geos: ['GB', 'US:CA'] },
     },
     participant_fees: {
       ptl_trading: { percentage: '0.1' },
       spot_trading: { percentage: '0.1' },
+      tokenized_equity_spot_trading: { percentage: '0.15' },
       tokenized_equity_ptl_trading: { percentage: '0.15' },
     },
     payout: {

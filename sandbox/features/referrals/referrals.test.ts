@@ -83,7 +83,11 @@ test('a share of the friends’ fees is paid every week', async () => {
   const query = { plan_name: 'fee-share' };
   const { result } = await referrer.call('GET /referrals/revshare', { query });
   const { USD } = await balanceChanges(referrer, () => sandbox.advanceClock(5 * DAY_MS));
-  expect(Number(USD)).toBeCloseTo(Number(result.upcoming.ptl_trading), 2);
+  const upcoming = Object.values<string>(result.upcoming).reduce(
+    (sum, part) => sum + Number(part),
+    0,
+  );
+  expect(Number(USD)).toBeCloseTo(upcoming, 2);
   expect(await readRewards(referrer)).toHaveLength(paid + 1);
 });
 

@@ -4,7 +4,12 @@ export * from './planModel';
 export * from './referralTransactions';
 export * from './revShare';
 export * from './revShareTerms';
-export { getReferrerRewardProgress, paysAmount, summarizePlansReward } from './rewards';
+export {
+  getReferrerRewardProgress,
+  mapReferralReward,
+  paysAmount,
+  summarizePlansReward,
+} from './rewards';
 export * from './useReferralIncentivesCodes';
 export * from './useReferralsPreferences';
 export * from './useReferrerRewardsToSpin';

@@ -84,21 +84,23 @@ export const createReferralTransactions = ({ initiator }: { initiator: string })
   // biome-ignore lint/correctness/noComponentHookFactories: bound once, as the module loads
   function useRevShareReferralHistory(asset: string | undefined, options?: PageOptions) {
     const { queryParams, queryKey, enabled } = getReferralTransactionParams(asset, options);
-    const { data, isLoading, error, hasNextPage, isFetchingNextPage, fetchNextPage } =
-      useInfiniteQuery({
-        queryKey: [...queryKey, 'history'],
-        queryFn: async ({ pageParam }) =>
-          (await fetchReferralTransactionsPage(queryParams, pageParam)) ?? { transactions: [] },
-        initialPageParam: undefined as string | undefined,
-        getNextPageParam: (page) => page.next_cursor || undefined,
-        enabled,
-      });
+    const { data, ...query } = useInfiniteQuery({
+      queryKey: [...queryKey, 'history'],
+      queryFn: async ({ pageParam }) =>
+        (await fetchReferralTransactionsPage(queryParams, pageParam)) ?? { transactions: [] },
+      initialPageParam: undefined as string | undefined,
+      getNextPageParam: (page) => page.next_cursor || undefined,
+      enabled,
+    });
+    const { isLoading, isFetchingNextPage, hasNextPage, fetchNextPage } = query;
     const transactionPages = data?.pages.map((page) => page.transactions) ?? [];
     return {
       transactions: transactionPages.flat(),
       transactionPages,
       isLoading,
-      error,
+      isError: query.isError,
+      error: query.error,
+      refetch: query.refetch,
       hasNextPage,
       isFetchingNextPage,
       fetchNextPage,

@@ -1,3 +1,4 @@
+import { isScreenShort } from '@frontend/design-system-core';
 import type { IncentiveType, RegisteredNavigation, RewardsNavigator } from './functions';
 
 /** Root routes that the app has under these names, or else replaces the function. */
@@ -32,7 +33,14 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
   referrals: {
     navigateToReferrals: (navigator, userType) =>
       to(userType === 'referee' ? 'Referee' : 'Referrals')(navigator),
-    navigateToReferralsFeedback: to('ReferralsFeedback'),
+    navigateToReferralsFeedback: to('ReferralsFeedbackView'),
+    navigateToRewardsFaqPanel: to('RewardsFaqPanel'),
+    navigateToHowItWorks: to(
+      isScreenShort ? 'ReferrerHowItWorksScreen' : 'ReferrerHowItWorksPanel',
+    ),
+    navigateToAvailableRegions: to('AvailableRegionsPanel'),
+    navigateToShareAgain: to('ShareAgainPanel'),
+    navigateToRevShareFeedback: to('ReferralRevShareFeedbackPanel'),
   },
   spinToWin: {
     navigateToSpinGamePrimerScreen: to('SpinGamePrimer'),

@@ -40,6 +40,18 @@ export interface RewardsNavigation {
       planName: string;
       termsPageUrl: string | undefined;
     }): void;
+    navigateToHowItWorks?(plan: { referrerPlan: ReferrerPlan; trackingDisplayedIn: string }): void;
+    navigateToAvailableRegions?(regions: {
+      eligibleRegions: readonly string[];
+      trackingDisplayedIn: string;
+    }): void;
+    /** After an invitation; `shareCount` has it in it. */
+    navigateToShareAgain?(plan: {
+      referrerPlan: ReferrerPlan;
+      trackingShareSource: string;
+      shareCount: number;
+    }): void;
+    navigateToRevShareFeedback?(): void;
   };
   spinToWin: {
     navigateToSpinGamePrimerScreen(entry: { source: 'rewardsHub' | 'trade' }): void;

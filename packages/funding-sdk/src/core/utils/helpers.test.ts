@@ -1,6 +1,6 @@
+import { formatCountryDisplayName, getCountryDisplayName } from '@frontend/monorepo-intl-legacy';
 import { buildMethod, services } from '../testing/fixtures';
 import type { FundingAddressModel } from '../types';
-import { formatCountryDisplayName, getCountryDisplayName } from './countryNames';
 import { sanitizeCryptoAddress } from './cryptoAddress';
 import { getDepositAddressMemoOrTag } from './depositAddresses';
 import {

@@ -1,7 +1,6 @@
 export * from './addressTexts';
 export * from './assetNames';
 export * from './calculateFundingFees';
-export * from './countryNames';
 export * from './cryptoAddress';
 export * from './depositAddresses';
 export * from './experiments';

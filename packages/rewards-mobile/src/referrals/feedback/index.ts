@@ -1,2 +1,3 @@
+export * from './ReferralsFeedback';
 export * from './useReferralsFeedbackHandler';
 export * from './useReferralsFeedbackTracker';

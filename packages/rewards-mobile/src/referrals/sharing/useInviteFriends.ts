@@ -13,7 +13,7 @@ export interface Invitation {
   referrerPlan: InvitingPlan | undefined;
 }
 
-async function share(plan: InvitingPlan, shareSource: string): Promise<void> {
+async function share(plan: InvitingPlan, shareSource: string): Promise<boolean> {
   const { code, name, description } = plan;
   try {
     const { message, referralLink } = await createInviteMessage(plan, 'share');
@@ -30,17 +30,19 @@ async function share(plan: InvitingPlan, shareSource: string): Promise<void> {
       action,
       ...(activityType && { activityType }),
     });
+    return action === 'sharedAction';
   } catch (error) {
     logger.error(`Error generating referral link for ${code} and ${name} in share`, { error });
+    return false;
   }
 }
 
-/** Gives the function that shares the plan. It resolves once that is over, however it went. */
+/** Gives the function that shares the plan, and then tells whether anything was sent. */
 export function useInviteFriends({ trackingShareSource, referrerPlan }: Invitation) {
   const { onInvite } = useReferralsFeedbackTracker();
-  return useLatestCallback(async (): Promise<void> => {
-    if (!referrerPlan) return;
+  return useLatestCallback(async (): Promise<boolean> => {
+    if (!referrerPlan) return false;
     onInvite();
-    await share(referrerPlan, trackingShareSource);
+    return share(referrerPlan, trackingShareSource);
   });
 }

@@ -1,5 +1,5 @@
 import type { TextInputProps } from '@frontend/design-system-ui-kit-mobile';
-import { getCountryDisplayName } from '../../../../core/utils';
+import { getCountryDisplayName } from '@frontend/monorepo-intl-legacy';
 import { useOneFundingDepComponents } from '../../../data/context';
 import { useTranslation } from '../texts';
 

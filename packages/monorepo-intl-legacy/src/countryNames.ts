@@ -1,4 +1,4 @@
-import { COUNTRY_BY_CODE } from '@frontend/monorepo-intl-legacy';
+import { COUNTRY_BY_CODE } from './countryByCode';
 
 /** "BosniaandHerzegovina" reads "Bosnia and Herzegovina". */
 export const formatCountryDisplayName = (name: string): string =>

@@ -1,0 +1,79 @@
+import { Gift } from '@frontend/design-system-icons';
+import { CircleIcon, Container, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import type { ReferrerPlan } from '@frontend/rewards-core';
+import { useRewardsNavigation } from '../../navigation';
+import {
+  type ReferrerTextVariables,
+  useReferralPlansData,
+  useReferrerAccountBannerVariables,
+} from '../data';
+import { bannerTexts } from './bannerTexts';
+
+function chooseTexts({ type, hasRandomizedRewardAmount, hasMultipleRewards }: ReferrerPlan) {
+  if (type === 'revshare') return 'revshare';
+  if (hasRandomizedRewardAmount) return 'lootbox';
+  return hasMultipleRewards ? 'milestone' : 'fixed';
+}
+
+export function getReferrerAccountBannerTexts({
+  t,
+  referrerPlan,
+  variables,
+}: {
+  t: typeof bannerTexts.t;
+  referrerPlan: ReferrerPlan;
+  variables: ReferrerTextVariables;
+}): { title: string; body: string } {
+  const { rewardPerUserAmount = '', rewardMaxAmount = '', percentage = '' } = variables;
+  const { duration = '' } = variables;
+  const values = { rewardPerUserAmount, rewardMaxAmount, percentage, duration };
+  const kind = chooseTexts(referrerPlan);
+  return {
+    title: t(`referrer.accountBanner.${kind}.title`, values),
+    body: t(`referrer.accountBanner.${kind}.body`, values),
+  };
+}
+
+export function ReferrerAccountDetailsBannerContent({
+  title,
+  body,
+  onPress,
+}: {
+  title: string;
+  body: string;
+  onPress: () => void;
+}) {
+  return (
+    <Container paddingSize="none">
+      <ListItem
+        icon={<CircleIcon emphasis="low" icon={Gift} size="md" tone="brand" />}
+        onPress={onPress}
+        showNavigationHint
+        spacingHorizontal={5}
+      >
+        <ListItem.Left>
+          <Text type="label2">{title}</Text>
+          <Text tone="neutral" type="body3">
+            {body}
+          </Text>
+        </ListItem.Left>
+      </ListItem>
+    </Container>
+  );
+}
+
+/** Advertises the customer’s own plan on the account screen. */
+export function ReferrerAccountDetailsBanner() {
+  const { t } = bannerTexts.useTranslation();
+  const { referrerPlans, referralUserType } = useReferralPlansData();
+  const referrerPlan = referrerPlans?.defaultPlan;
+  const variables = useReferrerAccountBannerVariables(referrerPlan);
+  const { referrals } = useRewardsNavigation();
+  if (!referrerPlan || referralUserType !== 'referrer') return null;
+  return (
+    <ReferrerAccountDetailsBannerContent
+      {...getReferrerAccountBannerTexts({ t, referrerPlan, variables })}
+      onPress={() => referrals.navigateToReferrals('referrer')}
+    />
+  );
+}

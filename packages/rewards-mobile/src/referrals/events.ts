@@ -1,0 +1,7 @@
+declare global {
+  interface AnalyticsEvents {
+    referralsFeedbackSubmitted: { reason: string };
+  }
+}
+
+export {};

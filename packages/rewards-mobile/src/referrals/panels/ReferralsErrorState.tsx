@@ -1,0 +1,51 @@
+import { WarningCircle } from '@frontend/design-system-icons';
+import { Button, Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { RewardsScreen } from '../../components';
+import { useRewardsNavigation } from '../../navigation';
+import { pickByFlavour } from '../../utils/pickByFlavour';
+import { useTranslation } from '../texts';
+
+interface ReferralsErrorStateProps {
+  /** Told what the customer was looking at. */
+  onContactSupportPress: (label: string) => void;
+  refetch: () => void;
+  refetching: boolean;
+}
+
+export function ReferralsErrorState({
+  onContactSupportPress,
+  refetch,
+  refetching,
+}: ReferralsErrorStateProps) {
+  const { t } = useTranslation();
+  const { goBack } = useRewardsNavigation();
+  const body = pickByFlavour({
+    consumer: 'referrals.error.body',
+    pay: 'referrals.error.body.pay',
+  } as const);
+  return (
+    <RewardsScreen
+      header={<RewardsScreen.NavBar onBack={goBack} title={t('referrals.title')} />}
+      spacingHorizontal={5}
+    >
+      <Layout gap={4} spacingTop={4}>
+        <Notification icon={WarningCircle} text={t(body)} tone="negative" />
+        <Button
+          emphasis="high"
+          loading={refetching}
+          onPress={refetch}
+          size="xl"
+          testID="retry-button"
+          text={t('referrals.error.buttons.tryAgain')}
+        />
+        <Button
+          emphasis="medium"
+          onPress={() => onContactSupportPress(t('referrals.title'))}
+          size="xl"
+          testID="contact-support-button"
+          text={t('referrals.error.buttons.support')}
+        />
+      </Layout>
+    </RewardsScreen>
+  );
+}

@@ -1,0 +1,46 @@
+import { Button } from '@frontend/design-system-ui-kit-mobile';
+import {
+  type RefereePlan,
+  type ReferrerPlan,
+  useRewardAmountFormatted,
+} from '@frontend/rewards-core';
+import type { ReactNode } from 'react';
+import { useRewardsNavigation } from '../../navigation';
+import type { ReferralUserType } from '../data';
+import { useInviteFriends } from '../sharing';
+import { useTranslation } from '../texts';
+import { PanelContent } from './PanelContent';
+
+interface ReferralsPlanEarnedProps {
+  referrerPlan: ReferrerPlan | undefined;
+  refereePlan: RefereePlan | undefined;
+  type: ReferralUserType;
+  illustrationComp: ReactNode;
+}
+
+/** Announces what either side has earned. */
+export function ReferralsPlanEarned({
+  referrerPlan,
+  refereePlan,
+  type,
+  illustrationComp,
+}: ReferralsPlanEarnedProps) {
+  const { t } = useTranslation();
+  const { goBack } = useRewardsNavigation();
+  const plan = type === 'referee' ? refereePlan : referrerPlan;
+  const amount = useRewardAmountFormatted(plan?.currentReward);
+  const invite = useInviteFriends({ trackingShareSource: `${type}PlanEarnedPanel`, referrerPlan });
+  const done = t('referralsPlanEarned.done');
+  const canInvite = referrerPlan !== undefined;
+  return (
+    <PanelContent
+      body={t(`referralsPlanEarned.body.${type}`)}
+      buttonText={canInvite ? t('referralsPlanEarned.invite') : done}
+      illustration={illustrationComp}
+      onPress={canInvite ? () => void invite() : goBack}
+      title={t('referralsPlanEarned.title', { amount })}
+    >
+      {canInvite && <Button emphasis="none" onPress={goBack} size="xl" text={done} />}
+    </PanelContent>
+  );
+}

@@ -1,0 +1,131 @@
+import { Location } from '@frontend/design-system-mobile-illustrations';
+import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import type { ReferrerPlan } from '@frontend/rewards-core';
+import { useRef } from 'react';
+import { RewardsScreen } from '../../components';
+import { useRewardsNavigation } from '../../navigation';
+import { useReferrerData } from '../data';
+import { useReferralsFeedbackHandler } from '../feedback';
+import { ReferralsErrorState } from '../panels/ReferralsErrorState';
+import { useCopyReferralLink, useInviteFriends } from '../sharing';
+import { useTranslation } from '../texts';
+import {
+  type OnboardingEngageFlow,
+  ReferralsDynamicFooter,
+  ReferralsDynamicHeader,
+  ReferralsRegularFooter,
+  ReferralsRegularHeader,
+} from './frame';
+import { ReferralsDynamicContent, ReferralsRegularContent } from './ReferralsContent';
+import { ReferralsSkeleton } from './ReferralsSkeleton';
+
+interface PlanViewProps {
+  referrerPlan: ReferrerPlan;
+  onboardingEngageFlow?: OnboardingEngageFlow;
+}
+
+const SHARE_SOURCE = 'referrerScreen';
+
+function PlanView({ referrerPlan, onboardingEngageFlow }: PlanViewProps) {
+  const { referrals } = useRewardsNavigation();
+  const shareCount = useRef(0);
+  const invite = useInviteFriends({ trackingShareSource: SHARE_SOURCE, referrerPlan });
+  const { copy } = useCopyReferralLink({
+    referrerPlan,
+    trackingCopySource: SHARE_SOURCE,
+    copyType: 'link',
+  });
+  useReferralsFeedbackHandler({ referralPlan: referrerPlan, enabled: !onboardingEngageFlow });
+
+  async function inviteAndAskAgain() {
+    if (!(await invite()) || onboardingEngageFlow) return;
+    shareCount.current += 1;
+    // Once for each visit: more would be a nuisance.
+    if (shareCount.current > 1) return;
+    referrals.navigateToShareAgain?.({
+      referrerPlan,
+      trackingShareSource: 'shareAgainPanel',
+      shareCount: shareCount.current,
+    });
+  }
+
+  const isDynamic = referrerPlan.hasRandomizedRewardAmount;
+  const [Header, Content, Footer] = isDynamic
+    ? [ReferralsDynamicHeader, ReferralsDynamicContent, ReferralsDynamicFooter]
+    : [ReferralsRegularHeader, ReferralsRegularContent, ReferralsRegularFooter];
+  const actions = { onCopyPress: () => void copy(), onInvitePress: () => void inviteAndAskAgain() };
+  return (
+    <RewardsScreen
+      footer={
+        !referrerPlan.hasProgress && (
+          <Footer
+            {...actions}
+            onboardingEngageFlow={onboardingEngageFlow}
+            referrerPlan={referrerPlan}
+          />
+        )
+      }
+      header={
+        <Header
+          onboardingEngageFlow={onboardingEngageFlow}
+          onHowItWorksPress={() =>
+            referrals.navigateToHowItWorks?.({ referrerPlan, trackingDisplayedIn: SHARE_SOURCE })
+          }
+        />
+      }
+      scrollable
+      spacingHorizontal={5}
+      testID="Referrals"
+    >
+      <RewardsScreen.ScrollView>
+        <Content {...actions} referrerPlan={referrerPlan} />
+      </RewardsScreen.ScrollView>
+    </RewardsScreen>
+  );
+}
+
+interface ReferralsViewProps {
+  onboardingEngageFlow?: OnboardingEngageFlow;
+  /** Shows the plan of a special event, where there is one, in place of the usual one. */
+  isSpecialEventPlan?: boolean;
+  onContactSupportPress: (label: string) => void;
+}
+
+/** Where a customer invites others, and sees what came of it. */
+export function ReferralsView({
+  onboardingEngageFlow,
+  isSpecialEventPlan = false,
+  onContactSupportPress,
+}: ReferralsViewProps) {
+  const { t } = useTranslation();
+  const { data, error, isLoading, isRefetching, refetch } = useReferrerData();
+  const plan = (isSpecialEventPlan && data?.specialEventPlan) || data?.defaultPlan;
+  if (plan) return <PlanView onboardingEngageFlow={onboardingEngageFlow} referrerPlan={plan} />;
+  if (error) {
+    return (
+      <ReferralsErrorState
+        onContactSupportPress={onContactSupportPress}
+        refetch={() => void refetch()}
+        refetching={isRefetching}
+      />
+    );
+  }
+  return (
+    <RewardsScreen
+      header={<ReferralsRegularHeader onboardingEngageFlow={onboardingEngageFlow} />}
+      spacingHorizontal={5}
+      testID="Referrals"
+    >
+      {isLoading ? (
+        <ReferralsSkeleton />
+      ) : (
+        <StateMessage
+          body={t('referrals.notOffered.body')}
+          illustration={Location}
+          size="screen"
+          title={t('referrals.notOffered.title')}
+        />
+      )}
+    </RewardsScreen>
+  );
+}

@@ -1,0 +1,5 @@
+export * from './frame';
+export * from './getReferrerPlanTexts';
+export * from './progress';
+export * from './ReferralsContent';
+export * from './ReferralsView';

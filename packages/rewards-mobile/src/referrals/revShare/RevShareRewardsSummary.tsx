@@ -1,0 +1,44 @@
+import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { getNextPayoutDays, REVSHARE_DISPLAY_CURRENCY } from '@frontend/rewards-core';
+import { useTranslation } from '../texts';
+import { useRevShareRewardsTotal } from './transactions';
+
+interface RevShareRewardsSummaryProps {
+  /** Missing while it is loading. */
+  nextPayoutAmount: number | undefined;
+  payoutInterval: string | undefined;
+  payoutIntervalStart: string | undefined;
+  isMaxedOut: boolean;
+  isRefereeSide?: boolean;
+}
+
+export function RevShareRewardsSummary({
+  nextPayoutAmount,
+  payoutInterval = '',
+  payoutIntervalStart = '',
+}: RevShareRewardsSummaryProps) {
+  const { t } = useTranslation();
+  const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY);
+  const { data, isLoading } = useRevShareRewardsTotal(REVSHARE_DISPLAY_CURRENCY);
+  const days = getNextPayoutDays(payoutIntervalStart, payoutInterval);
+  return (
+    <Container paddingSize="lg">
+      <Text tone="neutral" type="body2">
+        {t('referrer.revShare.summary.next')}
+        {days !== undefined && ` ${t('referrer.revShare.summary.days', { count: days })}`}
+      </Text>
+      <Text skeleton={nextPayoutAmount === undefined} skeletonWidth={120} type="heading2">
+        {format(nextPayoutAmount)}
+      </Text>
+      <Layout horizontal justify="between" spacingTop={4}>
+        <Text tone="neutral" type="body2">
+          {t('referrer.revShare.summary.total')}
+        </Text>
+        <Text skeleton={isLoading} skeletonWidth={70} type="label2">
+          {format(data?.totalRewards)}
+        </Text>
+      </Layout>
+    </Container>
+  );
+}

@@ -1,0 +1,5 @@
+export * from './CollapsibleSection';
+export * from './commissionSources';
+export * from './ReferralRevShareFeedbackSheet';
+export * from './ReferralRevShareOverviewScreen';
+export * from './RevShareReferrerMaxedHero';

@@ -1,0 +1,30 @@
+import {
+  AvailableRegionsPanel,
+  ReferralRevShareFeedbackSheet,
+  ReferralsFeedback,
+  ReferrerHowItWorksPanel,
+  ReferrerHowItWorksScreen,
+  RewardsFaqPanel,
+  ShareAgainPanel,
+} from '@frontend/rewards-mobile';
+import type { ComponentType } from 'react';
+import { ReferralsPlanEarnedPanel, ReferrerLimitReachedPanel } from './panels';
+import { ReferralsScreen } from './ReferralsScreen';
+
+/** For what takes a route’s parameters as they are. */
+const handOn =
+  <Params extends object>(Component: ComponentType<Params>) =>
+  ({ route }: { route: { params: Params } }) => <Component {...route.params} />;
+
+export const screens = {
+  Referrals: ReferralsScreen,
+  ReferralsFeedbackView: ReferralsFeedback,
+  ReferrerHowItWorksScreen: handOn(ReferrerHowItWorksScreen),
+  ReferrerHowItWorksPanel: handOn(ReferrerHowItWorksPanel),
+  ReferrerLimitReachedPanel,
+  ReferralsPlanEarnedPanel,
+  ShareAgainPanel: handOn(ShareAgainPanel),
+  RewardsFaqPanel: handOn(RewardsFaqPanel),
+  AvailableRegionsPanel: handOn(AvailableRegionsPanel),
+  ReferralRevShareFeedbackPanel: ReferralRevShareFeedbackSheet,
+};
