@@ -58,6 +58,7 @@ export * as props from './props/feature';
 export * as referrals from './referrals/feature';
 export * as rewards from './rewards/feature';
 export * as rewardsHub from './rewards/hub/feature';
+export * as rewardsIncentives from './rewards/incentives/feature';
 export * as root from './root/feature';
 export * as search from './search/feature';
 export * as accounts from './security/accounts/feature';

@@ -20,5 +20,4 @@ export type PlannedRoutes = {
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
   TokenizedAssetsIntro: undefined;
   TradingCompetitionIncentiveDetails: { incentiveId: string };
-  UserActivationIncentiveDetails: { incentiveId: string };
 };

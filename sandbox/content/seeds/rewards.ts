@@ -40,10 +40,9 @@ export const rewardsHub = [
     },
     details: {
       default: {
-        title: 'Get $10 for your first trade',
+        title: 'For your first trade',
         description: text(
           'Buy, sell or convert any coin for 20 dollars or more, and we add 10 dollars in USDG.',
-          WHEN_PAID,
         ),
         steps: [
           { title: 'Join', subtitle: 'One tap, no cost' },
@@ -68,7 +67,7 @@ export const rewardsHub = [
     },
     details: {
       default: {
-        title: 'Get $15 in Bitcoin',
+        title: 'For $500 of trades',
         description: {
           ...text(
             'Trade for 500 dollars before the offer ends, in as many steps as you like. Every coin counts, and so do recurring buys.',
@@ -121,8 +120,8 @@ export const rewardsHub = [
     },
     details: {
       default: {
-        title: 'Three steps to $20',
-        description: text('Do the first three things that most people do here.', WHEN_PAID),
+        title: 'For your first three steps',
+        description: text('Do the first three things that most people do here.'),
         enrolledCtaButton: 'trade',
       },
     },
@@ -170,8 +169,8 @@ export const rewardsHub = [
     },
     details: {
       default: {
-        title: '$20 for your first shares',
-        description: text('Trade shares and funds for 250 dollars.', WHEN_PAID),
+        title: 'For your first shares',
+        description: text('Trade shares and funds for 250 dollars.'),
         enrolledCtaButton: 'trade',
       },
     },

@@ -6,4 +6,5 @@ export * from './hubSettings';
 export * from './incentives';
 export * from './promotionTiles';
 export * from './questions';
+export * from './readContent';
 export * from './useRewardsCms';

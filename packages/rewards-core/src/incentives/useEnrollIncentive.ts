@@ -1,16 +1,22 @@
-import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { useAsyncMutex } from '@frontend/hooks';
+import { invalidateOperations, retryLostAnswer } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { enrollIncentive, listIncentivePlansCacheKeys } from '../operations';
 import { requestOptions } from '../operations/requestOptions';
 
 /**
- * Takes part in a promotion. `isPending` lasts until the lists are read anew, and so no button
- * offers it again. To ask twice does no harm: the backend then gives the plan as it is.
+ * Takes part in a promotion, and fails where that is refused. `isEnrolling` lasts until the lists
+ * are read anew, so that no button offers it again. Asking twice does no harm: the backend then
+ * gives the plan as it is.
  */
 export function useEnrollIncentive(planName: string) {
   const queryClient = useQueryClient();
-  return useMutation({
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const { mutateAsync } = useMutation({
     mutationFn: () => enrollIncentive({ path: { planName }, options: requestOptions }),
-    onSuccess: () => invalidateOperations(queryClient, [listIncentivePlansCacheKeys()]),
+    retry: retryLostAnswer,
+    // After a refusal too: the offer may have ended while it was looked at.
+    onSettled: () => invalidateOperations(queryClient, [listIncentivePlansCacheKeys()]),
   });
+  return { enroll: () => withMutex(() => mutateAsync()), isEnrolling: isExecuting };
 }

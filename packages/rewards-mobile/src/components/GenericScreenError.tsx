@@ -8,7 +8,11 @@ export function GenericScreenError({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   return (
     <RewardsScreen
-      footer={<Button onPress={() => onClose()} size="xl" text={t('genericErrorScreen.button')} />}
+      footer={
+        <Layout spacingVertical={4}>
+          <Button onPress={() => onClose()} size="xl" text={t('genericErrorScreen.button')} />
+        </Layout>
+      }
       hasSafeArea
     >
       <Layout align="center" flex gap={4} justify="center" spacingHorizontal={6}>

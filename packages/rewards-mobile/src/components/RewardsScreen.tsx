@@ -1,4 +1,5 @@
 import {
+  Layout,
   Screen,
   type ScreenProps,
   ScreenScrollableContext,
@@ -34,7 +35,10 @@ function RewardsScrollView({
   );
 }
 
-export const RewardsScreenBase = (props: ScreenProps) => <Screen {...props} />;
+/** The footer keeps clear of the screen's sides; its height is its own. */
+export const RewardsScreenBase = ({ footer, ...props }: ScreenProps) => (
+  <Screen footer={footer && <Layout spacingHorizontal={5}>{footer}</Layout>} {...props} />
+);
 
 /** The frame of every rewards screen. */
 export const RewardsScreen = Object.assign(RewardsScreenBase, {

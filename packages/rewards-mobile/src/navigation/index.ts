@@ -1,3 +1,4 @@
 export * from './fallbacks';
 export type * from './functions';
+export * from './openRewardsDeeplink';
 export * from './registry';

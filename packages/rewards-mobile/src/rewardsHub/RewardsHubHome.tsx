@@ -46,7 +46,11 @@ export function RewardsHubGenericError() {
   const { handleClose } = useRewardsHubGenericError();
   return (
     <RewardsScreen
-      footer={<Button onPress={handleClose} size="xl" text={t('rewardsHub.genericError.button')} />}
+      footer={
+        <Layout spacingVertical={4}>
+          <Button onPress={handleClose} size="xl" text={t('rewardsHub.genericError.button')} />
+        </Layout>
+      }
       hasSafeArea
       header={<HubNavBar />}
     >

@@ -12,6 +12,8 @@ import { drawReward, payReward } from '../payReward';
 import type { PlanType } from '../planType';
 import { isIn } from '../situations';
 
+const TERMS = 'https://vorlan.example/legal/rewards';
+
 /** From meeting the conditions to the payout. */
 const HOLD_MS = 11 * DAY_MS;
 
@@ -123,8 +125,9 @@ function paymentsOf(trader: Trader, offer: Offer, enrolment: Enrolment) {
 function enrolmentRecordOf(trader: Trader, offer: Offer, enrolment: Enrolment) {
   const { reports, completedAt } = track(trader, offer, enrolment);
   const isPaid = enrolment.payments >= paymentsOf(trader, offer, enrolment).length;
-  const completed = completedAt !== undefined;
   const end = endOf(trader.world, offer);
+  // Until the draw, a player can win more tickets.
+  const completed = completedAt !== undefined && (!offer.draw || trader.world.now() > end);
   const traded = Number(reports[0]?.amount ?? 0);
   const statusOnceDone = isPaid ? ('granted' as const) : ('scheduled' as const);
   const status = completed ? statusOnceDone : ('incomplete' as const);
@@ -148,6 +151,7 @@ function toPlan(trader: Trader, offer: Offer): IncentivePlan {
     plan_type,
     conditions,
     reward,
+    landing_page_url: TERMS,
     plan_expiry_date: new Date(endOf(trader.world, offer)).toISOString(),
     ...(enrolment && { instance: enrolmentRecordOf(trader, offer, enrolment) }),
   };

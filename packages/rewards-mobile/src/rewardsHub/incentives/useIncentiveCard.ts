@@ -10,6 +10,7 @@ import {
   type IncentivePlan,
   type IncentivePlanStatus,
   mapIncentive,
+  readText,
   useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
@@ -26,10 +27,6 @@ const ILLUSTRATIONS: Record<RewardsHubIncentiveType, IllustrationSource> = {
 };
 
 const OPEN: readonly IncentivePlanStatus[] = ['notEnrolled', 'enrolled'];
-
-/** Editors leave fields out, and may one day send another kind of value. */
-const readText = (value: unknown): string | undefined =>
-  typeof value === 'string' && value !== '' ? value : undefined;
 
 /** What every card of an incentive shows. `terms` stand in for words that editors left out. */
 export function useIncentiveCard(

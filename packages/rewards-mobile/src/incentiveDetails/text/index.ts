@@ -1,0 +1,2 @@
+export * from './PortableTextRenderer';
+export * from './TextSection';

@@ -1,0 +1,3 @@
+import { UserActivationIncentiveDetails } from './UserActivationIncentiveDetails';
+
+export const screens = { UserActivationIncentiveDetails };
