@@ -19,6 +19,8 @@ test('a first token is bought from a new wallet, once, and its order is followed
   backend,
 }) => {
   const token = await openToken(page, 'Lumo');
+  // Over the chart, the pointer would ask for an earlier price.
+  await page.mouse.move(0, 0);
   await expect(token.getByTestId('AssetPrice')).toHaveText('$1.84');
   await expect(token.getByTestId('DexSecurity')).toContainText('Can’t be made');
   await token.getByRole('button', { name: 'Buy', exact: true }).click();

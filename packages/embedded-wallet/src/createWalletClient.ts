@@ -1,4 +1,5 @@
 import type { SecretStorage } from '@frontend/keychain';
+import { createAbsentWalletService } from './absentWalletService';
 import { createLocalWalletService } from './localWalletService';
 import { createPrivyService } from './privy';
 import type { CreateWalletService, WalletIds, WalletService } from './types';
@@ -9,8 +10,16 @@ export interface WalletClientSettings {
   store: SecretStorage;
   keyPrefix?: string;
   ids: WalletIds;
-  /** Privy where the build has its ids, else the local stand-in, unless given. */
+  /** Unless given, `chooseService` decides. */
   createService?: CreateWalletService;
+}
+
+/** The stand-in takes any code, so only a build for development or tests has it. */
+const hasStandIn = __DEV__ || process.env.EXPO_PUBLIC_CATALOGUE === '1';
+
+function chooseService({ appId }: WalletIds): CreateWalletService {
+  if (appId) return createPrivyService;
+  return hasStandIn ? createLocalWalletService : createAbsentWalletService;
 }
 
 /** One login at the wallet service. It outlasts a restart, and never the customer. */
@@ -18,7 +27,7 @@ export function createWalletClient({
   store,
   keyPrefix = '',
   ids,
-  createService = (ids.appId && createPrivyService) || createLocalWalletService,
+  createService = chooseService(ids),
 }: WalletClientSettings): WalletService {
   let session: { service: WalletService; storage: DetachableStorage } | undefined;
 

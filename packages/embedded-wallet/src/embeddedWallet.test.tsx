@@ -27,7 +27,7 @@ test('the login outlasts a restart, apart from that of another wallet', async ()
 test('in a browser, no stand-in takes the place of the real service', async () => {
   const store = createSecretStorage('test');
   const client = createWalletClient({ store, ids: { ...ids, appId: 'real' } });
-  await expect(client.loginWithCode(ana)).rejects.toThrow('phones only');
+  await expect(client.loginWithCode(ana)).rejects.toThrow('no wallet service');
 });
 
 test('the next customer finds nothing, though the service is out of reach and writes late', async () => {

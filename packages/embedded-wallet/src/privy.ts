@@ -8,7 +8,7 @@ const NO_WALLET_ON_LOGIN = {
 } as const;
 
 /** The library comes with those of every chain, so it is loaded when the wallet is first asked. */
-export const createPrivyService: CreateWalletService | undefined = (ids, storage) => {
+export const createPrivyService: CreateWalletService = (ids, storage) => {
   let connection: Promise<Privy> | undefined;
 
   async function connect(): Promise<Privy> {

@@ -9,13 +9,14 @@ import {
 } from '@frontend/dex-trading';
 import { useNumberFormatter } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
-import { useAutoConvertFormatter, useDisplayCurrency } from '../../markets';
+import { useAutoConvertFormatter } from '../../markets';
 import { useStackNavigation } from '../../navigation';
 import { getQuickBuyAmounts } from '../../trade/define/quickBuyAmounts';
 import { usePayment } from '../../trade/define/usePayment';
 import { InfoNote } from '../../trade/panels/InfoNote';
 import { useTradeCallbacks } from '../../trade/router';
 import { useTranslation } from '../texts';
+import { useDexQuoteAsset } from '../useDexQuoteAsset';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 import { ALLOWED_ASSETS, PROSPECTIVE_QUOTE_REFRESH_INTERVAL } from './constants';
 import { DefineFrame } from './DefineFrame';
@@ -40,7 +41,7 @@ function useBuyForm(tokenId: string) {
     type: DexQuoteType.Buy,
     tokenId,
     fundingSource: isPaidInDollars ? DexFundingSource.Usd : DexFundingSource.Usdc,
-    displayCurrency: useDisplayCurrency(),
+    displayCurrency: useDexQuoteAsset(),
   };
   return {
     query,

@@ -10,10 +10,10 @@ import {
 } from '@frontend/dex-trading';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
-import { useDisplayCurrency } from '../../markets';
 import { useStackNavigation } from '../../navigation';
 import { InfoNote } from '../../trade/panels/InfoNote';
 import { useTranslation } from '../texts';
+import { useDexQuoteAsset } from '../useDexQuoteAsset';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 import { PROSPECTIVE_QUOTE_REFRESH_INTERVAL, QUICK_SELL_PERCENTAGES } from './constants';
 import { DefineFrame } from './DefineFrame';
@@ -40,7 +40,7 @@ function useSellForm(tokenId: string) {
     type: DexQuoteType.Sell,
     tokenId,
     fundingSource: DexFundingSource.Usdc,
-    displayCurrency: useDisplayCurrency(),
+    displayCurrency: useDexQuoteAsset(),
   };
   return {
     query: combineQueries({ token, position }),

@@ -1,4 +1,5 @@
 import { util } from '@frontend/cts-core';
+import { useAppDimensions } from '@frontend/design-system-core';
 import { ArrowRight } from '@frontend/design-system-icons';
 import { Button, IconButton, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDexTokenById } from '@frontend/dex-trading';
@@ -141,6 +142,9 @@ function useNextWords() {
   };
 }
 
+/** In points. */
+const NARROW = 375;
+
 export function DexBuyFooter({
   disabledSubmit,
   isLoading,
@@ -150,13 +154,35 @@ export function DexBuyFooter({
   isLoading?: boolean;
   onSubmit: () => void;
 }) {
+  const { t } = useTranslation();
+  const words = useNextWords();
+  // Beside the arrow, the balance would be cut off.
+  if (useAppDimensions().width < NARROW) {
+    return (
+      <Layout gap={4}>
+        <PaymentMethodButton allowedAssets={ALLOWED_ASSETS} allowedMethods={['balance']} />
+        <Layout spacingHorizontal={5}>
+          <Button
+            {...words}
+            disabled={disabledSubmit}
+            emphasis="high"
+            loading={isLoading}
+            onPress={onSubmit}
+            size="xl"
+            text={t('DEX.SELL.BUTTON.CONTINUE')}
+            tone="brand"
+          />
+        </Layout>
+      </Layout>
+    );
+  }
   return (
     <Layout align="center" horizontal spacingEnd={5}>
       <Layout flex>
         <PaymentMethodButton allowedAssets={ALLOWED_ASSETS} allowedMethods={['balance']} />
       </Layout>
       <IconButton
-        {...useNextWords()}
+        {...words}
         disabled={disabledSubmit}
         emphasis="high"
         icon={ArrowRight}

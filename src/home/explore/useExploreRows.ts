@@ -1,8 +1,8 @@
-import { quoteSelector } from '@frontend/app-core';
 import { useDexTopTokens } from '@frontend/dex-trading';
 import type { AssetTab } from '@frontend/explore-content';
 import { useMarketListsFailure } from '@frontend/formatting-core';
 import { useSelector } from 'react-redux';
+import { useDexQuoteAsset } from '../../dex/useDexQuoteAsset';
 import {
   assetsLoadedSelector,
   NO_ASSETS,
@@ -48,7 +48,7 @@ export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) 
     sortBy: 'performance',
   });
   const tokens = useDexTopTokens({
-    quoteAsset: useSelector(quoteSelector),
+    quoteAsset: useDexQuoteAsset(),
     enabled: name === 'dex',
   });
   const contracts = useSortedPerps({

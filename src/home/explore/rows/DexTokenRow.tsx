@@ -1,14 +1,13 @@
-import { quoteSelector } from '@frontend/app-core';
 import type { SpacingStep } from '@frontend/design-system-core';
 import { type DexToken, useDexTokenPriceHistory } from '@frontend/dex-trading';
 import { useFormattedAsset } from '@frontend/formatting-core';
-import { useSelector } from 'react-redux';
+import { useDexQuoteAsset } from '../../../dex/useDexQuoteAsset';
 import { AssetRow, getPriceDecimals, RowFigures } from '../../../markets';
 import { Sparkline } from '../../../markets/rows/Sparkline';
 import { useOptionalRoute } from '../../../navigation';
 
 export function useDexTokenSparkline({ tokenId, enabled }: { tokenId: string; enabled: boolean }) {
-  const quoteAsset = useSelector(quoteSelector);
+  const quoteAsset = useDexQuoteAsset();
   const { data, isPending } = useDexTokenPriceHistory(tokenId, '24H', { quoteAsset, enabled });
   const points = data?.points ?? [];
   return { points, showSparkline: enabled && !isPending && points.length >= 2 };
