@@ -84,7 +84,7 @@ export const dexTexts = defineTexts({
   'DEX.ORDER.STATUS.SWAP_IN_PROGRESS': 'Exchanging',
   'DEX.ORDER.STATUS.UNKNOWN': 'In progress',
 
-  'DEX.ORDER.DATE': 'Ordered on',
+  'DEX.ORDER.DATE': 'Date',
   'DEX.ORDER.ERROR': 'We couldn’t load this order',
   'DEX.ORDER.EXPLAIN.done': 'It went through on the network.',
   'DEX.ORDER.EXPLAIN.ended': 'It didn’t go through. What you paid comes back to your balance.',

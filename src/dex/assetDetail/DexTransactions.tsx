@@ -1,5 +1,6 @@
 import { QueryState, Screen, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import type { DexTransaction } from '@frontend/dex-trading';
+import { useState } from 'react';
 import { Section } from '../../assetView/sections/Section';
 import { PriceListItemSkeletonList } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
@@ -11,12 +12,13 @@ interface ListProps {
   tokenId: string;
   symbol: string;
   all?: boolean;
+  cursor?: string;
 }
 
-function useTransactionList({ tokenId, symbol, all }: ListProps) {
+function useTransactionList({ tokenId, symbol, all, cursor }: ListProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const data = useDexAssetTransactionsData({ tokenId, symbol, all, enabled: true });
+  const data = useDexAssetTransactionsData({ tokenId, symbol, all, cursor, enabled: true });
   const open = (transaction: DexTransaction) =>
     navigation.navigate('DexTransactionSheet', { transaction, symbol });
   const isMissing = data.isLoadingTransactions || data.isTransactionsError;
@@ -47,7 +49,7 @@ function useTransactionList({ tokenId, symbol, all }: ListProps) {
       }
     </QueryState>
   );
-  return { list, canSeeAll: data.canSeeAllTransactions };
+  return { list, canSeeAll: data.canSeeAllTransactions, nextCursor: data.nextCursor };
 }
 
 export function RecentDexTransactions(props: ListProps) {
@@ -67,10 +69,26 @@ export function RecentDexTransactions(props: ListProps) {
   );
 }
 
+/** A page, and once asked for, those after it. */
+function TransactionPages(props: ListProps) {
+  const { t } = useTranslation();
+  const { list, nextCursor } = useTransactionList({ ...props, all: true });
+  const [hasMore, setHasMore] = useState(false);
+  return (
+    <>
+      {list}
+      {nextCursor && hasMore && <TransactionPages {...props} cursor={nextCursor} />}
+      {nextCursor && !hasMore && (
+        <TextLink onPress={() => setHasMore(true)} text={t('COMMON.SHOW_MORE')} />
+      )}
+    </>
+  );
+}
+
 export function DexTransactionsScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { list } = useTransactionList({ ...useRouteParams<'DexTransactions'>(), all: true });
+  const params = useRouteParams<'DexTransactions'>();
   return (
     <Screen
       header={
@@ -80,7 +98,9 @@ export function DexTransactionsScreen() {
       spacingHorizontal={5}
       testID="DexTransactions"
     >
-      <Screen.ScrollView>{list}</Screen.ScrollView>
+      <Screen.ScrollView>
+        <TransactionPages {...params} />
+      </Screen.ScrollView>
     </Screen>
   );
 }

@@ -11,18 +11,24 @@ import { MISSING_VALUE_LABEL } from '../formats';
 import { findHighest, parsePriceHistoryPoints } from './priceHistory';
 import type { DexAssetQuery } from './useDexAssetPrice';
 
+const PREFIX = 'QUOTE_CURRENCY_';
+
 const selectHighest = (answer: Parameters<typeof selectData<TokenPriceHistory>>[0]) =>
   findHighest(parsePriceHistoryPoints(selectData(answer).points)) ?? null;
 
 export function useDexAssetAllTimeHigh({ tokenId, enabled, quoteAsset }: DexAssetQuery) {
   const locale = useSelector(localeSelector);
-  const format = useAssetFormatter(quoteAsset, { smallNumber: 'significantDigits' });
+  // In a currency that the service's histories lack, they come in dollars.
+  const quoteCurrency = toDexPriceHistoryQuoteCurrency(quoteAsset);
+  const format = useAssetFormatter(quoteCurrency.slice(PREFIX.length), {
+    smallNumber: 'significantDigits',
+  });
   const { data, isLoading, isError } = useGetV1ConsumerDexTokensTokenIdPriceHistory({
     params: {
       path: { tokenId },
       query: {
         interval: 'PRICE_HISTORY_INTERVAL_ALL',
-        quoteCurrency: toDexPriceHistoryQuoteCurrency(quoteAsset),
+        quoteCurrency,
       },
     },
     options: {

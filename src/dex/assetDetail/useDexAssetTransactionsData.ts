@@ -32,17 +32,18 @@ export function mapDexTransactionToRow({ transaction, symbol, currentLocale, t }
 
 export type DexTransactionRow = ReturnType<typeof mapDexTransactionToRow>;
 
-/** The newest of the token's transactions, or with `all` every one of the first page. */
+/** The newest of the token's transactions, or with `all` a whole page of them. */
 export function useDexAssetTransactionsData({
   tokenId,
   enabled,
   symbol,
   all = false,
-}: TokenRows & { all?: boolean }) {
+  cursor,
+}: TokenRows & { all?: boolean; cursor?: string }) {
   const { t } = useTranslation();
   const currentLocale = useSelector(localeSelector);
   const { data, isLoading, isError, refetch } = useDexTransactions(
-    { tokenId, pageSize: all ? 50 : 20 },
+    { tokenId, cursor, pageSize: 20 },
     { enabled: enabled && tokenId !== '' },
   );
   const rows = useMemo(
@@ -57,6 +58,7 @@ export function useDexAssetTransactionsData({
     isLoadingTransactions: isLoading,
     isTransactionsError: isError,
     canSeeAllTransactions: rows.length > SHOWN,
+    nextCursor: data?.nextCursor,
     refetch,
   };
 }

@@ -1,4 +1,4 @@
-import { Container, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { type DexPortfolioPosition, useDexPortfolioPositions } from '@frontend/dex-trading';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { DexTokenIcon } from '../../dex/DexTokenIcon';
@@ -8,9 +8,8 @@ import { RowFigures } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { useHasDexPortfolio } from '../onChain/useDexPortfolio';
 import { useTranslation } from '../texts';
-import { ContainerHeader } from './ContainerHeader';
 
-const ICON_SIZE = 36;
+const ICON_SIZE = 32;
 
 interface RowProps {
   position: DexPortfolioPosition;
@@ -52,7 +51,14 @@ export function DexHoldings({ balancesHidden }: { balancesHidden: boolean }) {
   if (!enabled || !data?.positions.length) return null;
   return (
     <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="DexHoldings">
-      <ContainerHeader secondaryText={total} text={t('PORTFOLIO.ON_CHAIN')} />
+      <Layout align="center" horizontal justify="between" spacing={5} spacingVertical={4}>
+        <Text accessibilityRole="header" type="label1">
+          {t('PORTFOLIO.ON_CHAIN')}
+        </Text>
+        <Text tone="neutral" type="value2">
+          {total}
+        </Text>
+      </Layout>
       <Layout spacingBottom={3}>
         {data.positions.map((position) => (
           <PositionRow key={position.tokenId} balancesHidden={balancesHidden} position={position} />

@@ -266,8 +266,13 @@ export const ORDERS: readonly OrderRecord[] = [
   order('ferno-1', 31.3, ['BUY', 3000, 'token-ferno', 180.4]),
 ];
 
-const MORE_LUMO_TRADES = [201, 188, 160, 141, 122, 110, 74].map((daysAgo, index) =>
-  order(`lumo-early-${index}`, daysAgo, [index % 2 ? 'SELL' : 'BUY', 10, 'token-lumo', 14.2]),
+const MORE_LUMO_TRADES = Array.from({ length: 20 }, (_, index) =>
+  order(`lumo-early-${index}`, 205 - 5 * index, [
+    index % 2 ? 'SELL' : 'BUY',
+    10,
+    'token-lumo',
+    13.8 + index / 10,
+  ]),
 );
 
 /** What the network has carried out. */
