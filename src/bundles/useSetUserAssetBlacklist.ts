@@ -8,6 +8,7 @@ import {
   setUserAssetBlacklist,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { bundlesLogger } from './bundlesLogger';
 
 type Answer = Awaited<ReturnType<typeof getUserAssetBlacklist>>;
 
@@ -18,6 +19,7 @@ export function useSetUserAssetBlacklist() {
     // One after the other, or an earlier list could overwrite a later one.
     scope: { id: 'assetBlacklist' },
     mutationFn: (assets: string[]) => setUserAssetBlacklist({ payload: { assets } }),
+    onError: (error) => bundlesLogger.warn('The assets to leave out were not saved', { error }),
     // What a bundle consists of must be known before the change is told as done.
     async onSuccess(_answer, assets) {
       const key = getUserAssetBlacklistCacheKeys();

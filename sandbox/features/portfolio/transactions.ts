@@ -42,6 +42,13 @@ const toAuxiliaryEntry = (type: string, sign: 1 | -1, quoted: Quoted) => (leg: L
   fee: quoted(leg, leg.fee ?? new Decimal(0)),
 });
 
+/** A rebalanced bundle is told by the worth of what was exchanged in it. */
+function turnoverOf(world: World, { core, bought = [], time }: Entry, quote: Asset) {
+  if (core?.trade_type !== 'rebalance') return undefined;
+  const worths = bought.map(({ asset, amount }) => amount.mul(rateOf(world, asset, quote, time)));
+  return { asset: quote, amount: Decimal.sum(0, ...worths).toDecimalPlaces(quote.decimals) };
+}
+
 export function toTransaction(world: World, entry: Entry, quote: Asset): ConsolidatedTransaction {
   const {
     id,
@@ -50,7 +57,7 @@ export function toTransaction(world: World, entry: Entry, quote: Asset): Consoli
     status,
     time,
     spend,
-    receive,
+    receive = turnoverOf(world, entry, quote),
     subtype,
     swept = [],
     bought = [],

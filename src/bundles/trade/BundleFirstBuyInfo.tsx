@@ -1,11 +1,10 @@
-import { queryRequestParam } from '@frontend/app-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useGetReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
 import { getBundleType } from '../../trade/bundles/useBundlePerformance';
 import { bundlesInfoService } from '../bundlesInfoService';
 import { Trans } from '../texts';
+import { useReferenceBundle } from '../useReferenceBundle';
 
 const PREFIX = 'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_';
 
@@ -28,9 +27,7 @@ function learnMore() {
 
 /** For a customer who buys a bundle for the first time: how often it changes by itself. */
 export const BundleFirstBuyInfo = memo(function BundleFirstBuyInfo({ symbol }: { symbol: string }) {
-  const { data: bundle, isLoading } = useGetReferenceBundle({
-    params: { path: { symbol }, query: queryRequestParam },
-  });
+  const { data: bundle, isLoading } = useReferenceBundle(symbol);
   if (isLoading) {
     return (
       <Layout>

@@ -1,13 +1,8 @@
-import { queryRequestParam } from '@frontend/app-core';
 import type { BundleQuote } from '@frontend/cts-core';
 import type { AssetReference } from '@frontend/trading-utils';
-import {
-  type BundleQuoteLeg,
-  type ReferenceBundle,
-  type UserBundle,
-  useGetReferenceBundle,
-} from '@frontend/zweb-internal-handlers';
+import type { BundleQuoteLeg, ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
+import { useReferenceBundle } from '../useReferenceBundle';
 import type { AssetBreakdownEntry } from './panelParams';
 
 type Allocations = ReferenceBundle['allocations'];
@@ -62,10 +57,7 @@ export function useBundleQuoteToAssetBreakdownMapper({
   symbol: string | undefined;
   inputAsset: AssetReference | undefined;
 }) {
-  const { data: bundle } = useGetReferenceBundle({
-    params: { path: { symbol: symbol ?? '' }, query: queryRequestParam },
-    options: { enabled: Boolean(symbol) },
-  });
+  const { data: bundle } = useReferenceBundle(symbol);
   return (mapped?: Mapped) => toAssetBreakdown(bundle?.allocations ?? [], inputAsset, mapped);
 }
 

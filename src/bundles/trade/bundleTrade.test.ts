@@ -1,4 +1,6 @@
+import { Decimal } from 'decimal.js';
 import { toAllocationRows } from '../details/allocationRows';
+import { adjustBreakdown } from './adjustedBreakdown';
 import { checkBundleAmount } from './amountCheck';
 import {
   separateSpendsAndReceives,
@@ -6,6 +8,8 @@ import {
   toAssetBreakdown,
 } from './breakdown';
 import { toBundleOrder, toSingleQuote } from './bundleOrder';
+import { validateEquitiesBundleAmount } from './equitiesAmount';
+import { getRiskRatingNotification } from './riskRating';
 
 const currency = (asset: string) => ({ asset, asset_class: 'currency' });
 const leg = (asset: string, total: string, worth = total, fee = '0') => ({
@@ -63,6 +67,68 @@ test('the parts stand by their worth, and by the bundle’s order before there i
     ['BTC', '60'],
     ['ETH', '40'],
   ]);
+});
+
+test('of an estimate, what a member saves goes into the parts by their weight', () => {
+  const quote = { ...BUY, fee_discount: { asset: 'USD', amount: '1' } };
+  const order = { tradeType: 'buy', symbol: 'TOP10' } as const;
+  expect(toSingleQuote(quote, order, { isEstimate: true })).toMatchObject({
+    receive: { amount: '100' },
+    fee: { amount: '0' },
+  });
+  const entry = (asset: string, amount: string, worth: string, allocation?: string) => ({
+    asset: currency(asset),
+    amount,
+    display: { amount: worth },
+    allocation,
+  });
+  const assetBreakdown = [
+    entry('ETH', '0.01', '39.6', '40'),
+    entry('BTC', '0.001', '59.4', '60'),
+    entry('OLD', '1', '5'),
+  ];
+  expect(adjustBreakdown({ assetBreakdown, type: 'buy' }, new Decimal(1))).toMatchObject([
+    { display: { amount: '40' } },
+    { display: { amount: '60' } },
+    assetBreakdown[2] ?? {},
+  ]);
+  expect(adjustBreakdown({ assetBreakdown, type: 'buy' }, new Decimal(0))).toBeUndefined();
+  expect(adjustBreakdown({ assetBreakdown, type: 'sell' }, new Decimal(1))).toBeUndefined();
+});
+
+test.each([
+  ['', 'buy', undefined, ['AMOUNT_REQUIRED', 'INVALID_AMOUNT', 'AMOUNT_BELOW_MINIMUM']],
+  ['0.99', 'buy', undefined, ['AMOUNT_BELOW_MINIMUM']],
+  ['500000', 'buy', undefined, []],
+  ['500000.01', 'buy', undefined, ['BUY_AMOUNT_EXCEEDS_MAX_USD_TRADE_AMOUNT']],
+  ['600000', 'sell', null, []],
+  ['11', 'sell', '10', ['SELL_AMOUNT_EXCEEDS_BUNDLE_BALANCE']],
+  [
+    'ten',
+    'buy',
+    undefined,
+    ['INVALID_AMOUNT', 'AMOUNT_BELOW_MINIMUM', 'BUY_AMOUNT_EXCEEDS_MAX_USD_TRADE_AMOUNT'],
+  ],
+] as const)(
+  'of stocks for "%s", a %s with %s fails %j',
+  (amount, tradeType, bundleBalance, codes) => {
+    const { error } = validateEquitiesBundleAmount({ amount, tradeType, bundleBalance });
+    expect(error?.issues.map(({ message }) => message) ?? []).toEqual(codes);
+  },
+);
+
+test.each([
+  ['medium', 'high', 'HIGHER_RISK_BUNDLE'],
+  ['medium', 'low', 'LOWER_RISK_BUNDLE'],
+  ['medium', 'medium', undefined],
+  [undefined, 'high', undefined],
+] as const)('who is rated %s is told of a %s bundle: %s', (own, bundle, key) => {
+  const notice = getRiskRatingNotification({
+    kycEquitiesBundlesRiskRating: own,
+    referenceBundleRiskRating: bundle,
+    t: (text) => text,
+  });
+  expect(notice?.text).toBe(key && `BUNDLES.TRANSACTION.RISK_RATING.${key}`);
 });
 
 test('a rebalancing is split by sign, and leaves out what did not move', () => {

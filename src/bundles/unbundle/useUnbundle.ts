@@ -3,6 +3,7 @@ import { useMoneyAction } from '@frontend/money-action';
 import { getUnbundling, selectResult, unbundle } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
+import { bundlesLogger } from '../bundlesLogger';
 
 /** After as many readings without a trace, the request is taken for lost. */
 const READINGS = 4;
@@ -25,6 +26,10 @@ export function useUnbundle(symbol: string) {
         : { status: 'failed', error: new Error('The request did not arrive') };
     },
     refreshes: getKeysChangedByTrade(),
+    onOutcome(outcome) {
+      if (outcome.status !== 'failed') return;
+      bundlesLogger.warn('A bundle was not taken apart', { error: outcome.error });
+    },
   });
   return { ...action, submit: () => action.submit(symbol) };
 }

@@ -42,7 +42,7 @@ const LOOKS: Record<ConsolidatedTransactionTypeGrouping, Look> = {
   convert: { title: 'CONVERT' },
   convert_to: { title: 'CONVERT' },
   trade: { title: 'TRADE' },
-  rebalance: { title: 'TRADE' },
+  rebalance: { title: 'REBALANCE', isInternal: true },
   unspecified: { title: 'TRADE' },
   margin_buy: { title: 'MARGIN_BUY', icon: BalanceMargin },
   margin_sell: { title: 'MARGIN_SELL', icon: BalanceMargin },
@@ -91,7 +91,9 @@ const isOutgoing = ({ amount }: ConsolidatedTransactionAmountDetail) => amount.s
 
 /** The other side of an exchange has its sign. A worth has none, and never repeats the amount. */
 function toFigures({ primary, secondary }: Described, look: Look): [Figure, Figure?] {
-  if (primary.class === 'bundle' && secondary) return [{ ...secondary, isSigned: true }];
+  if (primary.class === 'bundle' && secondary) {
+    return [{ ...secondary, isSigned: !look.isInternal }];
+  }
   const figure = { ...primary, isSigned: !look.isInternal };
   if (!secondary) return [figure];
   const isOtherSide = isOutgoing(primary) !== isOutgoing(secondary);

@@ -18,6 +18,7 @@ export const transactionRowTexts = defineTexts({
   'TRANSACTIONS.TITLES.BUY': 'Buy {{asset}}',
   'TRANSACTIONS.TITLES.SELL': 'Sell {{asset}}',
   'TRANSACTIONS.TITLES.CONVERT': 'Convert to {{asset}}',
+  'TRANSACTIONS.TITLES.REBALANCE': 'Rebalance {{asset}}',
   'TRANSACTIONS.TITLES.TRADE': 'Trade',
   'TRANSACTIONS.TITLES.MARGIN_BUY': 'Margin long',
   'TRANSACTIONS.TITLES.MARGIN_SELL': 'Margin short',

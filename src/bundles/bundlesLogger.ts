@@ -1,0 +1,3 @@
+import { getLogger } from '@frontend/logger';
+
+export const bundlesLogger = getLogger('bundles');
