@@ -72,3 +72,57 @@ test('a holder leaves an asset out, is told of a pause, and sells the rest from 
   await page.getByRole('button', { name: 'Review order' }).click();
   await expect(page.getByTestId('ReviewTotal')).toContainText('$');
 });
+
+test('a bundle is bought every month, and brought back to its weights', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'demo', '/#/bundle/TOP10');
+  const screen = page.getByTestId('BundleScreen');
+  await screen.getByRole('tab', { name: 'Orders' }).click();
+  await screen.getByText('Buy regularly').click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const define = page.getByTestId('BundleDefineView');
+  await define.getByText('Every week').click();
+  await page.getByRole('radio', { name: 'Every month' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.keyboard.type('50');
+  await define.getByRole('button', { name: 'Review order' }).click();
+  await backend.fault({ route: 'POST /scheduled-actions', loseAnswer: true, times: 1 });
+  await page.getByTestId('SubmitOrder').dblclick();
+  await hurry(page, () => expect(page.getByText('Your recurring order is set')).toBeVisible());
+  expect(await backend.calls('POST /scheduled-actions')).toBe(1);
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  await backend.advanceClock(40 * 86_400_000);
+  await screen.getByRole('tab', { name: 'Activity' }).click();
+  await screen.getByText('Rebalance Top 10').first().click();
+  await page.getByRole('button', { name: 'Amounts and fees' }).click();
+  await expect(page.getByText('Sold', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await screen.getByRole('tab', { name: 'Orders' }).click();
+  await screen.getByText('$50.00').click();
+  await expect(page.getByTestId('ActionDetailsScreen')).toContainText('$100.00');
+});
+
+test('a first bundle of stocks, found in the trade’s search, ends where the trade began', async ({
+  page,
+}) => {
+  await openAs(page, 'demo', '/');
+  await page.getByRole('button', { name: 'Trade', exact: true }).last().click();
+  await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: /^Buy/ }).click();
+  await page.keyboard.type('World makers');
+  await page.getByRole('button', { name: /^World makers MAKERS/ }).click();
+  await expect(page.getByTestId('RecommendedBundles')).toContainText('World makers');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const define = page.getByTestId('BundleDefineView');
+  await page.keyboard.type('60');
+  await define.getByRole('button', { name: 'Review order' }).click();
+  await page.getByTestId('SubmitOrder').click();
+  await hurry(page, () => expect(page.getByText(/^You bought/)).toBeVisible());
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByTestId('BundleDefineView')).toHaveCount(0);
+});

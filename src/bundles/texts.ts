@@ -78,7 +78,7 @@ export const { t, useTranslation, Trans } = defineTexts({
     'An estimate: each buy is made at the prices of its day.',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Bought',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Sold',
-  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': '{{symbol}} brought back to its weights',
+  'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': '{{name}} back to its weights',
   'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{amount}} of {{name}}',
   'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} from {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':

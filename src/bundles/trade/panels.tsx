@@ -22,7 +22,7 @@ function Entry({ entry, isWeightOnly }: { entry: AssetBreakdownEntry; isWeightOn
           <ListItem.RightPrimaryLabel>
             {isWeightOnly ? weight : formatWorth(display.amount)}
           </ListItem.RightPrimaryLabel>
-          {!isWeightOnly && display.fee !== undefined && (
+          {!isWeightOnly && display.fee !== undefined && Number(display.fee) !== 0 && (
             <ListItem.SecondaryLabel>
               {t('BUNDLES_V2.QUOTE_DETAILS.FEE', { amount: formatWorth(display.fee) })}
             </ListItem.SecondaryLabel>
@@ -90,8 +90,9 @@ export function BundleRebalanceBreakdownPanel({
 }) {
   const { t } = useTranslation();
   const groups = { SPENDS: spends, RECEIVES: receives };
+  const name = useAssetName({ asset: symbol, asset_class: 'bundle' }) ?? symbol;
   return (
-    <InfoSheet title={t('BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE', { symbol })}>
+    <InfoSheet title={t('BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE', { name })}>
       {(['SPENDS', 'RECEIVES'] as const).map(
         (side) =>
           groups[side].length > 0 && (
