@@ -10,7 +10,7 @@ export const { t, useTranslation, Trans } = defineTexts({
   'ASSET_DETAIL.ERROR_NOTIFICATION_RELOAD': 'Reload',
   'ASSET_DETAIL.FOOTER.APPLICATION_PENDING': 'Your application is being reviewed',
   'ASSET_DETAIL.FOOTER.BUY': 'Buy',
-  'ASSET_DETAIL.FOOTER.OPEN_BUNDLE': 'Sell in its bundle',
+  'ASSET_DETAIL.FOOTER.OPEN_BUNDLE': 'See bundle',
   'ASSET_DETAIL.FOOTER.SELL': 'Sell',
   'ASSET_DETAIL.FOOTER.TARGET_PRICE': 'Set price',
   'ASSET_DETAIL.FOOTER.TRANSFER_IN': 'Transfer in',

@@ -136,6 +136,10 @@ test('a bundle of stocks is bought with dollars, while their market is open', as
   const { result } = await quote();
   await execute(client, result.quote_id);
   expect(await waitForEnd(client, result.quote_id)).toBe('OrderComplete');
+  const sale = order('Sell', '50');
+  const sold = (await client.call('POST /instant/bundles/MAKERS/quote', sale)).result;
+  await execute(client, sold.quote_id);
+  expect(await waitForEnd(client, sold.quote_id)).toBe('OrderComplete');
   await sandbox.control('stockMarket', { state: 'closed' });
   expect((await quote()).errors[0].type).toBe('Order type not allowed after market hours');
 });

@@ -1,5 +1,6 @@
 import { InfoCircle } from '@frontend/design-system-icons';
 import {
+  Card,
   IconButton,
   Layout,
   ListItem,
@@ -124,20 +125,23 @@ function LeaveOutRow() {
   const navigation = useRootNavigation();
   const assets = useGetUserAssetBlacklist().data?.assets ?? [];
   return (
-    <ListItem
-      onPress={() => navigation.navigate('Search', { variant: 'bundleAssetsBlacklist' })}
-      showNavigationHint
-    >
-      <ListItem.Left>
-        <ListItem.LeftPrimaryLabel>{t('BUNDLES.LEAVE_OUT.TITLE')}</ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>
-          {t('BUNDLES.LEAVE_OUT.BODY', {
-            assets: assets.join(', '),
-            context: assets.length > 0 ? 'some' : undefined,
-          })}
-        </ListItem.SecondaryLabel>
-      </ListItem.Left>
-    </ListItem>
+    <Card paddingSize="none">
+      <ListItem
+        onPress={() => navigation.navigate('Search', { variant: 'bundleAssetsBlacklist' })}
+        showNavigationHint
+        spacingHorizontal={5}
+      >
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{t('BUNDLES.LEAVE_OUT.TITLE')}</ListItem.LeftPrimaryLabel>
+          <ListItem.SecondaryLabel>
+            {t('BUNDLES.LEAVE_OUT.BODY', {
+              assets: assets.join(', '),
+              context: assets.length > 0 ? 'some' : undefined,
+            })}
+          </ListItem.SecondaryLabel>
+        </ListItem.Left>
+      </ListItem>
+    </Card>
   );
 }
 
