@@ -1,11 +1,12 @@
 import { useUserAgeRestricted } from '@frontend/age-check-mobile';
+import { useIsMoneyMoving } from '@frontend/money-action';
 import {
   ForceUpdateScreen,
   type OtaUpdateCheckStrategy,
   shouldShowBlockingForceUpdateScreen,
   useOtaUpdatesChecker,
 } from '@frontend/ota-updates-manager';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { useListenAppActiveState } from '../platform/useListenAppActiveState';
 import { ForceStoreUpdate } from '../updates/ForceStoreUpdate';
 import { useShouldUpdateApp } from '../updates/useShouldUpdateApp';
@@ -40,9 +41,25 @@ function useGate(): ComponentType | null {
   return isAgeRestricted ? AgeRestrictedScreen : null;
 }
 
+const READING_MS = 5000;
+
+/** Nobody is cut off from an order, nor from reading how it ended: their bank's app may bring them back to a gate. */
+function useMayInterrupt(): boolean {
+  const isMoneyMoving = useIsMoneyMoving();
+  const [mayInterrupt, setMayInterrupt] = useState(!isMoneyMoving);
+  useEffect(() => {
+    const timer = setTimeout(() => setMayInterrupt(!isMoneyMoving), isMoneyMoving ? 0 : READING_MS);
+    return () => clearTimeout(timer);
+  }, [isMoneyMoving]);
+  return mayInterrupt && !isMoneyMoving;
+}
+
 /** Decides whether something stands in the place of all screens. It outlives them, to let go again. */
 export function Gatekeeper({ onChange }: { onChange: (gate: ComponentType | null) => void }) {
   const gate = useGate();
-  useEffect(() => onChange(gate), [gate, onChange]);
+  const mayInterrupt = useMayInterrupt();
+  useEffect(() => {
+    if (mayInterrupt || !gate) onChange(gate);
+  }, [gate, mayInterrupt, onChange]);
   return null;
 }

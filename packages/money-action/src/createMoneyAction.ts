@@ -9,6 +9,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { hashKey, type QueryClient } from '@tanstack/react-query';
 import { isRefusal } from './isRefusal';
+import { whileMoneyMoves } from './moneyInMotion';
 import {
   isMoneyActionBusy,
   type MoneyAction,
@@ -108,7 +109,7 @@ export function createMoneyAction<Input, Result, Reference = string>(
 
   async function run(work: () => Promise<Outcome>): Promise<Outcome | undefined> {
     hasCustomerLeft = watchCustomer();
-    const outcome = await work();
+    const outcome = await whileMoneyMoves(work);
     if (hasCustomerLeft()) {
       reference = undefined;
       setState({ status: 'idle' });

@@ -1,3 +1,4 @@
+import { whileMoneyMoves } from './moneyInMotion';
 import type { MoneyAction } from './types';
 
 type Step<Input, Result> = Pick<MoneyAction<Input, Result>, 'getState' | 'submit'>;
@@ -12,9 +13,10 @@ export const inTwoSteps =
     second: Step<SecondInput, Result>,
     toSecondInput: (result: Between, input: Input) => SecondInput,
   ) =>
-  async (input: Input) => {
-    const before = first.getState();
-    const outcome = before.status === 'succeeded' ? before : await first.submit(input);
-    if (outcome?.status !== 'succeeded') return outcome;
-    return second.submit(toSecondInput(outcome.result, input));
-  };
+  (input: Input) =>
+    whileMoneyMoves(async () => {
+      const before = first.getState();
+      const outcome = before.status === 'succeeded' ? before : await first.submit(input);
+      if (outcome?.status !== 'succeeded') return outcome;
+      return second.submit(toSecondInput(outcome.result, input));
+    });

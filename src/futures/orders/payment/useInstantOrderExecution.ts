@@ -1,6 +1,11 @@
 import { droplet$ } from '@frontend/app-core';
 import { type PaymentData, type PtlQuote, QuoteExpiredError, TfaError } from '@frontend/cts-core';
-import { isMoneyActionBusy, type MoneyOutcome, type MoneyState } from '@frontend/money-action';
+import {
+  isMoneyActionBusy,
+  type MoneyOutcome,
+  type MoneyState,
+  whileMoneyMoves,
+} from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
 import { Decimal } from 'decimal.js';
@@ -230,7 +235,7 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     setIsRunning(true);
     store.loading.submittingOrder.set(true);
     store.errors.orderSubmission.set(null);
-    const failure = await run().then(
+    const failure = await whileMoneyMoves(run).then(
       () => undefined,
       (error: unknown) => error,
     );

@@ -1,0 +1,27 @@
+import { useSyncExternalStore } from 'react';
+
+const listeners = new Set<() => void>();
+let underWay = 0;
+
+function count(change: number) {
+  underWay += change;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** For what takes several actions: between two of them, money is on its way too. */
+export async function whileMoneyMoves<Result>(work: () => Promise<Result>): Promise<Result> {
+  count(1);
+  try {
+    return await work();
+  } finally {
+    count(-1);
+  }
+}
+
+/** Of any screen. Whatever would take all screens away has to wait. */
+export const useIsMoneyMoving = (): boolean => useSyncExternalStore(subscribe, () => underWay > 0);
