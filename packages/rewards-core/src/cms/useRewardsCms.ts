@@ -13,7 +13,10 @@ interface RewardsCmsRequest<Dataset, Data> {
     responseType?: CmsResponseType;
     filteringRule?: string;
   };
-  options?: Pick<UseQueryOptions<Dataset, Error, Data>, 'select' | 'retryDelay' | 'staleTime'> & {
+  options?: Pick<
+    UseQueryOptions<Dataset, Error, Data>,
+    'select' | 'retryDelay' | 'staleTime' | 'notifyOnChangeProps'
+  > & {
     enabled?: boolean;
   };
 }
@@ -42,4 +45,12 @@ export function useRewardsCms<Dataset = unknown, Data = Dataset>({
       return answer;
     },
   });
+}
+
+/** Loads a dataset ahead of the screen that shows it, and never draws its caller anew. */
+export function usePrefetchRewardsCms<Dataset = unknown>({
+  params,
+  options,
+}: RewardsCmsRequest<Dataset, Dataset>): void {
+  useRewardsCms({ params, options: { ...options, notifyOnChangeProps: [] } });
 }
