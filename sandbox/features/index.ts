@@ -32,6 +32,7 @@ export { security } from './security';
 export { signIn } from './signIn';
 export { signUp } from './signUp';
 export { sockets } from './sockets';
+export { stockLending } from './stockLending';
 export { stockTransfers } from './stockTransfers';
 export { support } from './support';
 export { surveys } from './surveys';

@@ -159,6 +159,15 @@ export const ASSETS: readonly Asset[] = [
   ...LISTED.filter(({ asset }) => ['ALDV', 'QTRA', 'EMLN', 'WBRD'].includes(asset)).map(tokenized),
 ];
 
+const COMING: readonly Asset[] = [
+  equity('LUMR', 'Lumara Robotics', ['26.40', 210_000_000, '#C2571A'], { volatility: 0.03 }),
+  equity('NWND', 'Northwell Wind', ['16.10', 340_000_000, '#2C7DA0'], { volatility: 0.03 }),
+  equity('PLCD', 'Pellucid Labs', ['40.85', 88_000_000, '#8A3FFC'], { volatility: 0.04 }),
+];
+
+/** Shares that can be pre-ordered, and trade once their company is listed. */
+export const NEWCOMERS: readonly Asset[] = [...COMING, ...COMING.map(tokenized)];
+
 /** Money comes and goes in these, and is held in another currency: nothing trades against them. */
 const LOCAL_CURRENCIES: readonly Asset[] = [
   fiat('ARS', 'Argentine Peso', '0.00105200'),
@@ -173,7 +182,9 @@ export const ASSETS_AND_LOCAL_CURRENCIES: readonly Asset[] = [...ASSETS, ...LOCA
 /** How the ledger names any collectible. It has no market, and is no part of the portfolio. */
 export const NFT = crypto('NFT', 'NFT', ['0', 0, '#5B6B8C'], { decimals: 0, volatility: 0 });
 
-const assetsByName = new Map(ASSETS_AND_LOCAL_CURRENCIES.map((asset) => [asset.asset, asset]));
+const assetsByName = new Map(
+  [...ASSETS_AND_LOCAL_CURRENCIES, ...NEWCOMERS].map((asset) => [asset.asset, asset]),
+);
 
 export const findAsset = (name: string): Asset | undefined => assetsByName.get(name);
 

@@ -14,6 +14,7 @@ export const componentTexts = defineTexts({
   'BOTTOM_NAVIGATION.HOME': 'Home',
   'BOTTOM_NAVIGATION.MORE': 'More',
   'BOTTOM_NAVIGATION.PAY': 'Pay',
+  'INTRO_SCREEN.DONT_SHOW_AGAIN': 'Don’t show this again',
   'ORVAX.ASK': 'Ask Orvax',
   'ORVAX.SEND': 'Send',
   'REGULATORY.GB.RISK_WARNING':

@@ -17,7 +17,7 @@ export const flags = defineFlags({
   equitiesEnabled: true,
   equitiesQueueingWhenHalted: false,
   exploreCmsEditor: false,
-  stockLendingEnrollment: false,
+  stockLendingEnrollment: { defaultValue: false, demo: true },
   tokenizedAssetsEnabled: { defaultValue: false, demo: true },
   usRiaEquitiesBundles: { defaultValue: false, demo: true },
 });

@@ -7,7 +7,6 @@ export type PlannedRoutes = {
   DepositMatchIncentiveDetails: { incentiveId: string };
   DepositMatchIncentiveDetailsLegacy: { incentiveId: string };
   EquitiesIntro: undefined;
-  IpoPreOrderDetails: { ipoId: string };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   LoyaltyBenefitsPreview: { level: string; isActive: boolean };

@@ -6,7 +6,9 @@ export function replaceFlow(flow: string, name: string, params: object): void {
   const state = navigationRef.current?.getRootState();
   if (!state) return;
   const place = state.routes.findLastIndex((route) => route.name === flow);
-  const kept = place < 0 ? state.routes : state.routes.slice(0, place);
+  const below = place < 0 ? state.routes : state.routes.slice(0, place);
+  // Closing it must lead somewhere.
+  const kept = below.length > 0 ? below : [{ name: 'HomeTabs' }];
   const routes = [...kept, { name, params }];
   navigationRef.current?.dispatch({
     ...CommonActions.reset({ index: kept.length, routes: routes as never }),

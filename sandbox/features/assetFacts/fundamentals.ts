@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { findIn } from '../../core/input';
 import { Refusal } from '../../core/refusal';
-import { EQUITY_MARKETS } from '../market/pairs';
+import { findMarket } from '../market/pairs';
 import { readMarket } from '../market/tickers';
 
 /** In dollars a share, over a year. */
@@ -26,13 +26,17 @@ const BUSINESSES: Record<string, string> = {
   VTLS: 'Ventalis develops medicines for the heart and the lungs, and makes the devices that deliver them.',
   CVNS: 'Corvane writes the software with which airlines and railways plan their routes and sell their seats.',
   BRKF: 'Brackenfield runs wind farms and gas power stations, and sells their electricity to cities.',
+  LUMR: 'Lumara builds arms and grippers for warehouses. Its machines sort some four million parcels a day.',
+  NWND: 'Northwell plans, builds and runs wind farms off the coasts of northern Europe.',
+  PLCD: 'Pellucid makes blood tests that give their answer at the doctor’s, within a quarter of an hour.',
   WBRD: 'This fund holds some 1,500 large and mid-sized companies from all developed markets, each by its size.',
   GRNB: 'This fund holds companies that own power lines, railways and water works, and that earn steady fees from them.',
 };
 
 export function requireEquity(symbol: unknown) {
-  const market = EQUITY_MARKETS.find(({ base }) => base.asset === symbol);
-  if (!market) throw new Refusal('Unknown asset', { status: 404, field: 'symbol' });
+  const market = findMarket(String(symbol));
+  if (market?.base.assetClass !== 'equity')
+    throw new Refusal('Unknown asset', { status: 404, field: 'symbol' });
   return market;
 }
 

@@ -1,57 +1,80 @@
 import {
   cancelIpoOrder,
-  type IpoOrder,
+  createAllocation,
+  createIpoOrder,
+  getTokenSaleState,
+  getTokenSaleUserState,
   listIpoOrders,
   listUpcomingIpos,
 } from '@frontend/zweb-internal-handlers';
-import { answer, type CustomerCall } from '../../core/answer';
+import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
-import { Refusal } from '../../core/refusal';
-import { defineSituations } from '../../core/situations';
-import { worldState } from '../../core/world';
-import { listCompanies } from './companies';
+import type { World } from '../../core/world';
+import { listNow } from '../market/listings';
+import { requireAsset } from '../market/prices';
+import { listCompanies, shareOf, statusOf } from './companies';
+import {
+  allotListedShares,
+  cancelPreOrder,
+  findCompany,
+  placePreOrder,
+  preOrdersOf,
+} from './preOrders';
+import { situations } from './situations';
 
-const { situations, isIn } = defineSituations({
-  ipoPreOrder: 'Has pre-ordered shares of a company that is about to be listed.',
-  ipoBookClosed: 'It is too late to cancel a pre-order.',
-});
+const TOKENIZED = 'tokenized_asset';
 
-const cancelledState = worldState(() => new Set<string>());
-
-/** A customer's market offers one of the two classes, and asks only for that. */
-function ordersOf(call: CustomerCall): IpoOrder[] {
-  if (!isIn(call, 'ipoPreOrder')) return [];
-  const { world, customer } = call;
-  return ['equity', 'tokenized_asset'].map((asset_class) => {
-    const id = `${customer.username}-${asset_class}`;
-    return {
-      id,
-      ipo_id: 'lumara',
-      symbol: asset_class === 'equity' ? 'LUMR' : 'LUMRx',
-      asset_class,
-      name: 'Lumara Robotics',
-      status: cancelledState(world).has(id) ? 'cancelled' : 'accepted',
-      quote_amount: '250',
-      quote_currency: 'USD',
-      created_at: new Date(world.startedAt).toISOString(),
-    };
-  });
-}
+/** A token sale calls the states of an order by names of its own. */
+const ALLOCATION_STATUSES: Record<string, string> = { accepted: 'confirmed' };
 
 export const ipos = defineFeature({
   situations,
   answers: [
     answer(listUpcomingIpos, ({ world, query }) => listCompanies(world, query.asset_class)),
     answer(listIpoOrders, (call) =>
-      ordersOf(call).filter(({ asset_class }) => asset_class === call.query.asset_class),
+      preOrdersOf(call, String(call.query.asset_class)).map(({ record }) => record),
     ),
-    answer(cancelIpoOrder, (call) => {
-      const { ipoId, orderId } = call.path;
-      const order = ordersOf(call).find(({ id, ipo_id }) => id === orderId && ipo_id === ipoId);
-      if (!order) throw new Refusal('Unknown order', { status: 404 });
-      if (isIn(call, 'ipoBookClosed')) throw new Refusal('Offering closed');
-      cancelledState(call.world).add(order.id);
-      return { ...order, status: 'cancelled' };
+    answer(createIpoOrder, (call) => {
+      const { nonce, quote_amount: amount, quote_currency: currency } = call.body;
+      const company = findCompany(call.path.ipoId);
+      return placePreOrder(call, { company, assetClass: 'equity', amount, currency, nonce }).record;
     }),
+    answer(cancelIpoOrder, (call) => cancelPreOrder(call, call.path.ipoId, call.path.orderId)),
+    answer(createAllocation, (call) => {
+      const { token_sale_id, allocation_amount: amount, asset, nonce } = call.body;
+      const { record } = placePreOrder(call, {
+        company: findCompany(token_sale_id),
+        assetClass: TOKENIZED,
+        amount,
+        currency: asset.name.value,
+        nonce,
+      });
+      return { allocation_id: record.id, transfer_request_id: `TR-${record.id}` };
+    }),
+    answer(getTokenSaleState, ({ world, path }) => {
+      const company = findCompany(path.saleId);
+      const { name, asset } = shareOf(company, TOKENIZED);
+      return { name, token: { symbol: asset }, status: statusOf(world, company) };
+    }),
+    answer(getTokenSaleUserState, (call) => ({
+      allocations: preOrdersOf(call, TOKENIZED)
+        .filter(({ company }) => company.id === call.path.saleId)
+        .map(({ record }) => ({
+          allocation_id: record.id,
+          created_at: record.created_at,
+          allocation_amount: record.quote_amount,
+          accepted_asset: { name: { value: record.quote_currency } },
+          status: ALLOCATION_STATUSES[record.status] ?? record.status,
+          allotment: record.allotment,
+        })),
+    })),
   ],
+  controls: {
+    /** Lists a coming company at once, and hands out its shares. */
+    listCompany(world: World, { id }: { id: string }) {
+      listNow(world, requireAsset(findCompany(id).symbol));
+      allotListedShares(world);
+    },
+  },
+  jobs: [allotListedShares],
 });

@@ -26,6 +26,7 @@ import {
   isTokenized,
 } from '../../seeds/assets';
 import { BUNDLES } from '../bundles/referenceBundles';
+import { newAssetsIn } from './listings';
 import { readMarketCaps } from './marketCaps';
 import { findMarket, listedMarkets, type Market, priceOf, toPair } from './pairs';
 import { rateOf, requireAsset } from './prices';
@@ -47,8 +48,8 @@ const toAssetInfo = (asset: Asset): AssetInfo => ({
   collateral_value: collateralShareOf(asset),
 });
 
-const catalogue = ({ include_tokenized_assets }: Record<string, unknown>) =>
-  ASSETS_AND_LOCAL_CURRENCIES.filter(
+const catalogue = (world: World, { include_tokenized_assets }: Record<string, unknown>) =>
+  [...ASSETS_AND_LOCAL_CURRENCIES, ...newAssetsIn(world)].filter(
     (asset) => isTrue(include_tokenized_assets) || !isTokenized(asset),
   );
 
@@ -83,22 +84,26 @@ const readRate = (world: World, base: unknown, quote: unknown): AssetRate => {
 };
 
 export const marketAnswers = [
-  answer(getAssetInfo, ({ query }) => catalogue(query).map(toAssetInfo)),
-  answer(getAllAssets, () => ASSETS_AND_LOCAL_CURRENCIES.map(toAssetInfo)),
-  answer(getUserAssetInfo, ({ query }) =>
-    catalogue(query).map((asset) => ({
+  answer(getAssetInfo, ({ world, query }) => catalogue(world, query).map(toAssetInfo)),
+  answer(getAllAssets, ({ world }) =>
+    catalogue(world, { include_tokenized_assets: true }).map(toAssetInfo),
+  ),
+  answer(getUserAssetInfo, ({ world, query }) =>
+    catalogue(world, query).map((asset) => ({
       asset: asset.asset,
       status: 'enabled',
       collateral_value: collateralShareOf(asset),
     })),
   ),
-  answer(getPtlAssets, () => [
-    ...ASSETS.map(({ asset, assetClass, decimals, tradeStatus = 'tradable' }) => ({
-      name: asset,
-      asset_class: assetClass,
-      status: tradeStatus,
-      decimals,
-    })),
+  answer(getPtlAssets, ({ world }) => [
+    ...[...ASSETS, ...newAssetsIn(world)].map(
+      ({ asset, assetClass, decimals, tradeStatus = 'tradable' }) => ({
+        name: asset,
+        asset_class: assetClass,
+        status: tradeStatus,
+        decimals,
+      }),
+    ),
     ...BUNDLES.map(({ asset, status = 'tradable' }) => ({
       name: asset,
       asset_class: 'bundle',
@@ -106,9 +111,9 @@ export const marketAnswers = [
       decimals: 2,
     })),
   ]),
-  answer(getPairs, ({ query }) => listedMarkets(query.asset_class).map(toPair)),
+  answer(getPairs, ({ world, query }) => listedMarkets(world, query.asset_class).map(toPair)),
   answer(getPairTickers, ({ world, query }) => {
-    const listed = listedMarkets(query.asset_class);
+    const listed = listedMarkets(world, query.asset_class);
     const markets = query.pairs ? asTexts(query.pairs).map(requireMarket) : listed;
     return {
       data: Object.fromEntries(

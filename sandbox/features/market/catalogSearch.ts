@@ -7,21 +7,26 @@ import { bundles } from '../../content/seeds/bundles';
 import { answer } from '../../core/answer';
 import { ASSETS, type Asset } from '../../seeds/assets';
 import { BUNDLES } from '../bundles/referenceBundles';
+import { newAssetsIn } from './listings';
 
 const MAX_HITS = 50;
 
 const sizeOf = ({ price, supply }: Asset) => Number(price) * supply;
 
+type Hit = CatalogHit & { subclass?: string };
+
+const toHit = ({ asset, assetClass, subclass, name }: Asset): Hit => ({
+  asset,
+  asset_class: assetClass,
+  subclass,
+  name,
+});
+
 /** The most popular first: coins before stocks, and the larger before the smaller. */
-const CATALOG: readonly (CatalogHit & { subclass?: string })[] = [
+const CATALOG: readonly Hit[] = [
   ...ASSETS.toSorted(
     (one, other) => one.assetClass.localeCompare(other.assetClass) || sizeOf(other) - sizeOf(one),
-  ).map(({ asset, assetClass, subclass, name }) => ({
-    asset,
-    asset_class: assetClass,
-    subclass,
-    name,
-  })),
+  ).map(toHit),
   ...BUNDLES.map(({ asset }) => ({
     asset,
     asset_class: 'bundle',
@@ -44,21 +49,22 @@ const MATCHES: readonly ((term: string, text: string) => boolean)[] = [
 const rankOf = ({ asset, name }: CatalogHit, term: string) =>
   MATCHES.findIndex((matches) => [asset, name].some((text) => matches(term, text.toLowerCase())));
 
-const meets = (filter: CategoryFilter, { asset_class, subclass }: (typeof CATALOG)[number]) =>
+const meets = (filter: CategoryFilter, { asset_class, subclass }: Hit) =>
   filter.category === asset_class &&
   (!('subcategory' in filter) || [filter.subcategory].flat().some((kind) => kind === subclass));
 
-export const catalogSearchAnswer = answer(searchAssetCatalog, ({ body }) => {
+export const catalogSearchAnswer = answer(searchAssetCatalog, ({ world, body }) => {
   const { query = '', filters = [], exclude = [] } = body;
   const term = query.trim().toLowerCase();
-  return CATALOG.filter(
-    (hit) =>
-      rankOf(hit, term) >= 0 &&
-      (filters.length === 0 || filters.some((filter) => meets(filter, hit))) &&
-      !exclude.some(
-        ({ asset, asset_class }) => asset === hit.asset && asset_class === hit.asset_class,
-      ),
-  )
+  return [...CATALOG, ...newAssetsIn(world).map(toHit)]
+    .filter(
+      (hit) =>
+        rankOf(hit, term) >= 0 &&
+        (filters.length === 0 || filters.some((filter) => meets(filter, hit))) &&
+        !exclude.some(
+          ({ asset, asset_class }) => asset === hit.asset && asset_class === hit.asset_class,
+        ),
+    )
     .toSorted((one, other) => rankOf(one, term) - rankOf(other, term))
     .slice(0, MAX_HITS)
     .map(({ asset, asset_class, name }) => ({ asset, asset_class, name }));

@@ -1,6 +1,7 @@
 import { FlowNames } from '@frontend/kyc-flows/table';
 import {
   type Equity,
+  type EquityAccount,
   getAllEquities,
   getEquityAccountInfo,
   getEquityDetails,
@@ -10,12 +11,12 @@ import {
 import { answer } from '../../core/answer';
 import { asTexts, findIn, isTrue } from '../../core/input';
 import type { World } from '../../core/world';
-import { isIn as isAccountIn } from '../account/situations';
+import { lendingStatusOf } from '../stockLending/enrolment';
 import { isIn } from '../trade/situations';
 import type { Resident } from '../verification/defineFlow';
 import { isDue } from '../verification/standing';
 import { isInSector } from './categories';
-import { EQUITY_MARKETS, type Market } from './pairs';
+import { listedMarkets, type Market } from './pairs';
 import { isHalted, marketWindows, SELL_FEES } from './stockMarket';
 import { readMarket } from './tickers';
 
@@ -61,10 +62,25 @@ function sortEquities(equities: Equity[], sortBy: unknown, sortOrder: unknown): 
 export const hasStockAccount = (resident: Resident): boolean =>
   resident.customer.country === 'US' && !isDue(resident, FlowNames.EquitiesOnboarding);
 
+export function readStockAccount(call: Resident): EquityAccount {
+  if (!hasStockAccount(call)) return {};
+  const used = isIn(call, 'patternDayTrader') ? DAY_TRADES : 0;
+  return {
+    alpaca_account_number: `EQ-${call.customer.accountId}`,
+    stock_lending_status: lendingStatusOf(call),
+    pattern_day_trading: {
+      trades_left: DAY_TRADES - used,
+      daytrade_count: used,
+      flagged: false,
+      protection_active: true,
+    },
+  };
+}
+
 export const equityAnswers = [
   answer(getAllEquities, ({ world, query }) => {
     const { search, subclass, symbols, categories, tradable, sort_by, sort_order } = query;
-    const found = EQUITY_MARKETS.filter(
+    const found = listedMarkets(world, 'equity').filter(
       (market) =>
         (!symbols || asTexts(symbols).includes(market.base.asset)) &&
         (!subclass || asTexts(subclass).includes(market.base.subclass)) &&
@@ -83,8 +99,9 @@ export const equityAnswers = [
   }),
   answer(getEquityDetails, ({ world, query }) =>
     Object.fromEntries(
-      EQUITY_MARKETS.filter(({ base }) => asTexts(query.symbols).includes(base.asset)).map(
-        (market) => [
+      listedMarkets(world, 'equity')
+        .filter(({ base }) => asTexts(query.symbols).includes(base.asset))
+        .map((market) => [
           market.base.asset,
           {
             ...toEquity(world, market),
@@ -92,26 +109,12 @@ export const equityAnswers = [
             subclass: market.base.subclass,
             fractionable: !market.base.inWholeShares,
           },
-        ],
-      ),
+        ]),
     ),
   ),
   answer(getEquityMarketHours, ({ world, query }) => ({
     'market-windows': marketWindows(world, query),
   })),
-  answer(getEquityAccountInfo, (call) => {
-    if (!hasStockAccount(call)) return {};
-    const used = isIn(call, 'patternDayTrader') ? DAY_TRADES : 0;
-    return {
-      alpaca_account_number: `EQ-${call.customer.accountId}`,
-      stock_lending_status: isAccountIn(call, 'stockLending') ? 'enabled' : 'disabled',
-      pattern_day_trading: {
-        trades_left: DAY_TRADES - used,
-        daytrade_count: used,
-        flagged: false,
-        protection_active: true,
-      },
-    };
-  }),
+  answer(getEquityAccountInfo, readStockAccount),
   answer(getEquityFees, () => ({ fees: SELL_FEES })),
 ];

@@ -1,7 +1,8 @@
 import type { Pair } from '@frontend/zweb-internal-handlers';
 import type { Decimal } from 'decimal.js';
 import type { World } from '../../core/world';
-import { ASSETS, type Asset, decimalsOf, findAsset } from '../../seeds/assets';
+import { ASSETS, type Asset, decimalsOf, findAsset, NEWCOMERS } from '../../seeds/assets';
+import { isListed } from './listings';
 import { rateOf } from './prices';
 
 export interface Market {
@@ -51,14 +52,23 @@ const marketsOfClass = (assetClass: unknown) =>
 
 /** The markets of the pair list, which has no stocks. */
 export const PAIRS = marketsOfClass('currency');
-export const EQUITY_MARKETS = marketsOfClass('equity');
 
 /** The pair list, unless another class is asked for. */
-export const listedMarkets = (assetClass: unknown) =>
-  assetClass === 'equity' || assetClass === 'tokenized_asset' ? marketsOfClass(assetClass) : PAIRS;
+export const listedMarkets = (world: World, assetClass: unknown) =>
+  assetClass === 'equity' || assetClass === 'tokenized_asset'
+    ? [...marketsOfClass(assetClass), ...newMarketsIn(world)].filter(
+        ({ base }) => base.assetClass === assetClass,
+      )
+    : PAIRS;
+
+/** Of shares that are not listed yet. Only who names one learns of it before. */
+const NEW_MARKETS = marketsIn('USD', NEWCOMERS);
+
+export const newMarketsIn = (world: World): readonly Market[] =>
+  NEW_MARKETS.filter(({ base }) => isListed(world, base));
 
 const marketsBySymbol = new Map(
-  MARKETS.flatMap((market) => [
+  [...MARKETS, ...NEW_MARKETS].flatMap((market) => [
     [market.name, market],
     [market.name.replace('/', ''), market],
   ]),

@@ -5,7 +5,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import type { World } from '../../core/world';
-import { MARKETS, type Market } from './pairs';
+import { MARKETS, type Market, newMarketsIn } from './pairs';
 import { readMarket } from './tickers';
 
 const toRecord = (world: World, market: Market): MarketRecord => {
@@ -31,7 +31,8 @@ const passes = (record: MarketRecord, filter: string) =>
 
 function search({ world, query }: { world: World; query: Record<string, unknown> }) {
   const term = String(query.search ?? '*').toLowerCase();
-  const found = MARKETS.map((market) => toRecord(world, market))
+  const found = [...MARKETS, ...newMarketsIn(world)]
+    .map((market) => toRecord(world, market))
     .filter((record) => passes(record, String(query.filter_by ?? '')))
     .filter(
       (record) => term === '*' || fieldOf(record, query.query_by).toLowerCase().includes(term),

@@ -1,7 +1,6 @@
 import {
   getAccountBalance,
   getAccountBalanceV2,
-  getEquityRewards,
   getHistoricalAccountBalances,
   getOwnedAssets,
   getPortfolioDetail,
@@ -9,12 +8,10 @@ import {
   getPortfolioTransactionIdV2,
   getPortfolioTransactionsV2,
 } from '@frontend/zweb-internal-handlers';
-import { Decimal } from 'decimal.js';
 import { answer, type CustomerCall } from '../../core/answer';
 import { asRecord, asTexts, isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { Asset } from '../../seeds/assets';
-import { isIn } from '../account/situations';
 import { loanSummaryOf } from '../loans/answers';
 import { requireAsset } from '../market/prices';
 import { entriesOf, walletOf } from './ledger';
@@ -25,7 +22,6 @@ import { accountValueOf, readBundles, readDetail, readHistory } from './valuatio
 const CATEGORIES = ['spot', 'earn-locked', 'equity'];
 const PAGE_SIZE = 20;
 const HISTORY_POINTS = 100;
-const DAILY_LENDING_RATE = '0.00004';
 
 /** The quote comes as a reference or as a name; without one, the customer's own currency holds. */
 function quoteOf({ query, customer }: CustomerCall): Asset {
@@ -75,18 +71,6 @@ export const portfolioAnswers = [
       categories: categories.length > 0 ? categories : CATEGORIES,
       pnlTypes: asTexts(selected_account_pnl_types),
     });
-  }),
-  answer(getEquityRewards, (call) => {
-    if (!isIn(call, 'stockLending')) throw new Refusal('Not enrolled in stock lending');
-    // Only whole shares can be lent.
-    const lent = readDetail(call.world, call.customer, requireAsset('USD')).filter(
-      (held) => held.class === 'equity' && Number(held.cash_balance) >= 1,
-    );
-    const rewards = lent.map(({ asset, cash_value }) => [
-      asset,
-      Decimal.mul(cash_value, DAILY_LENDING_RATE).toFixed(4),
-    ]);
-    return { since_last_trading_day_rewards: Object.fromEntries(rewards) };
   }),
   answer(getOwnedAssets, ({ world, customer, query }) =>
     positionsOf(world, customer)

@@ -2,6 +2,7 @@ import { ErrorBoundary, StateMessage } from '@frontend/design-system-ui-kit-mobi
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
 import { AirdropEntry } from '../../airdrops/AirdropEntry';
 import { BorrowAgainstAsset } from '../../borrow/BorrowAgainstAsset';
+import { StockLendingEntry } from '../../equities/lending/StockLendingEntry';
 import { FuturesInfo } from '../../futures/assetPage/FuturesInfo';
 import { AboutAsset } from '../description/About';
 import { CorporateActions } from '../notices/CorporateActions';
@@ -30,6 +31,9 @@ export function OverviewTab({ asset, isAuthenticated, onLayout }: TabProps) {
     Earn: isAuthenticated && !isShare && <EarnSection asset={asset} />,
     Borrow: isAuthenticated && isCoin && <BorrowAgainstAsset asset={asset} />,
     Airdrop: isAuthenticated && isCoin && <AirdropEntry asset={asset.asset} />,
+    'Stock lending': isAuthenticated && asset.asset_class === 'equity' && (
+      <StockLendingEntry asset={asset.asset} />
+    ),
     'Corporate actions': isShare && <CorporateActions symbol={underlyingAsset(asset)} />,
     'Share stats': isShare && <EquityStats assetClass={asset.asset_class} symbol={asset.asset} />,
     'Currency stats': !isShare && !hideChart && <CurrencyStats asset={asset} />,

@@ -1,7 +1,8 @@
 import { Lock, Percentage } from '@frontend/design-system-icons';
+import { Staking } from '@frontend/design-system-mobile-illustrations';
 import { usePercentFormatter } from '@frontend/formatting-core';
+import { IntroScreen } from '../../components/IntroScreen';
 import { useCloseThen, useRouteParams } from '../../navigation';
-import { IntroScreen } from '../gates/IntroScreen';
 import { useTranslation } from '../gates/texts';
 import {
   executeFixedRateOnConfirmCallback,
@@ -21,6 +22,7 @@ export function FixedRateIntroScreen() {
   const rate = usePercentFormatter()(maxApy / 100);
   return (
     <IntroScreen
+      illustration={Staking}
       body={t('EARN.FIXED_RATE_INTRO.BODY')}
       confirmText={t('EARN.FIXED_RATE_INTRO.CTA')}
       onConfirm={() => closeThen(executeFixedRateOnConfirmCallback)}

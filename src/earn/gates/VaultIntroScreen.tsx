@@ -1,13 +1,14 @@
 import { Percentage, Repeat, Warning } from '@frontend/design-system-icons';
+import { Staking } from '@frontend/design-system-mobile-illustrations';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { isHybridStrategy, useEarnStrategies } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
+import { IntroScreen } from '../../components/IntroScreen';
 import { useRouteParams } from '../../navigation';
 import { useBuyCryptoCallback } from '../../trade/router/useTradeCallbacks';
 import { getHighestRate } from '../rates/strategyRange';
 import { useEarnStrategyDisplayInfo } from '../rates/useEarnStrategyDisplayInfo';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
-import { IntroScreen } from './IntroScreen';
 import { useTranslation } from './texts';
 import { useOpenTarget } from './useOpenAllocation';
 import { executeOnConfirmCallback, saveVaultIntroDismissalPreference } from './useVaultIntroScreen';
@@ -31,6 +32,7 @@ export function VaultIntroScreen() {
   const isGate = params.entryPoint !== undefined;
   return (
     <IntroScreen
+      illustration={Staking}
       body={t('EARN.VAULT_INTRO.BODY', { asset })}
       confirmText={t('EARN.VAULT_INTRO.CTA')}
       onConfirm={() => (isGate ? executeOnConfirmCallback() : openTarget(asset, vaults))}

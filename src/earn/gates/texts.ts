@@ -17,7 +17,6 @@ export const { useTranslation } = defineTexts({
   'EARN.FIXED_RATE_INTRO.RATE.BODY': 'Whatever happens to other rates in the meantime.',
   'EARN.FIXED_RATE_INTRO.RATE.HEADING': 'The same rate throughout',
   'EARN.FIXED_RATE_INTRO.TITLE': 'Earn a fixed rate of up to {{rate}}',
-  'EARN.INTRO.DONT_SHOW_AGAIN': 'Don’t show this again',
   'EARN.VAULT_INTRO.BODY':
     'Your {{asset}} is lent on-chain through a vault, from a wallet that belongs to you.',
   'EARN.VAULT_INTRO.BUY': 'Buy {{asset}}',

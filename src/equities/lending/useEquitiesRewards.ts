@@ -4,11 +4,12 @@ import { useMemo } from 'react';
 import { useIsEquitiesEnabled } from '../../markets';
 
 export function useStockLendingEnrollment() {
-  const { data, isLoading } = useGetEquityAccountInfo({
+  const query = useGetEquityAccountInfo({
     params: { query: queryRequestParam },
     options: { enabled: useIsEquitiesEnabled().canTrade },
   });
-  return { stockLendingStatus: data?.stock_lending_status, isLoading };
+  const { data, isLoading } = query;
+  return { stockLendingStatus: data?.stock_lending_status, isLoading, query };
 }
 
 /** `equitiesOnLoan` has each lent share's reward since the last trading day. */

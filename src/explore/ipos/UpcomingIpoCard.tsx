@@ -13,7 +13,7 @@ import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-co
 import { StyleSheet } from 'react-native';
 import { calculateDaysLeft } from '../../equities/ipos/calculateDaysLeft';
 import { TradeAssetIcon } from '../../markets';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { handleDeeplink } from '../../notifications/handleDeeplink';
 import type { UpcomingIpo } from '../../trade/ipos/iposService';
 import { hasText, useTranslation } from './texts';
@@ -50,15 +50,10 @@ const Heading = ({ ipo }: { ipo: UpcomingIpo }) => (
 /** One of the row in Explore. */
 export function UpcomingIpoCard({ ipo }: { ipo: UpcomingIpo }) {
   const { price, expected } = useIpoTexts(ipo);
-  const openDetails = useOptionalRoute('IpoPreOrderDetails');
-  const openList = useOptionalRoute('UpcomingIposView');
+  const { navigate } = useRootNavigation();
   return (
     <Layout style={styles.card}>
-      <Card
-        fullHeight
-        gap={4}
-        onPress={() => (openDetails ? openDetails({ ipoId: ipo.id }) : openList?.())}
-      >
+      <Card fullHeight gap={4} onPress={() => navigate('IpoDetails', { id: ipo.id })}>
         <Heading ipo={ipo} />
         <Layout gap={1}>
           <Text type="label2">{price}</Text>
@@ -78,7 +73,6 @@ export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const { price, expected, status } = useIpoTexts(ipo);
-  const openDetails = useOptionalRoute('IpoPreOrderDetails');
   return (
     <Container>
       <Layout gap={4}>
@@ -98,13 +92,11 @@ export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
           </Text>
         </Layout>
         <Layout gap={3} horizontal>
-          {openDetails && (
-            <Button
-              onPress={() => openDetails({ ipoId: ipo.id })}
-              size="sm"
-              text={t('EXPLORE.IPO.DETAILS')}
-            />
-          )}
+          <Button
+            onPress={() => navigate('IpoDetails', { id: ipo.id })}
+            size="sm"
+            text={t('EXPLORE.IPO.DETAILS')}
+          />
           <Button
             accessibilityLabel={t('EXPLORE.IPO.PROSPECTUS_OF', { company: ipo.name })}
             emphasis="low"

@@ -20,6 +20,5 @@ export const getAssetInviteLink = (shortName: string) =>
 export const getBundleInviteLink = (symbol: string) =>
   createLink('bundle', `bundle/${inPath(symbol)}`);
 
-/** A company that is not listed yet has no page of its own: it stands among the coming ones. */
-export const getIpoInviteLink = (_asset: string, assetClass: string) =>
-  createLink('ipo', `explore/${assetClass === 'tokenized_asset' ? 'tokenized_assets' : 'stock'}`);
+export const getIpoInviteLink = (asset: string, assetClass: string) =>
+  createLink('ipo', `ipo/${inPath(assetClass)}/${inPath(asset)}`);

@@ -1,5 +1,5 @@
 import { parseDecimal, useAssetFormatter } from '@frontend/formatting-core';
-import { useOptionalRoute } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { SuccessSheet } from '../pieces';
 import type { IposSuccessParams } from '../SuccessSheetParams';
 import { listActions, useLeavingAction } from '../successSheetActions';
@@ -8,14 +8,14 @@ import { useTranslation } from '../texts';
 export function IposSuccessSheet({ receiveAsset = '', amount, ipoId }: IposSuccessParams) {
   const { t } = useTranslation();
   const formatDollars = useAssetFormatter('USD');
-  const openPreOrder = useOptionalRoute('IpoPreOrderDetails');
+  const { navigate } = useRootNavigation();
   const viewDetails = useLeavingAction()(
     {
       iconKey: 'BackHistory',
       title: t('SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.TITLE'),
       description: t('SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.DESCRIPTION'),
     },
-    openPreOrder && (() => openPreOrder({ ipoId })),
+    () => navigate('IpoPreOrderDetails', { ipoId }),
   );
   const title = t('EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED', {
     amount: formatDollars(parseDecimal(amount)?.toFixed() ?? 0),

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { useRouteParams } from '../../navigation';
+import { IpoDefineView } from '../ipos/IpoDefineView';
 import type { DefineRouteParams } from '../router/params';
 import { BuyDefineView } from './BuyDefineView';
 import { chooseDefineView } from './chooseDefineView';
@@ -7,7 +8,6 @@ import { ConvertDefineView } from './convert/ConvertDefineView';
 import { EquitiesDefineView } from './equities/EquitiesDefineView';
 import { TokenizedAssetsDefineView } from './equities/TokenizedAssetsDefineView';
 import { SellDefineView } from './SellDefineView';
-import { UnavailableDefineView } from './UnavailableDefineView';
 
 type View = ComponentType<{ params: DefineRouteParams }>;
 
@@ -17,8 +17,7 @@ const VIEWS: Record<ReturnType<typeof chooseDefineView>, View> = {
   convert: ConvertDefineView,
   equities: EquitiesDefineView,
   tokenized: TokenizedAssetsDefineView,
-  // A pre-order must never be placed as an ordinary buy.
-  ipo: UnavailableDefineView,
+  ipo: IpoDefineView,
 };
 
 export function DefineView() {

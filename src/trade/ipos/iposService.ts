@@ -1,48 +1,40 @@
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import {
   cancelIpoOrder,
+  createIpoOrder,
   type IpoOrder,
   listIpoOrders,
   listUpcomingIpos,
   selectResult,
   type UpcomingIpoRecord,
 } from '@frontend/zweb-internal-handlers';
+import { randomUUID } from 'expo-crypto';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
+import { holdexPreOrderUpcomingIpo, readHoldexPreOrder } from './holdexPreOrders';
+import type {
+  IpoPreOrder,
+  IpoPreOrderReference,
+  IpoPreOrderRequest,
+  IpoPreOrderResult,
+  UpcomingIpo,
+} from './types';
 
-export interface UpcomingIpo {
-  id: string;
-  /** Of the shares. */
-  symbol: string;
+export type * from './types';
+
+/** Everything that differs between the two kinds of shares. */
+export interface IposService {
   assetClass: string;
-  /** Of the company. */
-  name: string;
-  /** In US dollars per share. */
-  priceRange: { min: string; max: string };
-  finalPrice?: string;
-  /** The expected day of the listing, in ISO 8601. */
-  anticipatedDate: string;
-  prospectusUrl: string;
-  aboutDescription: string;
-  status: string;
-}
-
-export interface IpoPreOrder {
-  id: string;
-  ipoId: string;
-  /** The symbol of the shares. */
-  asset: string;
-  assetClass: string;
-  name: string;
-  status: string;
-  quoteAmount: string;
-  quoteCurrency: string;
-  /** ISO 8601. */
-  createdAt: string;
-}
-
-export interface IpoPreOrderReference {
-  ipoId: string;
-  orderId: string;
+  listUpcomingIposQueryOptions: () => { queryFn: () => Promise<UpcomingIpo[]> };
+  /** Nothing for a customer without one. */
+  getUserIpoPreOrderQueryOptions: (ipoId: string) => {
+    queryFn: () => Promise<IpoPreOrder | null>;
+  };
+  getUserIpoPreOrdersQueryOptions: () => {
+    queryFn: () => Promise<IpoOrder[]>;
+    select: (orders: readonly IpoOrder[]) => IpoPreOrder[];
+  };
+  preOrderIpo: (request: IpoPreOrderRequest) => Promise<IpoPreOrderResult>;
+  cancelIpoPreOrder: (reference: IpoPreOrderReference) => Promise<IpoPreOrder>;
 }
 
 export const ipoKeys = {
@@ -74,9 +66,14 @@ const toPreOrder = (order: IpoOrder): IpoPreOrder => ({
   quoteAmount: order.quote_amount,
   quoteCurrency: order.quote_currency,
   createdAt: order.created_at,
+  allotment: order.allotment,
 });
 
-const createIposService = (assetClass: 'equity' | 'tokenized_asset') => ({
+const listOrders = async (assetClass: string) =>
+  selectResult(await listIpoOrders({ query: { asset_class: assetClass } }));
+
+/** What the backend answers alike for both. */
+const createSharedService = (assetClass: string) => ({
   assetClass,
   listUpcomingIposQueryOptions: () => ({
     queryFn: async () =>
@@ -85,15 +82,40 @@ const createIposService = (assetClass: 'equity' | 'tokenized_asset') => ({
       ),
   }),
   getUserIpoPreOrdersQueryOptions: () => ({
-    queryFn: async () => selectResult(await listIpoOrders({ query: { asset_class: assetClass } })),
+    queryFn: () => listOrders(assetClass),
     select: (orders: readonly IpoOrder[]) => orders.map(toPreOrder),
   }),
   cancelIpoPreOrder: async ({ ipoId, orderId }: IpoPreOrderReference) =>
     toPreOrder(selectResult(await cancelIpoOrder({ path: { ipoId, orderId } }))),
 });
 
-export const equitiesIposService = createIposService('equity');
-export const holdexIposService = createIposService('tokenized_asset');
+export const equitiesIposService: IposService = {
+  ...createSharedService('equity'),
+  getUserIpoPreOrderQueryOptions: (ipoId) => ({
+    async queryFn() {
+      const orders = (await listOrders('equity')).filter(({ ipo_id }) => ipo_id === ipoId);
+      const [latest] = orders.sort((one, other) => other.created_at.localeCompare(one.created_at));
+      return latest ? toPreOrder(latest) : null;
+    },
+  }),
+  async preOrderIpo({ ipoId, quoteAmount, quoteCurrency }) {
+    const payload = {
+      nonce: randomUUID(),
+      quote_amount: quoteAmount,
+      quote_currency: quoteCurrency,
+    };
+    const order = selectResult(await createIpoOrder({ path: { ipoId }, payload }));
+    return { preOrderId: order.id, externalId: '' };
+  },
+};
+
+export const holdexIposService: IposService = {
+  ...createSharedService('tokenized_asset'),
+  getUserIpoPreOrderQueryOptions: (ipoId) => ({
+    queryFn: () => readHoldexPreOrder(ipoId),
+  }),
+  preOrderIpo: holdexPreOrderUpcomingIpo,
+};
 
 export function useIsIposEnabled() {
   const isOffered = useBooleanFlag('ipos');

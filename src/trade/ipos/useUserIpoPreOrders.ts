@@ -1,11 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { type IpoPreOrder, ipoKeys, useIposService } from './iposService';
+import { ipoKeys, useIposService } from './iposService';
+import { filterActiveIpoPreOrders } from './rules';
 
 const FRESH_FOR_MS = 10_000;
-const LIVE_STATUSES = ['pending', 'accepted', 'cancel_requested_with_vendor'];
-
-export const filterActiveIpoPreOrders = (orders: readonly IpoPreOrder[]) =>
-  orders.filter(({ status }) => LIVE_STATUSES.includes(status));
 
 /** The customer's live pre-orders. */
 export function useUserIpoPreOrders(enabled = true) {
@@ -17,5 +14,16 @@ export function useUserIpoPreOrders(enabled = true) {
     select: (orders) => filterActiveIpoPreOrders(select(orders)),
     staleTime: FRESH_FOR_MS,
     enabled: isIposEnabled && enabled,
+  });
+}
+
+/** The customer's latest pre-order of one company's shares, live or not. */
+export function useUserIpoPreOrder(ipoId: string | null | undefined, enabled = true) {
+  const { service, isIposEnabled } = useIposService();
+  return useQuery({
+    ...service.getUserIpoPreOrderQueryOptions(ipoId ?? ''),
+    queryKey: ipoKeys.preOrder(service.assetClass, ipoId ?? ''),
+    staleTime: FRESH_FOR_MS,
+    enabled: isIposEnabled && enabled && Boolean(ipoId),
   });
 }

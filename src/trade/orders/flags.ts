@@ -1,6 +1,6 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
-export const flags = defineFlags({ ipos: false });
+export const flags = defineFlags({ ipos: { defaultValue: false, demo: true } });
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}

@@ -73,6 +73,7 @@ test.each([
   await sandbox.situations({ [customer]: ['ipoPreOrder', ...more] });
   await renderRoute('ScheduledOrders', { customer });
   await press(/Lumara Robotics/);
+  await press('Cancel pre-order');
   await press('Yes, cancel it');
   await screen.findAllByText(text);
 });

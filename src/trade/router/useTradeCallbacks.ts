@@ -18,6 +18,8 @@ export function useTradeEntryChecks() {
     (check: typeof checkTradeEntry) =>
     (tradeType: TradeType, asset?: TradeEntryAsset, options?: TradeOptions) => {
       const facts = { ...readFacts(asset), isSellOnly: isSellOnly(asset) };
+      // No list has a share before its company is listed.
+      if (options?.isIpo) facts.status = 'tradable';
       return passes(check(tradeType, asset, facts), asset, options);
     };
   return {

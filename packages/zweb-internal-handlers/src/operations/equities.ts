@@ -209,13 +209,17 @@ export const {
     shape.record({
       /** What each lent share has earned, in dollars. */
       since_last_trading_day_rewards: shape.optional(shape.table(shape.decimal)),
+      /** Of all payouts so far, in dollars. */
+      total_paid: shape.optional(shape.decimal),
+      /** ISO 8601; missing while nothing has been earned. */
+      next_payout_date: shape.optional(shape.text),
     }),
   ),
 });
 
 const equityAccount = shape.record({
   alpaca_account_number: shape.optional(shape.text),
-  /** "enabled" while the customer's shares may be lent out. */
+  /** "enabled" while the customer's shares may be lent out, and "paused" once they no longer may. */
   stock_lending_status: shape.optional(shape.text),
   pattern_day_trading: shape.optional(
     shape.record({

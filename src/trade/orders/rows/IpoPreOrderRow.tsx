@@ -15,7 +15,10 @@ export function IpoPreOrderRow({ preOrder }: { preOrder: IpoPreOrder }) {
   const askToCancel = () =>
     navigation.navigate('ConfirmCancelOrderPanel', { ipoId, orderId, fromSwipe: true });
   return (
-    <SwipeToDelete onDelete={askToCancel} onPress={askToCancel}>
+    <SwipeToDelete
+      onDelete={askToCancel}
+      onPress={() => navigation.navigate('IpoPreOrderDetails', { ipoId })}
+    >
       <ListItem
         icon={<TradeListAssetIcon asset={asset} assetClass={assetClass} />}
         spacingHorizontal={4}

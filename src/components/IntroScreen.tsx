@@ -1,5 +1,5 @@
 import type { IconComponent } from '@frontend/design-system-core';
-import { Staking } from '@frontend/design-system-mobile-illustrations';
+import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
 import {
   Actions,
   BulletGroup,
@@ -13,17 +13,19 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useState } from 'react';
-import { useRootNavigation } from '../../navigation';
+import { useRootNavigation } from '../navigation';
 import { useTranslation } from './texts';
 
 const ILLUSTRATION_WIDTH = 160;
 
 interface IntroScreenProps {
+  illustration: IllustrationSource;
   title: string;
   body: string;
   points: readonly { icon: IconComponent; heading: string; body: string }[];
   confirmText: string;
   onConfirm: () => void;
+  isConfirming?: boolean;
   /** The customer doesn't want to see this again. */
   onSkipForGood?: () => void;
   otherAction?: { text: string; onPress: () => void };
@@ -32,13 +34,15 @@ interface IntroScreenProps {
   testID: string;
 }
 
-/** What an introduction to a way of earning looks like. */
+/** What a product is, in a few points, and the way into it. */
 export function IntroScreen({
+  illustration,
   title,
   body,
   points,
   confirmText,
   onConfirm,
+  isConfirming,
   onSkipForGood,
   otherAction,
   children,
@@ -53,12 +57,13 @@ export function IntroScreen({
         <Actions>
           {onSkipForGood && (
             <Checkbox
-              label={t('EARN.INTRO.DONT_SHOW_AGAIN')}
+              label={t('INTRO_SCREEN.DONT_SHOW_AGAIN')}
               onChange={() => setIsSkipped(!isSkipped)}
               selected={isSkipped}
             />
           )}
           <MainAction
+            loading={isConfirming}
             onPress={() => {
               if (isSkipped) onSkipForGood?.();
               onConfirm();
@@ -75,7 +80,7 @@ export function IntroScreen({
       <Screen.ScrollView>
         <Layout gap={7} spacingHorizontal={5}>
           <Layout align="center" gap={3}>
-            <Illustration source={Staking} width={ILLUSTRATION_WIDTH} />
+            <Illustration source={illustration} width={ILLUSTRATION_WIDTH} />
             <Text accessibilityRole="header" textAlign="center" type="editorial4">
               {title}
             </Text>

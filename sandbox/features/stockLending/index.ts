@@ -1,0 +1,30 @@
+import { getEquityRewards, setStockLending } from '@frontend/zweb-internal-handlers';
+import { answer } from '../../core/answer';
+import { defineFeature } from '../../core/feature';
+import { Refusal } from '../../core/refusal';
+import { hasStockAccount, readStockAccount } from '../market/equities';
+import { lendingStatusOf, setLending } from './enrolment';
+import { dailyRewardsOf, nextPayoutAt, payDueLendingRewards, totalPaidTo } from './rewards';
+
+export const stockLending = defineFeature({
+  answers: [
+    answer(setStockLending, (call) => {
+      if (!hasStockAccount(call)) throw new Refusal('No stock account', { status: 403 });
+      setLending(call, call.body.enabled === true);
+      return readStockAccount(call);
+    }),
+    answer(getEquityRewards, (call) => {
+      if (lendingStatusOf(call) !== 'enabled') throw new Refusal('Not enrolled in stock lending');
+      const rewards = dailyRewardsOf(call);
+      return {
+        since_last_trading_day_rewards: Object.fromEntries(
+          rewards.map(([symbol, reward]) => [symbol, reward.toFixed(4)]),
+        ),
+        total_paid: totalPaidTo(call).toFixed(),
+        next_payout_date:
+          rewards.length > 0 ? new Date(nextPayoutAt(call.world)).toISOString() : undefined,
+      };
+    }),
+  ],
+  jobs: [payDueLendingRewards],
+});

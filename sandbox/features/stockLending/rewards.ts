@@ -1,0 +1,61 @@
+import { Decimal } from 'decimal.js';
+import { type World, worldState } from '../../core/world';
+import { type Customer, customersState } from '../../seeds/customers';
+import { requireAsset } from '../market/prices';
+import { addNotification } from '../notifications/store';
+import { addEntry, entriesOf } from '../portfolio/ledger';
+import { readDetail } from '../portfolio/valuation';
+import type { Resident } from '../verification/defineFlow';
+import { lendingStatusOf } from './enrolment';
+
+const DAY_MS = 86_400_000;
+const PERIOD_DAYS = 30;
+const FIRST_PAYOUT_DAYS = 9;
+const DAILY_RATE = '0.00004';
+
+const payoutsState = worldState((world) => ({
+  dueAt: world.startedAt + FIRST_PAYOUT_DAYS * DAY_MS,
+}));
+
+export const nextPayoutAt = (world: World): number => payoutsState(world).dueAt;
+
+/** A day's reward for each share on loan. Only whole shares can be lent. */
+export const dailyRewardsOf = ({
+  world,
+  customer,
+}: Resident): [symbol: string, reward: Decimal][] =>
+  readDetail(world, customer, requireAsset('USD'))
+    .filter((held) => held.class === 'equity' && Number(held.cash_balance) >= 1)
+    .map(({ asset, cash_value }) => [asset, Decimal.mul(cash_value, DAILY_RATE)]);
+
+export const totalPaidTo = ({ world, customer }: Resident): Decimal =>
+  Decimal.sum(
+    0,
+    ...entriesOf(world, customer).flatMap(({ type, receive }) =>
+      type === 'fpsl_reward' && receive ? [receive.amount] : [],
+    ),
+  );
+
+function pay(world: World, customer: Customer): void {
+  const resident = { world, customer };
+  if (lendingStatusOf(resident) !== 'enabled') return;
+  const daily = Decimal.sum(0, ...dailyRewardsOf(resident).map(([, reward]) => reward));
+  const amount = daily.mul(PERIOD_DAYS).toDecimalPlaces(2);
+  if (amount.isZero()) return;
+  const receive = { asset: requireAsset('USD'), amount };
+  addEntry(world, customer, { type: 'fpsl_reward', status: 'successful', receive });
+  addNotification(world, customer.email, {
+    scope: 'rewards',
+    title: 'Your stocks have earned',
+    body: `You got ${amount.toFixed(2)} USD for lending them.`,
+    data: { deeplink: 'vorlan://stock-lending' },
+  });
+}
+
+export function payDueLendingRewards(world: World): void {
+  const payouts = payoutsState(world);
+  while (payouts.dueAt <= world.now()) {
+    payouts.dueAt += PERIOD_DAYS * DAY_MS;
+    for (const customer of customersState(world)) pay(world, customer);
+  }
+}

@@ -1,0 +1,7 @@
+import { IpoDetailsView } from './IpoDetailsView';
+import { IpoPreOrderDetailsView } from './IpoPreOrderDetailsView';
+
+export const screens = {
+  IpoDetails: IpoDetailsView,
+  IpoPreOrderDetails: IpoPreOrderDetailsView,
+};

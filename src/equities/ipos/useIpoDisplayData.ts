@@ -1,0 +1,46 @@
+import { useAssetFormatter, useDateTimeFormatter } from '@frontend/formatting-core';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useSelector } from 'react-redux';
+import { isIpoPreOrderLive } from '../../trade/ipos/rules';
+import { useResolveIpoIdBySymbol, useUpcomingIpoDetails } from '../../trade/ipos/useUpcomingIpos';
+import { useUserIpoPreOrder } from '../../trade/ipos/useUserIpoPreOrders';
+import { useTradeCallbacks } from '../../trade/router';
+import { calculateDaysLeft } from './calculateDaysLeft';
+import type { IpoDetailsParams } from './feature';
+
+export function useResolveIpoId(params: IpoDetailsParams): string | null {
+  const bySymbol = 'id' in params ? undefined : params;
+  const resolved = useResolveIpoIdBySymbol(bySymbol?.symbol, bySymbol?.asset_class);
+  return 'id' in params ? params.id : resolved;
+}
+
+export function useIpoDisplayData(ipoId: string | null | undefined) {
+  const { data: ipo } = useUpcomingIpoDetails(ipoId);
+  const isSignedIn = useSelector(isAuthenticatedSelector);
+  const { data: preOrder } = useUserIpoPreOrder(ipoId, isSignedIn);
+  const format = useAssetFormatter('USD');
+  const formatDate = useDateTimeFormatter('medium', 'date', { utc: true });
+  const displayedIpo = ipo && {
+    id: ipo.id,
+    assetClass: ipo.assetClass,
+    name: ipo.name,
+    symbol: ipo.symbol,
+    status: ipo.status,
+    prospectusUrl: ipo.prospectusUrl,
+    aboutDescription: ipo.aboutDescription,
+    priceRange: `${format(Number(ipo.priceRange.min))}–${format(Number(ipo.priceRange.max))}`,
+    finalPrice: ipo.finalPrice ? String(format(ipo.finalPrice)) : null,
+    daysLeft: calculateDaysLeft(ipo.anticipatedDate),
+    anticipatedDate: formatDate(new Date(ipo.anticipatedDate)),
+  };
+  // One that was cancelled must not keep the customer from placing another.
+  const userPreOrder = preOrder && isIpoPreOrderLive(preOrder) ? preOrder : undefined;
+  return { displayedIpo, userPreOrder };
+}
+
+export type DisplayedIpo = NonNullable<ReturnType<typeof useIpoDisplayData>['displayedIpo']>;
+
+export function usePreOrderIpo(asset: string | undefined, asset_class: string | undefined) {
+  const { buy } = useTradeCallbacks(asset && asset_class ? { asset, asset_class } : undefined);
+  return { preorder: () => buy({ isIpo: true }) };
+}

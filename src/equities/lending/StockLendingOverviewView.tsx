@@ -1,0 +1,158 @@
+import { Stocks } from '@frontend/design-system-mobile-illustrations';
+import {
+  Actions,
+  Button,
+  Container,
+  Illustration,
+  Layout,
+  ListItem,
+  OtherAction,
+  QueryState,
+  Screen,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { DEFAULT_OBSCURE_MASK, useAssetFormatter } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
+import { useSelector } from 'react-redux';
+import { AssetRow } from '../../markets';
+import { useRootNavigation } from '../../navigation';
+import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
+import { PendingStockPayoutListItem } from './payoutItems';
+import { useTranslation } from './texts';
+import { useEquitiesRewards, useStockLendingEnrollment } from './useEquitiesRewards';
+
+const ILLUSTRATION_WIDTH = 160;
+
+/** Figures to the cent would show most daily rewards as nothing. */
+function useRewardFormatter() {
+  const format = useAssetFormatter('USD', { decimals: 4 });
+  const isVisible = useSelector(balancesVisibilitySelector);
+  return (value: string) => (isVisible ? String(format(value)) : DEFAULT_OBSCURE_MASK);
+}
+
+export function LendingPaused() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <Layout align="center" gap={4} spacingVertical={10}>
+      <Illustration source={Stocks} width={ILLUSTRATION_WIDTH} />
+      <Text accessibilityRole="header" textAlign="center" type="heading3">
+        {t('STOCK_LENDING.OVERVIEW.LENDING_PAUSED')}
+      </Text>
+      <Text textAlign="center" tone="neutral">
+        {t('STOCK_LENDING.OVERVIEW.LENDING_PAUSED_BODY')}
+      </Text>
+      <Button
+        onPress={() => navigation.navigate('StockLendingIntro')}
+        size="md"
+        text={t('STOCK_LENDING.OVERVIEW.RE_ENROLL_IN_STOCKS_LENDING')}
+        tone="primary"
+      />
+    </Layout>
+  );
+}
+
+/** What each lent share has earned since the last trading day. */
+export function StocksOnLoan() {
+  const { t } = useTranslation();
+  const { equityRewards, equitiesOnLoan, isError, refetch } = useEquitiesRewards();
+  const format = useRewardFormatter();
+  const rewards = Object.entries(equitiesOnLoan);
+  const sum = Decimal.sum(0, ...rewards.map(([, reward]) => reward)).toFixed();
+  return (
+    <QueryState
+      name="Stocks on loan"
+      query={{ data: equityRewards, isError, refetch }}
+      size="screen"
+    >
+      {({ total_paid = '0', next_payout_date }) => (
+        <Layout gap={5} spacingVertical={3}>
+          <Layout gap={1}>
+            <Text type="heroNumber">{format(sum)}</Text>
+            <Text tone="neutral">{t('STOCK_LENDING.OVERVIEW.SINCE_YESTERDAY')}</Text>
+          </Layout>
+          <Container>
+            {next_payout_date && <PendingStockPayoutListItem nextPayoutDate={next_payout_date} />}
+            <PayoutsRow total={format(total_paid)} />
+          </Container>
+          <Container>
+            <Text accessibilityRole="header" type="label1">
+              {t(
+                rewards.length > 0
+                  ? 'STOCK_LENDING.OVERVIEW.ON_LOAN'
+                  : 'STOCK_LENDING.ON_LOAN_EMPTY.TITLE',
+              )}
+            </Text>
+            {rewards.length === 0 && (
+              <Text tone="neutral" type="body2">
+                {t('STOCK_LENDING.ON_LOAN_EMPTY.BODY')}
+              </Text>
+            )}
+            {rewards.map(([asset, reward]) => (
+              <AssetRow
+                key={asset}
+                asset={{ asset, asset_class: 'equity' }}
+                right={
+                  <ListItem.Right>
+                    <ListItem.RightPrimaryLabel>{format(reward)}</ListItem.RightPrimaryLabel>
+                  </ListItem.Right>
+                }
+              />
+            ))}
+          </Container>
+        </Layout>
+      )}
+    </QueryState>
+  );
+}
+
+function PayoutsRow({ total }: { total: string }) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <ListItem onPress={() => navigation.navigate('StockLendingPayouts')} showNavigationHint>
+      <ListItem.Left>
+        <ListItem.LeftPrimaryLabel>{t('STOCK_LENDING.OVERVIEW.PAYOUTS')}</ListItem.LeftPrimaryLabel>
+        <ListItem.SecondaryLabel>{t('STOCK_LENDING.OVERVIEW.TOTAL')}</ListItem.SecondaryLabel>
+      </ListItem.Left>
+      <ListItem.Right>
+        <ListItem.RightPrimaryLabel>{total}</ListItem.RightPrimaryLabel>
+      </ListItem.Right>
+    </ListItem>
+  );
+}
+
+export function StockLendingOverviewView() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const enrollment = useStockLendingEnrollment();
+  const isLending = enrollment.stockLendingStatus === 'enabled';
+  return (
+    <Screen
+      footer={
+        isLending && (
+          <Actions>
+            <OtherAction
+              onPress={() => navigation.navigate('StockLendingStopSheet')}
+              size="lg"
+              text={t('STOCK_LENDING.OVERVIEW.STOP')}
+              tone="negative"
+            />
+          </Actions>
+        )
+      }
+      header={
+        <Screen.NavBar onBack={navigation.goBack} title={t('STOCK_LENDING.OVERVIEW.TITLE')} />
+      }
+      scrollable
+      spacingHorizontal={5}
+      testID="StockLendingOverview"
+    >
+      <Screen.ScrollView>
+        <QueryState name="Stock lending" query={enrollment.query} size="screen">
+          {() => (isLending ? <StocksOnLoan /> : <LendingPaused />)}
+        </QueryState>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}

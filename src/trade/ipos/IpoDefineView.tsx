@@ -1,0 +1,204 @@
+import {
+  AmountKeypad,
+  HeroAmount,
+  KeyboardOptions,
+  limitDecimals,
+  sanitizeAmount,
+  toHeroParts,
+  useAmount,
+  useAmountInput,
+  useCloseNativeKeyboard,
+  useShake,
+} from '@frontend/amount-input';
+import { Foundation, isScreenShort } from '@frontend/design-system-core';
+import {
+  combineQueries,
+  Layout,
+  MainAction,
+  QueryState,
+  Screen,
+  StateMessage,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useStackNavigation } from '../../navigation';
+import { namedAsset } from '../define/chooseDefineView';
+import { PaymentMethodButton } from '../define/PaymentMethodButton';
+import { getQuickBuyAmounts } from '../define/quickBuyAmounts';
+import { useHeroFormatter } from '../define/useHeroInputFormattedParts';
+import { InfoNote } from '../panels/InfoNote';
+import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
+import type { DefineRouteParams } from '../router/params';
+import { checkIpoAmount, PREORDER_MIN } from './amount';
+import { calculateApproximateShares, isIpoAcceptingPreOrders } from './rules';
+import { useTranslation } from './texts';
+import type { UpcomingIpo } from './types';
+import { IPO_PAYMENT_TYPES, useSelectPaymentMethodForIpo } from './useSelectPaymentMethodForIpo';
+import { useResolveIpoIdBySymbol, useUpcomingIpoDetails, useUpcomingIpos } from './useUpcomingIpos';
+
+const DECIMALS = 2;
+
+function useIpoForm(ipo: UpcomingIpo) {
+  const input = useAmountInput();
+  const { ipoAllowedAssets } = useSelectPaymentMethodForIpo(ipo.assetClass);
+  const { selectedPaymentMethod: method } = useSelectPaymentMethod();
+  const balance = method?.type === 'balance' ? method : undefined;
+  return {
+    ipo,
+    input,
+    shake: useShake(),
+    currency: balance?.code ?? 'USD',
+    held: balance?.balance ?? '0',
+    choice: { allowedAssets: ipoAllowedAssets, allowedMethods: IPO_PAYMENT_TYPES },
+  };
+}
+
+type IpoForm = ReturnType<typeof useIpoForm>;
+
+function Figure({ form: { input, currency, shake } }: { form: IpoForm }) {
+  const text = useAmount(input);
+  const format = useHeroFormatter(currency);
+  return (
+    <Animated.View aria-live="polite" style={shake.style}>
+      <HeroAmount
+        hasCaret
+        isEmpty={text === ''}
+        parts={toHeroParts(text, format)}
+        testID="TradeAmount"
+      />
+    </Animated.View>
+  );
+}
+
+/** What is wrong with the amount, or how many shares it is good for. */
+function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
+  const { t } = useTranslation();
+  const amount = sanitizeAmount(useAmount(input));
+  const format = useAssetFormatter(currency);
+  const problem = checkIpoAmount(amount, held);
+  if (problem) {
+    return (
+      <InfoNote tone="negative">
+        {t(`IPO_ORDER.ERRORS.${problem.kind}`, { amount: format(problem.amount) })}
+      </InfoNote>
+    );
+  }
+  const count = calculateApproximateShares({
+    amountValue: Number(amount),
+    priceRangeMax: Number(ipo.priceRange.max),
+    preorderMin: PREORDER_MIN,
+  });
+  return <Text tone="neutral">{amount ? t('IPO_ORDER.SHARES_ABOUT', { count }) : ' '}</Text>;
+}
+
+function QuickAmounts({ form: { input, currency, held } }: { form: IpoForm }) {
+  const typed = useAmount(input);
+  const format = useAssetFormatter(currency, { decimals: 'none' });
+  return (
+    <KeyboardOptions
+      isCompact
+      onPress={(value: string) => input.set(value)}
+      options={(getQuickBuyAmounts({ asset: currency }) ?? []).map((sum) => ({
+        disabled: sum > Number(held),
+        label: format(sum),
+        selected: typed === String(sum),
+        value: String(sum),
+      }))}
+    />
+  );
+}
+
+function Submit({ form: { input, held, ipo, currency, shake } }: { form: IpoForm }) {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const isEmpty = useAmount(input) === '';
+  function submit() {
+    // Read now: a key may not have been drawn yet.
+    const amount = sanitizeAmount(limitDecimals(input.get(), DECIMALS));
+    if (!amount || checkIpoAmount(amount, held)) return shake.runFailAnimation();
+    const { symbol, assetClass } = ipo;
+    navigation.navigate('IpoReview', { symbol, assetClass, amount, currency });
+  }
+  return <MainAction disabled={isEmpty} onPress={submit} text={t('IPO_ORDER.REVIEW')} />;
+}
+
+function Body({ ipo }: { ipo: UpcomingIpo }) {
+  const form = useIpoForm(ipo);
+  useCloseNativeKeyboard();
+  return (
+    <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
+        <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
+          <Figure form={form} />
+          <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
+            <Note form={form} />
+          </Layout>
+        </Layout>
+        <PaymentMethodButton {...form.choice} />
+      </ScrollView>
+      <AmountKeypad
+        input={form.input}
+        keyboardOptions={<QuickAmounts form={form} />}
+        maxDecimals={DECIMALS}
+        onRefused={form.shake.runFailAnimation}
+        variant="fullScreen"
+      />
+      <Layout spacingHorizontal={5}>
+        <Submit form={form} />
+      </Layout>
+    </View>
+  );
+}
+
+/** How much of a coming share to pre-order, always in money: its price isn't fixed yet. */
+export function IpoDefineView({ params }: { params: DefineRouteParams }) {
+  const { t } = useTranslation();
+  const navigation = useStackNavigation<'Trade'>();
+  const share = namedAsset(params, 'receive');
+  const ipos = useUpcomingIpos();
+  const { data: ipo } = useUpcomingIpoDetails(
+    useResolveIpoIdBySymbol(share?.asset, share?.asset_class),
+  );
+  const { selectablePaymentMethods } = useSelectPaymentMethod();
+  return (
+    <Screen
+      bottomPadding={false}
+      hasSafeArea
+      header={
+        <Screen.NavBar
+          onClose={navigation.goBack}
+          title={ipo ? t('IPO_ORDER.TITLE', { name: ipo.name }) : undefined}
+        />
+      }
+      testID="IpoDefineView"
+    >
+      <QueryState
+        name="ipo-define"
+        query={combineQueries({ ipos, methods: selectablePaymentMethods })}
+        size="screen"
+      >
+        {() =>
+          ipo && isIpoAcceptingPreOrders(ipo.status) ? (
+            <Body ipo={ipo} />
+          ) : (
+            <StateMessage
+              body={t('IPO_ORDER.CLOSED.BODY')}
+              size="screen"
+              title={t('IPO_ORDER.CLOSED.TITLE')}
+            />
+          )
+        }
+      </QueryState>
+    </Screen>
+  );
+}
+
+const GAP = Foundation.spacing[isScreenShort ? 3 : 5];
+
+const styles = StyleSheet.create({
+  body: { flex: 1, gap: GAP, paddingBottom: GAP },
+  upper: { flexGrow: 1, gap: GAP },
+  note: { minHeight: isScreenShort ? 20 : 44 },
+});

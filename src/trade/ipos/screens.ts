@@ -1,0 +1,3 @@
+import { IpoReviewView } from './IpoReviewView';
+
+export const screens = { IpoReview: IpoReviewView };

@@ -1,0 +1,47 @@
+import { useMoneyAction } from '@frontend/money-action';
+import { useQueryClient } from '@tanstack/react-query';
+import { ipoKeys, useIposService } from './iposService';
+import { isIpoPreOrderLive } from './rules';
+import type { IpoPreOrderRequest, IpoPreOrderResult } from './types';
+
+/** After as many readings without a trace, the pre-order is taken for lost. */
+const READINGS = 4;
+
+interface Options {
+  /** Once the customer's pre-orders are known to be out of date. */
+  onSuccess: (result: IpoPreOrderResult) => void;
+}
+
+/** A customer has one pre-order of a company, so a lost answer is found by the company. */
+export function usePreOrderIpo({ onSuccess }: Options) {
+  const queryClient = useQueryClient();
+  const { service } = useIposService();
+  const { assetClass } = service;
+  const invalidate = (queryKey: string[]) => queryClient.invalidateQueries({ queryKey });
+  return useMoneyAction<IpoPreOrderRequest, { ipoId: string; order: IpoPreOrderResult }>({
+    referenceOf: ({ ipoId }) => ipoId,
+    async submit(request) {
+      const order = await service.preOrderIpo(request);
+      return { status: 'succeeded', result: { ipoId: request.ipoId, order } };
+    },
+    async readStatus(ipoId, { attempt }) {
+      const preOrder = await service.getUserIpoPreOrderQueryOptions(ipoId).queryFn();
+      if (preOrder && isIpoPreOrderLive(preOrder)) {
+        const order = { preOrderId: preOrder.id, externalId: '' };
+        return { status: 'succeeded', result: { ipoId, order } };
+      }
+      return attempt < READINGS
+        ? { status: 'pending' }
+        : { status: 'failed', error: new Error('The pre-order did not arrive') };
+    },
+    onOutcome(outcome) {
+      if (outcome.status === 'failed') void invalidate(ipoKeys.list(assetClass));
+      if (outcome.status !== 'succeeded') return;
+      const { ipoId, order } = outcome.result;
+      void Promise.all([
+        invalidate(ipoKeys.preOrders(assetClass)),
+        invalidate(ipoKeys.preOrder(assetClass, ipoId)),
+      ]).then(() => onSuccess(order));
+    },
+  });
+}
