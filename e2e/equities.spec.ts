@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, submitSignIn, test } from './test';
 
 const DEMO = 'demo@vorlan.test';
 
@@ -46,5 +46,69 @@ test('stocks are transferred in, and arrive in the portfolio', async ({ page, ba
 
   await backend.control('endStockTransfers', { email: DEMO });
   await page.goto('/portfolio');
-  await hurry(page, () => sees(page, /Fjordal Shipping/));
+  await hurry(page, () => expect(page.getByTestId('Holding-FJDL')).toContainText('25.00'));
+});
+
+test('a coming share is pre-ordered, the pre-order cancelled, and another one filled', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'demo', '/#/more');
+  await press(page, /^Coming listings/);
+  await page.getByRole('button', { name: 'Details' }).first().click();
+  await sees(page, 'Builds arms and grippers');
+
+  const order = async () => {
+    await press(page, 'Pre-order shares');
+    await press(page, '$250');
+    await sees(page, 'About 8 shares');
+    await press(page, 'Review pre-order');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Place pre-order');
+    await press(page, /^View receipt/);
+    await sees(page, 'Accepted');
+  };
+  await order();
+  await press(page, 'Cancel pre-order');
+  await press(page, 'Yes, cancel it');
+  await sees(page, 'Pre-order cancelled');
+  await order();
+
+  await backend.control('listCompany', { id: 'lumara' });
+  await hurry(page, () => sees(page, 'Complete'));
+  await page.goto('/portfolio');
+  await hurry(page, () => expect(page.getByTestId('Holding-LUMRx')).toContainText('7.'));
+});
+
+test('stocks are lent out, and taken back', async ({ page }) => {
+  await openAs(page, 'demo', '/#/asset/ALDV');
+  await press(page, /^Stock lending/);
+  await sees(page, 'Earn on the stocks you hold');
+  await press(page, 'Agree and start lending');
+  await sees(page, 'On loan');
+  await press(page, /^Payouts/);
+  await sees(page, 'Pending');
+  await press(page, 'Back');
+  await press(page, 'Stop lending');
+  await page.getByRole('dialog').getByRole('button', { name: 'Stop lending' }).click();
+  await sees(page, 'Lending is switched off');
+});
+
+for (const [link, title] of [
+  ['equities', 'Stocks and ETFs'],
+  ['holdex', 'Tokenized stocks'],
+  ['ipo/lumara', 'Lumara Robotics'],
+  ['equity/aldv', /Alder & Vane/],
+  ['tokenized-stock/aldvx', /Alder & Vane/],
+] as const) {
+  test(`a visitor can follow the link ${link}`, async ({ page }) => {
+    await page.goto(`/#/${link}`);
+    await sees(page, title);
+  });
+}
+
+test('the link to a transfer waits for the sign-in', async ({ page }) => {
+  await page.goto('/#/stock-transfer');
+  await submitSignIn(page, DEMO);
+  await sees(page, 'Where are your stocks now?');
 });

@@ -202,7 +202,8 @@ test('a bundle is shown beside its coins, and counted once', async ({ page }) =>
 });
 
 test('introductions come one after another, and only once', async ({ page, backend }) => {
-  await backend.flags({ ipos: true, unifiedEquitiesHoldex: true });
+  await backend.flags({ unifiedEquitiesHoldex: true });
+  await page.addInitScript(() => localStorage.removeItem('persistent\\persist:app'));
   const { screen, total } = await openPortfolio(page);
   const unseen = new Set(['Stocks, all in one place', 'Invest in new listings']);
   while (unseen.size > 0) {

@@ -25,10 +25,14 @@ function announceConnectionChanges(): void {
   }
 }
 
-/** Its sheet would lie over the first portfolio or contract that a test opens. */
-function skipFuturesIntroduction(): void {
-  if (window === top && location.protocol === 'http:')
-    localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
+/** Their sheets would lie over the first portfolio or contract that a test opens. */
+function skipIntroductions(): void {
+  if (window !== top || location.protocol !== 'http:') return;
+  localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
+  localStorage['persistent\\persist:app'] ??= JSON.stringify({
+    hasSeenIposIntroPanel: 'true',
+    _persist: '{"version":7,"rehydrated":true}',
+  });
 }
 
 /** Gives each worker a development backend that also serves the app, reset for every test. */
@@ -46,7 +50,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   context: async ({ context }, use) => {
     await context.addInitScript(installClock);
     await context.addInitScript(announceConnectionChanges);
-    await context.addInitScript(skipFuturesIntroduction);
+    await context.addInitScript(skipIntroductions);
     await use(context);
   },
   backend: [

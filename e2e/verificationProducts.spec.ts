@@ -34,7 +34,7 @@ test('buying a stock leads to the broker’s application, and opens after it', a
 }) => {
   await backend.situations({ [email]: ['noStockAccount'] });
   await openAs(page, 'demo', '/#/asset/QTRA');
-  await press(page, 'Buy', 'None of these apply');
+  await press(page, 'Buy', 'Open a stock account', 'None of these apply');
   await choose(page, 'No');
   await tickAll(page, 'Review the agreements', 'Agree and open account');
   await expectBuyingToOpen(page);
@@ -46,7 +46,7 @@ test('buying a tokenized stock leads to the EU’s test, and opens after it', as
 }) => {
   await backend.situations({ [email]: ['mifidTokenizedStocks'] });
   await openAs(page, 'demo', '/#/asset/QTRAx');
-  await press(page, 'Buy');
+  await press(page, 'Buy', 'Answer a few questions');
   await choose(page, 'Where I live');
   await tickAll(page, 'Certify your tax details', 'Continue');
   await choose(page, /^Retail client/);

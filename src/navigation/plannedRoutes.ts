@@ -6,7 +6,6 @@ export type PlannedRoutes = {
   CompetitionsDashboard: undefined;
   DepositMatchIncentiveDetails: { incentiveId: string };
   DepositMatchIncentiveDetailsLegacy: { incentiveId: string };
-  EquitiesIntro: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   LoyaltyBenefitsPreview: { level: string; isActive: boolean };
@@ -17,6 +16,5 @@ export type PlannedRoutes = {
   ReferralWelcomeBonusPanel: object;
   SpinGameCalendar: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
-  TokenizedAssetsIntro: undefined;
   TradingCompetitionIncentiveDetails: { incentiveId: string };
 };

@@ -55,7 +55,7 @@ test('a portfolio stands at its high when it was never worth more', () => {
 
 test('messages carry a link that opens the app, and do without where none can be made', async () => {
   await renderApp(Messages);
-  await screen.findByText(/^NVLT is coming .*\/#\/explore\/stock$/);
+  await screen.findByText(/^NVLT is coming .*\/#\/ipo\/equity\/NVLT$/);
   await screen.findByText('Novalight is coming to the market.');
   await screen.findByText(/the TOP10 bundle on Vorlan: http.*\/#\/bundle\/top10$/);
   expect(await createReferralLink({ code: 'A/B', planName: '' }, 'share')).toMatch(

@@ -14,18 +14,22 @@ import {
 import { DEFAULT_OBSCURE_MASK, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { AssetRow } from '../../markets';
+import { AssetRow, useIsEquitiesEnabled } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
+import { EquitiesIntro } from '../intros/intros';
 import { PendingStockPayoutListItem } from './payoutItems';
+import { StockLendingIntro } from './StockLendingIntro';
 import { useTranslation } from './texts';
 import { useEquitiesRewards, useStockLendingEnrollment } from './useEquitiesRewards';
 
 const ILLUSTRATION_WIDTH = 160;
 
-/** Figures to the cent would show most daily rewards as nothing. */
-function useRewardFormatter() {
-  const format = useAssetFormatter('USD', { decimals: 4 });
+/** To the cent, most daily rewards would show as nothing. */
+const DAILY_DECIMALS = 4;
+
+function useRewardFormatter(decimals?: number) {
+  const format = useAssetFormatter('USD', { decimals });
   const isVisible = useSelector(balancesVisibilitySelector);
   return (value: string) => (isVisible ? String(format(value)) : DEFAULT_OBSCURE_MASK);
 }
@@ -56,7 +60,8 @@ export function LendingPaused() {
 export function StocksOnLoan() {
   const { t } = useTranslation();
   const { equityRewards, equitiesOnLoan, isError, refetch } = useEquitiesRewards();
-  const format = useRewardFormatter();
+  const format = useRewardFormatter(DAILY_DECIMALS);
+  const formatTotal = useRewardFormatter();
   const rewards = Object.entries(equitiesOnLoan);
   const sum = Decimal.sum(0, ...rewards.map(([, reward]) => reward)).toFixed();
   return (
@@ -73,7 +78,7 @@ export function StocksOnLoan() {
           </Layout>
           <Container>
             {next_payout_date && <PendingStockPayoutListItem nextPayoutDate={next_payout_date} />}
-            <PayoutsRow total={format(total_paid)} />
+            <PayoutsRow total={formatTotal(total_paid)} />
           </Container>
           <Container>
             <Text accessibilityRole="header" type="label1">
@@ -125,8 +130,12 @@ function PayoutsRow({ total }: { total: string }) {
 export function StockLendingOverviewView() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const enrollment = useStockLendingEnrollment();
-  const isLending = enrollment.stockLendingStatus === 'enabled';
+  const { canTrade, isLoading } = useIsEquitiesEnabled();
+  const { stockLendingStatus, query } = useStockLendingEnrollment();
+  const isLending = stockLendingStatus === 'enabled';
+  // A link leads here, whoever follows it.
+  if (!canTrade && !isLoading) return <EquitiesIntro />;
+  if (stockLendingStatus === 'disabled') return <StockLendingIntro />;
   return (
     <Screen
       footer={
@@ -149,7 +158,7 @@ export function StockLendingOverviewView() {
       testID="StockLendingOverview"
     >
       <Screen.ScrollView>
-        <QueryState name="Stock lending" query={enrollment.query} size="screen">
+        <QueryState name="Stock lending" query={query} size="screen">
           {() => (isLending ? <StocksOnLoan /> : <LendingPaused />)}
         </QueryState>
       </Screen.ScrollView>
