@@ -5,6 +5,13 @@ export interface AssetReference {
   subclass?: string;
 }
 
+const ASSET_CLASSES = ['currency', 'equity', 'tokenized_asset', 'bundle'] as const;
+export type AssetClass = (typeof ASSET_CLASSES)[number];
+
+/** A backend that is newer than the app may name others. */
+export const isAssetClass = (value: string | undefined): value is AssetClass =>
+  ASSET_CLASSES.some((known) => known === value);
+
 export const getAssetKey = ({ asset, asset_class }: AssetReference): string =>
   `${asset_class}:${asset}`;
 

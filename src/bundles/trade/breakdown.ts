@@ -1,5 +1,5 @@
 import type { BundleQuote } from '@frontend/cts-core';
-import type { AssetReference } from '@frontend/trading-utils';
+import { type AssetReference, isAssetClass } from '@frontend/trading-utils';
 import type { BundleQuoteLeg, ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useReferenceBundle } from '../useReferenceBundle';
@@ -15,7 +15,7 @@ interface Mapped {
 const toEntry =
   (allocations: Allocations) =>
   ({ asset, asset_class, total, in_display }: BundleQuoteLeg): AssetBreakdownEntry => ({
-    asset: { asset, asset_class },
+    asset: { asset, asset_class: isAssetClass(asset_class) ? asset_class : 'currency' },
     amount: total,
     display: { amount: in_display.total, fee: in_display.fee, asset: in_display.asset },
     allocation: allocations

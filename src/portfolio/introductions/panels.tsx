@@ -3,7 +3,8 @@ import { InfoSheet, type InfoSheetProps } from '@frontend/design-system-ui-kit-m
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useFuturesFtue } from '../../futures/ftue/useFuturesFtue';
-import { useOptionalRoute } from '../../navigation';
+import { useIsEquitiesEnabled } from '../../markets';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import {
   setHasSeenFuturesIntroPanel,
   setHasSeenIposIntroPanel,
@@ -54,8 +55,36 @@ function FuturesIntroPanel() {
   );
 }
 
+function IposIntroPanel() {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const text = t('INTRO_PANEL.IPOS.SEE_ALL');
+  return (
+    <IntroPanel
+      actions={[{ text, onPress: () => navigate('UpcomingIposView') }]}
+      closeText={t('COMMON.GOT_IT')}
+      name="IPOS"
+    />
+  );
+}
+
+/** Links to either kind of stocks lead here too, also for who can't buy any yet. */
+function UnifiedEquitiesFeatureIntroPanel() {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const { canOnboard } = useIsEquitiesEnabled();
+  const apply = canOnboard ? () => navigate('EquitiesIntro') : undefined;
+  return (
+    <IntroPanel
+      actions={[{ text: t('INTRO_PANEL.UNIFIED_EQUITIES.APPLY'), onPress: apply }]}
+      closeText={t('COMMON.GOT_IT')}
+      name="UNIFIED_EQUITIES"
+    />
+  );
+}
+
 export const introPanels = {
   FuturesIntroPanel,
-  IposIntroPanel: () => <IntroPanel name="IPOS" />,
-  UnifiedEquitiesFeatureIntroPanel: () => <IntroPanel name="UNIFIED_EQUITIES" />,
+  IposIntroPanel,
+  UnifiedEquitiesFeatureIntroPanel,
 };

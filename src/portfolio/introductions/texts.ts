@@ -7,7 +7,9 @@ export const { useTranslation } = defineTexts({
   'INTRO_PANEL.FUTURES.TITLE': 'Perpetual futures are here',
   'INTRO_PANEL.IPOS.BODY':
     'Pre-order shares of a company before its first day of trading. You may get fewer than you asked for, and pay only for those.',
+  'INTRO_PANEL.IPOS.SEE_ALL': 'See coming listings',
   'INTRO_PANEL.IPOS.TITLE': 'Invest in new listings',
+  'INTRO_PANEL.UNIFIED_EQUITIES.APPLY': 'Open a stock account',
   'INTRO_PANEL.UNIFIED_EQUITIES.BODY':
     'A stock and its tokenized version now share one page, so you find both in the same place.',
   'INTRO_PANEL.UNIFIED_EQUITIES.TITLE': 'Stocks, all in one place',
