@@ -1,5 +1,6 @@
 import { DollarCircle, PieChart, Shield, Wallet, Warning } from '@frontend/design-system-icons';
 import { Stocks } from '@frontend/design-system-mobile-illustrations';
+import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   tokenizedAssetsOnboardingFlowSelector,
@@ -8,6 +9,7 @@ import {
 import type { KycFlow } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
 import { IntroScreen } from '../../components/IntroScreen';
+import { useIsEquitiesEnabled } from '../../markets';
 import { openRoute, useStartSignInFlow } from '../../navigation';
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { useTranslation } from './texts';
@@ -23,9 +25,11 @@ interface StocksIntroProps {
   flow: KycFlow | undefined;
   start: () => void;
   startText: string;
+  /** There is nothing that the customer could do to buy any. */
+  isUnavailable?: boolean;
 }
 
-function StocksIntro({ kind, flow, start, startText }: StocksIntroProps) {
+function StocksIntro({ kind, flow, start, startText, isUnavailable }: StocksIntroProps) {
   const { t } = useTranslation();
   const isSignedIn = useSelector(isAuthenticatedSelector);
   const { startSignInFlow: signIn } = useStartSignInFlow();
@@ -59,17 +63,21 @@ function StocksIntro({ kind, flow, start, startText }: StocksIntroProps) {
       })}
       testID={`StocksIntro-${kind}`}
       title={t(`STOCKS_INTRO.${kind}.TITLE`)}
-    />
+    >
+      {isUnavailable && <Notification text={t('STOCKS_INTRO.UNAVAILABLE')} tone="warning" />}
+    </IntroScreen>
   );
 }
 
 /** The application takes its place, so that its end leads back to what the customer wanted to buy. */
 export function EquitiesIntro() {
   const { t } = useTranslation();
-  const { nextRequiredFlow, startOnboarding } = useEquitiesOnboarding();
+  const { isLoading, nextRequiredFlow, startOnboarding } = useEquitiesOnboarding();
+  const { canOnboard } = useIsEquitiesEnabled();
   return (
     <StocksIntro
       flow={nextRequiredFlow}
+      isUnavailable={canOnboard && !isLoading && !nextRequiredFlow}
       kind="EQUITIES"
       start={() => startOnboarding?.({ replace: true })}
       startText={t('STOCKS_INTRO.ACTION.APPLY')}

@@ -24,4 +24,5 @@ export const { useTranslation } = defineTexts({
     'You have no vote, and the price can fall as that of any share.',
   'STOCKS_INTRO.HOLDEX.POINT_3_TITLE': 'Not the share itself',
   'STOCKS_INTRO.HOLDEX.TITLE': 'Tokenized stocks',
+  'STOCKS_INTRO.UNAVAILABLE': 'Stock accounts aren’t offered where you live yet.',
 });

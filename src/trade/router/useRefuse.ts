@@ -13,7 +13,7 @@ import {
   toAssetDelistingParams,
   useAssetDelistings,
 } from '../../markets/delistings';
-import { canOpenRoute, openRoute, useRootNavigation } from '../../navigation';
+import { openRoute, useRootNavigation } from '../../navigation';
 import type { InfoPanelParams } from '../panels/infoPanelParams';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
 import type { TradeOptions } from './params';
@@ -24,10 +24,10 @@ export function useRefuse() {
   const { navigateTo: openKycFlow } = useSchemaDrivenKycFlows();
   const { navigateToKycFlow } = useKycTradeNavigation();
   const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
-  const flowsBehindIntros = new Map([
-    ['EquitiesIntro', useSelector(equitiesTraderOnboardingFlowSelector)],
-    ['TokenizedAssetsIntro', useSelector(tokenizedAssetsOnboardingFlowSelector)],
-  ]);
+  const hasApplication = {
+    EquitiesIntro: useSelector(equitiesTraderOnboardingFlowSelector) !== undefined,
+    TokenizedAssetsIntro: useSelector(tokenizedAssetsOnboardingFlowSelector) !== undefined,
+  };
   const isCoolingOff = useSelector(kycTradingStateSelector) === 'coolOff';
   const delistings = useAssetDelistings();
   const delistingOf = (asset: TradeEntryAsset | undefined) =>
@@ -63,14 +63,14 @@ export function useRefuse() {
           toAssetDelistingParams(asset.asset, delisting),
         );
       }
-      case 'intro':
-        if (!asset || !canOpenRoute(refusal.intro)) {
-          const flow = flowsBehindIntros.get(refusal.intro);
-          return flow ? openKycFlow({ flow }) : explain({ message: 'NOT_SET_UP' });
+      case 'intro': {
+        const { intro } = refusal;
+        if (intro === 'EquitiesIntro' || intro === 'TokenizedAssetsIntro') {
+          // Not every country has an application that the introduction could lead to.
+          return hasApplication[intro] ? openRoute(intro) : explain({ message: 'NOT_SET_UP' });
         }
-        return refusal.intro === 'EquitiesIntro' || refusal.intro === 'TokenizedAssetsIntro'
-          ? openRoute(refusal.intro)
-          : openRoute(refusal.intro, { asset, options });
+        return asset && openRoute(intro, { asset, options });
+      }
     }
   }
 
