@@ -1,4 +1,3 @@
-import { InverseTheme } from '@frontend/design-system-core';
 import { Gift } from '@frontend/design-system-icons';
 import { Button, DotBadge } from '@frontend/design-system-ui-kit-mobile';
 import { useRewardsHubPill } from '@frontend/rewards-mobile';
@@ -14,19 +13,16 @@ function Pill({ onOpen }: { onOpen: () => void }) {
   if (!showPill || isLoading) return null;
   return (
     <DotBadge hide={!isHot}>
-      <InverseTheme>
-        <Button
-          emphasis="high"
-          iconStart={Gift}
-          size="sm"
-          text={text}
-          tone="neutral"
-          onPress={() => {
-            trackEntryAndDismiss();
-            onOpen();
-          }}
-        />
-      </InverseTheme>
+      <Button
+        emphasis="low"
+        iconStart={Gift}
+        size="sm"
+        text={text}
+        onPress={() => {
+          trackEntryAndDismiss();
+          onOpen();
+        }}
+      />
     </DotBadge>
   );
 }

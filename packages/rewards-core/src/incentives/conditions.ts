@@ -104,9 +104,10 @@ function mapTerms(
     };
   }
   for (const [key, value] of Object.entries(terms)) {
-    if (!value) continue;
+    // A kind that is new to the app has been checked by nobody.
+    if (typeof value !== 'object') continue;
     if ('amount' in value) return mapVolume(key, value, progress);
-    if (!('milestones' in value)) continue;
+    if (!('milestones' in value && Array.isArray(value.milestones))) continue;
     const milestones = value.milestones.flatMap((level, index) => {
       const levelProgress = { ...progress, completed: isCompleted || index < completed_levels };
       return mapVolume(key.replace(/_levels$/, ''), level, levelProgress) ?? [];

@@ -7,6 +7,7 @@ import {
   type IncentiveIdProps,
   type PlanCardProps,
   PlanCompletedCard,
+  PlanOfferCard,
   WithIncentive,
 } from './planCards';
 import { useIncentiveCard } from './useIncentiveCard';
@@ -19,6 +20,10 @@ function Offer({ plan }: PlanCardProps) {
     plan,
     'generic',
   );
+  // A finished one has nothing to ask for, and rather says how it went.
+  if (card.status !== 'notEnrolled' && card.status !== 'enrolled') {
+    return <PlanOfferCard plan={plan} type="generic" />;
+  }
   return (
     <RewardsHubCardMedium
       {...{ illustration, imageURL }}

@@ -39,12 +39,15 @@ export function useIncentiveCard(
   const mapped = mapIncentive(plan);
   const { card, cta, draft } = plan.cmsData ?? {};
   const reward = useRewardAmountFormatted(mapped.maxReward);
+  const isOpen = OPEN.includes(mapped.planStatus);
   const image = card?.image as { url?: unknown } | undefined;
   return {
     plan: mapped,
     title: readText(card?.title) ?? t('rewardsHub.incentives.card.active.headingGeneric'),
     body:
-      readText(card?.description) ?? terms ?? t('rewardsHub.incentives.card.active.bodyGeneric'),
+      readText(card?.description) ??
+      terms ??
+      (isOpen ? t('rewardsHub.incentives.card.active.bodyGeneric') : undefined),
     imageURL: readText(image?.url),
     illustration: ILLUSTRATIONS[type],
     draft,
@@ -54,7 +57,7 @@ export function useIncentiveCard(
     /** "$10"; nothing for a plan that pays no amount. */
     reward: 'amount' in mapped.maxReward ? reward : undefined,
     /** Only while there is something left to do. */
-    expiresAt: OPEN.includes(mapped.planStatus) ? mapped.expiryDate : undefined,
+    expiresAt: isOpen ? mapped.expiryDate : undefined,
     status: mapped.planStatus,
     onPress() {
       void trackingPlan.rewardsHubClicked({

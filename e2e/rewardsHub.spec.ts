@@ -1,0 +1,18 @@
+import { expect, openAs, openTab, test } from './test';
+
+test('More leads to the rewards, and on to all that are completed', async ({ page, camera }) => {
+  await openAs(page, 'collector');
+  await openTab(page, 'More');
+  await page.getByTestId('rewards').click();
+  await expect(
+    page.getByRole('button', { name: 'Deposit now: We match your deposit' }),
+  ).toBeVisible();
+  await expect(page.getByText('$700 of $1,000')).toBeVisible();
+  await camera.take('The hub');
+
+  await page.getByRole('button', { name: 'See all: Completed' }).click();
+  await expect(page.getByRole('button', { name: /^A bonus for your first trade/ })).toBeVisible();
+  await camera.take('All completed rewards');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByText('Rewards for you')).toBeVisible();
+});

@@ -1,0 +1,54 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { navigationRef } from '../../navigation';
+
+const { fault, endFaults } = runSandbox();
+afterEach(() => endFaults());
+
+const plan = (name: string, changes: object = {}) => ({
+  name,
+  plan_type: 'promotion',
+  conditions: [],
+  reward: { asset_transfer: { asset: 'USD', amount: '10' } },
+  ...changes,
+});
+const openHubWith = async (...result: unknown[]) => {
+  await fault({ route: 'GET /rewards/incentives', body: { result, errors: [] } });
+  return renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
+};
+const findDetailsButtons = () => screen.findAllByRole('button', { name: /^See details/ });
+
+test('a plan that the app cannot read is left out, and no other with it', async () => {
+  await openHubWith(
+    null,
+    { name: 'broken' },
+    plan('dances', { plan_type: 'dance', conditions: [{ dances: 3 }], reward: { cake: 1 } }),
+    plan('bad_end', { plan_expiry_date: 'soon', expiry: { seconds: 'many' } }),
+    plan('good'),
+  );
+  expect(await findDetailsButtons()).toHaveLength(3);
+});
+
+test('each visit features the next offer, and the last one stands among the others', async () => {
+  setMockedFlags({ depositMatchIncentiveEnabled: 'ON' });
+  await openHubWith(plan('deposit-match-cash', { plan_expiry_date: '2101-01-01' }), plan('gift'));
+  const counts: number[] = [];
+  for (const _visit of [1, 2, 3]) {
+    counts.push((await findDetailsButtons()).length);
+    act(() => navigationRef.current?.goBack());
+    await waitFor(() => expect(screen.queryByText('Rewards for you')).toBeNull());
+    act(() => navigationRef.current?.navigate('RewardsHub'));
+  }
+  // Among the others, a deposit match is a row without a button.
+  expect(counts).toEqual([2, 1, 2]);
+});
+
+test('without an answer the hub says so, and closes to Home', async () => {
+  await fault({ route: 'GET /rewards/incentives', status: 503 });
+  await renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
+  await screen.findByText('We couldn’t load your rewards');
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(screen.queryByText('We couldn’t load your rewards')).toBeNull());
+});
