@@ -35,10 +35,16 @@ test('a challenge that reaches its target leads to a funded account', async ({ p
   await expect(page.getByRole('heading', { name: 'Funded account' })).toBeVisible();
 });
 
-test('accounts that have ended can be looked at again', async ({ page }) => {
+test('a funded account pays its profit out, and ended ones can be looked at again', async ({
+  page,
+}) => {
   await openAs(page, 'trader', '/account');
   await page.getByText('Prop challenge').click();
   await expect(page.getByRole('heading', { name: 'Funded account' })).toBeVisible();
+  await page.getByTestId('PropPayout').click();
+  await page.getByTestId('ConfirmPropPayout').click();
+  await expect(page.getByText(/is in your balance/)).toBeVisible();
+  await expect(page.getByTestId('PropPayout')).toBeHidden();
   await page.getByRole('button', { name: 'Your prop accounts' }).click();
   await page.getByTestId('PropsAccountsSheet').getByText('Failed').click();
   await expect(page.getByText('Challenge Failed')).toBeVisible();

@@ -16,6 +16,7 @@ export const routes = {
     Props: screen({ ...offered, address: '/props' }),
     PropBuyPanel: modal<PanelParams>(offered),
     PropSellPanel: sheet<PanelParams>(offered),
+    PropPayoutSheet: sheet<{ accountId: string }>(offered),
     PropTrades: screen<{ accountId: string }>(offered),
     ...sheets('PropsAccountsSheet', 'PropsIntroSheet', 'PropsPlansSheet'),
   },

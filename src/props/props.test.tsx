@@ -91,3 +91,15 @@ test('a challenge is paid once, and opens its account', async () => {
   expect(await backend.calls(PURCHASE)).toBe(1);
   expect((await listAscendoAccounts()).data.result).toHaveLength(2);
 });
+
+test('a profit is paid out once, though it is pressed twice and the answer is lost', async () => {
+  const PAYOUT = 'POST /ascendo/v1/accounts/{accountId}/payouts';
+  await renderRoute('PropPayoutSheet', {
+    customer: 'trader@vorlan.test',
+    params: { accountId: 'AA46 PERP N84G 0046 PROP 3' },
+  });
+  await backend.fault({ route: PAYOUT, loseAnswer: true });
+  await pressTwice('ConfirmPropPayout');
+  await shows(/\$\d+\.\d\d is in your balance/);
+  expect(await backend.calls(PAYOUT)).toBe(1);
+});

@@ -1,3 +1,4 @@
+import { PropPayoutSheet } from './accounts/PropPayoutSheet';
 import { PropsAccountsSheet } from './accounts/PropsAccountsSheet';
 import { PropsPlansSheet } from './accounts/PropsPlansSheet';
 import { PropTradesScreen } from './accounts/PropTradesScreen';
@@ -10,6 +11,7 @@ export const screens = {
   Props: PropsScreen,
   PropBuyPanel,
   PropSellPanel,
+  PropPayoutSheet,
   PropTrades: PropTradesScreen,
   PropsAccountsSheet,
   PropsIntroSheet: PropsIntroSheetScreen,

@@ -24,6 +24,8 @@ export const propsTexts = defineTexts({
   'PROPS.PASSED.FAILURE': 'Your funded account couldn’t be activated. Please try again.',
   'PROPS.PASSED.OPEN_FUNDED': 'Open my funded account',
   'PROPS.PASSED.VERIFY': 'Complete verification',
+  'PROPS.PAYOUT.OPEN': 'Take out your profit',
+  'PROPS.PAYOUT.YOURS': '{{amount}} is yours',
   'PROPS.RESULT.ENDED': 'Ended on',
   'PROPS.RESULT.PNL': 'Result',
   'PROPS.RESULT.REASON': 'Reason',

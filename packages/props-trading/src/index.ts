@@ -1,5 +1,6 @@
 export * from './accounts/accountState';
 export * from './accounts/activation';
+export * from './accounts/payout';
 export * from './accounts/positionsOverview';
 export * from './accounts/propsBalances';
 export * from './accounts/purchase';

@@ -1,4 +1,9 @@
-import type { PropOrder, PropPlan, PropPurchase } from '@frontend/zweb-internal-handlers';
+import type {
+  PropOrder,
+  PropPayout,
+  PropPlan,
+  PropPurchase,
+} from '@frontend/zweb-internal-handlers';
 import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import { seedAccounts } from './seeds';
@@ -10,6 +15,7 @@ interface PropBook {
   /** By the names that the customer's device gave them. */
   orders: Map<string, PropOrder>;
   purchases: Map<string, PropPurchase>;
+  payouts: Map<string, PropPayout>;
 }
 
 const booksState = worldState(() => new Map<string, PropBook>());
@@ -23,6 +29,7 @@ export function bookOf(trader: Trader): PropBook {
     accounts: seedAccounts(trader),
     orders: new Map(),
     purchases: new Map(),
+    payouts: new Map(),
   };
   books.set(accountId, book);
   return book;

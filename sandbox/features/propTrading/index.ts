@@ -5,6 +5,7 @@ import {
   getAllExternalMarkets,
   getAscendoAccount,
   getAscendoOrder,
+  getAscendoPayout,
   getAscendoPurchase,
   getAscendoTradingFees,
   getExternalPairs,
@@ -12,6 +13,7 @@ import {
   listAscendoAccounts,
   listAscendoPlans,
   listAscendoTrades,
+  payOutAscendoProfit,
   purchaseAscendoChallenge,
 } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
@@ -21,7 +23,7 @@ import { bookOf, requireAccount } from './accounts';
 import { readExternalMarkets, readExternalPairs } from './markets';
 import { buy, close } from './orders';
 import { PLANS, TAKER_FEE } from './plans';
-import { activate, purchase } from './purchases';
+import { activate, payOut, purchase } from './purchases';
 import { situations } from './situations';
 import { supervisePropAccounts } from './supervise';
 import { toDetail, toPosition, toPropAccount, toTrade } from './valuation';
@@ -49,6 +51,8 @@ export const propTrading = defineFeature({
       found(bookOf(call).purchases.get(call.path.purchaseId ?? '')),
     ),
     answer(activateAscendoAccount, (call) => activate(call, call.path.accountId)),
+    answer(payOutAscendoProfit, (call) => payOut(call, call.path.accountId, call.body.payout_id)),
+    answer(getAscendoPayout, (call) => found(bookOf(call).payouts.get(call.path.payoutId ?? ''))),
     answer(getAscendoTradingFees, () => ({ taker_fee: TAKER_FEE })),
     answer(createAscendoOrder, (call) => buy(call, call.body)),
     answer(closeAscendoPosition, (call) =>

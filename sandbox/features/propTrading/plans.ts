@@ -6,6 +6,9 @@ const MAX_LOSS = 0.06;
 const MAX_DAILY_LOSS = 0.03;
 export const MAX_LEVERAGE = 5;
 
+/** The customer's part of a funded account's profit. */
+export const PROFIT_SHARE = 0.8;
+
 /** In per cent of an order's value. */
 export const TAKER_FEE = '0.04';
 

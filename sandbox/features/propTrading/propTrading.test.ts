@@ -124,3 +124,24 @@ test('a challenge is paid once, and a passed one leads to one funded account', a
   expect((await activate(first.account_id)).result.account_id).toBe(funded.account_id);
   expect(await accountsOf(client)).toHaveLength(3);
 });
+
+test('the profit of a funded account is paid out once, and is no loss of the day', async () => {
+  const { client, account_id, accounts } = await setUp('trader');
+  const { payout, equity } = accounts.at(-1);
+  expect(Number(payout.amount)).toBeCloseTo(0.8 * Number(payout.profit), 1);
+  const payOut = (payout_id: string) =>
+    client.call(`POST /ascendo/v1/accounts/${encodeURIComponent(account_id)}/payouts`, {
+      body: { payout_id },
+    });
+  const changes = await balanceChanges(client, async () => {
+    await payOut('one');
+    await payOut('one');
+  });
+  expect(Number(changes.USD)).toBeCloseTo(Number(payout.amount), 0);
+  const after = (await accountsOf(client)).at(-1);
+  expect(after).toMatchObject({ status: 'active' });
+  expect(after.payout).toBeUndefined();
+  expect(Number(equity) - Number(after.equity)).toBeCloseTo(Number(payout.profit), -1);
+  expect(Number(after.equity) - Number(after.day_start_equity)).toBeGreaterThan(-100);
+  expect(errorOf(await payOut('two'))).toBe('nothing_to_pay_out');
+});

@@ -1,4 +1,9 @@
-import type { PropAccount, PropPurchase, PropPurchaseBody } from '@frontend/zweb-internal-handlers';
+import type {
+  PropAccount,
+  PropPayout,
+  PropPurchase,
+  PropPurchaseBody,
+} from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
 import { requireAsset } from '../market/prices';
@@ -7,7 +12,7 @@ import { availableBalance } from '../portfolio/positions';
 import { isVerified } from '../verification/standing';
 import { bookOf, openAccount, requireAccount } from './accounts';
 import { PLANS } from './plans';
-import { type Trader, toPropAccount } from './valuation';
+import { payoutOf, type Trader, toPropAccount } from './valuation';
 
 /** Several challenges may run at once, but nobody pays twice for one purchase. */
 export function purchase(trader: Trader, { plan_id, purchase_id }: PropPurchaseBody): PropPurchase {
@@ -44,4 +49,24 @@ export function activate(trader: Trader, accountId: unknown): PropAccount {
     : openAccount(trader, passed.plan, 'funded');
   passed.fundedId = funded.id;
   return toPropAccount(trader.world, funded);
+}
+
+export function payOut(trader: Trader, accountId: unknown, payout_id: string): PropPayout {
+  const { world, customer } = trader;
+  const { payouts } = bookOf(trader);
+  if (!payout_id) throw new Refusal('Invalid arguments', { field: 'payout_id' });
+  const known = payouts.get(payout_id);
+  if (known) return known;
+  const account = requireAccount(trader, accountId);
+  const due = payoutOf(world, account);
+  if (!due) throw new Refusal('nothing_to_pay_out', { status: 409 });
+  account.payouts.push({ time: world.now(), profit: due.profit });
+  addEntry(world, customer, {
+    type: 'prop_challenge',
+    status: 'successful',
+    receive: { asset: requireAsset('USD'), amount: due.amount },
+  });
+  const paid: PropPayout = { payout_id, status: 'completed', amount: due.amount.toFixed(2) };
+  payouts.set(payout_id, paid);
+  return paid;
 }

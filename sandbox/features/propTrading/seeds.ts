@@ -61,7 +61,10 @@ const SEEDS: Record<string, SeedAccount[]> = {
       phase: 'funded',
       status: 'active',
       started: 14,
-      trades: [{ pair: 'BTC/USD', amount: 1500, leverage: 2, bought: 12 }],
+      trades: [
+        { pair: 'BTC/USD', amount: 1500, leverage: 2, bought: 12 },
+        { pair: 'SOL/USD', amount: 900, leverage: 3, bought: 6.1, sold: 4.2 },
+      ],
     },
   ],
 };

@@ -10,6 +10,7 @@ import type { World } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
 import type { Market } from '../market/pairs';
 import { markPrice } from './markets';
+import { PROFIT_SHARE } from './plans';
 
 const DAY_MS = 86_400_000;
 const HISTORY_POINTS = 48;
@@ -48,6 +49,8 @@ export interface Account extends Pick<PropAccount, 'phase' | 'status' | 'end_rea
   /** Oldest first. What the account is worth at any time follows from them and the prices. */
   fills: Fill[];
   positions: OpenPosition[];
+  /** Profit that has left the account, the customer's part and ours. */
+  payouts: { time: number; profit: Decimal }[];
 }
 
 export const createAccount = (
@@ -63,6 +66,7 @@ export const createAccount = (
   startedAt: world.now(),
   fills: [],
   positions: [],
+  payouts: [],
   ...details,
 });
 
@@ -72,7 +76,7 @@ const sum = (values: readonly Decimal[]) => Decimal.sum(0, ...values);
 
 /** What the account would be worth if everything were sold at the market's price. */
 export function equityAt(world: World, account: Account, time = world.now()): Decimal {
-  const { plan, fills, endedAt = Number.POSITIVE_INFINITY } = account;
+  const { plan, fills, payouts, endedAt = Number.POSITIVE_INFINITY } = account;
   const until = Math.min(time, endedAt);
   return toCents(
     sum([
@@ -82,6 +86,7 @@ export function equityAt(world: World, account: Account, time = world.now()): De
         .map(({ market, volume, price, fee }) =>
           volume.mul(markPrice(world, market, until).minus(price)).minus(fee),
         ),
+      ...payouts.filter((payout) => payout.time <= until).map(({ profit }) => profit.neg()),
     ]),
   );
 }
@@ -95,6 +100,16 @@ const unrealizedOf = (world: World, { positions }: Account) =>
     ),
   );
 
+/** What is left of all trades that are over; the market can't change it any more. */
+const balanceOf = ({ plan, fills, payouts }: Account) =>
+  toCents(
+    sum([
+      new Decimal(plan.balance),
+      ...fills.map(({ pnl = 0, fee }) => Decimal.sub(pnl, fee)),
+      ...payouts.map(({ profit }) => profit.neg()),
+    ]),
+  );
+
 const marginOf = ({ positions }: Account) =>
   toCents(sum(positions.map(({ volume, price, leverage }) => volume.mul(price).div(leverage))));
 
@@ -104,14 +119,28 @@ export const availableMarginOf = (world: World, account: Account) =>
 /** The equity with which the day began, or the account if that was later. */
 export function dayStartEquityOf(world: World, account: Account): Decimal {
   const midnight = Math.floor(world.now() / DAY_MS) * DAY_MS;
-  return equityAt(world, account, Math.max(midnight, account.startedAt));
+  const start = Math.max(midnight, account.startedAt);
+  // What has been paid out since then is no loss.
+  const paidOut = account.payouts.filter(({ time }) => time > start).map(({ profit }) => profit);
+  return equityAt(world, account, start).minus(sum(paidOut));
+}
+
+/** What can be paid out, and the customer's part of it. */
+export function payoutOf(world: World, account: Account) {
+  if (account.phase !== 'funded' || account.status !== 'active') return undefined;
+  const realized = balanceOf(account).minus(account.plan.balance);
+  const profit = Decimal.min(realized, availableMarginOf(world, account));
+  if (!profit.gt(0)) return undefined;
+  return { profit, amount: profit.mul(PROFIT_SHARE).toDecimalPlaces(2, Decimal.ROUND_DOWN) };
 }
 
 const toTime = (time: number) => new Date(time).toISOString();
 
 export function toPropAccount(world: World, account: Account): PropAccount {
   const { id, plan, phase, status, end_reason, startedAt, endedAt, fundedId } = account;
-  const equity = equityAt(world, account);
+  const balance = balanceOf(account);
+  const equity = balance.plus(unrealizedOf(world, account));
+  const payout = payoutOf(world, account);
   return {
     account_id: id,
     plan_name: plan.name,
@@ -119,7 +148,7 @@ export function toPropAccount(world: World, account: Account): PropAccount {
     status,
     ...(end_reason && { end_reason }),
     starting_balance: plan.balance,
-    balance: equity.minus(unrealizedOf(world, account)).toFixed(2),
+    balance: balance.toFixed(2),
     equity: equity.toFixed(2),
     available_margin: availableMarginOf(world, account).toFixed(2),
     ...(phase === 'evaluation' && { profit_target: plan.profit_target }),
@@ -130,6 +159,9 @@ export function toPropAccount(world: World, account: Account): PropAccount {
     created_at: toTime(startedAt),
     ...(endedAt && { ended_at: toTime(endedAt) }),
     ...(fundedId && { funded_account_id: fundedId }),
+    ...(payout && {
+      payout: { profit: payout.profit.toFixed(2), amount: payout.amount.toFixed(2) },
+    }),
   };
 }
 

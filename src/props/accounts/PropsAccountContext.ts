@@ -5,7 +5,8 @@ import { createContext } from 'react';
 
 interface TradedAccount {
   account: PropAccount;
-  holdings: readonly PropHolding[];
+  /** Missing until they are loaded. */
+  holdings: readonly PropHolding[] | undefined;
 }
 
 /** The account whose screen is open, for the rows of its list. */

@@ -104,12 +104,10 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   const [chosenId, choose] = useState(plans[Math.floor(plans.length / 2)]?.plan_id);
   const plan = plans.find(({ plan_id }) => plan_id === chosenId);
   const format = useAssetFormatter('USD', { decimals: 2 });
-  const purchase = usePurchaseChallenge({
-    onPurchased({ account_id }) {
-      chosenPropAccount.set(account_id ?? null);
-      navigation.goBack();
-      ToastService.show({ text: toastText('PROPS.PLANS.DONE'), tone: 'positive' });
-    },
+  const purchase = usePurchaseChallenge(({ account_id }) => {
+    chosenPropAccount.set(account_id ?? null);
+    navigation.goBack();
+    ToastService.show({ text: toastText('PROPS.PLANS.DONE'), tone: 'positive' });
   });
   useStayWhileMoving(purchase);
   const { state, isBusy } = purchase;

@@ -63,7 +63,7 @@ function Actions({ market }: { market: ExternalMarket }) {
   const navigation = useRootNavigation();
   const { account, holdings } = usePropsAccount();
   const target = { accountId: account.account_id, symbol: market.symbol };
-  const isHeld = holdings.some(({ pair }) => pair === market.symbol);
+  const isHeld = holdings?.some(({ pair }) => pair === market.symbol);
   return (
     <Layout align="center" gap={3} horizontal spacingBottom={4} testID="PropMarketActions">
       <PropFavoriteButton market={market} />

@@ -22,6 +22,7 @@ export const { t, useTranslation } = defineTexts(
     'PROPS.MARKETS.SEARCH': 'Search markets',
     'PROPS.MARKETS.TITLE': 'Markets',
     'PROPS.POSITIONS.AMOUNT': '{{volume}} at {{leverage}}×',
+    'PROPS.POSITIONS.FAILED': 'Your positions couldn’t be loaded.',
     'PROPS.POSITIONS.TITLE': 'Positions',
   },
   propsTexts,

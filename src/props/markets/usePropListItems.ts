@@ -32,7 +32,7 @@ const toMarketItem = (market: ExternalMarket): PropListItem => ({
 });
 
 /** The rows below an account: its positions and the markets, or what a search has found. */
-export function usePropListItems(holdings: readonly PropHolding[]) {
+export function usePropListItems(holdings: readonly PropHolding[] = []) {
   const { t } = useTranslation();
   const query = useGetAllExternalMarkets({ options: { select: toList } });
   const markets = query.data ?? NO_MARKETS;

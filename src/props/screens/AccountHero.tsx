@@ -1,6 +1,14 @@
 import { useFlow, useTap } from '@frontend/app-core';
 import { useAppDimensions } from '@frontend/design-system-core';
-import { Layout, Skeleton, TableRow, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Cash } from '@frontend/design-system-icons';
+import {
+  Card,
+  Layout,
+  ListItem,
+  Skeleton,
+  TableRow,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import {
   type PropAccountValue,
@@ -14,6 +22,7 @@ import { useSelector } from 'react-redux';
 import { HeroFigure } from '../../components/HeroFigure';
 import { useBalanceFormatter } from '../../earn/useBalanceFormatter';
 import { changeTrend } from '../../markets';
+import { useRootNavigation } from '../../navigation';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { usePropsAccount } from '../accounts/PropsAccountContext';
 import { CHART_HEIGHT } from '../chart/chartCoords';
@@ -118,6 +127,34 @@ function Facts({ account, value }: HeroProps) {
   );
 }
 
+/** Leads to the profit that can be paid out, while there is some. */
+function Payout({ account }: Pick<HeroProps, 'account'>) {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const format = useBalanceFormatter('USD', { decimals: 2 });
+  if (!account.payout) return null;
+  return (
+    <Layout spacingHorizontal={5}>
+      <Card paddingSize="none">
+        <ListItem
+          icon={<ListItem.CircleIcon icon={Cash} tone="brand" />}
+          onPress={() => navigation.navigate('PropPayoutSheet', { accountId: account.account_id })}
+          showNavigationHint
+          spacingHorizontal={4}
+          testID="PropPayout"
+        >
+          <ListItem.Left>
+            <ListItem.LeftPrimaryLabel>{t('PROPS.PAYOUT.OPEN')}</ListItem.LeftPrimaryLabel>
+            <ListItem.SecondaryLabel>
+              {t('PROPS.PAYOUT.YOURS', { amount: format(account.payout.amount) })}
+            </ListItem.SecondaryLabel>
+          </ListItem.Left>
+        </ListItem>
+      </Card>
+    </Layout>
+  );
+}
+
 /** How the account stands at live prices. */
 export function AccountHero() {
   const { account, holdings } = usePropsAccount();
@@ -134,6 +171,7 @@ export function AccountHero() {
       <PerformanceChart {...hero} />
       <Progress {...hero} />
       <Facts {...hero} />
+      <Payout account={account} />
     </Layout>
   );
 }

@@ -6,7 +6,7 @@ import {
   SearchInput,
   StateMessage,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useVisibleInterval } from '@frontend/hooks';
+import { useAndroidBackButton, useStableResults, useVisibleInterval } from '@frontend/hooks';
 import {
   deriveAccountState,
   toHoldings,
@@ -54,17 +54,18 @@ function Row({ item }: { item: PropListItem }) {
   );
 }
 
+function leaveSearch() {
+  searchEnabled$.set(false);
+  searchTerm$.set('');
+  return true;
+}
+
 function SearchBar() {
   const { t } = useTranslation();
   const term = useTap(searchTerm$);
+  useAndroidBackButton(leaveSearch);
   return (
-    <Screen.NavBar
-      onBack={() => {
-        searchEnabled$.set(false);
-        searchTerm$.set('');
-      }}
-      title={t('PROPS.MARKETS.TITLE')}
-    >
+    <Screen.NavBar onBack={leaveSearch} title={t('PROPS.MARKETS.TITLE')}>
       <Layout spacingBottom={3} spacingHorizontal={5} spacingTop={2}>
         <SearchInput
           autoFocus
@@ -87,10 +88,12 @@ export function PropsChallengeTradingScreen({ navigation, account }: PropsTradin
   const { t } = useTranslation();
   const positions = useGetPropPositionsOverview({ accountId: account.account_id });
   useVisibleInterval(() => void positions.refetch(), REREAD_MS);
-  const holdings = useMemo(() => toHoldings(positions.data ?? []), [positions.data]);
+  const holdings = useMemo(() => positions.data && toHoldings(positions.data), [positions.data]);
   const list = usePropListItems(holdings);
   const { query, markets, items, isEmpty, isSearching, term, filter } = list;
-  usePropsSubscribeLivePerformance(useMemo(() => markets.map(({ symbol }) => symbol), [markets]));
+  const held = holdings?.map(({ pair }) => pair) ?? [];
+  const symbols = new Set([...held, ...markets.map(({ symbol }) => symbol)]);
+  usePropsSubscribeLivePerformance(useStableResults([...symbols].toSorted()));
   // Held while the screen is open, whichever rows the list happens to draw.
   useTap(expandedAsset$);
   const traded = useMemo(() => ({ account, holdings }), [account, holdings]);
@@ -129,7 +132,19 @@ export function PropsChallengeTradingScreen({ navigation, account }: PropsTradin
             ) : null
           }
           maintainVisibleContentPosition={FREE_POSITION}
-          ListHeaderComponent={isSearching ? null : <AccountHero />}
+          ListHeaderComponent={
+            isSearching ? null : (
+              <>
+                <AccountHero />
+                {positions.isError && !positions.data && (
+                  <FailureMessage
+                    body={t('PROPS.POSITIONS.FAILED')}
+                    onRetry={() => void positions.refetch()}
+                  />
+                )}
+              </>
+            )
+          }
           renderItem={({ item }) => (
             <Layout spacingHorizontal={5}>
               <Row item={item} />

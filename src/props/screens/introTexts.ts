@@ -11,7 +11,7 @@ export const introTexts = defineTexts(
       'You get an account to trade with. Gain enough before you lose too much.',
     'PROPS.INTRO.TITLE.reward': 'Then trade with our money',
     'PROPS.INTRO.SUBTITLE.reward':
-      'Once you have passed and are verified, your funded account opens.',
+      'Once you have passed and are verified, a funded account opens, and part of its profit is yours.',
     'PROPS.INTRO.RULE.TARGET.TITLE': 'Reach the profit target',
     'PROPS.INTRO.RULE.TARGET.BODY': 'There is no time limit.',
     'PROPS.INTRO.RULE.LOSS.TITLE': 'Stay above the maximum loss',

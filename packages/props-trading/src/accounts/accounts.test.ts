@@ -85,4 +85,5 @@ test('positions of one market are one holding, and its gain follows the price', 
   });
   // A sum without one of its parts would be wrong.
   expect(valueAt({ 'ETH/USD': 500 }).equity).toBe('990.00');
+  expect(valueAccount(balances, undefined, () => 1).equity).toBe('990.00');
 });

@@ -63,21 +63,23 @@ export interface PropAccountValue {
 }
 
 /**
- * The account at live prices. Until every held market has one, the backend's own reading stands,
- * since a sum without one of its parts would be wrong.
+ * The account at live prices. Until its holdings are known and each has one, the backend's own
+ * reading stands, since a sum without one of its parts would be wrong.
  */
 export function valueAccount(
   account: Balances,
-  holdings: readonly PropHolding[],
+  holdings: readonly PropHolding[] | undefined,
   priceOf: (pair: string) => number | undefined,
 ): PropAccountValue {
-  const gains = holdings.map((holding) => {
+  const gains = holdings?.map((holding) => {
     const price = priceOf(holding.pair);
     return price === undefined ? undefined : new Decimal(pnlOf(holding, price));
   });
-  const known = gains.filter((gain) => gain !== undefined);
+  const known = gains?.filter((gain) => gain !== undefined);
   const equity =
-    known.length === gains.length ? sum(known).plus(account.balance) : new Decimal(account.equity);
+    known && known.length === gains?.length
+      ? sum(known).plus(account.balance)
+      : new Decimal(account.equity);
   const pnl = equity.minus(account.starting_balance);
   const lostToday = Decimal.sub(account.day_start_equity, equity);
   const left = (limit: string, lost: Decimal) =>

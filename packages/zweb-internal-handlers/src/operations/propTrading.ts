@@ -29,6 +29,8 @@ const propAccount = shape.record({
   ended_at: shape.optional(shape.text),
   /** Of a passed challenge: the account that it has led to. */
   funded_account_id: shape.optional(shape.text),
+  /** Of a funded account with a profit that no position holds: all of it, and the customer's part. */
+  payout: shape.optional(shape.record({ profit: shape.decimal, amount: shape.decimal })),
 });
 export type PropAccount = TypeOf<typeof propAccount>;
 
@@ -183,6 +185,30 @@ export const { activateAscendoAccount } = operation('activateAscendoAccount', {
   method: 'POST',
   route: '/ascendo/v1/accounts/{accountId}/activation',
   select: resultOf(propAccount),
+});
+
+const propPayout = shape.record({
+  payout_id: shape.text,
+  status: shape.oneOf<'completed' | 'pending' | 'failed'>(),
+  amount: shape.decimal,
+});
+export type PropPayout = TypeOf<typeof propPayout>;
+
+/** Pays the customer's part of a funded account's profit to their balance. */
+export const { payOutAscendoProfit } = operation('payOutAscendoProfit', {
+  module: 'ascendo',
+  method: 'POST',
+  route: '/ascendo/v1/accounts/{accountId}/payouts',
+  // Its name is chosen by the customer's device, so that one payout is never made twice.
+  body: payload<{ payout_id: string }>(),
+  select: resultOf(propPayout),
+});
+
+export const { getAscendoPayout } = operation('getAscendoPayout', {
+  module: 'ascendo',
+  method: 'GET',
+  route: '/ascendo/v1/payouts/{payoutId}',
+  select: resultOf(propPayout),
 });
 
 export const {
