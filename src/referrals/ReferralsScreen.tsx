@@ -14,6 +14,7 @@ import { useEffect } from 'react';
 import { useRouteParams } from '../navigation';
 import { useOnboardingFlowIdentityVerified } from '../onboarding/engageFlow/useOnboardingFlowIdentityVerified';
 import { RouteTabs } from '../rewards/RouteTabs';
+import { useTranslation } from './texts';
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 
 const TABS = {
@@ -24,6 +25,7 @@ const TABS = {
 
 /** A step of a new customer’s first days, which passes by itself when there is nothing to offer. */
 function ReferralsWithinEngageFlow() {
+  const { t } = useTranslation();
   const { refetch, handleNavigateToNextModule } =
     useOnboardingFlowIdentityVerified('featuresReferrals');
   const { openMessaging } = useContactSupport({ screenName: 'Referrals' });
@@ -36,7 +38,11 @@ function ReferralsWithinEngageFlow() {
   }, [hasNothing]);
   return (
     <ReferralsView
-      onboardingEngageFlow={{ title: '', dismiss: proceed, skip: proceed }}
+      onboardingEngageFlow={{
+        title: t('REFERRALS.ENGAGE_FLOW.TITLE'),
+        dismiss: proceed,
+        skip: proceed,
+      }}
       onContactSupportPress={openMessaging}
     />
   );

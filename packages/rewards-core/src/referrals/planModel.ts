@@ -33,8 +33,8 @@ export interface ReferrerPlan extends CommonPlan {
   /** As people should read and share it. */
   code: string;
   description?: string;
-  /** For one friend. */
-  rewardPerUser: PlanReward;
+  /** For one friend; missing where the plan pays none. */
+  rewardPerUser?: PlanReward;
   /** What is still to be earned. */
   remainingReward: PlanReward;
   /** With what the customer’s other plans have paid. */
@@ -115,7 +115,7 @@ export function mapReferrerPlan(
     ...common,
     code: friendlyCode ?? plan.code,
     description: plan.description,
-    rewardPerUser,
+    ...(rewardPerUser.type !== 'nothing' && { rewardPerUser }),
     remainingReward: getRemainingReward(currentReward, maxReward),
     summarizedPlansReward: summarizePlansReward({ currentReward, maxReward, otherEligiblePlans }),
     progress,

@@ -9,7 +9,7 @@ import { useRevShareCommissions } from '../revShare/useRevShareCommissions';
 /** What the friends’ trading has brought, and what was paid. */
 export function ReferralsRewardsScreen() {
   const plan = useReferrerData().data?.defaultPlan;
-  const reward = plan?.rewardPerUser.type === 'revShare' ? plan.rewardPerUser : undefined;
+  const reward = plan?.rewardPerUser?.type === 'revShare' ? plan.rewardPerUser : undefined;
   const commissions = useRevShareCommissions(plan?.name ?? '', {
     feesPercentages: reward?.referrerFees,
   });

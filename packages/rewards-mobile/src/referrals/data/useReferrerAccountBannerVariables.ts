@@ -32,7 +32,7 @@ export function useReferrerAccountBannerVariables(
     rewardPerUserAmount,
     rewardMaxAmount,
     ...(type === 'revshare' &&
-      rewardPerUser.type === 'revShare' && {
+      rewardPerUser?.type === 'revShare' && {
         percentage: formatPercent(
           getMaxFeePercentage({ fees: rewardPerUser.referrerFees, ...geo }),
         ),

@@ -20,7 +20,7 @@ function useTitle({ rewardPerUser, hasRandomizedRewardAmount }: ReferrerPlan): s
   const { t } = useTranslation();
   const amount = useRewardAmountFormatted(rewardPerUser);
   const formatPercent = usePercentFormatter({ decimals: 'none' });
-  if (rewardPerUser.type === 'revShare') {
+  if (rewardPerUser?.type === 'revShare') {
     // Nobody is signed in, so nothing is known of where they live.
     const place = { country: undefined, province: undefined };
     const share = getMaxFeePercentage({ fees: rewardPerUser.participantFees, ...place });

@@ -19,6 +19,19 @@ import {
 import { ReferralsDynamicContent, ReferralsRegularContent } from './ReferralsContent';
 import { ReferralsSkeleton } from './ReferralsSkeleton';
 
+/** Of a plan that draws its rewards. */
+export const ReferralsDynamic = {
+  Header: ReferralsDynamicHeader,
+  Content: ReferralsDynamicContent,
+  Footer: ReferralsDynamicFooter,
+};
+
+export const ReferralsRegular = {
+  Header: ReferralsRegularHeader,
+  Content: ReferralsRegularContent,
+  Footer: ReferralsRegularFooter,
+};
+
 interface PlanViewProps {
   referrerPlan: ReferrerPlan;
   onboardingEngageFlow?: OnboardingEngageFlow;
@@ -49,10 +62,9 @@ function PlanView({ referrerPlan, onboardingEngageFlow }: PlanViewProps) {
     });
   }
 
-  const isDynamic = referrerPlan.hasRandomizedRewardAmount;
-  const [Header, Content, Footer] = isDynamic
-    ? [ReferralsDynamicHeader, ReferralsDynamicContent, ReferralsDynamicFooter]
-    : [ReferralsRegularHeader, ReferralsRegularContent, ReferralsRegularFooter];
+  const { Header, Content, Footer } = referrerPlan.hasRandomizedRewardAmount
+    ? ReferralsDynamic
+    : ReferralsRegular;
   const actions = { onCopyPress: () => void copy(), onInvitePress: () => void inviteAndAskAgain() };
   return (
     <RewardsScreen

@@ -53,7 +53,7 @@ function Overview({ plan }: { plan: ReferrerPlan }) {
   });
   const { onTermsPress } = useReferralsTermsPress({ plan, userType: 'referrer' });
   const { payoutAsset } = getPlanRewardAmount(plan.rewardPerUser);
-  const fees = plan.rewardPerUser.type === 'revShare' ? plan.rewardPerUser.referrerFees : {};
+  const fees = plan.rewardPerUser?.type === 'revShare' ? plan.rewardPerUser.referrerFees : {};
   return (
     <Layout gap={4} spacingTop={3}>
       {plan.isMaxedOut ? <RevShareReferrerMaxedHero /> : <Hero plan={plan} />}

@@ -31,6 +31,7 @@ function sumBySource({ earned, upcoming }: Commissions): [CommissionSource, numb
 export function RevShareCommissions({
   commissions,
   revShareFees = {},
+  isMaxedOut,
   isRefereeSide = false,
 }: RevShareCommissionsProps) {
   const { t } = useTranslation();
@@ -57,7 +58,8 @@ export function RevShareCommissions({
           <Layout align="center" horizontal justify="between" key={source}>
             <CommissionSourceLabel
               {...labels[source]}
-              isHighestPercentBadge={shareOf(source) === highest}
+              // It draws further friends to it, where there can be any.
+              isHighestPercentBadge={!isMaxedOut && shareOf(source) === highest}
               percentBadge={shareOf(source) > 0 ? formatPercent(shareOf(source)) : undefined}
             />
             <Text type="label2">{format(amount)}</Text>

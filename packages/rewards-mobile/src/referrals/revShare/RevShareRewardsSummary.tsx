@@ -1,7 +1,8 @@
-import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Badge, Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { getNextPayoutDays, REVSHARE_DISPLAY_CURRENCY } from '@frontend/rewards-core';
 import { useTranslation } from '../texts';
+import { AnimatedReward } from './AnimatedReward';
 import { useRevShareRewardsTotal } from './transactions';
 
 interface RevShareRewardsSummaryProps {
@@ -17,6 +18,8 @@ export function RevShareRewardsSummary({
   nextPayoutAmount,
   payoutInterval = '',
   payoutIntervalStart = '',
+  isMaxedOut,
+  isRefereeSide = false,
 }: RevShareRewardsSummaryProps) {
   const { t } = useTranslation();
   const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY);
@@ -28,9 +31,17 @@ export function RevShareRewardsSummary({
         {t('referrer.revShare.summary.next')}
         {days !== undefined && ` ${t('referrer.revShare.summary.days', { count: days })}`}
       </Text>
-      <Text skeleton={nextPayoutAmount === undefined} skeletonWidth={120} type="heading2">
-        {format(nextPayoutAmount)}
-      </Text>
+      {nextPayoutAmount === undefined ? (
+        <Text skeleton skeletonWidth={120} type="heading2" />
+      ) : (
+        <AnimatedReward
+          formatter={format}
+          id={isRefereeSide ? 'revShareReferee' : 'revShareReferrer'}
+          type="heading2"
+          value={nextPayoutAmount}
+        />
+      )}
+      {isMaxedOut && <Badge spacingTop={3} text={t('referrerLimitReached.title')} />}
       <Layout horizontal justify="between" spacingTop={4}>
         <Text tone="neutral" type="body2">
           {t('referrer.revShare.summary.total')}

@@ -1,0 +1,4 @@
+export * from './ConsumerRevShareContent';
+export * from './RefereeRevShareContent';
+export * from './tabs';
+export * from './useRevSharePlanDisplay';

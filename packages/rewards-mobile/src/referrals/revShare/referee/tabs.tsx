@@ -1,0 +1,65 @@
+import { CheckSmall } from '@frontend/design-system-icons';
+import { Container, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { getDuration, getPlanRewardAmount, type RefereePlan } from '@frontend/rewards-core';
+import { RevShareCommissions } from '../RevShareCommissions';
+import { RevShareReferralHistory } from '../RevShareReferralHistory';
+import { RevShareRewardsSummary } from '../RevShareRewardsSummary';
+import { useRevShareCommissions } from '../useRevShareCommissions';
+import { useTranslation } from './texts';
+
+export function DetailTabContent({ plan }: { plan: RefereePlan }) {
+  const { t } = useTranslation();
+  const { payoutAsset } = getPlanRewardAmount(plan.currentReward);
+  const hasEnd = plan.enrollDate !== undefined && plan.expiryDate !== undefined;
+  const items = [
+    hasEnd
+      ? t('refereeScreen.revShare.details.howItWorks.earn', { duration: getDuration(plan, 'days') })
+      : t('refereeScreen.revShare.details.howItWorks.earn.noExpiry'),
+    t('refereeScreen.revShare.details.howItWorks.unlimitedEarnings', { asset: payoutAsset }),
+    t('refereeScreen.revShare.details.howItWorks.higherRates'),
+  ];
+  return (
+    <Container paddingSize="lg">
+      <Text spacingBottom={4} tone="neutral" type="label2">
+        {t('refereeScreen.revShare.details.howItWorks.title')}
+      </Text>
+      <Layout gap={4}>
+        {items.map((item) => (
+          <Layout align="center" gap={3} horizontal key={item}>
+            <CheckSmall size="sm" tone="positive" />
+            <Text flex={1} type="body2">
+              {item}
+            </Text>
+          </Layout>
+        ))}
+      </Layout>
+    </Container>
+  );
+}
+
+export function CashbackTabContent({ plan }: { plan: RefereePlan }) {
+  const reward = plan.currentReward.type === 'revShare' ? plan.currentReward : undefined;
+  const { data: commissions } = useRevShareCommissions(plan.name, {
+    commissionsSource: plan.revShareCommission,
+    feesPercentages: reward?.participantFees,
+    isRefereeSide: true,
+  });
+  return (
+    <Layout gap={4}>
+      <RevShareRewardsSummary
+        isMaxedOut={false}
+        isRefereeSide
+        nextPayoutAmount={commissions?.upcoming.total}
+        payoutInterval={reward?.payout.interval}
+        payoutIntervalStart={reward?.payout.intervalStart}
+      />
+      <RevShareCommissions
+        commissions={commissions}
+        isMaxedOut={false}
+        isRefereeSide
+        revShareFees={reward?.participantFees}
+      />
+      <RevShareReferralHistory />
+    </Layout>
+  );
+}
