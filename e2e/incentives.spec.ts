@@ -19,3 +19,12 @@ test('an offer leads from the hub over joining and trading to its progress', asy
   await expect(page.getByText(/^\$2[45]\d of \$500$/).last()).toBeVisible();
   await camera.take('On the way');
 });
+
+test('a link leads to the details of any plan', async ({ page, camera }) => {
+  await openAs(page, 'collector', '/#/incentive/volume_levels');
+  await expect(page.getByText('Earned so far')).toBeVisible();
+  await camera.take('Levels');
+  await page.evaluate(() => window.location.assign('#/incentive/deposit-match-spring'));
+  await expect(page.getByText('How the match works')).toBeVisible();
+  await camera.take('Deposit match');
+});

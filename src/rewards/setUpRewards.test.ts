@@ -42,6 +42,6 @@ test('overrides add up, and leave the other functions alone', () => {
   expect(openHome).toHaveBeenCalled();
   early.open.common.backToHomeScreen();
   expect(early.navigate).toHaveBeenCalledWith('HomeTabs', undefined);
-  open.incentives.navigateToIncentiveDetails({ incentiveId: 'p', incentiveType: 'depositMatch' });
-  expect(navigate).toHaveBeenCalledWith('DepositMatchIncentiveDetails', { incentiveId: 'p' });
+  open.referrals.navigateToReferrals('referee');
+  expect(navigate).toHaveBeenCalledWith('Referee', undefined);
 });

@@ -5,6 +5,7 @@ import { setRewardsCoreModuleConfig } from '@frontend/rewards-core';
 import { setRewardsNavigation } from '@frontend/rewards-mobile';
 import { isDev, isUat } from '../config';
 import { openRoute } from '../navigation/openRoute';
+import { openIncentiveDetails } from './incentives/openIncentiveDetails';
 import { navigateToRecurringBuyOrder } from './navigateToRecurringBuyOrder';
 
 const accessId = process.env.EXPO_PUBLIC_CONTENT_UAT_ACCESS_ID;
@@ -24,6 +25,10 @@ setRewardsCoreModuleConfig({
 setRewardsNavigation({
   rewardsHub: { navigateToCompleted: () => openRoute('RewardsHubCompleted') },
   incentives: {
+    navigateToIncentiveDetails: (_navigator, { incentiveId, incentiveType }) =>
+      openIncentiveDetails(incentiveType, incentiveId),
+    navigateToTradingCompetitionDetails: (_navigator, { incentiveId }) =>
+      openIncentiveDetails('tradingCompetition', incentiveId),
     navigateToLossProtectionAssetSelection: () =>
       openRoute('Trade', { screen: 'LossProtectionAssetSelection' }),
     navigateToDepositCrypto: () =>

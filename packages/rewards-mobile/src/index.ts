@@ -6,6 +6,7 @@ export * from './depositMatch/useDepositMatchStorage';
 export * from './depositMatch/useGracePeriodSheetLogic';
 export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
+export * from './incentiveDetails/userActivation/UserActivationDetailsLoading';
 export * from './incentiveDetails/userActivation/UserActivationIncentiveDetails';
 export * from './incentives/lossProtection';
 export * from './incentives/useIncentiveTradeGetDetailsData';

@@ -2,7 +2,10 @@ import { openRoute } from '../../navigation/openRoute';
 import { defineFeature, screen } from '../../registry';
 
 export const routes = {
-  root: { UserActivationIncentiveDetails: screen<{ incentiveId: string }>() },
+  root: {
+    IncentiveDeepLink: screen<{ incentiveId: string }>(),
+    UserActivationIncentiveDetails: screen<{ incentiveId: string }>(),
+  },
 };
 
 export const feature = defineFeature({
@@ -10,9 +13,9 @@ export const feature = defineFeature({
   screens: () => import('./screens'),
   links: {
     incentive: {
-      route: 'UserActivationIncentiveDetails',
+      route: 'IncentiveDeepLink',
       open: ({ segments: [incentiveId] }) =>
-        incentiveId && openRoute('UserActivationIncentiveDetails', { incentiveId }),
+        incentiveId && openRoute('IncentiveDeepLink', { incentiveId }),
     },
   },
 });

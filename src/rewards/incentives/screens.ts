@@ -1,3 +1,4 @@
+import { IncentiveDeepLink } from './IncentiveDeepLink';
 import { UserActivationIncentiveDetails } from './UserActivationIncentiveDetails';
 
-export const screens = { UserActivationIncentiveDetails };
+export const screens = { IncentiveDeepLink, UserActivationIncentiveDetails };

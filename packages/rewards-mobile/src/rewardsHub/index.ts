@@ -10,6 +10,7 @@ export * from './incentives/tradingCompetition';
 export * from './items/chooseItems';
 export * from './items/mapIncentives';
 export type * from './items/types';
+export * from './items/useHandlerOptions';
 export * from './RewardsHubContext';
 export * from './RewardsHubHome';
 export * from './RewardsHubProvider';

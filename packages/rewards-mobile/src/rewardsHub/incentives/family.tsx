@@ -1,9 +1,8 @@
-import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useDepositMatchIncentiveFlag } from '@frontend/rewards-core';
 import { useUserIncentiveList } from '../../incentives/useUserIncentiveList';
 import type { HubFamilyAnswer, HubKinds } from '../family';
 import { mapIncentivesListResponseToRewardsHubItems } from '../items/mapIncentives';
 import type { RewardsHubItem } from '../items/types';
+import { useHandlerOptions } from '../items/useHandlerOptions';
 import { IncentiveOfferSmallCard, RewardsHubIncentiveCard } from './RewardsHubIncentiveCard';
 import { RewardsHubOffersIncentive } from './RewardsHubOffersIncentive';
 
@@ -38,11 +37,10 @@ export const incentiveKinds: HubKinds = {
 
 export function useIncentiveItems(): HubFamilyAnswer {
   const list = useUserIncentiveList();
-  const { offers, completed } = mapIncentivesListResponseToRewardsHubItems(list, {
-    depositMatchEnabled: useDepositMatchIncentiveFlag().isEnabled,
-    lossProtectionEnabled: useBooleanFlag('lossProtectionEnabled'),
-    rewardsHubTradingCompetitionsEnabled: useBooleanFlag('rewardsHubTradingCompetitionsEnabled'),
-  });
+  const { offers, completed } = mapIncentivesListResponseToRewardsHubItems(
+    list,
+    useHandlerOptions(),
+  );
   return {
     items: [...offers, ...completed],
     isLoading: list.isLoading,

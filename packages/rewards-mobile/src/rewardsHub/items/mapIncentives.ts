@@ -1,3 +1,4 @@
+import type { IncentivePlan } from '@frontend/rewards-core';
 import {
   depositMatchHandler,
   depositMatchHandlerLegacy,
@@ -10,6 +11,7 @@ import type {
   IncentiveListAnswer,
   RewardsHubHandlerOptions,
   RewardsHubIncentiveItems,
+  RewardsHubIncentiveType,
   RewardsHubItemHandler,
 } from './types';
 
@@ -35,4 +37,14 @@ export function mapIncentivesListResponseToRewardsHubItems(
     const owner = HANDLERS.find((handler) => handler.isType(plan, options));
     return owner?.shouldInclude(plan, options) ? owner.accumulate(items, plan) : items;
   }, NO_ITEMS);
+}
+
+/** How the hub files a plan, which also says where its details are. */
+export function getIncentiveType(
+  plan: IncentivePlan,
+  options: RewardsHubHandlerOptions,
+): RewardsHubIncentiveType {
+  const owner = HANDLERS.find((handler) => handler.isType(plan, options));
+  const filed = owner?.accumulate(NO_ITEMS, plan) ?? NO_ITEMS;
+  return [...filed.offers, ...filed.completed][0]?.type ?? 'generic';
 }
