@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, hurry, openAs, passTime, test } from './test';
 
-async function openToken(page: Page, name: string) {
-  await openAs(page, 'demo', '/');
-  await page.getByText('On-chain', { exact: true }).click();
-  await page.getByText(name, { exact: true }).click();
-  return page.getByTestId('DexAssetScreen');
-}
-
 async function enterWallet(page: Page) {
   await expect(page.getByTestId('WalletCodeEntry')).toBeVisible();
   await page.keyboard.type('123456');
@@ -18,7 +11,11 @@ test('a first token is bought from a new wallet, once, and its order is followed
   page,
   backend,
 }) => {
-  const token = await openToken(page, 'Lumo');
+  await openAs(page, 'demo', '/');
+  await expect(page.getByText('Bitcoin', { exact: true })).toBeVisible();
+  await page.getByText('On-chain', { exact: true }).click();
+  await page.getByText('Lumo', { exact: true }).click();
+  const token = page.getByTestId('DexAssetScreen');
   // Over the chart, the pointer would ask for an earlier price.
   await page.mouse.move(0, 0);
   await expect(token.getByTestId('AssetPrice')).toHaveText('$1.84');
@@ -52,7 +49,8 @@ test('a holding is sold whole, though the answer is lost, and shows in the portf
   page,
   backend,
 }) => {
-  const token = await openToken(page, 'Quill');
+  await openAs(page, 'demo', '/#/token/token-quill');
+  const token = page.getByTestId('DexAssetScreen');
   await token.getByRole('button', { name: 'Enter your wallet' }).click();
   await enterWallet(page);
   await expect(token.getByTestId('DexHolding')).toContainText('18.5 QUILL');

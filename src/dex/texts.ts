@@ -12,7 +12,6 @@ export const dexTexts = defineTexts({
   'DEX.ASSET_DETAIL.ACTIVITY.TITLE': 'Recent activity',
   'DEX.ASSET_DETAIL.BUY': 'Buy',
   'DEX.ASSET_DETAIL.CONTRACT': 'Contract address',
-  'DEX.ASSET_DETAIL.CONTRACT_COPY': 'Copy the contract address',
   'DEX.ASSET_DETAIL.HOLDING.AMOUNT': 'Amount',
   'DEX.ASSET_DETAIL.HOLDING.AVERAGE_PRICE': 'Average price paid',
   'DEX.ASSET_DETAIL.HOLDING.ERROR': 'We couldn’t load what you hold',

@@ -77,14 +77,14 @@ export function DexTokenStats({ token }: { token: DexToken }) {
 
 function ContractRow({ token: { contractAddress, blockchain } }: { token: DexToken }) {
   const { t } = useTranslation();
-  const { copyToClipboard } = useCopyToClipboard();
+  const { copyToClipboard } = useCopyToClipboard({ showToast: true });
   return (
     <TableRow>
       <TableRow.LeftCell>
         <TableRow.LeftLabel>{t('DEX.ASSET_DETAIL.CONTRACT')}</TableRow.LeftLabel>
       </TableRow.LeftCell>
       <TableRow.RightCell
-        accessibilityLabel={t('DEX.ASSET_DETAIL.CONTRACT_COPY')}
+        accessibilityLabel={`${t('DEX.ASSET_DETAIL.CONTRACT')}: ${contractAddress}`}
         iconStart={<Copy size="xs" tone="neutral" />}
         onPress={() => void copyToClipboard(contractAddress)}
       >

@@ -19,6 +19,7 @@ import {
 } from '@frontend/dex-trading';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useStayWhileMoving } from '../../earn/inputFlow/submission/useStayWhileMoving';
 import { useDisplayCurrency } from '../../markets';
@@ -108,15 +109,22 @@ function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) 
   const isExpired = useHasPassed(expiresAt);
   const prepared =
     quote && token && prepareDexTradeExecution({ quote, tradeType, token, inputAsset, amount });
+  // By the time an order has been placed, its quote may have given way to the next.
+  const sent = useRef(prepared);
   const order = usePlaceDexOrder((outcome) => {
-    if (outcome.status !== 'succeeded' || !prepared) return;
+    if (outcome.status !== 'succeeded' || !sent.current) return;
     replaceFlow('DexTrade', 'SuccessSheet', {
       flow: 'Dex',
-      ...prepared.successContext,
+      ...sent.current.successContext,
       orderId: outcome.result.orderId,
     });
   });
-  return { query, quote, token, expiresAt, isExpired, prepared, order };
+  function submit() {
+    if (!prepared || expiresAt === undefined) return;
+    sent.current = prepared;
+    void order.submit({ executionParams: prepared.executionParams, expiresAt });
+  }
+  return { query, quote, token, isExpired, canSubmit: prepared !== undefined, submit, order };
 }
 
 /** What will be traded, at which price, and the one button that has the wallet sign it. */
@@ -124,7 +132,7 @@ export function DexReviewScreen() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'DexTrade'>();
   const params = useRouteParams<'DexReview', 'DexTrade'>();
-  const { query, quote, token, expiresAt, isExpired, prepared, order } = useReview(params);
+  const { query, quote, token, isExpired, canSubmit, submit, order } = useReview(params);
   const mayTrade = useSelector(buyWizardAvailableSelector);
   const { enterWallet, isEntering } = useEnterWallet();
   const { state } = order;
@@ -144,14 +152,9 @@ export function DexReviewScreen() {
   }
 
   const failure = state.status === 'failed' ? toFailureKey(state.error) : undefined;
-  function confirm() {
-    if (!prepared || expiresAt === undefined) return;
-    const { executionParams } = prepared;
-    const isClosed = failure === 'DEX.REVIEW.FAILED.walletClosed';
-    // Who has entered the wallet looks at the order again before it is signed.
-    if (isClosed) return enterWallet(order.reset);
-    void order.submit({ executionParams, expiresAt });
-  }
+  // Who has entered the wallet anew looks at the order again before it is signed.
+  const isWalletClosed = failure === 'DEX.REVIEW.FAILED.walletClosed';
+  const confirm = () => (isWalletClosed ? enterWallet(order.reset) : submit());
   return (
     <Screen
       footer={
@@ -169,7 +172,7 @@ export function DexReviewScreen() {
             />
           ) : (
             <MainAction
-              disabled={!prepared || query.isFetching || !mayTrade}
+              disabled={!canSubmit || query.isFetching || !mayTrade}
               loading={isBusy || isEntering}
               onPress={confirm}
               testID="SubmitDexOrder"
