@@ -76,6 +76,8 @@ test('a coming share is pre-ordered, the pre-order cancelled, and another one fi
 
   await backend.control('listCompany', { id: 'lumara' });
   await hurry(page, () => sees(page, 'Complete'));
+  await press(page, 'See my shares');
+  await sees(page, 'You own');
   await page.goto('/portfolio');
   await hurry(page, () => expect(page.getByTestId('Holding-LUMRx')).toContainText('7.'));
 });

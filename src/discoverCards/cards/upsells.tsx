@@ -70,7 +70,7 @@ const StockTransfer = () => (
   <PlainCard
     cardKey="bonus-on-stock-transfers"
     icon="Stocks"
-    open={({ navigate }) => navigate('EquitiesAcatsStack', { screen: 'EquitiesAcatsSelectBroker' })}
+    open={({ navigate }) => navigate('EquitiesTransfer')}
     subject="STOCK_TRANSFER"
   />
 );

@@ -53,6 +53,34 @@ function Facts({ order }: { order: IpoPreOrder }) {
   );
 }
 
+function Footer({ order, canCancel }: { order: IpoPreOrder; canCancel: boolean }) {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const { id: orderId, ipoId, asset, assetClass } = order;
+  if (order.allotment) {
+    return (
+      <Actions>
+        <Button
+          onPress={() => navigate('Asset', { assetName: asset, assetClass })}
+          size="xxl"
+          text={t('IPO_DETAILS.ALLOTTED.SEE')}
+        />
+      </Actions>
+    );
+  }
+  return canCancel ? (
+    <Actions>
+      <Button
+        emphasis="medium"
+        onPress={() => navigate('ConfirmCancelOrderPanel', { ipoId, orderId, fromSwipe: false })}
+        size="xxl"
+        text={t('IPO_DETAILS.CANCEL_ORDER')}
+        tone="negative"
+      />
+    </Actions>
+  ) : null;
+}
+
 /** The customer's latest pre-order of a company's shares, up to what became of it. */
 export function IpoPreOrderDetailsView() {
   const { t } = useTranslation();
@@ -69,26 +97,7 @@ export function IpoPreOrderDetailsView() {
     isIpoPreOrderCancellationAllowed(ipo?.status);
   return (
     <Screen
-      footer={
-        order &&
-        canCancel && (
-          <Actions>
-            <Button
-              emphasis="medium"
-              onPress={() =>
-                navigation.navigate('ConfirmCancelOrderPanel', {
-                  ipoId,
-                  orderId: order.id,
-                  fromSwipe: false,
-                })
-              }
-              size="xxl"
-              text={t('IPO_DETAILS.CANCEL_ORDER')}
-              tone="negative"
-            />
-          </Actions>
-        )
-      }
+      footer={order && <Footer canCancel={canCancel} order={order} />}
       header={<Screen.NavBar onBack={navigation.goBack} title={t('IPO_DETAILS.ORDER.TITLE')} />}
       scrollable
       spacingHorizontal={5}

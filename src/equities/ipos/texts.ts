@@ -2,6 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { hasText, useTranslation } = defineTexts({
   'IPO_DETAILS.ABOUT': 'About the company',
+  'IPO_DETAILS.ALLOTTED.SEE': 'See my shares',
   'IPO_DETAILS.ALLOTTED.SHARES': 'You got',
   'IPO_DETAILS.ALLOTTED.COST': 'You paid',
   'IPO_DETAILS.CANCEL_ORDER': 'Cancel pre-order',
@@ -29,7 +30,7 @@ export const { hasText, useTranslation } = defineTexts({
   'IPO_DETAILS.PRICE_RANGE': 'Price range',
   'IPO_DETAILS.PROSPECTUS': 'Read the prospectus',
   'IPO_DETAILS.SHARE': 'Share',
-  'IPO_DETAILS.STEPS.CANCEL_ONLY': 'Pre-orders can only be cancelled',
+  'IPO_DETAILS.STEPS.CANCEL_ONLY': 'Last days to cancel',
   'IPO_DETAILS.STEPS.CANCEL_ONLY_BODY': 'New ones are no longer taken',
   'IPO_DETAILS.STEPS.LISTED': 'First day of trading',
   'IPO_DETAILS.STEPS.LISTED_BODY': 'You get your shares, and can trade them',
