@@ -67,19 +67,22 @@ interface VolumeRecord {
   reward?: IncentiveReward;
 }
 
+/** Nothing before the customer has joined. */
+const reachedOf = ({ amount }: IncentiveConditionProgress) =>
+  amount === undefined ? undefined : Number(amount);
+
 function mapVolume(
   key: string,
   { asset, amount, reward }: VolumeRecord,
-  { completed, amount: reached }: IncentiveConditionProgress,
+  progress: IncentiveConditionProgress,
 ): IncentiveCondition | undefined {
   const kind = VOLUMES.get(key);
   if (!kind) return undefined;
-  const progress = reached === undefined ? undefined : Number(reached);
   return {
     ...kind,
-    isCompleted: completed,
+    isCompleted: progress.completed,
     reward: mapPlanReward(reward),
-    [kind.type]: { asset, amount: Number(amount), progress },
+    [kind.type]: { asset, amount: Number(amount), progress: reachedOf(progress) },
   };
 }
 
@@ -91,7 +94,7 @@ function mapTerms(
   const { asset_deposit, pay_transfers } = terms;
   if (asset_deposit) {
     const { asset, amount } = asset_deposit.asset_amount;
-    const deposit = { asset, amount: Number(amount), progress: Number(progress.amount ?? 0) };
+    const deposit = { asset, amount: Number(amount), progress: reachedOf(progress) };
     return { type: 'deposit', isCompleted, reward: mapPlanReward(asset_deposit.reward), deposit };
   }
   if (pay_transfers) {
