@@ -27,7 +27,7 @@ export function ReferralsFeedback() {
   return (
     <RewardsScreen
       footer={
-        <Layout gap={3} spacing={5}>
+        <Layout gap={3} spacingVertical={5}>
           <Button
             disabled={!reason}
             onPress={send}

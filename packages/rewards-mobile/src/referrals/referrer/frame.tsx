@@ -79,7 +79,7 @@ export const ReferralsDynamicFooter = ({
       onCopyPress={onCopyPress}
       onInvitePress={onInvitePress}
       onSkipPress={onboardingEngageFlow?.skip}
-      spacing={5}
+      spacingVertical={5}
     />
   );
 

@@ -103,7 +103,7 @@ export function ReferralRevShareOverviewScreen() {
       footer={
         plan &&
         !plan.isMaxedOut && (
-          <Layout spacing={5}>
+          <Layout spacingVertical={5}>
             <InviteButton onPress={() => void invite()} />
           </Layout>
         )
