@@ -18,7 +18,7 @@ import { later } from '../../core/clock';
 import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { defineSituations } from '../../core/situations';
-import { type World, worldState } from '../../core/world';
+import { worldState } from '../../core/world';
 import { hashOf } from '../../seeds/seedEvents';
 import { requireAsset } from '../market/prices';
 import { addEntry, endEntry } from '../portfolio/ledger';
@@ -38,11 +38,12 @@ const acceptedState = worldState(() => new Set<string>());
 const ordersOf = ({ world, customer }: Trader) => ordersState(world).get(customer.accountId) ?? [];
 
 /** The app makes the quotes, so their terms are read from their ids. */
-function requireQuote(world: World, id: string) {
+function requireQuote(id: string) {
   const quote = parseDexQuoteId(id);
   const terms = quote && createProspectiveQuote(quote.request);
   if (!quote || !terms) throw new Refusal('Invalid quote');
-  if (quote.time + QUOTE_LIFETIME_MS <= world.now()) throw new Refusal('Quote expired');
+  // By real time, as the app tells it: the backend's clock may have been moved.
+  if (quote.time + QUOTE_LIFETIME_MS <= Date.now()) throw new Refusal('Quote expired');
   const isBuy = quote.request.type === 'QUOTE_TYPE_BUY';
   return {
     request: quote.request,
@@ -77,7 +78,7 @@ type Quote = ReturnType<typeof requireQuote>;
 
 function placeOrder(trader: Trader, quoteId: string): OnChainOrder {
   const { world, customer } = trader;
-  const quote = requireQuote(world, quoteId);
+  const quote = requireQuote(quoteId);
   const { request, isBuy, money, tokens } = quote;
   checkFunds(trader, quote);
 
@@ -134,7 +135,7 @@ export const orderAnswers = [
     const { quoteId = '' } = path;
     if (!body.privyAccessToken)
       throw new Refusal('Invalid arguments', { field: 'privyAccessToken' });
-    checkFunds({ world, customer }, requireQuote(world, quoteId));
+    checkFunds({ world, customer }, requireQuote(quoteId));
     acceptedState(world).add(`${customer.accountId} ${quoteId}`);
     return { acceptedQuote: { swapRequest: swapRequestOf(quoteId) } };
   }),
