@@ -5,6 +5,7 @@ import { setRewardsCoreModuleConfig } from '@frontend/rewards-core';
 import { setRewardsNavigation } from '@frontend/rewards-mobile';
 import { isDev, isUat } from '../config';
 import { openRoute } from '../navigation/openRoute';
+import { openMakerApp } from '../platform/openMakerApp';
 import { openIncentiveDetails } from './incentives/openIncentiveDetails';
 import { navigateToRecurringBuyOrder } from './navigateToRecurringBuyOrder';
 
@@ -23,7 +24,10 @@ setRewardsCoreModuleConfig({
 });
 
 setRewardsNavigation({
-  rewardsHub: { navigateToCompleted: () => openRoute('RewardsHubCompleted') },
+  rewardsHub: {
+    navigateToCompleted: () => openRoute('RewardsHubCompleted'),
+    navigateToPayApp: () => void openMakerApp('vorlan-pay'),
+  },
   incentives: {
     navigateToIncentiveDetails: (_navigator, { incentiveId, incentiveType }) =>
       openIncentiveDetails(incentiveType, incentiveId),

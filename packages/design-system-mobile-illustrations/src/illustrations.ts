@@ -30,6 +30,7 @@ export const Rewards2 = createIllustration(money.gift);
 export const Referrals = createIllustration(money.referrals);
 
 // Without the disc behind them, for cards with a background of their own.
+export const FloatingCash = createFloating(money.cash);
 export const FloatingGift = createFloating(money.gift);
 export const FloatingWallet = createFloating(money.fundAccount);
 export const FloatingShield = createFloating(trust.shield);

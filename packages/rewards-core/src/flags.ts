@@ -1,6 +1,7 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
 export const flags = defineFlags({
+  bixobacksEnabled: { defaultValue: false, demo: true },
   /** Or "OFF"; "WITH_PLUS" has higher rates for members. */
   depositMatchIncentiveEnabled: { defaultValue: 'OFF', demo: 'WITH_PLUS' },
   depositMatchIncentiveV2Enabled: { defaultValue: false, demo: true },

@@ -9,3 +9,4 @@ export * from './referrals';
 export * from './settings/appConstants';
 export * from './share/shareCards';
 export * from './spinGame/useSpinGameHistory';
+export * from './spinToWin/useBixobacks';

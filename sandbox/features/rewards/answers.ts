@@ -1,5 +1,6 @@
 import {
   enrollIncentive,
+  getBixobacks,
   getSpinHistory,
   getUserStatus,
   listIncentivePlans,
@@ -34,6 +35,7 @@ export const rewardAnswers = [
     );
   }),
   answer(enrollIncentive, (call) => enrol(call, call.path.planName)),
+  answer(getBixobacks, () => ({ percentage: '3' })),
   answer(getSpinHistory, (call) => ({
     status: tradeVolumeOf(call).isZero()
       ? ('not_traded' as const)

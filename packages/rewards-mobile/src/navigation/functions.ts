@@ -20,6 +20,8 @@ export interface RewardsNavigation {
   rewardsHub: {
     /** All completed rewards. */
     navigateToCompleted?(): void;
+    /** The maker's app for paying. */
+    navigateToPayApp?(): void;
   };
   incentives: {
     navigateToIncentiveDetails(plan: { incentiveId: string; incentiveType: IncentiveType }): void;

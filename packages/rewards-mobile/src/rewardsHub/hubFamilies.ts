@@ -1,14 +1,16 @@
+import { bixobacksKinds, useBixobacksItems } from './bixobacks/family';
 import type { FeaturedGroup, HubFamilyAnswer, HubKind, HubKinds } from './family';
 import { incentiveKinds, useIncentiveItems } from './incentives/family';
 import type { RewardsHubItem, RewardsHubItemKind } from './items/types';
 
 /** Every kind of item that the hub can show. See docs/rewards.md. */
 const KINDS: HubKinds = {
+  ...bixobacksKinds,
   ...incentiveKinds,
 };
 
 /** What the customer has of each family. */
-export const useHubFamilies = (): HubFamilyAnswer[] => [useIncentiveItems()];
+export const useHubFamilies = (): HubFamilyAnswer[] => [useBixobacksItems(), useIncentiveItems()];
 
 /** Nothing for a kind that this version of the app doesn't know. */
 export const getHubKind = ({ kind }: RewardsHubItem): HubKind | undefined => KINDS[kind];

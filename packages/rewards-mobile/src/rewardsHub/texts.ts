@@ -1,6 +1,9 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
+  'rewardsHub.bixobacks.body': 'Pay friends and shops with our pay app. It comes back as crypto.',
+  'rewardsHub.bixobacks.button': 'Open the pay app',
+  'rewardsHub.bixobacks.title': 'Get {{rate}} back when you pay',
   'rewardsHub.genericError.body': 'Your rewards are safe. Please try again in a moment.',
   'rewardsHub.genericError.button': 'Close',
   'rewardsHub.genericError.title': 'We couldn’t load your rewards',

@@ -1,5 +1,9 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import * as shape from '../shape';
+
+/** What comes back of a payment, in percent. */
+const bixobacks = shape.record({ percentage: shape.decimal });
 
 export interface LoyaltyLeaderboard {
   userStatus: {
@@ -24,7 +28,7 @@ export const {
   route: '/rewards/spin_to_win/bixobacks',
   query: ['currency', 'preferred_asset_name'],
   required: true,
-  select: selectResult<unknown>,
+  select: resultOf(bixobacks),
 });
 
 export const {

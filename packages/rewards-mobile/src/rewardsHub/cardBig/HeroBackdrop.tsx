@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import { Defs, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
 
-const { purple, blue, yellow } = Foundation.color;
+/** Of a featured card, in layout points. */
+export const HERO_HEIGHT = 360;
+
+const { purple, blue } = Foundation.color;
 
 const NIGHT = '#12102B';
 
@@ -13,7 +16,7 @@ const ACCENTS = {
   brand: [purple[500], purple[900]],
   positive: ['#12A07F', '#0D3550'],
   info: [blue[600], '#1B2A6B'],
-  gold: [yellow[600], '#4A2C5E'],
+  gold: ['#E39A2D', '#57295C'],
 } as const;
 
 export type HeroAccent = keyof typeof ACCENTS;

@@ -4,12 +4,12 @@ import type { MappedIncentivePlan } from '@frontend/rewards-core';
 import { getPlanProgress } from './planProgress';
 import { useTranslation } from './texts';
 
-/** How far somebody who has joined is; nothing for others. */
+/** How far somebody who has joined is, as long as there is something left to do. */
 export function PlanProgressBar({ plan }: { plan: MappedIncentivePlan }) {
   const { t } = useTranslation();
   const { share, current } = getPlanProgress(plan.conditions);
   const format = useAssetFormatter(current?.asset ?? '', { decimals: 'none' });
-  if (plan.planStatus !== 'enrolled' || plan.conditions.length === 0) return null;
+  if (plan.planStatus !== 'enrolled' || share === 1) return null;
 
   const label =
     current &&

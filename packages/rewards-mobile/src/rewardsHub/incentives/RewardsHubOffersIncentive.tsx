@@ -8,14 +8,18 @@ import { TransparentVideo } from '@frontend/design-system-ui-kit-mobile';
 import type { IncentivePlan } from '@frontend/rewards-core';
 import { ExpirationPill } from '../../components';
 import { useIncentiveDetails } from '../../incentives/useUserIncentiveList';
-import { type HeroAccent, HeroBackdrop, pillStyles, RewardsHubCardBig } from '../cardBig';
+import {
+  HERO_HEIGHT,
+  type HeroAccent,
+  HeroBackdrop,
+  pillStyles,
+  RewardsHubCardBig,
+} from '../cardBig';
 import type { IncentiveItem, RewardsHubIncentiveType } from '../items/types';
 import { PlanProgressBar } from './PlanProgressBar';
 import { useIncentiveCard } from './useIncentiveCard';
 
 const { RewardsHubCardBigComponent } = RewardsHubCardBig;
-
-const HEIGHT = 360;
 
 const MATCH = { accent: 'positive', picture: FloatingWallet } as const;
 const GIFT = { accent: 'brand', picture: FloatingGift } as const;
@@ -47,7 +51,7 @@ function Hero({ plan, type }: { plan: IncentivePlan; type: RewardsHubIncentiveTy
           tone: 'neutral',
         },
       ]}
-      height={HEIGHT}
+      height={HERO_HEIGHT}
       illustration={<TransparentVideo source={picture} width={188} />}
       pill={
         <ExpirationPill

@@ -18,7 +18,7 @@ function shareOf(step: IncentiveCondition): number {
 }
 
 export interface PlanProgress {
-  /** Of the whole plan, from 0 to 1. Each step counts the same. */
+  /** Of the whole plan, from 0 to 1. Each step counts the same; without any, nothing is left. */
   share: number;
   /** What the customer is at, where that has an amount. */
   current: ConditionVolume | undefined;
@@ -28,5 +28,5 @@ export function getPlanProgress(conditions: readonly IncentiveCondition[]): Plan
   const steps = stepsOf(conditions);
   const sum = steps.reduce((total, step) => total + shareOf(step), 0);
   const next = steps.find(({ isCompleted }) => !isCompleted);
-  return { share: steps.length > 0 ? sum / steps.length : 0, current: next && volumeOf(next) };
+  return { share: steps.length > 0 ? sum / steps.length : 1, current: next && volumeOf(next) };
 }
