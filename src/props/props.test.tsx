@@ -10,6 +10,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { of } from 'rxjs';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
+import { getCurrentRoute } from '../navigation';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -102,4 +103,12 @@ test('a profit is paid out once, though it is pressed twice and the answer is lo
   await pressTwice('ConfirmPropPayout');
   await shows(/\$\d+\.\d\d is in your balance/);
   expect(await backend.calls(PAYOUT)).toBe(1);
+});
+
+test('who has passed and is not verified yet is led to the verification', async () => {
+  await backend.situations({ [customer]: ['unverified'] });
+  await backend.control('movePrice', { asset: 'BTC', to: '90000' });
+  await renderRoute('Props', { customer });
+  fireEvent.click(await screen.findByRole('button', { name: 'Complete verification' }));
+  await waitFor(() => expect(getCurrentRoute()).not.toBe('Props'));
 });

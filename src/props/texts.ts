@@ -23,6 +23,7 @@ export const propsTexts = defineTexts({
   'PROPS.PASSED.ACTIVATE': 'Activate my funded account',
   'PROPS.PASSED.FAILURE': 'Your funded account couldn’t be activated. Please try again.',
   'PROPS.PASSED.OPEN_FUNDED': 'Open my funded account',
+  'PROPS.PASSED.UNVERIFIED': 'Complete your verification first. You find it in your account.',
   'PROPS.PASSED.VERIFY': 'Complete verification',
   'PROPS.PAYOUT.OPEN': 'Take out your profit',
   'PROPS.PAYOUT.YOURS': '{{amount}} is yours',

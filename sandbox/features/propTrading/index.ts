@@ -25,7 +25,7 @@ import { buy, close } from './orders';
 import { PLANS, TAKER_FEE } from './plans';
 import { activate, payOut, purchase } from './purchases';
 import { situations } from './situations';
-import { supervisePropAccounts } from './supervise';
+import { supervisePropAccounts, superviseTrader } from './supervise';
 import { toDetail, toPosition, toPropAccount, toTrade } from './valuation';
 
 function found<Value>(value: Value | undefined): Value {
@@ -40,7 +40,7 @@ export const propTrading = defineFeature({
     answer(listAscendoPlans, () => PLANS),
     answer(listAscendoAccounts, (call) => {
       // Also right after a price has moved, when the rules have not been looked at yet.
-      supervisePropAccounts(call.world);
+      superviseTrader(call);
       return bookOf(call).accounts.map((account) => toPropAccount(call.world, account));
     }),
     answer(getAscendoAccount, (call) =>

@@ -50,14 +50,16 @@ function endAccount({ world, customer }: Trader, account: Account, reason: EndRe
 }
 
 /** Ends what has reached its target or a loss limit. */
+export function superviseTrader(trader: Trader): void {
+  for (const account of bookOf(trader).accounts) {
+    const reason = account.status === 'active' ? findEndReason(trader.world, account) : undefined;
+    if (reason) endAccount(trader, account, reason);
+  }
+}
+
 export function supervisePropAccounts(world: World): void {
   for (const accountId of propTraderIds(world)) {
     const customer = findCustomer(world, accountId);
-    if (!customer) continue;
-    const trader = { world, customer };
-    for (const account of bookOf(trader).accounts) {
-      const reason = account.status === 'active' ? findEndReason(world, account) : undefined;
-      if (reason) endAccount(trader, account, reason);
-    }
+    if (customer) superviseTrader({ world, customer });
   }
 }

@@ -15,6 +15,7 @@ import {
 } from '@frontend/props-trading';
 import { useStoredValue } from '@frontend/storage';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
+import { useBalanceFormatter } from '../../earn/useBalanceFormatter';
 import { useCloseThen, useRootNavigation } from '../../navigation';
 import { AccountStateBadge } from '../PnlBar/AnimatedBadge';
 import { useTranslation } from '../texts';
@@ -29,7 +30,7 @@ interface AccountRowProps {
 function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
   const { t } = useTranslation();
   const format = useAssetFormatter('USD', { decimals: 0 });
-  const formatEquity = useAssetFormatter('USD', { decimals: 2 });
+  const formatEquity = useBalanceFormatter('USD', { decimals: 2 });
   const balance = format(account.starting_balance);
   return (
     <ListItem onPress={onPress} selected={isChosen} verticalPaddingSize="md">

@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
+import { useNumberFormatter } from '@frontend/formatting-core';
 import {
   type PropHolding,
   parseBaseAsset,
@@ -8,6 +8,7 @@ import {
   propsLivePerformanceOf$,
 } from '@frontend/props-trading';
 import { Decimal } from 'decimal.js';
+import { useBalanceFormatter } from '../../earn/useBalanceFormatter';
 import { changeTrend, TradeListAssetIcon, useAssetName } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { usePropsAccount } from '../accounts/PropsAccountContext';
@@ -16,8 +17,8 @@ import { useTranslation } from './texts';
 /** What the position would bring back, and how much of that is gained or lost. */
 function Worth({ holding }: { holding: PropHolding }) {
   const { price } = useTap(propsLivePerformanceOf$(holding.pair));
-  const format = useAssetFormatter('USD', { decimals: 2 });
-  const formatChange = useAssetFormatter('USD', { decimals: 2, sign: 'exceptZero' });
+  const format = useBalanceFormatter('USD', { decimals: 2 });
+  const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
   const pnl = price === undefined ? undefined : pnlOf(holding, price);
   return (
     <ListItem.Right>
@@ -42,7 +43,7 @@ export function PropBalanceRow({ holding }: { holding: PropHolding }) {
   const { account } = usePropsAccount();
   const base = parseBaseAsset(holding.pair);
   const name = useAssetName({ asset: base, asset_class: 'currency' });
-  const format = useAssetFormatter(base);
+  const format = useBalanceFormatter(base);
   const formatLeverage = useNumberFormatter();
   return (
     <ListItem

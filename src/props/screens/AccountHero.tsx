@@ -82,6 +82,7 @@ function PerformanceChart({ account, value: { equity, pnl } }: HeroProps) {
 function Progress({ account, value: { pnl } }: HeroProps) {
   const { t } = useTranslation();
   const format = useAssetFormatter('USD', { decimals: 0 });
+  const formatPnl = useBalanceFormatter('USD', { decimals: 0, sign: 'exceptZero' });
   const { max_loss: maxLoss, profit_target: target } = account;
   const floor = `−${format(maxLoss)}`;
   const goal = target && `+${format(target)}`;
@@ -90,8 +91,8 @@ function Progress({ account, value: { pnl } }: HeroProps) {
       <PropChallengePnlBar
         accessibilityLabel={
           goal
-            ? t('PROPS.BAR.LABEL', { pnl: format(pnl), maxLoss: floor, target: goal })
-            : t('PROPS.BAR.LABEL_FUNDED', { pnl: format(pnl), maxLoss: floor })
+            ? t('PROPS.BAR.LABEL', { pnl: formatPnl(pnl), maxLoss: floor, target: goal })
+            : t('PROPS.BAR.LABEL_FUNDED', { pnl: formatPnl(pnl), maxLoss: floor })
         }
         current={Number(pnl)}
         maxLoss={Number(maxLoss)}

@@ -6,6 +6,7 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { useActivateAccount } from '@frontend/props-trading';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
 import { useVerificationEntry } from '../../account/useVerificationEntry';
@@ -24,6 +25,8 @@ function Activation({ account }: Pick<PropsChallengePassedScreenProps, 'account'
   const { open: verify } = useVerificationEntry();
   const activation = useActivateAccount();
   const { account_id: accountId, funded_account_id: fundedId } = account;
+  const needsVerification = getApiErrorCode(activation.error) === 'verification_required';
+  const failure = t(needsVerification ? 'PROPS.PASSED.UNVERIFIED' : 'PROPS.PASSED.FAILURE');
   if (fundedId) {
     return (
       <MainAction
@@ -37,7 +40,7 @@ function Activation({ account }: Pick<PropsChallengePassedScreenProps, 'account'
   }
   return (
     <>
-      <ErrorNotice text={activation.isError ? t('PROPS.PASSED.FAILURE') : undefined} />
+      <ErrorNotice text={activation.isError ? failure : undefined} />
       <MainAction
         loading={activation.isPending}
         onPress={() =>
