@@ -17,7 +17,7 @@ export const { t, useTranslation, Trans } = defineTexts({
   'BUNDLES.DEFINE.TITLE.BUY': 'Buy {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Sell {{name}}',
   'BUNDLES.LEAVE_OUT.TITLE': 'Leave assets out',
-  'BUNDLES.LEAVE_OUT.BODY': 'Your next buys skip what you choose here.',
+  'BUNDLES.LEAVE_OUT.BODY': 'Your next buys can skip some.',
   'BUNDLES.LEAVE_OUT.BODY_some': 'Left out of your next buys: {{assets}}',
   'BUNDLES.ORDERS.ANOTHER': 'Set up another',
   'BUNDLES.ORDERS.ERROR': 'We couldn’t load your regular buys',

@@ -48,6 +48,19 @@ function describeOrder({ type, status, spend, receive }: Entry): Message | undef
   return { scope, title: `Your ${name} didn’t go through`, body, data: PORTFOLIO };
 }
 
+function describeRegularBundle({ core, status, spend }: Entry): Message | undefined {
+  const { bundle, trade_type } = core ?? {};
+  if (!bundle || trade_type !== 'recurring_buy' || !spend) return undefined;
+  const scope = 'recurring-orders';
+  const data = { deeplink: `vorlan://bundle/${bundle.id}` };
+  if (status === 'successful') {
+    const body = `You bought ${bundle.name} for ${write(spend)}.`;
+    return { scope, title: 'Your recurring order is complete', body, data };
+  }
+  const body = `We couldn’t buy ${bundle.name} for ${write(spend)}. Nothing was charged.`;
+  return { scope, title: 'Your recurring order didn’t go through', body, data };
+}
+
 function describeTransfer({ type, rewardType, spend, receive }: Entry): Message | undefined {
   if (['deposit', 'deposit_action'].includes(type) && receive) {
     const body = `${write(receive)} is ready to use.`;
@@ -97,4 +110,6 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
 
 /** What the customer is told of an entry that has come to its end; of many, nothing. */
 export const describeEntry = (entry: Entry): Message | undefined =>
-  describeOrder(entry) ?? (entry.status === 'successful' ? describeTransfer(entry) : undefined);
+  describeOrder(entry) ??
+  describeRegularBundle(entry) ??
+  (entry.status === 'successful' ? describeTransfer(entry) : undefined);

@@ -23,7 +23,11 @@ test('an order is told of once, when it has ended', () => {
   order.status = 'successful';
   inboxOf(world, customer);
   addEntry(world, customer, { ...legs, type: 'recurring_simple_order_failed', status: 'failed' });
+  const core = { bundle: { id: 'TOP10', name: 'Top 10' }, trade_type: 'recurring_buy' } as const;
+  const { spend } = legs;
+  addEntry(world, customer, { type: 'bundle_trade', status: 'successful', spend, core });
   expect(inboxOf(world, customer)).toMatchObject([
+    { scope: 'recurring-orders', body: 'You bought Top 10 for 1,250.00 USD.' },
     { scope: 'recurring-orders', title: 'Your recurring order didn’t go through' },
     { scope: 'order-filled', body: 'You bought 0.0125 BTC for 1,250.00 USD.', isRead: false },
   ]);

@@ -1,3 +1,4 @@
+import { readPoints } from '@frontend/design-system-core';
 import { Badge, Card, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 
@@ -23,6 +24,7 @@ export const OrderTabCard = ({
     activeScale={0.98}
     disabled={isLoading}
     onPress={onPress}
+    style={{ borderRadius: readPoints('card', 'shape', 'default') }}
   >
     <Card gap={4} paddingSize="lg">
       <Layout align="center" horizontal justify="between">

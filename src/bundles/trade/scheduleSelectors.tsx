@@ -1,3 +1,4 @@
+import { isScreenShort } from '@frontend/design-system-core';
 import { Repeat } from '@frontend/design-system-icons';
 import { BaseDropdownButton } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
@@ -40,7 +41,7 @@ export function BundleFirstBuyRecurringIntervalSelector({
       emphasis="medium"
       icon={Repeat}
       onPress={open}
-      size="lg"
+      size={isScreenShort ? 'sm' : 'lg'}
       value={t(intervalTextKey(recurringInterval))}
     />
   );

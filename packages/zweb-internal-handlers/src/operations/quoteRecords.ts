@@ -99,7 +99,7 @@ export const bundleQuote = shape.record({
   spread_percent: shape.optional(shape.decimal),
   /** The part of the fees that the way of paying costs. */
   payment_fee: shape.optional(quoteAmount),
-  /** What a member saves: of a firm quote already taken off the fees, of a prospective one not yet. */
+  /** What a member saves. Only the fees of a prospective purchase still include it. */
   fee_discount: shape.optional(quoteAmount),
   expires_at,
 });
