@@ -19,6 +19,23 @@ test('a position stands in the portfolio, and its limits can be changed', async 
   await expect(page.getByTestId('FuturesHistoryScreen')).toContainText('Opened long BTC');
 });
 
+test('adding to a position keeps its leverage and its take-profit', async ({ page }) => {
+  await openAs(page, 'trader', '/portfolio');
+  await page.getByTestId('FuturesHolding-BTC').click();
+  const limits = page.getByTestId('FuturesPositionLimits');
+  await expect(limits).toContainText(/Take-profit\$/);
+  const [target = ''] = /Take-profit\$[\d,]+/.exec((await limits.textContent()) ?? '') ?? [];
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await page.getByRole('button', { name: '$50' }).click();
+  await page.getByTestId('Submit button').click();
+  const review = page.getByTestId('FuturesReview');
+  await expect(review).toContainText('This adds to your BTC position');
+  await expect(review).toContainText('Long BTC at 5×');
+  await review.getByRole('button', { name: 'Open long position' }).click();
+  await page.getByText('View position').click();
+  await expect(limits).toContainText(target);
+});
+
 test('the introduction leads to the contracts, and the first order to the terms', async ({
   page,
 }) => {

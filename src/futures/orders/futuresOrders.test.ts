@@ -65,6 +65,10 @@ test('a prediction takes its profit at its price, until the customer sets anothe
   actions.selectLimits({ stopLoss: -1, takeProfit: 10 });
   actions.followPrice(60_000);
   expect(store.limits.takeProfitPrice.get()).toBe(54_000);
+  actions.aimAt(57_000);
+  actions.selectSide('buy');
+  actions.followPrice(60_000);
+  expect(store.limits.takeProfitPrice.get()).toBeNull();
 });
 
 test('another currency empties the amount, and its margin waits for a price', () => {

@@ -35,7 +35,18 @@ interface OrderBounds {
 /** Between what the amount must lie, in what it is typed in; nothing while that isn't known. */
 export const orderBounds$ = droplet$<OrderBounds | undefined>(undefined);
 
+/** Takes the profit exactly at a price, however the market moves until the order is sent. */
+function aimAt(target: number): void {
+  const isRise = store.activeForm.side.peek() === 'buy';
+  store.limits.set((limits) => ({
+    ...limits,
+    highTarget: isRise ? target : null,
+    lowTarget: isRise ? null : target,
+  }));
+}
+
 const actions = {
+  aimAt,
   /** Begins an order anew, but for what is chosen already for the same instrument. */
   selectInstrument(instrument: FuturesInstrument, leverage: number): void {
     if (store.loading.submittingOrder.peek()) return;
@@ -61,16 +72,22 @@ const actions = {
   enterAmount(amount: string): void {
     changeForm({ initialMargin: sanitizeAmount(amount) || '0' });
   },
-  selectSide: (side: FuturesSide): void => changeForm({ side }),
-  /** A prediction takes its profit exactly at the price that it is about. */
+  selectSide(side: FuturesSide): void {
+    const { highTarget, lowTarget } = store.limits.peek();
+    changeForm({ side });
+    // A price that brought a profit would bring a loss now.
+    if (highTarget ?? lowTarget)
+      store.limits.set((limits) => ({
+        ...limits,
+        highTarget: null,
+        lowTarget: null,
+        takeProfit: null,
+      }));
+  },
+  /** A prediction takes its profit at the price that it is about. */
   predict(target: number): void {
     changeForm({ flowType: 'predict' });
-    const isRise = store.activeForm.side.peek() === 'buy';
-    store.limits.set((limits) => ({
-      ...limits,
-      highTarget: isRise ? target : null,
-      lowTarget: isRise ? null : target,
-    }));
+    aimAt(target);
   },
   /** A stop-loss that would cost more than is allowed now comes nearer. */
   selectLeverage(leverage: number): void {

@@ -57,6 +57,8 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.NO_LIMIT': 'None',
   'FUTURES.REVIEW.EDIT_LIMITS': 'Changes where the position closes by itself',
   'FUTURES.REVIEW.NO_PRICE': 'We couldn’t get a price',
+  'FUTURES.REVIEW.ADDITION':
+    'This adds to your {{asset}} position. The leverage and the limits below then hold for all of it.',
   'FUTURES.REVIEW.RISK':
     'The fee is taken from your stake. You can lose most of your stake within minutes, and all of it when prices jump.',
   'FUTURES.REVIEW.STEP.PAYING': 'Paying with your card…',

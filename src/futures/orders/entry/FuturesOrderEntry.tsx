@@ -14,6 +14,7 @@ import { hasNoOpenOrder } from '../placement';
 import { useDefaultLeverageExperiment } from '../prerequisites/useDefaultLeverageExperiment';
 import { useTranslation } from '../texts';
 import { EarlierOrder } from './EarlierOrder';
+import { findHeldPosition } from './heldPosition';
 import { listLeverages, toOfferedLeverage } from './leverages';
 
 const { actions } = futuresOrders;
@@ -36,10 +37,13 @@ export function FuturesOrderEntry() {
   const begin = useEffectEvent(() => {
     if (!instrument) return;
     const offered = listLeverages(instrument, highest);
-    const leverage = target ? PREDICTION_LEVERAGE : defaultLeverage;
+    const held = findHeldPosition(instrument.symbol, side ?? 'buy');
+    const leverage = target ? PREDICTION_LEVERAGE : (held?.leverage ?? defaultLeverage);
     actions.selectInstrument(instrument, toOfferedLeverage(leverage, offered));
     if (side) actions.selectSide(side);
     if (target) actions.predict(target);
+    // The order's leverage and limits are then those of the whole position.
+    else if (held?.takeProfitPrice) actions.aimAt(held.takeProfitPrice);
   });
   const symbol = instrument?.symbol;
   useEffect(() => {

@@ -39,6 +39,7 @@ import { DOLLARS, useInstantOrderExecution } from '../payment/useInstantOrderExe
 import { hasNoOpenOrder } from '../placement';
 import { useTranslation } from '../texts';
 import { EarlierOrder } from './EarlierOrder';
+import { findHeldPosition } from './heldPosition';
 import { usePriceFollowing } from './usePriceFollowing';
 
 const { store, actions } = futuresOrders;
@@ -102,6 +103,9 @@ function Review() {
   const isTradingDisabled = useTap(isTradingDisabled$);
   const reason = useTap(store.errors.orderSubmission);
   const isEEA = useSelector(isEEAUserSelector);
+  const [isAddition] = useState(
+    () => findHeldPosition(instrument?.symbol ?? '', side) !== undefined,
+  );
   const isClear = useHasSettledEarlierOrder(chooseAnew);
   usePriceFollowing();
   useCtsSegmentation();
@@ -199,6 +203,9 @@ function Review() {
             {t(`FUTURES.REVIEW.TITLE.${way}`, { asset, leverage })}
           </Text>
           <StatusNotice isInset />
+          {isAddition && (
+            <Notification size="sm" text={t('FUTURES.REVIEW.ADDITION', { asset })} tone="neutral" />
+          )}
           {moved && !isRunning && (
             <Notification
               size="sm"
