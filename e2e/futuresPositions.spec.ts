@@ -39,7 +39,7 @@ test('adding to a position keeps its leverage and its take-profit', async ({ pag
 test('the introduction leads to the contracts, and the first order to the terms', async ({
   page,
 }) => {
-  await openAs(page, 'demo', '/futures');
+  await openAs(page, 'empty', '/futures');
   const contracts = page.getByTestId('FuturesContractSelect');
   await contracts.getByRole('button', { name: 'How perpetual futures work' }).click();
   const slides = page.getByTestId('FuturesMultiSlidesIntroScreen');
@@ -49,7 +49,8 @@ test('the introduction leads to the contracts, and the first order to the terms'
   await contracts.getByText('Ethereum').click();
   await page.getByTestId('FuturesPositionSheet').getByText('Short', { exact: true }).click();
   await page.getByText('Accept and continue').click();
-  await expect(page.getByTestId('FuturesAmountScreen')).toBeVisible();
+  // Nothing else could pay for it.
+  await expect(page.getByTestId('SelectedPaymentMethod')).toHaveText('Google Pay');
 });
 
 test('an asset page shows a position in it, else what a prediction could pay', async ({ page }) => {

@@ -9,11 +9,13 @@ const { store, actions, flowType$ } = futuresOrders;
 
 /** Chooses a way to pay for a draft that has none. What the customer has chosen stays. */
 export function useFuturesOrderDraftController(): void {
-  const defaultMethod = useTap(availablePaymentMethods$.defaultMethod);
+  const known = useTap(availablePaymentMethods$.defaultMethod);
   const isLoading = useTap(isInstantMethodsLoading$);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they only tell when to look again
   useEffect(() => {
-    // The wallet's methods may have begun to load since the last render.
-    const mustWait = isLoading || isInstantMethodsLoading$.peek();
+    // The wallet's methods may have come in since the last render, or begun to load.
+    const defaultMethod = availablePaymentMethods$.defaultMethod.peek();
+    const mustWait = isInstantMethodsLoading$.peek();
     if (!defaultMethod || mustWait || store.activeForm.peek().paymentMethod) return;
     void trackingPlan.perpPaymentMethodUpdated({
       assetName: defaultMethod.asset.asset,
@@ -21,5 +23,5 @@ export function useFuturesOrderDraftController(): void {
       flowType: flowType$.peek(),
     });
     actions.selectPaymentMethod(toDraftedMethod(defaultMethod));
-  }, [defaultMethod, isLoading]);
+  }, [known, isLoading]);
 }
