@@ -21,7 +21,7 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useHasPassed } from '@frontend/hooks';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useStayWhileMoving } from '../../earn/inputFlow/submission/useStayWhileMoving';
+import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { useDisplayCurrency } from '../../markets';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../navigation';
 import { buyWizardAvailableSelector } from '../../trade/context';

@@ -13,6 +13,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { equitiesAcatsState$, transliterateToASCII } from '@frontend/equities-acats';
 import { useState } from 'react';
+import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { replaceFlow, useRootNavigation } from '../../navigation';
 import { TextRow } from '../../trade/review/rows';
 import { StepHeader } from './StepHeader';
@@ -48,7 +49,9 @@ function Details() {
 export function EquitiesAcatsReview() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { state, isBusy, submit, resume } = useStockTransfer();
+  const action = useStockTransfer();
+  const { state, isBusy, submit, resume } = action;
+  useStayWhileMoving(action);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [wasSubmitted, setWasSubmitted] = useState(false);
   const openHistory = () =>

@@ -15,7 +15,7 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useLatestDefinedValue } from '@frontend/hooks';
 import { useListAscendoAccounts, usePayOutProfit } from '@frontend/props-trading';
 import { randomUUID } from 'expo-crypto';
-import { useStayWhileMoving } from '../../earn/inputFlow/submission/useStayWhileMoving';
+import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
 import { t as toastText, useTranslation } from './payoutTexts';
 

@@ -19,7 +19,7 @@ import { usePurchaseChallenge } from '@frontend/props-trading';
 import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
-import { useStayWhileMoving } from '../../earn/inputFlow/submission/useStayWhileMoving';
+import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { useDisplayCurrency } from '../../markets';
 import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../navigation';
 import { buildTradeRouteParams } from '../../trade/router/params';

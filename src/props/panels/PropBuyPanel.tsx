@@ -34,7 +34,7 @@ import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { useStayWhileMoving } from '../../earn/inputFlow/submission/useStayWhileMoving';
+import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { getPriceDecimals } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { type BuyCheck, type BuyDraft, checkBuy, mostAffordable } from './buyCheck';

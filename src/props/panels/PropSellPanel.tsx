@@ -28,7 +28,7 @@ import {
 import type { ExternalPair } from '@frontend/zweb-internal-handlers';
 import { useRef, useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { useStayWhileMoving } from '../../earn/inputFlow/submission/useStayWhileMoving';
+import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { changeTrend, getPriceDecimals } from '../../markets';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
 import { planSale, SALE_SHARES, type SalePlan, type SaleShare } from './salePlan';

@@ -9,6 +9,7 @@ import {
 import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-core';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useCallback, useState } from 'react';
+import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { TradeAssetIcon } from '../../markets';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../navigation';
 import { CheckboxTradeConfirm } from '../review/disclaimers/CheckboxTradeConfirm';
@@ -74,7 +75,7 @@ function Details({ ipo }: { ipo: UpcomingIpo }) {
   );
 }
 
-/** The last step of a pre-order. Nobody leaves it while the order is under way. */
+/** The last step of a pre-order. */
 export function IpoReviewView() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
@@ -84,9 +85,11 @@ export function IpoReviewView() {
   const [fields] = useState(createValidatedFields);
   const [hasAgreed, setHasAgreed] = useState(false);
   const navigateToSuccess = useNavigateToIpoSuccess();
-  const { state, isBusy, submit, resume } = usePreOrderIpo({
+  const action = usePreOrderIpo({
     onSuccess: () => ipoId && navigateToSuccess({ receiveAsset: ipo?.name, amount, ipoId }),
   });
+  const { state, isBusy, submit, resume } = action;
+  useStayWhileMoving(action);
 
   if (state.status === 'unknown') {
     return (

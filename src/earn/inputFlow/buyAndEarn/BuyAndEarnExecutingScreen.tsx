@@ -10,12 +10,12 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
 import { useEarnFlow } from '../EarnFlowContext';
 import { DefiLoader } from '../hybrid/DefiLoader';
 import { safelyGoBack } from '../submission/safelyGoBack';
-import { useStayWhileMoving } from '../submission/useStayWhileMoving';
 import { useTranslation } from '../texts';
 import { useBuyAndAllocate } from './useBuyAndAllocate';
 

@@ -1,9 +1,9 @@
 import { useAccountId } from '@frontend/earn-sdk';
 import { useMoneyAction } from '@frontend/money-action';
+import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { toMoveOptions } from './strategyMove';
-import { useStayWhileMoving } from './useStayWhileMoving';
 
 interface Options {
   /** In units of the strategy's asset. */

@@ -14,7 +14,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
-import { useStayWhileMoving } from '../../../earn/inputFlow/submission/useStayWhileMoving';
+import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import {
   useCloseThen,
   useOptionalRoute,

@@ -15,7 +15,7 @@ import {
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useStayWhileMoving } from '../../../earn/inputFlow/submission/useStayWhileMoving';
+import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { isEEAUserSelector } from '../../../markets';
 import { replaceFlow, useOptionalRoute, useStackNavigation } from '../../../navigation';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
