@@ -36,7 +36,7 @@ test('stocks are lent out from a stock’s page, pay, and are taken back', async
   await press('Stop lending');
   await waitFor(() => expect(getCurrentRoute()).toBe('StockLendingStopSheet'));
   fireEvent.click(screen.getAllByText('Stop lending').at(-1) as HTMLElement);
-  await screen.findByText('Lending is switched off');
+  await screen.findByText('Lend my stocks again');
 });
 
 test('a switch that fails says so', async () => {
