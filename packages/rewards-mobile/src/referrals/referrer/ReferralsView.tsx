@@ -51,7 +51,8 @@ function PlanView({ referrerPlan, onboardingEngageFlow }: PlanViewProps) {
   useReferralsFeedbackHandler({ referralPlan: referrerPlan, enabled: !onboardingEngageFlow });
 
   async function inviteAndAskAgain() {
-    if (!(await invite()) || onboardingEngageFlow) return;
+    if (!(await invite())) return;
+    if (onboardingEngageFlow) return onboardingEngageFlow.skip();
     shareCount.current += 1;
     // Once for each visit: more would be a nuisance.
     if (shareCount.current > 1) return;
