@@ -1,9 +1,7 @@
 import {
   AmountKeypad,
-  HeroAmount,
   KeyboardOptions,
   sanitizeAmount,
-  toHeroParts,
   useAmount,
   useCloseNativeKeyboard,
 } from '@frontend/amount-input';
@@ -13,14 +11,13 @@ import { usePercentFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useAssetName, useAutoConvertFormatter } from '../../markets';
 import { useStackNavigation } from '../../navigation';
+import { TypedAmount } from '../../trade/define/form/TypedAmount';
 import { decideSubmit, toReviewParams } from '../../trade/define/onDefineSubmit';
 import { PaymentMethodButton } from '../../trade/define/PaymentMethodButton';
 import { getQuickBuyAmounts } from '../../trade/define/quickBuyAmounts';
 import { useTranslation as useDefineTranslation } from '../../trade/define/texts';
-import { useHeroFormatter } from '../../trade/define/useHeroInputFormattedParts';
 import { useScheduledActionLimit } from '../../trade/orders/useScheduledActionLimit';
 import { useRelinkBank } from '../../trade/payment/banks';
 import { useTranslation } from '../texts';
@@ -32,22 +29,6 @@ import { type BundleForm, useBundleForm } from './useBundleForm';
 
 const FRACTIONS = [0.75, 0.5, 0.25];
 const PRESET_COUNT = 3;
-
-/** All that a key renders at once. */
-function Figure({ form: { input, money, shake } }: { form: BundleForm }) {
-  const text = useAmount(input);
-  const format = useHeroFormatter(money);
-  return (
-    <Animated.View aria-live="polite" style={shake.style}>
-      <HeroAmount
-        hasCaret
-        isEmpty={text === ''}
-        parts={toHeroParts(text, format)}
-        testID="TradeAmount"
-      />
-    </Animated.View>
-  );
-}
 
 /** Round sums for a buy in a common currency, else parts of what there is. */
 function QuickAmounts({ form }: { form: BundleForm }) {
@@ -142,7 +123,7 @@ function Body({ form }: { form: BundleForm }) {
       <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
         <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
           {form.isBuy && <ScheduleSelector form={form} />}
-          <Figure form={form} />
+          <TypedAmount asset={form.money} input={form.input} shake={form.shake} />
           <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
             <AmountNote form={form} />
           </Layout>

@@ -28,8 +28,6 @@ import { useIsStockMarketClosed } from './useIsStockMarketClosed';
 
 const USUAL_DECIMALS = 2;
 const QUOTE_DELAY_MS = 300;
-/** An order that runs later is not bound by what the customer has today. */
-const ANY_BALANCE = '1000000000000';
 
 /** What a sale brings, unless the customer has asked for something else. */
 export function useReceiveAsset({
@@ -51,7 +49,7 @@ export function useBundleForm() {
   const isBuy = tradeType === 'buy';
   const symbol = namedAsset(params, isBuy ? 'receive' : 'spend')?.asset ?? '';
   const bundle = { asset: symbol, asset_class: 'bundle' };
-  const { data: reference } = useReferenceBundle(symbol);
+  const { data: reference, isError: isTypeUnknown } = useReferenceBundle(symbol);
   const type = reference && getBundleType(reference);
   const isEquity = type === 'equity';
 
@@ -64,7 +62,9 @@ export function useBundleForm() {
     allowedMethods: isRecurring ? scheduledMethods : undefined,
     allowedAssets: isEquity ? [USD_ASSET] : allowedAssets,
   };
-  const payment = usePayment(params, choice, { enabled: isBuy && type !== undefined });
+  const payment = usePayment(params, choice, {
+    enabled: isBuy && (type !== undefined || isTypeUnknown),
+  });
   const { paymentMethod } = payment;
   const receiveAsset = useReceiveAsset({ isEquity });
   const money = isBuy ? payment.spendAsset : receiveAsset;
@@ -72,12 +72,14 @@ export function useBundleForm() {
   const order = { tradeType, symbol, inputAsset: money, funding_type };
   const bounds = flows.bundle.getBundleQuoteBounds.useGetBundleQuoteBounds({
     params: toBundleOrder({ ...order, amount: '' }),
-    userBalance: isRecurring ? ANY_BALANCE : undefined,
+    runsLater: isRecurring,
     options: { enabled: symbol !== '' && (!isBuy || paymentMethod !== undefined) },
   });
 
   const cash = paymentMethod?.type === 'balance' ? paymentMethod.balance : undefined;
-  const worth = useHeldAmount(bundle);
+  // Stocks bring dollars, whatever currency the customer reads.
+  const shownWorth = useHeldAmount(bundle);
+  const worth = isEquity ? bounds.data?.max : shownWorth;
   const input = useAmountInput(edited?.amount ?? params.amount);
   const decimals = useDecimals(money) ?? USUAL_DECIMALS;
   useEffect(() => input.set(limitDecimals(input.get(), decimals)), [input, decimals]);

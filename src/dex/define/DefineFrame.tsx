@@ -1,10 +1,7 @@
 import {
   type AmountInput,
   AmountKeypad,
-  HeroAmount,
   KeyboardOptions,
-  toHeroParts,
-  useAmount,
   useCloseNativeKeyboard,
   type useShake,
 } from '@frontend/amount-input';
@@ -12,8 +9,7 @@ import { Foundation, isScreenShort } from '@frontend/design-system-core';
 import { Layout, Screen, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { useHeroFormatter } from '../../trade/define/useHeroInputFormattedParts';
+import { TypedAmount } from '../../trade/define/form/TypedAmount';
 
 export interface AmountForm {
   input: AmountInput;
@@ -21,22 +17,6 @@ export interface AmountForm {
   inputAsset: string;
   maxDecimals: number;
   shake: ReturnType<typeof useShake>;
-}
-
-/** All that a key renders at once. */
-function Figure({ form: { input, inputAsset, shake } }: { form: AmountForm }) {
-  const text = useAmount(input);
-  const format = useHeroFormatter(inputAsset);
-  return (
-    <Animated.View aria-live="polite" style={shake.style}>
-      <HeroAmount
-        hasCaret
-        isEmpty={text === ''}
-        parts={toHeroParts(text, format)}
-        testID="TradeAmount"
-      />
-    </Animated.View>
-  );
 }
 
 interface DefineFrameProps {
@@ -64,7 +44,7 @@ export function DefineFrame(props: DefineFrameProps) {
       <View ref={body} style={styles.body}>
         <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
           <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
-            <Figure form={form} />
+            <TypedAmount asset={form.inputAsset} input={form.input} shake={form.shake} />
             <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
               {note}
             </Layout>

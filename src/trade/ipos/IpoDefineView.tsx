@@ -1,10 +1,8 @@
 import {
   AmountKeypad,
-  HeroAmount,
   KeyboardOptions,
   limitDecimals,
   sanitizeAmount,
-  toHeroParts,
   useAmount,
   useAmountInput,
   useCloseNativeKeyboard,
@@ -22,12 +20,11 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useStackNavigation } from '../../navigation';
 import { namedAsset } from '../define/chooseDefineView';
+import { TypedAmount } from '../define/form/TypedAmount';
 import { PaymentMethodButton } from '../define/PaymentMethodButton';
 import { getQuickBuyAmounts } from '../define/quickBuyAmounts';
-import { useHeroFormatter } from '../define/useHeroInputFormattedParts';
 import { InfoNote } from '../panels/InfoNote';
 import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
 import type { DefineRouteParams } from '../router/params';
@@ -56,21 +53,6 @@ function useIpoForm(ipo: UpcomingIpo) {
 }
 
 type IpoForm = ReturnType<typeof useIpoForm>;
-
-function Figure({ form: { input, currency, shake } }: { form: IpoForm }) {
-  const text = useAmount(input);
-  const format = useHeroFormatter(currency);
-  return (
-    <Animated.View aria-live="polite" style={shake.style}>
-      <HeroAmount
-        hasCaret
-        isEmpty={text === ''}
-        parts={toHeroParts(text, format)}
-        testID="TradeAmount"
-      />
-    </Animated.View>
-  );
-}
 
 /** What is wrong with the amount, or how many shares it is good for. */
 function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
@@ -131,7 +113,7 @@ function Body({ ipo }: { ipo: UpcomingIpo }) {
     <View style={styles.body}>
       <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
         <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
-          <Figure form={form} />
+          <TypedAmount asset={form.currency} input={form.input} shake={form.shake} />
           <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
             <Note form={form} />
           </Layout>

@@ -3,14 +3,15 @@ import { selectPtlQuoteLimits, withParsedError } from '../../data/getPtlQuoteLim
 import { defaultRetry } from '../../makeRetry';
 import { useGetBundleQuoteLimits } from '../../operations';
 import { tradeRequest } from '../../request';
+import { ANY_BALANCE } from '../scheduled/scheduledOrderValidation';
 import type { BundleQueryArgs } from './getProspectiveBundleQuote';
 
 /** The bounds don't depend on the amount, so typing asks for nothing. */
 export const useGetBundleQuoteBounds = ({
   params: { path, payload },
-  userBalance,
+  runsLater = false,
   options,
-}: BundleQueryArgs & { userBalance?: string }) =>
+}: BundleQueryArgs & { runsLater?: boolean }) =>
   withParsedError(
     useGetBundleQuoteLimits({
       params: tradeRequest({
@@ -18,7 +19,7 @@ export const useGetBundleQuoteBounds = ({
         payload: {
           operation: payload.operation,
           asset: payload.amount.asset,
-          user_balance: userBalance,
+          user_balance: runsLater ? ANY_BALANCE : undefined,
         },
       }),
       options: {

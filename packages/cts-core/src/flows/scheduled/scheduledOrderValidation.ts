@@ -17,7 +17,7 @@ import { useScheduledActionLimitDetails } from './scheduledActions';
 
 const FALLBACK_DECIMALS = 50;
 /** An order that runs later is not bound by what the customer has today. */
-const ANY_BALANCE = '1000000000000';
+export const ANY_BALANCE = '1000000000000';
 
 export interface ScheduledOrderForm {
   funding_type?: string;
