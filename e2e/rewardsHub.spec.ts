@@ -16,3 +16,8 @@ test('More leads to the rewards, and on to all that are completed', async ({ pag
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByText('Rewards for you')).toBeVisible();
 });
+
+test('a link leads to the rewards from a cold start', async ({ page }) => {
+  await openAs(page, 'collector', '/#/rewards');
+  await expect(page.getByText('Rewards for you')).toBeVisible();
+});

@@ -1,9 +1,12 @@
+import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { defineFeature, screen } from '../../registry';
+
+const when = () => getBooleanFlag('rewardsHubEnabled');
 
 export const routes = {
   root: {
-    RewardsHub: screen({ address: '/rewards' }),
-    RewardsHubCompleted: screen({ address: '/rewards/completed' }),
+    RewardsHub: screen({ address: '/rewards', when }),
+    RewardsHubCompleted: screen({ address: '/rewards/completed', when }),
   },
 };
 

@@ -45,6 +45,23 @@ test('each visit features the next offer, and the last one stands among the othe
   expect(counts).toEqual([2, 1, 2]);
 });
 
+test.each([
+  [1, 1, false],
+  [3, 3, false],
+  [4, 4, true],
+  [7, 5, true],
+])(
+  'of %i completed rewards the hub shows %i, and a way to all: %s',
+  async (count, shown, hasAll) => {
+    const instance = { reward_status: 'granted', completed: true, expired: false };
+    await openHubWith(
+      ...Array.from({ length: count }, (_, index) => plan(`${index}`, { instance })),
+    );
+    expect(await screen.findAllByRole('button', { name: /^A reward/ })).toHaveLength(shown);
+    expect(screen.queryByRole('button', { name: 'See all: Completed' }) !== null).toBe(hasAll);
+  },
+);
+
 test('without an answer the hub says so, and closes to Home', async () => {
   await fault({ route: 'GET /rewards/incentives', status: 503 });
   await renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });

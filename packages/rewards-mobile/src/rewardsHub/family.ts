@@ -29,7 +29,7 @@ export type HubKinds = Partial<Record<RewardsHubItemKind, HubKind>>;
 /** What one family of rewards has for the customer. */
 export interface HubFamilyAnswer {
   items: readonly RewardsHubItem[];
-  /** For the first time. */
+  /** For the first time. The whole hub waits for it, so it has to end. */
   isLoading: boolean;
   isRefreshing?: boolean;
   hasFailed?: boolean;

@@ -13,10 +13,11 @@ export const bixobacksKinds: HubKinds = {
 };
 
 export function useBixobacksItems(): HubFamilyAnswer {
-  const { data, isLoading, isRefreshing, refetch } = useBixobacks();
+  const { data, isAvailable, isLoading, isRefreshing, refetch } = useBixobacks();
   return {
     items: data ? [{ kind: 'offersBixobacks' }] : [],
-    isLoading,
+    // The hub waits for no verification whose state may never be known.
+    isLoading: isAvailable && isLoading,
     isRefreshing,
     refetch,
     featured: { bixobacksAvailable: data !== undefined },
