@@ -1,6 +1,7 @@
 import './referralsModule';
 
 export * from './cms';
+export * from './competitions';
 export * from './depositMatch';
 export * from './hooks';
 export * from './incentives';

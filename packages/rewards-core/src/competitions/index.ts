@@ -1,0 +1,5 @@
+export * from './lifecycle';
+export * from './lists';
+export * from './meta';
+export * from './status';
+export * from './useCompetitions';
