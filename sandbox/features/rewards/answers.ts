@@ -1,6 +1,7 @@
 import {
   enrollIncentive,
   getBixobacks,
+  getLeaderboardContext,
   getSpinHistory,
   getUserStatus,
   listIncentivePlans,
@@ -10,6 +11,8 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { asTexts, isTrue } from '../../core/input';
 import { dollarPrice } from '../market/prices';
 import { entriesOf } from '../portfolio/ledger';
+import { findCompetition } from './competitions/competitions';
+import { leaderboardOf } from './competitions/standings';
 import { enrol, plansOf } from './plans';
 
 const DOLLARS_PER_POINT = 10;
@@ -35,6 +38,7 @@ export const rewardAnswers = [
     );
   }),
   answer(enrollIncentive, (call) => enrol(call, call.path.planName)),
+  answer(getLeaderboardContext, (call) => leaderboardOf(call, findCompetition(call.path.planName))),
   answer(getBixobacks, () => ({ percentage: '3' })),
   answer(getSpinHistory, (call) => ({
     status: tradeVolumeOf(call).isZero()

@@ -12,13 +12,16 @@ export interface Enrolment {
 
 /** How many days ago the demo customers joined. */
 const JOINED: Readonly<Record<string, Readonly<Record<string, number>>>> = {
-  demo: { bitcoin_boost: 8 },
+  demo: { bitcoin_boost: 8, spring_competition: 12 },
   collector: {
     first_trade_bonus: 34,
     volume_levels: 16,
     starter_steps: 8,
     prize_draw: 5,
     stock_explorer: 15,
+    altcoin_competition: 8,
+    spring_competition: 20,
+    winter_competition: 20,
   },
 };
 

@@ -5,6 +5,8 @@ import * as shape from '../shape';
 
 const assetAmount = shape.record({ asset: shape.text, amount: shape.decimal });
 const dollars = shape.record({ amount: shape.decimal });
+/** Traded in a competition, in units of the first asset that it tracks. */
+const volume = shape.record({ amount: shape.decimal });
 /** Unix seconds. */
 const time = shape.either(shape.number, shape.text);
 
@@ -154,7 +156,7 @@ const enrolment = shape.record({
   ),
   trading_challenge: shape.optional(
     shape.record({
-      total_volume: shape.optional(dollars),
+      total_volume: shape.optional(volume),
       estimated_share: shape.optional(shape.record({ reward: shape.optional(assetAmount) })),
     }),
   ),
@@ -228,7 +230,8 @@ const incentivePlan = shape.record({
       ),
       qualifying_product: shape.optional(shape.oneOf<'spot' | 'futures' | 'margin'>()),
       max_reward_amount: shape.optional(assetAmount),
-      min_volume_threshold: shape.optional(dollars),
+      /** To win anything. */
+      min_volume_threshold: shape.optional(volume),
     }),
   ),
 });
@@ -251,7 +254,7 @@ const leaderboardContext = shape.record({
         rank: shape.number,
         is_current_user: shape.boolean,
         nickname: shape.optional(shape.text),
-        /** In US dollars. */
+        /** In the same unit as the customer's own. */
         volume: shape.optional(shape.decimal),
       }),
     ),

@@ -1,55 +1,93 @@
 import type { IncentivePlan } from '@frontend/zweb-internal-handlers';
+import { customersState } from '../../../seeds/customers';
 import { DAY_MS, type Trader } from '../../trade/payment';
-import { trackConditions } from '../conditions';
-import { findEnrolment } from '../enrolments';
+import { COMPETITIONS, type Competition, endOf } from '../competitions/competitions';
+import { prizeOf, volumeOf } from '../competitions/standings';
+import { type Enrolment, enrolments, findEnrolment } from '../enrolments';
+import { payReward } from '../payReward';
 import type { PlanType } from '../planType';
+import { isIn } from '../situations';
 
-const MINIMUM_VOLUME = '500';
+const TERMS = 'https://vorlan.example/legal/competitions';
 
-const COMPETITIONS = [
-  { name: 'summer_competition', endsInDays: 18.3, asset: 'SOL' },
-  { name: 'spring_competition', endsInDays: -2.2, asset: 'BTC' },
-];
+/** From the end to the payout, in which the trades are checked. */
+const HOLD_MS = 3 * DAY_MS;
 
 const usd = (amount: string) => ({ asset: 'USD', amount });
 
-function toPlan(trader: Trader, { name, endsInDays, asset }: (typeof COMPETITIONS)[number]) {
+type Instance = NonNullable<IncentivePlan['instance']>;
+
+function instanceOf(trader: Trader, competition: Competition, enrolment: Enrolment): Instance {
   const { world } = trader;
-  const end = world.startedAt + endsInDays * DAY_MS;
-  const conditions = [{ combined_trade_volume: usd(MINIMUM_VOLUME) }];
-  const enrolment = findEnrolment(trader, name);
-  const progress =
-    enrolment && trackConditions(trader, { from: enrolment.joinedAt, until: end }, conditions);
-  const plan: IncentivePlan = {
-    name,
-    plan_type: 'trading_challenge',
-    conditions,
-    reward: 'nothing',
-    expiry: { fixed: new Date(end).toISOString() },
-    trading_challenge_plan_info: {
-      tracked_assets: [{ name: asset, class: 'currency' }],
-      prize_pools: [
-        { top_rank: 1, bottom_rank: 1, pool_size: { direct: usd('5000') } },
-        { top_rank: 2, bottom_rank: 10, pool_size: { direct: usd('9000') } },
-        { top_rank: 11, pool_size: { direct: usd('6000') } },
-      ],
-      qualifying_product: 'spot',
-      max_reward_amount: usd('5000'),
-      min_volume_threshold: { amount: MINIMUM_VOLUME },
+  const end = endOf(world, competition);
+  const prize = prizeOf(trader, competition, enrolment);
+  const volume = volumeOf(trader, competition, enrolment.joinedAt);
+  const isOver = world.now() > end;
+  const isPaid = enrolment.payments > 0;
+  const wonStatus = isPaid ? 'granted' : 'scheduled';
+  const runningStatus = volume.gte(competition.minimumVolume)
+    ? 'initial_conditions_met'
+    : 'incomplete';
+  const status = isOver && prize ? wonStatus : runningStatus;
+  return {
+    // Whoever has traded enough and still won nothing has no prize to wait for.
+    reward_status: isOver && !prize ? 'incomplete' : status,
+    ...(isIn(trader, 'rewardsSuspended') && { reward_status: 'wash_trading_suspended' }),
+    completed: isOver && prize !== undefined,
+    expired: isOver && prize === undefined,
+    expires_on: new Date(end).toISOString(),
+    ...(isPaid && { payout_date: new Date(end + HOLD_MS).toISOString() }),
+    trading_challenge: {
+      total_volume: { amount: volume.toString() },
+      ...(prize && { estimated_share: { reward: usd(prize) } }),
     },
-    ...(progress && {
-      instance: {
-        reward_status: progress.completedAt ? 'initial_conditions_met' : 'incomplete',
-        completed: false,
-        expired: world.now() > end,
-        condition_progress: progress.reports,
-        trading_challenge: { total_volume: { amount: progress.reports[0]?.amount ?? '0' } },
-      },
-    }),
   };
-  return plan;
 }
 
+function toPlan(trader: Trader, competition: Competition): IncentivePlan {
+  const { name, assets, pools, minimumVolume } = competition;
+  const enrolment = findEnrolment(trader, name);
+  const [{ topRank, bottomRank = topRank, amount }] = pools;
+  return {
+    name,
+    plan_type: 'trading_challenge',
+    conditions: [],
+    reward: 'nothing',
+    expiry: { fixed: new Date(endOf(trader.world, competition)).toISOString() },
+    landing_page_url: TERMS,
+    trading_challenge_plan_info: {
+      tracked_assets: assets.map((asset) => ({ name: asset, class: 'currency' })),
+      prize_pools: pools.map((pool) => ({
+        top_rank: pool.topRank,
+        bottom_rank: pool.bottomRank,
+        pool_size: { direct: usd(pool.amount) },
+      })),
+      qualifying_product: 'spot',
+      max_reward_amount: usd(String(Number(amount) / (bottomRank - topRank + 1))),
+      min_volume_threshold: { amount: minimumVolume },
+    },
+    ...(enrolment && { instance: instanceOf(trader, competition, enrolment) }),
+  };
+}
+
+/** The customer’s rank by volume, among others who trade as well, decides what is paid. */
 export const competition: PlanType = {
   plansOf: (trader) => COMPETITIONS.map((each) => toPlan(trader, each)),
+  settle(world) {
+    for (const enrolment of enrolments(world)) {
+      const joined = COMPETITIONS.find(({ name }) => name === enrolment.planName);
+      if (!joined || enrolment.payments > 0) continue;
+      const time = endOf(world, joined) + HOLD_MS;
+      const customer = customersState(world).find(
+        ({ accountId }) => accountId === enrolment.accountId,
+      );
+      if (!customer || world.now() < time || isIn({ world, customer }, 'rewardsSuspended'))
+        continue;
+      const prize = prizeOf({ world, customer }, joined, enrolment);
+      if (!prize) continue;
+      enrolment.payments = 1;
+      const reward = { asset_transfer: usd(prize) };
+      payReward(world, customer, { reward, time, rewardType: 'incentives' });
+    }
+  },
 };
