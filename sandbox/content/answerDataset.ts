@@ -8,6 +8,7 @@ import { equityCategories } from './seeds/equityCategories';
 import { exploreSpotlights, screens } from './seeds/explore';
 import { exploreTabs } from './seeds/exploreTabs';
 import { fundingWarnings } from './seeds/fundingWarnings';
+import { loyalty, loyaltyQuestions } from './seeds/loyalty';
 import { referralCodes, referralLegals, referrals } from './seeds/referrals';
 import { rewardsContent, rewardsHub, rewardsHubSettings, rewardsQuestions } from './seeds/rewards';
 
@@ -26,9 +27,10 @@ const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
   referrals,
   referrals_legals: referralLegals,
   rewards_content: rewardsContent,
-  rewards_faq: rewardsQuestions,
+  rewards_faq: [...rewardsQuestions, ...loyaltyQuestions],
   rewards_hub_settings: rewardsHubSettings,
   rewards_hub_v2: rewardsHub,
+  rewards_loyalty: loyalty,
   screens,
 };
 

@@ -45,7 +45,7 @@ export const accountAnswers = [
     email: customer.email,
     country: countryOf({ customer, world }),
     domain_id: `vorlan-${countryOf({ customer, world }).toLowerCase()}`,
-    is_vip: false,
+    is_vip: isIn({ customer, world }, 'vip'),
     vorlan_labs_eligible: true,
     settings_lock: areSettingsLocked({ customer, world }),
     has_password: customer.password !== undefined,

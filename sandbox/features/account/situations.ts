@@ -2,6 +2,7 @@ import { defineSituations } from '../../core/situations';
 
 export const { situations, isIn } = defineSituations({
   marginTrader: 'Opened the account for margin trading.',
+  vip: 'Is a VIP customer.',
   unverified: 'Has not finished the verification of their identity.',
   verificationPending: 'Has sent their documents, and waits for the review.',
   accountClosing: 'Has asked for the account to be closed.',

@@ -3,7 +3,6 @@ import {
   getBixobacks,
   getLeaderboardContext,
   getSpinHistory,
-  getUserStatus,
   listIncentivePlans,
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -14,8 +13,6 @@ import { entriesOf } from '../portfolio/ledger';
 import { findCompetition } from './competitions/competitions';
 import { leaderboardOf } from './competitions/standings';
 import { enrol, plansOf } from './plans';
-
-const DOLLARS_PER_POINT = 10;
 
 /** In US dollars, at the price of each trade's day. */
 const tradeVolumeOf = ({ world, customer }: CustomerCall): Decimal =>
@@ -44,8 +41,5 @@ export const rewardAnswers = [
     status: tradeVolumeOf(call).isZero()
       ? ('not_traded' as const)
       : ('can_play_first_time' as const),
-  })),
-  answer(getUserStatus, (call) => ({
-    tierPoints: tradeVolumeOf(call).divToInt(DOLLARS_PER_POINT).toNumber(),
   })),
 ];

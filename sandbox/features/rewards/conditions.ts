@@ -32,13 +32,13 @@ interface Progress {
 
 type Counted = (entry: Entry) => Leg | undefined;
 
-const depositOf: Counted = (entry) =>
+export const depositOf: Counted = (entry) =>
   filingOf(entry).category === 'deposit' ? entry.receive : undefined;
 
-const tradeOf: Counted = (entry) =>
+export const tradeOf: Counted = (entry) =>
   filingOf(entry).area === 'simple_trading' && entry.receive ? entry.spend : undefined;
 
-const equityTradeOf: Counted = (entry) =>
+export const equityTradeOf: Counted = (entry) =>
   filingOf(entry).category === 'equity_trade' ? (entry.spend ?? entry.receive) : undefined;
 
 const COUNTED: Readonly<Record<string, Counted>> = {

@@ -7,9 +7,10 @@ import type { IncentiveContent } from './incentives';
 export const readText = (value: unknown): string | undefined =>
   typeof value === 'string' && value !== '' ? value : undefined;
 
-const readRecord = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
+export const readRecord = (value: unknown): Record<string, unknown> =>
+  isRecord(value) ? value : {};
 
-const readList = (value: unknown): Record<string, unknown>[] =>
+export const readList = (value: unknown): Record<string, unknown>[] =>
   Array.isArray(value) ? value.filter(isRecord) : [];
 
 /** Paragraphs, and between them blocks of kinds that only some screens draw. */

@@ -6,12 +6,44 @@ import * as shape from '../shape';
 const bixobacks = shape.record({ percentage: shape.decimal });
 
 export interface LoyaltyLeaderboard {
-  userStatus: {
+  /** Missing until the customer has points. */
+  userStatus?: {
     rank: number;
     /** Both are fractions. */
-    percentile: number | string;
-    weeklyPercentileChange: number | string;
+    percentile?: number | string | null;
+    weeklyPercentileChange?: number | string | null;
   };
+  /** The best, and those around the customer. */
+  entries?: readonly { rank: number; name: string; points: number }[];
+}
+
+export interface LoyaltyStatusBenefit {
+  benefit: { key?: string; type?: string; multiplier?: number | string };
+  available?: boolean;
+}
+
+export interface LoyaltyStatusLevel {
+  name: string;
+  requiredPoints: string;
+  benefits?: readonly LoyaltyStatusBenefit[];
+}
+
+/** One week, in decimal text. */
+export interface LoyaltyStatusActivity {
+  startsOn: string;
+  endsOn: string;
+  totalPoints: string;
+  weeklyPoints: string;
+}
+
+export interface LoyaltyStatus {
+  tierPoints?: number;
+  /** The name of one of the levels. */
+  currentLevel?: string;
+  levels?: readonly LoyaltyStatusLevel[];
+  /** The latest week first. */
+  activity?: readonly LoyaltyStatusActivity[];
+  seasonEndDate?: string;
 }
 
 export type SpinGameStatus =
@@ -62,7 +94,7 @@ export const {
     module: 'loyalty',
     method: 'GET',
     route: '/loyalty/v1/user-status',
-    select: selectResult<{ tierPoints?: number }>,
+    select: selectResult<LoyaltyStatus>,
   },
   'preview',
 );
