@@ -11,9 +11,6 @@ export type PlannedRoutes = {
   LoyaltyBenefitsPreview: { level: string; isActive: boolean };
   LoyaltyFaq: undefined;
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
-  Referee: undefined;
-  ReferralsFeedback: { referralPlan: object };
-  ReferralWelcomeBonusPanel: object;
   SpinGameCalendar: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
   TradingCompetitionIncentiveDetails: { incentiveId: string };

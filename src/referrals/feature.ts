@@ -3,6 +3,15 @@ import type { RefereePlan, ReferrerPlan } from '@frontend/rewards-core';
 import { linkActions$ } from '../deeplinks/destinations';
 import { defineFeature, modal, screen, sheet, sheets } from '../registry';
 import { handleReferralCodeDeeplink } from '../rewards/rewardsSlice';
+import { AnimatedSheetLayout } from '../trade/router/tradeLayouts';
+
+const isProgrammeOn = () => getBooleanFlag('isReferralFlowEnabled');
+
+interface PlanEarned {
+  type: 'referrer' | 'referee';
+  referrerPlan?: ReferrerPlan;
+  refereePlan?: RefereePlan;
+}
 
 interface HowItWorks {
   referrerPlan: ReferrerPlan;
@@ -13,17 +22,21 @@ export const routes = {
   root: {
     Referrals: screen<
       { withinOnboardingEngageFlow?: boolean; isSpecialEventPlan?: boolean } | undefined
-    >({ address: '/referrals', when: () => getBooleanFlag('isReferralFlowEnabled') }),
+    >({ address: '/referrals', when: isProgrammeOn }),
+    Referee: screen({ address: '/welcome-reward', when: isProgrammeOn }),
+    ReferralWelcomeBonusPanel: sheet<{ referrerPlan: ReferrerPlan }>({ access: 'visitor' }),
+    ReferralsDetailsView: sheet({ access: 'visitor' }),
     ReferralsFeedbackView: modal<{ referralPlan: ReferrerPlan }>(),
     ReferrerHowItWorksScreen: screen<HowItWorks>(),
     ReferrerHowItWorksPanel: sheet<HowItWorks>(),
     ReferrerLimitReachedPanel: sheet<{ referrerPlan: ReferrerPlan }>(),
     /** Of the plan that `type` names. The referrer’s also says what to invite others under. */
-    ReferralsPlanEarnedPanel: sheet<{
-      type: 'referrer' | 'referee';
-      referrerPlan?: ReferrerPlan;
-      refereePlan?: RefereePlan;
-    }>(),
+    ReferralsPlanEarnedPanel: sheet<PlanEarned>(),
+    /** Of rewards that were drawn. */
+    ReferralsDynamicPlanEarnedPanel: screen<PlanEarned>({ options: AnimatedSheetLayout }),
+    RefereePlanExpiredPanel: sheet<{ refereePlan: RefereePlan; referrerPlan?: ReferrerPlan }>(),
+    ReferralConditionsPanel: sheet<{ referrerPlan: ReferrerPlan }>(),
+    RefereePlanEligibleFundingMethodsPanel: sheet<{ fundingMethods: readonly string[] }>(),
     ShareAgainPanel: sheet<{
       referrerPlan: ReferrerPlan;
       trackingShareSource: string;
@@ -34,7 +47,7 @@ export const routes = {
       eligibleRegions: readonly string[];
       trackingDisplayedIn: string;
     }>(),
-    ...sheets('ReferralRevShareFeedbackPanel'),
+    ...sheets('ReferralRevShareFeedbackPanel', 'RefereeStepNotAvailablePanel'),
   },
 };
 
@@ -49,5 +62,6 @@ export const feature = defineFeature({
       open: ({ segments: [code] }) => linkActions$.next(handleReferralCodeDeeplink(code)),
     },
     referrals: { route: 'Referrals' },
+    referee: { route: 'Referee' },
   },
 });

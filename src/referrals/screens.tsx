@@ -1,5 +1,8 @@
 import {
   AvailableRegionsPanel,
+  RefereePlanEligibleFundingMethods,
+  RefereeStepNotAvailable,
+  ReferralConditionsPanel,
   ReferralRevShareFeedbackSheet,
   ReferralsFeedback,
   ReferrerHowItWorksPanel,
@@ -9,6 +12,13 @@ import {
 } from '@frontend/rewards-mobile';
 import type { ComponentType } from 'react';
 import { ReferralsPlanEarnedPanel, ReferrerLimitReachedPanel } from './panels';
+import { ReferralsDetailsView } from './panels/ReferralsDetailsView';
+import {
+  RefereePlanExpiredPanel,
+  ReferralsDynamicPlanEarnedPanel,
+  ReferralWelcomeBonusPanel,
+} from './panels/refereePanels';
+import { RefereeScreen } from './RefereeScreen';
 import { ReferralsScreen } from './ReferralsScreen';
 
 /** For what takes a route’s parameters as they are. */
@@ -18,6 +28,14 @@ const handOn =
 
 export const screens = {
   Referrals: ReferralsScreen,
+  Referee: RefereeScreen,
+  RefereePlanExpiredPanel,
+  RefereePlanEligibleFundingMethodsPanel: handOn(RefereePlanEligibleFundingMethods),
+  RefereeStepNotAvailablePanel: RefereeStepNotAvailable,
+  ReferralConditionsPanel: handOn(ReferralConditionsPanel),
+  ReferralsDetailsView,
+  ReferralsDynamicPlanEarnedPanel,
+  ReferralWelcomeBonusPanel,
   ReferralsFeedbackView: ReferralsFeedback,
   ReferrerHowItWorksScreen: handOn(ReferrerHowItWorksScreen),
   ReferrerHowItWorksPanel: handOn(ReferrerHowItWorksPanel),

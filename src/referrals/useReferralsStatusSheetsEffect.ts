@@ -2,9 +2,11 @@ import {
   getPlanRewardAmount,
   getReferralChangeType,
   type ReferralChangeType,
+  type ReferralsUiPreferences,
   type ReferrerPlan,
   type SeenPlan,
   useReferralsPreferences,
+  useReferrerRewardsToSpin,
 } from '@frontend/rewards-core';
 import { type ReferralPlansData, useReferralPlansData } from '@frontend/rewards-mobile';
 import { useEffect } from 'react';
@@ -13,9 +15,14 @@ import { openOverTabs, openRoute, type RootParamList } from '../navigation';
 interface Announcement<Name extends keyof RootParamList = keyof RootParamList> {
   route: Name;
   params: RootParamList[Name];
-  /** What the customer has then been told, of which plan. */
+  /** What the customer has then been told, of which plan. Some sheets see to it themselves. */
   planName: string;
-  seen: SeenPlan;
+  seen?: SeenPlan;
+}
+
+interface News extends Pick<ReferralPlansData, 'referrerPlans' | 'refereePlan'> {
+  /** The referrer plans of which something was drawn that the customer hasn’t spun for yet. */
+  plansToSpin?: readonly (ReferrerPlan | undefined)[];
 }
 
 const toReferrer = (plan: ReferrerPlan): Pick<Announcement, 'planName' | 'seen'> => ({
@@ -31,10 +38,24 @@ const toReferrer = (plan: ReferrerPlan): Pick<Announcement, 'planName' | 'seen'>
 /** The sheet that tells of a change. */
 export function chooseAnnouncement(
   change: ReferralChangeType | undefined,
-  { referrerPlans = {}, refereePlan }: Pick<ReferralPlansData, 'referrerPlans' | 'refereePlan'>,
+  { referrerPlans = {}, refereePlan, plansToSpin = [] }: News,
 ): Announcement | undefined {
   const { defaultPlan, specialEventPlan } = referrerPlans;
+  if (change === 'refereeExpired' && refereePlan) {
+    return {
+      route: 'RefereePlanExpiredPanel',
+      params: { refereePlan, referrerPlan: defaultPlan },
+      planName: refereePlan.name,
+    };
+  }
   if (change === 'refereeEarned' && refereePlan) {
+    if (refereePlan.maxReward.type === 'dynamicPayout') {
+      return {
+        route: 'ReferralsDynamicPlanEarnedPanel',
+        params: { type: 'referee', refereePlan, referrerPlan: defaultPlan },
+        planName: refereePlan.name,
+      };
+    }
     const totalPaidAmountSeen = getPlanRewardAmount(refereePlan.currentReward).amount;
     return {
       route: 'ReferralsPlanEarnedPanel',
@@ -45,6 +66,13 @@ export function chooseAnnouncement(
   }
   const referrerPlan = change?.includes('SpecialEvent') ? specialEventPlan : defaultPlan;
   if (!change?.startsWith('referrer') || !referrerPlan) return undefined;
+  if (plansToSpin.includes(referrerPlan)) {
+    return {
+      route: 'ReferralsDynamicPlanEarnedPanel',
+      params: { type: 'referrer', referrerPlan },
+      planName: referrerPlan.name,
+    };
+  }
   return change.endsWith('MaxBonusReached')
     ? { route: 'ReferrerLimitReachedPanel', params: { referrerPlan }, ...toReferrer(referrerPlan) }
     : {
@@ -53,6 +81,11 @@ export function chooseAnnouncement(
         ...toReferrer(referrerPlan),
       };
 }
+
+const useHasRewardsToSpin = (
+  plan: ReferrerPlan | undefined,
+  preferences: ReferralsUiPreferences | undefined,
+): boolean => useReferrerRewardsToSpin(plan, plan && preferences?.plans?.[plan.name]).length > 0;
 
 interface StatusSheets {
   enabled?: boolean;
@@ -71,14 +104,20 @@ export function useReferralsStatusSheetsEffect({
     ? getReferralChangeType({ referrerPlans, refereePlan, preferences })
     : undefined;
 
+  const { defaultPlan, specialEventPlan } = referrerPlans ?? {};
+  const plansToSpin = [
+    useHasRewardsToSpin(defaultPlan, preferences) ? defaultPlan : undefined,
+    useHasRewardsToSpin(specialEventPlan, preferences) ? specialEventPlan : undefined,
+  ];
+  const announcement = chooseAnnouncement(change, { referrerPlans, refereePlan, plansToSpin });
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the plans are read anew all the time
   useEffect(() => {
-    const announcement = chooseAnnouncement(change, { referrerPlans, refereePlan });
     if (!announcement) return;
     const { route, params, planName, seen } = announcement;
     if (!fromReferralScreen) {
       if (!openOverTabs(route, params)) return;
     } else openRoute(route, params);
-    updatePreferences(planName, seen);
-  }, [change, fromReferralScreen]);
+    if (seen) updatePreferences(planName, seen);
+  }, [change, announcement?.route, fromReferralScreen]);
 }

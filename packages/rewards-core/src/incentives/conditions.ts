@@ -39,6 +39,8 @@ export interface IncentiveCondition {
   reward: PlanReward;
   tradeKind?: TradeKind;
   deposit?: ConditionVolume;
+  /** By which a deposit has to arrive; any will do where there are none. */
+  fundingMethods?: readonly string[];
   trade?: ConditionVolume;
   instantTrade?: ConditionVolume;
   futuresTrade?: ConditionVolume;
@@ -94,8 +96,14 @@ function mapTerms(
   const { asset_deposit, pay_transfers } = terms;
   if (asset_deposit) {
     const { asset, amount } = asset_deposit.asset_amount;
-    const deposit = { asset, amount: Number(amount), progress: reachedOf(progress) };
-    return { type: 'deposit', isCompleted, reward: mapPlanReward(asset_deposit.reward), deposit };
+    const { accepted_method_names: fundingMethods, reward } = asset_deposit;
+    return {
+      type: 'deposit',
+      isCompleted,
+      reward: mapPlanReward(reward),
+      deposit: { asset, amount: Number(amount), progress: reachedOf(progress) },
+      ...(fundingMethods?.length && { fundingMethods }),
+    };
   }
   if (pay_transfers) {
     const { count, reward } = pay_transfers;

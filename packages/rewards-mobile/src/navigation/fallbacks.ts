@@ -41,6 +41,9 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
     navigateToAvailableRegions: to('AvailableRegionsPanel'),
     navigateToShareAgain: to('ShareAgainPanel'),
     navigateToRevShareFeedback: to('ReferralRevShareFeedbackPanel'),
+    navigateToConditions: to('ReferralConditionsPanel'),
+    navigateToEligibleFundingMethods: to('RefereePlanEligibleFundingMethodsPanel'),
+    navigateToStepNotAvailable: to('RefereeStepNotAvailablePanel'),
   },
   spinToWin: {
     navigateToSpinGamePrimerScreen: to('SpinGamePrimer'),

@@ -54,6 +54,10 @@ export interface RewardsNavigation {
       shareCount: number;
     }): void;
     navigateToRevShareFeedback?(): void;
+    /** All that a friend has to do. */
+    navigateToConditions?(plan: { referrerPlan: ReferrerPlan }): void;
+    navigateToEligibleFundingMethods?(methods: { fundingMethods: readonly string[] }): void;
+    navigateToStepNotAvailable?(): void;
   };
   spinToWin: {
     navigateToSpinGamePrimerScreen(entry: { source: 'rewardsHub' | 'trade' }): void;

@@ -118,6 +118,7 @@ export const referralTexts = defineTexts({
   'referrer.revShare.summary.total': 'Paid so far',
 
   'referrerHowItWorksSheet.code': 'Your code: {{referralCode}}',
+  'referrerHowItWorksSheet.conditions': 'What your friends have to do',
   'referrerHowItWorksSheet.done': 'Got it',
   'referrerHowItWorksSheet.step.earn.body': 'You’re both paid within minutes.',
   'referrerHowItWorksSheet.step.earn.body.dynamic': 'Spin to see what you both have won.',

@@ -1,4 +1,4 @@
-import { Text } from '@frontend/design-system-ui-kit-mobile';
+import { Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import {
   getMaxFeePercentage,
@@ -14,6 +14,8 @@ interface ReferralsWelcomeBonusProps {
   params: { referrerPlan: ReferrerPlan };
   illustration: ReactNode;
   onCreateAccountPress: () => void;
+  /** Explains what an invitation is about. */
+  onDetailsPress?: () => void;
 }
 
 function useTitle({ rewardPerUser, hasRandomizedRewardAmount }: ReferrerPlan): string {
@@ -35,6 +37,7 @@ export function ReferralsWelcomeBonus({
   params: { referrerPlan },
   illustration,
   onCreateAccountPress,
+  onDetailsPress,
 }: ReferralsWelcomeBonusProps) {
   const { t } = useTranslation();
   return (
@@ -48,6 +51,7 @@ export function ReferralsWelcomeBonus({
       <Text textAlign="center" tone="neutral" type="body3">
         {t('referralsWelcomeBonus.code', { code: referrerPlan.code })}
       </Text>
+      {onDetailsPress && <TextLink onPress={onDetailsPress} text={t('referrals.howItWorks')} />}
     </PanelContent>
   );
 }

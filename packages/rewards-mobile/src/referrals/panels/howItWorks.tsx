@@ -9,6 +9,7 @@ import {
   IconButton,
   Layout,
   Text,
+  TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
@@ -82,31 +83,40 @@ export function HowItWorksSteps({ referrerPlan }: { referrerPlan: ReferrerPlan }
   const amount = useRewardAmountFormatted(trade?.asset, trade?.amount ?? 0);
   const drawn = referrerPlan.hasRandomizedRewardAmount ? '.dynamic' : '';
   const reward = referrerPlan.type === 'revshare' ? '.revshare' : drawn;
+  const { navigateToConditions } = useRewardsNavigation().referrals;
   return (
-    <BulletGroup>
-      <ReferrerHowItWorksListItem
-        body={t('referrerHowItWorksSheet.step.invite.body')}
-        icon={Share}
-        position="first"
-        title={t('referrerHowItWorksSheet.step.invite.title')}
-      />
-      <ReferrerHowItWorksListItem
-        body={
-          trade?.amount
-            ? t('referrerHowItWorksSheet.step.trade.body.amount', { amount })
-            : t('referrerHowItWorksSheet.step.trade.body')
-        }
-        icon={Trade}
-        position="middle"
-        title={t('referrerHowItWorksSheet.step.trade.title')}
-      />
-      <ReferrerHowItWorksListItem
-        body={t(`referrerHowItWorksSheet.step.earn.body${reward}`)}
-        icon={Gift}
-        position="last"
-        title={t('referrerHowItWorksSheet.step.earn.title')}
-      />
-    </BulletGroup>
+    <Layout gap={5}>
+      <BulletGroup>
+        <ReferrerHowItWorksListItem
+          body={t('referrerHowItWorksSheet.step.invite.body')}
+          icon={Share}
+          position="first"
+          title={t('referrerHowItWorksSheet.step.invite.title')}
+        />
+        <ReferrerHowItWorksListItem
+          body={
+            trade?.amount
+              ? t('referrerHowItWorksSheet.step.trade.body.amount', { amount })
+              : t('referrerHowItWorksSheet.step.trade.body')
+          }
+          icon={Trade}
+          position="middle"
+          title={t('referrerHowItWorksSheet.step.trade.title')}
+        />
+        <ReferrerHowItWorksListItem
+          body={t(`referrerHowItWorksSheet.step.earn.body${reward}`)}
+          icon={Gift}
+          position="last"
+          title={t('referrerHowItWorksSheet.step.earn.title')}
+        />
+      </BulletGroup>
+      {navigateToConditions && (
+        <TextLink
+          onPress={() => navigateToConditions({ referrerPlan })}
+          text={t('referrerHowItWorksSheet.conditions')}
+        />
+      )}
+    </Layout>
   );
 }
 

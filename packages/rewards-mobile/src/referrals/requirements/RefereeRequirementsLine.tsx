@@ -101,7 +101,7 @@ export function RefereeRequirementsLine({
   const rewardText = useRewardAmountFormatted(reward);
   const platform = targetPlatform && t(`refereeScreen.requirements.platform.${targetPlatform}`);
   return (
-    <Card groupPosition={grouped ? position : undefined} onPress={onPress}>
+    <Card groupPosition={grouped ? position : undefined} onPress={completed ? undefined : onPress}>
       <ListItem
         align="start"
         icon={<StepIcon {...{ active, bulletNumber, completed, enforceIcons, icon }} />}

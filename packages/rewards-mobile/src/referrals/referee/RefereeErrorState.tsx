@@ -1,0 +1,4 @@
+import { ReferralsErrorState } from '../panels/ReferralsErrorState';
+
+/** Both sides of the programme fail alike. */
+export const RefereeErrorState = ReferralsErrorState;

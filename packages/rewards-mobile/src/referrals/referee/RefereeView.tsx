@@ -1,0 +1,44 @@
+import { Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
+import { useVisibleEffect } from '@frontend/hooks';
+import { getLogger } from '@frontend/logger';
+import { useEffect } from 'react';
+import { RewardsScreen } from '../../components';
+import { useRefereeData } from '../data';
+import { RefereeErrorState } from './RefereeErrorState';
+import { RefereeViewComp, type RefereeViewCompProps } from './RefereeViewComp';
+
+const logger = getLogger('RefereeView');
+
+interface RefereeViewProps extends Omit<RefereeViewCompProps, 'refereePlan'> {
+  onContactSupportPress: (label: string) => void;
+}
+
+/** The plan that a customer joined with a friend’s code, read anew at each visit. */
+export function RefereeView({ onContactSupportPress, ...props }: RefereeViewProps) {
+  const { data: plan, error, isLoading, isRefetching, refetch } = useRefereeData();
+  useVisibleEffect(() => void refetch(), []);
+
+  const isWaiting = !plan && (isLoading || isRefetching);
+  const isMissing = !plan && !error && !isWaiting;
+  useEffect(() => {
+    if (isMissing) logger.warn('Enrolled referral plan not found for referee');
+  }, [isMissing]);
+
+  if (isWaiting) {
+    return (
+      <RewardsScreen>
+        <Layout align="center" flex justify="center">
+          <LoadingSpinner size="xxl" />
+        </Layout>
+      </RewardsScreen>
+    );
+  }
+  if (plan && !error) return <RefereeViewComp {...props} refereePlan={plan} />;
+  return (
+    <RefereeErrorState
+      onContactSupportPress={onContactSupportPress}
+      refetch={() => void refetch()}
+      refetching={isRefetching}
+    />
+  );
+}

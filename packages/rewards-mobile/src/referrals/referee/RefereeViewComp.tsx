@@ -1,0 +1,179 @@
+import { Referrals } from '@frontend/design-system-mobile-illustrations';
+import {
+  Illustration,
+  Layout,
+  PullToRefresh,
+  Text,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useLatestCallback } from '@frontend/hooks';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import {
+  paysAmount,
+  type RefereePlan,
+  useGetDepositCondition,
+  useRewardAmountFormatted,
+} from '@frontend/rewards-core';
+import { RewardsScreen } from '../../components';
+import { useRewardsNavigation } from '../../navigation';
+import { ReferralsButtonsDisclaimer } from '../buttons';
+import { useReferralPlansData } from '../data';
+import { RefereeRequirements } from '../requirements/RefereeRequirements';
+import { RefereeRevShareContent } from '../revShare/referee';
+import { RefereeCountdown } from './countdown';
+import { RefereeReferralsPromotion } from './RefereeReferralsPromotion';
+import { RefereeRewardProgress } from './RefereeRewardProgress';
+import { useTranslation } from './texts';
+import { useTrackRefereeScreenViewed } from './useTrackRefereeScreenViewed';
+
+export interface RefereeViewCompProps {
+  /** Without it, steps that need trading lead to the verification first. */
+  isTradingActive: boolean;
+  isVerified: boolean;
+  refereePlan: RefereePlan;
+  /** True where the step was started, false where this app doesn’t have it. */
+  onButtonPress: (requirement: string) => boolean | undefined;
+  onTermsPress: (incentiveCode: string, isAffiliate: boolean) => void;
+}
+
+type PlanProps = Pick<RefereeViewCompProps, 'refereePlan'>;
+
+function useTitle({ isCompleted, isExpired, currentReward, maxReward }: RefereePlan): string {
+  const { t } = useTranslation();
+  const earned = useRewardAmountFormatted(currentReward);
+  const amount = useRewardAmountFormatted(maxReward);
+  if (isExpired) return t('refereeScreen.expired.title');
+  if (isCompleted && paysAmount(currentReward)) {
+    return t('refereeScreen.completed.title', { amount: earned });
+  }
+  if (!paysAmount(maxReward)) return t('refereeScreen.header.title.plain');
+  const isDrawn = maxReward.type === 'dynamicPayout';
+  return t(`refereeScreen.header.title${isDrawn ? '.dynamic' : ''}`, { amount });
+}
+
+function getState({ isCompleted, isExpired }: RefereePlan) {
+  if (isExpired) return 'expired';
+  return isCompleted ? 'completed' : 'header';
+}
+
+function Header({ refereePlan }: PlanProps) {
+  const { t } = useTranslation();
+  return (
+    <Layout align="center" gap={5}>
+      <Illustration source={Referrals} width={140} />
+      <Layout gap={2}>
+        <Text accessibilityRole="header" textAlign="center" type="heading2">
+          {useTitle(refereePlan)}
+        </Text>
+        <Text textAlign="center" tone="neutral">
+          {t(`refereeScreen.${getState(refereePlan)}.body`)}
+        </Text>
+      </Layout>
+    </Layout>
+  );
+}
+
+function TimeLeft({ refereePlan, onExpired }: PlanProps & { onExpired: () => void }) {
+  const { t } = useTranslation();
+  const { expiryDate, isPending } = refereePlan;
+  if (!isPending || !expiryDate) return null;
+  return (
+    <Layout gap={3}>
+      <Text textAlign="center" tone="neutral" type="body2">
+        {t('refereeScreen.countdown.label')}
+      </Text>
+      <RefereeCountdown expiryDate={expiryDate} onExpired={onExpired} />
+    </Layout>
+  );
+}
+
+function FundingMethodsLink({ refereePlan }: PlanProps) {
+  const { t } = useTranslation();
+  const { referrals } = useRewardsNavigation();
+  const condition = useGetDepositCondition(refereePlan);
+  const fundingMethods = condition?.fundingMethods ?? [];
+  if (fundingMethods.length === 0 || condition?.isCompleted) return null;
+  return (
+    <TextLink
+      onPress={() => referrals.navigateToEligibleFundingMethods?.({ fundingMethods })}
+      text={t('refereeScreen.fundingMethods')}
+    />
+  );
+}
+
+const NEEDS_VERIFICATION = ['fund', 'trade'];
+
+function Steps({
+  refereePlan,
+  isTradingActive,
+  isVerified,
+  onButtonPress,
+}: Omit<RefereeViewCompProps, 'onTermsPress'>) {
+  const { referrals } = useRewardsNavigation();
+  const { conditions, isPending, type, hasMultipleConditionsWithReward } = refereePlan;
+  function start(key: string) {
+    const isLocked = !isVerified && !isTradingActive && NEEDS_VERIFICATION.includes(key);
+    const wasStarted = onButtonPress(isLocked ? 'verify' : key);
+    if (wasStarted === false) referrals.navigateToStepNotAvailable?.();
+  }
+  return (
+    <Layout gap={4}>
+      <RefereeRequirements
+        conditions={conditions}
+        onPress={isPending ? start : undefined}
+        plan={{ type, hasMultipleConditionsWithReward, isOver: !isPending }}
+        type="individual"
+      />
+      <FundingMethodsLink refereePlan={refereePlan} />
+    </Layout>
+  );
+}
+
+/** What an invited customer gets, by when, and what is still to do for it. */
+export function RefereeViewComp({ onTermsPress, ...props }: RefereeViewCompProps) {
+  const { t } = useTranslation();
+  const { goBack, referrals } = useRewardsNavigation();
+  const { refereePlan } = props;
+  const { referrerPlans, refetch, isRefreshing } = useReferralPlansData();
+  const reread = useLatestCallback(() => void refetch());
+  useTrackRefereeScreenViewed(trackingPlan, refereePlan);
+  const referrerPlan = referrerPlans?.defaultPlan;
+  const { name, type, eligibleRegions } = refereePlan;
+  return (
+    <RewardsScreen
+      header={<RewardsScreen.NavBar onBack={goBack} title={t('refereeScreen.title')} />}
+      scrollable
+      spacingHorizontal={5}
+      testID="Referee"
+    >
+      <RewardsScreen.ScrollView
+        refreshControl={<PullToRefresh onRefresh={reread} refreshing={isRefreshing} />}
+      >
+        <Layout gap={7} spacingTop={4}>
+          {type === 'revshare' ? (
+            <RefereeRevShareContent plan={refereePlan} />
+          ) : (
+            <>
+              <Header refereePlan={refereePlan} />
+              <TimeLeft onExpired={reread} refereePlan={refereePlan} />
+              <RefereeRewardProgress {...refereePlan} />
+            </>
+          )}
+          {(type !== 'revshare' || !props.isVerified) && <Steps {...props} />}
+          {referrerPlan && <RefereeReferralsPromotion referrerPlan={referrerPlan} />}
+          <ReferralsButtonsDisclaimer
+            isRefereeSide
+            onAvailableRegionsPress={() =>
+              referrals.navigateToAvailableRegions?.({
+                eligibleRegions,
+                trackingDisplayedIn: 'refereeScreen',
+              })
+            }
+            onTermsPress={() => onTermsPress(name, type === 'affiliate')}
+            plan={refereePlan}
+          />
+        </Layout>
+      </RewardsScreen.ScrollView>
+    </RewardsScreen>
+  );
+}

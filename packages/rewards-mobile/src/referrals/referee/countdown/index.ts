@@ -1,0 +1,3 @@
+export * from './RefereeCountdown';
+export * from './timeLeft';
+export * from './useRefereeCountdown';
