@@ -1,6 +1,12 @@
 import { expect, openAs, openTab, test } from './test';
 
-test('More leads to the rewards, and on to all that are completed', async ({ page, camera }) => {
+test('More leads to the rewards, and on to all that are completed', async ({
+  backend,
+  page,
+  camera,
+}) => {
+  // The prize draw ends, and is the fourth of them.
+  await backend.advanceClock(7 * 86_400_000);
   await openAs(page, 'collector');
   await openTab(page, 'More');
   await page.getByTestId('rewards').click();

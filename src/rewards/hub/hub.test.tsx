@@ -57,7 +57,9 @@ test.each([
     await openHubWith(
       ...Array.from({ length: count }, (_, index) => plan(`${index}`, { instance })),
     );
-    expect(await screen.findAllByRole('button', { name: /^A reward/ })).toHaveLength(shown);
+    expect(await screen.findAllByRole('button', { name: /A reward is waiting/ })).toHaveLength(
+      shown,
+    );
     expect(screen.queryByRole('button', { name: 'See all: Completed' }) !== null).toBe(hasAll);
   },
 );
