@@ -23,6 +23,7 @@ import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
 import { SecondFactor } from '../../../trade/review/SecondFactor';
 import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
 import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
+import { futuresStore$ } from '../../auth/futuresStore';
 import { EEADisclaimer } from '../../infoSheets/EEADisclaimer';
 import { calculateSize } from '../../review/calculateSize';
 import { OrderDetails, PaymentRow } from '../../review/OrderDetails';
@@ -111,6 +112,11 @@ function Review() {
   useCtsSegmentation();
   // What went wrong here says nothing of the next review.
   useEffect(() => () => store.errors.orderSubmission.set(null), []);
+  const isConnected = useTap(futuresStore$.isSignedIn);
+  useEffect(() => {
+    // A lost session may have been what stood in the way.
+    if (isConnected) store.errors.orderSubmission.set(null);
+  }, [isConnected]);
   const order = useInstantOrderExecution({
     onOpened(payer) {
       const { initialMargin } = store.activeForm.peek();

@@ -33,6 +33,7 @@ const REASONS: Record<string, Reason> = {
   QuoteExpiredError: 'FUTURES.REVIEW.REASON.PRICE_EXPIRED',
   'Order:Queued': 'FUTURES.REVIEW.REASON.MARKET_CLOSED',
   'Invalid session': 'FUTURES.REVIEW.REASON.SESSION',
+  'Activate Vorlan Transfers failed': 'FUTURES.REVIEW.REASON.SESSION',
   'Balance:Late': 'FUTURES.REVIEW.REASON.LATE',
 };
 
