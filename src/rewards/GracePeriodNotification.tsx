@@ -1,6 +1,7 @@
 import { Gift } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { getPlanTitle } from '@frontend/rewards-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
 import { useLocalizedFunding } from '../funding/useLocalizedFunding';
 import { useRouteParams } from '../navigation';
@@ -11,11 +12,8 @@ export function GracePeriodNotification() {
   const { planName, type, endsAt } = useRouteParams<'GracePeriodNotification'>();
   const formatDateTime = useDateTimeFormatter('medium', 'datetime');
   const { startLocalizedFunding } = useLocalizedFunding();
-  const content = useUserIncentiveList().data.find(({ name }) => name === planName)?.cmsData;
-  const promotion =
-    [content?.card.title, content?.details.title].find(
-      (title): title is string => typeof title === 'string' && title !== '',
-    ) ?? t('DEPOSIT_MATCH.NAME');
+  const plan = useUserIncentiveList().data.find(({ name }) => name === planName);
+  const promotion = getPlanTitle(plan?.cmsData) ?? t('DEPOSIT_MATCH.NAME');
 
   if (type === 'clawBack') {
     return (

@@ -2,6 +2,7 @@ import './rewardsModule';
 
 export * from './components';
 export * from './depositMatch/getPlansRequiringNotification';
+export * from './depositMatch/useCheckDepositMatchGracePeriods';
 export * from './depositMatch/useDepositMatchStorage';
 export * from './depositMatch/useGracePeriodSheetLogic';
 export * from './hub/useIsRewardsHubHot';

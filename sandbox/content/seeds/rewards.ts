@@ -9,6 +9,9 @@ const WHEN_PAID =
   'We add the reward to your balance 11 days after you have finished, and tell you when it is there.';
 const FAIR_PLAY = 'Trades with yourself or with friends, only to fill the volume, do not count.';
 
+const MATCH_HOLD =
+  'The reward is paid two days after the offer has ended. Leave your deposits in place for another 90 days: if they fall below what was matched, you have three days to put the money back before the reward is taken back.';
+
 /** Joined to the incentive plans by name. */
 export const rewardsHub = [
   {
@@ -18,13 +21,68 @@ export const rewardsHub = [
     card: {
       default: {
         title: 'We match your deposit',
-        description: 'Up to 50 dollars on top',
+        description: 'Up to 2.5% back on what you add',
         image: image('digital-dollars'),
       },
     },
-    details: { default: { title: 'How the match works' } },
-    cta: { default: { customCta: { label: 'Deposit now' } } },
-    prizes: [{ amount: '50', asset: 'USD' }],
+    details: {
+      default: {
+        title: 'How the match works',
+        description: {
+          ...text(
+            'Everything that you deposit until the offer ends counts, less what you withdraw. We add a part of it on top, and the more all of us deposit, the larger that part becomes.',
+          ),
+          readMore: [paragraph(MATCH_HOLD), { _type: 'PrizeTable', _key: 'prizes' }],
+          truncation: true,
+        },
+      },
+    },
+    behavior: { expandedForNotEnrolled: false },
+  },
+  {
+    name: 'deposit-match-stocks',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Bring your stocks, get cash',
+        description: 'Up to 2.5% of what you transfer in',
+        image: image('stocks-by-the-slice'),
+      },
+    },
+    details: {
+      default: {
+        title: 'For stocks from another broker',
+        description: {
+          ...text(
+            'Move stocks worth 1,000 dollars or more from another broker, and we pay you a part of their worth in cash.',
+          ),
+          readMore: [paragraph(MATCH_HOLD)],
+          truncation: true,
+        },
+      },
+    },
+  },
+  {
+    name: 'deposit-match-winter',
+    draft: false,
+    platforms: ['consumer'],
+    card: { default: { title: 'Winter deposit match', image: image('digital-dollars') } },
+    details: {
+      default: { description: text('A part of what you had deposited by the end, in cash.') },
+    },
+  },
+  {
+    name: 'deposit-match-10-25',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'A match for your savings',
+        description: 'Deposit now, get up to 2.5% a year later',
+        image: image('all-in-one'),
+      },
+    },
   },
   {
     name: 'first_trade_bonus',

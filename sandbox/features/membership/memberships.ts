@@ -61,10 +61,10 @@ export function periodEnd({ plan, startedAt }: Membership, time: number): number
 export const endOf = (membership: Membership) =>
   membership.cancelledAt && periodEnd(membership, membership.cancelledAt);
 
-export function isMember(member: Member): boolean {
+export function isMember(member: Member, time = member.world.now()): boolean {
   const membership = membershipOf(member);
   const end = membership && endOf(membership);
-  return membership !== undefined && (!end || member.world.now() < end);
+  return membership !== undefined && time >= membership.startedAt && (!end || time < end);
 }
 
 /** Somebody who already has one keeps it: nobody pays twice. */

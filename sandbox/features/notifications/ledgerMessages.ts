@@ -97,6 +97,14 @@ function describeTransfer({ type, rewardType, spend, receive }: Entry): Message 
       data: linkTo(receive),
     };
   }
+  if (rewardTitle && spend) {
+    return {
+      scope: 'rewards',
+      title: 'A reward was taken back',
+      body: `${write(spend)} has left your balance.`,
+      data: PORTFOLIO,
+    };
+  }
   if (['earn_deallocation', 'hybrid_earn_withdrawal'].includes(type) && receive) {
     return {
       scope: 'rewards',

@@ -3,6 +3,7 @@ import {
   getBixobacks,
   getLeaderboardContext,
   getSpinHistory,
+  getUserDepositMatchData,
   listIncentivePlans,
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -13,6 +14,7 @@ import { entriesOf } from '../portfolio/ledger';
 import { findCompetition } from './competitions/competitions';
 import { leaderboardOf } from './competitions/standings';
 import { enrol, plansOf } from './plans';
+import { depositMatchDataOf } from './planTypes/depositMatch';
 
 /** In US dollars, at the price of each trade's day. */
 const tradeVolumeOf = ({ world, customer }: CustomerCall): Decimal =>
@@ -37,6 +39,7 @@ export const rewardAnswers = [
   answer(enrollIncentive, (call) => enrol(call, call.path.planName)),
   answer(getLeaderboardContext, (call) => leaderboardOf(call, findCompetition(call.path.planName))),
   answer(getBixobacks, () => ({ percentage: '3' })),
+  answer(getUserDepositMatchData, (call) => ({ entries: depositMatchDataOf(call) })),
   answer(getSpinHistory, (call) => ({
     status: tradeVolumeOf(call).isZero()
       ? ('not_traded' as const)

@@ -14,6 +14,7 @@ export interface Enrolment {
 const JOINED: Readonly<Record<string, Readonly<Record<string, number>>>> = {
   demo: { bitcoin_boost: 8, spring_competition: 12 },
   collector: {
+    'deposit-match-winter': 41,
     first_trade_bonus: 34,
     volume_levels: 16,
     starter_steps: 8,

@@ -23,6 +23,7 @@ import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
 import { openSupportArticle } from '../../assetView/notices/openSupportArticle';
 import { openRoute } from '../../navigation';
+import { useWithdrawalGuard } from '../../rewards/depositMatch/useWithdrawalGuard';
 import { useTradeCallbacks } from '../../trade/router';
 import { buildTradeRouteParams } from '../../trade/router/params';
 
@@ -88,6 +89,7 @@ export const oneFundingHooks: OneFundingDepHooks = {
   useCopyToClipboard,
   useEncodeDepositRequestMutation,
   useGetHigherLimits,
+  useWithdrawalGuard,
   usePlaid,
   useSelectedCryptoDepositAddress,
   useShareAddress,

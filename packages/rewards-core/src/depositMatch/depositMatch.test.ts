@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import type { IncentivePlan, IncentiveRewardStatus } from '@frontend/zweb-internal-handlers';
 import * as model from '.';
 
@@ -89,4 +88,43 @@ test.each<[string, Changes, model.DepositMatchIncentiveStatus]>([
   ['it runs', rewarded('granted'), 'enrolled'],
 ])('when %s, an old match is %s', (_case, changes, status) => {
   expect(model.getDepositMatchIncentiveStatus(plan(changes))).toBe(status);
+});
+
+test.each([
+  [250_000_000, 1],
+  [250_000_000.5, undefined],
+  [250_000_001, 2],
+  [499_999_999, 2],
+  [500_000_000, 3],
+])('deposits of %d dollars by all bring tier %s', (amount, tier) => {
+  expect(model.findCurrentTier(model.getDepositMatchTierTable(true), amount)?.tier).toBe(tier);
+});
+
+test('a withdrawal harms the running matches whose headroom it exceeds', () => {
+  const entry = (plan_name: string, amount?: string, reward_status = 'active') => ({
+    plan_name,
+    reward_status,
+    withdrawal_headroom: amount === undefined ? undefined : { amount },
+  });
+  const entries = [
+    entry('small', '40'),
+    entry('exact', '100'),
+    entry('over', '0', 'granted'),
+    entry('open'),
+    entry('empty', ''),
+    entry('odd', 'much'),
+    entry('none', '0'),
+  ];
+  expect(model.calculateDepositMatchDeficits(entries, 100)).toEqual([
+    { planName: 'small', deficitAmountUSD: 60 },
+    { planName: 'none', deficitAmountUSD: 100 },
+  ]);
+  for (const amount of [undefined, 0, -5, Number.NaN]) {
+    expect(model.calculateDepositMatchDeficits(entries, amount)).toEqual([]);
+  }
+});
+
+test('a reward vests a year later, within the month', () => {
+  const vestsOn = model.getDepositMatchIncentiveVestDate('2028-02-29T12:00:00Z');
+  expect(vestsOn?.toISOString()).toBe('2029-02-28T12:00:00.000Z');
 });

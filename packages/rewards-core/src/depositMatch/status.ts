@@ -11,7 +11,8 @@ import {
 const isSuspendedStatus = (status: string | undefined): boolean =>
   status === 'suspended' || status === 'disabled';
 
-const depositsOf = ({ deposit_match }: IncentivePlan): number =>
+/** The customer's net deposits in US dollars. */
+export const getRunningNetDeposits = ({ deposit_match }: IncentivePlan): number =>
   Number(deposit_match?.running_net_deposits?.amount ?? 0);
 
 interface StatesInput {
@@ -39,7 +40,7 @@ export function getDepositMatchStates({
 }: StatesInput): DepositMatchStates {
   const { instance, deposit_match: match } = plan;
   const rewardStatus = instance?.reward_status;
-  const deposits = depositsOf(plan);
+  const deposits = getRunningNetDeposits(plan);
   // Without a cap, this is no number and no deposit reaches it.
   const cap = Number(plan.deposit_match_plan_info?.individual_deposit_cap_usd);
   const isExpired = isPast(dates.promotionExpiresAt);
@@ -91,6 +92,17 @@ export function getDepositMatchStatus({
   return states.isEnrolled ? 'enrolled' : 'notEnrolled';
 }
 
+/** Once a promotion has ended, nothing is on its way to those who never deposited enough. */
+export function getShownDepositMatchStatus(
+  input: StatesInput & { states?: DepositMatchStates },
+): DepositMatchStatus {
+  const { incentiveDetails: plan } = input;
+  const status = getDepositMatchStatus(input);
+  const isDue = getRunningNetDeposits(plan) >= getDepositMatchMinimumDepositAmount(plan);
+  if (status !== 'pendingPayout' || isDue) return status;
+  return plan.deposit_match ? 'enrolled' : 'notEnrolled';
+}
+
 /** Of the plans that `isLegacyDepositMatchType` knows. */
 export type DepositMatchIncentiveStatus =
   | 'notEnrolled'
@@ -113,7 +125,7 @@ export function getDepositMatchIncentiveStatus(plan: IncentivePlan): DepositMatc
   const isClosed = isOver || match?.plan_completed === true;
   if (isGranted && isClosed && !hasPayout) return 'pendingPayout';
   if ((isGranted && match?.plan_completed) || hasPayout) return 'completed';
-  if (instance.completed && depositsOf(plan) > 0) return 'qualifiedForBonus';
+  if (instance.completed && getRunningNetDeposits(plan) > 0) return 'qualifiedForBonus';
   return instance.expired || isClosed ? 'expired' : 'enrolled';
 }
 

@@ -12,11 +12,13 @@ interface Conversion {
 }
 
 export function useAssetConversion({ amount, base, quote }: Conversion) {
-  const { data: rate } = useAssetRate({ base, quote }, { enabled: true });
+  const isSame = base === quote;
+  const { data, isLoading } = useAssetRate({ base, quote }, { enabled: !isSame });
+  const rate = isSame ? 1 : data;
   /** Nothing while no rate is known. */
   const convertAmount = (value: Amount): number | undefined =>
     rate === undefined ? undefined : parseDecimal(value)?.mul(rate).toNumber();
-  return { convertedAmount: convertAmount(amount), convertAmount };
+  return { convertedAmount: convertAmount(amount), convertAmount, isLoading };
 }
 
 interface QuoteConversion {
@@ -31,7 +33,6 @@ export function useConvertToUserQuoteCurrency({
   fallbackQuoteAsset = 'USD',
 }: QuoteConversion) {
   const quoteAsset = useSelector(quoteSelector) || fallbackQuoteAsset;
-  const isSame = quoteAsset === baseAsset;
   const { convertedAmount, convertAmount } = useAssetConversion({
     amount: 1,
     base: baseAsset,
@@ -40,9 +41,9 @@ export function useConvertToUserQuoteCurrency({
   return {
     baseAsset,
     quoteAsset,
-    isRateReady: isSame || convertedAmount !== undefined,
+    isRateReady: convertedAmount !== undefined,
     convert(amount: number): { amount: number; asset: string } {
-      const converted = isSame ? undefined : convertAmount(amount);
+      const converted = convertAmount(amount);
       return converted === undefined
         ? { amount, asset: baseAsset }
         : { amount: converted, asset: quoteAsset };

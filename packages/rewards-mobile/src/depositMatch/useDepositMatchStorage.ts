@@ -3,6 +3,8 @@ import { z } from 'zod';
 
 export const DEPOSIT_MATCH_GRACE_PERIOD_STATE = 'DEPOSIT_MATCH_GRACE_PERIOD_STATE';
 export const GRACE_PERIOD_DISPLAY_THROTTLE_MS = 43_200_000;
+/** How long ago a reward may have been taken back to be news. */
+export const CLAWBACK_NOTIFICATION_EXPIRY_MS = 2_419_200_000;
 
 /** In milliseconds since the epoch. */
 const shownTimes = z.object({

@@ -241,8 +241,8 @@ const depositMatchPlan = shape.record({
   plan_name: shape.text,
   /** "active" for a running plan. */
   reward_status: shape.text,
-  /** In US dollars. */
-  withdrawal_headroom: shape.record({ amount: shape.decimal }),
+  /** How much may be withdrawn without harm. */
+  withdrawal_headroom: shape.optional(dollars),
 });
 export type DepositMatchPlan = TypeOf<typeof depositMatchPlan>;
 

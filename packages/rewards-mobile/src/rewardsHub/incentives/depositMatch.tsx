@@ -1,9 +1,7 @@
 import { Clock, CloseCircle, Lock } from '@frontend/design-system-icons';
 import {
-  type DepositMatchStatus,
   getDepositMatchIncentiveStatus,
-  getDepositMatchMinimumDepositAmount,
-  getDepositMatchStatus,
+  getShownDepositMatchStatus,
   type IncentivePlan,
 } from '@frontend/rewards-core';
 import { memo } from 'react';
@@ -17,19 +15,9 @@ import {
 } from './planCards';
 import { useTranslation } from './texts';
 
-/** Once a promotion has ended, nothing is on its way to those who never deposited enough. */
-function getShownStatus(plan: IncentivePlan): DepositMatchStatus {
-  const status = getDepositMatchStatus({ incentiveDetails: plan });
-  const deposits = Number(plan.deposit_match?.running_net_deposits?.amount ?? 0);
-  if (status !== 'pendingPayout' || deposits >= getDepositMatchMinimumDepositAmount(plan)) {
-    return status;
-  }
-  return plan.deposit_match ? 'enrolled' : 'notEnrolled';
-}
-
 function useStatus(plan: IncentivePlan): CardStatusProps {
   const { t } = useTranslation();
-  const status = getShownStatus(plan);
+  const status = getShownDepositMatchStatus({ incentiveDetails: plan });
   switch (status) {
     case 'waitingForPromotionEnd':
     case 'rewardActive':

@@ -1,5 +1,5 @@
 import { useRequiredContext } from '@frontend/hooks';
-import { createContext, type RefObject } from 'react';
+import { createContext, type ReactNode, type RefObject } from 'react';
 import type { OneFundingDepComponents, PaymentProviderHooks } from '../../../core/kit';
 import type { EntrypointDescriptor, FundingSDKAddress } from '../../../core/types';
 import type { encodeDepositRequest } from '../../../operations';
@@ -58,6 +58,14 @@ export interface OneFundingDepHooks extends PaymentProviderHooks {
   };
   /** Where an issuer's 3-D Secure page leads at the end; may be empty. */
   useWorldPay: () => { challengeReturnURL: string };
+  /** What the host has to say of a withdrawal before it is sent; amounts include the fee. */
+  useWithdrawalGuard: (withdrawal: { asset?: string; amount?: string }) => {
+    /** The withdrawal waits for it. */
+    isChecking: boolean;
+    notice: ReactNode;
+    /** False where the customer thinks better of it. */
+    ask: () => Promise<boolean>;
+  };
   /** The way to a further verification, where one would raise the limits. */
   useGetHigherLimits: () => (() => void) | undefined;
 }

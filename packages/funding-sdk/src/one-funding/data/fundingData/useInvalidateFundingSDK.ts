@@ -1,4 +1,8 @@
-import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
+import {
+  getUserDepositMatchDataCacheKeys,
+  listIncentivePlansCacheKeys,
+  operationKeyPrefix,
+} from '@frontend/zweb-internal-handlers';
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import * as api from '../../../operations';
@@ -28,6 +32,9 @@ const MOVEMENTS = [
   api.listDepositStatusCacheKeys(),
   api.getWithdrawalStatusCacheKeys(),
   api.listPlaidAccountBalancesCacheKeys(),
+  // A promotion may count deposits.
+  listIncentivePlansCacheKeys(),
+  getUserDepositMatchDataCacheKeys(),
 ];
 
 const TRAVEL_RULE = [api.getTravelRuleEligibilityCacheKeys()];

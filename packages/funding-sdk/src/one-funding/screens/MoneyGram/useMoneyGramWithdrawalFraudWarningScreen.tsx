@@ -19,8 +19,11 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
   const { quote, hasLapsed, refetch, expiresAt, total, collected, sdkMethod } =
     useAcceptedMoneyGramQuote();
   // The new quote leads back to the review.
-  const { submission, withdraw, problem } = useSubmitWithdrawal((refusal) => {
-    if (refusal === 'quoteExpired') void refetch();
+  const { submission, withdraw, problem, isChecking, warning } = useSubmitWithdrawal({
+    total: quote?.send.total,
+    onProblem(refusal) {
+      if (refusal === 'quoteExpired') void refetch();
+    },
   });
   const { isSubmitting, state } = submission;
   // The review would say that nothing was sent, so it waits until that is certain.
@@ -52,7 +55,7 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
     ),
     bodyBottomContent: (
       <Layout gap={3}>
-        {problem && !isSubmitting && <WithdrawalProblemNotice problem={problem} />}
+        {!isSubmitting && (problem ? <WithdrawalProblemNotice problem={problem} /> : warning)}
         {checking || (
           <Text textAlign="center" type="body2">
             {!hasLapsed &&
@@ -62,7 +65,7 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
           </Text>
         )}
         <Body.BottomButton
-          disabled={!quote && !isSubmitting}
+          disabled={(!quote || isChecking) && !isSubmitting}
           loading={isSubmitting}
           onPress={confirm}
           text={t(`${PREFIX}.Confirm`)}

@@ -14,20 +14,30 @@ import {
   useInvalidateFundingSDK,
   useLastUsedAddressUID,
 } from '../../data';
-import { useFundingSDKPrivateStore } from '../../data/context';
+import { useFundingSDKPrivateStore, useOneFundingDepHooks } from '../../data/context';
 import { useFundingSubmit, useUnsettledTransfer } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps } from '../shared';
 import { readWithdrawalProblem, type WithdrawalProblem } from './withdrawalOrder';
 
 type Order = WithdrawalRequest & { request_id: string };
 
-export function useSubmitWithdrawal(onProblem?: (problem: WithdrawalProblem) => void) {
+interface WithdrawalSettings {
+  /** All that leaves the balance. */
+  total: string | undefined;
+  onProblem?: (problem: WithdrawalProblem) => void;
+}
+
+export function useSubmitWithdrawal({ total, onProblem }: WithdrawalSettings) {
   const tracking = useFundingTrackingWithDefaultProps();
   const { unsettled, mayBegin } = useUnsettledTransfer('unsettledWithdrawal');
   const renewFees = useFundingSDKPrivateStore((store) => store.sdkQueries.refetch.calculatedFees);
   const { asset, method, address } = useFundingSDKPrivateStore((store) => store.basePublicStore);
   const invalidate = useInvalidateFundingSDK();
   const [, setLastUsed] = useLastUsedAddressUID();
+  const { ask, isChecking, notice } = useOneFundingDepHooks().useWithdrawalGuard({
+    asset,
+    amount: total,
+  });
 
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
     unsettled,
@@ -66,8 +76,10 @@ export function useSubmitWithdrawal(onProblem?: (problem: WithdrawalProblem) => 
     },
   });
 
-  const withdraw = (order: WithdrawalRequest) => submit({ ...order, request_id: randomUUID() });
+  async function withdraw(order: WithdrawalRequest) {
+    if (await ask()) await submit({ ...order, request_id: randomUUID() });
+  }
   const { state } = submission;
   const problem = state.status === 'failed' ? readWithdrawalProblem(state.error) : undefined;
-  return { submission, withdraw, problem };
+  return { submission, withdraw, problem, isChecking, warning: notice };
 }

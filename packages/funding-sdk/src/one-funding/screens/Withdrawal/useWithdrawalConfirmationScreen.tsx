@@ -23,11 +23,17 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
   const maxTotal = useLimitsOfMethod(sdkMethod).data?.limit?.limit;
   const { canStart } = useOrganizationUser('withdrawal');
   const retry = useTryRefetchSDKQueries();
-  const { submission, withdraw, problem: refusal } = useSubmitWithdrawal();
 
   const { order, problem } = canStart
     ? getWithdrawalOrder({ sdkMethod, sdkAddress, recipient, inputAmount, maxTotal })
     : { order: undefined, problem: 'notPermitted' as const };
+  const {
+    submission,
+    withdraw,
+    problem: refusal,
+    isChecking,
+    warning,
+  } = useSubmitWithdrawal({ total: order?.amount });
   const told = problem ?? refusal;
   const notLoaded = !sdkAddress && retry && (
     <Notification
@@ -40,9 +46,10 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
   return {
     groupingMode: 'WithdrawalConfirmationOverviewOneFunding',
     submission,
-    canSubmit: order !== undefined && told !== 'requestExpired' && told !== 'requestPaid',
+    canSubmit:
+      order !== undefined && !isChecking && told !== 'requestExpired' && told !== 'requestPaid',
     handleConfirm: () => order && void withdraw(order),
-    notice: told ? <WithdrawalProblemNotice problem={told} /> : notLoaded,
+    notice: told ? <WithdrawalProblemNotice problem={told} /> : notLoaded || warning,
     extraContent: sdkMethod && (
       <>
         {sdkAddress && <Destination sdkAddress={sdkAddress} sdkMethod={sdkMethod} />}
