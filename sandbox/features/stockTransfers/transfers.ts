@@ -71,7 +71,7 @@ function end(world: World, customer: Customer, transfer: Transfer, outcome: Outc
   const { entry, title, body } = OUTCOMES[outcome];
   for (const id of transfer.entryIds) endEntry(world, customer, id, entry);
   const data = { deeplink: 'vorlan://portfolio' };
-  addNotification(world, customer.email, { scope: 'stock-transfers', title, body, data });
+  addNotification(world, customer.email, { scope: 'funding-deposit-credited', title, body, data });
 }
 
 function request({ world, customer, body }: CustomerCall<StockTransferRequest>): StockTransfer {
