@@ -17,8 +17,10 @@ import {
   Screen,
   StateMessage,
   Text,
+  useTypedKeys,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '../../navigation';
 import { namedAsset } from '../define/chooseDefineView';
@@ -60,6 +62,10 @@ function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
   const amount = sanitizeAmount(useAmount(input));
   const format = useAssetFormatter(currency);
   const problem = checkIpoAmount(amount, held);
+  // Said at once: no amount would do.
+  if (Number(held) === 0) {
+    return <InfoNote tone="negative">{t('IPO_ORDER.ERRORS.NO_DOLLARS')}</InfoNote>;
+  }
   if (problem) {
     return (
       <InfoNote tone="negative">
@@ -92,25 +98,34 @@ function QuickAmounts({ form: { input, currency, held } }: { form: IpoForm }) {
   );
 }
 
-function Submit({ form: { input, held, ipo, currency, shake } }: { form: IpoForm }) {
-  const { t } = useTranslation();
+function useSubmit({ input, held, ipo, currency, shake }: IpoForm) {
   const navigation = useStackNavigation<'Trade'>();
-  const isEmpty = useAmount(input) === '';
-  function submit() {
+  return () => {
     // Read now: a key may not have been drawn yet.
     const amount = sanitizeAmount(limitDecimals(input.get(), DECIMALS));
     if (!amount || checkIpoAmount(amount, held)) return shake.runFailAnimation();
     const { symbol, assetClass } = ipo;
     navigation.navigate('IpoReview', { symbol, assetClass, amount, currency });
-  }
-  return <MainAction disabled={isEmpty} onPress={submit} text={t('IPO_ORDER.REVIEW')} />;
+  };
+}
+
+function SubmitButton({ form, onPress }: { form: IpoForm; onPress: () => void }) {
+  const { t } = useTranslation();
+  const isEmpty = useAmount(form.input) === '';
+  return <MainAction disabled={isEmpty} onPress={onPress} text={t('IPO_ORDER.REVIEW')} />;
 }
 
 function Body({ ipo }: { ipo: UpcomingIpo }) {
   const form = useIpoForm(ipo);
+  const submit = useSubmit(form);
+  const body = useRef<View>(null);
   useCloseNativeKeyboard();
+  useTypedKeys(body, (key) => {
+    if (key === 'Enter') submit();
+    return key === 'Enter';
+  });
   return (
-    <View style={styles.body}>
+    <View ref={body} style={styles.body}>
       <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
         <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
           <TypedAmount asset={form.currency} input={form.input} shake={form.shake} />
@@ -128,7 +143,7 @@ function Body({ ipo }: { ipo: UpcomingIpo }) {
         variant="fullScreen"
       />
       <Layout spacingHorizontal={5}>
-        <Submit form={form} />
+        <SubmitButton form={form} onPress={submit} />
       </Layout>
     </View>
   );

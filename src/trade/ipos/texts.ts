@@ -8,6 +8,7 @@ export const { useTranslation } = defineTexts({
   'IPO_ORDER.CONFIRM_ERROR': 'Please confirm this first',
   'IPO_ORDER.ERRORS.ABOVE_BALANCE': 'You have only {{amount}}',
   'IPO_ORDER.ERRORS.BELOW_MINIMUM': 'The minimum is {{amount}}',
+  'IPO_ORDER.ERRORS.NO_DOLLARS': 'Pre-orders are paid in US dollars, and you have none',
   'IPO_ORDER.FAILED': 'We couldn’t place your pre-order. Nothing was set aside.',
   'IPO_ORDER.FAILED_closed': 'It has just stopped taking pre-orders. Nothing was set aside.',
   'IPO_ORDER.FAILED_exists': 'You have a pre-order of these shares already.',
