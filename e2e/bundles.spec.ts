@@ -112,12 +112,16 @@ test('a first bundle of stocks, found in the trade’s search, ends where the tr
 }) => {
   await openAs(page, 'demo', '/');
   await page.getByRole('button', { name: 'Trade', exact: true }).last().click();
-  await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: /^Buy/ }).click();
+  const menu = page.getByRole('dialog', { name: 'Trade' });
+  await menu.getByRole('button', { name: /^Recurring buy/ }).click();
   await page.keyboard.type('World makers');
   await page.getByRole('button', { name: /^World makers MAKERS/ }).click();
   await expect(page.getByTestId('RecommendedBundles')).toContainText('World makers');
   await page.getByRole('button', { name: 'Continue' }).click();
   const define = page.getByTestId('BundleDefineView');
+  await define.getByText('Every week').click();
+  await page.getByRole('radio', { name: 'One time' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
   await page.keyboard.type('60');
   await define.getByRole('button', { name: 'Review order' }).click();
   await page.getByTestId('SubmitOrder').click();

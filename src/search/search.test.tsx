@@ -70,7 +70,7 @@ test('with the catalogue, a buy lists what other tabs hold, or suggests assets o
 
 test.each([
   [{}, true],
-  [{ defineParams: { tradeType: 'buy', preselectRecurringOrderInterval: 'week' } }, false],
+  [{ defineParams: { tradeType: 'buy', preselectRecurringOrderInterval: 'week' } }, true],
   [{ preselectCustomOrder: true }, false],
 ])('a buy with %j offers bundles: %s', async (params, isOffered) => {
   await openTrade({ variant: 'buy', ...params });

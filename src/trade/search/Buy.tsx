@@ -6,7 +6,7 @@ import { useSearchControls, useSearchTabs } from '../../search/engine/useSearchC
 import { BundleAssetListItem } from '../../search/rows/bundleRows';
 import { SearchAssetListItem, useRowAvailability } from '../../search/rows/SearchAssetListItem';
 import { bundleHasEquityAssets } from '../bundles/useBundlePerformance';
-import { isForLater } from './params';
+import { waitsForPrice } from './params';
 import { RecentlyTraded } from './RecentlyTraded';
 import { TradeSearchEmptyView } from './TradeSearchEmptyView';
 import { useTranslation } from './texts';
@@ -25,7 +25,7 @@ export function Buy({ onAssetSelect, preventNavigationOnAssetSelect, ...variant 
   const { params } = variant;
   const { hideTabs = [] } = params;
   const { tabs, tabsHeight } = useSearchTabs(
-    isForLater(params) ? [...hideTabs, 'bundle'] : hideTabs,
+    waitsForPrice(params) ? [...hideTabs, 'bundle'] : hideTabs,
   );
   const controls = useSearchControls(tabs, params.tab);
   const { results, recentlyTraded, ...found } = useBuyEquitiesSearchList(variant, controls);

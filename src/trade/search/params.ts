@@ -21,11 +21,9 @@ export interface TradeSearchParams extends Prefill {
   onSelect?: (asset: AssetEntry) => void;
 }
 
-/** A bundle is only ever bought at once: a buy for later has to leave it out. */
-export const isForLater = ({ defineParams, ...own }: TradeSearchParams): boolean =>
-  [own, defineParams].some(
-    (params) => params?.preselectRecurringOrderInterval || params?.preselectCustomOrder,
-  );
+/** A bundle has no price of its own, so nothing can wait for one. */
+export const waitsForPrice = ({ defineParams, ...own }: TradeSearchParams): boolean =>
+  [own, defineParams].some((params) => params?.preselectCustomOrder);
 
 const sideOf = (side: 'spend' | 'receive', asset: AssetReference | undefined) =>
   asset && { [`${side}Asset`]: asset.asset, [`${side}AssetClass`]: asset.asset_class };
