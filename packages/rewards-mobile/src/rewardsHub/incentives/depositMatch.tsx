@@ -4,7 +4,6 @@ import {
   getShownDepositMatchStatus,
   type IncentivePlan,
 } from '@frontend/rewards-core';
-import { memo } from 'react';
 import type { CardStatusProps } from '../cards';
 import {
   type IncentiveIdProps,
@@ -48,17 +47,13 @@ const Completed = ({ plan }: PlanCardProps) => (
   <PlanCompletedCard plan={plan} type="depositMatch" {...useStatus(plan)} />
 );
 
-export const IncentiveOfferDepositMatchV2SmallCard = memo(function MatchOffer(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Offer} />;
-});
+export const IncentiveOfferDepositMatchV2SmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Offer} />
+);
 
-export const IncentiveCompletedDepositMatchV2SmallCard = memo(function MatchCompleted(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Completed} />;
-});
+export const IncentiveCompletedDepositMatchV2SmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Completed} />
+);
 
 const LegacyOffer = ({ plan }: PlanCardProps) => (
   <PlanOfferCard
@@ -75,14 +70,10 @@ const LegacyCompleted = ({ plan }: PlanCardProps) => (
   />
 );
 
-export const IncentiveOfferDepositMatchSmallCard = memo(function LegacyMatchOffer(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={LegacyOffer} />;
-});
+export const IncentiveOfferDepositMatchSmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={LegacyOffer} />
+);
 
-export const IncentiveCompletedDepositMatchSmallCard = memo(function LegacyMatchCompleted(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={LegacyCompleted} />;
-});
+export const IncentiveCompletedDepositMatchSmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={LegacyCompleted} />
+);

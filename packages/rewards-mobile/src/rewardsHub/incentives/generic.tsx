@@ -1,5 +1,4 @@
 import { Button, Text } from '@frontend/design-system-ui-kit-mobile';
-import { memo } from 'react';
 import { ExpirationBadge } from '../../components';
 import { RewardsHubCardMedium } from '../cards';
 import { PlanProgressBar } from './PlanProgressBar';
@@ -53,14 +52,10 @@ function Offer({ plan }: PlanCardProps) {
 
 const Completed = (props: PlanCardProps) => <PlanCompletedCard {...props} type="generic" />;
 
-export const IncentiveOfferGenericGetMediumCard = memo(function GenericOffer(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Offer} />;
-});
+export const IncentiveOfferGenericGetMediumCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Offer} />
+);
 
-export const IncentiveCompletedGenericGetCarouselCard = memo(function GenericCompleted(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Completed} />;
-});
+export const IncentiveCompletedGenericGetCarouselCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Completed} />
+);

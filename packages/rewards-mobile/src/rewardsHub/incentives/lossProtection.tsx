@@ -1,7 +1,6 @@
 import { Shield } from '@frontend/design-system-mobile-illustrations';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { IncentivePlan } from '@frontend/rewards-core';
-import { memo } from 'react';
 import { useIncentiveLossProtectionDetailsData } from '../../incentives/lossProtection';
 import { useRewardsNavigation } from '../../navigation';
 import { RewardsHubCardSmall, RewardsHubCarouselCard } from '../cards';
@@ -74,14 +73,10 @@ function Completed({ plan }: PlanCardProps) {
   );
 }
 
-export const IncentiveOfferLossProtectionSmallCard = memo(function LossProtectionOffer(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Offer} />;
-});
+export const IncentiveOfferLossProtectionSmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Offer} />
+);
 
-export const IncentiveCompletedLossProtectionSmallCard = memo(function LossProtectionCompleted(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Completed} />;
-});
+export const IncentiveCompletedLossProtectionSmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Completed} />
+);

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { useIncentiveTradeGetDetailsData } from '../../incentives/useIncentiveTradeGetDetailsData';
 import {
   type IncentiveIdProps,
@@ -21,14 +20,10 @@ function Offer({ plan }: PlanCardProps) {
 
 const Completed = (props: PlanCardProps) => <PlanCompletedCard {...props} type="tradeGet" />;
 
-export const IncentiveOfferTradeGetSmallCard = memo(function TradeGetOffer(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Offer} />;
-});
+export const IncentiveOfferTradeGetSmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Offer} />
+);
 
-export const IncentiveCompletedTradeGetSmallCard = memo(function TradeGetCompleted(
-  props: IncentiveIdProps,
-) {
-  return <WithIncentive {...props} card={Completed} />;
-});
+export const IncentiveCompletedTradeGetSmallCard = (props: IncentiveIdProps) => (
+  <WithIncentive {...props} card={Completed} />
+);

@@ -1,13 +1,8 @@
 import type { IncentivePlan } from '@frontend/rewards-core';
+import type { IncentiveType } from '../../navigation';
 
 /** How an incentive is filed, which chooses its card and its details screen. */
-export type RewardsHubIncentiveType =
-  | 'tradeGet'
-  | 'lossProtection'
-  | 'depositMatch'
-  | 'depositMatchLegacy'
-  | 'tradingCompetition'
-  | 'generic';
+export type RewardsHubIncentiveType = IncentiveType;
 
 export type IncentiveItemKind = 'offersIncentive' | 'incentiveCompleted';
 
