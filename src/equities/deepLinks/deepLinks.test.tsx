@@ -3,7 +3,6 @@ import { waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../appLoading/appLoadingSlice';
-import { assetsSelector } from '../../markets';
 import { getCurrentRoute, navigationRef } from '../../navigation';
 import { store } from '../../store';
 
@@ -30,9 +29,8 @@ test.each<[string, Partial<DeclaredFlags>, string, string]>([
   ['FJDL', UNIFIED, 'FJDL', 'equity'],
 ])('the link to %s, with %j, opens the page of %s', async (code, flags, assetName, assetClass) => {
   setMockedFlags(flags);
-  store.dispatch(loadAssets());
-  await waitFor(() => expect(assetsSelector(store.getState())).toBeDefined());
   await renderRoute('EquityDeepLink', { customer: demo, params: { assetName: code } });
+  store.dispatch(loadAssets());
   await waitFor(() =>
     expect(navigationRef.current?.getRootState()?.routes).toMatchObject([
       { name: 'HomeTabs' },

@@ -2,7 +2,7 @@ import { useGetTokenizedAssetFromEquity } from '@frontend/equities-core';
 import { useSelector } from 'react-redux';
 import { useUnifiedHoldexDeepLinkResolution } from '../../assetView/holdex/useUnifiedHoldexDeepLinkResolution';
 import { DeferredRouteLoader } from '../../components/DeferredRouteLoader';
-import { assetSelector, useIsEquitiesEnabled } from '../../markets';
+import { assetSelector, assetsLoadedSelector, useIsEquitiesEnabled } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useDeferredRoute } from './useDeferredRoute';
 
@@ -21,8 +21,10 @@ export function EquityDeepLink() {
   const counterpart = useSelector((state: Parameters<typeof assetSelector>[0]) =>
     assetSelector(state, { assetName: twin }),
   );
+  // A link that starts the app comes before the list of assets.
+  const isTwinUnknown = !useSelector(assetsLoadedSelector) && shouldRedirectToUnifiedHoldex;
   const openAsset = useOpenAsset();
-  useDeferredRoute(isLoading, () =>
+  useDeferredRoute(isLoading || isTwinUnknown, () =>
     shouldRedirectToUnifiedHoldex && counterpart
       ? openAsset(counterpart.asset, 'tokenized_asset')
       : openAsset(assetName, 'equity'),
