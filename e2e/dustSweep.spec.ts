@@ -29,6 +29,15 @@ test('the picked balances are swept once, and the rest waits a day', async ({ pa
   await expect(page.getByRole('button', { name: 'Review' })).toBeDisabled();
 });
 
+test('who confirms trades with a code sweeps with one', async ({ page, backend }) => {
+  await backend.situations({ 'demo@vorlan.test': ['tradeSecondFactor'] });
+  await review(page);
+  await press(page, 'Confirm conversion');
+  await page.getByLabel('Code').fill('123456');
+  await press(page, 'Confirm conversion');
+  await expect(done(page)).toBeVisible();
+});
+
 test('an expired price is renewed, and a lost answer is not sent again', async ({
   page,
   backend,

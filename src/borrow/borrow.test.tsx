@@ -182,6 +182,15 @@ test('where the sale went through and the repayment did not, a retry sells nothi
   expect((await loans()).filter(({ status }) => status === 'active')).toHaveLength(1);
 });
 
+test('who confirms trades with a code can sell to repay', async () => {
+  await sandbox.situations({ 'borrower@vorlan.test': ['tradeSecondFactor'] });
+  await openRepayment('Bitcoin');
+  await pressTwice(/^Sell and repay/);
+  fireEvent.change(await screen.findByLabelText('Code'), { target: { value: '123456' } });
+  await pressTwice(/^Sell and repay/);
+  await screen.findByText('Your loan is repaid');
+});
+
 test('nothing is sold for a loan that the backend has repaid meanwhile', async () => {
   await openRepayment('Bitcoin');
   await enabled(/^Sell and repay/);

@@ -1,3 +1,4 @@
+import { TfaError } from '@frontend/cts-core';
 import { CheckCircle } from '@frontend/design-system-icons';
 import {
   Actions,
@@ -6,6 +7,7 @@ import {
   ErrorNotice,
   holdPresses,
   InfoContent,
+  KeyboardAwareScreen,
   Layout,
   MainAction,
   OtherAction,
@@ -19,6 +21,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../navigation';
 import { SuccessSheet } from '../../successSheet/pieces';
 import { PriceHold } from '../../trade/review/OrderProgress';
+import { TradeCodeField } from '../../trade/review/SecondFactor';
 import { SelectedAssetRow } from '../LoanCentre/SelectedAssetRow';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { useStepBack } from '../useStepBack';
@@ -146,7 +149,7 @@ interface ReviewStepProps {
 export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
   const { t } = useTranslation();
   const repayment = useLoanRepayController({ loan, assets, onAlreadyRepaid: onBack });
-  const { quote, sale, closing, quotePayload, owed, isSubmitting } = repayment;
+  const { quote, sale, closing, quotePayload, owed, isSubmitting, secondFactor } = repayment;
   const navigation = useRootNavigation();
   const format = useLoanAmountFormatter(repayment.borrowAsset);
   const isUnknown = sale.state.status === 'unknown' || closing.state.status === 'unknown';
@@ -187,7 +190,7 @@ export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
           quoteError: quote.isPaused ? new Error('Offline') : quote.error,
           isExpired: quote.isExpired,
           isShort: repayment.isShort,
-          saleError: sale.error,
+          saleError: sale.error instanceof TfaError ? undefined : sale.error,
           closeError: closing.state.status === 'failed' ? closing.state.error : undefined,
         });
   const amount = format(owed.total);
@@ -195,18 +198,20 @@ export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
     confirm: {
       text: t(`LOAN_CENTRE.REPAY.${quotePayload ? 'SELL_AND_SUBMIT' : 'SUBMIT'}`, { amount }),
       onPress: () => void repayment.submit(),
+      disabled: secondFactor.isMissing,
     },
     newQuote: { text: t('LOAN_CENTRE.REPAY.NEW_PRICE'), onPress: () => void quote.refetch() },
     chooseAgain: { text: t('LOAN_CENTRE.REPAY.CHANGE'), onPress: onBack },
   };
   return (
-    <Screen
+    <KeyboardAwareScreen
       footer={
         <Actions>
           <ErrorNotice text={problem && t(`LOAN_CENTRE.REPAY.ERROR.${problem.text}`)} />
           {!problem && !isBusy && quote.data?.expires_at && (
             <PriceHold expiresAt={quote.data.expires_at} />
           )}
+          <TradeCodeField factor={secondFactor} isBusy={isBusy} />
           <MainAction
             {...buttons[problem?.remedy ?? 'confirm']}
             loading={isBusy || repayment.isCheckingTotal || quote.isFetching}
@@ -223,9 +228,9 @@ export function ReviewStep({ loan, assets, onBack }: ReviewStepProps) {
       spacingHorizontal={5}
       testID="LoanRepayReview"
     >
-      <Screen.ScrollView>
+      <Screen.ScrollView keyboardShouldPersistTaps="handled">
         <Figures repayment={repayment} />
       </Screen.ScrollView>
-    </Screen>
+    </KeyboardAwareScreen>
   );
 }

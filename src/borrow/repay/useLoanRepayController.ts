@@ -7,6 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { useTradeCode } from '../../trade/review/useTradeCode';
 import { DEFAULT_BORROW_TERM_DAYS } from '../borrowTypes';
 import { getOwed } from '../owed';
 import { reportLoanError } from '../reportLoanError';
@@ -54,6 +55,7 @@ export function useLoanRepayController({
   const globals = useLoanTrackingGlobals();
   const { withMutex, isExecuting: isSubmitting } = useAsyncMutex();
   const closing = useCloseLoan();
+  const secondFactor = useTradeCode();
   const [isRepaid, setIsRepaid] = useState(false);
   const [recovered, setRecovered] = useState({ amount: 0, times: 0 });
 
@@ -152,7 +154,11 @@ export function useLoanRepayController({
       return;
     }
     onQuoteExecutionPendingChange?.(true);
-    const outcome = !quotePayload || sold.status === 'succeeded' ? sold : await execute.submit();
+    const outcome =
+      !quotePayload || sold.status === 'succeeded'
+        ? sold
+        : await execute.submit({ funding_type: 'balance', ...secondFactor.confirmation });
+    if (outcome?.status === 'failed') secondFactor.isAskedBy(outcome.error);
     if (!quotePayload || outcome?.status === 'succeeded') await closeLoan();
     else onQuoteExecutionPendingChange?.(false);
   }
@@ -165,6 +171,8 @@ export function useLoanRepayController({
     quote,
     receiveTotal,
     sale: execute,
+    /** Of the sale. */
+    secondFactor,
     closing,
     isSubmitting,
     isRepaid,

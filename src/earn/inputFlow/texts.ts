@@ -134,6 +134,8 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.FAILURE.PURCHASE_BODY': 'Nothing was paid. Try again, or pay in another way.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_InsufficientFundsError':
     'You don’t have that much any more. Nothing was paid.',
+  'EARN.HYBRID.FAILURE.PURCHASE_BODY_TfaError':
+    'Your account asks for a code with each trade, and nothing was paid. Buy {{asset}} under Trade, then put it to earn.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_QuoteExpiredError': 'The price has expired. Nothing was paid.',
   'EARN.HYBRID.FAILURE.RETRY': 'Try again',
   'EARN.HYBRID.FAILURE.LEAVE': 'Not now',

@@ -1,10 +1,11 @@
-import type { BulkQuote, flows } from '@frontend/cts-core';
+import { type BulkQuote, type flows, TfaError } from '@frontend/cts-core';
 import {
   Actions,
   Card,
   Divider,
   ErrorNotice,
   holdPresses,
+  KeyboardAwareScreen,
   Layout,
   LoadingSpinner,
   MainAction,
@@ -16,6 +17,8 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
 import { PriceHold } from '../review/OrderProgress';
+import { TradeCodeField } from '../review/SecondFactor';
+import { useTradeCode } from '../review/useTradeCode';
 import { getSweepProblem } from './sweepProblem';
 import { useTranslation } from './texts';
 
@@ -52,11 +55,12 @@ type Sweep = ReturnType<typeof flows.dustSweeper.useDustSweeperV2>;
 
 export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => void }) {
   const { t } = useTranslation();
+  const secondFactor = useTradeCode();
   const problem = quote.isFetching
     ? undefined
     : getSweepProblem({
         quoteError: quote.isPaused ? new Error('Offline') : quote.error,
-        executionError: execute.error,
+        executionError: execute.error instanceof TfaError ? undefined : execute.error,
         isExpired: quote.isExpired,
       });
   const quoteId = quote.data?.quote_id;
@@ -64,16 +68,28 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
   useLayoutEffect(() => {
     if (quoteId) holdPresses();
   }, [quoteId]);
+  async function confirm() {
+    const outcome = await execute.submit({
+      funding_type: 'balance',
+      ...secondFactor.confirmation,
+    });
+    if (outcome?.status === 'failed') secondFactor.isAskedBy(outcome.error);
+  }
   const buttons = {
-    confirm: { text: t('DUST.REVIEW.CONFIRM'), onPress: () => void execute.submit() },
+    confirm: {
+      text: t('DUST.REVIEW.CONFIRM'),
+      onPress: () => void confirm(),
+      disabled: secondFactor.isMissing,
+    },
     newQuote: { text: t('DUST.REVIEW.NEW_QUOTE'), onPress: () => void quote.refetch() },
     chooseAgain: { text: t('DUST.REVIEW.CHANGE'), onPress: onBack },
   };
   return (
-    <Screen
+    <KeyboardAwareScreen
       footer={
         <Actions>
           <ErrorNotice text={problem && t(problem.text)} />
+          <TradeCodeField factor={secondFactor} isBusy={execute.isBusy} />
           <MainAction
             {...buttons[problem?.remedy ?? 'confirm']}
             loading={quote.isFetching || execute.isBusy}
@@ -89,7 +105,7 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
       scrollable
       spacingHorizontal={5}
     >
-      <Screen.ScrollView>
+      <Screen.ScrollView keyboardShouldPersistTaps="handled">
         {quote.data ? (
           <Layout gap={5}>
             <Figures {...quote.data} />
@@ -105,6 +121,6 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
           )
         )}
       </Screen.ScrollView>
-    </Screen>
+    </KeyboardAwareScreen>
   );
 }

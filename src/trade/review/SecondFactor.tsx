@@ -2,6 +2,7 @@ import { Layout, Text, TextInput } from '@frontend/design-system-ui-kit-mobile';
 import { useTfaMethod } from '../../security/useTfaMethodId';
 import type { CodeRefusal } from './failures';
 import { useTranslation } from './texts';
+import type { TradeCode } from './useTradeCode';
 
 interface SecondFactorProps {
   code: string;
@@ -33,3 +34,13 @@ export function SecondFactor({ code, step, onChange }: SecondFactorProps) {
     </Layout>
   );
 }
+
+/** Above the button of a review; nothing until a code has been asked for. */
+export const TradeCodeField = ({ factor, isBusy }: { factor: TradeCode; isBusy: boolean }) =>
+  factor.step && (
+    <SecondFactor
+      code={factor.code}
+      onChange={factor.setCode}
+      step={isBusy ? 'asked' : factor.step}
+    />
+  );

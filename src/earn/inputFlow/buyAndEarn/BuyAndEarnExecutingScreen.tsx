@@ -100,7 +100,7 @@ export function BuyAndEarnExecutingScreen() {
       >
         <StateMessage
           accessibilityRole="alert"
-          body={t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: name })}
+          body={t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: name, asset })}
           mark={{ icon: Warning, tone: 'warning' }}
           size="screen"
           style={GROWING}

@@ -20,7 +20,7 @@ import { isEEAUserSelector } from '../../../markets';
 import { replaceFlow, useOptionalRoute, useStackNavigation } from '../../../navigation';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
 import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
-import { SecondFactor } from '../../../trade/review/SecondFactor';
+import { TradeCodeField } from '../../../trade/review/SecondFactor';
 import { openOrderHistory } from '../../../trade/review/unsettled/openOrderHistory';
 import { useHasSettledEarlierOrder } from '../../../trade/review/unsettled/useHasSettledEarlierOrder';
 import { futuresStore$ } from '../../auth/futuresStore';
@@ -168,13 +168,7 @@ function Review() {
               {t(`FUTURES.REVIEW.STEP.${order.step}`)}
             </Text>
           )}
-          {secondFactor.step && (
-            <SecondFactor
-              code={secondFactor.code}
-              onChange={secondFactor.setCode}
-              step={isRunning ? 'asked' : secondFactor.step}
-            />
-          )}
+          <TradeCodeField factor={secondFactor} isBusy={isRunning} />
           {price.isExpired && !isRunning ? (
             <ExpiredQuoteButton isLoading={price.isLoading} onRefresh={price.refresh} />
           ) : (
@@ -182,7 +176,7 @@ function Review() {
               disabled={
                 quoteAmount === '' ||
                 isTooSmall ||
-                (secondFactor.step !== undefined && secondFactor.code === '') ||
+                secondFactor.isMissing ||
                 price.isLoading ||
                 isTradingDisabled ||
                 !isClear ||

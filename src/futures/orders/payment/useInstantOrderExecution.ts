@@ -11,6 +11,7 @@ import { getKey } from '@frontend/trade-foundation';
 import { Decimal } from 'decimal.js';
 import { useRef, useState } from 'react';
 import { portfolioDetailAssetMap$ } from '../../../markets/holdings/portfolioObservables';
+import { useTradeCode } from '../../../trade/review/useTradeCode';
 import { futuresAuthService } from '../../auth/futuresAuthService';
 import { isRestrictedFromFutures$ } from '../../auth/futuresStore';
 import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
@@ -29,7 +30,6 @@ import { toOrderErrorMessage } from './orderErrors';
 import { useSubmittableForm } from './orderForm';
 import { useConversionQuote } from './useConversionQuote';
 import { useNextRender } from './useNextRender';
-import { useTradeCode } from './useTradeCode';
 import { useWalletPurchase } from './useWalletPurchase';
 
 const { store, actions } = futuresOrders;
@@ -153,10 +153,9 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
   ) {
     const result = await settle(execute, async () => {
       const payment = await authorize();
-      const { code } = latest.current.secondFactor;
       // The customer has closed the wallet, or is gone.
       if (!payment || hasLeft.current()) return undefined;
-      return execute.submit({ ...payment, tfa: code ? { otp: code } : undefined });
+      return execute.submit({ ...payment, ...latest.current.secondFactor.confirmation });
     }).catch((error: unknown) => {
       throw secondFactor.isAskedBy(error) ? new Interruption() : error;
     });

@@ -1,6 +1,6 @@
 import { parseExecuteQuoteError } from '@frontend/cts-core';
 import { useState } from 'react';
-import { type CodeRefusal, toFailureStep } from '../../../trade/review/failures';
+import { type CodeRefusal, toFailureStep } from './failures';
 
 /** The second factor of the next trade, for customers whose trades need one. */
 export function useTradeCode() {
@@ -21,5 +21,16 @@ export function useTradeCode() {
     setStep(undefined);
   }
 
-  return { code, setCode, step, isAskedBy, forget };
+  return {
+    code,
+    setCode,
+    step,
+    isAskedBy,
+    forget,
+    isMissing: step !== undefined && code === '',
+    /** Goes with the execution. */
+    confirmation: { tfa: code ? { otp: code } : undefined },
+  };
 }
+
+export type TradeCode = ReturnType<typeof useTradeCode>;
