@@ -12,6 +12,7 @@ import { useUnmount } from '@frontend/hooks';
 import { Fragment } from 'react';
 import { RewardsScreen } from '../components';
 import { useRewardsNavigation } from '../navigation';
+import { usePullToRefresh } from '../utils/usePullToRefresh';
 import { RewardsHubCardSmallSkeleton } from './cards';
 import { PAGE_INSET, renderCompletedItem } from './completed/CompletedSection';
 import { keyOf } from './ItemCard';
@@ -31,6 +32,13 @@ function HubNavBar() {
   const { t } = useTranslation();
   const { handleClose } = useRewardsHubGenericError();
   return <RewardsScreen.NavBar onBack={handleClose} title={t(TITLE)} />;
+}
+
+/** An element and no component: the list hands itself in to it as a child. */
+function useHubRefresh() {
+  const hub = useRewardsHubContext();
+  const { isRefreshing, handleRefresh } = usePullToRefresh(hub.isRefreshing, hub.refetch);
+  return <PullToRefresh onRefresh={() => void handleRefresh()} refreshing={isRefreshing} />;
 }
 
 export const RewardsHubLoading = () => (
@@ -73,7 +81,8 @@ export function RewardsHubGenericError() {
 
 function Hub() {
   const hub = useRewardsHubContext();
-  const { hasFailed, isLoading, isRefreshing, refetch, sections } = hub;
+  const { hasFailed, isLoading, sections } = hub;
+  const refreshControl = useHubRefresh();
   useUnmount(hub.turnFeatured);
   const { completedItems, featuredItem, ...current } = sections;
   const hasCurrent = featuredItem || Object.values(current).some((items) => items?.length);
@@ -81,12 +90,8 @@ function Hub() {
   if (hasFailed && !hasCurrent && completedItems.length === 0) return <RewardsHubGenericError />;
   return (
     <RewardsScreen header={<HubNavBar />} scrollable spacingHorizontal={PAGE_INSET} spacingTop={4}>
-      <RewardsScreen.ScrollView
-        refreshControl={
-          <PullToRefresh onRefresh={() => void refetch()} refreshing={isRefreshing} />
-        }
-      >
-        {hub.gbRegulatoryBanner}
+      <RewardsScreen.ScrollView refreshControl={refreshControl}>
+        {hub.gbRegulatoryBanner && <Layout spacingBottom={5}>{hub.gbRegulatoryBanner}</Layout>}
         {hasCurrent ? <RewardsHubSections /> : <RewardsHubNoContent />}
       </RewardsScreen.ScrollView>
     </RewardsScreen>
@@ -97,7 +102,8 @@ function Hub() {
 function CompletedRewards() {
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
-  const { isLoading, isRefreshing, refetch, sections } = useRewardsHubContext();
+  const { isLoading, sections } = useRewardsHubContext();
+  const refreshControl = useHubRefresh();
   const { completedItems } = sections;
   return (
     <RewardsScreen
@@ -106,11 +112,7 @@ function CompletedRewards() {
       spacingHorizontal={PAGE_INSET}
       spacingTop={4}
     >
-      <RewardsScreen.ScrollView
-        refreshControl={
-          <PullToRefresh onRefresh={() => void refetch()} refreshing={isRefreshing} />
-        }
-      >
+      <RewardsScreen.ScrollView refreshControl={refreshControl}>
         <Layout gap={4}>
           {isLoading && <RewardsHubCardSmallSkeleton />}
           {completedItems.map((item) => (
