@@ -4,8 +4,6 @@
  */
 export type PlannedRoutes = {
   CompetitionsDashboard: undefined;
-  DepositMatchIncentiveDetails: { incentiveId: string };
-  DepositMatchIncentiveDetailsLegacy: { incentiveId: string };
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   LoyaltyBenefitsPreview: { level: string; isActive: boolean };

@@ -33,6 +33,8 @@ export const Referrals = createIllustration(money.referrals);
 export const FloatingCash = createFloating(money.cash);
 export const FloatingGift = createFloating(money.gift);
 export const FloatingWallet = createFloating(money.fundAccount);
+export const CoinsStack = createFloating(money.staking);
+export const CoinsStackSilver = createFloating(money.silverCoins);
 export const FloatingShield = createFloating(trust.shield);
 
 export const Stocks = createIllustration(markets.stocks);

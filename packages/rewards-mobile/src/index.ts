@@ -7,6 +7,8 @@ export * from './depositMatch/useDepositMatchStorage';
 export * from './depositMatch/useGracePeriodSheetLogic';
 export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
+export * from './incentiveDetails/depositMatch';
+export * from './incentiveDetails/depositMatchLegacy';
 export * from './incentiveDetails/userActivation/UserActivationDetailsLoading';
 export * from './incentiveDetails/userActivation/UserActivationIncentiveDetails';
 export * from './incentives/lossProtection';

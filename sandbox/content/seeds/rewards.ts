@@ -79,7 +79,7 @@ export const rewardsHub = [
     card: {
       default: {
         title: 'A match for your savings',
-        description: 'Deposit now, get up to 2.5% a year later',
+        description: 'Up to 2.5% on what you add',
         image: image('all-in-one'),
       },
     },

@@ -1,6 +1,7 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { Trans, useTranslation } = defineTexts({
+  'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'More ways to grow',
   'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Withdraw anyway',
   'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Keep my reward',
   'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Your reward is at risk',

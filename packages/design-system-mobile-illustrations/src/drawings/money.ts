@@ -20,16 +20,26 @@ export const happyCoin = onDisc([
   ['goldDeep', 'M84 86v4M116 86v4M82 104c8 12 28 12 36 0', 7],
 ]);
 
-const pile = (x: number, count: number): Layer[] =>
+type Metal = readonly [top: Layer[0], side: Layer[0]];
+
+const pile = (x: number, count: number, [top, side]: Metal = ['gold', 'goldDeep']): Layer[] =>
   Array.from({ length: count }, (_, index): Layer[] => {
     const y = 140 - index * 14;
     return [
-      ['goldDeep', box(x, y, 40, 13, 6)],
-      ['gold', box(x, y - 2, 40, 11, 5.5)],
+      [side, box(x, y, 40, 13, 6)],
+      [top, box(x, y - 2, 40, 11, 5.5)],
     ];
   }).flat();
 
 export const staking = onDisc([...pile(40, 2), ...pile(82, 4), ...pile(124, 6)]);
+
+const SILVER: Metal = ['paper', 'ink'];
+
+export const silverCoins = onDisc([
+  ...pile(40, 3, SILVER),
+  ...pile(82, 5, SILVER),
+  ...pile(124, 4, SILVER),
+]);
 
 export const bundles = onDisc([
   ['brand', disc(76, 116, 34)],

@@ -27,6 +27,10 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
     navigateToTransactions: to('TransactionsHistory'),
     navigateToDepositCrypto: to('DepositCrypto'),
     navigateToDepositCash: to('DepositCash'),
+    navigateToDepositMatchTiers: to('DepositMatchDetailsPanel'),
+    navigateToDepositMatchGracePeriod: to('DepositMatchGracePeriodPanel'),
+    navigateToStockTransferInfo: to('ACATsInfoPanel'),
+    navigateToEligibleDeposits: to('IncentiveEligibleDepositsPanel'),
     navigateToTrade: (navigator, asset) =>
       to('Trade')(navigator, { tradeType: 'buy', contextualAsset: asset }),
   },

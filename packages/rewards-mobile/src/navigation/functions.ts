@@ -33,6 +33,13 @@ export interface RewardsNavigation {
     navigateToDepositCrypto(): void;
     navigateToDepositCash(): void;
     navigateToTrade(asset?: string): void;
+    /** The rates of a deposit match, by what all participants have deposited. */
+    navigateToDepositMatchTiers(plan: { incentiveId: string }): void;
+    /** How to put back a matched deposit in time. */
+    navigateToDepositMatchGracePeriod(plan: { incentiveId: string }): void;
+    /** What a transfer of stocks means for a deposit match. */
+    navigateToStockTransferInfo(): void;
+    navigateToEligibleDeposits(deposits: { fundingMethods: readonly string[] }): void;
   };
   referrals: {
     navigateToReferrals(userType: 'referrer' | 'referee'): void;

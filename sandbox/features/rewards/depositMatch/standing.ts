@@ -9,7 +9,7 @@ import { isIn } from '../situations';
 import {
   BASE_RATE,
   GRACE_PERIOD_MS,
-  HOLD_MS,
+  holdOf,
   type MatchOffer,
   MEMBER_RATE,
   PAYOUT_DELAY_MS,
@@ -83,8 +83,7 @@ const sumUntil = (movements: readonly Movement[], time: number) =>
 function findShortfall(
   movements: readonly Movement[],
   matched: Decimal,
-  paidAt: number,
-  now: number,
+  { paidAt, heldUntil, now }: { paidAt: number; heldUntil: number; now: number },
 ): { graceEndsAt?: number; lostAt?: number } {
   let shortSince = sumUntil(movements, paidAt).lt(matched) ? paidAt : undefined;
   for (const { time } of movements) {
@@ -92,7 +91,7 @@ function findShortfall(
     if (shortSince !== undefined && time > shortSince + GRACE_PERIOD_MS) break;
     const isShort = sumUntil(movements, time).lt(matched);
     if (!isShort) shortSince = undefined;
-    else if (time < paidAt + HOLD_MS) shortSince ??= time;
+    else if (time < heldUntil) shortSince ??= time;
   }
   if (shortSince === undefined) return {};
   const end = shortSince + GRACE_PERIOD_MS;
@@ -114,6 +113,7 @@ export function standingOf(trader: Trader, offer: MatchOffer, enrolment: Enrolme
   const rate = isMember(trader, enrolment.joinedAt) ? MEMBER_RATE : BASE_RATE;
   const paidAt = end + PAYOUT_DELAY_MS;
   const isPaid = isQualified && now >= paidAt;
+  const heldUntil = end + holdOf(offer);
   return {
     deposits,
     isQualified,
@@ -121,8 +121,9 @@ export function standingOf(trader: Trader, offer: MatchOffer, enrolment: Enrolme
     rate,
     reward: matched.mul(rate).toDecimalPlaces(2, Decimal.ROUND_DOWN),
     paidAt,
+    heldUntil,
     isPaid,
-    ...(isPaid && findShortfall(movements, matched, paidAt, now)),
+    ...(isPaid && findShortfall(movements, matched, { paidAt, heldUntil, now })),
   };
 }
 

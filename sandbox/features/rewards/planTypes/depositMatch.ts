@@ -9,7 +9,7 @@ import type { Trader } from '../../trade/payment';
 import {
   BASE_RATE,
   COMMUNITY_DEPOSITS,
-  HOLD_MS,
+  holdOf,
   LEGACY,
   MATCH_OFFERS,
   type MatchOffer,
@@ -94,7 +94,7 @@ function toPlan(trader: Trader, offer: MatchOffer): IncentivePlan[] {
         eligible_channels: [channel],
         min_ned_for_payout_usd: String(minimum),
         ...(cap && { individual_deposit_cap_usd: String(cap) }),
-        reward_hold_ends_at: toSeconds(end + HOLD_MS),
+        reward_hold_ends_at: toSeconds(end + holdOf(offer)),
         payout_percentage: standing?.rate ?? BASE_RATE,
       },
       ...(standing && enrolmentRecordOf(trader, offer, standing)),
@@ -151,8 +151,8 @@ export function depositMatchDataOf(trader: Trader): DepositMatchPlan[] {
     const enrolment = findEnrolment(trader, offer.name);
     if (!enrolment || offer.channel === 'acat') return [];
     const standing = standingOf(trader, offer, enrolment);
-    const { deposits, matched, isPaid, lostAt, isQualified } = standing;
-    const isHeld = !isPaid || trader.world.now() < endOf(trader, offer) + HOLD_MS;
+    const { deposits, matched, heldUntil, lostAt, isQualified } = standing;
+    const isHeld = trader.world.now() < heldUntil;
     return [
       {
         plan_name: offer.name,

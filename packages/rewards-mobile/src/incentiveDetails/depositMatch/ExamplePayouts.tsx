@@ -1,0 +1,104 @@
+import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useAssetFormatter } from '@frontend/formatting-core';
+import {
+  BASE_PLAN_ASSET,
+  useDepositMatchIncentiveFlag,
+  useDepositMatchTierTable,
+} from '@frontend/rewards-core';
+import { Decimal } from 'decimal.js';
+import type { GradientTextComponent } from './pieces';
+import { useTranslation } from './texts';
+
+/** In US dollars. */
+const EXAMPLES = [1000, 10_000, 100_000, 1_000_000];
+
+interface ExamplePayoutItemProps {
+  leftText: string;
+  rightText: string;
+  isHeader?: boolean;
+  isVorlanPlusEnabled: boolean;
+  vorlanPlusText: string;
+  GradientText: GradientTextComponent;
+}
+
+/** What members get stands beside the lower amount, which is struck through. */
+export function ExamplePayoutItem({
+  leftText,
+  rightText,
+  isHeader = false,
+  isVorlanPlusEnabled,
+  vorlanPlusText,
+  GradientText,
+}: ExamplePayoutItemProps) {
+  const type = isHeader ? 'body3' : 'body1';
+  const isDimmed = isHeader || isVorlanPlusEnabled;
+  return (
+    <Layout align="center" gap={3} horizontal>
+      <Text flex={1} tone={isHeader ? 'neutral' : 'primary'} type={type}>
+        {leftText}
+      </Text>
+      <Text
+        flex={1}
+        textAlign="right"
+        textDecorationLine={isVorlanPlusEnabled ? 'line-through' : undefined}
+        tone={isDimmed ? 'neutral' : 'positive'}
+        type={type}
+      >
+        {rightText}
+      </Text>
+      {isVorlanPlusEnabled && (
+        <GradientText
+          flex={1}
+          textAlign="right"
+          tone={isHeader ? 'neutral' : 'positive'}
+          type={type}
+        >
+          {vorlanPlusText}
+        </GradientText>
+      )}
+    </Layout>
+  );
+}
+
+interface ExamplePayoutsProps {
+  GradientText: GradientTextComponent;
+  communityRunningNetDepositsAmount: number;
+}
+
+/** What the best rate makes of four deposits. */
+export function ExamplePayouts({
+  GradientText,
+  communityRunningNetDepositsAmount,
+}: ExamplePayoutsProps) {
+  const { t } = useTranslation();
+  const { isVorlanPlusEnabled } = useDepositMatchIncentiveFlag();
+  const { maxTierBase, maxTierPlus } = useDepositMatchTierTable({
+    communityRunningNetDepositsAmount,
+  });
+  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
+  const shared = { isVorlanPlusEnabled, GradientText };
+  const boostOf = (amount: number, tier = maxTierBase) =>
+    format(Decimal.mul(amount, tier?.rewardPercentage ?? 0).toNumber());
+  return (
+    <Card>
+      <Layout gap={4}>
+        <ExamplePayoutItem
+          {...shared}
+          isHeader
+          leftText={t('rewardsHub.depositMatchIncentiveDetails.topSection.youDeposit')}
+          rightText={t('rewardsHub.depositMatchIncentiveDetails.topSection.weBoost')}
+          vorlanPlusText={t('rewardsHub.depositMatchIncentiveDetails.topSection.weBoostVorlanPlus')}
+        />
+        {EXAMPLES.map((amount) => (
+          <ExamplePayoutItem
+            {...shared}
+            key={amount}
+            leftText={format(amount)}
+            rightText={boostOf(amount)}
+            vorlanPlusText={boostOf(amount, maxTierPlus)}
+          />
+        ))}
+      </Layout>
+    </Card>
+  );
+}

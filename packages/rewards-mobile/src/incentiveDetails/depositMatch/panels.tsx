@@ -1,0 +1,155 @@
+import { localeSelector } from '@frontend/app-core';
+import { Clock } from '@frontend/design-system-icons';
+import {
+  BOTTOM_SHEET_SPACING,
+  BottomSheet,
+  Button,
+  InfoSheet,
+  Layout,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import {
+  getDepositMatchChannelType,
+  getDepositMatchDates,
+  getDepositMatchExpirationDate,
+} from '@frontend/rewards-core';
+import { useSelector } from 'react-redux';
+import { useIncentiveDetails } from '../../incentives/useUserIncentiveList';
+import { useRewardsNavigation } from '../../navigation';
+import type { GradientTextComponent } from './pieces';
+import { TierTable } from './TierTable';
+import { useTranslation } from './texts';
+import { LONG_DATE, useIntlDateFormatter } from './useIntlDateFormatter';
+
+interface DepositMatchDetailsPanelProps {
+  incentiveId: string;
+  GradientText: GradientTextComponent;
+}
+
+export function DepositMatchDetailsPanel({
+  incentiveId,
+  GradientText,
+}: DepositMatchDetailsPanelProps) {
+  const { t } = useTranslation();
+  const { goBack } = useRewardsNavigation();
+  const { incentiveDetails: plan } = useIncentiveDetails(incentiveId);
+  return (
+    <BottomSheet isScreensPanel title={t('rewardsHub.depositMatchDetailsPanel.title')}>
+      <Layout gap={6} spacingHorizontal={BOTTOM_SHEET_SPACING}>
+        <Text tone="neutral">{t('rewardsHub.depositMatchDetailsPanel.subtitle')}</Text>
+        <TierTable
+          GradientText={GradientText}
+          communityNetDeposits={plan?.deposit_match?.community_running_net_deposits?.amount ?? '0'}
+          incentiveExpiresAt={getDepositMatchExpirationDate(plan)}
+        />
+        <Button
+          emphasis="medium"
+          onPress={() => goBack()}
+          size="md"
+          text={t('rewardsHub.depositMatchDetailsPanel.tierTable.button.close')}
+          tone="neutral"
+        />
+      </Layout>
+    </BottomSheet>
+  );
+}
+
+const PARAGRAPHS = [1, 2, 3] as const;
+
+/** What a transfer of stocks from another broker means for the offer. */
+export function ACATsInfoPanel() {
+  const { t } = useTranslation();
+  const { goBack } = useRewardsNavigation();
+  return (
+    <BottomSheet
+      isScreensPanel
+      scrollable
+      title={t('rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.title')}
+    >
+      <Layout gap={5} spacingHorizontal={BOTTOM_SHEET_SPACING}>
+        {PARAGRAPHS.map((paragraph) => (
+          <Text key={paragraph} tone="neutral">
+            {t(`rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.body.${paragraph}`)}
+          </Text>
+        ))}
+        <Button
+          emphasis="medium"
+          onPress={() => goBack()}
+          size="xxl"
+          text={t('rewardsHub.depositMatchIncentiveDetails.acatsInfoPanel.cta')}
+          tone="neutral"
+        />
+      </Layout>
+    </BottomSheet>
+  );
+}
+
+interface DepositMatchGracePeriodPanelProps {
+  incentiveId: string;
+  onTransferPress: () => void;
+}
+
+/** How to make up for a withdrawal before the reward is lost. */
+export function DepositMatchGracePeriodPanel({
+  incentiveId,
+  onTransferPress,
+}: DepositMatchGracePeriodPanelProps) {
+  const { t } = useTranslation();
+  const { incentives } = useRewardsNavigation();
+  const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
+  const { incentiveDetails } = useIncentiveDetails(incentiveId);
+  const endsAt = incentiveDetails && getDepositMatchDates({ incentiveDetails }).gracePeriodEndsAt;
+  const isTransfer = incentiveDetails && getDepositMatchChannelType(incentiveDetails) === 'acat';
+  const PREFIX = 'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel';
+  return (
+    <InfoSheet
+      actions={
+        isTransfer
+          ? [{ text: t(`${PREFIX}.transfer`), onPress: onTransferPress }]
+          : [
+              { text: t(`${PREFIX}.cash`), onPress: incentives.navigateToDepositCash },
+              { text: t(`${PREFIX}.crypto`), onPress: incentives.navigateToDepositCrypto },
+            ]
+      }
+      body={
+        endsAt
+          ? t(`${PREFIX}.body`, { date: dateFormatter.format(endsAt) })
+          : t(`${PREFIX}.bodyOver`)
+      }
+      icon={Clock}
+      title={t(`${PREFIX}.title`)}
+      tone="warning"
+    />
+  );
+}
+
+interface IncentiveEligibleDepositMethodsPanelProps {
+  /** The names of those that count; none where all do. */
+  fundingMethods: readonly string[];
+  isDepositLoading: boolean;
+  onDepositPress: (() => void) | undefined;
+}
+
+export function IncentiveEligibleDepositMethodsPanel({
+  fundingMethods,
+  isDepositLoading,
+  onDepositPress,
+}: IncentiveEligibleDepositMethodsPanelProps) {
+  const { t } = useTranslation();
+  const PREFIX = 'rewardsHub.depositMatchIncentiveDetails.eligibleMethods';
+  return (
+    <InfoSheet
+      actions={[{ text: t(`${PREFIX}.cta`), onPress: onDepositPress, loading: isDepositLoading }]}
+      body={t(fundingMethods.length > 0 ? `${PREFIX}.some` : `${PREFIX}.all`)}
+      title={t(`${PREFIX}.title`)}
+    >
+      {fundingMethods.length > 0 && (
+        <Layout gap={3}>
+          {fundingMethods.map((name) => (
+            <Text key={name}>{name}</Text>
+          ))}
+        </Layout>
+      )}
+    </InfoSheet>
+  );
+}

@@ -1,0 +1,2 @@
+export * from './DepositMatchIncentiveDetailsComponentLegacy';
+export * from './DepositMatchIncentiveDetailsLegacy';
