@@ -153,6 +153,14 @@ test('a purchase that failed is tried again at a new price', async () => {
   expect(await backend.calls(BUY)).toBe(2);
 });
 
+test('who confirms trades with a code buys with one', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['tradeSecondFactor'] });
+  await buyAndEarn();
+  fireEvent.change(await screen.findByLabelText('Code'), { target: { value: '123456' } });
+  await press('Confirm');
+  await shows(/You bought \$50.00 of USDC and put it to earn/);
+});
+
 test('whoever closes the phone’s wallet has bought nothing, and is back', async () => {
   jest.spyOn(walletPayService, 'authorize').mockRejectedValueOnce(new Error('closed'));
   await open({ asset: 'USDC', strategyId: 'vault-balanced' });

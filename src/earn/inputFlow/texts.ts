@@ -120,6 +120,7 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.TITLE.allocate': 'Putting {{amount}} into the vault',
   'EARN.HYBRID.TITLE.deallocate': 'Taking {{amount}} out of the vault',
   'EARN.HYBRID.TITLE.buy': 'Buying {{asset}} for {{amount}}',
+  'EARN.HYBRID.CONFIRM': 'Confirm',
   'EARN.HYBRID.STEPS.BUYING': 'Buying {{asset}}',
   'EARN.HYBRID.STEPS.CONVERTING': 'Converting to {{asset}}',
   'EARN.HYBRID.STEPS.SENDING': 'Sending {{asset}} to the vault',
@@ -134,8 +135,6 @@ export const { useTranslation } = defineTexts({
   'EARN.HYBRID.FAILURE.PURCHASE_BODY': 'Nothing was paid. Try again, or pay in another way.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_InsufficientFundsError':
     'You don’t have that much any more. Nothing was paid.',
-  'EARN.HYBRID.FAILURE.PURCHASE_BODY_TfaError':
-    'Your account asks for a code with each trade, and nothing was paid. Buy {{asset}} under Trade, then put it to earn.',
   'EARN.HYBRID.FAILURE.PURCHASE_BODY_QuoteExpiredError': 'The price has expired. Nothing was paid.',
   'EARN.HYBRID.FAILURE.RETRY': 'Try again',
   'EARN.HYBRID.FAILURE.LEAVE': 'Not now',

@@ -1,7 +1,8 @@
-import { parseExecuteQuoteError } from '@frontend/cts-core';
-import { Warning } from '@frontend/design-system-icons';
+import { parseExecuteQuoteError, TfaError } from '@frontend/cts-core';
+import { Lock, Warning } from '@frontend/design-system-icons';
 import {
   Actions,
+  KeyboardAwareScreen,
   MainAction,
   OtherAction,
   Screen,
@@ -13,6 +14,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { useRootNavigation, useRouteParams } from '../../../navigation';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
+import { TradeCodeField } from '../../../trade/review/SecondFactor';
 import { useEarnFlow } from '../EarnFlowContext';
 import { DefiLoader } from '../hybrid/DefiLoader';
 import { safelyGoBack } from '../submission/safelyGoBack';
@@ -32,7 +34,7 @@ export function BuyAndEarnExecutingScreen() {
     spendAmount,
     onCancel: () => safelyGoBack(navigation),
   });
-  const { quote, purchase, allocation, formattedSpend } = order;
+  const { quote, purchase, allocation, formattedSpend, secondFactor } = order;
   const { withMutex, isExecuting } = useAsyncMutex();
   const [step, setStep] = useState<'quoting' | 'buying' | 'offline'>('quoting');
   useStayWhileMoving({
@@ -79,6 +81,32 @@ export function BuyAndEarnExecutingScreen() {
       </Screen>
     );
   }
+  if (purchase.error instanceof TfaError && !isExecuting) {
+    return (
+      <KeyboardAwareScreen
+        footer={
+          <Actions>
+            <TradeCodeField factor={secondFactor} isBusy={false} />
+            <MainAction
+              disabled={secondFactor.isMissing}
+              onPress={() => void withMutex(order.run)}
+              text={t('EARN.HYBRID.CONFIRM')}
+            />
+            <OtherAction onPress={navigation.goBack} text={t('EARN.HYBRID.FAILURE.CHANGE')} />
+          </Actions>
+        }
+        hasSafeArea
+        spacingHorizontal={5}
+      >
+        <StateMessage
+          mark={{ icon: Lock }}
+          size="screen"
+          style={GROWING}
+          title={t('EARN.HYBRID.TITLE.buy', { amount: formattedSpend, asset })}
+        />
+      </KeyboardAwareScreen>
+    );
+  }
   const purchaseError = purchase.state.status === 'failed' ? purchase.state.error : undefined;
   const hasFailed = {
     quoting: quote.isError && !quote.isFetching,
@@ -100,7 +128,7 @@ export function BuyAndEarnExecutingScreen() {
       >
         <StateMessage
           accessibilityRole="alert"
-          body={t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: name, asset })}
+          body={t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: name })}
           mark={{ icon: Warning, tone: 'warning' }}
           size="screen"
           style={GROWING}

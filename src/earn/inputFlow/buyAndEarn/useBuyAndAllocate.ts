@@ -7,6 +7,7 @@ import { useDisplayCurrency } from '../../../markets';
 import { currencyOf } from '../../../trade/payment/methods';
 import { usePaymentData } from '../../../trade/payment/paymentData';
 import { useSelectPaymentMethod } from '../../../trade/payment/useSelectPaymentMethod';
+import { useTradeCode } from '../../../trade/review/useTradeCode';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useHybridMove } from '../hybrid/useHybridMove';
 
@@ -55,6 +56,7 @@ export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
   const boughtAmount = quote.data?.receive.amount ?? '0';
   const allocation = useHybridMove({ nativeAmount: boughtAmount, spendAmount: formattedSpend });
 
+  const secondFactor = useTradeCode();
   const purchase = {
     getState: execute.getState,
     async submit() {
@@ -65,14 +67,19 @@ export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
       );
       // A phone's wallet may stay open for longer than the session.
       if (hasCustomerLeft()) return undefined;
-      if (payment) return execute.submit(payment);
-      onCancel();
-      return undefined;
+      if (!payment) {
+        onCancel();
+        return undefined;
+      }
+      const outcome = await execute.submit({ ...payment, ...secondFactor.confirmation });
+      if (outcome?.status === 'failed') secondFactor.isAskedBy(outcome.error);
+      return outcome;
     },
   };
   return {
     quote,
     purchase: execute,
+    secondFactor,
     allocation,
     formattedSpend,
     run: () => inTwoSteps(purchase, allocation, () => undefined)(undefined),
