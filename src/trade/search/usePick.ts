@@ -3,6 +3,7 @@ import type { AssetEntry } from '@frontend/trade-foundation';
 import { useRoute } from '@react-navigation/native';
 import { useOptionalRoute, useStackNavigation } from '../../navigation';
 import type { SearchViewData } from '../../search/searchViewSelector';
+import { useCustomTradeSuccessNavigate } from '../context';
 import { useShouldShowRecurringOrderPlaidUpsell } from '../panels/useShouldShowRecurringOrderPlaidUpsell';
 import { useTradeEntryChecks } from '../router';
 import { getDefineParams, type TradeSearchParams } from './params';
@@ -29,6 +30,7 @@ export function useBuyPick(params: TradeSearchParams) {
   const routeName = useRoute().name;
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const continueWith = useContinueWith(params);
+  const successNavigate = useCustomTradeSuccessNavigate();
   const openUpsell = useOptionalRoute('RecurringOrderPlaidUpsell');
   const interval =
     params.preselectRecurringOrderInterval ?? params.defineParams?.preselectRecurringOrderInterval;
@@ -36,7 +38,8 @@ export function useBuyPick(params: TradeSearchParams) {
 
   return (picked: AssetEntry) => {
     const { asset, asset_class } = picked;
-    const options = { preselectRecurringOrderInterval: interval };
+    // An introduction takes the place of this search, and must hand on all that it was opened with.
+    const options = { ...getDefineParams(params, picked), ...successNavigate };
     if (!asset || !runTradeEntryChecks('buy', picked, options)) return;
     trackingPlan.elementClicked({
       displayedIn: `${routeName} - Buy`,
