@@ -62,6 +62,7 @@ export * as rewardsDepositMatch from './rewards/depositMatch/feature';
 export * as rewards from './rewards/feature';
 export * as rewardsHub from './rewards/hub/feature';
 export * as rewardsIncentives from './rewards/incentives/feature';
+export * as rewardsLoyalty from './rewards/loyalty/feature';
 export * as root from './root/feature';
 export * as search from './search/feature';
 export * as accounts from './security/accounts/feature';

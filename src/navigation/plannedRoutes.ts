@@ -6,8 +6,6 @@ export type PlannedRoutes = {
   CompetitionsDashboard: undefined;
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
-  LoyaltyBenefitsPreview: { level: string; isActive: boolean };
-  LoyaltyFaq: undefined;
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
   SpinGameCalendar: undefined;
   SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };

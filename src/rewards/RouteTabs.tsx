@@ -20,11 +20,13 @@ export type RouteTabTable<Id extends string> = Readonly<
 
 interface RouteTabsProps<Id extends string> {
   tabs: RouteTabTable<Id>;
+  /** Those that the customer has; all of them unless given. */
+  offered?: readonly Id[];
   Bar: ComponentType<TabBarProps<Id>>;
 }
 
 /** The tabs of a rewards dashboard, below the bar that the rewards package draws for them. */
-export function RouteTabs<Id extends string>({ tabs, Bar }: RouteTabsProps<Id>) {
+export function RouteTabs<Id extends string>({ tabs, offered, Bar }: RouteTabsProps<Id>) {
   const entries = Object.entries<RouteTabTable<Id>[Id]>(tabs);
   const tabsToRoutesMap = Object.fromEntries(
     entries.map(([id, [routeName]]) => [id, routeName]),
@@ -45,9 +47,12 @@ export function RouteTabs<Id extends string>({ tabs, Bar }: RouteTabsProps<Id>) 
       screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
       tabBar={renderBar}
     >
-      {entries.map(([id, [routeName, component]]) => (
-        <Tabs.Screen component={component} key={id} name={routeName} />
-      ))}
+      {entries.map(
+        ([id, [routeName, component]]) =>
+          (!offered || offered.includes(id as Id)) && (
+            <Tabs.Screen component={component} key={id} name={routeName} />
+          ),
+      )}
     </Tabs.Navigator>
   );
 }

@@ -16,6 +16,8 @@ const DEMO_EXPERIMENTS = {
   consumer_props: true,
   consumer_mobile_earn_l1_tab_v1: 'A',
   consumer_mobile_enable_rewards: true,
+  enable_loyalty: true,
+  loyalty_leaderboard: true,
   futures_instant_payments: 'A',
   funding_use_tax_id_for_fx_methods: true,
   funding_enforce_tax_id_in_deposit_flow: true,

@@ -14,6 +14,7 @@ export * from './incentiveDetails/userActivation/UserActivationIncentiveDetails'
 export * from './incentives/lossProtection';
 export * from './incentives/useIncentiveTradeGetDetailsData';
 export * from './incentives/useUserIncentiveList';
+export * from './loyalty';
 export * from './navigation';
 export * from './referrals/buttons';
 export * from './referrals/dashboard';

@@ -21,9 +21,9 @@ const boost = (id: string, title: string, subtitle: string, label: string, link:
 export const loyalty = [
   {
     levels: [
-      { id: 'explorer', name: 'Explorer' },
-      { id: 'navigator', name: 'Navigator' },
-      { id: 'captain', name: 'Captain' },
+      { id: 'bronze', name: 'Bronze' },
+      { id: 'silver', name: 'Silver' },
+      { id: 'gold', name: 'Gold' },
       { id: 'vip', name: 'VIP' },
     ],
     benefits: [

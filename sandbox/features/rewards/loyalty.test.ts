@@ -12,7 +12,7 @@ test('trades bring points in their week, levels and a place, until the season en
   const readRank = async () => (await client.call('GET /loyalty/v1/leaderboard')).result;
   const before = await readStatus();
   const { userStatus } = await readRank();
-  expect(before).toMatchObject({ currentLevel: 'navigator', activity: { length: 8 } });
+  expect(before).toMatchObject({ currentLevel: 'silver', activity: { length: 8 } });
 
   const { result } = await openQuote(client, createOrder('USD', 'BTC', '2000'));
   await execute(client, result.quote_id);
@@ -32,7 +32,7 @@ test('trades bring points in their week, levels and a place, until the season en
   await sandbox.advanceClock(5 * WEEK_MS);
   const next = await readStatus();
   expect(Date.parse(next.seasonEndDate) - Date.parse(after.seasonEndDate)).toBe(12 * WEEK_MS);
-  expect(next).toMatchObject({ currentLevel: 'explorer' });
+  expect(next).toMatchObject({ currentLevel: 'bronze' });
 });
 
 test('a VIP customer is on the VIP level from the start', async () => {

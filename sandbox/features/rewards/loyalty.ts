@@ -29,9 +29,9 @@ interface Level {
 
 /** Editors name them and their benefits. The last one is for VIP customers. */
 const LEVELS: readonly Level[] = [
-  { name: 'explorer', requiredPoints: 0, benefits: [] },
-  { name: 'navigator', requiredPoints: 100, benefits: ['earlyOffers'] },
-  { name: 'captain', requiredPoints: 1000, pointBoost: 1.25, benefits: ['earlyOffers'] },
+  { name: 'bronze', requiredPoints: 0, benefits: [] },
+  { name: 'silver', requiredPoints: 100, benefits: ['earlyOffers'] },
+  { name: 'gold', requiredPoints: 1000, pointBoost: 1.25, benefits: ['earlyOffers'] },
   {
     name: 'vip',
     requiredPoints: 10_000,

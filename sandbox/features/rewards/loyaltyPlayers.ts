@@ -7,5 +7,5 @@ const COUNT = 400;
 export const playersAt = (share: number) =>
   Array.from({ length: COUNT }, (_unused, place) => ({
     name: `${MOODS[(place * 5) % MOODS.length]} ${ANIMALS[(place * 7) % ANIMALS.length]}`,
-    points: Math.round(9600 * Math.exp(-place / 70) * share),
+    points: Math.round(9600 * Math.exp(-place / 45) * share),
   }));

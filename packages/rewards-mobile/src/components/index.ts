@@ -1,3 +1,4 @@
+export * from './CmsTrans';
 export * from './EnforceTheme';
 export * from './expiration';
 export * from './FadeInImage';

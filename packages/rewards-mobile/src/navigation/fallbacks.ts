@@ -64,6 +64,7 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
     navigateToPriceAlertCreation: to('PriceAlertCreation'),
   },
   loyalty: {
+    navigateToLoyalty: to('Loyalty'),
     _navigateToLoyaltyTab: (navigator, tab) =>
       to(
         {

@@ -1,4 +1,4 @@
-import type { ReferrerPlan } from '@frontend/rewards-core';
+import type { LoyaltyLevel, ReferrerPlan } from '@frontend/rewards-core';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 
@@ -89,9 +89,11 @@ export interface RewardsNavigation {
     }): void;
   };
   loyalty: {
+    /** Where the programme opens. */
+    navigateToLoyalty(): void;
     _navigateToLoyaltyTab(tab: 'leaderboard' | 'boosts' | 'activity' | 'level'): void;
     navigateToLoyaltyFaqScreen(): void;
-    navigateToLoyaltyBenefitsPreview(preview: { level: string; isActive: boolean }): void;
+    navigateToLoyaltyBenefitsPreview(preview: { level: LoyaltyLevel; isActive: boolean }): void;
   };
   competitions: {
     _navigateToCompetitionsDashboardTab(

@@ -2,15 +2,21 @@ import { bixobacksKinds, useBixobacksItems } from './bixobacks/family';
 import type { FeaturedGroup, HubFamilyAnswer, HubKind, HubKinds } from './family';
 import { incentiveKinds, useIncentiveItems } from './incentives/family';
 import type { RewardsHubItem, RewardsHubItemKind } from './items/types';
+import { loyaltyKinds, useLoyaltyItems } from './loyalty/family';
 
 /** Every kind of item that the hub can show. See docs/rewards.md. */
 const KINDS: HubKinds = {
   ...bixobacksKinds,
   ...incentiveKinds,
+  ...loyaltyKinds,
 };
 
 /** What the customer has of each family. */
-export const useHubFamilies = (): HubFamilyAnswer[] => [useBixobacksItems(), useIncentiveItems()];
+export const useHubFamilies = (): HubFamilyAnswer[] => [
+  useBixobacksItems(),
+  useIncentiveItems(),
+  useLoyaltyItems(),
+];
 
 /** Nothing for a kind that this version of the app doesn't know. */
 export const getHubKind = ({ kind }: RewardsHubItem): HubKind | undefined => KINDS[kind];

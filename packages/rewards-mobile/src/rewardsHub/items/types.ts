@@ -13,6 +13,7 @@ export type RewardsHubItemKind =
   | 'spinToWinNotTraded'
   | 'spinToWinError'
   | 'spinToWinCompleted'
+  | 'loyalty'
   | 'offersBixobacks'
   | 'offersFuturesLeaderboard'
   | 'referee'

@@ -1,0 +1,7 @@
+export { LoyaltyActivityScreen } from './LoyaltyActivityScreen';
+export {
+  LoyaltyPointsEmpty,
+  LoyaltyPointsHistory,
+  LoyaltyPointsHistorySkeleton,
+} from './LoyaltyPointsHistory';
+export { LoyaltySeasonCard } from './LoyaltySeasonCard';

@@ -1,0 +1,17 @@
+export * from './activity';
+export * from './benefitsPreview/LoyaltyBenefitsPreviewScreen';
+export * from './boosts/LoyaltyBoostsScreen';
+export * from './components';
+export { LoyaltyScreenBackground, LoyaltyScreenVipBackground } from './dashboard/backgrounds';
+export * from './dashboard/LoyaltyDashboardScreen';
+export * from './dashboard/LoyaltyDashboardTabs';
+export * from './gates';
+export * from './LoyaltyFaqScreen';
+export * from './landing/LoyaltyFtueContent';
+export * from './landing/LoyaltyLandingScreen';
+export * from './landing/states';
+export * from './landing/useLoyaltyFtueState';
+export * from './leaderboard';
+export * from './level';
+export * from './storedFlags';
+export * from './useLoyaltyData';

@@ -1,0 +1,6 @@
+export * from './LeaderboardInfoCard';
+export * from './LeaderboardRankMedal';
+export * from './LeaderboardTable';
+export * from './LoyaltyLeaderboardPlaceholder';
+export * from './LoyaltyLeaderboardScreen';
+export * from './useLoyaltyLeaderboard';

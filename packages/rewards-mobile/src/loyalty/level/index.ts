@@ -1,0 +1,4 @@
+export * from './LevelsInfoCard';
+export * from './LevelsList';
+export * from './LoyaltyLevelScreen';
+export * from './UnlockVipBanner';

@@ -1,0 +1,45 @@
+import { Zuvazudivir as LoyaltyPoints } from '@frontend/design-system-icons';
+import {
+  CircleIcon,
+  Container,
+  Layout,
+  ListItem,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedInteger } from '@frontend/formatting-core';
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { useGetUserStatus } from '@frontend/zweb-internal-handlers';
+import { useTranslation } from '../../loyalty/texts';
+import { usePrefetchLoyaltyData } from '../../loyalty/useLoyaltyData';
+import { useRewardsNavigation } from '../../navigation';
+
+/** The customer's points, which lead to the loyalty programme. */
+export function RewardsHubLoyaltyCard() {
+  const { t } = useTranslation();
+  const { navigateToLoyalty } = useRewardsNavigation().loyalty;
+  usePrefetchLoyaltyData();
+  const count = useGetUserStatus().data?.tierPoints ?? 0;
+  const points = useFormattedInteger(count);
+  const title = count > 0 ? t('loyalty.hub.points', { count, points }) : t('loyalty.hub.title');
+  return (
+    <Container paddingSize="none">
+      <ListItem
+        icon={<CircleIcon emphasis="low" icon={LoyaltyPoints} size="sm" tone="brand" />}
+        onPress={() => {
+          void trackingPlan.rewardsHubClicked({ hubComponent: 'Loyalty', ctaName: title });
+          navigateToLoyalty();
+        }}
+        showNavigationHint
+        spacingHorizontal={5}
+        verticalPaddingSize="xl"
+      >
+        <Layout flex gap={1}>
+          <Text type="label2">{title}</Text>
+          <Text tone="neutral" type="body3">
+            {t('loyalty.hub.body')}
+          </Text>
+        </Layout>
+      </ListItem>
+    </Container>
+  );
+}
