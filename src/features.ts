@@ -58,6 +58,7 @@ export * as priceAlerts from './priceAlerts/feature';
 export * as priceTarget from './priceTarget/feature';
 export * as props from './props/feature';
 export * as referrals from './referrals/feature';
+export * as rewardsCompetitions from './rewards/competitions/feature';
 export * as rewardsDepositMatch from './rewards/depositMatch/feature';
 export * as rewards from './rewards/feature';
 export * as rewardsHub from './rewards/hub/feature';

@@ -1,5 +1,7 @@
 import './rewardsModule';
 
+export * from './competitions/dashboard';
+export * from './competitions/TradingCompetitionList';
 export * from './components';
 export * from './depositMatch/getPlansRequiringNotification';
 export * from './depositMatch/useCheckDepositMatchGracePeriods';
@@ -9,6 +11,7 @@ export * from './hub/useIsRewardsHubHot';
 export * from './hub/useRewardsHubPill';
 export * from './incentiveDetails/depositMatch';
 export * from './incentiveDetails/depositMatchLegacy';
+export * from './incentiveDetails/tradingCompetition/TradingCompetitionDetails';
 export * from './incentiveDetails/userActivation/UserActivationDetailsLoading';
 export * from './incentiveDetails/userActivation/UserActivationIncentiveDetails';
 export * from './incentives/lossProtection';

@@ -245,12 +245,57 @@ export const rewardsHub = [
         image: image('dusk'),
       },
     },
+    details: {
+      default: {
+        description: {
+          ...text(
+            'Who trades the most Solana until the end wins, and the first fifty are sure of a prize.',
+          ),
+          readMore: [paragraph(FAIR_PLAY)],
+          truncation: true,
+        },
+      },
+    },
+    behavior: { expandedForNotEnrolled: true },
+  },
+  {
+    name: 'altcoin_competition',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Altcoin sprint',
+        description: 'Five coins, 150 winners',
+        image: image('lagoon'),
+      },
+    },
+    details: {
+      default: { description: text('Five coins count, in any mix. The first 150 win.') },
+    },
   },
   {
     name: 'spring_competition',
     draft: false,
     platforms: ['consumer'],
-    card: { default: { title: 'Spring trading cup', image: image('meadow') } },
+    card: {
+      default: {
+        title: 'Spring trading cup',
+        description: 'Whoever traded enough Bitcoin has won',
+        image: image('meadow'),
+      },
+    },
+  },
+  {
+    name: 'winter_competition',
+    draft: false,
+    platforms: ['consumer'],
+    card: {
+      default: {
+        title: 'Winter Ether cup',
+        description: 'The first 150 shared $3,000',
+        image: image('dusk'),
+      },
+    },
   },
   {
     name: 'autumn_competition',
@@ -261,6 +306,21 @@ export const rewardsHub = [
 ];
 
 export const rewardsContent = [
+  {
+    slug: 'competitions-hub-card-medium',
+    heading: 'Trade your way up',
+    body: 'Compete with other traders for a share of the prize pools.',
+    ctaLabel: 'See competitions',
+    imageUrl: imageAddress('competition'),
+    isActive: true,
+  },
+  {
+    slug: 'competitions-hub-card-big',
+    heading: 'Win a share of <Color>$20,000</Color>',
+    ctaLabel: 'See competitions',
+    imageUrl: imageAddress('competition'),
+    isActive: true,
+  },
   {
     slug: 'competition-intro',
     heading: 'Trade your way up',

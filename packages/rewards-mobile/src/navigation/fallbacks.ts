@@ -22,7 +22,7 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
     navigateToIncentiveDetails: (navigator, { incentiveId, incentiveType }) =>
       to(DETAILS[incentiveType] ?? 'UserActivationIncentiveDetails')(navigator, { incentiveId }),
     navigateToTradingCompetitionDetails: to('TradingCompetitionIncentiveDetails'),
-    navigateToTradingCompetitionList: to('CompetitionsDashboard'),
+    navigateToTradingCompetitionList: to('TradingCompetitionList'),
     navigateToLossProtectionAssetSelection: to('LossProtectionAssetSelection'),
     navigateToTransactions: to('TransactionsHistory'),
     navigateToDepositCrypto: to('DepositCrypto'),
@@ -78,6 +78,7 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
     navigateToLoyaltyBenefitsPreview: to('LoyaltyBenefitsPreview'),
   },
   competitions: {
+    navigateToCompetitionsDashboard: to('CompetitionsDashboard'),
     _navigateToCompetitionsDashboardTab: (navigator, tab) =>
       to(
         {

@@ -96,6 +96,8 @@ export interface RewardsNavigation {
     navigateToLoyaltyBenefitsPreview(preview: { level: LoyaltyLevel; isActive: boolean }): void;
   };
   competitions: {
+    /** Those that the customer has joined. */
+    navigateToCompetitionsDashboard(): void;
     _navigateToCompetitionsDashboardTab(
       tab: 'myOverview' | 'openCompetitions' | 'topPlayers',
     ): void;

@@ -8,7 +8,7 @@ export function RewardsHubProvider({
   gbRegulatoryBanner,
   children,
 }: RewardsHubAppPieces & { children: ReactNode }) {
-  const hub = useRewardsHub();
+  const hub = useRewardsHub(futuresLeaderboardData);
   const value = useMemo(
     () => ({ gbRegulatoryBanner, bigCardReferralsIllustration, futuresLeaderboardData, ...hub }),
     [gbRegulatoryBanner, bigCardReferralsIllustration, futuresLeaderboardData, hub],

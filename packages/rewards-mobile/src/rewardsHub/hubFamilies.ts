@@ -1,19 +1,28 @@
 import { bixobacksKinds, useBixobacksItems } from './bixobacks/family';
+import { competitionKinds, useCompetitionItems } from './competitions/family';
 import type { FeaturedGroup, HubFamilyAnswer, HubKind, HubKinds } from './family';
+import { futuresLeaderboardKinds, getFuturesLeaderboardItems } from './futuresLeaderboard/family';
 import { incentiveKinds, useIncentiveItems } from './incentives/family';
 import type { RewardsHubItem, RewardsHubItemKind } from './items/types';
 import { loyaltyKinds, useLoyaltyItems } from './loyalty/family';
+import type { FuturesLeaderboardData } from './RewardsHubContext';
 
 /** Every kind of item that the hub can show. See docs/rewards.md. */
 const KINDS: HubKinds = {
   ...bixobacksKinds,
+  ...competitionKinds,
+  ...futuresLeaderboardKinds,
   ...incentiveKinds,
   ...loyaltyKinds,
 };
 
 /** What the customer has of each family. */
-export const useHubFamilies = (): HubFamilyAnswer[] => [
+export const useHubFamilies = (
+  futuresLeaderboard: FuturesLeaderboardData | undefined,
+): HubFamilyAnswer[] => [
   useBixobacksItems(),
+  useCompetitionItems(),
+  getFuturesLeaderboardItems(futuresLeaderboard),
   useIncentiveItems(),
   useLoyaltyItems(),
 ];

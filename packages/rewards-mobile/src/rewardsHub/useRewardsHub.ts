@@ -3,11 +3,13 @@ import type { HubSection } from './family';
 import { useRewardsHubFeatured } from './featured/useRewardsHubFeatured';
 import { getHubKind, useHubFamilies } from './hubFamilies';
 import { sortRewardsHubItemsByPriority } from './items/chooseItems';
-import type { RewardsHubData } from './RewardsHubContext';
+import type { FuturesLeaderboardData, RewardsHubData } from './RewardsHubContext';
 
 /** All that the hub shows. Each item stands in one place. */
-export function useRewardsHub(): RewardsHubData {
-  const families = useHubFamilies();
+export function useRewardsHub(
+  futuresLeaderboard: FuturesLeaderboardData | undefined,
+): RewardsHubData {
+  const families = useHubFamilies(futuresLeaderboard);
   const spinGame = useSpinGameHistory();
   const items = sortRewardsHubItemsByPriority(families.flatMap((family) => family.items));
   const { featuredItem, turnFeatured } = useRewardsHubFeatured(families, items);

@@ -44,7 +44,7 @@ export const COMPETITIONS: readonly Competition[] = [
     minimumVolume: '0.03',
     pools: [
       { topRank: 1, bottomRank: 3, amount: '3000' },
-      { topRank: 4, bottomRank: 100, amount: '4850' },
+      { topRank: 4, bottomRank: 150, amount: '7350' },
     ],
   },
   {

@@ -1,5 +1,6 @@
 import { Foundation, isConsumer } from '@frontend/design-system-core';
 import { GradientView } from '@frontend/design-system-ui-kit-mobile';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import { Defs, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
@@ -60,9 +61,10 @@ function Stars() {
 
 /** A starry sky in the colour of what is offered. The Pro app keeps its own plain surface. */
 export function HeroBackdrop({ accent = 'brand' }: { accent?: HeroAccent }) {
+  // A browser looks for the first gradient of a name, and finds none in a screen that is hidden.
+  const id = useId();
   if (!isConsumer) return null;
   const [glow, deep] = ACCENTS[accent];
-  const id = `hero-${accent}`;
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>
       <GradientView

@@ -1,16 +1,39 @@
+import { Rewards2 } from '@frontend/design-system-mobile-illustrations';
 import { memo } from 'react';
-import {
-  type IncentiveIdProps,
-  type PlanCardProps,
-  PlanCompletedCard,
-  PlanOfferCard,
-  WithIncentive,
-} from './planCards';
+import { useIncentiveTradingCompetitionDetailsData } from '../../competitions/useIncentiveTradingCompetitionDetailsData';
+import { RewardsHubCardSmall, RewardsHubCarouselCard } from '../cards';
+import { type IncentiveIdProps, type PlanCardProps, WithIncentive } from './planCards';
 
-const Offer = (props: PlanCardProps) => <PlanOfferCard {...props} type="tradingCompetition" />;
-const Completed = (props: PlanCardProps) => (
-  <PlanCompletedCard {...props} type="tradingCompetition" />
-);
+function Offer({ plan }: PlanCardProps) {
+  const { parsedIncentive, headingText, bodyText, imageURL, draft, handlePress } =
+    useIncentiveTradingCompetitionDetailsData(plan);
+  return (
+    <RewardsHubCardSmall
+      body={bodyText}
+      draft={draft}
+      expiresAt={parsedIncentive.expiryDate}
+      illustration={Rewards2}
+      imageURL={imageURL}
+      onPress={handlePress}
+      status={parsedIncentive.planStatus}
+      title={headingText}
+    />
+  );
+}
+
+function Completed({ plan }: PlanCardProps) {
+  const { parsedIncentive, headingText, imageURL, handlePress } =
+    useIncentiveTradingCompetitionDetailsData(plan);
+  return (
+    <RewardsHubCarouselCard
+      heading={headingText}
+      illustration={Rewards2}
+      imageURL={imageURL}
+      onPress={handlePress}
+      status={parsedIncentive.planStatus}
+    />
+  );
+}
 
 export const IncentiveOfferTradingCompetitionSmallCard = memo(function CompetitionOffer(
   props: IncentiveIdProps,

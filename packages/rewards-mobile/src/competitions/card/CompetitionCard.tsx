@@ -1,0 +1,80 @@
+import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  getCompetitionMetaItems,
+  getCompetitionMetaOrder,
+  getIncentiveExpiryDate,
+  type IncentivePlan,
+  readText,
+  toCompetitionMetaInput,
+  useLeaderboardContext,
+} from '@frontend/rewards-core';
+import { memo, useMemo } from 'react';
+import { StackedAssetsGroup } from '../../components/StackedAssetsGroup';
+import { useRewardsNavigation } from '../../navigation';
+import { CompetitionLifecycleBadge } from './CompetitionLifecycleBadge';
+import { CompetitionMetaRow } from './CompetitionMetaRow';
+
+export const COMPETITION_TITLE_TYPE = 'heading6';
+
+interface CompetitionAssetsRowProps {
+  assetNames: readonly string[];
+  expiresAt: string | undefined;
+  startsAt?: string;
+}
+
+export const CompetitionAssetsRow = ({
+  assetNames,
+  expiresAt,
+  startsAt,
+}: CompetitionAssetsRowProps) => (
+  <Layout align="start" horizontal justify="between">
+    <StackedAssetsGroup assetNames={assetNames} maxIconsAmount={4} overlap={-8} />
+    {expiresAt && <CompetitionLifecycleBadge expiresAt={expiresAt} startsAt={startsAt} />}
+  </Layout>
+);
+
+export const CompetitionTitle = ({ title }: { title: string }) => (
+  <Text tone="primary" type={COMPETITION_TITLE_TYPE}>
+    {title}
+  </Text>
+);
+
+export const getCompetitionTitle = ({ cmsData, name }: IncentivePlan): string =>
+  readText(cmsData?.card.title) ?? name;
+
+export const getTrackedAssetNames = ({ trading_challenge_plan_info }: IncentivePlan) =>
+  trading_challenge_plan_info?.tracked_assets.map(({ name }) => name) ?? [];
+
+/** One competition in a few lines, which leads to its details. */
+export const CompetitionCard = memo(function CompetitionCard({
+  competition,
+}: {
+  competition: IncentivePlan;
+}) {
+  const { incentives } = useRewardsNavigation();
+  const { name, instance } = competition;
+  const { data: leaderboard } = useLeaderboardContext({
+    planName: name,
+    enabled: instance !== undefined,
+  });
+  const items = useMemo(
+    () => getCompetitionMetaItems(toCompetitionMetaInput(competition, leaderboard)),
+    [competition, leaderboard],
+  );
+  return (
+    <Card
+      onPress={() => incentives.navigateToTradingCompetitionDetails({ incentiveId: name })}
+      paddingSize="md"
+      variant="on-container"
+    >
+      <Layout gap={4}>
+        <CompetitionAssetsRow
+          assetNames={getTrackedAssetNames(competition)}
+          expiresAt={getIncentiveExpiryDate(competition)}
+        />
+        <CompetitionTitle title={getCompetitionTitle(competition)} />
+        <CompetitionMetaRow items={items} order={getCompetitionMetaOrder(competition)} />
+      </Layout>
+    </Card>
+  );
+});

@@ -1,0 +1,71 @@
+import { Robot } from '@frontend/design-system-icons';
+import {
+  CircleIcon,
+  Layout,
+  type LayoutProps,
+  PullToRefresh,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { RewardsScreen } from '../../components';
+import { useTranslation } from '../texts';
+import type { CompetitionsDashboardTabId } from './CompetitionsDashboardTabs';
+
+interface DashboardPageProps {
+  /** Without it, there is nothing to pull for. */
+  list?: { isRefreshing: boolean; refetch: () => Promise<void> };
+  children: ReactNode;
+}
+
+/** A tab's content, at least as high as the screen. */
+export const DashboardPage = ({ list, children }: DashboardPageProps) => (
+  <RewardsScreen hasSafeArea={false} scrollable spacingHorizontal={5} spacingTop={3}>
+    <RewardsScreen.ScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={
+        list && (
+          <PullToRefresh onRefresh={() => void list.refetch()} refreshing={list.isRefreshing} />
+        )
+      }
+    >
+      {children}
+    </RewardsScreen.ScrollView>
+  </RewardsScreen>
+);
+
+interface CompetitionsDashboardErrorProps extends Omit<LayoutProps, 'children'> {
+  selectedTab: CompetitionsDashboardTabId;
+}
+
+const TITLES: Record<
+  CompetitionsDashboardTabId,
+  `competitions.dashboard.error.${CompetitionsDashboardTabId}`
+> = {
+  myOverview: 'competitions.dashboard.error.myOverview',
+  openCompetitions: 'competitions.dashboard.error.openCompetitions',
+  topPlayers: 'competitions.dashboard.error.topPlayers',
+};
+
+export function CompetitionsDashboardError({
+  selectedTab,
+  ...layout
+}: CompetitionsDashboardErrorProps) {
+  const { t } = useTranslation();
+  const title = TITLES[selectedTab];
+  return (
+    <Layout align="center" flex gap={4} justify="center" {...layout}>
+      <CircleIcon emphasis="low" icon={Robot} size="md" tone="neutral" />
+      {title && (
+        <Text accessibilityRole="header" textAlign="center" type="heading6">
+          {t(title)}
+        </Text>
+      )}
+      <Text textAlign="center" tone="neutral" type="body2">
+        {t('competitions.dashboard.error.tryAgainLater')}
+      </Text>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

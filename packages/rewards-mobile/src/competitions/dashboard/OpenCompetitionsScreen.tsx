@@ -1,0 +1,30 @@
+import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { filterOpenCompetitions, useCompetitionsListData } from '@frontend/rewards-core';
+import { useTranslation } from '../texts';
+import { CompetitionsDashboardError, DashboardPage } from './DashboardPage';
+import { CompetitionCardSkeletons, CompetitionCards } from './YourCompetitions';
+
+/** What the customer can still join. */
+export function OpenCompetitionsScreen() {
+  const { t } = useTranslation();
+  const { data, isLoading, isError, ...list } = useCompetitionsListData();
+  if (isLoading) {
+    return (
+      <DashboardPage>
+        <CompetitionCardSkeletons />
+      </DashboardPage>
+    );
+  }
+  const open = filterOpenCompetitions(data);
+  const content =
+    open.length > 0 ? (
+      <CompetitionCards data={open} />
+    ) : (
+      <StateMessage body={t('competitions.dashboard.openCompetitions.empty')} flex />
+    );
+  return (
+    <DashboardPage list={list}>
+      {isError ? <CompetitionsDashboardError selectedTab="openCompetitions" /> : content}
+    </DashboardPage>
+  );
+}

@@ -1,0 +1,36 @@
+import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import {
+  getTradingCompetitionIncentiveStatus,
+  type IncentivePlan,
+  mapIncentive,
+  readText,
+} from '@frontend/rewards-core';
+import { useMemo } from 'react';
+import { useRewardsNavigation } from '../navigation';
+import { useTranslation } from '../rewardsHub/incentives/texts';
+
+/** What the hub's cards tell of a competition. */
+export function useIncentiveTradingCompetitionDetailsData(plan: IncentivePlan) {
+  const { t } = useTranslation();
+  const { incentives } = useRewardsNavigation();
+  const parsedIncentive = useMemo(
+    () => ({ ...mapIncentive(plan), planStatus: getTradingCompetitionIncentiveStatus(plan) }),
+    [plan],
+  );
+  const { card, draft } = plan.cmsData ?? {};
+  const image = card?.image as { url?: unknown } | undefined;
+  return {
+    parsedIncentive,
+    headingText: readText(card?.title) ?? t('rewardsHub.incentives.card.active.headingGeneric'),
+    bodyText: readText(card?.description) ?? t('rewardsHub.incentives.card.active.bodyGeneric'),
+    imageURL: readText(image?.url),
+    draft,
+    handlePress() {
+      void trackingPlan.rewardsHubClicked({
+        hubComponent: plan.name,
+        ctaName: 'View details screen',
+      });
+      incentives.navigateToTradingCompetitionDetails({ incentiveId: plan.name });
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { Trophy, WarningCircle } from '@frontend/design-system-icons';
+import type { NotificationProps } from '@frontend/design-system-ui-kit-mobile';
+import type { TradingCompetitionStatus } from '@frontend/rewards-core';
+import { StatusNotice } from '../notices';
+import { useTranslation } from './texts';
+
+type Look = Pick<NotificationProps, 'icon' | 'tone' | 'size'>;
+
+const NEWS: Look = { icon: Trophy, tone: 'neutral', size: 'sm' };
+
+const LOOKS = {
+  ineligible: { icon: WarningCircle, tone: 'negative', size: 'md' },
+  completed: NEWS,
+  pendingPayout: NEWS,
+  expired: NEWS,
+} satisfies Partial<Record<TradingCompetitionStatus, Look>>;
+
+const hasNotice = (status: TradingCompetitionStatus): status is keyof typeof LOOKS =>
+  status in LOOKS;
+
+interface NotificationHubProps {
+  incentiveStatus: TradingCompetitionStatus;
+  /** What has been won. */
+  rewardText: string;
+}
+
+/** How the competition went; nothing while it runs. */
+export function NotificationHub({ incentiveStatus, rewardText }: NotificationHubProps) {
+  const { t } = useTranslation();
+  if (!hasNotice(incentiveStatus)) return null;
+  const text = t(`rewardsHub.tradingCompetitionDetails.notification.${incentiveStatus}`, {
+    reward: rewardText,
+  });
+  return <StatusNotice {...LOOKS[incentiveStatus]} text={text} />;
+}

@@ -1,0 +1,44 @@
+import { useAssetFormatter } from '@frontend/formatting-core';
+import type { IncentivePlan, TradingCompetitionStatus } from '@frontend/rewards-core';
+import { getTradingCompetitionPrimaryAsset } from './plan';
+
+export interface FormattedAmount {
+  /** Ready to be shown, without its asset. */
+  amount: string;
+  asset: string;
+}
+
+const FORMAT = { decimals: 'display', noCurrencyCode: true } as const;
+
+/** How much the customer has traded in a competition, and what that would win. */
+export function useTradingCompetitionActivity(
+  plan: IncentivePlan,
+  status: TradingCompetitionStatus,
+) {
+  const { instance, trading_challenge_plan_info } = plan;
+  const { total_volume, estimated_share } = instance?.trading_challenge ?? {};
+  const primary = getTradingCompetitionPrimaryAsset(plan);
+  const asset = primary?.name ?? '';
+  const prizeAsset = estimated_share?.reward?.asset || asset;
+  const formatVolume = useAssetFormatter(
+    { asset, asset_class: primary?.class ?? 'currency' },
+    FORMAT,
+  );
+  const formatPrize = useAssetFormatter(prizeAsset, FORMAT);
+  const minimum = trading_challenge_plan_info?.min_volume_threshold?.amount;
+
+  const toVolume = (amount: string): FormattedAmount | null =>
+    primary ? { amount: formatVolume(amount), asset } : null;
+  return {
+    /** Has begun, and not traded enough to win anything. */
+    showVolumeWarning:
+      Boolean(Number(minimum) && Number(total_volume?.amount)) &&
+      status === 'enrolled' &&
+      instance?.reward_status === 'incomplete',
+    formattedVolume: toVolume(total_volume?.amount ?? '0'),
+    formattedPrizeShare: primary
+      ? { amount: formatPrize(estimated_share?.reward?.amount ?? '0'), asset: prizeAsset }
+      : null,
+    formattedMinimumVolumeThreshold: minimum ? toVolume(minimum) : null,
+  };
+}

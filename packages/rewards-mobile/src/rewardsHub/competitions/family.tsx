@@ -1,0 +1,31 @@
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { isTradingCompetitionIncentive } from '../../incentiveDetails/tradingCompetition/plan';
+import { useUserIncentiveList } from '../../incentives/useUserIncentiveList';
+import type { HubFamilyAnswer, HubKinds } from '../family';
+import type { RewardsHubItem } from '../items/types';
+import { RewardsHubCompetitionsCard } from './CompetitionsCard';
+
+interface ItemProps {
+  hubItem: RewardsHubItem;
+}
+
+const SectionCard = (props: ItemProps) => <RewardsHubCompetitionsCard {...props} size="md" />;
+const Featured = (props: ItemProps) => <RewardsHubCompetitionsCard {...props} size="lg" />;
+
+export const competitionKinds: HubKinds = {
+  competitionCompetitions: {
+    priority: 10,
+    section: 'competitions',
+    Card: SectionCard,
+    group: 'competition',
+    Featured,
+  },
+};
+
+/** One card leads to all competitions. */
+export function useCompetitionItems(): HubFamilyAnswer {
+  const isEnabled = useBooleanFlag('rewardsHubTradingCompetitionsEnabled');
+  const { data, isLoading } = useUserIncentiveList(isEnabled);
+  const hasAny = isEnabled && data.some(isTradingCompetitionIncentive);
+  return { items: hasAny ? [{ kind: 'competitionCompetitions' }] : [], isLoading };
+}

@@ -1,0 +1,15 @@
+import { defineFeature, screen } from '../../registry';
+
+export const routes = {
+  root: {
+    TradingCompetitionList: screen({ address: '/competitions' }),
+    CompetitionsDashboard: screen({ address: '/competitions/mine' }),
+    TradingCompetitionIncentiveDetails: screen<{ incentiveId: string }>(),
+  },
+};
+
+export const feature = defineFeature({
+  routes,
+  screens: () => import('./screens'),
+  links: { competitions: { route: 'TradingCompetitionList' } },
+});
