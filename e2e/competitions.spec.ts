@@ -17,7 +17,7 @@ test('the hub leads to a competition, and joining and trading up its leaderboard
   await expect(page.getByText('You', { exact: true })).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Trade SOL' }).click();
-  await page.getByRole('button', { name: '$500', exact: true }).click();
+  await page.getByRole('button', { name: '$250', exact: true }).click();
   await page.getByRole('button', { name: 'Review order' }).click();
   await page.getByTestId('SubmitOrder').click();
   await page.getByRole('button', { name: 'Done' }).click();

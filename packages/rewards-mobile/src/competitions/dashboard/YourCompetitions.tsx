@@ -187,4 +187,4 @@ export const YourCompetitionsLoading = () => (
 );
 
 // Beside the heading where there is room, and below it otherwise.
-const styles = StyleSheet.create({ tabs: { flexGrow: 1, flexBasis: 204, maxWidth: 260 } });
+const styles = StyleSheet.create({ tabs: { flexGrow: 1, flexBasis: 188, maxWidth: 260 } });

@@ -66,7 +66,7 @@ export function CompetitionInfos({ plan }: PlanProps) {
   return (
     <RewardsHubCardBig>
       <RewardsHubCardBig.Background>
-        <HeroBackdrop accent="gold" />
+        <HeroBackdrop accent="gold" hasStars={false} />
       </RewardsHubCardBig.Background>
       <RewardsHubCardBig.Container gap={7}>
         <CompetitionAssetsRow assetNames={getTrackedAssetNames(plan)} expiresAt={end} />

@@ -19,7 +19,8 @@ export function useTradingCompetitionActivity(
   const { total_volume, estimated_share } = instance?.trading_challenge ?? {};
   const primary = getTradingCompetitionPrimaryAsset(plan);
   const asset = primary?.name ?? '';
-  const prizeAsset = estimated_share?.reward?.asset || asset;
+  const [pool] = trading_challenge_plan_info?.prize_pools ?? [];
+  const prizeAsset = estimated_share?.reward?.asset || pool?.pool_size.direct.asset || asset;
   const formatVolume = useAssetFormatter(
     { asset, asset_class: primary?.class ?? 'currency' },
     FORMAT,

@@ -59,8 +59,14 @@ function Stars() {
   ));
 }
 
+interface HeroBackdropProps {
+  accent?: HeroAccent;
+  /** On a low card they would stand among the texts. */
+  hasStars?: boolean;
+}
+
 /** A starry sky in the colour of what is offered. The Pro app keeps its own plain surface. */
-export function HeroBackdrop({ accent = 'brand' }: { accent?: HeroAccent }) {
+export function HeroBackdrop({ accent = 'brand', hasStars = true }: HeroBackdropProps) {
   // A browser looks for the first gradient of a name, and finds none in a screen that is hidden.
   const id = useId();
   if (!isConsumer) return null;
@@ -83,7 +89,7 @@ export function HeroBackdrop({ accent = 'brand' }: { accent?: HeroAccent }) {
         </Defs>
         <Rect fill={`url(#${id})`} height="100%" width="100%" />
       </Svg>
-      <Stars />
+      {hasStars && <Stars />}
     </View>
   );
 }
