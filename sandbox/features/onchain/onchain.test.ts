@@ -58,6 +58,7 @@ test('nobody orders what has expired, was not accepted, or is not there', async 
   expect(refusalOf(await accept(client, quote({ ...buy, amount: '1000000' })))).toBe(
     'Insufficient funds',
   );
+  expect(refusalOf(await accept(client, quote({ ...buy, amount: '1' })))).toBe('Amount too small');
   expect(refusalOf(await order(client, quote(buy)))).toBe('Not authorized');
   await place(client, sell);
   expect(refusalOf(await accept(client, quote(sell)))).toBe('Insufficient funds');

@@ -42,6 +42,7 @@ function requireQuote(id: string) {
   const quote = parseDexQuoteId(id);
   const terms = quote && createProspectiveQuote(quote.request);
   if (!quote || !terms) throw new Refusal('Invalid quote');
+  if (Number(terms.estimatedToAmount) <= 0) throw new Refusal('Amount too small');
   // By real time, as the app tells it: the backend's clock may have been moved.
   if (quote.time + QUOTE_LIFETIME_MS <= Date.now()) throw new Refusal('Quote expired');
   const isBuy = quote.request.type === 'QUOTE_TYPE_BUY';

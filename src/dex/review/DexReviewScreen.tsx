@@ -107,8 +107,12 @@ function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) 
   const token = tokenData?.token;
   const expiresAt = quote && query.dataUpdatedAt + getLifetime(quote);
   const isExpired = useHasPassed(expiresAt);
+  // The fees of a small order can be more than it is worth.
+  const bringsNothing = Number(quote?.estimatedToAmount) <= 0;
   const prepared =
-    quote && token && prepareDexTradeExecution({ quote, tradeType, token, inputAsset, amount });
+    quote && token && !bringsNothing
+      ? prepareDexTradeExecution({ quote, tradeType, token, inputAsset, amount })
+      : undefined;
   // By the time an order has been placed, its quote may have given way to the next.
   const sent = useRef(prepared);
   const order = usePlaceDexOrder((outcome) => {
@@ -124,7 +128,8 @@ function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) 
     sent.current = prepared;
     void order.submit({ executionParams: prepared.executionParams, expiresAt });
   }
-  return { query, quote, token, isExpired, canSubmit: prepared !== undefined, submit, order };
+  const canSubmit = prepared !== undefined;
+  return { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order };
 }
 
 /** What will be traded, at which price, and the one button that has the wallet sign it. */
@@ -132,7 +137,8 @@ export function DexReviewScreen() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'DexTrade'>();
   const params = useRouteParams<'DexReview', 'DexTrade'>();
-  const { query, quote, token, isExpired, canSubmit, submit, order } = useReview(params);
+  const { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order } =
+    useReview(params);
   const mayTrade = useSelector(buyWizardAvailableSelector);
   const { enterWallet, isEntering } = useEnterWallet();
   const { state } = order;
@@ -152,6 +158,7 @@ export function DexReviewScreen() {
   }
 
   const failure = state.status === 'failed' ? toFailureKey(state.error) : undefined;
+  const problem = bringsNothing ? 'DEX.DEFINE.ONLY_FEES' : failure;
   // Who has entered the wallet anew looks at the order again before it is signed.
   const isWalletClosed = failure === 'DEX.REVIEW.FAILED.walletClosed';
   const confirm = () => (isWalletClosed ? enterWallet(order.reset) : submit());
@@ -159,7 +166,7 @@ export function DexReviewScreen() {
     <Screen
       footer={
         <Actions>
-          <ErrorNotice text={failure && !isBusy ? t(failure) : undefined} />
+          <ErrorNotice text={problem && !isBusy ? t(problem) : undefined} />
           {isBusy && (
             <Text aria-live="polite" textAlign="center" tone="neutral" type="body3">
               {t(state.status === 'confirming' ? 'DEX.REVIEW.CONFIRMING' : 'DEX.REVIEW.PLACING')}
