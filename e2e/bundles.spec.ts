@@ -1,4 +1,11 @@
-import { expect, hurry, openAs, test } from './test';
+import type { Page } from '@playwright/test';
+import { expect, hurry, openAs, takesPresses, test } from './test';
+
+async function typeAmount(page: Page, keys: string) {
+  await expect(page.getByTestId('TradeAmount')).toBeVisible();
+  await takesPresses(page);
+  await page.keyboard.type(keys);
+}
 
 test('a first buy explains bundles, shows what it buys, and is held afterwards', async ({
   page,
@@ -12,7 +19,7 @@ test('a first buy explains bundles, shows what it buys, and is held afterwards',
   await page.getByRole('button', { name: 'Continue' }).click();
 
   const define = page.getByTestId('BundleDefineView');
-  await page.keyboard.type('100');
+  await typeAmount(page, '100');
   await expect(define.getByTestId('TradeAmount')).toContainText('100');
   await define.getByTestId('BundleParts').click();
   await expect(page.getByTestId('BundleBreakdown')).toContainText('Bitcoin');
@@ -27,7 +34,7 @@ test('a first buy explains bundles, shows what it buys, and is held afterwards',
   await expect(screen.getByTestId('BundleValue')).toContainText('$9');
 
   await page.getByRole('button', { name: 'Sell', exact: true }).click();
-  await page.keyboard.type('20');
+  await typeAmount(page, '20');
   await define.getByRole('button', { name: 'Review order' }).click();
   await expect(page.getByTestId('ReviewTotal')).toContainText('$19.');
   await backend.fault({ route: 'POST /instant/quote/{quoteId}', loseAnswer: true, times: 1 });
@@ -87,7 +94,7 @@ test('a bundle is bought every month, and brought back to its weights', async ({
   await define.getByText('Every week').click();
   await page.getByRole('radio', { name: 'Every month' }).click();
   await page.getByRole('button', { name: 'Done' }).click();
-  await page.keyboard.type('50');
+  await typeAmount(page, '50');
   await define.getByRole('button', { name: 'Review order' }).click();
   await backend.fault({ route: 'POST /scheduled-actions', loseAnswer: true, times: 1 });
   await page.getByTestId('SubmitOrder').dblclick();
@@ -122,7 +129,7 @@ test('a first bundle of stocks, found in the trade’s search, ends where the tr
   await define.getByText('Every week').click();
   await page.getByRole('radio', { name: 'One time' }).click();
   await page.getByRole('button', { name: 'Done' }).click();
-  await page.keyboard.type('60');
+  await typeAmount(page, '60');
   await define.getByRole('button', { name: 'Review order' }).click();
   await page.getByTestId('SubmitOrder').click();
   await hurry(page, () => expect(page.getByText(/^You bought/)).toBeVisible());
