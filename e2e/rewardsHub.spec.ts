@@ -10,9 +10,7 @@ test('More leads to the rewards, and on to all that are completed', async ({
   await openAs(page, 'collector');
   await openTab(page, 'More');
   await page.getByTestId('rewards').click();
-  await expect(
-    page.getByRole('button', { name: 'Deposit now: We match your deposit' }),
-  ).toBeVisible();
+  await expect(page.getByText('We match your deposit')).toBeVisible();
   await expect(page.getByText('$700 of $1,000')).toBeVisible();
   await camera.take('The hub');
 

@@ -64,10 +64,16 @@ test.each([
   },
 );
 
-test('without an answer the hub says so, and closes to Home', async () => {
+test('without an answer the hub says so, tries again, and closes to Home', async () => {
   await fault({ route: 'GET /rewards/incentives', status: 503 });
   await renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
   await screen.findByText('We couldn’t load your rewards');
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(screen.queryByText('We couldn’t load your rewards')).toBeNull());
+
+  act(() => navigationRef.current?.navigate('RewardsHub'));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await endFaults();
+  fireEvent.click(retry);
+  await screen.findByText('Rewards for you');
 });

@@ -52,11 +52,23 @@ export const RewardsHubLoading = () => (
 export function RewardsHubGenericError() {
   const { t } = useTranslation();
   const { handleClose } = useRewardsHubGenericError();
+  const { isRefreshing, refetch } = useRewardsHubContext();
   return (
     <RewardsScreen
       footer={
-        <Layout spacingVertical={4}>
-          <Button onPress={handleClose} size="xl" text={t('rewardsHub.genericError.button')} />
+        <Layout gap={3} spacingVertical={4}>
+          <Button
+            loading={isRefreshing}
+            onPress={() => void refetch()}
+            size="xl"
+            text={t('rewardsHub.genericError.retry')}
+          />
+          <Button
+            emphasis="low"
+            onPress={handleClose}
+            size="xl"
+            text={t('rewardsHub.genericError.button')}
+          />
         </Layout>
       }
       hasSafeArea

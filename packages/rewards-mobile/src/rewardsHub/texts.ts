@@ -6,6 +6,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.bixobacks.title': 'Get {{rate}} back when you pay',
   'rewardsHub.genericError.body': 'Your rewards are safe. Please try again in a moment.',
   'rewardsHub.genericError.button': 'Close',
+  'rewardsHub.genericError.retry': 'Try again',
   'rewardsHub.genericError.title': 'We couldn’t load your rewards',
   'rewardsHub.offersEmpty.body': 'We’ll let you know as soon as there is something to earn.',
   'rewardsHub.offersEmpty.title': 'No new rewards right now',
