@@ -16,8 +16,10 @@ test('the hub leads to the points, and their first use to the dashboard', async 
   await camera.take('The ranking');
 
   await page.getByRole('tab', { name: 'Boosts' }).click();
-  await expect(page.getByText('Bring a friend')).toBeVisible();
   await expect(page.getByText('Pounds, at once')).toBeHidden();
+  await page.getByRole('button', { name: /Bring a friend/ }).click();
+  await expect(page.getByRole('button', { name: 'Invite friends' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
 
   await page.getByRole('tab', { name: 'Activity' }).click();
   await expect(page.getByText(/^Week of/)).toHaveCount(8);
@@ -44,7 +46,7 @@ test('a VIP customer has benefits, and no place in the ranking', async ({
   camera,
 }) => {
   await backend.situations({ [demo]: ['vip'] });
-  await openAs(page, 'demo', '/rewards/points');
+  await openAs(page, 'demo', '/#/loyalty');
   await expect(page.getByText('Your trades earn double points')).toBeVisible();
   await page.getByRole('button', { name: 'See my points' }).click();
   await expect(page.getByRole('tab')).toHaveText(['Boosts', 'Activity', 'Level']);

@@ -33,13 +33,16 @@ export function LoyaltyDashboardTabs({
   const tabs = useLoyaltyDashboardTabs();
   return (
     <Layout horizontal spacingHorizontal={5} spacingVertical={2}>
-      <Tabs
-        onChange={(id) => _navigateToLoyaltyTab(id)}
-        selectedTabId={getSelectedTab(tabsToRoutesMap, currentRouteName, tabs[0] ?? 'activity')}
-        size="md"
-        tabs={tabs.map((id) => ({ id, label: t(`loyalty.dashboard.tabs.${id}`) }))}
-        variant="on-background"
-      />
+      {/* So that the tabs scroll where they don’t all fit. */}
+      <Layout shrink>
+        <Tabs
+          onChange={(id) => _navigateToLoyaltyTab(id)}
+          selectedTabId={getSelectedTab(tabsToRoutesMap, currentRouteName, tabs[0] ?? 'activity')}
+          size="md"
+          tabs={tabs.map((id) => ({ id, label: t(`loyalty.dashboard.tabs.${id}`) }))}
+          variant="on-background"
+        />
+      </Layout>
     </Layout>
   );
 }

@@ -72,7 +72,7 @@ export function LoyaltyDashboardGradient() {
   );
 }
 
-const HERO = 300;
+const HERO = 240;
 
 /** Deep enough for the light controls that VIP customers have on it. */
 export const LoyaltyDashboardVipHeroBackground = () => (
