@@ -21,3 +21,4 @@ export * from './useTimedFlag';
 export * from './useUnmount';
 export * from './useVisibleEffect';
 export * from './useVisibleInterval';
+export * from './useWaitForValueChange';

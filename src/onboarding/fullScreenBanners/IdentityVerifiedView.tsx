@@ -2,6 +2,9 @@ import { useOnboardingSpinToWinExperimentEnabled } from '@frontend/onboarding-ac
 import { kycTradingStateSelector } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useHasAnyBalance } from '../../home/useHasAnyBalance';
+import { DepositMatchExperiment } from '../../rewards/depositMatch/experiment/DepositMatchExperiment';
+import { useFebDepositMatchIncentive } from '../../rewards/depositMatch/experiment/useFebDepositMatchIncentive';
+import { useVerificationSuccessDepositMatchExperiment } from '../../rewards/depositMatch/experiment/useVerificationSuccessDepositMatchExperiment';
 import { useIsSpinToWinCountry } from '../../rewards/useIsSpinToWinCountry';
 import { OnboardingSpinToWinVerified } from '../spinToWin/OnboardingSpinToWinVerified';
 import { CoolOffDisclaimer } from '../verification/CoolOffView';
@@ -15,6 +18,11 @@ import {
 function CallToAction() {
   const hasBalance = useHasAnyBalance({ enabled: true });
   const isTreatment = useIsVerificationSuccessCtaExperimentEnabled();
+  const hasMatchOffer = useVerificationSuccessDepositMatchExperiment().isEnabled;
+  const { incentiveDetails } = useFebDepositMatchIncentive();
+  if (hasMatchOffer && incentiveDetails) {
+    return <DepositMatchExperiment incentiveDetails={incentiveDetails} />;
+  }
   if (hasBalance) return <Control />;
   return isTreatment ? <Treatment /> : <ControlOverhaul />;
 }

@@ -53,6 +53,7 @@ function enrolmentRecordOf(
       reward_status: rewardStatusOf(trader, offer, standing),
       completed: isQualified,
       expired: !isQualified && isOver(trader, offer),
+      condition_progress: [{ completed: isQualified, amount: deposits.toFixed(2) }],
     },
     deposit_match: {
       running_net_deposits: dollars(deposits),

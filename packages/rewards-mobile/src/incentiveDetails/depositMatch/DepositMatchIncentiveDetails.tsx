@@ -107,8 +107,8 @@ function Details({ incentiveDetails, refetch, ...app }: PlanProps) {
             state={state}
           />
         )}
-        {isUserRewarded && status !== 'clawedBack' && app.renderPostPayoutSection(name)}
         <Footer {...footer} isStickyFooter={false} />
+        {isUserRewarded && status !== 'clawedBack' && app.renderPostPayoutSection(name)}
       </RewardsScreen.ScrollView>
     </RewardsScreen>
   );

@@ -206,7 +206,7 @@ export function Footer({
   const { isStickyFooter, incentiveName, incentiveStatus } = cta;
   const hasTerms = isStickyFooter === (incentiveStatus === 'notEnrolled');
   return (
-    <Layout gap={4}>
+    <Layout gap={4} spacingVertical={isStickyFooter ? 4 : 0}>
       {hasTerms && (
         <DepositMatchIncentiveDetailsTerms
           {...{ incentiveName, incentiveStatus, isAutoEarnConditionMet, isSimplifiedAutoEarn }}

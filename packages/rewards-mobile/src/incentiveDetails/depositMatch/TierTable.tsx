@@ -143,11 +143,13 @@ export function TierTable({
           tier={tier}
         />
       ))}
-      <Text tone="neutral" type="body3">
-        {t(isOver ? `${PREFIX}.final` : `${PREFIX}.rising`, {
-          amount: formatUsd(Number(communityNetDeposits)),
-        })}
-      </Text>
+      {Number(communityNetDeposits) > 0 && (
+        <Text tone="neutral" type="body3">
+          {t(isOver ? `${PREFIX}.final` : `${PREFIX}.rising`, {
+            amount: formatUsd(Number(communityNetDeposits)),
+          })}
+        </Text>
+      )}
     </Layout>
   );
 }

@@ -167,8 +167,8 @@ function InProgressTopSection({
   const formatPercent = usePercentFormatter({ decimals: 'flex' });
   const { channelType, gracePeriodEndsAt, isUserRewarded, rewardHoldEndsAt, states, status } =
     state;
-  const hasDeposits = state.userRunningDepositAmountNumber > 0;
-  const figureStatus = isUserRewarded ? 'completed' : 'pendingPayout';
+  const isCounting = !isUserRewarded && status !== 'enrolled';
+  const estimateStatus = isCounting ? 'pendingPayout' : 'enrolled';
   return (
     <>
       <Banner
@@ -182,15 +182,15 @@ function InProgressTopSection({
         ) : (
           <Title
             GradientText={GradientText}
-            incentiveStatus={hasDeposits || isUserRewarded ? figureStatus : 'enrolled'}
+            incentiveStatus={isUserRewarded ? 'completed' : estimateStatus}
             isVorlanPlusEnabled={isVorlanPlusEnabled}
             rewardPayoutAmount={state.rewardPayoutAmount}
           />
         )}
-        {hasDeposits && (
+        {isCounting && (
           <Text textAlign="center" tone="neutral" type="body2">
             {t(`${PREFIX}.deposited`, {
-              amount: state.userRunningDepositAmount,
+              amount: state.matchedAmount,
               percent: formatPercent(state.percentage),
             })}
           </Text>

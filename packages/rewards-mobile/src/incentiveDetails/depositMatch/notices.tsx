@@ -140,15 +140,17 @@ export function InProgressNotification({
     <Notification
       size="sm"
       text={
-        <Trans
-          components={{ Bold: <Text type="label3" /> }}
-          i18nKey={
-            channelType === 'acat'
-              ? 'incentives.depositMatch.topSection.notification.holdPeriod.acat'
-              : 'incentives.depositMatch.topSection.notification.holdPeriod'
-          }
-          values={{ date: dateFormatter.format(rewardHoldEndsAt) }}
-        />
+        <Text type="body3">
+          <Trans
+            components={{ Bold: <Text type="label3" /> }}
+            i18nKey={
+              channelType === 'acat'
+                ? 'incentives.depositMatch.topSection.notification.holdPeriod.acat'
+                : 'incentives.depositMatch.topSection.notification.holdPeriod'
+            }
+            values={{ date: dateFormatter.format(rewardHoldEndsAt) }}
+          />
+        </Text>
       }
       tone="neutral"
     />

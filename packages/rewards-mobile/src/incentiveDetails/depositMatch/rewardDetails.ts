@@ -39,13 +39,14 @@ export function getDepositMatchRewardDetails({
     : undefined;
   const flatRatePercentage = tier?.rewardPercentage ?? percentage;
   const payout = match?.reward_payout?.amount;
-  const estimate = Decimal.min(deposits, depositLimitMaximumBase ?? Infinity).mul(percentage);
+  const matched = Decimal.min(deposits, depositLimitMaximumBase ?? Infinity);
   return {
     userRunningDepositAmountNumber: convertFromBaseAsset(deposits),
     userRunningDepositAmount: format(convertFromBaseAsset(deposits)),
+    matchedAmount: format(convertFromBaseAsset(matched.toNumber())),
     isUserRewarded: Number(payout) > 0,
     /** What was paid, or else what would be for the deposits until now. */
-    rewardPayoutAmount: format(convertFromBaseAsset(Number(payout ?? estimate))),
+    rewardPayoutAmount: format(convertFromBaseAsset(Number(payout ?? matched.mul(percentage)))),
     percentage,
     /** The part that everybody gets. */
     flatRatePercentage,

@@ -9,9 +9,9 @@ export const { useTranslation, Trans } = defineTexts({
   'incentives.depositMatch.topSection.notification.fraud':
     'You can’t take part, because of unusual activity on your account.',
   'incentives.depositMatch.topSection.notification.holdPeriod':
-    'Leave your deposits in place until <Bold>{{date}}</Bold> to keep the reward.',
+    'Matched deposits have to stay in place until <Bold>{{date}}</Bold>.',
   'incentives.depositMatch.topSection.notification.holdPeriod.acat':
-    'Leave your stocks here until <Bold>{{date}}</Bold> to keep the reward.',
+    'Matched stocks have to stay here until <Bold>{{date}}</Bold>.',
   'incentives.depositMatch.topSection.notification.maxedOut':
     'You’ve deposited all that we match. The reward comes once the offer has ended.',
 
@@ -96,7 +96,7 @@ export const { useTranslation, Trans } = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.terms.link': '<link>Terms and conditions</link>',
 
   'rewardsHub.depositMatchIncentiveDetails.topSection.deposited':
-    '{{percent}} of the {{amount}} that you’ve deposited',
+    '{{percent}} of the {{amount}} that counts',
   'rewardsHub.depositMatchIncentiveDetails.topSection.disclaimer': 'From {{amount}} on',
   'rewardsHub.depositMatchIncentiveDetails.topSection.rewardedDisclaimer':
     'The reward is in your balance.',

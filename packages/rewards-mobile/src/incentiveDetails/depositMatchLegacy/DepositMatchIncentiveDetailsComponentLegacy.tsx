@@ -25,7 +25,7 @@ import {
   useDepositMatchIncentiveFlag,
 } from '@frontend/rewards-core';
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ExpirationBadge, RewardsScreen, Section } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
@@ -154,7 +154,11 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
                 percent: formatPercent(getMaxRewardPercentage(isVorlanPlusEnabled)),
               })}
           </Text>
-          {isOpen && <ExpirationBadge daysThreshold={Infinity} expiresAt={incentiveExpiresAt} />}
+          {isOpen && (
+            <View>
+              <ExpirationBadge daysThreshold={Infinity} expiresAt={incentiveExpiresAt} />
+            </View>
+          )}
         </Layout>
         {notice && <Notification icon={notice.icon} text={t(notice.text)} tone={notice.tone} />}
         {match && (

@@ -1,5 +1,8 @@
 import { Clock, CloseCircle, Lock } from '@frontend/design-system-icons';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import {
+  BASE_PLAN_ASSET,
+  getDepositMatchExpirationDate,
   getDepositMatchIncentiveStatus,
   getShownDepositMatchStatus,
   type IncentivePlan,
@@ -41,10 +44,28 @@ function useStatus(plan: IncentivePlan): CardStatusProps {
 }
 
 const Offer = ({ plan }: PlanCardProps) => (
-  <PlanOfferCard plan={plan} type="depositMatch" {...useStatus(plan)} />
+  <PlanOfferCard
+    expiresAt={getDepositMatchExpirationDate(plan)}
+    plan={plan}
+    type="depositMatch"
+    {...useStatus(plan)}
+  />
 );
+
+/** "$45", once it is paid. */
+function usePayout({ deposit_match }: IncentivePlan): string | undefined {
+  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
+  const amount = Number(deposit_match?.reward_payout?.amount);
+  return amount > 0 ? format(amount) : undefined;
+}
+
 const Completed = ({ plan }: PlanCardProps) => (
-  <PlanCompletedCard plan={plan} type="depositMatch" {...useStatus(plan)} />
+  <PlanCompletedCard
+    badgeText={usePayout(plan)}
+    plan={plan}
+    type="depositMatch"
+    {...useStatus(plan)}
+  />
 );
 
 export const IncentiveOfferDepositMatchV2SmallCard = (props: IncentiveIdProps) => (
@@ -64,6 +85,7 @@ const LegacyOffer = ({ plan }: PlanCardProps) => (
 );
 const LegacyCompleted = ({ plan }: PlanCardProps) => (
   <PlanCompletedCard
+    badgeText={usePayout(plan)}
     plan={plan}
     status={getDepositMatchIncentiveStatus(plan)}
     type="depositMatchLegacy"

@@ -1,0 +1,70 @@
+import { configureContentSdk } from '@frontend/content-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { applyServiceOverrides } from '@frontend/statsig';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../../testing/renderApp';
+import { runSandbox } from '../../../testing/runSandbox';
+import { getCurrentRoute } from '../../navigation';
+
+const backend = runSandbox();
+
+beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
+beforeEach(async () => {
+  setMockedFlags({
+    depositMatchIncentiveEnabled: 'WITH_PLUS',
+    depositMatchIncentiveV2Enabled: true,
+  });
+  await backend.reset();
+});
+afterEach(() => applyServiceOverrides({}));
+
+const ACTIONS = ['Join', 'Deposit cash', 'Transfer stocks', 'View transactions', 'Keep my reward'];
+
+async function expectActions(...names: string[]) {
+  await waitFor(() => {
+    const shown = screen.getAllByRole('button').map((button) => button.textContent ?? '');
+    expect(shown.filter((name) => ACTIONS.includes(name))).toEqual(names);
+  });
+}
+
+const open = (incentiveId: string, customer = 'demo@vorlan.test') =>
+  renderRoute('DepositMatchIncentiveDetails', { customer, params: { incentiveId } });
+
+test.each([
+  ['matchedDeposit', 'You’ve got', ['View transactions']],
+  ['gracePeriod', 'Your reward is at risk', ['Keep my reward', 'View transactions']],
+  ['clawedBack', /^Your reward of \$15\.00 was taken back$/, []],
+  ['rewardsSuspended', /because of unusual activity/, []],
+] as const)('with %s, the screen says %s and offers %j', async (situation, text, actions) => {
+  const isSuspended = situation === 'rewardsSuspended';
+  const others = isSuspended ? (['matchedDeposit'] as const) : [];
+  await backend.situations({ 'demo@vorlan.test': [situation, ...others] });
+  await open('deposit-match-winter');
+  await screen.findByText(text);
+  await expectActions(...actions);
+});
+
+test('joining leads on to what the offer asks for', async () => {
+  await open('deposit-match-stocks');
+  fireEvent.click(await screen.findByRole('button', { name: 'Join' }));
+  await expectActions('Transfer stocks');
+});
+
+test('an offer by the older rules is joined, and a deposit moves it', async () => {
+  const customer = 'collector@vorlan.test';
+  await renderRoute('DepositMatchIncentiveDetailsLegacy', {
+    customer,
+    params: { incentiveId: 'deposit-match-10-25' },
+  });
+  fireEvent.click(await screen.findByRole('button', { name: 'Join' }));
+  await expectActions('Deposit cash');
+  screen.getByText('Your rate now');
+});
+
+test('whoever was just verified can join a match, and goes on to the deposit', async () => {
+  applyServiceOverrides({ experiments: { verification_success_deposit_match_cta_v1: 'A' } });
+  await renderRoute('FullScreenBannerIdentityVerified', { customer: 'empty@vorlan.test' });
+  fireEvent.click(await screen.findByRole('button', { name: 'Join now' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Deposit' }));
+  await waitFor(() => expect(getCurrentRoute()).toBe('OneFunding'));
+});
