@@ -27,6 +27,15 @@ async function expectActions(...names: string[]) {
   });
 }
 
+async function press(name: string) {
+  const button = await waitFor(() => {
+    const found = screen.getByRole('button', { name });
+    expect(found.getAttribute('aria-disabled')).not.toBe('true');
+    return found;
+  });
+  fireEvent.click(button);
+}
+
 const open = (incentiveId: string, customer = 'demo@vorlan.test') =>
   renderRoute('DepositMatchIncentiveDetails', { customer, params: { incentiveId } });
 
@@ -46,7 +55,7 @@ test.each([
 
 test('joining leads on to what the offer asks for', async () => {
   await open('deposit-match-stocks');
-  fireEvent.click(await screen.findByRole('button', { name: 'Join' }));
+  await press('Join');
   await expectActions('Transfer stocks');
 });
 
@@ -56,7 +65,7 @@ test('an offer by the older rules is joined, and a deposit moves it', async () =
     customer,
     params: { incentiveId: 'deposit-match-10-25' },
   });
-  fireEvent.click(await screen.findByRole('button', { name: 'Join' }));
+  await press('Join');
   await expectActions('Deposit cash');
   screen.getByText('Your rate now');
 });
@@ -64,7 +73,7 @@ test('an offer by the older rules is joined, and a deposit moves it', async () =
 test('whoever was just verified can join a match, and goes on to the deposit', async () => {
   applyServiceOverrides({ experiments: { verification_success_deposit_match_cta_v1: 'A' } });
   await renderRoute('FullScreenBannerIdentityVerified', { customer: 'empty@vorlan.test' });
-  fireEvent.click(await screen.findByRole('button', { name: 'Join now' }));
-  fireEvent.click(await screen.findByRole('button', { name: 'Deposit' }));
+  await press('Join now');
+  await press('Deposit');
   await waitFor(() => expect(getCurrentRoute()).toBe('OneFunding'));
 });

@@ -12,6 +12,7 @@ import { FundingMode } from '@frontend/funding-sdk';
 import { useAsyncMutex } from '@frontend/hooks';
 import type { IncentivePlan } from '@frontend/rewards-core';
 import { useEffect } from 'react';
+import { InitOneFunding } from '../../../funding/oneFunding/InitOneFunding';
 import { useLocalizedFunding } from '../../../funding/useLocalizedFunding';
 import { useCloseThen, useRootNavigation } from '../../../navigation';
 import { useTranslation } from '../texts';
@@ -20,8 +21,11 @@ import { useDepositMatchExperimentUi } from './useDepositMatchExperimentUi';
 import { useVerificationSuccessDepositMatchExperiment } from './useVerificationSuccessDepositMatchExperiment';
 import { useWaitTillFundingMethodsExist } from './useWaitTillFundingMethodsExist';
 
-/** What follows a verification: an offer to join, then the first deposit. */
-export function DepositMatchExperiment({ incentiveDetails }: { incentiveDetails: IncentivePlan }) {
+interface DepositMatchExperimentProps {
+  incentiveDetails: IncentivePlan;
+}
+
+function Offer({ incentiveDetails }: DepositMatchExperimentProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const closeThen = useCloseThen();
@@ -95,3 +99,10 @@ export function DepositMatchExperiment({ incentiveDetails }: { incentiveDetails:
     </Screen>
   );
 }
+
+/** What follows a verification: an offer to join, then the first deposit. */
+export const DepositMatchExperiment = (props: DepositMatchExperimentProps) => (
+  <InitOneFunding>
+    <Offer {...props} />
+  </InitOneFunding>
+);
