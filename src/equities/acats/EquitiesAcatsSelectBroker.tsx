@@ -12,11 +12,11 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { equitiesAcatsState$, useHasAcatsTransfers } from '@frontend/equities-acats';
 import { useState } from 'react';
-import { useIsEquitiesEnabled } from '../../markets';
 import { useStackNavigation } from '../../navigation';
 import { BrokerageIcon } from '../transfers/AcatsTransferIcon';
 import { type Broker, useAcatsBrokerList } from '../transfers/useAcatsBrokerList';
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
+import { useLacksStockAccount } from '../useLacksStockAccount';
 import { StepHeader } from './StepHeader';
 import { TransferInPromoNotification } from './TransferInPromoNotification';
 import { useTranslation } from './texts';
@@ -109,7 +109,7 @@ function Brokers() {
 
 export function EquitiesAcatsSelectBroker() {
   const { t } = useTranslation();
-  const { canTrade, isLoading } = useIsEquitiesEnabled();
+  const lacksAccount = useLacksStockAccount();
   const { hasAcatsTransfers } = useHasAcatsTransfers();
   return (
     <Screen
@@ -119,7 +119,9 @@ export function EquitiesAcatsSelectBroker() {
       testID="EquitiesAcatsSelectBroker"
     >
       <Screen.ScrollView keyboardShouldPersistTaps="handled">
-        {canTrade || isLoading ? (
+        {lacksAccount ? (
+          <NoStockAccount />
+        ) : (
           <Layout gap={5} spacingVertical={4}>
             <Text accessibilityRole="header" type="editorial4">
               {t('EQUITIES.ACATS.BROKER.TITLE')}
@@ -130,8 +132,6 @@ export function EquitiesAcatsSelectBroker() {
             <TransferInPromoNotification />
             <Brokers />
           </Layout>
-        ) : (
-          <NoStockAccount />
         )}
       </Screen.ScrollView>
     </Screen>

@@ -14,10 +14,11 @@ import {
 import { DEFAULT_OBSCURE_MASK, useAssetFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { AssetRow, useIsEquitiesEnabled } from '../../markets';
+import { AssetRow } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { EquitiesIntro } from '../intros/intros';
+import { useLacksStockAccount } from '../useLacksStockAccount';
 import { PendingStockPayoutListItem } from './payoutItems';
 import { StockLendingIntro } from './StockLendingIntro';
 import { useTranslation } from './texts';
@@ -130,11 +131,11 @@ function PayoutsRow({ total }: { total: string }) {
 export function StockLendingOverviewView() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { canTrade, isLoading } = useIsEquitiesEnabled();
+  const lacksAccount = useLacksStockAccount();
   const { stockLendingStatus, query } = useStockLendingEnrollment();
   const isLending = stockLendingStatus === 'enabled';
   // A link leads here, whoever follows it.
-  if (!canTrade && !isLoading) return <EquitiesIntro />;
+  if (lacksAccount) return <EquitiesIntro />;
   if (stockLendingStatus === 'disabled') return <StockLendingIntro />;
   return (
     <Screen
