@@ -157,7 +157,7 @@ function allot(world: World, { company, customer, entry, record }: PreOrder, pri
     scope: 'order-filled',
     title: `${share.name} is listed`,
     body: `You got ${shares.toFixed()} ${share.asset} for ${cost.toFixed(2)} ${money.asset}.`,
-    data: { deeplink: `vorlan://ipo/${company.id}` },
+    data: { deeplink: `vorlan://asset/${share.asset}` },
   });
 }
 
