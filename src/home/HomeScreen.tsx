@@ -1,4 +1,4 @@
-import { OrderedListCell, PullToRefresh, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { PullToRefresh, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useConnectivityStatus } from '@frontend/messaging';
 import { useState } from 'react';
 import { TabNavBar } from '../components/NavBar';
@@ -30,7 +30,6 @@ function HomeList() {
   return (
     <Screen.FlashList
       {...list}
-      CellRendererComponent={OrderedListCell}
       drawDistance={DRAW_DISTANCE}
       ListFooterComponent={<HomeListFooter />}
       maintainVisibleContentPosition={FROM_THE_TOP}

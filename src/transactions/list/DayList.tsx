@@ -1,7 +1,6 @@
 import {
   Container,
   ErrorBoundary,
-  OrderedListCell,
   Screen,
   Text,
   useDateTimeFormatter,
@@ -82,7 +81,6 @@ export function DayList({ rows, openReceipt, ...props }: DayListProps) {
   return (
     <Screen.FlashList
       {...props}
-      CellRendererComponent={OrderedListCell}
       data={items}
       getItemType={typeOf}
       keyExtractor={({ key }) => key}

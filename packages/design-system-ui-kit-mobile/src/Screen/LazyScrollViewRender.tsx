@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { Children, type ReactElement, type ReactNode, type Ref } from 'react';
+import { ListCell } from './ListCell';
 
 export interface LazyScrollViewProps
   extends Omit<FlashListProps<ReactElement>, 'children' | 'data' | 'renderItem'> {
@@ -14,6 +15,7 @@ export const LazyScrollViewRender = ({
   ...props
 }: LazyScrollViewProps) => (
   <FlashList
+    CellRendererComponent={ListCell}
     {...props}
     data={Children.toArray(children) as ReactElement[]}
     drawDistance={drawDistance}

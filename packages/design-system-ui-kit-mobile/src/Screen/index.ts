@@ -3,7 +3,6 @@ export { Header, type HeaderProps } from './Header';
 export { SCROLL_POSITION_ANIMATION_THRESHOLD, useHeaderScrollBehavior } from './headerScroll';
 export { KeyboardAwareScreen } from './KeyboardAwareScreen';
 export { useKeyboardController } from './keyboard';
-export { OrderedListCell } from './OrderedListCell';
 export { PlainScreen } from './PlainScreen';
 export { Screen, type ScreenProps } from './Screen';
 export {

@@ -1,5 +1,6 @@
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { ignoreGoneRow } from './ignoreGoneRow';
 
 /** Moving elements is dear, and nobody reads a list while it scrolls. */
 const REST_MS = 150;
@@ -57,11 +58,12 @@ function measureWhileShown(findCell: () => HTMLElement | null): Measured {
 }
 
 /**
- * The `CellRendererComponent` of a recycling list. Such a list holds its rows in any order, while
- * the Tab key and screen readers follow the document: this cell makes the two agree.
+ * A row of a recycling list. Such a list holds its rows in any order, while the Tab key and screen
+ * readers follow the document: this cell makes the two agree.
  */
-export function OrderedListCell({
+export function ListCell({
   index,
+  onLayout,
   ref,
   ...props
 }: ViewProps & { index: number; ref: Ref<Measured> }) {
@@ -76,5 +78,5 @@ export function OrderedListCell({
     const timer = setTimeout(() => list.isConnected && putInOrder(list), REST_MS);
     timers.set(list, timer);
   }, [index]);
-  return <View {...props} ref={view} />;
+  return <View {...props} onLayout={ignoreGoneRow(onLayout)} ref={view} />;
 }
