@@ -88,7 +88,10 @@ test('hidden balances are told nowhere, and stay hidden like folded sections', a
   await expect(total).toHaveText('••••••••••');
   await expect(bitcoin).toContainText('•••• BTC');
   // The markup holds what screen readers are told, too. The old figures take a moment to fade.
-  await expect.poll(() => screen.innerHTML()).not.toMatch(/\$\d|\d( |&nbsp;)(BTC|ETH|SOL|ALDV)/);
+  // What the rewards offer ("Get $10") is no balance.
+  await expect
+    .poll(() => screen.innerHTML())
+    .not.toMatch(/(?<!Get )\$\d|\d( |&nbsp;)(BTC|ETH|SOL|ALDV)/);
 
   await screen.getByRole('button', { name: /^Crypto/ }).click();
   await expect(bitcoin).toBeHidden();

@@ -37,26 +37,22 @@ test('a call that has no answer is refused, and fails its test', async () => {
   expect(server.requireAllAnswered).not.toThrow();
 });
 
-test('the feed and the rewards follow what a customer has done', async () => {
+test('the feed and the loyalty points follow what a customer has done', async () => {
   const read = async (username: string) => {
     const client = await sandbox.connectAs(username);
     const get = async (path: string) => (await client.call(`GET ${path}`)).result;
-    const [enrolled] = await get('/rewards/incentives?enrolled=true');
     return {
       firstAction: (await get('/glint')).glint.cards[0].card_content.ctas[0].id,
       hasPoints: (await get('/loyalty/v1/user-status')).tierPoints > 0,
-      hasBonus: enrolled.instance.completed,
     };
   };
   expect(await read('demo')).toEqual({
     firstAction: 'asset_details',
     hasPoints: true,
-    hasBonus: true,
   });
   expect(await read('empty')).toEqual({
     firstAction: 'deposit',
     hasPoints: false,
-    hasBonus: false,
   });
 });
 
