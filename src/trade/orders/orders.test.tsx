@@ -8,6 +8,7 @@ const sandbox = runSandbox();
 
 const customer = 'demo@vorlan.test';
 const CANCEL = 'DELETE /scheduled-actions/{id}';
+const CANCEL_PRE_ORDER = 'DELETE /ipos/{ipoId}/orders/{orderId}';
 
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name));
 
@@ -66,10 +67,12 @@ test('a paused order tells why, and can’t be resumed at the limit', async () =
 });
 
 test.each([
-  [[], 'Pre-order cancelled'],
-  [['ipoBookClosed' as const], /couldn’t cancel|not.*cancel/i],
-])('a pre-order’s cancellation is reported after its panel has gone: %j', async (more, text) => {
+  [[], false, 'Pre-order cancelled'],
+  [['ipoBookClosed' as const], false, /couldn’t cancel|not.*cancel/i],
+  [[], true, /can’t tell yet whether/],
+])('a cancelled pre-order (%j, answer lost: %s) is reported', async (more, loseAnswer, text) => {
   setMockedFlags({ ipos: true, tokenizedAssetsEnabled: true });
+  if (loseAnswer) await sandbox.fault({ route: CANCEL_PRE_ORDER, loseAnswer });
   await sandbox.situations({ [customer]: ['ipoPreOrder', ...more] });
   await renderRoute('ScheduledOrders', { customer });
   await press(/Lumara Robotics/);

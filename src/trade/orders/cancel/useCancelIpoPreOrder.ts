@@ -1,6 +1,7 @@
+import { isRefusal } from '@frontend/money-action';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { type IpoPreOrderReference, ipoKeys, useIposService } from '../../ipos/iposService';
-import { announceCancelled, announceNotCancelled } from './announcements';
+import { announceCancelled, announceNotCancelled, announceUnknown } from './announcements';
 import { t } from './texts';
 
 /** Until the backend's lists know of a cancellation. */
@@ -23,11 +24,13 @@ export function useCancelIpoPreOrder() {
       ]);
       announceCancelled(t('EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST'));
     },
-    onError() {
+    onError(error, { ipoId }) {
       void invalidate(ipoKeys.list(service.assetClass));
-      // If only the answer was lost, the list is what shows it.
+      // If only the answer was lost, the customer's pre-orders are what shows it.
       void invalidate(ipoKeys.preOrders(service.assetClass));
-      announceNotCancelled();
+      void invalidate(ipoKeys.preOrder(service.assetClass, ipoId));
+      if (isRefusal(error)) announceNotCancelled();
+      else announceUnknown();
     },
   });
 }
