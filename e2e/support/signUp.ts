@@ -7,14 +7,18 @@ export const NEW_PASSWORD = 'seven-league-b00ts';
 export const pressOn = (page: Page, screen: string, name: string) =>
   page.getByTestId(screen).getByRole('button', { name, exact: true }).click();
 
-/** From the start screen, which is opened if the page is still blank, up to sending the form. */
-export async function submitSignUp(page: Page, email = NEW_EMAIL, password = NEW_PASSWORD) {
-  if (page.url() === 'about:blank') await page.goto('/');
-  await pressOn(page, 'WelcomeScreen', 'Create an account');
+export async function fillSignUpForm(page: Page, email = NEW_EMAIL, password = NEW_PASSWORD) {
   const form = page.getByTestId('OnboardingEmail');
   await form.getByLabel('E-mail', { exact: true }).fill(email);
   await form.getByLabel('Password', { exact: true }).fill(password);
   await pressOn(page, 'OnboardingEmail', 'Continue');
+}
+
+/** From the start screen, which is opened if the page is still blank, up to sending the form. */
+export async function submitSignUp(page: Page, email = NEW_EMAIL, password = NEW_PASSWORD) {
+  if (page.url() === 'about:blank') await page.goto('/');
+  await pressOn(page, 'WelcomeScreen', 'Create an account');
+  await fillSignUpForm(page, email, password);
 }
 
 export async function readActivationCode(page: Page): Promise<string> {
@@ -45,6 +49,14 @@ export async function signUp(
   { email = NEW_EMAIL, country = 'United States', region }: NewCustomer = {},
 ) {
   await submitSignUp(page, email);
+  await finishSignUp(page, { country, region });
+}
+
+/** From the activation code on. */
+export async function finishSignUp(
+  page: Page,
+  { country = 'United States', region }: Omit<NewCustomer, 'email'> = {},
+) {
   await expect(page.getByTestId('OnboardingVerifyEmail')).toBeVisible();
   await enterActivationCode(page, await readActivationCode(page));
   await choosePlace(page, 'Country', country);

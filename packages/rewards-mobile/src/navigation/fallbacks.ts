@@ -37,6 +37,7 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
   referrals: {
     navigateToReferrals: (navigator, userType) =>
       to(userType === 'referee' ? 'Referee' : 'Referrals')(navigator),
+    navigateToSpecialEvent: (navigator) => to('Referrals')(navigator, { isSpecialEventPlan: true }),
     navigateToReferralsFeedback: to('ReferralsFeedbackView'),
     navigateToRewardsFaqPanel: to('RewardsFaqPanel'),
     navigateToHowItWorks: to(

@@ -43,6 +43,8 @@ export interface RewardsNavigation {
   };
   referrals: {
     navigateToReferrals(userType: 'referrer' | 'referee'): void;
+    /** The plan that is offered beside the usual one for a while. */
+    navigateToSpecialEvent?(): void;
     navigateToReferralsFeedback(feedback: { referralPlan: ReferrerPlan }): void;
     navigateToRewardsFaqPanel?(questions: {
       type: 'referral';

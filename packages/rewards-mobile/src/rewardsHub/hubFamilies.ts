@@ -6,6 +6,7 @@ import { incentiveKinds, useIncentiveItems } from './incentives/family';
 import type { RewardsHubItem, RewardsHubItemKind } from './items/types';
 import { loyaltyKinds, useLoyaltyItems } from './loyalty/family';
 import type { FuturesLeaderboardData } from './RewardsHubContext';
+import { referralKinds, useReferralItems } from './referrals/family';
 
 /** Every kind of item that the hub can show. See docs/rewards.md. */
 const KINDS: HubKinds = {
@@ -14,6 +15,7 @@ const KINDS: HubKinds = {
   ...futuresLeaderboardKinds,
   ...incentiveKinds,
   ...loyaltyKinds,
+  ...referralKinds,
 };
 
 /** What the customer has of each family. */
@@ -25,6 +27,7 @@ export const useHubFamilies = (
   getFuturesLeaderboardItems(futuresLeaderboard),
   useIncentiveItems(),
   useLoyaltyItems(),
+  useReferralItems(),
 ];
 
 /** Nothing for a kind that this version of the app doesn't know. */

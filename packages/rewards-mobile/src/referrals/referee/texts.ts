@@ -21,7 +21,7 @@ export const { useTranslation } = defineTexts({
   'refereeScreen.referralsPromotion.body.amount': 'Get {{amount}} for each friend you invite.',
   'refereeScreen.referralsPromotion.buttons.invite': 'Invite',
   'refereeScreen.referralsPromotion.buttons.seeDetails': 'See details',
-  'refereeScreen.referralsPromotion.title': 'Now it’s your turn',
+  'refereeScreen.referralsPromotion.title': 'Have friends too?',
   'refereeScreen.title': 'Your welcome reward',
 
   'refereeEligibleFundingMethods.body': 'Money that arrives in one of these ways counts.',

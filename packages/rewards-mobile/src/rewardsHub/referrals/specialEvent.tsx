@@ -1,0 +1,179 @@
+import {
+  isConsumer,
+  useColorTheme,
+  useIsDarkTheme,
+  vdsVariables,
+} from '@frontend/design-system-core';
+import { Referrals } from '@frontend/design-system-mobile-illustrations';
+import { Badge, Button, GradientView, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useDateTimeFormatter } from '@frontend/formatting-core';
+import { formatClock } from '@frontend/formatting-core/duration';
+import { useVisibleEffect } from '@frontend/hooks';
+import type { ReferrerPlan } from '@frontend/rewards-core';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useRewardsNavigation } from '../../navigation';
+import { useReferralPlansData } from '../../referrals/data';
+import { getSecondsLeft } from '../../referrals/referee/countdown/timeLeft';
+import { useInviteFriends } from '../../referrals/sharing';
+import { getGradientPoints } from '../../utils/getGradientPoints';
+import { HERO_HEIGHT, RewardsHubCardBig } from '../cardBig';
+import { RewardsHubCardMedium } from '../cards';
+import { useRewardsHubContext } from '../RewardsHubContext';
+import { nameButton, useReferrerPlanTexts } from './cardData';
+import { RichBody, RichTitle } from './mediumCards';
+import { useTranslation } from './texts';
+import { useCountdownTimer } from './useCountdownTimer';
+
+export const commonReferralsLinearGradientProps = {
+  colors: [
+    'rgba(92, 81, 168, 1)',
+    'rgba(81, 50, 167, 1)',
+    'rgba(25, 11, 53, 1)',
+    'rgba(0, 0, 0, 0.8)',
+  ],
+  locations: [0.11, 0.25, 0.65, 0.9],
+  ...getGradientPoints(165),
+};
+
+export const darkThemeSpecialEventLinearGradientProps = {
+  colors: ['rgba(255,255,255,0.10)', 'rgba(255,255,255,0)'],
+  locations: [0.13, 0.66],
+  ...getGradientPoints(347),
+};
+
+const anchored = { ...StyleSheet.absoluteFill, bottom: 0 };
+
+/** The page’s own colour, which a dark theme lights up from below. */
+export const ReferralsCardBigGradient = memo(function ReferralsCardBigGradient() {
+  const theme = useColorTheme();
+  const isDark = useIsDarkTheme();
+  if (!isConsumer) return null;
+  const backgroundColor = vdsVariables.BG[theme].color['main-bg'];
+  return (
+    <Layout style={{ ...StyleSheet.absoluteFill, backgroundColor }}>
+      {isDark && <GradientView {...darkThemeSpecialEventLinearGradientProps} style={anchored} />}
+    </Layout>
+  );
+});
+
+const LAST_DAY_S = 86_400;
+
+/** On the last day, the time runs down before the customer’s eyes. */
+function useEndText(end: string | undefined): string | undefined {
+  const { t } = useTranslation();
+  const formatDate = useDateTimeFormatter('medium', 'date');
+  const { secondsRemaining, startTimer, stopTimer } = useCountdownTimer();
+  useVisibleEffect(() => {
+    const left = end ? getSecondsLeft(end) : 0;
+    if (left < LAST_DAY_S) startTimer(left);
+    return stopTimer;
+  }, [end]);
+  if (!end) return undefined;
+  if (secondsRemaining === 0) {
+    return t('rewardsHub.referrals.specialEvent.endsOn', { date: formatDate(new Date(end)) });
+  }
+  const time = formatClock({
+    hours: Math.floor(secondsRemaining / 3600),
+    minutes: Math.floor((secondsRemaining % 3600) / 60),
+    seconds: secondsRemaining % 60,
+  });
+  return t('rewardsHub.referrals.specialEvent.endsIn', { time });
+}
+
+function useSpecialEvent(plan: ReferrerPlan) {
+  const { referrals } = useRewardsNavigation();
+  const invite = useInviteFriends({
+    trackingShareSource: 'rewardsHubSpecialEvent',
+    referrerPlan: plan,
+  });
+  return {
+    ...useReferrerPlanTexts(plan),
+    endText: useEndText(plan.specialPromotionExpirationDate),
+    invite: () => void invite(),
+    open: () => referrals.navigateToSpecialEvent?.(),
+  };
+}
+
+function SpecialEventCardMedium({ plan }: { plan: ReferrerPlan }) {
+  const { t } = useTranslation();
+  const { title, body, endText, invite, open } = useSpecialEvent(plan);
+  return (
+    <RewardsHubCardMedium
+      body={<RichBody text={body} tone="primary" />}
+      buttons={[
+        <Button
+          accessibilityLabel={nameButton(t('rewardsHub.referrals.buttons.invite'), title)}
+          emphasis="high"
+          key="invite"
+          onPress={invite}
+          size="xs"
+          text={t('rewardsHub.referrals.buttons.invite')}
+        />,
+        <Button
+          accessibilityLabel={nameButton(t('rewardsHub.referrals.buttons.seeDetails'), title)}
+          emphasis="low"
+          key="seeDetails"
+          onPress={open}
+          size="xs"
+          text={t('rewardsHub.referrals.buttons.seeDetails')}
+        />,
+      ]}
+      heading={<RichTitle text={title} tone="positive" />}
+      illustration={Referrals}
+    >
+      {endText && <Badge alignSelf="start" emphasis="low" text={endText} tone="warning" />}
+    </RewardsHubCardMedium>
+  );
+}
+
+function SpecialEventCardBig({ plan }: { plan: ReferrerPlan }) {
+  const { t } = useTranslation();
+  const { bigCardReferralsIllustration } = useRewardsHubContext();
+  const { title, body, endText, invite, open } = useSpecialEvent(plan);
+  return (
+    <RewardsHubCardBig.RewardsHubCardBigComponent
+      background={
+        <>
+          <ReferralsCardBigGradient />
+          {isConsumer && (
+            <GradientView {...commonReferralsLinearGradientProps} style={StyleSheet.absoluteFill} />
+          )}
+        </>
+      }
+      body={body}
+      buttonsProps={[
+        {
+          onPress: invite,
+          size: 'lg',
+          accessibilityLabel: nameButton(t('rewardsHub.referrals.buttons.invite'), title),
+          text: t('rewardsHub.referrals.buttons.invite'),
+          tone: 'neutral',
+        },
+        {
+          emphasis: 'low',
+          enforceTheme: 'dark',
+          onPress: open,
+          size: 'lg',
+          accessibilityLabel: nameButton(t('rewardsHub.referrals.buttons.seeDetails'), title),
+          text: t('rewardsHub.referrals.buttons.seeDetails'),
+        },
+      ]}
+      height={HERO_HEIGHT}
+      illustration={bigCardReferralsIllustration}
+      pill={endText && <RewardsHubCardBig.Pill text={endText} />}
+      title={title}
+    />
+  );
+}
+
+/** A second plan to invite friends under, for a while. */
+export function RewardsHubSpecialEventCard({ size }: { size: 'md' | 'lg' }) {
+  const plan = useReferralPlansData().referrerPlans?.specialEventPlan;
+  if (!plan) return null;
+  return size === 'lg' ? (
+    <SpecialEventCardBig plan={plan} />
+  ) : (
+    <SpecialEventCardMedium plan={plan} />
+  );
+}

@@ -1,0 +1,96 @@
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoute } from '../../testing/renderApp';
+import { runSandbox } from '../../testing/runSandbox';
+import { getCurrentRoute, openRoute } from '../navigation';
+
+const backend = runSandbox();
+const customer = 'demo@vorlan.test';
+
+beforeEach(async () => {
+  await backend.reset();
+  setMockedFlags({ isReferralFlowEnabled: true });
+});
+afterEach(() => backend.endFaults());
+
+const dollars = (amount: string) => ({ asset_transfer: { asset: 'USD', amount } });
+const volume = (amount: string) => ({ asset: 'USD', amount, reward: dollars(amount) });
+
+const joined = (changes: object) => ({
+  enrolled: {
+    name: 'plan',
+    code: 'code',
+    eligible_regions: ['US'],
+    conditions: ['account_verified', { combined_trade_volume: volume('100') }],
+    condition_progress: [{ completed: true }, { completed: false, amount: '40' }],
+    status: 'pending',
+    max_reward: dollars('1000'),
+    current_reward: dollars('0'),
+    enroll_date: '2026-01-01T00:00:00Z',
+    expiry_date: '2101-01-01T00:00:00Z',
+    ...changes,
+  },
+});
+
+async function openPlan(result: unknown, status = 200) {
+  const body = status === 200 ? { result, errors: [] } : undefined;
+  await backend.fault({ route: 'GET /referrals/enrolled', status, body });
+  await renderRoute('Referee', { customer });
+}
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }));
+const expectRoute = (name: string) => waitFor(() => expect(getCurrentRoute()).toBe(name));
+
+test('a step that only another app has says so', async () => {
+  await openPlan(
+    joined({
+      conditions: [{ futures_trade_volume: volume('100') }],
+      condition_progress: [{ completed: false }],
+    }),
+  );
+  await press(/Trade futures/);
+  await screen.findByText('Not in this app');
+  await press('Got it');
+  await expectRoute('Referee');
+});
+
+test.each([
+  ['5', '2'],
+  ['300', '30'],
+])('of a reward in steps, $%s of $1,000 fill %s % of the bar', async (amount, share) => {
+  const levels = { milestones: [volume('10'), volume('990')] };
+  await openPlan(
+    joined({
+      conditions: [{ combined_trade_volume_levels: levels }],
+      condition_progress: [{ completed: false, completed_levels: 1, amount: '10' }],
+      current_reward: dollars(amount),
+    }),
+  );
+  const bar = await screen.findByRole('progressbar', { name: 'Your reward so far' });
+  expect(bar.getAttribute('aria-valuenow')).toBe(share);
+});
+
+test('the end of a plan is told once, and leads on to inviting others', async () => {
+  await openPlan(joined({ status: 'expired' }));
+  await screen.findByText(/You can still earn/);
+  await press('Invite friends');
+  await expectRoute('Referrals');
+  openRoute('Referee');
+  await screen.findByText('The time for this reward is over.');
+  await expectRoute('Referee');
+});
+
+test.each([
+  ['not_enrolled', 200],
+  [undefined, 500],
+])('without a plan (%s, %i) there is a way to try again', async (result, status) => {
+  await openPlan(result, status);
+  await screen.findByTestId('retry-button', undefined, { timeout: 10_000 });
+  await backend.endFaults();
+  await backend.fault({
+    route: 'GET /referrals/enrolled',
+    body: { result: joined({}), errors: [] },
+  });
+  fireEvent.click(screen.getByTestId('retry-button'));
+  await screen.findByText('Get $1,000');
+});
