@@ -45,7 +45,9 @@ test('whoever shares in fees sees where they come from, and their payouts', asyn
   await expect(page.getByText(/usually within an hour/)).toBeVisible();
 });
 
-test('a plan that draws its rewards spins for each, once, and explains itself', async ({ page }) => {
+test('a plan that draws its rewards spins for each, once, and explains itself', async ({
+  page,
+}) => {
   await openAs(page, 'lucky', '/referrals');
   await page.getByRole('button', { name: 'Next spin (1 left)' }).click();
   await expect(page.getByRole('button', { name: 'Invite and win up to $200' })).toBeVisible();
