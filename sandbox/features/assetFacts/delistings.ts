@@ -3,7 +3,7 @@ import type { Asset } from '../../seeds/assets';
 import { isAnnounced } from './situations';
 
 const DAY_MS = 86_400_000;
-const DAYS_TO_DELISTING = { ALGO: 21, TRX: -7 };
+const DAYS_TO_DELISTING: Record<string, number> = { ALGO: 21, TRX: -7 };
 
 const delisting = (world: World, code: string, inDays: number) => ({
   assets: [{ code, assetClass: 'currency' }],
@@ -16,6 +16,12 @@ const delisting = (world: World, code: string, inDays: number) => ({
 /** From the announcement on, nobody can buy it. */
 export const isLeavingTheList = (world: World, { asset }: Asset) =>
   Object.hasOwn(DAYS_TO_DELISTING, asset) && isAnnounced(world, 'delistings');
+
+/** As the customer's list of assets tells it. */
+export function listingStatusOf(world: World, asset: Asset) {
+  if (!isLeavingTheList(world, asset)) return 'enabled';
+  return Number(DAYS_TO_DELISTING[asset.asset]) < 0 ? 'delisted' : 'sell_only';
+}
 
 export const delistingFlags = (world: World) =>
   isAnnounced(world, 'delistings')

@@ -25,6 +25,7 @@ import {
   decimalsOf,
   isTokenized,
 } from '../../seeds/assets';
+import { listingStatusOf } from '../assetFacts/delistings';
 import { BUNDLES } from '../bundles/referenceBundles';
 import { newAssetsIn } from './listings';
 import { readMarketCaps } from './marketCaps';
@@ -91,7 +92,7 @@ export const marketAnswers = [
   answer(getUserAssetInfo, ({ world, query }) =>
     catalogue(world, query).map((asset) => ({
       asset: asset.asset,
-      status: 'enabled',
+      status: listingStatusOf(world, asset),
       collateral_value: collateralShareOf(asset),
     })),
   ),

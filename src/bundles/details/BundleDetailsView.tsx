@@ -70,10 +70,12 @@ export function BundleDetailsView({ symbol }: { symbol: string }) {
             {held.isError && !held.data && (
               <BundleLoadingErrorNotification onReload={() => void held.refetch()} />
             )}
-            <BundleHasDelistedAssetsNotification
-              balance={held.data && Number(held.data.total_value)}
-              userBundle={held.data}
-            />
+            {held.data && (
+              <BundleHasDelistedAssetsNotification
+                balance={Number(held.data.total_value)}
+                userBundle={held.data}
+              />
+            )}
             {bundle && bundle.data.allocations.length > 0 && (
               <ErrorBoundary name="Bundle chart">
                 <BundleChart bundle={bundle.data} />
