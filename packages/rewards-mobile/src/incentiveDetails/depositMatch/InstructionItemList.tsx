@@ -51,7 +51,7 @@ export function InstructionItemList({
   const { t } = useTranslation();
   const { incentives } = useRewardsNavigation();
   const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
-  const { promotionExpiresAt, rewardHoldEndsAt, states } = state;
+  const { isUserRewarded, promotionExpiresAt, rewardHoldEndsAt, states } = state;
   const locked = states.isSuspended || (states.isExpired && lastCompletedStep < 2);
   const totalNumberOfSteps = rewardHoldEndsAt ? 4 : 3;
   const stepOf = (stepNumber: number) => ({
@@ -62,6 +62,7 @@ export function InstructionItemList({
     wrapLabel: true,
   });
   const end = promotionExpiresAt && dateFormatter.format(promotionExpiresAt);
+  const payout = end ? t(`${PREFIX}.reward.subtitle`, { date: end }) : '';
   return (
     <Section title={t(`${PREFIX}.title`)} titleSpacingStart={0}>
       <Layout gap={1}>
@@ -73,7 +74,7 @@ export function InstructionItemList({
         <BoostDepositInstructionItem {...stepOf(2)} state={state} />
         <InstructionRow
           {...stepOf(3)}
-          subtitle={end ? t(`${PREFIX}.reward.subtitle`, { date: end }) : ''}
+          subtitle={isUserRewarded ? t(`${PREFIX}.reward.done`) : payout}
           title={t(`${PREFIX}.reward.title`)}
         />
         {rewardHoldEndsAt && (

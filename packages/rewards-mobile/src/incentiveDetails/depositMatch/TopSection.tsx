@@ -187,6 +187,12 @@ function InProgressTopSection({
             rewardPayoutAmount={state.rewardPayoutAmount}
           />
         )}
+        {isUserRewarded && status !== 'clawedBack' && (
+          <BottomDisclaimer
+            isUserRewarded
+            userRunningDepositAmountNumber={state.userRunningDepositAmountNumber}
+          />
+        )}
         {isCounting && (
           <Text textAlign="center" tone="neutral" type="body2">
             {t(`${PREFIX}.deposited`, {

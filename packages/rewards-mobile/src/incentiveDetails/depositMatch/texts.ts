@@ -78,6 +78,7 @@ export const { useTranslation, Trans } = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.instructions.hold.title': 'Leave it in place',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.subtitle': 'One tap, no cost',
   'rewardsHub.depositMatchIncentiveDetails.instructions.join.title': 'Join',
+  'rewardsHub.depositMatchIncentiveDetails.instructions.reward.done': 'It is in your balance',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.subtitle':
     'Soon after the offer has ended on {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.instructions.reward.title': 'Get your reward',
