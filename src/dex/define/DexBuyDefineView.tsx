@@ -20,7 +20,13 @@ import { useDexQuoteAsset } from '../useDexQuoteAsset';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 import { ALLOWED_ASSETS, PROSPECTIVE_QUOTE_REFRESH_INTERVAL } from './constants';
 import { DefineFrame } from './DefineFrame';
-import { DexBuyAmountNote, DexBuyFooter, DexBuyLimitNote, DexTradeBuyDefineHeader } from './pieces';
+import {
+  DexBuyAmountNote,
+  DexBuyFooter,
+  DexBuyLimitNote,
+  DexTradeBuyDefineHeader,
+  NoPriceNote,
+} from './pieces';
 import { MAX_BUY, useDexBuyQuickAmountPress } from './quickAmounts';
 import { useTypedAmount } from './useTypedAmount';
 
@@ -98,14 +104,7 @@ function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
   if (max !== undefined && !isAffordable) {
     return <InfoNote tone="negative">{t('DEX.DEFINE.TOO_MUCH', { amount: format(max) })}</InfoNote>;
   }
-  if (isError && !estimate) {
-    return (
-      <>
-        <InfoNote tone="negative">{t('DEX.DEFINE.NO_PRICE')}</InfoNote>
-        <TextLink onPress={() => void refetch()} text={t('COMMON.RETRY')} />
-      </>
-    );
-  }
+  if (isError && !estimate) return <NoPriceNote onRetry={() => void refetch()} />;
   if (estimate && !isPositive(estimate.estimatedToAmount)) {
     return <InfoNote tone="negative">{t('DEX.DEFINE.ONLY_FEES')}</InfoNote>;
   }

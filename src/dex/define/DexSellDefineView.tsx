@@ -17,7 +17,7 @@ import { useDexQuoteAsset } from '../useDexQuoteAsset';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 import { PROSPECTIVE_QUOTE_REFRESH_INTERVAL, QUICK_SELL_PERCENTAGES } from './constants';
 import { DefineFrame } from './DefineFrame';
-import { DexSellAmountNote, DexSellFooter, DexTradeSellDefineHeader } from './pieces';
+import { DexSellAmountNote, DexSellFooter, DexTradeSellDefineHeader, NoPriceNote } from './pieces';
 import { useDexSellQuickAmountPress } from './quickAmounts';
 import { toTokenAmount } from './sellAmount';
 import { useTypedAmount } from './useTypedAmount';
@@ -68,17 +68,18 @@ function useEstimate({ input, holding, request }: SellForm) {
     refreshEvery: PROSPECTIVE_QUOTE_REFRESH_INTERVAL,
     enabled,
   });
-  return { typed, isHeld, tokens, proceeds: enabled ? quote.data?.result : undefined };
+  return { ...quote, typed, isHeld, tokens, proceeds: enabled ? quote.data?.result : undefined };
 }
 
 function Note({ form }: { form: SellForm }) {
   const { t } = useTranslation();
   const { holding, symbol } = form;
-  const { typed, isHeld, tokens, proceeds } = useEstimate(form);
+  const { typed, isHeld, tokens, proceeds, isError, refetch } = useEstimate(form);
   const format = useAssetFormatter(DOLLARS.asset, { rounding: 'down' });
   const available = { amount: format(holding.valueUsd) };
   if (!typed) return <InfoNote tone="neutral">{t('DEX.DEFINE.HELD', available)}</InfoNote>;
   if (!isHeld) return <InfoNote tone="negative">{t('DEX.DEFINE.TOO_MUCH', available)}</InfoNote>;
+  if (isError && !proceeds) return <NoPriceNote onRetry={() => void refetch()} />;
   if (proceeds && Number(proceeds.estimatedToAmount) <= 0) {
     return <InfoNote tone="negative">{t('DEX.DEFINE.ONLY_FEES')}</InfoNote>;
   }

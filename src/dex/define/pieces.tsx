@@ -1,10 +1,18 @@
 import { util } from '@frontend/cts-core';
 import { useAppDimensions } from '@frontend/design-system-core';
 import { ArrowRight } from '@frontend/design-system-icons';
-import { Button, IconButton, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  IconButton,
+  Layout,
+  Screen,
+  Text,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useDexTokenById } from '@frontend/dex-trading';
 import { useAutoConvertFormatter } from '../../markets';
 import { PaymentMethodButton } from '../../trade/define/PaymentMethodButton';
+import { InfoNote } from '../../trade/panels/InfoNote';
 import { DexTokenIcon } from '../DexTokenIcon';
 import { Trans, useTranslation } from '../texts';
 import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';
@@ -102,6 +110,17 @@ export const DexSellAmountNote = (props: {
     symbol={props.tokenSymbol}
   />
 );
+
+/** In place of an estimate that could not be had. */
+export function NoPriceNote({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <InfoNote tone="negative">{t('DEX.DEFINE.NO_PRICE')}</InfoNote>
+      <TextLink onPress={onRetry} text={t('COMMON.RETRY')} />
+    </>
+  );
+}
 
 interface LimitNoteProps {
   inputAssetCode: string;
