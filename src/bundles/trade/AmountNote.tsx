@@ -2,6 +2,7 @@ import { sanitizeAmount, useAmount } from '@frontend/amount-input';
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { Decimal } from 'decimal.js';
 import { useAutoConvertFormatter } from '../../markets';
+import { useDelayedMinimumAmountFeedback } from '../../trade/define/amountFeedback/useDelayedMinimumAmountFeedback';
 import { useTranslation as useDefineTranslation } from '../../trade/define/texts';
 import { InfoNote } from '../../trade/panels/InfoNote';
 import { useTranslation } from '../texts';
@@ -16,7 +17,14 @@ export function AmountNote({ form }: { form: BundleForm }) {
   const { t } = useTranslation();
   const define = useDefineTranslation();
   const { input, facts, money, bounds, isBuy, order, isMarketClosed } = form;
-  const problem = checkBundleAmount(sanitizeAmount(useAmount(input)), facts);
+  const sanitizedAmount = sanitizeAmount(useAmount(input));
+  const { isAmountInputSettled } = useDelayedMinimumAmountFeedback({
+    sanitizedAmount,
+    errors: undefined,
+  });
+  const problem = checkBundleAmount(sanitizedAmount, facts);
+  // Whoever types "100" has not asked for the "1" that it begins with.
+  const isTooEarly = problem?.kind === 'BELOW_MINIMUM' && !isAmountInputSettled;
   const format = useAutoConvertFormatter(money, { decimals: 'asset' });
   const isHeld = useIsBundleInPortfolio(order.symbol);
   const { quoteError } = useQuoteOfTyped(form);
@@ -36,7 +44,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
       </>
     );
   }
-  if (problem) {
+  if (problem && !isTooEarly) {
     return (
       <InfoNote tone="negative">
         {define.t(`PTL.INPUT.ERRORS.${problem.kind}`, {

@@ -38,6 +38,15 @@ test.each([
   await screen.findByText(problem);
 });
 
+test('an amount is called too small only once the typing rests', async () => {
+  await open('TOP10', { amount: '10' });
+  await waitFor(() => expect(reviewButton().getAttribute('aria-disabled')).not.toBe('true'));
+  const typedAt = performance.now();
+  fireEvent.keyDown(document, { key: 'Backspace' });
+  await screen.findByText(/^The minimum is/);
+  expect(performance.now() - typedAt).toBeGreaterThan(700);
+});
+
 test('a regular buy is not bound by today’s balance, and takes its interval along', async () => {
   await open('TOP10', { amount: '90000', preselectRecurringOrderInterval: 'week' });
   await screen.findByText('Every week');
