@@ -1,3 +1,4 @@
+import { openRoute } from '../../navigation/openRoute';
 import { defineFeature, screen } from '../../registry';
 
 export const routes = {
@@ -11,5 +12,11 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
-  links: { competitions: { route: 'TradingCompetitionList' } },
+  links: {
+    competitions: {
+      route: 'TradingCompetitionList',
+      open: ({ segments: [which] }) =>
+        openRoute(which === 'mine' ? 'CompetitionsDashboard' : 'TradingCompetitionList'),
+    },
+  },
 });

@@ -1,4 +1,4 @@
-import { useCoreColors } from '@frontend/design-system-core';
+import { Foundation, useCoreColors } from '@frontend/design-system-core';
 import {
   CircleIconText,
   Container,
@@ -73,8 +73,7 @@ export function CompetitionLeaderboardRow({ entry, formatVolume }: CompetitionLe
       align="center"
       backgroundColor={isOwn ? purple['opacity-12'] : undefined}
       horizontal
-      spacingHorizontal={5}
-      spacingVertical={3}
+      style={styles.row}
     >
       <View style={styles.ranking}>
         <CircleIconText
@@ -150,5 +149,6 @@ export function CompetitionLeaderboard({ plan, limit }: CompetitionLeaderboardPr
 
 const styles = StyleSheet.create({
   circle: { width: 32, height: 32, borderRadius: 16 },
+  row: { paddingHorizontal: Foundation.spacing[5], paddingVertical: Foundation.spacing[3] },
   ranking: { width: 52, alignItems: 'flex-start' },
 });
