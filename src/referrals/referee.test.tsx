@@ -70,6 +70,35 @@ test.each([
   expect(bar.getAttribute('aria-valuenow')).toBe(share);
 });
 
+test('where not every deposit counts, the screen leads to those that do', async () => {
+  const deposit = { asset_amount: { asset: 'USD', amount: '50' }, accepted_method_names: ['Wire'] };
+  await openPlan(
+    joined({
+      conditions: [{ asset_deposit: deposit }],
+      condition_progress: [{ completed: false }],
+    }),
+  );
+  fireEvent.click(await screen.findByText('See which deposits count'));
+  await screen.findByText('Wire');
+});
+
+test('a reward that was drawn is spun for, once', async () => {
+  const transfer = (amount: string) => ({ from: 'USD', to: 'BTC', amount });
+  const distributions = [{ probability_percentage: '5', value: transfer('200') }];
+  await openPlan(
+    joined({
+      status: 'completed',
+      max_reward: { dynamic_payout: { distributions } },
+      current_reward: { denominated_asset_transfer: transfer('10') },
+    }),
+  );
+  await screen.findByText('Drawn for you, for joining with a friend’s code.');
+  await press('Close');
+  await expectRoute('Referee');
+  await screen.findByText('You got $10');
+  expect(screen.queryByText('You won')).toBeNull();
+});
+
 test('the end of a plan is told once, and leads on to inviting others', async () => {
   await openPlan(joined({ status: 'expired' }));
   await screen.findByText(/You can still earn/);

@@ -1,3 +1,4 @@
+import { METHOD_NAMES } from '@frontend/funding-sdk/constants';
 import type { IncentiveConditionRecord, IncentiveReward } from '@frontend/zweb-internal-handlers';
 import type { World } from '../../core/world';
 import type { Customer } from '../../seeds/customers';
@@ -24,9 +25,18 @@ export interface PlanTerms {
 const dollars = (amount: string) => ({ asset_transfer: { asset: 'USD', amount } });
 const inBitcoin = (amount: string) => ({ from: 'USD', to: 'BTC', amount });
 const volume = (amount: string, reward?: IncentiveReward) => ({ asset: 'USD', amount, reward });
-const firstDeposit = (amount: string): IncentiveConditionRecord => ({
-  asset_deposit: { asset_amount: { asset: 'USD', amount }, accepted_method_names: [] },
+const firstDeposit = (
+  amount: string,
+  accepted_method_names: string[] = [],
+): IncentiveConditionRecord => ({
+  asset_deposit: { asset_amount: { asset: 'USD', amount }, accepted_method_names },
 });
+
+const BANK_TRANSFERS: string[] = [
+  METHOD_NAMES.PLAID_US_DEPOSIT,
+  METHOD_NAMES.ACH,
+  METHOD_NAMES.FEDWIRE,
+];
 
 const drawn: IncentiveReward = {
   dynamic_payout: {
@@ -85,7 +95,7 @@ const termsOf = (world: World) =>
       description: 'Invite a friend and win up to $200 in Bitcoin',
       conditions: [
         'account_verified',
-        firstDeposit('50'),
+        firstDeposit('50', BANK_TRANSFERS),
         { combined_trade_volume: volume('100', drawn) },
       ],
       reward: drawn,

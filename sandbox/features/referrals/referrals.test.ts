@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { METHOD_NAMES } from '@frontend/funding-sdk/constants';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { balanceChanges, createOrder, execute, openQuote, waitForEnd } from '../../testing/trades';
 
@@ -57,6 +58,20 @@ test('a friend’s steps count, and the last one pays both', async () => {
     status: 'completed',
     reward: { asset_transfer: { asset: 'USD', amount: '25' } },
   });
+});
+
+test('where a plan names the ways to deposit, no other counts', async () => {
+  const friend = await join('lucky-invites');
+  const email = 'unverified@vorlan.test';
+  for (let step = 0; step < 6; step += 1) await sandbox.control('passFlowStep', { email });
+  const isDepositDone = async () => (await enrolledOf(friend)).condition_progress[1].completed;
+  await sandbox.control('sendDeposit', { email, asset: 'EUR', amount: '600' });
+  await sandbox.advanceClock(60_000);
+  expect(await isDepositDone()).toBe(false);
+  const fedwire = { email, asset: 'USD', amount: '600', method: METHOD_NAMES.FEDWIRE };
+  await sandbox.control('sendDeposit', fedwire);
+  await sandbox.advanceClock(60_000);
+  expect(await isDepositDone()).toBe(true);
 });
 
 test('whoever is too late gets nothing', async () => {

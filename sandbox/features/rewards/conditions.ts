@@ -42,7 +42,6 @@ export const equityTradeOf: Counted = (entry) =>
   filingOf(entry).category === 'equity_trade' ? (entry.spend ?? entry.receive) : undefined;
 
 const COUNTED: Readonly<Record<string, Counted>> = {
-  asset_deposit: depositOf,
   combined_trade_volume: tradeOf,
   instant_trade_volume: tradeOf,
   equity_trade_volume: equityTradeOf,
@@ -64,10 +63,10 @@ function sumsOf({ world, customer }: Trader, { from, until }: Period, counted: C
 function trackVolume(
   trader: Trader,
   period: Period,
-  kind: string,
+  counted: Counted = () => undefined,
   targets: readonly { amount: string; reward?: IncentiveReward }[],
 ): Progress {
-  const sums = sumsOf(trader, period, COUNTED[kind] ?? (() => undefined));
+  const sums = sumsOf(trader, period, counted);
   const steps = targets.map(({ amount, reward }) => ({
     reward: typeof reward === 'string' ? undefined : reward,
     doneAt: sums.find(({ sum }) => sum.gte(amount))?.time,
@@ -90,12 +89,18 @@ function track(trader: Trader, period: Period, condition: IncentiveConditionReco
   }
   const [[kind = '', terms] = []] = Object.entries(condition);
   if (terms && 'asset_amount' in terms) {
-    return trackVolume(trader, period, kind, [{ ...terms.asset_amount, reward: terms.reward }]);
+    const { asset_amount, accepted_method_names: methods = [], reward } = terms;
+    // Deposits of the seeds name no method.
+    const counted: Counted = (entry) =>
+      methods.length === 0 || methods.includes(entry.funding?.method ?? methods[0] ?? '')
+        ? depositOf(entry)
+        : undefined;
+    return trackVolume(trader, period, counted, [{ ...asset_amount, reward }]);
   }
   if (terms && 'milestones' in terms) {
-    return trackVolume(trader, period, kind.replace(/_levels$/, ''), terms.milestones);
+    return trackVolume(trader, period, COUNTED[kind.replace(/_levels$/, '')], terms.milestones);
   }
-  if (terms && 'amount' in terms) return trackVolume(trader, period, kind, [terms]);
+  if (terms && 'amount' in terms) return trackVolume(trader, period, COUNTED[kind], [terms]);
   throw new Error(`Nobody can meet ${kind}`);
 }
 

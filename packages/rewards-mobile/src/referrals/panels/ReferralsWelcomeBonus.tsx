@@ -1,4 +1,4 @@
-import { Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import {
   getMaxFeePercentage,
@@ -51,7 +51,11 @@ export function ReferralsWelcomeBonus({
       <Text textAlign="center" tone="neutral" type="body3">
         {t('referralsWelcomeBonus.code', { code: referrerPlan.code })}
       </Text>
-      {onDetailsPress && <TextLink onPress={onDetailsPress} text={t('referrals.howItWorks')} />}
+      {onDetailsPress && (
+        <Layout align="center">
+          <TextLink onPress={onDetailsPress} text={t('referrals.howItWorks')} />
+        </Layout>
+      )}
     </PanelContent>
   );
 }
