@@ -25,6 +25,5 @@ test('a link leads to the details of any plan', async ({ page, camera }) => {
   await expect(page.getByText('Earned so far')).toBeVisible();
   await camera.take('Levels');
   await page.evaluate(() => window.location.assign('#/incentive/deposit-match-spring'));
-  await expect(page.getByText('How the match works')).toBeVisible();
-  await camera.take('Deposit match');
+  await expect(page.getByRole('button', { name: 'How the rate rises' })).toBeVisible();
 });

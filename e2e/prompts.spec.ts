@@ -6,7 +6,7 @@ test('a reward at risk is told once, by name and with its deadline', async ({ pa
   await backend.situations({ [DEMO]: ['gracePeriod'] });
   await openAs(page);
   const sheet = page.getByRole('dialog', { name: 'Your reward is at risk' });
-  await expect(sheet).toContainText(/“We match your deposit”.* by .*\d:\d\d/);
+  await expect(sheet).toContainText(/“Winter deposit match”.* by .*\d:\d\d/);
   await sheet.getByRole('button', { name: 'Not now' }).click();
   await expect(sheet).toBeHidden();
 
