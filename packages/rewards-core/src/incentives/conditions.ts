@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/guards';
 import type {
   IncentiveConditionProgress,
   IncentiveConditionRecord,
@@ -116,10 +117,11 @@ function mapTerms(
   }
   for (const [key, value] of Object.entries(terms)) {
     // A kind that is new to the app has been checked by nobody.
-    if (typeof value !== 'object') continue;
+    if (!isRecord(value)) continue;
     if ('amount' in value) return mapVolume(key, value, progress);
     if (!('milestones' in value && Array.isArray(value.milestones))) continue;
     const milestones = value.milestones.flatMap((level, index) => {
+      if (!isRecord(level)) return [];
       const levelProgress = { ...progress, completed: isCompleted || index < completed_levels };
       return mapVolume(key.replace(/_levels$/, ''), level, levelProgress) ?? [];
     });

@@ -227,3 +227,15 @@ test('conditions name the apps in which they can be met', () => {
   expect(only('marginTrade')).toEqual(['isProOnly']);
   expect(only('bixoTransfer')).toEqual(['isBixoOnly']);
 });
+
+test('what the backend sends as null counts as nothing', () => {
+  const amount = { asset: 'USD', amount: '10' };
+  const conditions = [
+    { new_kind: null },
+    { spot_trade_volume_levels: { milestones: [null, { ...amount, reward: null }] } },
+  ] as unknown as IncentivePlan['conditions'];
+  const reward = null as unknown as IncentivePlan['reward'];
+  const mapped = model.mapIncentive(plan({ conditions, reward }));
+  expect(mapped.maxReward).toEqual({ type: 'nothing' });
+  expect(mapped.conditions.map(({ type }) => type)).toEqual(['new_kind', 'tradeLevels']);
+});

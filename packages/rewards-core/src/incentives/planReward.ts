@@ -86,7 +86,7 @@ function mapDynamicPayout({
 
 /** Lottery tickets and revenue shares give nothing here: `mapRevShareReward` reads the latter. */
 export function mapPlanReward(reward: IncentiveReward | undefined): PlanReward {
-  if (typeof reward !== 'object') return NO_REWARD;
+  if (!reward || typeof reward !== 'object') return NO_REWARD;
   const { asset_transfer, denominated_asset_transfer, dynamic_payout } = reward;
   if (asset_transfer) {
     const { asset, amount, class: assetClass = 'currency' } = asset_transfer;

@@ -14,7 +14,7 @@ const logger = getLogger('summarizePlansReward');
 
 /** Unlike an incentive, a referral may also pay a share of fees, or tickets. */
 export function mapReferralReward(reward: IncentiveReward | undefined): PlanReward {
-  if (typeof reward !== 'object') return NO_REWARD;
+  if (!reward || typeof reward !== 'object') return NO_REWARD;
   const { revshare, lottery_tickets } = reward;
   if (revshare) return mapRevShareReward({ revshare });
   if (!lottery_tickets) return mapPlanReward(reward);

@@ -14,7 +14,10 @@ export function useRewardsHub(
   const items = sortRewardsHubItemsByPriority(families.flatMap((family) => family.items));
   const { featuredItem, turnFeatured } = useRewardsHubFeatured(families, items);
   const itemsOf = (section: HubSection) =>
-    items.filter((item) => item !== featuredItem && getHubKind(item)?.section === section);
+    items.filter((item) => {
+      const kind = getHubKind(item);
+      return item !== featuredItem && kind?.section === section && kind.Card;
+    });
   return {
     spinGame,
     sections: {

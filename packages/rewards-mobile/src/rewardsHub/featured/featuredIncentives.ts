@@ -6,6 +6,7 @@ import {
   isDepositMatchIncentive,
   mapIncentive,
   type PlanReward,
+  readList,
 } from '@frontend/rewards-core';
 
 /** The offers that stand out, each named by its plan. */
@@ -32,11 +33,11 @@ export interface FeaturedIncentives {
 }
 
 const paysTickets = ({ reward }: IncentivePlan): boolean =>
-  typeof reward === 'object' && 'lottery_tickets' in reward;
+  !!reward && typeof reward === 'object' && 'lottery_tickets' in reward;
 
 /** What can be won is known to the editors only. */
 function getLotteryPrize({ cmsData }: IncentivePlan): PlanReward {
-  const [prize] = (cmsData?.prizes ?? []) as { amount?: unknown; asset?: unknown }[];
+  const [prize] = readList(cmsData?.prizes);
   const amount = Number(prize?.amount);
   return typeof prize?.asset === 'string' && amount > 0
     ? { type: 'assetTransfer', asset: prize.asset, amount, class: 'currency' }

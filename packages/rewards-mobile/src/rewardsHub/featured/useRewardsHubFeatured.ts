@@ -8,6 +8,7 @@ import {
   rewardsHubFeaturedIndexSelector,
 } from '../../store/rewardSlice';
 import type { HubFamilyAnswer } from '../family';
+import { getHubKind } from '../hubFamilies';
 import { getFeaturedItem } from '../items/chooseItems';
 import type { RewardsHubItem } from '../items/types';
 import { buildFeaturedHierarchyInput } from './buildFeaturedHierarchyInput';
@@ -47,13 +48,17 @@ export function useRewardsHubFeatured(
     bixobacks: { isAvailable: facts?.bixobacksAvailable ?? false },
   });
   const { persist, slots } = getFeaturedSlots(hierarchyInput);
-  // A slot whose item the hub doesn't show would leave the place empty.
-  const featurable = slots.flatMap((slot) => getFeaturedItem(items, slot) ?? []);
+  // A slot whose item has no card for the top would leave the place empty.
+  const candidates = items.filter((item) => getHubKind(item)?.Featured);
+  const featurable = slots.flatMap((slot) => getFeaturedItem(candidates, slot) ?? []);
 
   return {
     featuredItem: featurable[index % Math.max(1, featurable.length)],
     turnFeatured() {
-      if (!persist) dispatch(incrementRewardsHubFeaturedIndex(featurable.length));
+      // While the hub loads there is nothing to turn, and the next visit would start over.
+      if (!persist && featurable.length > 0) {
+        dispatch(incrementRewardsHubFeaturedIndex(featurable.length));
+      }
     },
   };
 }

@@ -60,6 +60,7 @@ const asksForVolume = (condition: IncentivePlan['conditions'][number]): boolean 
 export const tradeGetHandler = createHandler('tradeGet', {
   isType: ({ conditions, reward }) =>
     conditions.some(asksForVolume) &&
+    !!reward &&
     typeof reward === 'object' &&
     'denominated_asset_transfer' in reward,
   shouldInclude: isCurrent,
