@@ -41,6 +41,8 @@ setRewardsNavigation({
       openRoute('FundingModal', { screen: 'DeeplinkFunding', params: { isDefaultFiat: true } }),
   },
   spinToWin: {
+    navigateToBixoPayFtueIntro: () => void openMakerApp('vorlan-pay'),
+    navigateToBixoSend: () => void openMakerApp('vorlan-pay'),
     navigateToAirdropDetails: (_navigator, { assetName }) =>
       openRoute('AirdropDetails', { asset: assetName }),
     navigateToRecurringBuyOrder,

@@ -26,7 +26,7 @@ export function useIsRewardsHubHot({ referralUserType, canSpin, activeIncentives
     dismiss() {
       if (canSpin) return;
       setReferralsAreHot(false);
-      setSeen(activeIncentives ?? []);
+      if (activeIncentives) setSeen(activeIncentives);
     },
   };
 }

@@ -15,9 +15,10 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
   const hasHub = useBooleanFlag('rewardsHubEnabled');
   const { data, isAvailable, isLoading } = useUserIncentiveList();
   const { isHot, dismiss } = useIsRewardsHubHot({
-    activeIncentives: data.flatMap(({ name, instance }) =>
-      instance?.completed || instance?.expired ? [] : name,
-    ),
+    // A list that failed says nothing about what the customer has seen.
+    activeIncentives: isAvailable
+      ? data.flatMap(({ name, instance }) => (instance?.completed || instance?.expired ? [] : name))
+      : undefined,
   });
   const { incentiveReward, lotteryPrize } = getIncentivesPrizeForPill(data, {
     filterExpired: true,

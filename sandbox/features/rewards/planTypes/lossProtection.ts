@@ -90,7 +90,13 @@ function reimburseLosses(world: World): void {
       .mul(lostShare)
       .toDecimalPlaces(asset.displayDecimals, Decimal.ROUND_DOWN);
     if (amount.lte(0)) continue;
-    addEntry(world, customer, { type: 'reward', status: 'successful', receive: { asset, amount } });
+    addEntry(world, customer, {
+      type: 'reward',
+      rewardType: 'incentives',
+      status: 'successful',
+      time: buy.time + COVER_MS,
+      receive: { asset, amount },
+    });
   }
 }
 
