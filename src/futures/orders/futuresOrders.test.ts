@@ -54,6 +54,17 @@ test('the limits follow the price, the side and the leverage', () => {
   expect(store.limits.stopLoss.get()).toBe(-2.3);
 });
 
+test('adding to a position keeps its stop-loss, unless that would cost more than is allowed', () => {
+  actions.keepStopLoss(59_400, 60_000);
+  expect(store.limits.stopLoss.get()).toBe(-1);
+  actions.selectInstrument(BTC, 10);
+  actions.keepStopLoss(30_000, 60_000);
+  expect(store.limits.stopLoss.get()).toBe(-4.5);
+  actions.selectSide('sell');
+  actions.keepStopLoss(60_600, 60_000);
+  expect(store.limits.stopLoss.get()).toBe(-1);
+});
+
 test('a prediction takes its profit at its price, until the customer sets another limit', () => {
   draft();
   actions.selectSide('sell');

@@ -95,6 +95,11 @@ const actions = {
     changeForm({ leverage });
     store.limits.stopLoss.set((stopLoss) => Math.max(stopLoss ?? widest, widest));
   },
+  /** What an order adds to a position must not loosen the stop-loss that the whole has. */
+  keepStopLoss(stopPrice: number, markPrice: number): void {
+    const move = getMove(markPrice, stopPrice, store.activeForm.side.peek());
+    store.limits.stopLoss.set((widest) => Math.max(move, widest ?? move));
+  },
   selectLimits: (limits: Pick<FuturesOrderLimits, 'stopLoss' | 'takeProfit'>): void =>
     store.limits.set((known) => ({ ...known, ...limits, highTarget: null, lowTarget: null })),
   /** The prices at which the limits trigger follow the market until the order is sent. */

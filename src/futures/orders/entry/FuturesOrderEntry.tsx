@@ -41,8 +41,9 @@ export function FuturesOrderEntry() {
     const leverage = target ? PREDICTION_LEVERAGE : (held?.leverage ?? defaultLeverage);
     actions.selectInstrument(instrument, toOfferedLeverage(leverage, offered));
     if (side) actions.selectSide(side);
-    if (target) actions.predict(target);
     // The order's leverage and limits are then those of the whole position.
+    if (held?.stopLossPrice) actions.keepStopLoss(held.stopLossPrice, held.markPrice);
+    if (target) actions.predict(target);
     else if (held?.takeProfitPrice) actions.aimAt(held.takeProfitPrice);
   });
   const symbol = instrument?.symbol;

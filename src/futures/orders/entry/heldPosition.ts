@@ -3,13 +3,18 @@ import { getTriggerDetails } from '../../positionDetail/triggers';
 import { futuresPositions } from '../../positions/futuresPositions';
 import type { FuturesSide } from '../types';
 
-/** The position to which an order would add, with the price at which it takes its profit. */
+/** The position to which an order would add, with the prices at which it closes by itself. */
 export function findHeldPosition(symbol: string, side: FuturesSide) {
   const position = futuresPositions.positions$.peek()[symbol.toUpperCase()];
   if (position?.type !== side) return undefined;
   const triggers = openOrdersStore$.openTriggers
     .peek()
     .filter((trigger) => trigger.symbol === position.instrument);
-  const { takeProfitTrigger } = getTriggerDetails(position, triggers);
-  return { leverage: position.maxFixedLeverage, takeProfitPrice: takeProfitTrigger?.stopPrice };
+  const { stopLossTrigger, takeProfitTrigger } = getTriggerDetails(position, triggers);
+  return {
+    leverage: position.maxFixedLeverage,
+    markPrice: position.markPrice,
+    stopLossPrice: stopLossTrigger?.stopPrice,
+    takeProfitPrice: takeProfitTrigger?.stopPrice,
+  };
 }
