@@ -1,10 +1,10 @@
 import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import type { RootParamList } from '../../navigation';
+import { navigationRef, type RootParamList } from '../../navigation';
 import { walletPayService } from '../../trade/payment/WalletPayService';
 import { unsettledMoveOf } from './submission/unsettledMoves';
 
@@ -68,6 +68,17 @@ test('a move that was not seen to end is told before another is sent', async () 
   await press('Review');
   await findEnabled('Stake');
   const strategyId = 'bonded-SOL';
+  unsettledMoveOf(strategyId).set({ mode: EarnMode.allocate, strategyId, before: 'earlier' });
+  const status = 'GET /earn/strategies/{strategyId}/allocate/status';
+  await backend.fault({ route: status, delayMs: 1000, times: 1 });
+  await press('Stake');
+  await screen.findByTestId('UnsettledSheet');
+  // Whoever doesn't wait for the answer can't send the same move either.
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Stake' })).toBeNull());
+  await waitFor(() => expect(unsettledMoveOf(strategyId).get()).toBeNull(), { timeout: 4000 });
+  await press('Review');
+  await findEnabled('Stake');
   unsettledMoveOf(strategyId).set({ mode: EarnMode.allocate, strategyId, before: 'earlier' });
   await press('Stake');
   await shows(/Your last move in Earn went through/);

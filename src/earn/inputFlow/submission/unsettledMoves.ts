@@ -24,7 +24,8 @@ export function opensUnsettledMove(
   strategyId: string,
   review: Parameters<typeof leaveOnceMoved>[0],
 ): boolean {
-  if (!unsettledMoveOf(strategyId).get()) return false;
-  openRoute('UnsettledMoveSheet', { strategyId, onClosed: leaveOnceMoved(review) });
+  const isOpen = () => unsettledMoveOf(strategyId).get() !== null;
+  if (!isOpen()) return false;
+  openRoute('UnsettledMoveSheet', { strategyId, onClosed: leaveOnceMoved(review, isOpen) });
   return true;
 }
