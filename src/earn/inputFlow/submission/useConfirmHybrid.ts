@@ -47,10 +47,7 @@ export function useConfirmHybrid(
     // The customer hears first how the last purchase or move ended: it may be the same one.
     const unsettledOrder = 'spendAmount' in executeParams ? findUnsettledOrder() : undefined;
     if (unsettledOrder) {
-      const onClosed = leaveOnceMoved(
-        navigation,
-        () => findUnsettledOrder() === unsettledOrder,
-      );
+      const onClosed = leaveOnceMoved(navigation, () => findUnsettledOrder() === unsettledOrder);
       return openRoute('UnsettledOrderSheet', { kind: unsettledOrder, onClosed });
     }
     if (opensUnsettledMove(strategy.id, navigation)) return;
