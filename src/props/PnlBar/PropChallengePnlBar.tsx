@@ -71,6 +71,8 @@ export function PropChallengePnlBar({
       targetSide$.get(),
     ),
   );
+  // A move that begins anew with each frame would never get anywhere.
+  const movesByItself = currentSharedValue !== undefined;
   const dotSide = useSharedValue(0);
   const dotT = useSharedValue(0);
   const dotScale = useSharedValue(1);
@@ -81,7 +83,7 @@ export function PropChallengePnlBar({
       const scale = target.isLoading ? LOADING_SCALE : 1;
       if (!previous || dotSide.get() === target.side) {
         dotSide.set(target.side);
-        dotT.set(previous ? withTiming(target.t, MOVE) : target.t);
+        dotT.set(previous && !movesByItself ? withTiming(target.t, MOVE) : target.t);
         dotScale.set(withTiming(scale, CROSS));
         return;
       }
