@@ -1,4 +1,5 @@
 import type { PaymentData, TradeOutcome } from '@frontend/cts-core';
+import { whileMoneyMoves } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -63,14 +64,17 @@ export function useConfirmOrder(
     const hasCustomerLeft = watchCustomer();
     attempt.current = { wasWarned, isRunning: true };
     setIsConfirming(true);
-    const payment = await getPaymentData().then(
-      (data) => data ?? FROM_BALANCE,
-      () => undefined,
-    );
     const confirmations = { tfa: otp ? { otp } : undefined, accepts_unsuitable: wasWarned };
-    // A phone's wallet may stay open for longer than the session.
-    const mayPlace = payment && !hasCustomerLeft();
-    const outcome = mayPlace ? await placement.place(payment, confirmations) : undefined;
+    // Nothing may take the screens away behind the wallet's sheet: the order would still be sent.
+    const outcome = await whileMoneyMoves(async () => {
+      const payment = await getPaymentData().then(
+        (data) => data ?? FROM_BALANCE,
+        () => undefined,
+      );
+      // A phone's wallet may stay open for longer than the session.
+      const mayPlace = payment && !hasCustomerLeft();
+      return mayPlace ? placement.place(payment, confirmations) : undefined;
+    });
     attempt.current.isRunning = false;
     setIsConfirming(false);
     tell(outcome);
