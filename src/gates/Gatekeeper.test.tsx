@@ -12,13 +12,16 @@ afterEach(() => {
 test('an update that can’t wait lets an order come to its end, and the customer read of it', async () => {
   jest.spyOn(otaUpdates, 'getState').mockReturnValue({ status: 'pending', type: 'forced' });
   const onChange = jest.fn();
+  const onMayInterrupt = jest.fn();
   let finish = () => {};
   void whileMoneyMoves(() => new Promise<void>((resolve) => (finish = resolve)));
-  await renderApp(() => <Gatekeeper onChange={onChange} />);
+  await renderApp(() => <Gatekeeper onChange={onChange} onMayInterrupt={onMayInterrupt} />);
   jest.useFakeTimers();
   await act(async () => finish());
   act(() => jest.advanceTimersByTime(3000));
   expect(onChange).not.toHaveBeenCalledWith(ForceUpdateScreen);
+  expect(onMayInterrupt).toHaveBeenLastCalledWith(false);
   act(() => jest.advanceTimersByTime(3000));
   expect(onChange).toHaveBeenLastCalledWith(ForceUpdateScreen);
+  expect(onMayInterrupt).toHaveBeenLastCalledWith(true);
 });

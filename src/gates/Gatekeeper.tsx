@@ -54,12 +54,19 @@ function useMayInterrupt(): boolean {
   return mayInterrupt && !isMoneyMoving;
 }
 
+interface Props {
+  onChange: (gate: ComponentType | null) => void;
+  /** For what else would take the screens away. */
+  onMayInterrupt: (mayInterrupt: boolean) => void;
+}
+
 /** Decides whether something stands in the place of all screens. It outlives them, to let go again. */
-export function Gatekeeper({ onChange }: { onChange: (gate: ComponentType | null) => void }) {
+export function Gatekeeper({ onChange, onMayInterrupt }: Props) {
   const gate = useGate();
   const mayInterrupt = useMayInterrupt();
   useEffect(() => {
     if (mayInterrupt || !gate) onChange(gate);
   }, [gate, mayInterrupt, onChange]);
+  useEffect(() => onMayInterrupt(mayInterrupt), [mayInterrupt, onMayInterrupt]);
   return null;
 }

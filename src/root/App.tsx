@@ -31,9 +31,19 @@ const Gatekeeper = deferComponent(
   (module) => module.Gatekeeper,
 );
 
+/** Maintenance may be called out at any time, but waits for an order that is under way. */
+function useIsClosed(mayInterrupt: boolean): boolean {
+  const isMaintenance = useIsMaintenanceMode();
+  const [isClosed, setIsClosed] = useState(isMaintenance);
+  if (isClosed !== isMaintenance && (mayInterrupt || !isMaintenance)) setIsClosed(isMaintenance);
+  return isClosed;
+}
+
 /** The screens, or what stands in their place. */
 function Gates() {
   const [gate, setGate] = useState<ComponentType | null>(null);
+  const [mayInterrupt, setMayInterrupt] = useState(true);
+  const isClosed = useIsClosed(mayInterrupt);
   const showGate = useCallback((next: ComponentType | null) => setGate(() => next), []);
   useEffect(() => {
     hideSplashScreen();
@@ -42,11 +52,11 @@ function Gates() {
   return (
     <>
       <AppBlockingScreenWithTransition
-        BlockingScreen={useIsMaintenanceMode() ? MaintenanceScreen : gate}
+        BlockingScreen={isClosed ? MaintenanceScreen : gate}
         MainScreen={RootRouter}
       />
       <ErrorBoundary fallback={null} name="The gatekeeper">
-        <Gatekeeper onChange={showGate} />
+        <Gatekeeper onChange={showGate} onMayInterrupt={setMayInterrupt} />
       </ErrorBoundary>
     </>
   );
