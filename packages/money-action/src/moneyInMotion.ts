@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 const listeners = new Set<() => void>();
 let underWay = 0;
@@ -21,6 +21,15 @@ export async function whileMoneyMoves<Result>(work: () => Promise<Result>): Prom
   } finally {
     count(-1);
   }
+}
+
+/** For an order that is half done and waits for the customer, who may fetch a code elsewhere. */
+export function useHoldMoneyMoving(isHalfDone: boolean): void {
+  useEffect(() => {
+    if (!isHalfDone) return;
+    count(1);
+    return () => count(-1);
+  }, [isHalfDone]);
 }
 
 /** Of any screen. Whatever would take all screens away has to wait. */

@@ -13,6 +13,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import { useHoldMoneyMoving } from '@frontend/money-action';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
@@ -135,6 +136,7 @@ function Review() {
   });
   const { price, quoteAmount, isRunning, moved, secondFactor } = order;
   const { challenge, endChallenge } = order.purchase.execute;
+  useHoldMoneyMoving(moved !== undefined);
   useStayWhileMoving({
     isBusy: isRunning,
     getState: () => ({ status: order.isUnderWay() ? 'submitting' : 'idle' }),
