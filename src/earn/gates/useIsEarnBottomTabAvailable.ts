@@ -7,14 +7,13 @@ import { persistentStorage } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-const keyOf = (userHash: string | undefined) =>
-  `IS_USER_FULLY_VERIFIED_EARN_BOTTOM_TAB:${userHash ?? 'anonymous'}`;
+const KEYS = 'IS_USER_FULLY_VERIFIED_EARN_BOTTOM_TAB:';
 
 /** While the verification loads, what it said last stands in, so that the tab doesn't come late. */
 export function useIsEarnBottomTabAvailable(): boolean {
   'use no memo'; // What is stored is read on every render.
   const userHash = useSelector(userHashSelector);
-  const key = keyOf(userHash);
+  const key = KEYS + (userHash ?? 'anonymous');
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { isLoading, isComplete } = useOnboarding();
   const isOffered = useBooleanFlag('earnBottomTabAvailable');
@@ -28,13 +27,11 @@ export function useIsEarnBottomTabAvailable(): boolean {
     if (!isLoading) persistentStorage.set(key, isComplete);
   }, [key, isLoading, isComplete]);
 
-  // Who has signed out leaves no trace. Closing the app runs no clean-up, so the next start knows.
-  useEffect(
-    () => () => {
-      if (userHash) persistentStorage.remove(keyOf(userHash));
-    },
-    [userHash],
-  );
+  // Who has signed out leaves no trace, also after a start that no longer knows who that was.
+  useEffect(() => {
+    for (const stored of persistentStorage.getAllKeys())
+      if (stored.startsWith(KEYS) && stored !== key) persistentStorage.remove(stored);
+  }, [key]);
 
   return isEligible && variant === 'A';
 }
