@@ -1,7 +1,11 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useRewardAmountFormatted } from '@frontend/rewards-core';
+import {
+  getExactAmountOptions,
+  getRewardAmount,
+  useRewardAmountFormatted,
+} from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { useUserIncentiveList } from '../incentives/useUserIncentiveList';
 import { getIncentivesPrizeForPill } from '../rewardsHub/featured/featuredIncentives';
@@ -25,7 +29,10 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
   });
   // What a lottery pays comes with the content, and so later.
   const prize = incentiveReward ?? lotteryPrize;
-  const amount = useRewardAmountFormatted(prize);
+  const amount = useRewardAmountFormatted(
+    prize,
+    getExactAmountOptions(getRewardAmount(prize).amount),
+  );
   return {
     text:
       prize && 'amount' in prize

@@ -1,5 +1,10 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { type IncentivePlan, type IncentivePlanStatus, isPast } from '@frontend/rewards-core';
+import {
+  getExactAmountOptions,
+  type IncentivePlan,
+  type IncentivePlanStatus,
+  isPast,
+} from '@frontend/rewards-core';
 import { useMemo } from 'react';
 
 export function getLossProtectionStatus({
@@ -26,9 +31,10 @@ export const canStartLossProtectionIncentive = (plan: IncentivePlan): boolean =>
 
 export function useIncentiveLossProtectionDetailsData(plan: IncentivePlan) {
   const terms = plan.loss_protection;
-  const amounts = [terms?.spend_amount, terms?.max_reimbursement_amount];
-  const areWhole = amounts.every((amount) => Number.isInteger(Number(amount)));
-  const format = useAssetFormatter(terms?.asset, { decimals: areWhole ? 'none' : 'display' });
+  const format = useAssetFormatter(
+    terms?.asset,
+    getExactAmountOptions(terms?.spend_amount, terms?.max_reimbursement_amount),
+  );
   return {
     spendAmountFormatted: format(terms?.spend_amount),
     maxReimbursmentAmountFormatted: format(terms?.max_reimbursement_amount),

@@ -2,6 +2,7 @@ import { Foundation, isPro } from '@frontend/design-system-core';
 import { Rewards2 } from '@frontend/design-system-mobile-illustrations';
 import { GradientView, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
+  getExactAmountOptions,
   getRewardAmount,
   type MappedIncentivePlan,
   useRewardAmountFormatted,
@@ -23,8 +24,8 @@ interface HeroProps {
 function RewardFigure({ plan }: Pick<HeroProps, 'plan'>) {
   const { t } = useTranslation();
   const { maxReward, hasMultipleRewards } = plan;
-  const amount = useRewardAmountFormatted(maxReward);
-  const { asset, assetTo } = getRewardAmount(maxReward);
+  const { asset, assetTo, amount: value } = getRewardAmount(maxReward);
+  const amount = useRewardAmountFormatted(maxReward, getExactAmountOptions(value));
   if (!('amount' in maxReward)) return null;
   return (
     <Layout align="center" gap={1}>

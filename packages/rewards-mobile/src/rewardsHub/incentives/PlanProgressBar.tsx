@@ -1,6 +1,6 @@
 import { Layout, ProgressBar, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import type { MappedIncentivePlan } from '@frontend/rewards-core';
+import { getExactAmountOptions, type MappedIncentivePlan } from '@frontend/rewards-core';
 import { getPlanProgress } from './planProgress';
 import { useTranslation } from './texts';
 
@@ -8,14 +8,20 @@ import { useTranslation } from './texts';
 export function PlanProgressBar({ plan }: { plan: MappedIncentivePlan }) {
   const { t } = useTranslation();
   const { share, current } = getPlanProgress(plan.conditions);
-  const format = useAssetFormatter(current?.asset ?? '', { decimals: 'none' });
+  const { asset = '', amount = 0, progress = 0 } = current ?? {};
+  const formatTotal = useAssetFormatter(asset, getExactAmountOptions(amount));
+  // Rounded up, it could read as if nothing were left to do.
+  const formatReached = useAssetFormatter(asset, {
+    ...getExactAmountOptions(progress),
+    rounding: 'down',
+  });
   if (plan.planStatus !== 'enrolled' || share === 1) return null;
 
   const label =
     current &&
     t('rewardsHub.incentives.card.progress', {
-      reached: format(current.progress ?? 0),
-      total: format(current.amount),
+      reached: formatReached(progress),
+      total: formatTotal(amount),
     });
   return (
     <Layout gap={2} spacingTop={3}>

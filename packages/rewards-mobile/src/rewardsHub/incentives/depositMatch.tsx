@@ -4,6 +4,7 @@ import {
   BASE_PLAN_ASSET,
   getDepositMatchExpirationDate,
   getDepositMatchIncentiveStatus,
+  getExactAmountOptions,
   getShownDepositMatchStatus,
   type IncentivePlan,
 } from '@frontend/rewards-core';
@@ -54,8 +55,8 @@ const Offer = ({ plan }: PlanCardProps) => (
 
 /** "$45", once it is paid. */
 function usePayout({ deposit_match }: IncentivePlan): string | undefined {
-  const format = useAssetFormatter(BASE_PLAN_ASSET, { decimals: 'none' });
   const amount = Number(deposit_match?.reward_payout?.amount);
+  const format = useAssetFormatter(BASE_PLAN_ASSET, getExactAmountOptions(amount));
   return amount > 0 ? format(amount) : undefined;
 }
 
