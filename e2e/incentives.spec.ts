@@ -11,7 +11,7 @@ test('an offer leads from the hub over joining and trading to its progress', asy
   await camera.take('Joined');
 
   await page.getByRole('button', { name: 'Trade for Bitcoin' }).click();
-  await page.getByText('Bitcoin', { exact: true }).last().click();
+  await page.getByRole('button', { name: /^Bitcoin BTC/ }).click();
   await page.getByRole('button', { name: '$250', exact: true }).click();
   await page.getByRole('button', { name: 'Review order' }).click();
   await page.getByTestId('SubmitOrder').click();
