@@ -89,7 +89,9 @@ export function BuyAndEarnExecutingScreen() {
             <TradeCodeField factor={secondFactor} isBusy={false} />
             <MainAction
               disabled={secondFactor.isMissing}
-              onPress={() => void withMutex(order.run)}
+              loading={quote.isFetching}
+              // A new price buys as soon as it is there, with the code that was typed.
+              onPress={() => (quote.isExpired ? retry() : void withMutex(order.run))}
               text={t('EARN.HYBRID.CONFIRM')}
             />
             <OtherAction onPress={navigation.goBack} text={t('EARN.HYBRID.FAILURE.CHANGE')} />
