@@ -1,9 +1,10 @@
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useRoute } from '@react-navigation/native';
+import { useContext } from 'react';
 import { useOptionalRoute, useStackNavigation } from '../../navigation';
 import type { SearchViewData } from '../../search/searchViewSelector';
-import { useCustomTradeSuccessNavigate } from '../context';
+import { TradeSuccessNavigateContext } from '../context';
 import { useShouldShowRecurringOrderPlaidUpsell } from '../panels/useShouldShowRecurringOrderPlaidUpsell';
 import { useTradeEntryChecks } from '../router';
 import { getDefineParams, type TradeSearchParams } from './params';
@@ -30,7 +31,8 @@ export function useBuyPick(params: TradeSearchParams) {
   const routeName = useRoute().name;
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const continueWith = useContinueWith(params);
-  const successNavigate = useCustomTradeSuccessNavigate();
+  // A new customer picks their first asset outside the trade's own stack.
+  const successNavigate = useContext(TradeSuccessNavigateContext);
   const openUpsell = useOptionalRoute('RecurringOrderPlaidUpsell');
   const interval =
     params.preselectRecurringOrderInterval ?? params.defineParams?.preselectRecurringOrderInterval;
