@@ -47,7 +47,8 @@ export const toHeldBreakdown = ({
     asset: { asset, asset_class },
     amount: balance,
     display: { amount: value },
-    allocation: Decimal.div(value, total_value).mul(100).toFixed(2),
+    // A bundle that is worth nothing has no shares to tell.
+    allocation: Number(total_value) ? Decimal.div(value, total_value).mul(100).toFixed(2) : '0',
   }));
 
 export function useBundleQuoteToAssetBreakdownMapper({

@@ -129,14 +129,18 @@ export function IpoDetailsView() {
   const navigation = useRootNavigation();
   const { enabled } = useIsIposEnabled();
   const ipos = useUpcomingIpos();
-  const { displayedIpo: ipo, userPreOrder } = useIpoDisplayData(
-    useResolveIpoId(useRouteParams<'IpoDetails'>()),
-  );
+  const {
+    displayedIpo: ipo,
+    userPreOrder,
+    isLoadingPreOrder,
+  } = useIpoDisplayData(useResolveIpoId(useRouteParams<'IpoDetails'>()));
   const hasPreOrder = userPreOrder !== undefined;
   const hasFooter = hasPreOrder ? isIpoOngoing(ipo?.status) : isIpoAcceptingPreOrders(ipo?.status);
   return (
     <Screen
-      footer={ipo && hasFooter && <Footer hasPreOrder={hasPreOrder} ipo={ipo} />}
+      footer={
+        ipo && hasFooter && !isLoadingPreOrder && <Footer hasPreOrder={hasPreOrder} ipo={ipo} />
+      }
       header={
         <Screen.NavBar headerRight={ipo && <ShareButton ipo={ipo} />} onBack={navigation.goBack} />
       }

@@ -17,7 +17,7 @@ export function useResolveIpoId(params: IpoDetailsParams): string | null {
 export function useIpoDisplayData(ipoId: string | null | undefined) {
   const { data: ipo } = useUpcomingIpoDetails(ipoId);
   const isSignedIn = useSelector(isAuthenticatedSelector);
-  const { data: preOrder } = useUserIpoPreOrder(ipoId, isSignedIn);
+  const { data: preOrder, isLoading: isLoadingPreOrder } = useUserIpoPreOrder(ipoId, isSignedIn);
   const format = useAssetFormatter('USD');
   const formatDate = useDateTimeFormatter('medium', 'date', { utc: true });
   const displayedIpo = ipo && {
@@ -35,7 +35,7 @@ export function useIpoDisplayData(ipoId: string | null | undefined) {
   };
   // One that was cancelled must not keep the customer from placing another.
   const userPreOrder = preOrder && isIpoPreOrderLive(preOrder) ? preOrder : undefined;
-  return { displayedIpo, userPreOrder };
+  return { displayedIpo, userPreOrder, isLoadingPreOrder };
 }
 
 export type DisplayedIpo = NonNullable<ReturnType<typeof useIpoDisplayData>['displayedIpo']>;
