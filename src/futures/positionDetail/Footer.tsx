@@ -3,6 +3,7 @@ import { Actions, Button, ButtonGroup } from '@frontend/design-system-ui-kit-mob
 import type { FuturesInstrument } from '@frontend/futures-handlers';
 import { useOptionalRoute } from '../../navigation';
 import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../auth/futuresStore';
+import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { isCashoutDisabled$, isTradingDisabled$ } from '../status/statusStore';
 import { useTranslation } from './texts';
@@ -25,6 +26,8 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
   // Without a session, nobody knows whether there is a position already.
   const isOutOfReach = useTap(hasFuturesSessionEnded$);
   const cannotOrder = isLoading || isTradingDisabled || isRestricted || isOutOfReach || !openOrder;
+  // An order that adds to the position replaces its limits, so it begins with what they are.
+  const { isLoading: areLimitsLoading } = useOpenTriggersForSymbol(instrument.symbol);
   const button = { fullWidth: true, size: 'xxl' } as const;
   const buttons = position
     ? [
@@ -37,7 +40,7 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
         />,
         <Button
           {...button}
-          disabled={cannotOrder}
+          disabled={cannotOrder || areLimitsLoading}
           emphasis="medium"
           key="add"
           onPress={() => openOrder?.({ side: position.type })}

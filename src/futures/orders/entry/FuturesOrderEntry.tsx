@@ -47,9 +47,10 @@ export function FuturesOrderEntry() {
     else if (held?.takeProfitPrice) actions.aimAt(held.takeProfitPrice);
   });
   const symbol = instrument?.symbol;
+  // An earlier order may turn out to have opened the position that this one adds to.
   useEffect(() => {
-    if (symbol) begin();
-  }, [symbol]);
+    if (symbol && isClear) begin();
+  }, [symbol, isClear]);
   useEffect(() => actions.reset, []);
 
   if (!isClear) return <EarlierOrder onContinue={() => setIsClear(true)} />;
