@@ -86,7 +86,7 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
   await expect(panel.getByText('We don’t know that referral code')).toBeVisible();
   await panel.getByLabel('Referral code').fill('Welcome');
   await pressOn(page, 'OnboardingReferralCodePanel', 'Apply code');
-  await expect(panel.getByText('This invitation pays 25 USD')).toBeVisible();
+  await expect(panel.getByText('This offer rewards you once you qualify')).toBeVisible();
   await pressOn(page, 'OnboardingReferralCodePanel', 'Done');
   await expect(step.getByText('Your code isn’t valid where you live')).toBeVisible();
   await choosePlace(page, 'Country', 'United Kingdom');
