@@ -12,6 +12,7 @@ function putInOrder(list: Element): void {
   const cells = [...list.children].sort(
     (one, other) => (indexes.get(one) ?? 0) - (indexes.get(other) ?? 0),
   );
+  if (cells.length === 0) return;
   // An element that is moved loses the focus, so the others move around that one.
   const fixed = Math.max(
     cells.findIndex((cell) => cell.contains(document.activeElement)),
