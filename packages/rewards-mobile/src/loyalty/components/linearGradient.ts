@@ -1,6 +1,5 @@
-import type { GradientMaskedTextProps } from '../../components/maskedGradient';
-
-type GradientProps = NonNullable<GradientMaskedTextProps['gradientProps']>;
+import type { GradientProps } from '../../components/maskedGradient';
+import { getGradientPoints } from '../../utils/getGradientPoints';
 
 const NOTHING: GradientProps = { colors: [] };
 
@@ -14,15 +13,10 @@ export function readLinearGradient(description: string | undefined): GradientPro
     return { color, percent };
   });
   const isPlaced = stops.every(({ percent }) => percent !== undefined);
-  // The angle counts from the top, clockwise.
-  const angle = (Number(degrees) * Math.PI) / 180;
-  const x = Math.sin(angle) / 2;
-  const y = -Math.cos(angle) / 2;
   return {
     colors: stops.map(({ color }) => color),
     locations: isPlaced ? stops.map(({ percent }) => Number(percent) / 100) : undefined,
-    start: { x: 0.5 - x, y: 0.5 - y },
-    end: { x: 0.5 + x, y: 0.5 + y },
+    ...getGradientPoints(Number(degrees)),
   };
 }
 

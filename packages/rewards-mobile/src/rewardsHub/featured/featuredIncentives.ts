@@ -1,5 +1,6 @@
 import {
   getDepositMatchChannelType,
+  getDepositMatchPercentage,
   getDepositMatchStatus,
   getPlanRewardAmount,
   type IncentivePlan,
@@ -69,7 +70,6 @@ export function getIncentivesPrizeForPill(
 }
 
 const OPEN_MATCHES = ['notEnrolled', 'enrolled', 'qualifiedForBonus'];
-const DEFAULT_PERCENTAGE = 0.01;
 
 export function buildIncentivesForFeatured(
   plans: readonly IncentivePlan[],
@@ -87,8 +87,7 @@ export function buildIncentivesForFeatured(
   );
   const findOffer = (channel: 'funding' | 'acat'): MatchOffer | undefined => {
     const plan = matches.find((match) => getDepositMatchChannelType(match) === channel);
-    const percentage = Number(plan?.deposit_match_plan_info?.payout_percentage);
-    return plan && { percentage: percentage || DEFAULT_PERCENTAGE, incentiveId: plan.name };
+    return plan && { percentage: getDepositMatchPercentage(plan), incentiveId: plan.name };
   };
   return {
     ...chosen,
