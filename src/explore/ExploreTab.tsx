@@ -1,8 +1,8 @@
 import { Layout, PullToRefresh, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
-import { useVisibleEffect } from '@frontend/hooks';
+import { usePullToRefresh, useVisibleEffect } from '@frontend/hooks';
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { TabBarPlaceHolder } from '../components/TabBar';
 import { TarselPermanentFooterBanner } from '../markets';
@@ -25,19 +25,15 @@ export function ExploreTab({ assetTab, currentTab, ...link }: ExploreTabProps) {
   const query = useGetExplore(assetTab, currentTab);
   const scroller = useRef<ScrollView>(null);
   const placeSection = useLinkedSection({ ...link, assetTab, scroller, sections: query.data });
-  const [isPulled, setIsPulled] = useState(false);
+  const pull = usePullToRefresh(() => {
+    triggerRefetchForTab(assetTab);
+    return query.refetch();
+  }, query.isFetching);
   useScrollToTop(scroller);
 
   useVisibleEffect(() => {
     if (currentTab === assetTab) triggerRefetchForTab(assetTab);
   }, [currentTab, assetTab]);
-
-  async function pull() {
-    setIsPulled(true);
-    triggerRefetchForTab(assetTab);
-    await query.refetch();
-    setIsPulled(false);
-  }
 
   return (
     <QueryState
@@ -51,14 +47,7 @@ export function ExploreTab({ assetTab, currentTab, ...link }: ExploreTabProps) {
       {(sections) => (
         <Screen.ScrollView
           ref={scroller}
-          refreshControl={
-            <PullToRefresh
-              onRefresh={() => void pull()}
-              progressViewOffset={0}
-              // Offline, the request waits for the network, and no spinner should wait with it.
-              refreshing={isPulled && !query.isPaused}
-            />
-          }
+          refreshControl={<PullToRefresh progressViewOffset={0} {...pull} />}
         >
           <Layout gap={8} spacingVertical={5}>
             {sections.map((section) => (

@@ -1,6 +1,6 @@
 import { PullToRefresh, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { usePullToRefresh } from '@frontend/hooks';
 import { useConnectivityStatus } from '@frontend/messaging';
-import { useState } from 'react';
 import { TabNavBar } from '../components/NavBar';
 import { BalancesVisibilityButton } from '../portfolio';
 import { SearchIconButton } from '../search/SearchIconButton';
@@ -17,25 +17,15 @@ const DRAW_DISTANCE = 1000;
 /** Reads no price: each figure in it follows its own, so that a tick renders nothing else. */
 function HomeList() {
   const { onRefresh, ...list } = useHomeList(useHomeSections());
-  const [isPulled, setIsPulled] = useState(false);
-  // Offline, a request waits for the network, and no spinner should wait with it.
   const isOffline = useConnectivityStatus().isIndicatorVisible;
-
-  async function pull() {
-    setIsPulled(true);
-    await onRefresh();
-    setIsPulled(false);
-  }
-
+  const pull = usePullToRefresh(onRefresh, !isOffline);
   return (
     <Screen.FlashList
       {...list}
       drawDistance={DRAW_DISTANCE}
       ListFooterComponent={<HomeListFooter />}
       maintainVisibleContentPosition={FROM_THE_TOP}
-      refreshControl={
-        <PullToRefresh refreshing={isPulled && !isOffline} onRefresh={() => void pull()} />
-      }
+      refreshControl={<PullToRefresh {...pull} />}
     />
   );
 }

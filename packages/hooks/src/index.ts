@@ -13,6 +13,7 @@ export * from './useIsVisible';
 export * from './useLatestCallback';
 export * from './useLatestDefinedValue';
 export * from './useMemoizedValue';
+export * from './usePullToRefresh';
 export * from './useQueryResultOptimized';
 export * from './useRequiredContext';
 export * from './useRereadWhileShown';

@@ -10,8 +10,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { type FuturesLogEntry, useGetFuturesAccountLog } from '@frontend/futures-handlers';
-import { useRereadWhileShown } from '@frontend/hooks';
-import { useState } from 'react';
+import { usePullToRefresh, useRereadWhileShown } from '@frontend/hooks';
 import { useSelector } from 'react-redux';
 import { changeTrend, PriceListItemSkeletonList, TradeListAssetIcon } from '../../markets';
 import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
@@ -76,15 +75,9 @@ export function FuturesLedgerList({ contract }: { contract?: string }) {
     params: { query: contract ? { contract } : {} },
     options: { enabled: isSignedIn },
   });
-  const [isPulled, setIsPulled] = useState(false);
+  const pull = usePullToRefresh(refetch, isFetching);
   useRereadWhileShown(() => isSignedIn && refetch());
   const isLoading = !isReady || (isSignedIn && !data && !isError);
-
-  async function pull() {
-    setIsPulled(true);
-    await refetch();
-    setIsPulled(false);
-  }
 
   return (
     <Screen.FlashList
@@ -114,11 +107,7 @@ export function FuturesLedgerList({ contract }: { contract?: string }) {
           />
         )
       }
-      refreshControl={
-        isSignedIn ? (
-          <PullToRefresh onRefresh={() => void pull()} refreshing={isPulled && isFetching} />
-        ) : undefined
-      }
+      refreshControl={isSignedIn ? <PullToRefresh {...pull} /> : undefined}
       renderItem={({ item }) => <Entry entry={item} />}
     />
   );

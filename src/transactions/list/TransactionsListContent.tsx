@@ -1,8 +1,8 @@
 import { FailureMessage, PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
-import { useIsVisible } from '@frontend/hooks';
+import { useIsVisible, usePullToRefresh } from '@frontend/hooks';
 import { type TransactionsV2ListParams, useTransactionsV2Filters } from '@frontend/portfolio-sdk';
 import { hashKey } from '@tanstack/react-query';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../../navigation';
 import { useOpenReceipt } from '../row/useOpenReceipt';
 import { useTranslation } from '../texts';
@@ -51,7 +51,7 @@ export function TransactionsListContent({
   const { rows, refetch, retry } = pages;
   const isVisible = useIsVisible();
   const openReceipt = useOpenReceipt();
-  const [isPulled, setIsPulled] = useState(false);
+  const pull = usePullToRefresh(refetch, pages.isFetching);
 
   useOpenAskedReceipt(openTransactionRefId);
   useErrorAlert(pages.isAlarming && isVisible, retry);
@@ -61,12 +61,6 @@ export function TransactionsListContent({
   useEffect(() => {
     if (refetchWhenFocused && isVisible) void refetch({ cancelRefetch: false });
   }, [refetchWhenFocused, isVisible, refetch]);
-
-  async function pull() {
-    setIsPulled(true);
-    await refetch();
-    setIsPulled(false);
-  }
 
   return (
     <DayList
@@ -100,9 +94,7 @@ export function TransactionsListContent({
       onEndReached={pages.onEndReached}
       onEndReachedThreshold={1}
       ref={listRef}
-      refreshControl={
-        <PullToRefresh onRefresh={() => void pull()} refreshing={isPulled && pages.isFetching} />
-      }
+      refreshControl={<PullToRefresh {...pull} />}
       testID="TransactionsList"
     />
   );

@@ -1,6 +1,5 @@
 import { PullToRefresh } from '@frontend/design-system-ui-kit-mobile';
-import { useRereadWhileShown } from '@frontend/hooks';
-import { useState } from 'react';
+import { usePullToRefresh, useRereadWhileShown } from '@frontend/hooks';
 import { EmptyState, ErrorState, LoadingState } from '../components/states';
 import type { Paging } from '../threads/queries';
 
@@ -16,15 +15,11 @@ function NextPage({ paging }: { paging: Paging }) {
 
 /** Keeps a list of notifications fresh, and gives it its states, its paging and its pull. */
 export function usePagedList(paging: Paging, onPull?: () => void) {
-  const [isPulled, setIsPulled] = useState(false);
-  useRereadWhileShown(paging.refetch);
-
-  async function pull() {
-    setIsPulled(true);
+  const pull = usePullToRefresh(() => {
     onPull?.();
-    await paging.refetch();
-    setIsPulled(false);
-  }
+    return paging.refetch();
+  });
+  useRereadWhileShown(paging.refetch);
 
   return {
     ListEmptyComponent: <Placeholder paging={paging} />,
@@ -32,6 +27,6 @@ export function usePagedList(paging: Paging, onPull?: () => void) {
     onEndReached() {
       if (!paging.isFetchNextPageError) paging.fetchNextPage();
     },
-    refreshControl: <PullToRefresh refreshing={isPulled} onRefresh={() => void pull()} />,
+    refreshControl: <PullToRefresh {...pull} />,
   };
 }

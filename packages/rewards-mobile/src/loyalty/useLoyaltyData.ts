@@ -1,9 +1,9 @@
+import { usePullToRefresh } from '@frontend/hooks';
 import { NOT_IN_EXPERIMENT, useStringFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { useCoreLoyaltyData, useIsVip, usePrefetchCoreLoyaltyData } from '@frontend/rewards-core';
 import { useStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
-import { usePullToRefresh } from '../utils/usePullToRefresh';
 import { useIsLoyaltyEnabled, useRewardsGate } from './gates';
 import { LOYALTY_FTUE_SHOWN } from './storedFlags';
 
@@ -24,8 +24,8 @@ export function useLoyaltyData() {
     userCountry: useSelector(accountProfileCountrySelector),
     target: 'mobile',
   });
-  const { isRefreshing, handleRefresh } = usePullToRefresh(core.isRefetching, core.refetch);
-  return { ...core, isRefreshing, refetch: handleRefresh };
+  const { refreshing, onRefresh } = usePullToRefresh(core.refetch, core.isRefetching);
+  return { ...core, isRefreshing: refreshing, refetch: onRefresh };
 }
 
 export const usePrefetchLoyaltyData = usePrefetchCoreLoyaltyData;

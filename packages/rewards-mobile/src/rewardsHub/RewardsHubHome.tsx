@@ -8,11 +8,10 @@ import {
   PullToRefresh,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useUnmount } from '@frontend/hooks';
+import { usePullToRefresh, useUnmount } from '@frontend/hooks';
 import { Fragment } from 'react';
 import { RewardsScreen } from '../components';
 import { useRewardsNavigation } from '../navigation';
-import { usePullToRefresh } from '../utils/usePullToRefresh';
 import { RewardsHubCardSmallSkeleton } from './cards';
 import { PAGE_INSET, renderCompletedItem } from './completed/CompletedSection';
 import { keyOf } from './ItemCard';
@@ -37,8 +36,7 @@ function HubNavBar() {
 /** An element and no component: the list hands itself in to it as a child. */
 function useHubRefresh() {
   const hub = useRewardsHubContext();
-  const { isRefreshing, handleRefresh } = usePullToRefresh(hub.isRefreshing, hub.refetch);
-  return <PullToRefresh onRefresh={() => void handleRefresh()} refreshing={isRefreshing} />;
+  return <PullToRefresh {...usePullToRefresh(hub.refetch, hub.isRefreshing)} />;
 }
 
 export const RewardsHubLoading = () => (

@@ -1,6 +1,6 @@
+import { usePullToRefresh } from '@frontend/hooks';
 import { type LoyaltyLeaderboard, useGetLeaderboard } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
-import { usePullToRefresh } from '../../utils/usePullToRefresh';
 import { useLoyaltyData } from '../useLoyaltyData';
 
 /** Of what the backend sends, null and the empty text count as 0. */
@@ -25,9 +25,9 @@ export function toDisplayStatus(userStatus: LoyaltyLeaderboard['userStatus']) {
 export function useLoyaltyLeaderboard() {
   const leaderboard = useGetLeaderboard();
   const loyalty = useLoyaltyData();
-  const { isRefreshing, handleRefresh } = usePullToRefresh(
-    leaderboard.isRefetching || loyalty.isRefreshing,
+  const { refreshing, onRefresh } = usePullToRefresh(
     () => Promise.all([leaderboard.refetch(), loyalty.refetch()]),
+    leaderboard.isRefetching || loyalty.isRefreshing,
   );
   const { data: ranking } = leaderboard;
   const { data: programme } = loyalty;
@@ -41,7 +41,7 @@ export function useLoyaltyLeaderboard() {
     data,
     isLoading: leaderboard.isLoading || loyalty.isLoading,
     isError: leaderboard.isError || loyalty.isError,
-    isRefreshing,
-    refetch: handleRefresh,
+    isRefreshing: refreshing,
+    refetch: onRefresh,
   };
 }
