@@ -19,3 +19,8 @@ export const VORLAN_PCI_VAULT_URL: string =
 /** Where an issuer's 3-D Secure page leads the customer at the end. */
 export const VORLAN_3DS_CHALLENGE_COMPLETE_URL: string =
   process.env.EXPO_PUBLIC_VORLAN_3DS_CHALLENGE_COMPLETE_URL ?? '';
+
+/** Opens the access gateway in front of test environments. Never set for a release. */
+export const VORLAN_CF_ACCESS_CLIENT_ID = process.env.EXPO_PUBLIC_VORLAN_CF_ACCESS_CLIENT_ID;
+export const VORLAN_CF_ACCESS_CLIENT_SECRET =
+  process.env.EXPO_PUBLIC_VORLAN_CF_ACCESS_CLIENT_SECRET;

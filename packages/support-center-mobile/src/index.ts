@@ -1,7 +1,10 @@
+export * from './environment';
 export { receiveLocalSupportMessage } from './messaging/localMessaging';
 export { useZendeskMessagingState } from './messaging/messagingState';
 export { getInitialUrl, startSupportMessaging } from './messaging/supportDesk';
 export { zendeskMessagingEffects } from './messaging/zendeskMessagingEffects';
 export * from './operations';
+export * from './routes';
 export * from './supportFeatures';
+export * from './tracking';
 export * from './useContactSupport';

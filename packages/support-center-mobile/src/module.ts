@@ -1,0 +1,19 @@
+import { moduleManager } from '@frontend/app-core';
+import { flags } from './flags';
+
+/** The texts are English only, so far. */
+const inappSupportCenterLanguages = {};
+
+interface Settings {
+  /** The app's language, by which help content is asked for. */
+  useAppLanguage: () => string;
+}
+
+export const inAppSupportCenterModuleConfig = moduleManager.defineModule(
+  'inAppSupportCenter',
+  ({ useAppLanguage }: Settings) => ({
+    translations: inappSupportCenterLanguages,
+    useAppLanguage,
+    featureFlags: flags,
+  }),
+);

@@ -1,0 +1,18 @@
+export const InAppSupportCenterRouteName = {
+  ROOT: 'InAppSupportCenter',
+  SUPPORT_PORTAL_SCREEN: 'InAppSupportPortalScreen',
+  SUPPORT_CMS_CONTENT_SCREEN: 'InAppSupportCmsContentScreen',
+  SUPPORT_VOIP_CALL_SCREEN: 'InAppSupportVoipCallScreen',
+  SUPPORT_ARTICLE: 'InAppSupportCenterArticle',
+  SUPPORT_ARTICLE_MODAL: 'InAppSupportCenterArticleModal',
+  SUPPORT_WEBVIEW_SCREEN: 'InAppSupportCenterWebviewScreen',
+  SUPPORT_SEARCH_SCREEN: 'InAppSupportSearchScreen',
+  SUPPORT_CHAT_LIST_SCREEN: 'InAppSupportChatListScreen',
+  SUPPORT_CLOSED_CHATS_SCREEN: 'InAppSupportClosedChatsScreen',
+  SUPPORT_CLOSED_CHAT_SCREEN: 'InAppSupportClosedChatScreen',
+  SUPPORT_CONTACT_US_SHEET: 'ContactUsSheet',
+  SUPPORT_CALL_TIPS_SHEET: 'CallTipsSheet',
+  RESTRICTED_ACCOUNT_LOCKED_CRYPTO: 'RestrictedAccountLockedCrypto',
+  RESTRICTED_ACCOUNT_LOCKED: 'RestrictedAccountLocked',
+  SUPPORT_CALL_SAFETY_SHEET: 'CallSafetySheet',
+} as const;

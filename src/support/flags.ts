@@ -1,9 +1,0 @@
-import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
-
-export const flags = defineFlags({
-  isRestrictedAccountUiEnabled: { defaultValue: false, demo: true },
-});
-
-declare global {
-  interface DeclaredFlags extends FlagsOf<typeof flags> {}
-}
