@@ -66,8 +66,6 @@ function SignedInPortfolio() {
   const hasHoldings = Boolean(sections?.length);
   const shared = { balancesHidden, quoteAsset };
 
-  useCheckReferralCodeValidity();
-
   const marketLists = useMarketListsFailure();
   const notices = [
     useOutdatedNotification((isFailing || marketLists.isFailing) && !isMissing),
@@ -187,5 +185,7 @@ function SignedInPortfolio() {
   );
 }
 
-export const PortfolioScreen = () =>
-  useSelector(isAuthenticatedSelector) ? <SignedInPortfolio /> : <PortfolioLoggedOutView />;
+export function PortfolioScreen() {
+  useCheckReferralCodeValidity();
+  return useSelector(isAuthenticatedSelector) ? <SignedInPortfolio /> : <PortfolioLoggedOutView />;
+}

@@ -2,6 +2,7 @@ import '../../testing/actionLog';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import { rewardCodeSelector, setRewardCode } from '@frontend/onboarding-accounts-mobile';
+import { checkReferralCodeValidity } from '@frontend/rewards-mobile';
 import { waitFor } from '@testing-library/react';
 import { runStore } from '../../testing/runStore';
 import { openRoute } from '../navigation/openRoute';
@@ -69,4 +70,34 @@ test('a customer who is signed in gets no panel', async () => {
   app.dispatch(handleReferralCodeDeeplink('welcome'));
   await app.until((state) => rewardCodeSelector(state) === undefined);
   expect(openRoute).not.toHaveBeenCalled();
+});
+
+describe('the code that waits for a sign-up is asked for again', () => {
+  const isInvalidated = () =>
+    app.getState().accountCreation.persistedOnboarding.rewardCodeInvalidated;
+  const asked = () => app.sandbox.calls('GET /referrals/plans/{code}');
+
+  test('a campaign’s name gives way to its code, and a refused code stays, marked', async () => {
+    app.dispatch(setRewardCode('welcome'));
+    app.dispatch(checkReferralCodeValidity());
+    await app.until((state) => rewardCodeSelector(state) === 'v7k2m9qa');
+    expect(isInvalidated()).toBe(false);
+
+    app.dispatch(setRewardCode('retired'));
+    app.dispatch(checkReferralCodeValidity());
+    await app.until(isInvalidated);
+    expect(rewardCodeSelector(app.getState())).toBe('retired');
+  });
+
+  test('without an answer, and once signed in, it stays as it is', async () => {
+    app.dispatch(setRewardCode('welcome'));
+    await app.sandbox.fault({ route: 'GET /referrals/plans/{code}', status: 503, times: 1 });
+    app.dispatch(checkReferralCodeValidity());
+    await waitFor(async () => expect(await asked()).toBe(1));
+    await app.signIn();
+    app.dispatch(checkReferralCodeValidity());
+    await app.settle();
+    expect(await asked()).toBe(1);
+    expect(rewardCodeSelector(app.getState())).toBe('welcome');
+  });
 });

@@ -5,7 +5,11 @@ import {
   type StateWithUserAccount,
 } from '@frontend/monorepo-user-account-legacy';
 import { listEligibleReferralPlans } from '@frontend/rewards-core';
-import { handleReferralsDeeplink } from '@frontend/rewards-mobile';
+import {
+  checkReferralCodeValidity,
+  checkStoredReferralCode,
+  handleReferralsDeeplink,
+} from '@frontend/rewards-mobile';
 import { openRoute } from '../navigation';
 import { isEligibleForReferralSelector } from '../referrals/referralSelectors';
 import {
@@ -34,4 +38,9 @@ const openReferralLink$ = createAsyncEpic(
   },
 );
 
-export const rewardsEffects = [loadEligiblePlans$, openReferralLink$];
+const checkReferralCode$ = createAsyncEpic(
+  checkReferralCodeValidity,
+  (_action, dispatch, getState: () => LinkState) => checkStoredReferralCode(getState, dispatch),
+);
+
+export const rewardsEffects = [loadEligiblePlans$, openReferralLink$, checkReferralCode$];

@@ -32,5 +32,6 @@ export * from './referrals/revShare';
 export * from './referrals/sharing';
 export * from './rewardsHub';
 export * from './store/rewardSlice';
+export * from './utils/checkStoredReferralCode';
 export * from './utils/handleReferralsDeeplink';
 export * from './utils/lookupFriendlyCode';

@@ -6,6 +6,7 @@ import {
 } from '@frontend/onboarding-accounts-mobile';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useCheckReferralCodeValidity } from '../../rewards/useCheckReferralCodeValidity';
 import { FeatureStack } from '../../router/FeatureStack';
 import { toConfirmEmailStep } from './confirmEmailNavigation';
 
@@ -20,5 +21,6 @@ export function AccountCreation() {
   const store = useStore<StateWithAccountCreation>();
   const [firstStep] = useState(() => findFirstStep(store.getState()));
   useSignUpTelemetrics();
+  useCheckReferralCodeValidity();
   return <FeatureStack initialRouteName={firstStep} name="AccountCreation" />;
 }

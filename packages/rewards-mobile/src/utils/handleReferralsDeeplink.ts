@@ -17,7 +17,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { requestOptions } from '../referrals/data/initiator';
 import { lookupFriendlyCode } from './lookupFriendlyCode';
 
-interface ReferralLink {
+export interface ReferralLink {
   state: StateWithAuth & StateWithAuthenticationEncrypted & StateWithAccountCreation;
   dispatch(action: UnknownAction): void;
   referralCode?: string;
@@ -26,7 +26,7 @@ interface ReferralLink {
 type Invitation = { code: string; referrerPlan: ReferrerPlan } | 'refused' | 'unreachable';
 
 /** A code that can't even be asked for is refused too. */
-async function findInvitation(referralCode: string): Promise<Invitation> {
+export async function findInvitation(referralCode: string): Promise<Invitation> {
   const lookup = await lookupFriendlyCode(referralCode).catch(() => undefined);
   if (!lookup) return 'unreachable';
   const { normalizedCode: code, friendlyCode } = lookup;
