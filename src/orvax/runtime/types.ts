@@ -1,8 +1,8 @@
-import type { Message } from '@ag-ui/client';
 import type { OrvaxActionOutcome } from '../tools/actionOutcomes';
 import type { ActionLedgerEntry, JsonObject, ToolClass } from '../tools/types';
+import type { AgentMessage } from '../transport/types';
 
-export type OrvaxAgentMessage = Message;
+export type OrvaxAgentMessage = AgentMessage;
 
 // What the backend asks the customer to approve
 
