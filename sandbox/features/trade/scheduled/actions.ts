@@ -36,6 +36,8 @@ export interface Action extends Plan {
   /** Of a recurring order. */
   dueAt?: number;
   error?: string;
+  /** How often in a row there was no money for it, since it was last saved. */
+  misses: number;
   /** Oldest first. */
   runs: Run[];
 }
@@ -85,6 +87,7 @@ function seedActions(world: World): Action[] {
     status: 'active',
     createdAt,
     dueAt: firstRunAfter(trigger, world.startedAt),
+    misses: 0,
     runs: [],
   });
   const saved = entriesOf(world, customer)

@@ -63,6 +63,7 @@ function save(call: CustomerCall, existing?: Action): Action {
   const action: Action = Object.assign(base, plan, {
     status: 'active' as const,
     error: undefined,
+    misses: 0,
     dueAt,
   });
   if (!existing) actions.push(action);

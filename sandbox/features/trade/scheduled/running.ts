@@ -140,9 +140,9 @@ export function wakeAt(world: World, { dueAt }: Action): void {
 }
 
 function run(world: World, action: Action): void {
-  const { trigger, parent, runs } = action;
+  const { trigger, parent } = action;
   const result = trade(action);
-  runs.push(result);
+  action.runs.push(result);
   action.error = result.error;
   if (trigger.type === 'time') {
     // Dates that passed while a stock market was closed are made up for only once.
@@ -150,10 +150,8 @@ function run(world: World, action: Action): void {
     action.dueAt = firstRunAfter(trigger, (isAlwaysOpen && action.dueAt) || world.now());
     wakeAt(world, action);
     // A balance may be topped up by the next time; nothing else mends itself.
-    const misses = runs
-      .slice(-MISSES_BEFORE_PAUSE)
-      .filter(({ error }) => error === 'balanceMissing');
-    if (misses.length === MISSES_BEFORE_PAUSE) action.error = 'pausedFromMissedPayment';
+    action.misses = result.error === 'balanceMissing' ? action.misses + 1 : 0;
+    if (action.misses === MISSES_BEFORE_PAUSE) action.error = 'pausedFromMissedPayment';
     if (action.error && action.error !== 'balanceMissing') action.status = 'paused';
     return;
   }

@@ -38,8 +38,14 @@ test('a recurring order runs on each of its days, and pauses after three without
   const rest = await read(client, `/${action.id}/history`, { after: occurrences[2].id });
   expect(rest.occurrences).toMatchObject([{ status: 'successful' }, { status: 'successful' }]);
 
-  const body = { request_id: 'edit', action: buy('100'), trigger: action.trigger };
-  await client.call(`PUT /scheduled-actions/${action.id}`, { body });
+  const save = (amount: string) => {
+    const body = { request_id: amount, action: buy(amount), trigger: action.trigger };
+    return client.call(`PUT /scheduled-actions/${action.id}`, { body });
+  };
+  await save('1500');
+  await sandbox.advanceClock(DAY_MS);
+  expect(await read(client, `/${action.id}`)).toMatchObject({ status: 'active' });
+  await save('100');
   expect(await balanceChanges(client, () => sandbox.advanceClock(DAY_MS))).toMatchObject({
     EUR: '-100',
   });
