@@ -22,7 +22,9 @@ export interface QuickTradeDraft extends QuickTrade<AssetReference> {
   startDate?: Date;
 }
 
-export type RecentInstantTrade = QuickTrade<AssetReference & { amount: string }>;
+export interface RecentInstantTrade extends QuickTrade<AssetReference & { amount: string }> {
+  orderType?: 'instant' | 'other';
+}
 
 const MAX_RECENT_TRADES = 3;
 

@@ -1,4 +1,5 @@
 import { useReferrerData } from '@frontend/rewards-mobile';
+import { isBundle } from '@frontend/trade-foundation';
 import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
@@ -68,11 +69,13 @@ export function useTradeSuccessHandler() {
         refetchType: 'all',
       });
     }
-    if (isScheduled(trade)) clearDraft();
+    // A regular buy of a bundle can be repeated as a single one.
+    if (isScheduled(trade) && !isBundle(amounts.receive)) clearDraft();
     else
       addRecentTrade({
         ...amounts,
         amountAsset,
+        orderType: trade.orderType.type === 'instant' ? 'instant' : 'other',
         tradeType: type,
         paymentMethod: type === 'buy' && paymentMethod ? toStoredMethod(paymentMethod) : undefined,
       });
