@@ -5,6 +5,8 @@ export const searchTexts = defineTexts({
   'ACCESSIBILITY.SEARCH.SEARCH_BAR_HINT': 'Type the name or the code of an asset',
   'SEARCH.ALL_SEARCH_NO_RESULTS': 'No results for “{{searchTerm}}”',
   'SEARCH.ALL_SEARCH_SUGGESTIONS': 'Check the spelling of “{{searchTerm}}”, or try one of these.',
+  'SEARCH.BLACKLIST.BODY':
+    'What you leave out isn’t bought with a bundle. If you hold it in one, it is sold when that bundle is next rebalanced.',
   'SEARCH.BLACKLIST.EMPTY': 'Your bundles may hold every asset.',
   'SEARCH.BLACKLIST.EXCLUDED': 'Excluded',
   'SEARCH.BLACKLIST.INCLUDE': 'Allow {{asset}} in bundles again',

@@ -3,6 +3,7 @@ import {
   IconButton,
   ListItem,
   StateMessage,
+  Text,
   ToastService,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetEntry } from '@frontend/trade-foundation';
@@ -82,6 +83,11 @@ export function BundleAssetsBlacklist(data: AppVariantProps) {
         controls={controls}
         empty={<StateMessage body={t('SEARCH.BLACKLIST.EMPTY')} />}
         hasSkeletonRows={false}
+        header={
+          <Text spacingBottom={2} spacingHorizontal={5} tone="neutral" type="body2">
+            {t('SEARCH.BLACKLIST.BODY')}
+          </Text>
+        }
         renderAsset={(asset) => (
           <AssetRow
             asset={asset}
