@@ -22,6 +22,7 @@ import {
 import { setStepUpToken } from '@frontend/security-mobile';
 import { isAnyOf } from '@reduxjs/toolkit';
 import {
+  defer,
   distinctUntilChanged,
   EMPTY,
   exhaustMap,
@@ -33,6 +34,7 @@ import {
   merge,
   mergeMap,
   pairwise,
+  retry,
   skip,
   switchMap,
   takeUntil,
@@ -49,6 +51,7 @@ type State = StateWithAppShared &
   StateWithUserAccount;
 
 const EXTENSION_INTERVAL_MS = 300_000;
+const CHUNK_RETRY_MS = 1000;
 
 const isInForeground = (state: State) => appStateSelector(state) !== 'background';
 
@@ -114,7 +117,8 @@ const forgetStepUpToken$: Effect = (action$) =>
 
 const forgetWallets$: Effect = (action$) =>
   filterSignOutAction(action$).pipe(
-    mergeMap(() => import('./forgetWallets')),
+    // A browser that is offline can't fetch it yet, and nobody else can sign in before it is back.
+    mergeMap(() => defer(() => import('./forgetWallets')).pipe(retry({ delay: CHUNK_RETRY_MS }))),
     tap(({ forgetWallets }) => void forgetWallets()),
     ignoreElements(),
   );
