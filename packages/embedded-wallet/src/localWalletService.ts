@@ -1,4 +1,5 @@
 import type { CreateWalletService, WalletUserRecord } from './types';
+import { WrongCodeError } from './WrongCodeError';
 
 const LOGIN = 'local:login';
 const CODE = /^\d{6}$/;
@@ -17,7 +18,7 @@ export const createLocalWalletService: CreateWalletService = (_ids, storage) => 
       if (!email.includes('@')) throw new Error('The e-mail address is not valid');
     },
     async loginWithCode({ email, code }) {
-      if (!CODE.test(code)) throw new Error('The code is not valid');
+      if (!CODE.test(code)) throw new WrongCodeError('The code is not valid');
       storage.put(LOGIN, `local:${email}`);
     },
     loginWithAuthToken: async (token) => storage.put(LOGIN, `local:${token}`),

@@ -2,10 +2,20 @@ import type Privy from '@privy-io/js-sdk-core';
 import { digest, randomUUID } from 'expo-crypto';
 import { openSigningPage } from './signingPage';
 import type { CreateWalletService } from './types';
+import { WrongCodeError } from './WrongCodeError';
 
 const NO_WALLET_ON_LOGIN = {
   embedded: { ethereum: { createOnLogin: 'off' }, solana: { createOnLogin: 'off' } },
 } as const;
+
+const TOO_MANY_REQUESTS = 429;
+
+/** The library's other errors, such as those of the network, have no status. */
+function rethrowRefusal(error: Error & { status?: number }): never {
+  const { status = 0, message } = error;
+  const isRefusal = status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS;
+  throw isRefusal ? new WrongCodeError(message) : error;
+}
 
 /** The library comes with those of every chain, so it is loaded when the wallet is first asked. */
 export const createPrivyService: CreateWalletService = (ids, storage) => {
@@ -36,7 +46,9 @@ export const createPrivyService: CreateWalletService = (ids, storage) => {
     },
     async loginWithCode({ email, code }) {
       const { auth } = await getClient();
-      await auth.email.loginWithCode(email, code, 'login-or-sign-up', NO_WALLET_ON_LOGIN);
+      await auth.email
+        .loginWithCode(email, code, 'login-or-sign-up', NO_WALLET_ON_LOGIN)
+        .catch(rethrowRefusal);
     },
     async loginWithAuthToken(token) {
       await (await getClient()).auth.customProvider.syncWithToken(token);

@@ -33,7 +33,10 @@ export interface WalletService {
   getAccessToken: () => Promise<string | null>;
   getUser: () => Promise<WalletUserRecord | null>;
   sendCode: (email: string) => Promise<void>;
-  /** Makes the customer's login at the first time, and no wallet: the backend makes those. */
+  /**
+   * Makes the customer's login at the first time, and no wallet: the backend makes those. Rejects
+   * with a `WrongCodeError` only if it is the code that is refused.
+   */
   loginWithCode: (login: { email: string; code: string }) => Promise<void>;
   loginWithAuthToken: (token: string) => Promise<void>;
   logout: () => Promise<void>;

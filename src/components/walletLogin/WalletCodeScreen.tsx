@@ -8,6 +8,7 @@ import {
   Screen,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { WrongCodeError } from '@frontend/embedded-wallet';
 import { useAsyncMutex, useCountdown } from '@frontend/hooks';
 import { useRef, useState } from 'react';
 import { useRootNavigation } from '../../navigation';
@@ -49,15 +50,15 @@ export function WalletCodeScreen(props: WalletCodeProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { withMutex, isExecuting } = useAsyncMutex();
-  const [isRefused, setIsRefused] = useState(false);
+  const [failure, setFailure] = useState<'WRONG_CODE' | 'NOT_CHECKED'>();
   const input = useRef<CodeInputHandle>(null);
 
   async function enter(code: string) {
     try {
       await loginWithCode({ email, code });
       onEntered();
-    } catch {
-      setIsRefused(true);
+    } catch (error) {
+      setFailure(error instanceof WrongCodeError ? 'WRONG_CODE' : 'NOT_CHECKED');
       input.current?.setValue('');
       input.current?.focus();
     }
@@ -83,8 +84,8 @@ export function WalletCodeScreen(props: WalletCodeProps) {
         <CodeInput
           autoFocus
           disabled={isExecuting}
-          error={isRefused && t('EARN.HYBRID.OTP.WRONG_CODE')}
-          onChangeText={(code) => code && setIsRefused(false)}
+          error={failure && t(`EARN.HYBRID.OTP.${failure}`)}
+          onChangeText={(code) => code && setFailure(undefined)}
           onFilled={(code) => void withMutex(() => enter(code))}
           ref={input}
         />
