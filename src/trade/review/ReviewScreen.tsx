@@ -8,7 +8,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { isMoneyActionBusy } from '@frontend/money-action';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { useRouteParams, useStackNavigation } from '../../navigation';
 import { buyWizardAvailableSelector } from '../context';
@@ -20,7 +20,7 @@ import { ExpiredQuoteButton } from './ExpiredQuoteButton';
 import { OrderDetails } from './OrderDetails';
 import { OrderProgress } from './OrderProgress';
 import { tradedAssetOf } from './orderPlan';
-import { SecondFactor } from './SecondFactor';
+import { TradeCodeField } from './SecondFactor';
 import { TradeConfirmScreen } from './TradeConfirmScreen';
 import { useTranslation } from './texts';
 import { openOrderHistory } from './unsettled/openOrderHistory';
@@ -92,7 +92,7 @@ export function ReviewScreen() {
   const params = useRouteParams<'Review'>();
   const order = useReviewedOrder(params);
   const placement = useOrderPlacement(order, { enabled: useHasSettledEarlierOrder() });
-  const { confirm, checkAgain, endCardCheck, codeStep, isConfirming, isRunning } = useConfirmOrder(
+  const { confirm, checkAgain, endCardCheck, factor, isConfirming, isRunning } = useConfirmOrder(
     order,
     placement,
   );
@@ -100,7 +100,6 @@ export function ReviewScreen() {
   const mayTrade = useSelector(buyWizardAvailableSelector);
   const isAutoEarning = useIsAutoEarning(params.receiveAsset);
   const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
-  const [code, setCode] = useState('');
   useStayWhileBusy(placement, isRunning);
 
   const { quote, query, state, challenge } = placement;
@@ -119,9 +118,7 @@ export function ReviewScreen() {
 
   const isBusy = isConfirming || isMoneyActionBusy(state) || state.status === 'succeeded';
   const isRetryingStock = order.isEquity && query.isFetching && query.isError;
-  const lacksCode = codeStep !== undefined && code === '';
   const label = t(`PTL.CONFIRM.SUBMIT.${submitKindOf(order)}`);
-  const submit = () => void confirm(code);
 
   return (
     <TradeConfirmScreen
@@ -140,12 +137,8 @@ export function ReviewScreen() {
         </Layout>
       }
       onBack={isBusy ? undefined : navigation.goBack}
-      onSubmit={submit}
-      Prompt={
-        codeStep && (
-          <SecondFactor code={code} onChange={setCode} step={isBusy ? 'asked' : codeStep} />
-        )
-      }
+      onSubmit={() => void confirm()}
+      Prompt={<TradeCodeField factor={factor} isBusy={isBusy} />}
       Submit={
         placement.isExpired && !isBusy ? (
           <ExpiredQuoteButton
@@ -156,7 +149,9 @@ export function ReviewScreen() {
           <Button
             accessibilityHint={t('ACCESSIBILITY.TRADE_DEFINE_VIEW.SUBMIT_BUTTON_HINT')}
             accessibilityLabel={label}
-            disabled={!quote || order.lacksMethod || !mayTrade || isRetryingStock || lacksCode}
+            disabled={
+              !quote || order.lacksMethod || !mayTrade || isRetryingStock || factor.isMissing
+            }
             loading={isBusy}
             size="xxl"
             testID="SubmitOrder"

@@ -8,9 +8,10 @@ import { usePaymentData } from '../payment/paymentData';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { useTradeSuccessHandler } from '../success/useTradeSuccessHandler';
 import { type PageEnd, toCardStepError, use3DSErrorHandler } from './cardCheck/use3DSErrorHandler';
-import { type CodeRefusal, toFailureStep } from './failures';
+import { toFailureStep } from './failures';
 import type { OrderPlacement } from './useOrderPlacement';
 import type { ReviewedOrder } from './useReviewedOrder';
+import { useTradeCode } from './useTradeCode';
 
 const FROM_BALANCE: PaymentData = { funding_type: 'balance' };
 
@@ -29,7 +30,7 @@ export function useConfirmOrder(
   const getPaymentData = usePaymentData(method, total, params.spendAsset, {
     isInstant: !placement.isEstimate,
   });
-  const [codeStep, setCodeStep] = useState<'asked' | CodeRefusal>();
+  const factor = useTradeCode();
   const [isConfirming, setIsConfirming] = useState(false);
   const attempt = useRef<{ isRunning?: boolean; wasWarned?: boolean; pageEnd?: PageEnd }>({});
 
@@ -49,7 +50,7 @@ export function useConfirmOrder(
     } else if (failure.step === 'cardAlert') {
       handleCardError(toCardStepError(failure.error, attempt.current.pageEnd));
     } else if (failure.step === 'askCode') {
-      setCodeStep((step) => (step ? (failure.refusal ?? 'WRONG') : 'asked'));
+      factor.ask(failure.refusal);
     } else {
       // Whoever cancels there leaves this screen too.
       attempt.current.wasWarned = true;
@@ -57,14 +58,14 @@ export function useConfirmOrder(
     }
   }
 
-  async function confirm(otp?: string) {
+  async function confirm() {
     // The wallet's sheet comes before the order, and must not open twice either.
     if (attempt.current.isRunning) return;
     const { wasWarned } = attempt.current;
     const hasCustomerLeft = watchCustomer();
     attempt.current = { wasWarned, isRunning: true };
     setIsConfirming(true);
-    const confirmations = { tfa: otp ? { otp } : undefined, accepts_unsuitable: wasWarned };
+    const confirmations = { ...factor.confirmation, accepts_unsuitable: wasWarned };
     // Nothing may take the screens away behind the wallet's sheet: the order would still be sent.
     const outcome = await whileMoneyMoves(async () => {
       const payment = await getPaymentData().then(
@@ -97,5 +98,5 @@ export function useConfirmOrder(
   /** True from the press on, and false again before the outcome's screen opens. */
   const isRunning = () => attempt.current.isRunning === true;
 
-  return { confirm, checkAgain, endCardCheck, codeStep, isConfirming, isRunning };
+  return { confirm, checkAgain, endCardCheck, factor, isConfirming, isRunning };
 }

@@ -7,12 +7,15 @@ export function useTradeCode() {
   const [code, setCode] = useState('');
   const [step, setStep] = useState<'asked' | CodeRefusal>();
 
+  /** Without a refusal, a trade that came with a code is taken to have had a wrong one. */
+  const ask = (refusal: CodeRefusal = 'WRONG') => setStep((last) => (last ? refusal : 'asked'));
+
   /** True where a trade lacked nothing but the right code. */
   function isAskedBy(error: unknown): boolean {
     const reason = parseExecuteQuoteError(error);
     const next = reason && toFailureStep(reason, { fundingType: 'balance', isScheduled: false });
     if (next?.step !== 'askCode') return false;
-    setStep((last) => (last ? (next.refusal ?? 'WRONG') : 'asked'));
+    ask(next.refusal);
     return true;
   }
 
@@ -25,6 +28,7 @@ export function useTradeCode() {
     code,
     setCode,
     step,
+    ask,
     isAskedBy,
     forget,
     isMissing: step !== undefined && code === '',
