@@ -1,0 +1,23 @@
+import { isRecord } from '@frontend/guards';
+import type { JsonObject } from './tools/types';
+
+/** The first of the fields that is a text. The agent writes some names in either case. */
+export const readText = (record: JsonObject, ...names: string[]): string | undefined =>
+  names.map((name) => record[name]).find((value) => typeof value === 'string');
+
+/** The entries that can be read; none where the value is no list. */
+export const readList = <Entry>(
+  value: unknown,
+  readEntry: (entry: unknown) => Entry | undefined,
+): Entry[] => (Array.isArray(value) ? value.flatMap((entry) => readEntry(entry) ?? []) : []);
+
+export const readRecord = (value: unknown): JsonObject | undefined =>
+  isRecord(value) ? value : undefined;
+
+export function parseJsonObject(text: string): JsonObject | undefined {
+  try {
+    return readRecord(JSON.parse(text));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,54 @@
+import { isRecord } from '@frontend/guards';
+import { parseJsonObject } from '../payload';
+import type { JsonObject } from '../tools/types';
+import { readApprovalMarker } from './approvalMarker';
+import type { OrvaxAgentMessage } from './types';
+
+const joinTextParts = (parts: readonly unknown[]): string =>
+  parts
+    .map((part) =>
+      isRecord(part) && part.type === 'text' && typeof part.text === 'string' ? part.text : '',
+    )
+    .join('');
+
+export function getMessageText({ content }: OrvaxAgentMessage): string {
+  if (typeof content === 'string') return content;
+  return Array.isArray(content) ? joinTextParts(content) : '';
+}
+
+/** What a tool message answers its call with, if anything. */
+export const getToolMessageContent = (message: OrvaxAgentMessage): string | undefined =>
+  typeof message.content === 'string' ? message.content : getMessageText(message) || undefined;
+
+export const readToolResult = (content: string): JsonObject | undefined =>
+  readApprovalMarker(content) ?? parseJsonObject(content);
+
+const answers = (message: OrvaxAgentMessage, toolCallId: string): boolean =>
+  message.role === 'tool' && message.toolCallId === toolCallId;
+
+export const hasToolResultMessage = (
+  messages: readonly OrvaxAgentMessage[],
+  toolCallId: string,
+): boolean => messages.some((message) => answers(message, toolCallId));
+
+function isSameJson(content: string, json: string): boolean {
+  try {
+    return JSON.stringify(JSON.parse(content)) === json;
+  } catch {
+    return false;
+  }
+}
+
+/** Whether the thread holds this very result. Spacing doesn't count, the order of its fields does. */
+export function hasMatchingToolResultMessage(
+  messages: readonly OrvaxAgentMessage[],
+  toolCallId: string,
+  result: JsonObject,
+): boolean {
+  const json = JSON.stringify(result);
+  return messages.some((message) => {
+    if (!answers(message, toolCallId)) return false;
+    const content = getToolMessageContent(message);
+    return content !== undefined && (content === json || isSameJson(content, json));
+  });
+}

@@ -1,0 +1,209 @@
+import type { ToolCall } from '@ag-ui/client';
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+import { parseJsonObject } from '../payload';
+import type { OrvaxActionLedger } from '../tools/actionLedger';
+import type { JsonObject, ToolRegistry } from '../tools/types';
+import { getMessageText, getToolMessageContent, readToolResult } from './messageContent';
+import { getMessageIndex, getPartPlace } from './places';
+import { extractPartialRespondToUserText, REPLY_TOOL } from './replyText';
+import { deriveActionLedgerStatus, deriveToolResultStatus } from './toolStatus';
+import type {
+  ApprovalRequestRecord,
+  OrvaxAgentMessage,
+  OrvaxMessagePart,
+  OrvaxToolCallPart,
+  OrvaxToolStatus,
+} from './types';
+
+export interface MessagePartInputs {
+  /** Never changed in place: a message that grows is a new object. */
+  messages: readonly OrvaxAgentMessage[];
+  state: JsonObject;
+  /** The calls whose arguments have all arrived. */
+  toolCallCompletion: { has: (toolCallId: string) => boolean; size: number };
+  actionLedger: Pick<OrvaxActionLedger, 'get' | 'snapshot'>;
+  approvalRequests: readonly ApprovalRequestRecord[];
+  /** The answers that the thread doesn't hold yet. */
+  pendingToolResultsByCallId: ReadonlyMap<string, JsonObject>;
+  activeActionToolCallId?: string;
+  toolRegistry: ToolRegistry;
+  /** What the last call gave: parts that haven't changed stay the same objects. */
+  previous: readonly OrvaxMessagePart[];
+}
+
+// Messages and calls never change, so each is parsed once, and its card sees the same object.
+const readArguments = weakMapMemoize(({ function: { arguments: text } }: ToolCall) =>
+  text.endsWith('}') ? parseJsonObject(text) : undefined,
+);
+const readResult = weakMapMemoize((message: OrvaxAgentMessage) => {
+  const content = getToolMessageContent(message);
+  return content === undefined ? undefined : { resultJson: readToolResult(content) };
+});
+const NO_ARGUMENTS: JsonObject = {};
+
+/** Turns the messages from one on into parts. What they depend on besides is in the inputs. */
+class PartsReader {
+  readonly #inputs: MessagePartInputs;
+  readonly #toolMessages: ReadonlyMap<string, OrvaxAgentMessage>;
+
+  constructor(inputs: MessagePartInputs, start: number) {
+    this.#inputs = inputs;
+    this.#toolMessages = new Map(
+      inputs.messages
+        .slice(start)
+        .flatMap((message) => (message.role === 'tool' ? [[message.toolCallId, message]] : [])),
+    );
+  }
+
+  #getAnswer(toolCallId: string): Pick<OrvaxToolCallPart, 'resultJson' | 'resultSource'> {
+    const message = this.#toolMessages.get(toolCallId);
+    const confirmed = message && readResult(message);
+    if (confirmed) return { ...confirmed, resultSource: 'tool_message' };
+    const pending = this.#inputs.pendingToolResultsByCallId.get(toolCallId);
+    return pending ? { resultJson: pending, resultSource: 'pending_local' } : {};
+  }
+
+  #getOpenStatus(toolCallId: string): OrvaxToolStatus {
+    const entry = this.#inputs.actionLedger.get(toolCallId);
+    const isActive = toolCallId === this.#inputs.activeActionToolCallId;
+    return entry ? deriveActionLedgerStatus(entry, isActive) : 'awaiting_response';
+  }
+
+  #readCall(call: ToolCall, parentMessageId: string, createdAt: number): OrvaxMessagePart[] {
+    const { id, function: called } = call;
+    if (called.name === REPLY_TOOL) {
+      const text = extractPartialRespondToUserText(called.arguments);
+      if (text === undefined) return [];
+      return [{ id, kind: 'text_message', createdAt, role: 'assistant', text }];
+    }
+    const isComplete = this.#inputs.toolCallCompletion.has(id);
+    const isEmpty = called.arguments.trim() === '';
+    const args = isEmpty && isComplete ? NO_ARGUMENTS : readArguments(call);
+    const answer = this.#getAnswer(id);
+    const waiting = args ? this.#getOpenStatus(id) : 'streaming';
+    return [
+      {
+        id,
+        kind: 'tool_call',
+        createdAt,
+        toolCallId: id,
+        toolName: called.name,
+        toolClass: this.#inputs.toolRegistry.get(called.name)?.toolClass,
+        parseState: args ? 'ready' : isComplete ? 'invalid' : 'streaming',
+        args,
+        argsText: called.arguments,
+        parentMessageId,
+        status: answer.resultSource ? deriveToolResultStatus(answer.resultJson) : waiting,
+        ...answer,
+      },
+    ];
+  }
+
+  readMessage(message: OrvaxAgentMessage, index: number): OrvaxMessagePart[] {
+    const { id } = message;
+    const createdAt = getPartPlace(index, 0);
+    const text = getMessageText(message);
+    if (message.role === 'reasoning') return [{ id, kind: 'reasoning_message', createdAt, text }];
+    if (message.role === 'user')
+      return [{ id, kind: 'text_message', createdAt, role: 'user', text }];
+    if (message.role !== 'assistant') return [];
+    const { approvalRequests } = this.#inputs;
+    const calls = (message.toolCalls ?? []).filter(
+      (call) => !approvalRequests.some(({ approvalId }) => approvalId === call.id),
+    );
+    return [
+      // Without any content the agent only called its tools.
+      ...(message.content === undefined
+        ? []
+        : [{ id, kind: 'text_message' as const, createdAt, role: 'assistant' as const, text }]),
+      ...calls.flatMap((call, place) => this.#readCall(call, id, getPartPlace(index, place + 1))),
+    ];
+  }
+
+  /** Those that came after the message, or after messages that the thread no longer has. */
+  readApprovals(index: number): OrvaxMessagePart[] {
+    const isLast = index === this.#inputs.messages.length - 1;
+    return this.#inputs.approvalRequests
+      .filter(({ createdAt }) => {
+        const place = getMessageIndex(createdAt);
+        return place === index || (isLast && place > index);
+      })
+      .map((request) => {
+        const { approvalId } = request;
+        const answer = this.#getAnswer(approvalId);
+        return {
+          ...request,
+          id: approvalId,
+          kind: 'approval_request',
+          toolCallId: approvalId,
+          status: answer.resultSource
+            ? deriveToolResultStatus(answer.resultJson)
+            : this.#getOpenStatus(approvalId),
+          ...answer,
+        };
+      });
+  }
+}
+
+/** What a list of parts was made of. */
+interface Origin {
+  messages: readonly OrvaxAgentMessage[];
+  /** By message, how many parts there are up to its end. */
+  ends: readonly number[];
+  /** All else that parts depend on. */
+  bookkeeping: readonly unknown[];
+}
+
+const origins = new WeakMap<readonly OrvaxMessagePart[], Origin>();
+
+const getBookkeeping = (inputs: MessagePartInputs): readonly unknown[] => [
+  inputs.actionLedger.snapshot(),
+  inputs.approvalRequests,
+  inputs.activeActionToolCallId,
+  inputs.toolRegistry,
+  inputs.toolCallCompletion.size,
+  ...[...inputs.pendingToolResultsByCallId].flat(),
+];
+
+/** The first message whose parts have to be made anew. */
+function findStart(
+  messages: readonly OrvaxAgentMessage[],
+  bookkeeping: readonly unknown[],
+  origin: Origin | undefined,
+): number {
+  if (!origin || !shallowEqual(origin.bookkeeping, bookkeeping)) return 0;
+  // With the last message stand approvals that may belong further down by now.
+  const last = Math.min(origin.messages.length, messages.length) - 1;
+  let start = 0;
+  while (start < last && messages[start] === origin.messages[start]) start += 1;
+  // A result belongs to a call further up.
+  const hasResult = messages.slice(start).some(({ role }) => role === 'tool');
+  return hasResult ? 0 : start;
+}
+
+/**
+ * The conversation as one list of parts, in order.
+ *
+ * What streams in changes the last message, so only that one's parts are made again, and a piece
+ * costs the same however long the conversation is.
+ */
+export function normalizeMessageParts(inputs: MessagePartInputs): readonly OrvaxMessagePart[] {
+  const { messages, previous } = inputs;
+  const origin = origins.get(previous);
+  const bookkeeping = getBookkeeping(inputs);
+  const start = findStart(messages, bookkeeping, origin);
+  const reader = new PartsReader(inputs, start);
+  const ends = origin ? origin.ends.slice(0, start) : [];
+  const parts = previous.slice(0, ends.at(-1) ?? 0);
+  for (const [offset, message] of messages.slice(start).entries()) {
+    const index = start + offset;
+    for (const part of [...reader.readMessage(message, index), ...reader.readApprovals(index)]) {
+      const known = previous[parts.length];
+      parts.push(known && shallowEqual(known, part) ? known : part);
+    }
+    ends.push(parts.length);
+  }
+  origins.set(parts, { messages, ends, bookkeeping });
+  return parts;
+}
