@@ -1,4 +1,4 @@
-import type { ToolCall } from '@ag-ui/client';
+import type { ToolCall } from '@ag-ui/core';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { parseJsonObject } from '../payload';
