@@ -64,7 +64,8 @@ test('there may be no plan, or no answer', async ({ page, backend }) => {
   await hurry(page, () =>
     expect(page.getByText('We couldn’t load your referrals.', { exact: false })).toBeVisible(),
   );
-  await backend.endFaults();
+  // The screen also asks by itself, and the button has to outlast that.
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByText('Not available in your region')).toBeVisible();
+  await backend.endFaults();
+  await hurry(page, () => expect(page.getByText('Not available in your region')).toBeVisible());
 });

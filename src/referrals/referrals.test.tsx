@@ -41,6 +41,18 @@ test('as a step of the first days, it can be skipped, and passes where nothing i
   await expectRoute('HomeTabs');
 });
 
+test('while a failed read is tried again, its message and button stay', async () => {
+  await backend.fault({ route: 'GET /referrals/plans', status: 500 });
+  await renderRoute('Referrals', { customer });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  fireEvent.click(retry);
+  await waitFor(() => expect(retry.getAttribute('aria-busy')).toBe('true'));
+  await waitFor(() => expect(retry.getAttribute('aria-busy')).toBeNull());
+  await backend.endFaults();
+  fireEvent.click(retry);
+  await screen.findByText('Get $25 for each friend');
+});
+
 test('an experiment offers the plan of an event beside the usual one', async () => {
   await backend.situations({ [customer]: ['referralSpecialEvent'] });
   setMockedFlags({

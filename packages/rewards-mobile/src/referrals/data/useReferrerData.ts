@@ -44,13 +44,15 @@ export function useEligibleReferralPlan({ blockQuery = false } = {}) {
     ...query,
     data: data && !isWaiting ? choosePlans(data, selectors) : undefined,
     isLoading: isLoading || (!blockQuery && isWaiting),
+    /** The cache forgets a failure while it asks again, which it also does by itself. */
+    isRetrying: isLoading && query.isFetched,
   };
 }
 
 /** The plans under which the customer can invite others. */
 export function useReferrerData({ blockQuery = false } = {}) {
   const isEnabled = useReferralAccess(blockQuery);
-  const { data, error, isLoading, isRefetching, refetch } = useEligibleReferralPlan({
+  const { data, error, isLoading, isRefetching, isRetrying, refetch } = useEligibleReferralPlan({
     blockQuery: !isEnabled,
   });
   return {
@@ -59,6 +61,7 @@ export function useReferrerData({ blockQuery = false } = {}) {
     error,
     isLoading,
     isRefetching,
+    isRetrying,
     refetch: refetchWhile(isEnabled, refetch),
   };
 }

@@ -111,15 +111,15 @@ export function ReferralsView({
   onContactSupportPress,
 }: ReferralsViewProps) {
   const { t } = useTranslation();
-  const { data, error, isLoading, isRefetching, refetch } = useReferrerData();
+  const { data, error, isLoading, isRetrying, refetch } = useReferrerData();
   const plan = (isSpecialEventPlan && data?.specialEventPlan) || data?.defaultPlan;
   if (plan) return <PlanView onboardingEngageFlow={onboardingEngageFlow} referrerPlan={plan} />;
-  if (error) {
+  if (!data && (error || isRetrying)) {
     return (
       <ReferralsErrorState
         onContactSupportPress={onContactSupportPress}
         refetch={() => void refetch()}
-        refetching={isRefetching}
+        refetching={isRetrying}
       />
     );
   }
