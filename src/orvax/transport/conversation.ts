@@ -46,13 +46,14 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 export function createConversationReducer({ isRepeating = false } = {}) {
   /** How far this stream has sent the texts that it began, by message or tool call. */
   const sent = new Map<string, number>();
+  let isFromStart = false;
 
   function begin(id: string) {
     if (!sent.has(id)) sent.set(id, 0);
   }
 
   function join(id: string, held: string, delta: string): string {
-    const from = Math.min(sent.get(id) ?? held.length, held.length);
+    const from = Math.min(sent.get(id) ?? (isFromStart ? 0 : held.length), held.length);
     const to = from + delta.length;
     sent.set(id, to);
     if (from === held.length) return held + delta;
@@ -143,11 +144,15 @@ export function createConversationReducer({ isRepeating = false } = {}) {
     const isOutdated = isRepeating && messages.every(({ id }) => held.has(id));
     if (isOutdated) return conversation;
     sent.clear();
+    isFromStart = false;
     return { ...conversation, messages };
   }
 
   return (conversation: Conversation, event: AgentEvent): Conversation => {
     switch (event.type) {
+      case 'RUN_STARTED':
+        isFromStart = isRepeating;
+        return conversation;
       case 'TEXT_MESSAGE_START':
         begin(event.messageId);
         return addText(conversation, { ...event, delta: '' }, event.role ?? 'assistant');
