@@ -1,18 +1,16 @@
 import {
-  AmountKeypad,
   KeyboardOptions,
   sanitizeAmount,
   useAmount,
   useCloseNativeKeyboard,
 } from '@frontend/amount-input';
-import { Foundation, isScreenShort } from '@frontend/design-system-core';
 import { Layout, MainAction, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAssetName, useAutoConvertFormatter } from '../../markets';
 import { useStackNavigation } from '../../navigation';
+import { AmountFrame, AmountNoteFrame } from '../../trade/define/form/AmountFrame';
 import { TypedAmount } from '../../trade/define/form/TypedAmount';
 import { decideSubmit, toReviewParams } from '../../trade/define/onDefineSubmit';
 import { PaymentMethodButton } from '../../trade/define/PaymentMethodButton';
@@ -105,43 +103,46 @@ function useSubmit(form: BundleForm) {
   };
 }
 
-function Submit({ form }: { form: BundleForm }) {
+function Submit({ form, onPress }: { form: BundleForm; onPress: () => void }) {
   const define = useDefineTranslation();
   const isEmpty = useAmount(form.input) === '';
   return (
     <MainAction
       disabled={!form.isReady || isEmpty}
-      onPress={useSubmit(form)}
+      onPress={onPress}
       text={define.t('PTL.INPUT.REVIEW_ORDER')}
     />
   );
 }
 
 function Body({ form }: { form: BundleForm }) {
+  const submit = useSubmit(form);
   return (
-    <View style={styles.body}>
-      <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
-        <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
+    <AmountFrame
+      figure={
+        <>
           {form.isBuy && <ScheduleSelector form={form} />}
           <TypedAmount asset={form.money} input={form.input} shake={form.shake} />
-          <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
+          <AmountNoteFrame>
             <AmountNote form={form} />
-          </Layout>
+          </AmountNoteFrame>
+        </>
+      }
+      footer={
+        <Layout spacingHorizontal={5}>
+          <Submit form={form} onPress={submit} />
         </Layout>
-        <PartsRow form={form} />
-        {form.isBuy ? <PaymentMethodButton {...form.choice} /> : <HoldingRow form={form} />}
-      </ScrollView>
-      <AmountKeypad
-        input={form.input}
-        keyboardOptions={<QuickAmounts form={form} />}
-        maxDecimals={form.decimals}
-        onRefused={form.shake.runFailAnimation}
-        variant="fullScreen"
-      />
-      <Layout spacingHorizontal={5}>
-        <Submit form={form} />
-      </Layout>
-    </View>
+      }
+      input={form.input}
+      keyboardOptions={<QuickAmounts form={form} />}
+      maxDecimals={form.decimals}
+      onRefused={form.shake.runFailAnimation}
+      onSubmit={submit}
+      variant="fullScreen"
+    >
+      <PartsRow form={form} />
+      {form.isBuy ? <PaymentMethodButton {...form.choice} /> : <HoldingRow form={form} />}
+    </AmountFrame>
   );
 }
 
@@ -176,11 +177,3 @@ export function BundleDefineView() {
     </Screen>
   );
 }
-
-const GAP = Foundation.spacing[isScreenShort ? 3 : 5];
-
-const styles = StyleSheet.create({
-  body: { flex: 1, gap: GAP, paddingBottom: GAP },
-  upper: { flexGrow: 1, gap: GAP },
-  note: { minHeight: isScreenShort ? 20 : 44 },
-});

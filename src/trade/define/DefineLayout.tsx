@@ -1,5 +1,3 @@
-import { AmountKeypad } from '@frontend/amount-input';
-import { Foundation, isScreenShort } from '@frontend/design-system-core';
 import {
   Layout,
   MainAction,
@@ -7,14 +5,13 @@ import {
   QueryState,
   Screen,
   Text,
-  useTypedKeys,
 } from '@frontend/design-system-ui-kit-mobile';
-import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
 import { AmountFeedback, useAmountFeedback } from './amountFeedback/AmountFeedback';
 import { AmountNote } from './amountFeedback/AmountNote';
 import { useIsTradeKitNumericKeyboardEnabled } from './experiments';
 import { AmountFigure } from './form/AmountFigure';
+import { AmountFrame } from './form/AmountFrame';
 import { DefineHeader } from './form/DefineHeader';
 import { DraftTracker } from './form/DraftTracker';
 import type { DefineForm } from './form/useDefineForm';
@@ -52,39 +49,37 @@ function Body({ form, notice, note, children }: Omit<DefineLayoutProps, 'title' 
   const { trade, params, amount, schedule, shake } = form;
   const { spendAsset, receiveAsset } = trade;
   const isNumeric = useIsTradeKitNumericKeyboardEnabled();
-  const body = useRef<View>(null);
-  useTypedKeys(body, (key) => {
-    if (key === 'Enter') form.onDefineSubmit();
-    return key === 'Enter';
-  });
-
   return (
-    <View ref={body} style={styles.body}>
-      <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
-        {notice}
-        <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
-          <ScheduleChoice form={form} />
-          <AmountFigure form={form} />
-          <AmountNote form={form}>{note}</AmountNote>
-        </Layout>
-        {isNumeric && <QuickAmounts form={form} variant="chips" />}
-        {trade.scheduledOrderType === 'custom' && <TargetPriceField form={form} />}
-        {children}
-      </ScrollView>
-      <AmountKeypad
+    <>
+      <AmountFrame
+        figure={
+          <>
+            <ScheduleChoice form={form} />
+            <AmountFigure form={form} />
+            <AmountNote form={form}>{note}</AmountNote>
+          </>
+        }
+        footer={
+          <Layout spacingHorizontal={5}>
+            <SubmitButton form={form} />
+          </Layout>
+        }
         input={schedule.priceFocused ? schedule.priceInput : amount.input}
         keyboardOptions={<QuickAmounts form={form} variant="row" />}
         maxDecimals={schedule.priceFocused ? PRICE_DECIMALS : amount.maxDecimals}
+        notice={notice}
         onRefused={shake.runFailAnimation}
+        onSubmit={form.onDefineSubmit}
         variant={isNumeric ? 'numeric' : 'fullScreen'}
-      />
-      <Layout spacingHorizontal={5}>
-        <SubmitButton form={form} />
-      </Layout>
+      >
+        {isNumeric && <QuickAmounts form={form} variant="chips" />}
+        {trade.scheduledOrderType === 'custom' && <TargetPriceField form={form} />}
+        {children}
+      </AmountFrame>
       {spendAsset && receiveAsset && !params.editingScheduledOrderSession && (
         <DraftTracker form={form} receive={receiveAsset} spend={spendAsset} />
       )}
-    </View>
+    </>
   );
 }
 
@@ -117,10 +112,3 @@ export function DefineLayout({ title, query, ...slots }: DefineLayoutProps) {
     </Screen>
   );
 }
-
-const GAP = Foundation.spacing[isScreenShort ? 3 : 5];
-
-const styles = StyleSheet.create({
-  body: { flex: 1, gap: GAP, paddingBottom: GAP },
-  upper: { flexGrow: 1, gap: GAP },
-});

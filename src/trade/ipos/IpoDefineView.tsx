@@ -1,5 +1,4 @@
 import {
-  AmountKeypad,
   KeyboardOptions,
   limitDecimals,
   sanitizeAmount,
@@ -8,7 +7,6 @@ import {
   useCloseNativeKeyboard,
   useShake,
 } from '@frontend/amount-input';
-import { Foundation, isScreenShort } from '@frontend/design-system-core';
 import {
   combineQueries,
   Layout,
@@ -17,13 +15,11 @@ import {
   Screen,
   StateMessage,
   Text,
-  useTypedKeys,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '../../navigation';
 import { namedAsset } from '../define/chooseDefineView';
+import { AmountFrame, AmountNoteFrame } from '../define/form/AmountFrame';
 import { TypedAmount } from '../define/form/TypedAmount';
 import { PaymentMethodButton } from '../define/PaymentMethodButton';
 import { getQuickBuyAmounts } from '../define/quickBuyAmounts';
@@ -118,34 +114,31 @@ function SubmitButton({ form, onPress }: { form: IpoForm; onPress: () => void })
 function Body({ ipo }: { ipo: UpcomingIpo }) {
   const form = useIpoForm(ipo);
   const submit = useSubmit(form);
-  const body = useRef<View>(null);
   useCloseNativeKeyboard();
-  useTypedKeys(body, (key) => {
-    if (key === 'Enter') submit();
-    return key === 'Enter';
-  });
   return (
-    <View ref={body} style={styles.body}>
-      <ScrollView contentContainerStyle={styles.upper} showsVerticalScrollIndicator={false}>
-        <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
+    <AmountFrame
+      figure={
+        <>
           <TypedAmount asset={form.currency} input={form.input} shake={form.shake} />
-          <Layout align="center" aria-live="polite" spacingHorizontal={5} style={styles.note}>
+          <AmountNoteFrame>
             <Note form={form} />
-          </Layout>
+          </AmountNoteFrame>
+        </>
+      }
+      footer={
+        <Layout spacingHorizontal={5}>
+          <SubmitButton form={form} onPress={submit} />
         </Layout>
-        <PaymentMethodButton {...form.choice} />
-      </ScrollView>
-      <AmountKeypad
-        input={form.input}
-        keyboardOptions={<QuickAmounts form={form} />}
-        maxDecimals={DECIMALS}
-        onRefused={form.shake.runFailAnimation}
-        variant="fullScreen"
-      />
-      <Layout spacingHorizontal={5}>
-        <SubmitButton form={form} onPress={submit} />
-      </Layout>
-    </View>
+      }
+      input={form.input}
+      keyboardOptions={<QuickAmounts form={form} />}
+      maxDecimals={DECIMALS}
+      onRefused={form.shake.runFailAnimation}
+      onSubmit={submit}
+      variant="fullScreen"
+    >
+      <PaymentMethodButton {...form.choice} />
+    </AmountFrame>
   );
 }
 
@@ -191,11 +184,3 @@ export function IpoDefineView({ params }: { params: DefineRouteParams }) {
     </Screen>
   );
 }
-
-const GAP = Foundation.spacing[isScreenShort ? 3 : 5];
-
-const styles = StyleSheet.create({
-  body: { flex: 1, gap: GAP, paddingBottom: GAP },
-  upper: { flexGrow: 1, gap: GAP },
-  note: { minHeight: isScreenShort ? 20 : 44 },
-});

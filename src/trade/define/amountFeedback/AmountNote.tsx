@@ -1,14 +1,13 @@
-import { isScreenShort } from '@frontend/design-system-core';
-import { Layout, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { NOT_IN_EXPERIMENT } from '@frontend/monorepo-feature-flags-legacy';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useAutoConvertFormatter } from '../../../markets';
 import { useStackNavigation } from '../../../navigation';
 import { accessibilityLabels } from '../../../utils/accessibilityLabels';
 import { InfoNote } from '../../panels/InfoNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useInstantBuyBankTransferMessageVariant } from '../experiments';
+import { AmountNoteFrame } from '../form/AmountFrame';
 import { assetOn, fundingTypeOf, pairOf } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { useTranslation } from '../texts';
@@ -105,7 +104,7 @@ const OVERRULED = {
   recurring: 'PTL.INPUT.INFO.NO_RECURRING',
 } as const;
 
-/** Keeps its room while it is empty, so that a message moves nothing. `children` stand there meanwhile. */
+/** What is wrong with the amount, or worth knowing of it; else `children`. */
 export function AmountNote({ form, children }: { form: DefineForm; children?: ReactNode }) {
   const { t } = useTranslation();
   const { note } = useAmountFeedback();
@@ -116,16 +115,8 @@ export function AmountNote({ form, children }: { form: DefineForm; children?: Re
     children
   );
   return (
-    <Layout
-      testID={accessibilityLabels.TradeInput.tradeInputMsg}
-      align="center"
-      aria-live="polite"
-      spacingHorizontal={5}
-      style={styles.note}
-    >
+    <AmountNoteFrame testID={accessibilityLabels.TradeInput.tradeInputMsg}>
       {note ? <NoteText form={form} note={note} /> : usual}
-    </Layout>
+    </AmountNoteFrame>
   );
 }
-
-const styles = StyleSheet.create({ note: { minHeight: isScreenShort ? 20 : 44 } });
