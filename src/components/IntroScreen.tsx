@@ -18,11 +18,44 @@ import { useTranslation } from './texts';
 
 const ILLUSTRATION_WIDTH = 160;
 
-interface IntroScreenProps {
+interface IntroHeadingProps {
   illustration: IllustrationSource;
   title: string;
+  body: ReactNode;
+}
+
+export const IntroHeading = ({ illustration, title, body }: IntroHeadingProps) => (
+  <Layout align="center" gap={3}>
+    <Illustration source={illustration} width={ILLUSTRATION_WIDTH} />
+    <Text accessibilityRole="header" textAlign="center" type="editorial4">
+      {title}
+    </Text>
+    <Text textAlign="center" tone="neutral" type="body1">
+      {body}
+    </Text>
+  </Layout>
+);
+
+export interface IntroPoint {
+  icon: IconComponent;
+  heading: string;
   body: string;
-  points: readonly { icon: IconComponent; heading: string; body: string }[];
+}
+
+export const IntroPoints = ({ points }: { points: readonly IntroPoint[] }) => (
+  <BulletGroup gap={5}>
+    {points.map(({ icon, ...texts }) => (
+      <BulletGroup.Item
+        key={texts.heading}
+        {...texts}
+        icon={<CircleIcon emphasis="low" icon={icon} size="md" tone="brand" />}
+      />
+    ))}
+  </BulletGroup>
+);
+
+interface IntroScreenProps extends IntroHeadingProps {
+  points?: readonly IntroPoint[];
   confirmText: string;
   onConfirm: () => void;
   isConfirming?: boolean;
@@ -36,9 +69,6 @@ interface IntroScreenProps {
 
 /** What a product is, in a few points, and the way into it. */
 export function IntroScreen({
-  illustration,
-  title,
-  body,
   points,
   confirmText,
   onConfirm,
@@ -47,6 +77,7 @@ export function IntroScreen({
   otherAction,
   children,
   testID,
+  ...heading
 }: IntroScreenProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
@@ -79,24 +110,8 @@ export function IntroScreen({
     >
       <Screen.ScrollView>
         <Layout gap={7} spacingHorizontal={5}>
-          <Layout align="center" gap={3}>
-            <Illustration source={illustration} width={ILLUSTRATION_WIDTH} />
-            <Text accessibilityRole="header" textAlign="center" type="editorial4">
-              {title}
-            </Text>
-            <Text textAlign="center" tone="neutral" type="body1">
-              {body}
-            </Text>
-          </Layout>
-          <BulletGroup gap={5}>
-            {points.map(({ icon, ...texts }) => (
-              <BulletGroup.Item
-                key={texts.heading}
-                {...texts}
-                icon={<CircleIcon emphasis="low" icon={icon} size="md" tone="brand" />}
-              />
-            ))}
-          </BulletGroup>
+          <IntroHeading {...heading} />
+          {points && <IntroPoints points={points} />}
           {children}
         </Layout>
       </Screen.ScrollView>

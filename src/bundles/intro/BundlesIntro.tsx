@@ -1,4 +1,5 @@
 import { Balance, Bitcoin, PieChart } from '@frontend/design-system-icons';
+import { Bundles } from '@frontend/design-system-mobile-illustrations';
 import {
   Actions,
   Carousel,
@@ -10,11 +11,16 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useRef, useState } from 'react';
+import {
+  IntroHeading,
+  type IntroPoint,
+  IntroPoints,
+  IntroScreen,
+} from '../../components/IntroScreen';
 import { setHasSeenBundlesIntro } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { bundlesInfoService } from '../bundlesInfoService';
 import { useTranslation } from '../texts';
-import { type Bullet, BulletRow, IntroHeading, IntroPage } from './IntroPage';
 import { useGoOnToBuy } from './useGoOnToBuy';
 
 const BULLETS = [
@@ -28,22 +34,22 @@ const Slide = ({
   ...heading
 }: {
   title: string;
-  text: ReactNode;
+  body: ReactNode;
   children?: ReactNode;
 }) => (
-  <Layout gap={5} spacingHorizontal={5}>
-    <IntroHeading {...heading} />
+  <Layout gap={7} spacingHorizontal={5}>
+    <IntroHeading illustration={Bundles} {...heading} />
     {children}
   </Layout>
 );
 
 /** Why one would buy a bundle. */
-function useBullets(): Bullet[] {
+function usePoints(): IntroPoint[] {
   const { t } = useTranslation();
   return BULLETS.map(({ number, icon }) => ({
     icon,
-    title: t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_TITLE`),
-    text: t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_SUBTITLE`),
+    heading: t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_TITLE`),
+    body: t(`CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_${number}_SUBTITLE`),
   }));
 }
 
@@ -51,14 +57,10 @@ function WhatBundlesAre() {
   const { t } = useTranslation();
   return (
     <Slide
-      text={t('CRYPTO_BUNDLES.INTRO.SCREEN.SUBTITLE')}
+      body={t('CRYPTO_BUNDLES.INTRO.SCREEN.SUBTITLE')}
       title={t('CRYPTO_BUNDLES.INTRO.SCREEN.TITLE')}
     >
-      <Layout gap={5}>
-        {useBullets().map((bullet) => (
-          <BulletRow key={bullet.title} {...bullet} />
-        ))}
-      </Layout>
+      <IntroPoints points={usePoints()} />
     </Slide>
   );
 }
@@ -68,7 +70,7 @@ function WhoseTheyAre() {
   const navigation = useRootNavigation();
   return (
     <Slide
-      text={
+      body={
         <>
           {t('CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE')}
           <Text
@@ -157,14 +159,13 @@ export function BundlesOnboardingIntro() {
   const { t } = useTranslation();
   const params = useRouteParams<'BundlesOnboardingIntro'>();
   return (
-    <IntroPage
-      action={{
-        text: t('CRYPTO_BUNDLES.INTRO.CONTINUE'),
-        onPress: useGoOnToBuy(params, setHasSeenBundlesIntro),
-      }}
-      bullets={useBullets()}
+    <IntroScreen
+      body={t('CRYPTO_BUNDLES.INTRO.SCREEN.SUBTITLE')}
+      confirmText={t('CRYPTO_BUNDLES.INTRO.CONTINUE')}
+      illustration={Bundles}
+      onConfirm={useGoOnToBuy(params, setHasSeenBundlesIntro)}
+      points={usePoints()}
       testID="BundlesOnboardingIntro"
-      text={t('CRYPTO_BUNDLES.INTRO.SCREEN.SUBTITLE')}
       title={t('CRYPTO_BUNDLES.INTRO.SCREEN.TITLE')}
     />
   );

@@ -3,11 +3,11 @@ import { Building, Clock, Shield } from '@frontend/design-system-icons';
 import { Bundles } from '@frontend/design-system-mobile-illustrations';
 import { Illustration, Layout, QueryState, Text } from '@frontend/design-system-ui-kit-mobile';
 import { Section } from '../../assetView/sections/Section';
+import { IntroScreen } from '../../components/IntroScreen';
 import { AssetRow, setHasSeenBundlesIntro, setHasSeenEquitiesBundlesIntro } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useTranslation } from '../texts';
 import { useRecommendedBundles } from '../useRecommendedBundles';
-import { IntroPage } from './IntroPage';
 import { useGoOnToBuy } from './useGoOnToBuy';
 
 const ICONS = { 1: Building, 2: Clock, 3: Shield } as const;
@@ -70,21 +70,20 @@ export function EquitiesBundlesIntro() {
   const { t } = useTranslation();
   const params = useRouteParams<'EquitiesBundlesIntro'>();
   return (
-    <IntroPage
-      action={{
-        text: t('CRYPTO_BUNDLES.INTRO.CONTINUE'),
-        onPress: useGoOnToBuy(params, markAsSeen),
-      }}
-      bullets={([1, 2, 3] as const).map((number) => ({
+    <IntroScreen
+      body={t('BUNDLES.INTRO.STOCKS.TEXT')}
+      confirmText={t('CRYPTO_BUNDLES.INTRO.CONTINUE')}
+      illustration={Bundles}
+      onConfirm={useGoOnToBuy(params, markAsSeen)}
+      points={([1, 2, 3] as const).map((number) => ({
         icon: ICONS[number],
-        title: t(`BUNDLES.INTRO.STOCKS.BULLET_${number}.TITLE`),
-        text: t(`BUNDLES.INTRO.STOCKS.BULLET_${number}.TEXT`),
+        heading: t(`BUNDLES.INTRO.STOCKS.BULLET_${number}.TITLE`),
+        body: t(`BUNDLES.INTRO.STOCKS.BULLET_${number}.TEXT`),
       }))}
       testID="EquitiesBundlesIntro"
-      text={t('BUNDLES.INTRO.STOCKS.TEXT')}
       title={t('BUNDLES.INTRO.STOCKS.TITLE')}
     >
       <RecommendedBundles />
-    </IntroPage>
+    </IntroScreen>
   );
 }

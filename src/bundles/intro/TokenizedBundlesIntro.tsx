@@ -1,10 +1,11 @@
 import { Chain, Clock } from '@frontend/design-system-icons';
+import { Bundles } from '@frontend/design-system-mobile-illustrations';
+import { IntroScreen } from '../../components/IntroScreen';
 import { setHasSeenBundlesIntro } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import { useRefuse } from '../../trade/router/useRefuse';
 import { setHasSeenTokenizedAssetsBundlesUnlockIntro } from '../../trade/search/unlockIntro';
 import { useTranslation } from '../texts';
-import { IntroPage } from './IntroPage';
 import { useGoOnToBuy } from './useGoOnToBuy';
 
 function markAsSeen() {
@@ -17,25 +18,24 @@ export function TokenizedAssetsBundlesUnlockIntro() {
   const { t } = useTranslation();
   const params = useRouteParams<'TokenizedAssetsBundlesUnlockIntro'>();
   return (
-    <IntroPage
-      action={{
-        text: t('CRYPTO_BUNDLES.INTRO.CONTINUE'),
-        onPress: useGoOnToBuy(params, markAsSeen),
-      }}
-      bullets={[
+    <IntroScreen
+      body={t('BUNDLES.INTRO.TOKENIZED.TEXT')}
+      confirmText={t('CRYPTO_BUNDLES.INTRO.CONTINUE')}
+      illustration={Bundles}
+      onConfirm={useGoOnToBuy(params, markAsSeen)}
+      points={[
         {
           icon: Chain,
-          title: t('BUNDLES.INTRO.TOKENIZED.BULLET_1.TITLE'),
-          text: t('BUNDLES.INTRO.TOKENIZED.BULLET_1.TEXT'),
+          heading: t('BUNDLES.INTRO.TOKENIZED.BULLET_1.TITLE'),
+          body: t('BUNDLES.INTRO.TOKENIZED.BULLET_1.TEXT'),
         },
         {
           icon: Clock,
-          title: t('BUNDLES.INTRO.TOKENIZED.BULLET_2.TITLE'),
-          text: t('BUNDLES.INTRO.TOKENIZED.BULLET_2.TEXT'),
+          heading: t('BUNDLES.INTRO.TOKENIZED.BULLET_2.TITLE'),
+          body: t('BUNDLES.INTRO.TOKENIZED.BULLET_2.TEXT'),
         },
       ]}
       testID="TokenizedBundlesIntro"
-      text={t('BUNDLES.INTRO.TOKENIZED.TEXT')}
       title={t('BUNDLES.INTRO.TOKENIZED.TITLE')}
     />
   );
@@ -52,10 +52,12 @@ export function TokenizedAssetsBundlesRequireHoldexOnboarding() {
     passes({ to: 'intro', intro: 'TokenizedAssetsIntro' }, asset);
   }
   return (
-    <IntroPage
-      action={{ text: t('BUNDLES.INTRO.TOKENIZED.REQUIRED.ACTION'), onPress: start }}
+    <IntroScreen
+      body={t('BUNDLES.INTRO.TOKENIZED.REQUIRED.TEXT')}
+      confirmText={t('BUNDLES.INTRO.TOKENIZED.REQUIRED.ACTION')}
+      illustration={Bundles}
+      onConfirm={start}
       testID="TokenizedBundlesOnboarding"
-      text={t('BUNDLES.INTRO.TOKENIZED.REQUIRED.TEXT')}
       title={t('BUNDLES.INTRO.TOKENIZED.REQUIRED.TITLE')}
     />
   );
