@@ -13,6 +13,7 @@ import type { TextKey } from '@frontend/monorepo-intl-legacy';
 import {
   BASE_PLAN_ASSET,
   type DepositMatchIncentiveStatus,
+  getDepositMatchDates,
   getDepositMatchExpirationDate,
   getDepositMatchIncentiveDepositCondition,
   getDepositMatchIncentiveStatus,
@@ -22,6 +23,7 @@ import {
   getPlanTitle,
   getRunningNetDeposits,
   type IncentivePlan,
+  isDepositMatchClawedBack,
   useDepositMatchIncentiveFlag,
 } from '@frontend/rewards-core';
 import type { ReactElement } from 'react';
@@ -29,6 +31,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ExpirationBadge, RewardsScreen, Section } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
+import { GracePeriodBanner } from '../depositMatch/notices';
 import type { GradientTextComponent } from '../depositMatch/pieces';
 import { LONG_DATE, useIntlDateFormatter } from '../depositMatch/useIntlDateFormatter';
 import { InstructionRow } from '../instructions/InstructionRow';
@@ -59,6 +62,12 @@ const NOTICES: Partial<Record<DepositMatchIncentiveStatus, Notice>> = {
   expired: { icon: Clock, text: `${PREFIX}.notice.expired`, tone: 'neutral' },
   ineligible: { icon: WarningCircle, text: `${PREFIX}.notice.ineligible`, tone: 'negative' },
   pendingPayout: { icon: Clock, text: `${PREFIX}.notice.pendingPayout`, tone: 'info' },
+};
+
+const TAKEN_BACK: Notice = {
+  icon: WarningCircle,
+  text: `${PREFIX}.notice.clawedBack`,
+  tone: 'negative',
 };
 
 const Figure = ({ label, children }: { label: string; children: ReactElement | string }) => (
@@ -100,7 +109,10 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
   const payout = Number(match?.reward_payout?.amount);
   const minimum = getDepositMatchIncentiveDepositCondition(incentiveDetails);
   const vestsAt = getDepositMatchIncentiveVestDate(incentiveExpiresAt);
-  const notice = NOTICES[incentiveStatus];
+  const isClawedBack = isDepositMatchClawedBack(incentiveDetails);
+  const { gracePeriodEndsAt } = getDepositMatchDates({ incentiveDetails });
+  const isAtRisk = Number(gracePeriodEndsAt) > Date.now();
+  const notice = isClawedBack ? TAKEN_BACK : NOTICES[incentiveStatus];
   const isOpen = ['notEnrolled', 'enrolled', 'qualifiedForBonus'].includes(incentiveStatus);
   const Highlight = isVorlanPlusEnabled && isVorlanPlusSubscriptionActive ? GradientText : Text;
   const formatDate = (date: Date | string | undefined) => {
@@ -161,6 +173,9 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
           )}
         </Layout>
         {notice && <Notification icon={notice.icon} text={t(notice.text)} tone={notice.tone} />}
+        {isAtRisk && gracePeriodEndsAt && (
+          <GracePeriodBanner gracePeriodEndsAt={gracePeriodEndsAt} incentiveId={incentiveId} />
+        )}
         {match && (
           <Card>
             <Layout gap={4}>
@@ -177,7 +192,11 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
                   {formatPercent(nextTierRewardPercentage)}
                 </Figure>
               )}
-              {payout > 0 && <Figure label={t(`${PREFIX}.paid`)}>{formatPayout(payout)}</Figure>}
+              {payout > 0 && (
+                <Figure label={t(`${PREFIX}.${isClawedBack ? 'takenBack' : 'paid'}`)}>
+                  {formatPayout(payout)}
+                </Figure>
+              )}
             </Layout>
           </Card>
         )}
@@ -187,7 +206,7 @@ export function DepositMatchIncentiveDetailsComponentLegacy({
               <InstructionRow
                 {...step}
                 key={step.title}
-                locked={incentiveStatus === 'expired' || incentiveStatus === 'ineligible'}
+                locked={isClawedBack || ['expired', 'ineligible'].includes(incentiveStatus)}
                 stepNumber={index + 1}
                 stepStatus={getIncentiveStepStatus(index + 1, lastDone)}
                 totalNumberOfSteps={steps.length}

@@ -12,6 +12,8 @@ export const legacyTexts = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.legacy.deposited': 'Your deposits',
   'rewardsHub.depositMatchIncentiveDetails.legacy.howItWorks': 'How it works',
   'rewardsHub.depositMatchIncentiveDetails.legacy.nextRate': 'If more people deposit',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.notice.clawedBack':
+    'Your deposits stayed below what was matched, so the reward was taken back.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.completed': 'Your reward has been paid.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.expired': 'This offer has ended.',
   'rewardsHub.depositMatchIncentiveDetails.legacy.notice.ineligible':
@@ -29,6 +31,7 @@ export const legacyTexts = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.subtitle':
     'Yours for good if your deposits stay until {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.title': 'Get your reward',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.takenBack': 'Taken back',
   'rewardsHub.depositMatchIncentiveDetails.legacy.title':
     'Get up to {{percent}} on top of your deposits',
   'rewardsHub.incentivesDetails.ctaButton.optIn.label.depositMatch': 'Join',

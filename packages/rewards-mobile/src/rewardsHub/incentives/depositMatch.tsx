@@ -2,11 +2,15 @@ import { Clock, CloseCircle, Lock } from '@frontend/design-system-icons';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import {
   BASE_PLAN_ASSET,
+  type DepositMatchIncentiveStatus,
+  type DepositMatchStatus,
   getDepositMatchExpirationDate,
   getDepositMatchIncentiveStatus,
   getExactAmountOptions,
   getShownDepositMatchStatus,
   type IncentivePlan,
+  isDepositMatchClawedBack,
+  isPast,
 } from '@frontend/rewards-core';
 import type { CardStatusProps } from '../cards';
 import {
@@ -18,9 +22,17 @@ import {
 } from './planCards';
 import { useTranslation } from './texts';
 
-function useStatus(plan: IncentivePlan): CardStatusProps {
-  const { t } = useTranslation();
+/** Whoever joined and never deposited enough is in progress only until the end. */
+function getCardStatus(plan: IncentivePlan) {
   const status = getShownDepositMatchStatus({ incentiveDetails: plan });
+  return status === 'enrolled' && isPast(getDepositMatchExpirationDate(plan)) ? 'expired' : status;
+}
+
+const getLegacyCardStatus = (plan: IncentivePlan) =>
+  isDepositMatchClawedBack(plan) ? 'clawedBack' : getDepositMatchIncentiveStatus(plan);
+
+function useStatus(status: DepositMatchStatus | DepositMatchIncentiveStatus): CardStatusProps {
+  const { t } = useTranslation();
   switch (status) {
     case 'waitingForPromotionEnd':
     case 'rewardActive':
@@ -49,7 +61,7 @@ const Offer = ({ plan }: PlanCardProps) => (
     expiresAt={getDepositMatchExpirationDate(plan)}
     plan={plan}
     type="depositMatch"
-    {...useStatus(plan)}
+    {...useStatus(getCardStatus(plan))}
   />
 );
 
@@ -65,7 +77,7 @@ const Completed = ({ plan }: PlanCardProps) => (
     badgeText={usePayout(plan)}
     plan={plan}
     type="depositMatch"
-    {...useStatus(plan)}
+    {...useStatus(getCardStatus(plan))}
   />
 );
 
@@ -78,18 +90,14 @@ export const IncentiveCompletedDepositMatchV2SmallCard = (props: IncentiveIdProp
 );
 
 const LegacyOffer = ({ plan }: PlanCardProps) => (
-  <PlanOfferCard
-    plan={plan}
-    status={getDepositMatchIncentiveStatus(plan)}
-    type="depositMatchLegacy"
-  />
+  <PlanOfferCard plan={plan} type="depositMatchLegacy" {...useStatus(getLegacyCardStatus(plan))} />
 );
 const LegacyCompleted = ({ plan }: PlanCardProps) => (
   <PlanCompletedCard
     badgeText={usePayout(plan)}
     plan={plan}
-    status={getDepositMatchIncentiveStatus(plan)}
     type="depositMatchLegacy"
+    {...useStatus(getLegacyCardStatus(plan))}
   />
 );
 
