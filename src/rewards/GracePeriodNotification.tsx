@@ -1,8 +1,9 @@
 import { Gift } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
-import { getPlanTitle } from '@frontend/rewards-core';
+import { getDepositMatchChannelType, getPlanTitle } from '@frontend/rewards-core';
 import { useUserIncentiveList } from '@frontend/rewards-mobile';
+import { useTransferInNavigation } from '../equities/acats/useTransferInNavigation';
 import { useLocalizedFunding } from '../funding/useLocalizedFunding';
 import { useRouteParams } from '../navigation';
 import { useTranslation } from './texts';
@@ -12,6 +13,7 @@ export function GracePeriodNotification() {
   const { planName, type, endsAt } = useRouteParams<'GracePeriodNotification'>();
   const formatDateTime = useDateTimeFormatter('medium', 'datetime');
   const { startLocalizedFunding } = useLocalizedFunding();
+  const { navigateToTransferIn } = useTransferInNavigation();
   const plan = useUserIncentiveList().data.find(({ name }) => name === planName);
   const promotion = getPlanTitle(plan?.cmsData) ?? t('DEPOSIT_MATCH.NAME');
 
@@ -27,12 +29,18 @@ export function GracePeriodNotification() {
     );
   }
   const time = formatDateTime(endsAt ? new Date(endsAt) : undefined);
+  const isTransfer = plan && getDepositMatchChannelType(plan) === 'acat';
   return (
     <InfoSheet
       actions={[
-        { text: t('DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY'), onPress: startLocalizedFunding },
+        isTransfer
+          ? {
+              text: t('DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER'),
+              onPress: () => navigateToTransferIn(),
+            }
+          : { text: t('DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY'), onPress: startLocalizedFunding },
       ]}
-      body={t('DEPOSIT_MATCH.GRACE_PERIOD.BODY', { promotion, time })}
+      body={t(`DEPOSIT_MATCH.GRACE_PERIOD.BODY${isTransfer ? '.STOCKS' : ''}`, { promotion, time })}
       icon={Gift}
       testID="GracePeriodNotification"
       title={t('DEPOSIT_MATCH.GRACE_PERIOD.TITLE')}

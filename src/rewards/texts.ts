@@ -7,7 +7,10 @@ export const { Trans, useTranslation } = defineTexts({
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Add money',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
     'Your net deposits have fallen below what “{{promotion}}” requires. Add the money back by {{time}} to keep your reward.',
+  'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
+    'The stocks you hold here have fallen below what “{{promotion}}” requires. Move stocks here by {{time}} to keep your reward.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Your reward is at risk',
+  'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Transfer stocks',
   'DEPOSIT_MATCH.NAME': 'Deposit match',
   'DEPOSIT_MATCH_EXPERIMENT.VORLAN_PLUS_UPSELL.TITLE.SUBSCRIPTION_ACTIVE':
     'Your {{APP_TITLE}}+ membership adds <Color>{{percentage}}</Color> to your match',
