@@ -1,17 +1,16 @@
 import type { IncentiveType } from '@frontend/rewards-mobile';
 import { canOpenRoute, openRoute } from '../../navigation/openRoute';
 
-/** The first that is there. */
 const ROUTES = {
-  depositMatch: ['DepositMatchIncentiveDetails', 'DepositMatchIncentiveDetailsLegacy'],
-  depositMatchLegacy: ['DepositMatchIncentiveDetailsLegacy'],
-  tradingCompetition: ['TradingCompetitionIncentiveDetails'],
+  depositMatch: 'DepositMatchIncentiveDetails',
+  depositMatchLegacy: 'DepositMatchIncentiveDetailsLegacy',
+  tradingCompetition: 'TradingCompetitionIncentiveDetails',
 } as const;
 
-/** A kind without a screen of its own has the one that can show any plan. */
+/** A kind without a screen of its own, or with one that is switched off, has that of any plan. */
 export function getDetailsRoute(type: IncentiveType) {
-  const own = type in ROUTES ? ROUTES[type as keyof typeof ROUTES] : [];
-  return own.find((route) => canOpenRoute(route)) ?? 'UserActivationIncentiveDetails';
+  const own = type in ROUTES ? ROUTES[type as keyof typeof ROUTES] : undefined;
+  return own && canOpenRoute(own) ? own : 'UserActivationIncentiveDetails';
 }
 
 export const openIncentiveDetails = (type: IncentiveType, incentiveId: string): void =>
