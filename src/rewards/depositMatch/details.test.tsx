@@ -70,7 +70,41 @@ test('an offer by the older rules is joined, and a deposit moves it', async () =
   screen.getByText('Your rate now');
 });
 
+test('once all that counts has been deposited, no further deposit is asked for', async () => {
+  await open('deposit-match-spring');
+  await press('Join');
+  await expectActions('Deposit cash');
+  await backend.control('sendDeposit', { email: 'demo@vorlan.test', asset: 'BTC', amount: '5' });
+  await backend.advanceClock(60_000);
+  await open('deposit-match-spring');
+  await screen.findByText(/^You’ve deposited all that we match/);
+  await expectActions();
+});
+
+test('a reward by the older rules that was taken back is not called paid', async () => {
+  const plan = {
+    name: 'deposit-match-10-25',
+    plan_type: 'deposit_match',
+    conditions: [],
+    reward: 'nothing',
+    instance: { reward_status: 'granted', completed: true, expired: false },
+    deposit_match: { reward_status: 'clawed_back', reward_payout: { amount: '15' } },
+  };
+  await backend.fault({
+    route: 'GET /rewards/incentives',
+    body: { result: [plan], errors: [] },
+  });
+  await renderRoute('DepositMatchIncentiveDetailsLegacy', {
+    customer: 'demo@vorlan.test',
+    params: { incentiveId: plan.name },
+  });
+  await screen.findByText(/so the reward was taken back/);
+  expect(screen.queryByText('Your reward has been paid.')).toBeNull();
+});
+
 test('whoever was just verified can join a match, and goes on to the deposit', async () => {
+  // Slower than the app asks for them.
+  await backend.fault({ route: 'GET /deposits/methods', delayMs: 800 });
   applyServiceOverrides({ experiments: { verification_success_deposit_match_cta_v1: 'A' } });
   await renderRoute('FullScreenBannerIdentityVerified', { customer: 'empty@vorlan.test' });
   await press('Join now');

@@ -70,7 +70,11 @@ function Details({ incentiveDetails, refetch, ...app }: PlanProps) {
     isExpired: states.isExpired,
     onACATsTransferPress: app.onACATsTransferPress,
   };
-  const hasNextStep = incentiveStatus === 'notEnrolled' || incentiveStatus === 'enrolled';
+  const isOpen = !states.isExpired && !states.isSuspended;
+  // Nothing further is matched once the most that counts has been deposited.
+  const hasNextStep =
+    incentiveStatus === 'notEnrolled' ||
+    (incentiveStatus === 'enrolled' && !states.isBoostCompleted);
   return (
     <RewardsScreen
       footer={hasNextStep && <Footer {...footer} isStickyFooter />}
@@ -85,6 +89,7 @@ function Details({ incentiveDetails, refetch, ...app }: PlanProps) {
           state={state}
           vorlanPlusUpsellNode={
             isVorlanPlusEnabled &&
+            isOpen &&
             app.renderVorlanPlusUpsell({
               depositMatchStatus: status,
               flatRatePercentage: state.flatRatePercentage,

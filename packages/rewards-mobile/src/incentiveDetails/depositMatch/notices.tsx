@@ -2,6 +2,7 @@ import { localeSelector } from '@frontend/app-core';
 import { Clock, Rocket, WarningCircle } from '@frontend/design-system-icons';
 import { Notification, type NotificationProps, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { DepositMatchChannelType, DepositMatchStatus } from '@frontend/rewards-core';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRewardsNavigation } from '../../navigation';
 import { useTrackDisplayed } from '../tracking';
@@ -119,9 +120,10 @@ export function InProgressNotification({
 }: InProgressNotificationProps) {
   const { t } = useTranslation();
   const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
+  const [firstStatus] = useState(status);
   useTrackDisplayed({
     type: 'Notification',
-    title: `InProgressNotification/${status}`,
+    title: `InProgressNotification/${firstStatus}`,
     displayedIn,
   });
   if (status === 'waitingForPromotionEnd') {

@@ -6,12 +6,14 @@ import {
   Button,
   InfoSheet,
   Layout,
+  QueryState,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   getDepositMatchChannelType,
   getDepositMatchDates,
   getDepositMatchExpirationDate,
+  type IncentivePlan,
 } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { useIncentiveDetails } from '../../incentives/useUserIncentiveList';
@@ -84,42 +86,62 @@ export function ACATsInfoPanel() {
   );
 }
 
-interface DepositMatchGracePeriodPanelProps {
-  incentiveId: string;
+interface GracePeriodProps {
+  incentiveDetails: IncentivePlan;
   onTransferPress: () => void;
+}
+
+const GRACE_PERIOD = 'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel';
+
+function GracePeriod({ incentiveDetails, onTransferPress }: GracePeriodProps) {
+  const { t } = useTranslation();
+  const { incentives } = useRewardsNavigation();
+  const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
+  const endsAt = getDepositMatchDates({ incentiveDetails }).gracePeriodEndsAt;
+  const isTransfer = getDepositMatchChannelType(incentiveDetails) === 'acat';
+  return (
+    <InfoSheet
+      actions={
+        isTransfer
+          ? [{ text: t(`${GRACE_PERIOD}.transfer`), onPress: onTransferPress }]
+          : [
+              { text: t(`${GRACE_PERIOD}.cash`), onPress: incentives.navigateToDepositCash },
+              { text: t(`${GRACE_PERIOD}.crypto`), onPress: incentives.navigateToDepositCrypto },
+            ]
+      }
+      body={
+        endsAt
+          ? t(`${GRACE_PERIOD}.body`, { date: dateFormatter.format(endsAt) })
+          : t(`${GRACE_PERIOD}.bodyOver`)
+      }
+      icon={Clock}
+      title={t(`${GRACE_PERIOD}.title`)}
+      tone="warning"
+    />
+  );
+}
+
+interface DepositMatchGracePeriodPanelProps extends Omit<GracePeriodProps, 'incentiveDetails'> {
+  incentiveId: string;
 }
 
 /** How to make up for a withdrawal before the reward is lost. */
 export function DepositMatchGracePeriodPanel({
   incentiveId,
-  onTransferPress,
+  ...sheet
 }: DepositMatchGracePeriodPanelProps) {
   const { t } = useTranslation();
-  const { incentives } = useRewardsNavigation();
-  const dateFormatter = useIntlDateFormatter(useSelector(localeSelector), LONG_DATE);
-  const { incentiveDetails } = useIncentiveDetails(incentiveId);
-  const endsAt = incentiveDetails && getDepositMatchDates({ incentiveDetails }).gracePeriodEndsAt;
-  const isTransfer = incentiveDetails && getDepositMatchChannelType(incentiveDetails) === 'acat';
-  const PREFIX = 'rewardsHub.depositMatchIncentiveDetails.gracePeriodPanel';
+  const { incentiveDetails, isLoading, isRefreshing, refetch } = useIncentiveDetails(incentiveId);
+  if (incentiveDetails) return <GracePeriod {...sheet} incentiveDetails={incentiveDetails} />;
+  const isError = !isLoading && !isRefreshing;
   return (
-    <InfoSheet
-      actions={
-        isTransfer
-          ? [{ text: t(`${PREFIX}.transfer`), onPress: onTransferPress }]
-          : [
-              { text: t(`${PREFIX}.cash`), onPress: incentives.navigateToDepositCash },
-              { text: t(`${PREFIX}.crypto`), onPress: incentives.navigateToDepositCrypto },
-            ]
-      }
-      body={
-        endsAt
-          ? t(`${PREFIX}.body`, { date: dateFormatter.format(endsAt) })
-          : t(`${PREFIX}.bodyOver`)
-      }
-      icon={Clock}
-      title={t(`${PREFIX}.title`)}
-      tone="warning"
-    />
+    <BottomSheet isScreensPanel title={t(`${GRACE_PERIOD}.title`)}>
+      <Layout spacingHorizontal={BOTTOM_SHEET_SPACING}>
+        <QueryState name="Grace period" query={{ data: undefined, isError, refetch }}>
+          {() => null}
+        </QueryState>
+      </Layout>
+    </BottomSheet>
   );
 }
 
