@@ -1,3 +1,6 @@
 import { defineFeature } from '../registry';
+import { forgetConversations$ } from './runtime/sessionStorage';
 
-export const feature = defineFeature({});
+export const feature = defineFeature({
+  effects: { orvaxEffects: [forgetConversations$] },
+});

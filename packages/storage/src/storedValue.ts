@@ -52,6 +52,9 @@ export function setStorageCustomer(id: string | undefined): void {
   notify();
 }
 
+/** Where a store keeps a value of today's customer; nothing while none is known. */
+export const getCustomerKey = (key: string): string | undefined => customer && `${key}@${customer}`;
+
 /** Declares a value that outlasts a restart. Call it once for a key, outside any component. */
 export function defineStoredValue<Value>(
   key: string,
@@ -60,7 +63,7 @@ export function defineStoredValue<Value>(
   // Readers compare by identity, so the same text must give the same object.
   let last: { text: string | undefined; value: Value } = { text: undefined, value: initial };
 
-  const storageKey = () => (owner === 'device' ? key : customer && `${key}@${customer}`);
+  const storageKey = () => (owner === 'device' ? key : getCustomerKey(key));
 
   function parse(text: string | undefined): Value {
     if (text === undefined) return initial;

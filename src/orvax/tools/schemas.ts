@@ -1,0 +1,198 @@
+import { z } from 'zod';
+import { ORVAX_ACTION_OUTCOMES } from './actionOutcomes';
+import { ORVAX_ASSET_TICKER_DESCRIPTION } from './defineOrvaxTool';
+
+const asset = z.string().describe(ORVAX_ASSET_TICKER_DESCRIPTION);
+const side = z.enum(['buy', 'sell']);
+const pair = z.string().describe('e.g. BTC/USD');
+/** Shown as it is. */
+const label = z.string().optional();
+const decimal = z.string().describe('Decimal text without separators, e.g. 0.01');
+const money = z.object({ amount: decimal, asset });
+const percentage = z.number().min(0).max(100);
+
+const receipt = {
+  status: z.string(),
+  dateTime: z.string().describe('ISO 8601'),
+  accountOwner: label,
+  paymentMethod: z.string(),
+  feeLabel: label,
+  feeValue: z.string(),
+  feeKind: label,
+};
+const tradedAsset = {
+  asset,
+  amountAsset: z.string().describe('Amount and ticker, e.g. 0.5 ETH'),
+  price: z.string().describe('e.g. 1 ETH = 2,500 USD'),
+};
+const holdings = z.array(
+  z.object({
+    asset,
+    allocationPercent: percentage.optional(),
+    performanceLabel: label,
+    valueLabel: label,
+  }),
+);
+const idleAsset = z.object({ asset, idleBalanceLabel: label, aprLabel: label });
+const allocations = z
+  .array(
+    z.object({
+      id: z.string(),
+      asset,
+      name: z.string(),
+      percentage,
+      color: z
+        .string()
+        .regex(/^#[0-9a-fA-F]{6}$/)
+        .optional()
+        .catch(undefined),
+      assetClass: label,
+    }),
+  )
+  .min(1);
+
+/** What the agent calls each tool with. */
+export const toolArgs = {
+  render_trade_preview: z.object({
+    pair,
+    side: z.string(),
+    amount: z.string().describe('Display text, e.g. $100'),
+    estimatedPrice: z.string().describe('Display text, e.g. $65,000'),
+  }),
+  render_risk_summary: z.object({
+    riskLevel: z.string(),
+    summary: z.string(),
+    bullets: z.array(z.string()).default([]),
+  }),
+  render_execution_receipt: z.object({
+    receiptId: z.string(),
+    statusLabel: z.string(),
+    details: z.array(z.object({ label: z.string(), value: z.string() })).default([]),
+  }),
+  render_trade_receipt: z.object({
+    tradeId: label,
+    ...tradedAsset,
+    assetDisplayName: label,
+    assetClass: label,
+    headlineAmount: z.string(),
+    ...receipt,
+    total: label,
+  }),
+  render_multi_trade_receipt: z.object({
+    legs: z.array(z.object(tradedAsset)).min(1),
+    ...receipt,
+    total: z.string(),
+  }),
+  render_portfolio_display: z.object({
+    title: label,
+    totalBalanceLabel: z.string(),
+    chartIntervalLabel: label,
+    chartPoints: z.array(z.object({ value: z.number() })).default([]),
+    changeAmountLabel: label,
+    changePercentLabel: label,
+    changeDirection: label.describe('up, down or flat'),
+    weightedEarnAprLabel: label,
+    topHoldings: holdings.default([]),
+    ctaLabel: label,
+  }),
+  render_portfolio_holdings: z.object({ title: label, caption: label, holdings }),
+  render_auto_earn_status: z.object({
+    title: label,
+    status: z.string(),
+    summary: label,
+    eligibleAssets: z.array(idleAsset).optional(),
+    asset: asset.optional(),
+    idleBalanceLabel: label,
+    aprLabel: label,
+    ctaLabel: label,
+    ctaActionPayload: label.describe('Sent as the customer’s message'),
+  }),
+  render_earn_opportunity: z.object({
+    title: label,
+    asset: asset.optional(),
+    assets: z
+      .array(idleAsset.extend({ yieldProjectionLabel: label, strategyId: label }))
+      .optional(),
+    strategyId: label,
+    strategyName: label,
+    strategyType: label,
+    idleBalanceLabel: label,
+    allocatedBalanceLabel: label,
+    aprLabel: label,
+    yieldProjectionLabel: label,
+    lockupLabel: label,
+    recommendationReason: label,
+    canAllocate: z.boolean().optional(),
+    canDeallocate: z.boolean().optional(),
+    ctaLabel: label,
+    ctaActionPayload: label,
+  }),
+  render_portfolio_builder: z.object({
+    title: label,
+    subtitle: label,
+    totalAmount: z.number().min(0).describe('In dollars'),
+    allocations,
+    selectedAllocationId: label,
+    assetsExpanded: z.boolean().optional(),
+    swipeText: label,
+    swipeProcessingText: label,
+    swipeCompleteText: label,
+  }),
+  link_plaid_ach: z.object({ reason: label, returnContext: label }),
+  request_trade_review: z.object({
+    reviewId: z.string(),
+    title: z.string(),
+    subtitle: z.string(),
+    basket: z.object({ amounts: z.array(money), quotes: z.array(z.object({ asset })) }),
+    legs: z.array(
+      z.object({
+        asset,
+        spend: money,
+        receive: money,
+        unit_price: money.optional(),
+        fee: money.optional(),
+      }),
+    ),
+  }),
+  ask_question: z.object({
+    questionId: label,
+    question: z.string(),
+    options: z
+      .array(
+        z.object({
+          id: z.string(),
+          label: z.string(),
+          actionPayload: z.string(),
+          value: label,
+        }),
+      )
+      .min(1),
+  }),
+  open_confirm_trade_sheet: z.object({ pair, side, amount: decimal }),
+};
+
+export type ToolArgs<Name extends keyof typeof toolArgs> = z.infer<(typeof toolArgs)[Name]>;
+
+/** The arguments in their form, with defaults and without what the app doesn't know. */
+export function readToolArgs<Name extends keyof typeof toolArgs>(
+  name: Name,
+  args: unknown,
+): ToolArgs<Name> | undefined {
+  const { data } = toolArgs[name].safeParse(args);
+  return data as ToolArgs<Name> | undefined;
+}
+
+const outcome = <const Outcomes extends readonly string[]>(...outcomes: Outcomes) =>
+  z.object({ outcome: z.enum(outcomes) });
+
+/** What the app answers. */
+export const toolResults = {
+  acknowledged: outcome('acknowledged'),
+  autoEarn: outcome('acknowledged', ...ORVAX_ACTION_OUTCOMES),
+  earnOpportunity: outcome('acknowledged', 'declined'),
+  portfolioBuilder: z.union([outcome('approved').extend({ allocations }), outcome('declined')]),
+  bankLinking: outcome('linked', 'dismissed', 'failed'),
+  tradeReview: outcome('confirm', 'declined'),
+  question: z.object({ optionId: z.string() }),
+  action: outcome(...ORVAX_ACTION_OUTCOMES).extend({ detail: label }),
+};
