@@ -375,7 +375,7 @@ export const iconPictures: Record<string, OwnDrawing | (string & {})> = {
   Perps: 'trending-up-down',
   Pets: 'paw',
   Phone: 'device-mobile',
-  Phone2: 'device-mobile',
+  Phone2: 'phone',
   PhoneTablet: 'devices',
   Photo: 'photo',
   PieChart: 'chart-pie',

@@ -8,3 +8,4 @@ export * from './routes';
 export * from './supportFeatures';
 export * from './tracking';
 export * from './useContactSupport';
+export * from './voip';

@@ -1,4 +1,9 @@
 import { defineFeature } from '../../core/feature';
 import { supportAnswers } from './answers';
+import { addCallRoutes, callSituations } from './calls';
 
-export const support = defineFeature({ answers: supportAnswers });
+export const support = defineFeature({
+  answers: supportAnswers,
+  routes: addCallRoutes,
+  situations: callSituations,
+});

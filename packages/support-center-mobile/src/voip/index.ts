@@ -1,0 +1,10 @@
+export { CallerIdCard } from './CallerIdCard';
+export { callerIdState$ } from './callerId';
+export { deriveDisplayStatus, isCallUnderWay, isEndOfCall } from './callStatus';
+export { endCall, leaveVoiceLine, startCall, toggleMute, toggleSpeaker } from './calls';
+export { hasVoiceCalls } from './hasVoiceCalls';
+export { callTexts } from './texts';
+export type { CallRequest, CallStatus, CallStep, LineStatus, VoiceUser } from './types';
+export { useMicrophonePermission } from './useMicrophonePermission';
+export { initZendeskTalk, openVoiceLine } from './voiceLine';
+export { useVoiceState, zendeskVoipState$ } from './voiceState';
