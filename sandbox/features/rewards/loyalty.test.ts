@@ -29,6 +29,11 @@ test('trades bring points in their week, levels and a place, until the season en
     points: after.tierPoints,
   });
 
+  // The ladder says how many points each level takes, the last one included.
+  await sandbox.control('sendDeposit', { email: 'demo@vorlan.test', asset: 'BTC', amount: '20' });
+  await sandbox.advanceClock(60_000);
+  expect(await readStatus()).toMatchObject({ currentLevel: 'vip' });
+
   await sandbox.advanceClock(5 * WEEK_MS);
   const next = await readStatus();
   expect(Date.parse(next.seasonEndDate) - Date.parse(after.seasonEndDate)).toBe(12 * WEEK_MS);

@@ -27,7 +27,7 @@ interface Level {
   benefits: readonly string[];
 }
 
-/** Editors name them and their benefits. The last one is for VIP customers. */
+/** Editors name them and their benefits. VIP customers are on the last one from the start. */
 const LEVELS: readonly Level[] = [
   { name: 'bronze', requiredPoints: 0, benefits: [] },
   { name: 'silver', requiredPoints: 100, benefits: ['earlyOffers'] },
@@ -66,7 +66,7 @@ function pointsOf(world: World, entry: Entry): Decimal {
 const levelFor = (trader: Trader, points: number): number =>
   isIn(trader, 'vip')
     ? VIP
-    : LEVELS.findLastIndex(({ requiredPoints }, level) => level < VIP && requiredPoints <= points);
+    : LEVELS.findLastIndex(({ requiredPoints }) => requiredPoints <= points);
 
 /** What each week of the season has brought, with the boost of the level that it began on. */
 function weeksOf(trader: Trader, until: number) {
