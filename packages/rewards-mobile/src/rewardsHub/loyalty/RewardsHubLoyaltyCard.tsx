@@ -8,17 +8,18 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedInteger } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useGetUserStatus } from '@frontend/zweb-internal-handlers';
+import { useLoyaltyReleaseStage } from '@frontend/rewards-core';
 import { useTranslation } from '../../loyalty/texts';
-import { usePrefetchLoyaltyData } from '../../loyalty/useLoyaltyData';
+import { useLoyaltyData } from '../../loyalty/useLoyaltyData';
 import { useRewardsNavigation } from '../../navigation';
 
 /** The customer's points, which lead to the loyalty programme. */
 export function RewardsHubLoyaltyCard() {
   const { t } = useTranslation();
   const { navigateToLoyalty } = useRewardsNavigation().loyalty;
-  usePrefetchLoyaltyData();
-  const count = useGetUserStatus().data?.tierPoints ?? 0;
+  const { releasePlan, currentPoints = 0 } = useLoyaltyData().data ?? {};
+  const { isReleased } = useLoyaltyReleaseStage({ stageType: 'initial', releasePlan });
+  const count = isReleased ? currentPoints : 0;
   const points = useFormattedInteger(count);
   const title = count > 0 ? t('loyalty.hub.points', { count, points }) : t('loyalty.hub.title');
   return (
@@ -36,7 +37,7 @@ export function RewardsHubLoyaltyCard() {
         <Layout flex gap={1}>
           <Text type="label2">{title}</Text>
           <Text tone="neutral" type="body3">
-            {t('loyalty.hub.body')}
+            {t(releasePlan && !isReleased ? 'loyalty.hub.comingSoon' : 'loyalty.hub.body')}
           </Text>
         </Layout>
       </ListItem>
