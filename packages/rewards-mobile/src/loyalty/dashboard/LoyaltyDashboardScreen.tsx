@@ -1,4 +1,5 @@
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { useVisibleEffect } from '@frontend/hooks';
 import { useIsVip } from '@frontend/rewards-core';
 import { useGetUserStatus } from '@frontend/zweb-internal-handlers';
 import type { ReactNode } from 'react';
@@ -11,6 +12,8 @@ import { LoyaltyNavigationHeader } from './LoyaltyNavigationHeader';
 export function LoyaltyDashboardScreen({ tabsNavigatorSlot }: { tabsNavigatorSlot: ReactNode }) {
   const status = useGetUserStatus();
   const isVip = useIsVip();
+  // The customer comes back from a trade or a deposit that brought some.
+  useVisibleEffect(() => void status.refetch({ cancelRefetch: false }), []);
   return (
     <LoyaltyFrame
       bottomPadding={false}

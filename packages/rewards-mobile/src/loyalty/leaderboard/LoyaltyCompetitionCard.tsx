@@ -11,17 +11,23 @@ import type { toDisplayStatus } from './useLoyaltyLeaderboard';
 
 interface LoyaltyCompetitionCardProps {
   userStatus: ReturnType<typeof toDisplayStatus>;
+  hasPercentile: boolean;
   seasonEndDate?: Date;
 }
 
 /** The customer's place among all: the arc fills with everybody that they are ahead of. */
-export function LoyaltyCompetitionCard({ userStatus, seasonEndDate }: LoyaltyCompetitionCardProps) {
+export function LoyaltyCompetitionCard({
+  userStatus,
+  hasPercentile,
+  seasonEndDate,
+}: LoyaltyCompetitionCardProps) {
   const { t } = useTranslation();
   const { rank, percentile, weeklyPercentileChange: change } = userStatus;
   const position = useFormattedInteger(rank);
   // Nobody is among the top 0%.
   const percent = useFormattedPercent(Math.max(1, percentile) / 100, { decimals: 'flex' });
   const moved = useFormattedPercent(Math.abs(change) / 100, { decimals: 'flex' });
+  const place = t('loyalty.leaderboard.position', { rank: position });
   const formatDate = useDateTimeFormatter('medium', 'date', { year: false });
   const direction = change === 0 ? 'same' : change > 0 ? 'up' : 'down';
   return (
@@ -30,15 +36,19 @@ export function LoyaltyCompetitionCard({ userStatus, seasonEndDate }: LoyaltyCom
         <HeroBackdrop />
       </RewardsHubCardBig.Background>
       <Layout align="center" gap={3} spacing={6}>
-        <Layout align="center">
-          <CompetitionProgressArc value={100 - percentile} />
-          <Layout align="center" style={{ position: 'absolute', bottom: 4 }}>
-            <Text tone="neutral" type="body3">
-              {t('loyalty.leaderboard.position', { rank: position })}
-            </Text>
-            <Text type="heading3">{t('loyalty.leaderboard.top', { percent })}</Text>
+        {hasPercentile ? (
+          <Layout align="center">
+            <CompetitionProgressArc value={100 - percentile} />
+            <Layout align="center" style={{ position: 'absolute', bottom: 4 }}>
+              <Text tone="neutral" type="body3">
+                {place}
+              </Text>
+              <Text type="heading3">{t('loyalty.leaderboard.top', { percent })}</Text>
+            </Layout>
           </Layout>
-        </Layout>
+        ) : (
+          <Text type="heading3">{place}</Text>
+        )}
         <Text tone={change > 0 ? 'positive' : 'neutral'} type="label2">
           {t(`loyalty.leaderboard.weekly.${direction}`, { percent: moved })}
         </Text>

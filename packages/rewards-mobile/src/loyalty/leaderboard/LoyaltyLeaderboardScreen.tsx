@@ -24,7 +24,14 @@ const skeleton = (
 
 function Ranks({ ranking }: { ranking: Ranking }) {
   const { t } = useTranslation();
-  const { entries = [], infoCards, releasePlan, seasonEndDate, userStatus } = ranking;
+  const {
+    entries = [],
+    hasPercentile,
+    infoCards,
+    releasePlan,
+    seasonEndDate,
+    userStatus,
+  } = ranking;
   const { isReleased, expectedStage } = useLoyaltyReleaseStage({
     stageType: 'leaderboard',
     releasePlan,
@@ -34,7 +41,11 @@ function Ranks({ ranking }: { ranking: Ranking }) {
     <Layout gap={4}>
       {isReleased &&
         (userStatus.rank > 0 ? (
-          <LoyaltyCompetitionCard seasonEndDate={seasonEndDate} userStatus={userStatus} />
+          <LoyaltyCompetitionCard
+            hasPercentile={hasPercentile}
+            seasonEndDate={seasonEndDate}
+            userStatus={userStatus}
+          />
         ) : (
           <StateMessage
             body={t('loyalty.leaderboard.empty.description')}

@@ -35,7 +35,10 @@ export function useLoyaltyLeaderboard() {
     if (!ranking || !programme) return undefined;
     const { seasonEndDate, currentPoints, releasePlan, infoCards } = programme;
     const userStatus = toDisplayStatus(ranking.userStatus);
-    return { ...ranking, userStatus, seasonEndDate, currentPoints, releasePlan, infoCards };
+    // Shown as 0, an unknown percentile looks like the best.
+    const hasPercentile = Number.isFinite(toFraction(ranking.userStatus?.percentile));
+    const ofProgramme = { seasonEndDate, currentPoints, releasePlan, infoCards };
+    return { ...ranking, ...ofProgramme, userStatus, hasPercentile };
   }, [ranking, programme]);
   return {
     data,
