@@ -9,6 +9,7 @@ import { RefereeView } from '@frontend/rewards-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { useActionButtons } from '../actionPanel/useActionButtons';
+import { useShowVerificationStatus } from '../onboarding/verification/useShowVerificationStatus';
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 
 const VERIFIED_STATES = ['none', 'onboarding_paused'];
@@ -17,10 +18,12 @@ const VERIFIED_STATES = ['none', 'onboarding_paused'];
 function useRequirementActions() {
   const { buy, deposit } = useActionButtons();
   const { actions } = useKycStateActions();
+  const showVerificationStatus = useShowVerificationStatus();
   return (requirement: string): boolean | undefined => {
     switch (requirement) {
       case 'verify':
-        actions?.onCtaPress();
+        if (actions) actions.onCtaPress();
+        else showVerificationStatus();
         return true;
       case 'fund':
         deposit?.();

@@ -55,6 +55,16 @@ test('a step that only another app has says so', async () => {
 });
 
 test.each([
+  ['tradingCoolOff', /Trade crypto/, 'CoolOff'],
+  ['verificationPending', /Verify your account/, 'PendingVerification'],
+] as const)('in the state %s, %s leads to %s', async (situation, step, route) => {
+  await backend.situations({ [customer]: [situation] });
+  await openPlan(joined({ condition_progress: [{ completed: false }, { completed: false }] }));
+  await press(step);
+  await expectRoute(route);
+});
+
+test.each([
   ['5', '2'],
   ['300', '30'],
 ])('of a reward in steps, $%s of $1,000 fill %s % of the bar', async (amount, share) => {

@@ -4,9 +4,12 @@ import { useVisibleInterval } from './useVisibleInterval';
 
 const REREAD_MS = 15_000;
 
-/** For what changes at the backend, which tells nobody: orders run, notifications arrive. */
-export function useRereadWhileShown(refetch: () => unknown) {
+/**
+ * For what changes at the backend, which tells nobody: orders run, notifications arrive. Without
+ * `repeats`, only each return to the screen reads anew.
+ */
+export function useRereadWhileShown(refetch: () => unknown, { repeats = true } = {}) {
   const reread = useEffectEvent(() => void refetch());
   useVisibleEffect(() => reread(), []);
-  useVisibleInterval(() => void refetch(), REREAD_MS);
+  useVisibleInterval(() => void refetch(), repeats ? REREAD_MS : null);
 }

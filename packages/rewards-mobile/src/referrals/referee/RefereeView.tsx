@@ -1,5 +1,5 @@
 import { Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
-import { useVisibleEffect } from '@frontend/hooks';
+import { useRereadWhileShown } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { useEffect } from 'react';
 import { RewardsScreen } from '../../components';
@@ -13,10 +13,11 @@ interface RefereeViewProps extends Omit<RefereeViewCompProps, 'refereePlan'> {
   onContactSupportPress: (label: string) => void;
 }
 
-/** The plan that a customer joined with a friend’s code, read anew at each visit. */
+/** The plan that a customer joined with a friend’s code. */
 export function RefereeView({ onContactSupportPress, ...props }: RefereeViewProps) {
   const { data: plan, error, isLoading, isRefetching, refetch } = useRefereeData();
-  useVisibleEffect(() => void refetch(), []);
+  // Without a plan there is only a spinner to show, which would come and go with each attempt.
+  useRereadWhileShown(refetch, { repeats: plan !== undefined });
 
   const isWaiting = !plan && (isLoading || isRefetching);
   const isMissing = !plan && !error && !isWaiting;

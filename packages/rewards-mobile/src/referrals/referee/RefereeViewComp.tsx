@@ -6,7 +6,7 @@ import {
   Text,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useLatestCallback } from '@frontend/hooks';
+import { useLatestCallback, usePullToRefresh } from '@frontend/hooks';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
   paysAmount,
@@ -27,7 +27,6 @@ import { useTranslation } from './texts';
 import { useTrackRefereeScreenViewed } from './useTrackRefereeScreenViewed';
 
 export interface RefereeViewCompProps {
-  /** Without it, steps that need trading lead to the verification first. */
   isTradingActive: boolean;
   isVerified: boolean;
   refereePlan: RefereePlan;
@@ -101,20 +100,14 @@ function FundingMethodsLink({ refereePlan }: PlanProps) {
   );
 }
 
-const NEEDS_VERIFICATION = ['fund', 'trade'];
-
 function Steps({
   refereePlan,
-  isTradingActive,
-  isVerified,
   onButtonPress,
-}: Omit<RefereeViewCompProps, 'onTermsPress'>) {
+}: Pick<RefereeViewCompProps, 'refereePlan' | 'onButtonPress'>) {
   const { referrals } = useRewardsNavigation();
   const { conditions, isPending, type, hasMultipleConditionsWithReward } = refereePlan;
   function start(key: string) {
-    const isLocked = !isVerified && !isTradingActive && NEEDS_VERIFICATION.includes(key);
-    const wasStarted = onButtonPress(isLocked ? 'verify' : key);
-    if (wasStarted === false) referrals.navigateToStepNotAvailable?.();
+    if (onButtonPress(key) === false) referrals.navigateToStepNotAvailable?.();
   }
   return (
     <Layout gap={4}>
@@ -130,15 +123,23 @@ function Steps({
 }
 
 /** What an invited customer gets, by when, and what is still to do for it. */
-export function RefereeViewComp({ onTermsPress, ...props }: RefereeViewCompProps) {
+export function RefereeViewComp({
+  isTradingActive,
+  isVerified,
+  refereePlan,
+  onButtonPress,
+  onTermsPress,
+}: RefereeViewCompProps) {
   const { t } = useTranslation();
   const { goBack, referrals } = useRewardsNavigation();
-  const { refereePlan } = props;
-  const { referrerPlans, refetch, isRefreshing } = useReferralPlansData();
+  const { referrerPlans, refetch } = useReferralPlansData();
+  const pull = usePullToRefresh(refetch);
   const reread = useLatestCallback(() => void refetch());
   useTrackRefereeScreenViewed(trackingPlan, refereePlan);
   const referrerPlan = referrerPlans?.defaultPlan;
   const { name, type, eligibleRegions } = refereePlan;
+  // Trading is all that a share of its fees asks for.
+  const hasSteps = type !== 'revshare' || !isVerified || !isTradingActive;
   return (
     <RewardsScreen
       header={<RewardsScreen.NavBar onBack={goBack} title={t('refereeScreen.title')} />}
@@ -146,9 +147,7 @@ export function RefereeViewComp({ onTermsPress, ...props }: RefereeViewCompProps
       spacingHorizontal={5}
       testID="Referee"
     >
-      <RewardsScreen.ScrollView
-        refreshControl={<PullToRefresh onRefresh={reread} refreshing={isRefreshing} />}
-      >
+      <RewardsScreen.ScrollView refreshControl={<PullToRefresh {...pull} />}>
         <Layout gap={7} spacingTop={4}>
           {type === 'revshare' ? (
             <RefereeRevShareContent plan={refereePlan} />
@@ -159,7 +158,7 @@ export function RefereeViewComp({ onTermsPress, ...props }: RefereeViewCompProps
               <RefereeRewardProgress {...refereePlan} />
             </>
           )}
-          {(type !== 'revshare' || !props.isVerified) && <Steps {...props} />}
+          {hasSteps && <Steps onButtonPress={onButtonPress} refereePlan={refereePlan} />}
           {referrerPlan && <RefereeReferralsPromotion referrerPlan={referrerPlan} />}
           <ReferralsButtonsDisclaimer
             isRefereeSide
