@@ -48,15 +48,21 @@ test('a stored code that the backend no longer knows is dropped and marked', asy
   expect(openRoute).not.toHaveBeenCalled();
 });
 
-test('without an answer from the backend, the code of a link is kept for the sign-up', async () => {
-  await app.sandbox.fault({ route: 'GET /referrals/plans/{code}', status: 503, times: 2 });
-  app.dispatch(handleReferralCodeDeeplink('Demo-Invites'));
-  await app.until((state) => rewardCodeSelector(state) === 'demo-invites');
-  app.dispatch(handleReferralCodeDeeplink('demo-invites'));
-  await waitFor(async () => expect(await app.sandbox.calls('GET /referrals/plans/{code}')).toBe(2));
-  expect(rewardCodeSelector(app.getState())).toBe('demo-invites');
-  expect(openRoute).not.toHaveBeenCalled();
-});
+test.each([503, 429])(
+  'an answer with status %i leaves the code of a link for the sign-up',
+  async (status) => {
+    app.dispatch(setRewardCode());
+    await app.sandbox.fault({ route: 'GET /referrals/plans/{code}', status, times: 2 });
+    app.dispatch(handleReferralCodeDeeplink('Demo-Invites'));
+    await app.until((state) => rewardCodeSelector(state) === 'demo-invites');
+    app.dispatch(handleReferralCodeDeeplink('demo-invites'));
+    await waitFor(async () =>
+      expect(await app.sandbox.calls('GET /referrals/plans/{code}')).toBe(2),
+    );
+    expect(rewardCodeSelector(app.getState())).toBe('demo-invites');
+    expect(openRoute).not.toHaveBeenCalled();
+  },
+);
 
 test('a code that would lead to another route is refused', async () => {
   app.dispatch(setRewardCode('..'));

@@ -25,6 +25,12 @@ export interface ReferralLink {
 
 type Invitation = { code: string; referrerPlan: ReferrerPlan } | 'refused' | 'unreachable';
 
+const TOO_MANY_REQUESTS = 429;
+
+/** Nothing was said of the code itself. */
+const isUnanswered = (error: unknown): boolean =>
+  isZwebRequestError(error) && (!isRefusal(error) || error.response?.status === TOO_MANY_REQUESTS);
+
 /** A code that can't even be asked for is refused too. */
 export async function findInvitation(referralCode: string): Promise<Invitation> {
   const lookup = await lookupFriendlyCode(referralCode).catch(() => undefined);
@@ -34,7 +40,7 @@ export async function findInvitation(referralCode: string): Promise<Invitation> 
     const { data } = await getReferralPlan({ path: { code }, options: requestOptions });
     return { code, referrerPlan: mapReferrerPlan(data.result, undefined, friendlyCode) };
   } catch (error) {
-    return isZwebRequestError(error) && !isRefusal(error) ? 'unreachable' : 'refused';
+    return isUnanswered(error) ? 'unreachable' : 'refused';
   }
 }
 
