@@ -52,6 +52,8 @@ test.each([
   ['  ', '2026-01-08T00:00:00Z', undefined],
   ['0 days', '2026-01-08T00:00:00Z', undefined],
   ['soon', '2026-01-08T00:00:00Z', undefined],
+  ['P1M', '2026-01-08T00:00:00Z', undefined],
+  ['PT36H', '2026-01-02T00:00:00Z', 1],
 ])('of %j, at %s there are %s days left', (interval, now, days) => {
   expect(getNextPayoutDays('2026-01-01T00:00:00Z', interval, new Date(now))).toBe(days);
 });

@@ -89,8 +89,10 @@ const UNITS_MS: Readonly<Record<string, number>> = {
 
 /** "7 days", "1 week" or "P7D". */
 function parseInterval(text: string): number {
-  const [, count, unit = ''] = /^P?\s*(\d+(?:\.\d+)?)\s*([a-z]+)$/i.exec(text.trim()) ?? [];
-  const isMonth = /^mo/i.test(unit);
+  const [, prefix = '', count, unit = ''] =
+    /^(PT?)?\s*(\d+(?:\.\d+)?)\s*([a-z]+)$/i.exec(text.trim()) ?? [];
+  // Months differ in length. "P1M" is one, "PT1M" a minute.
+  const isMonth = /^mo/i.test(unit) || /^PM$/i.test(prefix + unit);
   return isMonth
     ? Number.NaN
     : Number(count) * (UNITS_MS[unit.charAt(0).toLowerCase()] ?? Number.NaN);
