@@ -11,7 +11,7 @@ export const DEPOSIT_MATCH_LAST_SEEN_REWARD_AMOUNT = defineStoredValue(
   'DEPOSIT_MATCH_LAST_SEEN_REWARD_AMOUNT',
   {
     default: {} as Record<string, number>,
-    owner: 'device',
+    owner: 'customer',
     schema: z.record(z.string(), z.number()),
   },
 );
