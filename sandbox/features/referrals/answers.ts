@@ -130,7 +130,8 @@ export const referralAnswers = [
     if (session && invitation.referrer?.accountId === session.accountId) {
       throw new Refusal('Own referral code');
     }
-    const { current_reward, paid_rewards, ...plan } = toPlan(world, invitation);
+    // What the referrer has got from it is nobody else's business.
+    const { current_reward, paid_rewards, referrer_limits, ...plan } = toPlan(world, invitation);
     return plan;
   }),
   answer(getEnrolledReferralPlan, ({ world, customer }) => {
