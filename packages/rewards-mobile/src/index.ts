@@ -1,5 +1,6 @@
 import './rewardsModule';
 
+export { getReferralChangeType } from '@frontend/rewards-core';
 export * from './competitions/dashboard';
 export * from './competitions/TradingCompetitionList';
 export * from './components';
