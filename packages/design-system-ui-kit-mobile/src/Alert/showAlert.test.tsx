@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { OverlayHost } from '../Overlay';
-import { showAlert } from '.';
+import { closeAlert, showAlert } from '.';
 
 function ask() {
   const answers: string[] = [];
@@ -10,6 +10,7 @@ function ask() {
       title: 'Remove this card?',
       buttons: [{ text: 'Remove', style: 'destructive', onPress: () => answers.push('remove') }],
       onDismiss: () => answers.push('cancel'),
+      onTakenAway: () => answers.push('none'),
     }),
   );
   screen.getByRole('dialog', { name: 'Remove this card?' });
@@ -28,4 +29,11 @@ test.each([
     fireEvent.click(target);
   });
   expect([answers, screen.queryByRole('dialog')]).toEqual([[answer], null]);
+});
+
+test('one that is taken away has had no answer', () => {
+  const answers = ask();
+  act(closeAlert);
+  act(closeAlert);
+  expect(answers).toEqual(['none']);
 });

@@ -21,6 +21,8 @@ export interface AlertOptions {
   buttons?: AlertButton[];
   /** Closed without a button, where there is no "cancel" one. */
   onDismiss?: () => void;
+  /** Taken away before anybody answered it: by `closeAlert`, or by the next alert. */
+  onTakenAway?: () => void;
 }
 
 type AlertDialogProps = AlertOptions & { close: (then?: () => void) => void };
@@ -80,14 +82,15 @@ export const closeAlert = () => closeShown?.();
 /** A dialog over whatever is showing, from any code. A new one replaces the last. */
 export function showAlert(options: AlertOptions): void {
   closeAlert();
+  const takeAway = () => close(options.onTakenAway);
   const close = (then?: () => void) => {
-    if (closeShown !== close) return;
+    if (closeShown !== takeAway) return;
     closeShown = undefined;
     overlay.remove();
     then?.();
   };
   const overlay = showOverlay('menu', <AlertDialog {...options} close={close} />);
-  closeShown = close;
+  closeShown = takeAway;
 }
 
 const styles = StyleSheet.create({

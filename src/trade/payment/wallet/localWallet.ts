@@ -26,6 +26,7 @@ export const createLocalWallet = (type: keyof typeof TOKENS): WalletPayModule =>
           { text: t('PAYMENT_METHOD.LOCAL_WALLET.PAY'), onPress: () => resolve(TOKENS[type]) },
           { text: t('COMMON.CANCEL'), style: 'cancel', onPress: () => resolve(undefined) },
         ],
+        onTakenAway: () => resolve(undefined),
       }),
     ),
   openSetup: () =>
