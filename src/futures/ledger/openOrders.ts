@@ -42,9 +42,12 @@ export function fetchOpenOrders(): void {
 }
 
 export function useOpenTriggersForSymbol(symbol: string) {
-  const { loading, openTriggers } = useTap(openOrdersStore$);
+  const { loading, error, openTriggers: all } = useTap(openOrdersStore$);
+  const openTriggers = all.filter((trigger) => trigger.symbol === symbol);
   return {
     isLoading: loading,
-    openTriggers: openTriggers.filter((trigger) => trigger.symbol === symbol),
+    /** There may be some, but they can't be read. */
+    isUnknown: error !== null && openTriggers.length === 0,
+    openTriggers,
   };
 }

@@ -27,7 +27,7 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
   const isOutOfReach = useTap(hasFuturesSessionEnded$);
   const cannotOrder = isLoading || isTradingDisabled || isRestricted || isOutOfReach || !openOrder;
   // An order that adds to the position replaces its limits, so it begins with what they are.
-  const { isLoading: areLimitsLoading } = useOpenTriggersForSymbol(instrument.symbol);
+  const limits = useOpenTriggersForSymbol(instrument.symbol);
   const button = { fullWidth: true, size: 'xxl' } as const;
   const buttons = position
     ? [
@@ -40,7 +40,7 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
         />,
         <Button
           {...button}
-          disabled={cannotOrder || areLimitsLoading}
+          disabled={cannotOrder || limits.isLoading || limits.isUnknown}
           emphasis="medium"
           key="add"
           onPress={() => openOrder?.({ side: position.type })}

@@ -1,8 +1,14 @@
-import { Button, TableRow, TextTooltip } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  FailureMessage,
+  TableRow,
+  TextTooltip,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
 import { Section } from '../../assetView/sections/Section';
 import { getPriceDecimals } from '../../markets';
 import { useRootNavigation } from '../../navigation';
+import { invalidateOpenOrdersQueries } from '../ledger/futuresLedger';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import type { FuturesPosition } from '../positions/transformOpenPositions';
 import { useTranslation } from './texts';
@@ -97,12 +103,19 @@ export function PositionFacts({ position }: { position: FuturesPosition }) {
 export function PositionLimits({ position }: { position: FuturesPosition }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { openTriggers, isLoading } = useOpenTriggersForSymbol(position.instrument);
+  const { openTriggers, isLoading, isUnknown } = useOpenTriggersForSymbol(position.instrument);
   const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(position.markPrice) });
   const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
   const details = getTriggerDetails(position, openTriggers);
   const priceOf = (trigger: { stopPrice: number } | undefined) =>
     trigger && formatPrice(trigger.stopPrice);
+  if (isUnknown) {
+    return (
+      <Section testID="FuturesPositionLimits" title={t('FUTURES.OPEN_POSITION.LIMITS')}>
+        <FailureMessage isRetrying={isLoading} onRetry={() => void invalidateOpenOrdersQueries()} />
+      </Section>
+    );
+  }
   return (
     <Section
       action={
