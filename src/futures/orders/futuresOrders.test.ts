@@ -55,14 +55,20 @@ test('the limits follow the price, the side and the leverage', () => {
 });
 
 test('adding to a position keeps its stop-loss, unless that would cost more than is allowed', () => {
-  actions.keepStopLoss(59_400, 60_000);
-  expect(store.limits.stopLoss.get()).toBe(-1);
+  const stopAt = (price: number) => {
+    actions.followPrice(price);
+    const { stopLoss, stopLossPrice } = store.limits.get();
+    return [stopLoss, stopLossPrice];
+  };
   actions.selectInstrument(BTC, 10);
-  actions.keepStopLoss(30_000, 60_000);
-  expect(store.limits.stopLoss.get()).toBe(-4.5);
+  actions.keepStopLoss(59_400);
+  expect(stopAt(60_000)).toEqual([-1, 59_400]);
+  expect(stopAt(66_000)).toEqual([-4.5, 63_030]);
+  expect(stopAt(61_875)).toEqual([-4, 59_400]);
   actions.selectSide('sell');
-  actions.keepStopLoss(60_600, 60_000);
-  expect(store.limits.stopLoss.get()).toBe(-1);
+  expect(stopAt(60_000)).toEqual([-4.5, 62_700]);
+  actions.keepStopLoss(60_600);
+  expect(stopAt(60_000)).toEqual([-1, 60_600]);
 });
 
 test('a prediction takes its profit at its price, until the customer sets another limit', () => {

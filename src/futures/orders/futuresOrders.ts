@@ -2,6 +2,7 @@ import { sanitizeAmount } from '@frontend/amount-input';
 import { droplet$, flow$ } from '@frontend/app-core';
 import type { FuturesInstrument } from '@frontend/monorepo-websocket-legacy';
 import { Decimal } from 'decimal.js';
+import { shallowEqual } from 'react-redux';
 import { isTradingDisabled$ } from '../status/statusStore';
 import { MINIMUM_ORDER_AMOUNT } from './constants';
 import { DEFAULT_FORM, EMPTY_ORDER, futuresOrdersStore$ } from './futuresOrdersStore';
@@ -35,14 +36,18 @@ interface OrderBounds {
 /** Between what the amount must lie, in what it is typed in; nothing while that isn't known. */
 export const orderBounds$ = droplet$<OrderBounds | undefined>(undefined);
 
-/** Takes the profit exactly at a price, however the market moves until the order is sent. */
+/** Prices at which limits trigger exactly, however the market moves until the order is sent. */
+const readTargets = (
+  { highTarget, lowTarget }: FuturesOrderLimits,
+  side = store.activeForm.side.peek(),
+) =>
+  side === 'buy'
+    ? { profit: highTarget, stop: lowTarget }
+    : { profit: lowTarget, stop: highTarget };
+
 function aimAt(target: number): void {
   const isRise = store.activeForm.side.peek() === 'buy';
-  store.limits.set((limits) => ({
-    ...limits,
-    highTarget: isRise ? target : null,
-    lowTarget: isRise ? null : target,
-  }));
+  store.limits[isRise ? 'highTarget' : 'lowTarget'].set(target);
 }
 
 const actions = {
@@ -73,16 +78,20 @@ const actions = {
     changeForm({ initialMargin: sanitizeAmount(amount) || '0' });
   },
   selectSide(side: FuturesSide): void {
-    const { highTarget, lowTarget } = store.limits.peek();
+    const { side: last, leverage } = store.activeForm.peek();
+    if (side === last) return;
     changeForm({ side });
     // A price that brought a profit would bring a loss now.
-    if (highTarget ?? lowTarget)
-      store.limits.set((limits) => ({
+    store.limits.set((limits) => {
+      const { profit, stop } = readTargets(limits, last);
+      return {
         ...limits,
         highTarget: null,
         lowTarget: null,
-        takeProfit: null,
-      }));
+        takeProfit: profit === null ? limits.takeProfit : null,
+        stopLoss: stop === null ? limits.stopLoss : widestLossOf(leverage),
+      };
+    });
   },
   /** A prediction takes its profit at the price that it is about. */
   predict(target: number): void {
@@ -96,27 +105,33 @@ const actions = {
     store.limits.stopLoss.set((stopLoss) => Math.max(stopLoss ?? widest, widest));
   },
   /** What an order adds to a position must not loosen the stop-loss that the whole has. */
-  keepStopLoss(stopPrice: number, markPrice: number): void {
-    const move = getMove(markPrice, stopPrice, store.activeForm.side.peek());
-    store.limits.stopLoss.set((widest) => Math.max(move, widest ?? move));
+  keepStopLoss(stopPrice: number): void {
+    const isRise = store.activeForm.side.peek() === 'buy';
+    store.limits[isRise ? 'lowTarget' : 'highTarget'].set(stopPrice);
   },
   selectLimits: (limits: Pick<FuturesOrderLimits, 'stopLoss' | 'takeProfit'>): void =>
     store.limits.set((known) => ({ ...known, ...limits, highTarget: null, lowTarget: null })),
   /** The prices at which the limits trigger follow the market until the order is sent. */
   followPrice(price: number): void {
-    const { side } = store.activeForm.peek();
+    const { side, leverage } = store.activeForm.peek();
     store.limits.set((limits) => {
       const toPrice = (move: number | null) =>
         move !== null && Number.isFinite(move) ? getTriggerPrice(price, move, side) : null;
-      const target = limits.highTarget ?? limits.lowTarget;
-      const takeProfit = target === null ? limits.takeProfit : getMove(price, target, side);
-      const stopLossPrice = toPrice(limits.stopLoss);
-      const takeProfitPrice = target ?? toPrice(takeProfit);
-      const isSame =
-        limits.stopLossPrice === stopLossPrice &&
-        limits.takeProfitPrice === takeProfitPrice &&
-        limits.takeProfit === takeProfit;
-      return isSame ? limits : { ...limits, takeProfit, stopLossPrice, takeProfitPrice };
+      const { profit, stop } = readTargets(limits);
+      const takeProfit = profit === null ? limits.takeProfit : getMove(price, profit, side);
+      const stopMove = stop === null ? null : getMove(price, stop, side);
+      const widest = widestLossOf(leverage);
+      // Too far, it would cost more than is allowed. Once passed, it has ended the position.
+      const isStopKept = stopMove !== null && stopMove < 0 && stopMove >= widest;
+      const ownStopLoss = stop === null ? limits.stopLoss : widest;
+      const next = {
+        ...limits,
+        takeProfit,
+        takeProfitPrice: profit ?? toPrice(takeProfit),
+        stopLoss: isStopKept ? stopMove : ownStopLoss,
+        stopLossPrice: isStopKept ? stop : toPrice(ownStopLoss),
+      };
+      return shallowEqual(limits, next) ? limits : next;
     });
   },
   /** Nothing of one customer's order is left for the next. */

@@ -22,8 +22,9 @@ import { useFuturesOrderDraftController } from '../payment/useFuturesOrderDraftC
 import { useIsPayerMarketClosed } from '../paymentMethods/groups';
 import { useTranslation } from '../texts';
 import { usePriceFollowing } from './usePriceFollowing';
+import { useSelectSide } from './useSelectSide';
 
-const { store, actions } = futuresOrders;
+const { store } = futuresOrders;
 
 /** A tick renders this, and nothing else of the screen. */
 function Header({ asset }: { asset: string }) {
@@ -48,6 +49,7 @@ export function FuturesAmountScreen() {
   const navigation = useStackNavigation<'FuturesOrderEntry'>();
   const asset = useActiveInstrument()?.base ?? '';
   const { side, flowType } = usePartialOrderForm();
+  const selectSide = useSelectSide();
   const isTradingDisabled = useTap(isTradingDisabled$);
   useIsInstantPaymentMethodsEnabled();
   useFuturesOrderDraftController();
@@ -83,7 +85,7 @@ export function FuturesAmountScreen() {
                   { id: 'buy', label: t('FUTURES.AMOUNT_INPUT.LONG') },
                   { id: 'sell', label: t('FUTURES.AMOUNT_INPUT.SHORT') },
                 ]}
-                onChange={(next) => actions.selectSide(next === 'sell' ? 'sell' : 'buy')}
+                onChange={(next) => selectSide(next === 'sell' ? 'sell' : 'buy')}
                 value={side}
               />
             )}

@@ -14,7 +14,7 @@ import { hasNoOpenOrder } from '../placement';
 import { useDefaultLeverageExperiment } from '../prerequisites/useDefaultLeverageExperiment';
 import { useTranslation } from '../texts';
 import { EarlierOrder } from './EarlierOrder';
-import { findHeldPosition } from './heldPosition';
+import { findHeldPosition, keepLimits } from './heldPosition';
 import { listLeverages, toOfferedLeverage } from './leverages';
 
 const { actions } = futuresOrders;
@@ -41,10 +41,8 @@ export function FuturesOrderEntry() {
     const leverage = target ? PREDICTION_LEVERAGE : (held?.leverage ?? defaultLeverage);
     actions.selectInstrument(instrument, toOfferedLeverage(leverage, offered));
     if (side) actions.selectSide(side);
-    // The order's leverage and limits are then those of the whole position.
-    if (held?.stopLossPrice) actions.keepStopLoss(held.stopLossPrice, held.markPrice);
+    if (held) keepLimits(held);
     if (target) actions.predict(target);
-    else if (held?.takeProfitPrice) actions.aimAt(held.takeProfitPrice);
   });
   const symbol = instrument?.symbol;
   // An earlier order may turn out to have opened the position that this one adds to.

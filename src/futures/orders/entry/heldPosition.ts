@@ -1,6 +1,7 @@
 import { openOrdersStore$ } from '../../ledger/openOrders';
 import { getTriggerDetails } from '../../positionDetail/triggers';
 import { futuresPositions } from '../../positions/futuresPositions';
+import { futuresOrders } from '../futuresOrders';
 import type { FuturesSide } from '../types';
 
 /** The position to which an order would add, with the prices at which it closes by itself. */
@@ -13,8 +14,15 @@ export function findHeldPosition(symbol: string, side: FuturesSide) {
   const { stopLossTrigger, takeProfitTrigger } = getTriggerDetails(position, triggers);
   return {
     leverage: position.maxFixedLeverage,
-    markPrice: position.markPrice,
     stopLossPrice: stopLossTrigger?.stopPrice,
     takeProfitPrice: takeProfitTrigger?.stopPrice,
   };
+}
+
+type HeldPosition = NonNullable<ReturnType<typeof findHeldPosition>>;
+
+/** An order's limits take the place of those that the whole position has. */
+export function keepLimits({ stopLossPrice, takeProfitPrice }: HeldPosition): void {
+  if (stopLossPrice) futuresOrders.actions.keepStopLoss(stopLossPrice);
+  if (takeProfitPrice) futuresOrders.actions.aimAt(takeProfitPrice);
 }
