@@ -155,7 +155,11 @@ interface Origin {
   bookkeeping: readonly unknown[];
 }
 
-const origins = new WeakMap<readonly OrvaxMessagePart[], Origin>();
+/** On the list itself, since a weak map's garbage would cost more than all the rest of a piece. */
+const ORIGIN = Symbol('origin');
+
+const getOrigin = (parts: readonly OrvaxMessagePart[]): Origin | undefined =>
+  (parts as { [ORIGIN]?: Origin })[ORIGIN];
 
 const getBookkeeping = (inputs: MessagePartInputs): readonly unknown[] => [
   inputs.actionLedger.snapshot(),
@@ -190,7 +194,7 @@ function findStart(
  */
 export function normalizeMessageParts(inputs: MessagePartInputs): readonly OrvaxMessagePart[] {
   const { messages, previous } = inputs;
-  const origin = origins.get(previous);
+  const origin = getOrigin(previous);
   const bookkeeping = getBookkeeping(inputs);
   const start = findStart(messages, bookkeeping, origin);
   const reader = new PartsReader(inputs, start);
@@ -204,6 +208,5 @@ export function normalizeMessageParts(inputs: MessagePartInputs): readonly Orvax
     }
     ends.push(parts.length);
   }
-  origins.set(parts, { messages, ends, bookkeeping });
-  return parts;
+  return Object.defineProperty(parts, ORIGIN, { value: { messages, ends, bookkeeping } });
 }

@@ -4,7 +4,7 @@ import type { AgentEvent, AgentMessage, AgentRunInput, AgentState } from './type
 
 export interface OrvaxTransportListener {
   onEvent: (event: AgentEvent) => void;
-  /** The messages or the state have changed: once for all that arrived together. */
+  /** Called after `onEvent`, once for all that arrived together, and for what was set. */
   onChange: () => void;
   /** The attached stream has ended by itself, with its failure if it had one. */
   onClose: (error?: unknown) => void;
@@ -50,8 +50,11 @@ export class OrvaxAgentTransport {
     return unsubscribe;
   }
 
-  /** Ends when the stream is attached, not when it is over. */
-  async connect({ isRepeating, ...input }: OrvaxConnectInput): Promise<void> {
+  /**
+   * Ends when the stream is attached, not when it is over. False if it has been replaced, stopped
+   * or closed by then.
+   */
+  async connect({ isRepeating, ...input }: OrvaxConnectInput): Promise<boolean> {
     this.#stream?.unsubscribe();
     const attached = this.#agent.beginNextStreamAttach();
     // A stream that never was attached fails by this promise alone.
@@ -69,7 +72,12 @@ export class OrvaxAgentTransport {
     const events = this.#agent.apply(this.#agent.connect(input), { isRepeating });
     const stream = events.subscribe({ error: close, complete: close });
     this.#stream = stream;
-    await attached;
+    try {
+      await attached;
+    } catch (failure) {
+      if (this.#stream === stream) throw failure;
+    }
+    return this.#stream === stream;
   }
 
   /** Stops reading at once, and is told to nobody. */

@@ -13,7 +13,7 @@ export interface AgentOptions {
 export interface AgentSubscriber {
   /** Called once an event has been applied to the messages and the state. */
   onEvent: (event: AgentEvent) => void;
-  /** Called once for all changes that arrive together. */
+  /** Called after `onEvent`, once for all that arrived together, and for what was set. */
   onChange: () => void;
 }
 
@@ -96,7 +96,6 @@ export abstract class ProtocolAgent {
   }
 
   #update(next: Conversation): void {
-    if (next === this.#conversation) return;
     this.#conversation = next;
     if (this.#isChangeDue) return;
     this.#isChangeDue = true;

@@ -1,3 +1,4 @@
+export { OrvaxCommandClientError, OrvaxUnsupportedCommandError } from './commandErrors';
 export { OrvaxHttpError } from './errors';
 export { OrvaxAgentTransport } from './OrvaxAgentTransport';
-export type { AgentEvent, AgentMessage, AgentState, AgentTool } from './types';
+export { OrvaxReconnectManager } from './OrvaxReconnectManager';

@@ -1,0 +1,500 @@
+import { getLogger } from '@frontend/logger';
+import { OrvaxActionExecutor } from '../tools/actionExecutor';
+import { OrvaxActionLedger } from '../tools/actionLedger';
+import { orvaxToolRegistry } from '../tools/registry';
+import type { ToolRegistry } from '../tools/types';
+import { type OrvaxAgentTransport, OrvaxReconnectManager } from '../transport';
+import type { OrvaxCommandClient } from '../transport/commandClient';
+import { mapCommandError } from '../transport/commandErrors';
+import { createOrvaxActionLifecycle } from './actionLifecycle';
+import { type CapabilityConfig, CapabilityState } from './capabilityState';
+import { CommandDeliveryTracker, createOrvaxCommandDeliveryKey } from './commandDeliveries';
+import {
+  type OrvaxRuntimeContext,
+  type OrvaxRuntimeEvent,
+  type OrvaxTelemetry,
+  shouldMaintainConnection,
+} from './context';
+import { normalizeMessageParts } from './messageParts';
+import { MutationQueue, toError } from './mutationQueue';
+import { persistOrvaxRuntimeSession } from './persistence';
+import { createOrvaxRenderLifecycle } from './renderLifecycle';
+import { createInMemoryOrvaxKeyValueStore } from './sessionStorage';
+import {
+  createOrvaxSessionStore,
+  type OrvaxRestoredSession,
+  type OrvaxSessionStore,
+} from './sessionStore';
+import { createEmptyOrvaxRuntimeSnapshot } from './snapshot';
+import { createOrvaxStreamLifecycle } from './streamLifecycle';
+import { TransportReset } from './transportReset';
+import { createOrvaxTurns } from './turns';
+import type {
+  ApprovalRequestRecord,
+  OrvaxChatRuntime,
+  OrvaxFeatureFlags,
+  OrvaxRuntimeSnapshot,
+  OrvaxStepTimeline,
+  OrvaxUiEnvironment,
+  PendingToolResult,
+} from './types';
+
+export interface OrvaxRuntimeConfig extends CapabilityConfig {
+  transport: OrvaxAgentTransport;
+  commandClient: OrvaxCommandClient;
+  /** Without one, the conversation is gone with the runtime. */
+  sessionStore?: OrvaxSessionStore;
+  actionExecutor?: OrvaxActionExecutor;
+  toolRegistry?: ToolRegistry;
+  featureFlags?: OrvaxFeatureFlags;
+  telemetry?: OrvaxTelemetry;
+  middleware?: readonly OrvaxMiddleware[];
+  now?: () => number;
+}
+
+export interface OrvaxMiddleware {
+  handleEvent: (event: OrvaxRuntimeEvent) => void;
+}
+
+type Listener<Value> = (value: Value) => void;
+
+const PERSIST_DELAY_MS = 500;
+
+const logger = getLogger('orvax-runtime');
+
+const describe = ({ name, message }: Error) => ({ name, message });
+
+/** Owns one conversation on the device, and publishes it as one snapshot. */
+export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeContext {
+  chatId: string | undefined;
+  threadId: string | undefined;
+  activeRunId: string | undefined;
+  draftRevision = 0;
+  actionExecutionEnabled = true;
+  uiEnvironment: OrvaxUiEnvironment = {
+    isFocused: true,
+    isForeground: true,
+    isNetworkAvailable: true,
+  };
+  approvalRequests: readonly ApprovalRequestRecord[] = [];
+  stepTimelines: readonly OrvaxStepTimeline[] = [];
+  runStartedAt: number | undefined;
+  hasSeenFirstToken = false;
+
+  readonly transport: OrvaxAgentTransport;
+  readonly commandClient: OrvaxCommandClient;
+  readonly actionExecutor: OrvaxActionExecutor;
+  readonly toolRegistry: ToolRegistry;
+  readonly telemetry: OrvaxTelemetry;
+  readonly now: () => number;
+  readonly reconnectManager = new OrvaxReconnectManager();
+  readonly actionLedger = new OrvaxActionLedger();
+  readonly commandDeliveryTracker: CommandDeliveryTracker;
+  readonly pendingToolResults = new Map<string, PendingToolResult>();
+  readonly toolCallCompletion = new Set<string>();
+
+  #snapshot = createEmptyOrvaxRuntimeSnapshot();
+  #stopRequests = 0;
+  #isDestroyed = false;
+  #persistTimer: ReturnType<typeof setTimeout> | undefined;
+  readonly #featureFlags: OrvaxFeatureFlags;
+  readonly #sessionStore: OrvaxSessionStore;
+  readonly #middleware: readonly OrvaxMiddleware[];
+  readonly #listeners = new Set<Listener<OrvaxRuntimeSnapshot>>();
+  readonly #eventListeners = new Set<Listener<OrvaxRuntimeEvent>>();
+  readonly #capabilities: CapabilityState;
+  readonly #reset: TransportReset;
+  readonly #actions: ReturnType<typeof createOrvaxActionLifecycle>;
+  readonly #rendering: ReturnType<typeof createOrvaxRenderLifecycle>;
+  readonly #lifecycle: ReturnType<typeof createOrvaxStreamLifecycle>;
+  readonly #turns: ReturnType<typeof createOrvaxTurns>;
+  readonly #unsubscribeFromTransport: () => void;
+
+  readonly #mutations = new MutationQueue((error) => {
+    const message = error.message || 'Orvax mutation failed.';
+    this.emitDiagnostic(
+      'mutation_queue_error',
+      'Orvax mutation queue task failed.',
+      describe(error),
+    );
+    this.updateSnapshot({ error: { code: 'turn_failed', message, retryable: false } });
+  });
+
+  constructor(config: OrvaxRuntimeConfig) {
+    this.transport = config.transport;
+    this.commandClient = config.commandClient;
+    this.actionExecutor = config.actionExecutor ?? new OrvaxActionExecutor({});
+    this.toolRegistry = config.toolRegistry ?? orvaxToolRegistry;
+    this.telemetry = config.telemetry ?? { track: () => {} };
+    this.now = config.now ?? Date.now;
+    this.commandDeliveryTracker = new CommandDeliveryTracker(this.now);
+    this.#featureFlags = config.featureFlags ?? { persistedDeliveryQueue: false };
+    this.#sessionStore =
+      config.sessionStore ?? createOrvaxSessionStore(createInMemoryOrvaxKeyValueStore());
+    this.#middleware = config.middleware ?? [];
+    this.#capabilities = new CapabilityState(config, this.#featureFlags);
+    this.#reset = new TransportReset(this.transport, (details) =>
+      this.emitDiagnostic(
+        'transport_reset_timeout',
+        'Orvax transport reset timed out. Updates were re-enabled.',
+        details,
+      ),
+    );
+    this.#actions = createOrvaxActionLifecycle(this);
+    this.#rendering = createOrvaxRenderLifecycle(this);
+    this.#lifecycle = createOrvaxStreamLifecycle(this, this.#actions);
+    this.#turns = createOrvaxTurns(this, this.#lifecycle);
+    this.#unsubscribeFromTransport = this.transport.subscribe({
+      onEvent: (event) => {
+        if (!this.#reset.isUnderWay) this.#lifecycle.handleEvent(event);
+      },
+      onChange: () => {
+        if (this.#reset.isUnderWay) return;
+        // No tool falls due by a piece of text, and looking for one takes as long as the chat is.
+        this.refreshProjection({ allowActionExecution: !this.#lifecycle.isWriting() });
+        this.#lifecycle.settleTurn();
+      },
+      onClose: (failure) => this.#lifecycle.handleStreamError(failure),
+    });
+  }
+
+  get capabilityManifest() {
+    return this.#capabilities.manifest;
+  }
+
+  get compatibilityHandshake() {
+    return this.#capabilities.handshake;
+  }
+
+  // The snapshot
+
+  getSnapshot = (): OrvaxRuntimeSnapshot => this.#snapshot;
+
+  subscribe = (listener: Listener<OrvaxRuntimeSnapshot>): (() => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+
+  updateSnapshot(changes: Partial<OrvaxRuntimeSnapshot> = {}): void {
+    if (this.#isDestroyed) return;
+    const next = { ...this.#snapshot, ...changes };
+    this.#snapshot = {
+      ...next,
+      chatId: this.chatId ?? '',
+      threadId: this.threadId ?? '',
+      pendingToolResultCount: this.pendingToolResults.size,
+      pendingCommandDeliveries: this.commandDeliveryTracker.list(),
+      stepTimelines: this.stepTimelines,
+      actionLedger: this.actionLedger.snapshot(),
+      rejectedCapabilities: this.#capabilities.rejected,
+      isStreaming: next.streamState === 'streaming' || next.connectionState === 'connecting',
+    };
+    this.emit();
+  }
+
+  emit(): void {
+    for (const listener of [...this.#listeners]) listener(this.#snapshot);
+  }
+
+  refreshProjection({ allowActionExecution = true } = {}): void {
+    const { messages, state } = this.transport.snapshot;
+    const { messageParts: previous, agentMessages, activeActionState } = this.#snapshot;
+    // An answer that gets further has a new cut ahead of it, not one more of the same.
+    if (messages !== agentMessages) this.reconnectManager.noteProgress();
+    const pending = [...this.pendingToolResults].map(
+      ([toolCallId, { result }]) => [toolCallId, result] as const,
+    );
+    const messageParts = normalizeMessageParts({
+      messages,
+      state,
+      toolCallCompletion: this.toolCallCompletion,
+      actionLedger: this.actionLedger,
+      approvalRequests: this.approvalRequests,
+      pendingToolResultsByCallId: new Map(pending),
+      activeActionToolCallId: activeActionState?.toolCallId,
+      toolRegistry: this.toolRegistry,
+      previous,
+    });
+    this.#persistThrottled();
+    this.updateSnapshot({ messageParts, agentMessages: messages, agentState: state });
+    if (!allowActionExecution) return;
+    void this.#actions.maybeExecuteActionTool();
+    void this.#rendering.maybeAcknowledgeRenderTool();
+  }
+
+  // The customer's turn
+
+  send = async (text: string): Promise<void> => {
+    const trimmed = text.trim();
+    if (!trimmed) return;
+    const { version } = this.#reset;
+    await this.enqueueMutation(() => {
+      const stopRequests = this.#stopRequests;
+      return this.#turns.send(
+        trimmed,
+        () => this.#stopRequests > stopRequests || this.#reset.version !== version,
+      );
+    });
+  };
+
+  /** Ends what is being attached at once, since its task would hold up the rest. */
+  cancel = (): Promise<void> => {
+    this.#stopRequests += 1;
+    this.transport.abort();
+    return this.enqueueMutation(() => this.#lifecycle.cancel());
+  };
+
+  submitToolResult: OrvaxChatRuntime['submitToolResult'] = async (answer) => {
+    const pending = this.#isDestroyed ? undefined : this.#turns.takeAnswer(answer);
+    if (!pending) return false;
+    let isTaken = false;
+    const delivery = this.enqueueMutation(async () => {
+      isTaken = await this.#turns.sendAnswer(pending);
+    });
+    this.refreshProjection();
+    this.persist();
+    await delivery;
+    return isTaken;
+  };
+
+  retryPendingToolResults = (): Promise<void> =>
+    this.enqueueMutation(() => this.#turns.retryPendingToolResults());
+
+  resumeStream = (): Promise<void> =>
+    this.enqueueMutation(async () => {
+      const requestState = this.activeRunId ? 'running' : 'idle';
+      this.updateSnapshot({ requestState, streamState: 'idle', error: undefined });
+      await this.#lifecycle.resumeStream().catch(this.#lifecycle.handleStreamError);
+    });
+
+  dismissError = (): Promise<void> =>
+    this.enqueueMutation(() => {
+      const { error } = this.#snapshot;
+      if (!error) return;
+      this.updateSnapshot({ error: undefined });
+      this.emitRuntimeEvent({ kind: 'error_dismissed', code: error.code });
+    });
+
+  setDraftText = (draftText: string): void => {
+    if (draftText === this.#snapshot.draftText) return;
+    this.draftRevision += 1;
+    this.updateSnapshot({ draftText });
+    this.#persistThrottled();
+  };
+
+  setUiEnvironment = (environment: OrvaxUiEnvironment): void => {
+    if (!this.#isDestroyed) this.#lifecycle.setUiEnvironment(environment);
+  };
+
+  enqueueMutation(task: () => unknown): Promise<void> {
+    return this.#mutations.enqueue(task);
+  }
+
+  claimToolResultSubmission = (
+    ...claim: Parameters<ReturnType<typeof createOrvaxTurns>['claimToolResultSubmission']>
+  ) => this.#turns.claimToolResultSubmission(...claim);
+
+  reconcilePendingToolResult(toolCallId: string): void {
+    this.pendingToolResults.delete(toolCallId);
+    this.#turns.releaseClaim(toolCallId);
+    this.commandDeliveryTracker.settle(
+      createOrvaxCommandDeliveryKey('send_tool_result', toolCallId),
+    );
+    this.updateSnapshot();
+    this.persist();
+  }
+
+  // The conversation's life
+
+  bootstrap = async (): Promise<void> => {
+    this.emitRuntimeEvent({ kind: 'bootstrap_started', threadId: this.threadId });
+    const session = this.#sessionStore.read();
+    if (session) this.#seedSession(session);
+    if (shouldMaintainConnection(this)) {
+      try {
+        await this.#lifecycle.resumeStream();
+      } catch (failure) {
+        this.emitDiagnostic(
+          'bootstrap_error',
+          'Orvax bootstrap failed while resuming the stream.',
+          describe(toError(failure, 'Orvax bootstrap failed.')),
+        );
+        this.updateSnapshot({ connectionState: 'failed', error: mapCommandError(failure) });
+      }
+    }
+    this.emitRuntimeEvent({ kind: 'bootstrap_completed', threadId: this.threadId });
+  };
+
+  #seedSession(session: OrvaxRestoredSession): void {
+    this.chatId = session.chatId;
+    this.threadId = session.threadId;
+    this.activeRunId = session.activeRunId;
+    this.actionLedger.hydrate(session.actionLedger);
+    this.commandDeliveryTracker.hydrate(session.pendingCommandDeliveries);
+    for (const pending of session.pendingToolResults) {
+      this.pendingToolResults.set(pending.toolCallId, pending);
+    }
+    this.transport.setMessages(session.messages);
+    this.transport.setState(session.state);
+    this.updateSnapshot({ draftText: session.draftText });
+    this.refreshProjection({ allowActionExecution: false });
+    const { recoveredRunningActionCount: recoveredActionCount } = session;
+    if (recoveredActionCount === 0) return;
+    this.emitDiagnostic(
+      'persisted_action_status_normalized',
+      'Orvax normalized unfinished persisted action entries while restoring the session.',
+      { threadId: session.threadId, recoveredActionCount },
+    );
+  }
+
+  clearSession = (): void => {
+    clearTimeout(this.#persistTimer);
+    this.beginTransportReset();
+    this.refreshCapabilityState();
+    this.chatId = undefined;
+    this.threadId = undefined;
+    this.activeRunId = undefined;
+    this.draftRevision = 0;
+    this.actionLedger.hydrate([]);
+    this.commandDeliveryTracker.clear();
+    this.pendingToolResults.clear();
+    this.#turns.clear();
+    this.toolCallCompletion.clear();
+    this.stepTimelines = [];
+    this.approvalRequests = [];
+    this.runStartedAt = undefined;
+    this.hasSeenFirstToken = false;
+    this.actionExecutionEnabled = true;
+    this.transport.setMessages([]);
+    this.transport.setState({});
+    this.#sessionStore.clear();
+    this.#snapshot = createEmptyOrvaxRuntimeSnapshot();
+    this.updateSnapshot();
+    this.emitRuntimeEvent({ kind: 'session_cleared' });
+  };
+
+  beginTransportReset(): void {
+    this.reconnectManager.stop();
+    this.#reset.begin();
+  }
+
+  destroy = (): void => {
+    if (this.#isDestroyed) return;
+    this.#mutations.close();
+    this.#flushPendingPersist();
+    this.#isDestroyed = true;
+    this.reconnectManager.stop();
+    this.#reset.stop();
+    this.#listeners.clear();
+    this.#eventListeners.clear();
+    this.#unsubscribeFromTransport();
+    this.transport.disconnect().catch(() => {});
+    this.transport.destroy();
+  };
+
+  // What the agent may ask of the app
+
+  refreshCapabilityState(): void {
+    this.#capabilities.refresh();
+  }
+
+  applyRejectedCapabilities(keys: readonly string[] | undefined): void {
+    this.#capabilities.reject(keys);
+  }
+
+  async refreshCapabilities(): Promise<void> {
+    this.refreshCapabilityState();
+    const { tools, toolContractVersion } = this.capabilityManifest;
+    const toolCount = Object.keys(tools).length;
+    this.emitRuntimeEvent({ kind: 'capabilities_refreshed', toolCount, toolContractVersion });
+    if (!this.threadId || !this.activeRunId || !shouldMaintainConnection(this)) return;
+    this.transport.abort();
+    await this.transport.disconnect();
+    await this.#lifecycle.ensureConnected(true);
+  }
+
+  // Keeping the conversation
+
+  persist(): void {
+    if (this.#isDestroyed) return;
+    clearTimeout(this.#persistTimer);
+    this.#persistTimer = undefined;
+    persistOrvaxRuntimeSession({
+      sessionStore: this.#sessionStore,
+      chatId: this.chatId,
+      threadId: this.threadId,
+      activeRunId: this.activeRunId,
+      snapshot: this.#snapshot,
+      actionLedger: this.actionLedger.snapshot(),
+      pendingToolResults: this.pendingToolResults,
+      featureFlags: this.#featureFlags,
+      toolRegistry: this.toolRegistry,
+      now: this.now,
+    });
+  }
+
+  #persistThrottled(): void {
+    this.#persistTimer ??= setTimeout(() => this.persist(), PERSIST_DELAY_MS);
+  }
+
+  #flushPendingPersist(): void {
+    if (this.#persistTimer !== undefined) this.persist();
+  }
+
+  // Telling others
+
+  subscribeToEvents(listener: Listener<OrvaxRuntimeEvent>): () => void {
+    this.#eventListeners.add(listener);
+    return () => void this.#eventListeners.delete(listener);
+  }
+
+  emitRuntimeEvent(event: Omit<OrvaxRuntimeEvent, 'at'>): void {
+    const sent = { ...event, at: this.now() } as OrvaxRuntimeEvent;
+    for (const middleware of this.#middleware) {
+      try {
+        middleware.handleEvent(sent);
+      } catch (failure) {
+        this.emitDiagnostic(
+          'middleware_error',
+          'Orvax runtime middleware failed while handling an event.',
+          { eventKind: sent.kind, ...describe(toError(failure, 'Orvax middleware failed.')) },
+        );
+      }
+    }
+    for (const listener of [...this.#eventListeners]) listener(sent);
+  }
+
+  emitDiagnostic(code: string, message: string, details: Record<string, unknown>): void {
+    logger.warn(message, { extra: { code, ...details } });
+  }
+
+  /** For support: neither what the customer writes nor what they have answered. */
+  getDiagnostics() {
+    const { tools, version, toolContractVersion } = this.capabilityManifest;
+    const snapshot = this.#snapshot;
+    return {
+      chatId: this.chatId,
+      threadId: this.threadId,
+      activeRunId: this.activeRunId,
+      connectionState: snapshot.connectionState,
+      requestState: snapshot.requestState,
+      streamState: snapshot.streamState,
+      activeActionState: snapshot.activeActionState,
+      error: snapshot.error,
+      pendingToolResults: [...this.pendingToolResults.values()].map(
+        ({ toolCallId, toolName, clientRequestId }) => ({ toolCallId, toolName, clientRequestId }),
+      ),
+      pendingCommands: snapshot.pendingCommandDeliveries,
+      actionLedger: snapshot.actionLedger,
+      draftTextLength: snapshot.draftText.length,
+      capabilityManifestVersion: version,
+      toolContractVersion,
+      advertisedTools: Object.keys(tools).filter((key) => tools[key]),
+      rejectedCapabilities: this.#capabilities.rejected,
+      compatibilityState: snapshot.compatibilityState,
+    };
+  }
+}
+
+export const createOrvaxChatRuntime = (config: OrvaxRuntimeConfig): OrvaxChatRuntimeImpl =>
+  new OrvaxChatRuntimeImpl(config);

@@ -1,0 +1,77 @@
+import type { OrvaxActionExecutor } from '../tools/actionExecutor';
+import type { OrvaxActionLedger } from '../tools/actionLedger';
+import type { CapabilityManifest, ToolRegistry } from '../tools/types';
+import type { OrvaxAgentTransport, OrvaxReconnectManager } from '../transport';
+import type { OrvaxCommandClient, OrvaxCompatibilityHandshake } from '../transport/commandClient';
+import type { CommandDeliveryTracker } from './commandDeliveries';
+import type {
+  ApprovalRequestRecord,
+  OrvaxChatRuntime,
+  OrvaxRuntimeSnapshot,
+  OrvaxStepTimeline,
+  OrvaxUiEnvironment,
+  PendingToolResult,
+} from './types';
+
+export interface OrvaxRuntimeEvent {
+  kind:
+    | 'bootstrap_started'
+    | 'bootstrap_completed'
+    | 'error_dismissed'
+    | 'session_cleared'
+    | 'capabilities_refreshed'
+    | 'first_token_received';
+  at: number;
+  [field: string]: unknown;
+}
+
+export interface OrvaxTelemetry {
+  track: (event: { name: string; payload: Record<string, unknown> }) => void;
+}
+
+/** The runtime's own state, on which its halves for the network and for device actions work. */
+export interface OrvaxRuntimeContext
+  extends Pick<OrvaxChatRuntime, 'getSnapshot' | 'submitToolResult'> {
+  chatId: string | undefined;
+  threadId: string | undefined;
+  /** The run whose answer has not ended. */
+  activeRunId: string | undefined;
+  actionExecutionEnabled: boolean;
+  uiEnvironment: OrvaxUiEnvironment;
+  approvalRequests: readonly ApprovalRequestRecord[];
+  stepTimelines: readonly OrvaxStepTimeline[];
+  runStartedAt: number | undefined;
+  hasSeenFirstToken: boolean;
+
+  readonly transport: OrvaxAgentTransport;
+  readonly commandClient: OrvaxCommandClient;
+  readonly reconnectManager: OrvaxReconnectManager;
+  readonly commandDeliveryTracker: CommandDeliveryTracker;
+  readonly actionLedger: OrvaxActionLedger;
+  readonly actionExecutor: OrvaxActionExecutor;
+  readonly toolRegistry: ToolRegistry;
+  readonly telemetry: OrvaxTelemetry;
+  /** Answers that the thread doesn't hold yet, by tool call. */
+  readonly pendingToolResults: Map<string, PendingToolResult>;
+  /** The tool calls whose arguments have all arrived. */
+  readonly toolCallCompletion: Set<string>;
+  readonly capabilityManifest: CapabilityManifest;
+  readonly compatibilityHandshake: OrvaxCompatibilityHandshake;
+  readonly now: () => number;
+
+  /** Publishes a new snapshot, with the changes and with what the fields above hold by now. */
+  updateSnapshot: (changes?: Partial<OrvaxRuntimeSnapshot>) => void;
+  /** Makes the message parts anew, and publishes them. */
+  refreshProjection: (options?: { allowActionExecution?: boolean }) => void;
+  persist: () => void;
+  applyRejectedCapabilities: (capabilityKeys: readonly string[] | undefined) => void;
+  reconcilePendingToolResult: (toolCallId: string) => void;
+  emitRuntimeEvent: (event: Omit<OrvaxRuntimeEvent, 'at'>) => void;
+  emitDiagnostic: (code: string, message: string, details: Record<string, unknown>) => void;
+}
+
+/** A hidden chat holds no connection; it attaches to its run again when it is back. */
+export const shouldMaintainConnection = ({
+  uiEnvironment: { isFocused, isForeground, isNetworkAvailable },
+}: Pick<OrvaxRuntimeContext, 'uiEnvironment'>): boolean =>
+  isFocused && isForeground && isNetworkAvailable;

@@ -1,0 +1,394 @@
+import { Observable, Subject } from 'rxjs';
+import { createToolRegistry, orvaxToolRegistry } from '../tools/registry';
+import { OrvaxAgentTransport } from '../transport';
+import { ProtocolAgent } from '../transport/agent';
+import type { OrvaxCommandClient, SendToolResultRequest } from '../transport/commandClient';
+import { OrvaxHttpError } from '../transport/errors';
+import { createStreamAttachSignal } from '../transport/streamAttachSignal';
+import type { AgentEvent, AgentRunInput } from '../transport/types';
+import { createOrvaxChatRuntime, type OrvaxRuntimeConfig } from './OrvaxChatRuntimeImpl';
+import { createInMemoryOrvaxKeyValueStore } from './sessionStorage';
+import { createOrvaxSessionStore } from './sessionStore';
+
+const unreachable = () => new TypeError('Failed to fetch');
+
+/** Replays a run from its start to whoever attaches, as the backend does. */
+class FakeBackend extends ProtocolAgent {
+  readonly runs = new Map<string, AgentEvent[]>();
+  readonly calls: [string, unknown][] = [];
+  /** What the next commands of a name fail with; `lostAnswers` have taken effect all the same. */
+  readonly failures = new Map<string, unknown>();
+  readonly lostAnswers = new Set<string>();
+  readonly known = new Map<string, string>();
+  readonly results = new Map<string, SendToolResultRequest>();
+  attachFailure: unknown;
+  #live = new Subject<AgentEvent>();
+  #attach = createStreamAttachSignal();
+
+  run = () => new Observable<AgentEvent>();
+
+  connect({ runId = [...this.runs.keys()].at(-1) ?? '' }: AgentRunInput) {
+    this.calls.push(['connect', runId]);
+    return new Observable<AgentEvent>((observer) => {
+      if (this.attachFailure) {
+        this.#attach.reject(this.attachFailure);
+        observer.error(this.attachFailure);
+        return undefined;
+      }
+      this.#attach.resolve();
+      for (const event of this.runs.get(runId) ?? []) observer.next(event);
+      return this.#live.subscribe(observer);
+    });
+  }
+
+  beginNextStreamAttach() {
+    this.#attach.reject(new Error('superseded'));
+    this.#attach = createStreamAttachSignal();
+    return this.#attach.promise;
+  }
+
+  waitForNextStreamAttach = () => this.#attach.promise;
+
+  push(...events: AgentEvent[]) {
+    for (const event of events) {
+      [...this.runs.values()].at(-1)?.push(event);
+      this.#live.next(event);
+    }
+  }
+
+  cut(failure: unknown = unreachable()) {
+    const cut = this.#live;
+    this.#live = new Subject();
+    cut.error(failure);
+  }
+
+  #answer<Answer>(name: string, request: unknown, act: () => Answer): Answer {
+    this.calls.push([name, request]);
+    const failure = this.failures.get(name);
+    this.failures.delete(name);
+    if (failure) throw failure;
+    const answer = act();
+    if (this.lostAnswers.delete(name)) throw unreachable();
+    return answer;
+  }
+
+  commandClient: OrvaxCommandClient = {
+    supportsRemoteCancel: true,
+    createSession: async (request) =>
+      this.#answer('createSession', request, () => ({ chatId: 'chat', threadId: 'thread' })),
+    sendMessage: async (request) =>
+      this.#answer('sendMessage', request, () => {
+        const runId = this.known.get(request.clientRequestId) ?? `run-${this.runs.size + 1}`;
+        this.known.set(request.clientRequestId, runId);
+        if (!this.runs.has(runId)) {
+          this.runs.set(runId, [{ type: 'RUN_STARTED', threadId: 'thread', runId }]);
+        }
+        return { runId, chatId: 'chat', threadId: 'thread' };
+      }),
+    sendToolResult: async (request) =>
+      this.#answer('sendToolResult', request, () => {
+        if (!this.results.has(request.toolCallId)) this.results.set(request.toolCallId, request);
+      }),
+    cancel: async (request) => this.#answer('cancel', request, () => {}),
+    resumeStream: async (request) => this.#answer('resumeStream', request, () => request),
+  };
+}
+
+const write = (delta: string, messageId = 'answer'): AgentEvent => ({
+  type: 'TEXT_MESSAGE_CONTENT',
+  messageId,
+  delta,
+});
+const begin: AgentEvent = { type: 'TEXT_MESSAGE_START', messageId: 'answer', role: 'assistant' };
+const end: AgentEvent = { type: 'TEXT_MESSAGE_END', messageId: 'answer' };
+const finish: AgentEvent = { type: 'RUN_FINISHED', threadId: 'thread', runId: 'run-1' };
+const callTool = (toolCallId: string, toolCallName: string, args: object): AgentEvent[] => [
+  { type: 'TOOL_CALL_START', toolCallId, toolCallName, parentMessageId: 'answer' },
+  { type: 'TOOL_CALL_ARGS', toolCallId, delta: JSON.stringify(args) },
+  { type: 'TOOL_CALL_END', toolCallId },
+];
+const askApproval: AgentEvent[] = [
+  ...callTool('buy', 'v2_execute', { side: 'buy' }),
+  {
+    type: 'CUSTOM',
+    name: 'approval_interruption',
+    value: { call_id: 'buy', tool: 'v2_execute', arguments: { side: 'buy' } },
+  },
+];
+const approve = {
+  toolCallId: 'buy',
+  toolName: 'v2_execute',
+  result: { outcome: 'approved' },
+  transportContent: '__TOOL_APPROVAL__:APPROVED',
+};
+
+/** Lets everything happen that waits for no more than an answer. */
+async function settle() {
+  for (let turn = 0; turn < 10; turn += 1) await jest.advanceTimersByTimeAsync(1);
+}
+const storage = createInMemoryOrvaxKeyValueStore();
+
+function start(backend = new FakeBackend(), config: Partial<OrvaxRuntimeConfig> = {}) {
+  const runtime = createOrvaxChatRuntime({
+    transport: new OrvaxAgentTransport(backend),
+    commandClient: backend.commandClient,
+    sessionStore: createOrvaxSessionStore(storage),
+    getCapabilityManifest: () => ({
+      version: 1,
+      toolContractVersion: 1,
+      screen: 'orvax_agentic_chat',
+      platform: 'web',
+      tools: { trade_preview: true, earn: true },
+      toolVersions: {},
+    }),
+    ...config,
+  });
+  const getTexts = () =>
+    runtime
+      .getSnapshot()
+      .messageParts.flatMap((part) => (part.kind === 'text_message' ? [part.text] : []));
+  const getCalls = (name: string) =>
+    backend.calls.filter(([called]) => called === name).map(([, request]) => request);
+  return { backend, runtime, getTexts, getCalls };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  storage.remove('session');
+});
+afterEach(() => jest.useRealTimers());
+
+test('a message is answered, and the turn ends with its run', async () => {
+  const { backend, runtime, getTexts, getCalls } = start();
+  await runtime.send(' Hello ');
+  backend.push(begin, write('Good '), write('morning'));
+  await settle();
+  expect(getTexts()).toEqual(['Hello', 'Good morning']);
+  expect(runtime.getSnapshot()).toMatchObject({
+    requestState: 'running',
+    streamState: 'streaming',
+    connectionState: 'open',
+    isStreaming: true,
+  });
+  backend.push(end, finish);
+  await settle();
+  expect(runtime.getSnapshot()).toMatchObject({ requestState: 'idle', isStreaming: false });
+  await runtime.send('And now?');
+  expect(getCalls('createSession')).toHaveLength(1);
+});
+
+test('an answer goes on without a gap or a repeat after a cut and after a restart', async () => {
+  const { backend, runtime, getTexts } = start();
+  await runtime.send('Hello');
+  backend.push(begin, write('One, '));
+  backend.cut();
+  backend.push(write('two, '));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getTexts()).toEqual(['Hello', 'One, two, ']);
+  runtime.destroy();
+
+  backend.push(write('three'));
+  const restarted = start(backend);
+  await restarted.runtime.bootstrap();
+  await settle();
+  backend.push(write('.'), end, finish);
+  await settle();
+  expect(restarted.getTexts()).toEqual(['Hello', 'One, two, three.']);
+  expect(restarted.runtime.getSnapshot()).toMatchObject({
+    threadId: 'thread',
+    requestState: 'idle',
+  });
+});
+
+test('a stream that stays away can be resumed; one that is gone asks for the message again', async () => {
+  const { backend, runtime, getTexts } = start();
+  await runtime.send('Hello');
+  backend.push(begin, write('One'));
+  backend.attachFailure = unreachable();
+  backend.cut();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(runtime.getSnapshot()).toMatchObject({
+    connectionState: 'failed',
+    error: { code: 'stream_interrupted', retryable: true },
+  });
+  backend.attachFailure = undefined;
+  await runtime.resumeStream();
+  backend.push(write(' two'));
+  await settle();
+  expect(getTexts()).toEqual(['Hello', 'One two']);
+  expect(runtime.getSnapshot().error).toBeUndefined();
+
+  backend.attachFailure = new OrvaxHttpError('HTTP 404: gone', 404, 'gone');
+  backend.cut();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(runtime.getSnapshot().error?.message).toMatch('Resend your message.');
+});
+
+test('a message whose answer was lost is sent again as the same one', async () => {
+  const { backend, runtime, getTexts, getCalls } = start();
+  backend.lostAnswers.add('sendMessage');
+  await runtime.send('Hello');
+  expect(runtime.getSnapshot()).toMatchObject({
+    requestState: 'failed',
+    error: { code: 'network_unavailable', retryable: true },
+  });
+  await runtime.send('Hello');
+  const [first, second] = getCalls('sendMessage');
+  expect(second).toEqual(first);
+  expect(backend.runs.size).toBe(1);
+  expect(getTexts()).toEqual(['Hello']);
+});
+
+test('an approval is delivered once, however often it is given, lost or replayed', async () => {
+  const { backend, runtime, getCalls } = start();
+  await runtime.send('Buy');
+  backend.push(begin, write('Sure.'), end, ...askApproval);
+  await settle();
+  expect(runtime.getSnapshot()).toMatchObject({ requestState: 'idle', streamState: 'idle' });
+
+  backend.lostAnswers.add('sendToolResult');
+  const taken = await Promise.all([
+    runtime.submitToolResult(approve),
+    runtime.submitToolResult(approve),
+  ]);
+  expect(taken).toEqual([true, false]);
+  expect(runtime.getSnapshot()).toMatchObject({
+    pendingToolResultCount: 1,
+    requestState: 'failed',
+  });
+  await runtime.submitToolResult({ ...approve, transportContent: '__TOOL_APPROVAL__:REJECTED' });
+  backend.cut();
+  await jest.advanceTimersByTimeAsync(1000);
+  await runtime.retryPendingToolResults();
+  const sent = getCalls('sendToolResult') as SendToolResultRequest[];
+  expect(new Set(sent.map((request) => JSON.stringify(request))).size).toBe(1);
+
+  backend.push({
+    type: 'TOOL_CALL_RESULT',
+    messageId: 'result',
+    toolCallId: 'buy',
+    content: '__TOOL_APPROVAL__:APPROVED',
+  });
+  await settle();
+  expect(runtime.getSnapshot()).toMatchObject({
+    pendingToolResultCount: 0,
+    pendingCommandDeliveries: [],
+  });
+  expect(await runtime.submitToolResult(approve)).toBe(false);
+  expect(getCalls('sendToolResult')).toHaveLength(sent.length);
+});
+
+test('who writes on instead of approving has declined', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Buy');
+  backend.push(begin, end, ...askApproval);
+  await settle();
+  await runtime.send('Wait');
+  expect(backend.results.get('buy')?.transportContent).toBe('__TOOL_APPROVAL__:REJECTED');
+  expect(await runtime.submitToolResult(approve)).toBe(false);
+});
+
+test('a stopped answer ends the turn, and stays stopped', async () => {
+  const { backend, runtime, getTexts, getCalls } = start();
+  await runtime.send('Hello');
+  backend.push(begin, write('One'));
+  await settle();
+  backend.failures.set('cancel', unreachable());
+  await runtime.cancel();
+  backend.push(write(' two'));
+  runtime.setUiEnvironment({ isFocused: true, isForeground: true, isNetworkAvailable: true });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getCalls('cancel')).toMatchObject([{ threadId: 'thread', runId: 'run-1' }]);
+  expect(getCalls('resumeStream')).toEqual([]);
+  expect(getTexts()).toEqual(['Hello', 'One']);
+  expect(runtime.getSnapshot()).toMatchObject({ requestState: 'idle', streamState: 'cancelled' });
+});
+
+test('a hidden chat lets go of its stream, and attaches again when it is back', async () => {
+  const { backend, runtime, getTexts } = start();
+  const shown = { isFocused: true, isForeground: true, isNetworkAvailable: true };
+  await runtime.send('Hello');
+  backend.push(begin, write('One'));
+  await settle();
+  runtime.setUiEnvironment({ ...shown, isForeground: false });
+  expect(runtime.getSnapshot().connectionState).toBe('closed');
+  backend.push(write(' two'), end, finish);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getTexts()).toEqual(['Hello', 'One']);
+  runtime.setUiEnvironment(shown);
+  runtime.setUiEnvironment(shown);
+  await settle();
+  expect(getTexts()).toEqual(['Hello', 'One two']);
+  expect(runtime.getSnapshot().requestState).toBe('idle');
+});
+
+test('tools that need nobody are answered one after the other, each once', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Show me');
+  const preview = { pair: 'BTC/USD', side: 'buy', amount: '$100', estimatedPrice: '$65,000' };
+  backend.push(
+    begin,
+    ...callTool('one', 'render_trade_preview', preview),
+    ...callTool('two', 'render_trade_preview', preview),
+    ...callTool('three', 'unknown_tool', {}),
+  );
+  await settle();
+  expect([...backend.results.keys()]).toEqual(['one', 'two']);
+});
+
+test('a refused answer is not tried for ever', async () => {
+  const { backend, runtime, getCalls } = start();
+  await runtime.send('Show me');
+  backend.failures.set('sendToolResult', new OrvaxHttpError('HTTP 409: ', 409, ''));
+  backend.push(
+    begin,
+    ...callTool('one', 'render_trade_preview', {
+      pair: 'BTC/USD',
+      side: 'buy',
+      amount: '$1',
+      estimatedPrice: '$2',
+    }),
+  );
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(getCalls('sendToolResult')).toHaveLength(1);
+  expect(runtime.getSnapshot().error).toMatchObject({ retryable: false });
+});
+
+test('clearing the conversation lets nothing of it come back', async () => {
+  const { backend, runtime, getTexts } = start();
+  await runtime.send('Hello');
+  backend.push(begin, write('One'));
+  runtime.clearSession();
+  backend.push(write(' two'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getTexts()).toEqual([]);
+  expect(runtime.getSnapshot()).toMatchObject({ threadId: '', requestState: 'idle' });
+  expect(storage.getString('session')).toBeUndefined();
+});
+
+test('a failing task becomes the error of the chat, and the next one runs', async () => {
+  const { runtime } = start();
+  await runtime.enqueueMutation(() => Promise.reject('No'));
+  const error = { code: 'turn_failed', message: 'No', retryable: false };
+  expect(runtime.getSnapshot().error).toEqual(error);
+  await runtime.dismissError();
+  expect(runtime.getSnapshot().error).toBeUndefined();
+  runtime.destroy();
+  const task = jest.fn();
+  await runtime.enqueueMutation(task);
+  expect(task).not.toHaveBeenCalled();
+});
+
+test('what the backend refuses to work with is not offered again', async () => {
+  const { backend, runtime } = start(undefined, {
+    toolRegistry: createToolRegistry(orvaxToolRegistry.list().slice(0, 1)),
+  });
+  backend.commandClient.createSession = async () => ({
+    chatId: 'chat',
+    threadId: 'thread',
+    rejectedCapabilities: ['earn', 'other'],
+  });
+  await runtime.send('Hello');
+  expect(runtime.getSnapshot().rejectedCapabilities).toEqual(['earn', 'other']);
+  expect(runtime.getDiagnostics()).toMatchObject({ advertisedTools: ['trade_preview'] });
+});

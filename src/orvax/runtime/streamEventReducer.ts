@@ -1,0 +1,194 @@
+import { readRecord } from '../payload';
+import { isBackendFollowUpToolName } from '../tools/registry';
+import { isRefusal } from '../transport/commandErrors';
+import type { AgentEvent } from '../transport/types';
+import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
+import { hasMatchingToolResultMessage, hasToolResultMessage } from './messageContent';
+import { getNextApprovalCreatedAt } from './places';
+import { getCurrentTurn } from './snapshot';
+import type {
+  OrvaxError,
+  OrvaxMessagePart,
+  OrvaxRuntimeSnapshot,
+  OrvaxStepStatus,
+  PendingToolResult,
+} from './types';
+import { upsertApprovalRequest, upsertStepTimeline } from './upserts';
+
+export const createUnresumableStreamError = (): OrvaxError => ({
+  code: 'turn_failed',
+  message: 'Orvax lost the live response stream and could not resume it. Resend your message.',
+  retryable: true,
+});
+
+const createRunError = (message: string): OrvaxError => ({
+  code: 'turn_failed',
+  message: message.trim() || 'Orvax could not finish its answer.',
+  retryable: true,
+});
+
+const IDLE = { requestState: 'idle', streamState: 'idle' } as const;
+const FAILED = { requestState: 'failed', streamState: 'failed' } as const;
+
+const createInterruptedStreamError = (): OrvaxError => ({
+  code: 'stream_interrupted',
+  message: 'The connection to Orvax was lost. The answer goes on when you try again.',
+  retryable: true,
+});
+
+/** Moves the turn along with what arrives on the stream. */
+export function createOrvaxStreamEventReducer(
+  context: OrvaxRuntimeContext,
+  { reconnect }: { reconnect: () => void },
+) {
+  /** Whether the agent is in the middle of a text or of a call's arguments. */
+  let isWriting = false;
+
+  const getMessages = () => context.transport.snapshot.messages;
+
+  const waitsForCustomer = (part: OrvaxMessagePart): boolean => {
+    if (part.kind === 'approval_request') return part.status === 'awaiting_response';
+    if (part.kind !== 'tool_call' || part.status !== 'awaiting_response') return false;
+    const isAnswered = context.toolRegistry.get(part.toolName)?.renderAndWait !== undefined;
+    return isAnswered || isBackendFollowUpToolName(part.toolName);
+  };
+
+  const isCustomersTurn = () =>
+    !isWriting && getCurrentTurn(context.getSnapshot().messageParts).some(waitsForCustomer);
+
+  function noteAnswer() {
+    const { requestState, streamState, connectionState, error } = context.getSnapshot();
+    const isKnown = requestState === 'running' && streamState === 'streaming' && !error;
+    if (isKnown && connectionState === 'open') return;
+    context.updateSnapshot({
+      requestState: 'running',
+      streamState: 'streaming',
+      connectionState: 'open',
+      error: undefined,
+    });
+  }
+
+  function noteWriting() {
+    isWriting = true;
+    noteAnswer();
+    if (context.hasSeenFirstToken) return;
+    context.hasSeenFirstToken = true;
+    const { runStartedAt } = context;
+    const waitedMs = runStartedAt === undefined ? undefined : context.now() - runStartedAt;
+    context.emitRuntimeEvent({ kind: 'first_token_received', waitedMs });
+  }
+
+  /** An approval goes back as a marker, so its message never equals the result. */
+  const isConfirmed = ({ toolCallId, result, transportContent }: PendingToolResult) =>
+    transportContent === undefined
+      ? hasMatchingToolResultMessage(getMessages(), toolCallId, result)
+      : hasToolResultMessage(getMessages(), toolCallId);
+
+  function reconcile() {
+    for (const pending of [...context.pendingToolResults.values()]) {
+      if (isConfirmed(pending)) context.reconcilePendingToolResult(pending.toolCallId);
+    }
+  }
+
+  function noteStep(stepId: string, status: OrvaxStepStatus) {
+    const place = getNextApprovalCreatedAt(getMessages().length, []);
+    const timelineId = `steps:${context.threadId}`;
+    context.stepTimelines = upsertStepTimeline(
+      context.stepTimelines,
+      timelineId,
+      stepId,
+      status,
+      place,
+    );
+  }
+
+  function endRun(end: Partial<OrvaxRuntimeSnapshot>) {
+    isWriting = false;
+    context.activeRunId = undefined;
+    context.runStartedAt = undefined;
+    context.updateSnapshot(end);
+    context.persist();
+  }
+
+  return {
+    isConfirmed,
+
+    isWriting: () => isWriting,
+
+    /** The event has been applied to the messages already. */
+    handleEvent(event: AgentEvent): void {
+      switch (event.type) {
+        case 'RUN_STARTED':
+          context.activeRunId = event.runId;
+          context.runStartedAt = context.now();
+          context.hasSeenFirstToken = false;
+          noteAnswer();
+          break;
+        case 'TEXT_MESSAGE_CONTENT':
+        case 'REASONING_MESSAGE_CONTENT':
+        case 'TOOL_CALL_ARGS':
+          noteWriting();
+          break;
+        case 'TEXT_MESSAGE_END':
+        case 'REASONING_MESSAGE_END':
+          isWriting = false;
+          break;
+        case 'TOOL_CALL_END':
+          isWriting = false;
+          context.toolCallCompletion.add(event.toolCallId);
+          break;
+        case 'TOOL_CALL_RESULT':
+        case 'MESSAGES_SNAPSHOT':
+          reconcile();
+          break;
+        case 'STEP_STARTED':
+          noteStep(event.stepName, 'active');
+          break;
+        case 'STEP_FINISHED':
+          noteStep(event.stepName, 'done');
+          break;
+        case 'CUSTOM':
+          if (event.name !== 'approval_interruption') break;
+          context.approvalRequests = upsertApprovalRequest(
+            context.approvalRequests,
+            getMessages().length,
+            readRecord(event.value) ?? {},
+          );
+          break;
+        case 'RUN_FINISHED':
+          endRun({ ...IDLE, error: undefined });
+          break;
+        case 'RUN_ERROR':
+          endRun({ ...FAILED, error: createRunError(event.message) });
+          break;
+        default:
+      }
+    },
+
+    /** While a card waits for the customer, they may also write instead. */
+    settleTurn(): void {
+      const { streamState } = context.getSnapshot();
+      if (streamState === 'streaming' && isCustomersTurn()) {
+        context.updateSnapshot(IDLE);
+      }
+    },
+
+    /** For a stream that ended by itself or could not be attached. */
+    handleStreamError(failure?: unknown): void {
+      if (context.activeRunId === undefined || isCustomersTurn()) {
+        const { requestState } = context.getSnapshot();
+        const end = requestState === 'running' ? IDLE : undefined;
+        context.updateSnapshot({ connectionState: 'closed', ...end });
+      } else if (!shouldMaintainConnection(context)) {
+        context.updateSnapshot({ connectionState: 'closed' });
+      } else if (isRefusal(failure)) {
+        endRun({ ...FAILED, connectionState: 'failed', error: createUnresumableStreamError() });
+      } else if (context.reconnectManager.schedule(reconnect)) {
+        context.updateSnapshot({ connectionState: 'recovering' });
+      } else {
+        const error = createInterruptedStreamError();
+        context.updateSnapshot({ ...FAILED, connectionState: 'failed', error });
+      }
+    },
+  };
+}

@@ -1,0 +1,221 @@
+import { randomUUID } from 'expo-crypto';
+import { isRefusal, mapCommandError } from '../transport/commandErrors';
+import { getApprovalMarker } from './approvalMarker';
+import { createOrvaxCommandDeliveryKey } from './commandDeliveries';
+import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
+import {
+  getMessageText,
+  hasMatchingToolResultMessage,
+  hasToolResultMessage,
+} from './messageContent';
+import { getCurrentTurn } from './snapshot';
+import type { createOrvaxStreamLifecycle } from './streamLifecycle';
+import type {
+  OrvaxApprovalRequest,
+  OrvaxMessagePart,
+  OrvaxToolCallPart,
+  PendingToolResult,
+} from './types';
+
+const TRADE_REVIEW_TOOL = 'request_trade_review';
+const DECLINED = { outcome: 'declined' };
+
+type ToolAnswer = Omit<PendingToolResult, 'clientRequestId'>;
+
+type OpenApproval = OrvaxApprovalRequest | OrvaxToolCallPart;
+
+const isOpenApproval = (part: OrvaxMessagePart): part is OpenApproval =>
+  (part.kind === 'approval_request' ||
+    (part.kind === 'tool_call' && part.toolName === TRADE_REVIEW_TOOL)) &&
+  part.status === 'awaiting_response';
+
+/** What the customer says to the agent: their messages and their answers to its cards. */
+export function createOrvaxTurns(
+  context: OrvaxRuntimeContext,
+  lifecycle: ReturnType<typeof createOrvaxStreamLifecycle>,
+) {
+  const { transport, commandClient, commandDeliveryTracker: deliveries } = context;
+  /** The calls whose answer is on its way, or was refused for good. */
+  const claims = new Set<string>();
+
+  async function attach(isRecovering: boolean): Promise<void> {
+    if (!shouldMaintainConnection(context)) return;
+    try {
+      await lifecycle.ensureConnected(isRecovering);
+    } catch (failure) {
+      lifecycle.handleStreamError(failure);
+    }
+  }
+
+  /** The message's id is also the id of its request, so that the backend takes it only once. */
+  function placeMessage(text: string): string {
+    const { messages } = transport.snapshot;
+    const last = messages.at(-1);
+    const isRepeat = last?.role === 'user' && getMessageText(last) === text;
+    // The backend may have taken it, and then answers with the run that it began.
+    if (isRepeat && deliveries.has(createOrvaxCommandDeliveryKey('send_message', last.id))) {
+      return last.id;
+    }
+    const isUnanswered = isRepeat && context.getSnapshot().requestState === 'failed';
+    const id = randomUUID();
+    const held = isUnanswered ? messages.slice(0, -1) : messages;
+    transport.setMessages([...held, { id, role: 'user', content: text }]);
+    return id;
+  }
+
+  async function deliverMessage(id: string, text: string): Promise<string | undefined> {
+    const { threadId, chatId = '' } = context;
+    if (!threadId) return undefined;
+    const { key } = deliveries.start({
+      kind: 'send_message',
+      id,
+      clientRequestId: id,
+      threadId,
+      persistedOnRestart: true,
+    });
+    context.updateSnapshot();
+    context.persist();
+    try {
+      const { runId } = await commandClient.sendMessage({
+        threadId,
+        chatId,
+        text,
+        clientRequestId: id,
+      });
+      deliveries.settle(key);
+      return runId;
+    } catch (failure) {
+      if (isRefusal(failure)) deliveries.settle(key);
+      throw failure;
+    }
+  }
+
+  /** False where the backend refuses the answer. One that may not have arrived is kept. */
+  async function deliverAnswer({ toolName: _, ...answer }: PendingToolResult): Promise<boolean> {
+    const { toolCallId, clientRequestId } = answer;
+    const { threadId = '', activeRunId: runId } = context;
+    const { key } = deliveries.start({
+      kind: 'send_tool_result',
+      id: toolCallId,
+      clientRequestId,
+      threadId,
+      runId,
+      persistedOnRestart: true,
+    });
+    context.updateSnapshot({ requestState: 'running', error: undefined });
+    try {
+      await commandClient.sendToolResult({ threadId, ...answer });
+      return true;
+    } catch (failure) {
+      const isRefused = isRefusal(failure);
+      if (isRefused) {
+        deliveries.settle(key);
+        context.pendingToolResults.delete(toolCallId);
+      } else {
+        claims.delete(toolCallId);
+      }
+      context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
+      context.refreshProjection({ allowActionExecution: false });
+      return !isRefused;
+    }
+  }
+
+  /** The agent goes on in the run's stream, or in a new run if that one was over. */
+  async function followAnswer(): Promise<void> {
+    const { connectionState, requestState } = context.getSnapshot();
+    const isAttached = connectionState === 'open' && context.activeRunId !== undefined;
+    if (requestState === 'running' && !isAttached) await attach(true);
+  }
+
+  /** Only a "claimed" answer is sent, which makes second taps and replays harmless. */
+  function claimToolResultSubmission(
+    toolCallId: string,
+    result?: ToolAnswer['result'],
+  ): 'completed' | 'duplicate' | 'claimed' {
+    const { messages } = transport.snapshot;
+    const isCompleted = result
+      ? hasMatchingToolResultMessage(messages, toolCallId, result)
+      : hasToolResultMessage(messages, toolCallId);
+    if (isCompleted) return 'completed';
+    if (claims.has(toolCallId)) return 'duplicate';
+    claims.add(toolCallId);
+    return 'claimed';
+  }
+
+  function takeAnswer(answer: ToolAnswer): PendingToolResult | undefined {
+    const { toolCallId, result, transportContent } = answer;
+    const expected = transportContent === undefined ? result : undefined;
+    if (claimToolResultSubmission(toolCallId, expected) !== 'claimed') return undefined;
+    // The first answer stands: it may have arrived, whatever became of the request.
+    const pending = context.pendingToolResults.get(toolCallId) ?? {
+      ...answer,
+      clientRequestId: randomUUID(),
+    };
+    context.pendingToolResults.set(toolCallId, pending);
+    return pending;
+  }
+
+  /** Whoever writes on instead of answering doesn't want the trade. */
+  async function decline(part: OpenApproval): Promise<void> {
+    const { toolCallId, toolName, kind } = part;
+    const transportContent = kind === 'approval_request' ? getApprovalMarker(DECLINED) : undefined;
+    const pending = takeAnswer({ toolCallId, toolName, result: DECLINED, transportContent });
+    if (!pending) return;
+    context.refreshProjection({ allowActionExecution: false });
+    await deliverAnswer(pending);
+  }
+
+  return {
+    claimToolResultSubmission,
+
+    async send(text: string, isStopped: () => boolean): Promise<void> {
+      const openApprovals = getCurrentTurn(context.getSnapshot().messageParts).filter(
+        isOpenApproval,
+      );
+      const id = placeMessage(text);
+      const begin = () =>
+        context.updateSnapshot({ requestState: 'running', streamState: 'idle', error: undefined });
+      context.actionExecutionEnabled = true;
+      context.updateSnapshot({ draftText: '' });
+      begin();
+      context.refreshProjection({ allowActionExecution: false });
+      for (const approval of openApprovals) await decline(approval);
+      begin();
+      try {
+        await lifecycle.ensureSession();
+        const runId = isStopped() ? undefined : await deliverMessage(id, text);
+        if (runId) context.activeRunId = runId;
+      } catch (failure) {
+        context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
+        context.persist();
+        return;
+      }
+      context.persist();
+      if (isStopped()) context.updateSnapshot({ requestState: 'idle' });
+      else await attach(false);
+    },
+
+    takeAnswer,
+
+    async sendAnswer(pending: PendingToolResult): Promise<boolean> {
+      const isTaken = await deliverAnswer(pending);
+      await followAnswer();
+      return isTaken;
+    },
+
+    async retryPendingToolResults(): Promise<void> {
+      for (const pending of [...context.pendingToolResults.values()]) {
+        if (lifecycle.isConfirmed(pending)) {
+          context.reconcilePendingToolResult(pending.toolCallId);
+          continue;
+        }
+        claims.add(pending.toolCallId);
+        await deliverAnswer(pending);
+      }
+      await followAnswer();
+    },
+
+    releaseClaim: (toolCallId: string) => void claims.delete(toolCallId),
+    clear: () => claims.clear(),
+  };
+}
