@@ -30,10 +30,11 @@ test.each([
   expect(shown.filter((name) => names.includes(name))).toEqual(action ? [action] : []);
 });
 
-test('who is suspended is told, and can still trade', async () => {
+test('who is suspended is told, expects no prize, and can still trade', async () => {
   await backend.situations({ [customer]: ['rewardsSuspended'] });
   await openDetails('altcoin_competition');
   await screen.findByText(/because of unusual activity/);
+  expect(screen.queryByText('Estimated prize')).toBeNull();
   screen.getByRole('button', { name: 'Trade ETH' });
 });
 
@@ -42,6 +43,26 @@ test('without a competition of their own, customers are led to the open ones', a
   fireEvent.click(await screen.findByRole('button', { name: 'Explore' }));
   await screen.findByRole('button', { name: /Summer trading cup/ });
   expect(screen.getByRole('tab', { name: 'Open' }).getAttribute('aria-selected')).toBe('true');
+});
+
+test('prizes of half a coin and one that is not known yet are told as they are', async () => {
+  const asset = 'BTC';
+  const plan = {
+    name: 'coin_cup',
+    plan_type: 'trading_challenge',
+    conditions: [],
+    reward: 'nothing',
+    expiry: { fixed: '2020-01-01T00:00:00Z' },
+    instance: { reward_status: 'scheduled', completed: true, expired: false },
+    trading_challenge_plan_info: {
+      tracked_assets: [{ name: asset, class: 'currency' }],
+      prize_pools: [{ top_rank: 1, pool_size: { direct: { amount: '0.5', asset } } }],
+    },
+  };
+  await backend.fault({ route: LIST, body: { result: [plan], errors: [] } });
+  await openDetails(plan.name);
+  await screen.findByText('You’ve won a prize! We’ll add it to your balance soon.');
+  screen.getByText(/^0\.50* BTC$/);
 });
 
 test('a dashboard that cannot be loaded says so', async () => {

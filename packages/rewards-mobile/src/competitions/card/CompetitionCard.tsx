@@ -1,8 +1,10 @@
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useRereadWhileShown } from '@frontend/hooks';
 import {
   getCompetitionMetaItems,
   getCompetitionMetaOrder,
   getIncentiveExpiryDate,
+  hasCompetitionEnded,
   type IncentivePlan,
   readText,
   toCompetitionMetaInput,
@@ -53,10 +55,12 @@ export const CompetitionCard = memo(function CompetitionCard({
 }) {
   const { incentives } = useRewardsNavigation();
   const { name, instance } = competition;
-  const { data: leaderboard } = useLeaderboardContext({
+  const { data: leaderboard, refetch } = useLeaderboardContext({
     planName: name,
     enabled: instance !== undefined,
   });
+  const isRunning = instance !== undefined && !hasCompetitionEnded(competition);
+  useRereadWhileShown(() => isRunning && refetch());
   const items = useMemo(
     () => getCompetitionMetaItems(toCompetitionMetaInput(competition, leaderboard)),
     [competition, leaderboard],

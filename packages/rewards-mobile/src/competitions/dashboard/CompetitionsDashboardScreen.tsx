@@ -13,6 +13,7 @@ export function CompetitionsDashboardScreen({
   const { goBack } = useRewardsNavigation();
   return (
     <RewardsScreen
+      bottomPadding={false}
       header={<RewardsScreen.NavBar onBack={goBack} title={t('competitions.dashboard.title')} />}
       testID="CompetitionsDashboard"
     >

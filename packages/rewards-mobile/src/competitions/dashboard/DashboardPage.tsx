@@ -6,6 +6,7 @@ import {
   PullToRefresh,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { usePullToRefresh } from '@frontend/hooks';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { RewardsScreen } from '../../components';
@@ -19,20 +20,19 @@ interface DashboardPageProps {
 }
 
 /** A tab's content, at least as high as the screen. */
-export const DashboardPage = ({ list, children }: DashboardPageProps) => (
-  <RewardsScreen hasSafeArea={false} scrollable spacingHorizontal={5} spacingTop={3}>
-    <RewardsScreen.ScrollView
-      contentContainerStyle={styles.content}
-      refreshControl={
-        list && (
-          <PullToRefresh onRefresh={() => void list.refetch()} refreshing={list.isRefreshing} />
-        )
-      }
-    >
-      {children}
-    </RewardsScreen.ScrollView>
-  </RewardsScreen>
-);
+export function DashboardPage({ list, children }: DashboardPageProps) {
+  const pull = usePullToRefresh(() => list?.refetch(), list?.isRefreshing);
+  return (
+    <RewardsScreen hasSafeArea={false} scrollable spacingHorizontal={5} spacingTop={3}>
+      <RewardsScreen.ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={list && <PullToRefresh {...pull} />}
+      >
+        {children}
+      </RewardsScreen.ScrollView>
+    </RewardsScreen>
+  );
+}
 
 interface CompetitionsDashboardErrorProps extends Omit<LayoutProps, 'children'> {
   selectedTab: CompetitionsDashboardTabId;

@@ -1,5 +1,9 @@
 import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { filterOpenCompetitions, useCompetitionsListData } from '@frontend/rewards-core';
+import {
+  filterActiveEnrolledCompetitions,
+  filterOpenCompetitions,
+  useCompetitionsListData,
+} from '@frontend/rewards-core';
 import { useTranslation } from '../texts';
 import { CompetitionsDashboardError, DashboardPage } from './DashboardPage';
 import { CompetitionCardSkeletons, CompetitionCards } from './YourCompetitions';
@@ -16,12 +20,12 @@ export function OpenCompetitionsScreen() {
     );
   }
   const open = filterOpenCompetitions(data);
+  const emptyText =
+    filterActiveEnrolledCompetitions(data).length > 0
+      ? t('competitions.dashboard.openCompetitions.empty')
+      : t('competitions.dashboard.topPlayers.empty');
   const content =
-    open.length > 0 ? (
-      <CompetitionCards data={open} />
-    ) : (
-      <StateMessage body={t('competitions.dashboard.openCompetitions.empty')} flex />
-    );
+    open.length > 0 ? <CompetitionCards data={open} /> : <StateMessage body={emptyText} flex />;
   return (
     <DashboardPage list={list}>
       {isError ? <CompetitionsDashboardError selectedTab="openCompetitions" /> : content}

@@ -20,7 +20,7 @@ const hasNotice = (status: TradingCompetitionStatus): status is keyof typeof LOO
 
 interface NotificationHubProps {
   incentiveStatus: TradingCompetitionStatus;
-  /** What has been won. */
+  /** What has been won; empty while that isn’t known. */
   rewardText: string;
 }
 
@@ -28,8 +28,11 @@ interface NotificationHubProps {
 export function NotificationHub({ incentiveStatus, rewardText }: NotificationHubProps) {
   const { t } = useTranslation();
   if (!hasNotice(incentiveStatus)) return null;
-  const text = t(`rewardsHub.tradingCompetitionDetails.notification.${incentiveStatus}`, {
-    reward: rewardText,
-  });
+  const text =
+    incentiveStatus === 'pendingPayout' && !rewardText
+      ? t('rewardsHub.tradingCompetitionDetails.notification.pendingPayout.unknown')
+      : t(`rewardsHub.tradingCompetitionDetails.notification.${incentiveStatus}`, {
+          reward: rewardText,
+        });
   return <StatusNotice {...LOOKS[incentiveStatus]} text={text} />;
 }

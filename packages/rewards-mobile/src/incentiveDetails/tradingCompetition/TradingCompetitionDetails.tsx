@@ -1,5 +1,5 @@
 import { Layout, Skeleton, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useVisibleEffect } from '@frontend/hooks';
+import { useRereadWhileShown } from '@frontend/hooks';
 import {
   getTradingCompetitionIncentiveStatus,
   type IncentivePlan,
@@ -59,7 +59,7 @@ export function TradingCompetitionDetailsComponent({
 }) {
   const { t } = useTranslation();
   const status = getTradingCompetitionIncentiveStatus(plan);
-  const { formattedPrizeShare } = useTradingCompetitionActivity(plan, status);
+  const { formattedPrizeShare, hasPrizeShare } = useTradingCompetitionActivity(plan, status);
   const { description } = readIncentiveDetails(plan.cmsData);
   const isEnrolled = plan.instance !== undefined;
   return (
@@ -72,7 +72,7 @@ export function TradingCompetitionDetailsComponent({
         <CompetitionInfos plan={plan} />
         <NotificationHub
           incentiveStatus={status}
-          rewardText={formatFigure(formattedPrizeShare) ?? ''}
+          rewardText={(hasPrizeShare && formatFigure(formattedPrizeShare)) || ''}
         />
         {isEnrolled && <CompetitionMyActivity plan={plan} status={status} />}
         <TextSection
@@ -104,8 +104,8 @@ const isShowable = (plan: IncentivePlan): boolean =>
 /** Before, during and after a competition. */
 export function TradingCompetitionDetails({ incentiveId }: { incentiveId: string }) {
   const { refetch } = useIncentiveDetails(incentiveId);
-  // The customer comes back from a trade that counts.
-  useVisibleEffect(() => void refetch(), []);
+  // The others trade on, and so the customer’s prize changes with their rank.
+  useRereadWhileShown(refetch);
   return (
     <IncentiveDetailsGate
       accepts={isShowable}

@@ -1,6 +1,7 @@
 import { Accordion, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedInteger } from '@frontend/formatting-core';
+import { useAssetFormatter } from '@frontend/formatting-core';
 import {
+  getExactAmountOptions,
   type IncentivePlan,
   readIncentiveDetails,
   type TradingCompetitionStatus,
@@ -21,7 +22,10 @@ interface DescriptionProps {
 export function Description({ prizeTiers, remainingTier }: DescriptionProps) {
   const { t } = useTranslation();
   const { amount = 0, asset } = remainingTier?.poolSize ?? {};
-  const remaining = useFormattedInteger(amount);
+  const format = useAssetFormatter(asset?.name ?? '', {
+    ...getExactAmountOptions(amount),
+    noCurrencyCode: true,
+  });
   return (
     <Layout gap={2}>
       {prizeTiers.length > 1 && (
@@ -35,7 +39,7 @@ export function Description({ prizeTiers, remainingTier }: DescriptionProps) {
       {remainingTier && (
         <Text tone="neutral" type="body2">
           {t('rewardsHub.tradingCompetitionDetails.rewardsDetails.remainingDescription', {
-            amount: remaining,
+            amount: format(amount),
             asset: asset?.name,
           })}
         </Text>
@@ -75,7 +79,11 @@ function formatRank(rank: PrizeTierRank): string | undefined {
 export function TableRow({ tier }: { tier: PrizeTier }) {
   const { t } = useTranslation();
   const { rank, poolSize, individualReward } = tier;
-  const pool = useRewardAmountFormatted(poolSize.asset.name, poolSize.amount);
+  const pool = useRewardAmountFormatted(
+    poolSize.asset.name,
+    poolSize.amount,
+    getExactAmountOptions(poolSize.amount),
+  );
   // Whole sums are not told in cents; others never promise more than is paid.
   const isWhole = Number.isInteger(individualReward?.amount);
   const reward = useRewardAmountFormatted(

@@ -10,6 +10,7 @@ import {
 import { useFormattedDateTime, useFormattedInteger } from '@frontend/formatting-core';
 import {
   findOwnEntry,
+  getExactAmountOptions,
   getIncentiveExpiryDate,
   type IncentivePlan,
   isPast,
@@ -45,7 +46,7 @@ interface PlanStatusProps extends PlanProps {
 export function CompetitionPrizePool({ plan }: PlanProps) {
   const { t } = useTranslation();
   const { asset, amount = 0 } = getTradingCompetitionTotalPrizePool(plan) ?? {};
-  const total = useRewardAmountFormatted(asset, amount);
+  const total = useRewardAmountFormatted(asset, amount, getExactAmountOptions(amount));
   if (!asset) return null;
   return (
     <Layout>
@@ -91,6 +92,9 @@ export function CompetitionInfos({ plan }: PlanProps) {
 export const formatFigure = (figure: FormattedAmount | null): string | undefined =>
   figure ? `${figure.amount} ${figure.asset}` : undefined;
 
+/** Nobody expects a prize from these. */
+const WITHOUT_PRIZE: readonly TradingCompetitionStatus[] = ['ineligible', 'expired'];
+
 /** How the customer is doing. */
 export function CompetitionMyActivity({ plan, status }: PlanStatusProps) {
   const { t } = useTranslation();
@@ -100,6 +104,8 @@ export function CompetitionMyActivity({ plan, status }: PlanStatusProps) {
     useLeaderboardContext({ planName: plan.name, enabled: true }).data,
   )?.rank;
   const rankText = useFormattedInteger(rank ?? 0);
+  const isPrizeShown =
+    !WITHOUT_PRIZE.includes(status) && (status !== 'pendingPayout' || activity.hasPrizeShare);
   const prizeLabel = status === 'completed' ? 'prizeGranted' : 'prize';
   return (
     <Section title={t('rewardsHub.tradingCompetitionDetails.activity.title')}>
@@ -118,7 +124,7 @@ export function CompetitionMyActivity({ plan, status }: PlanStatusProps) {
         />
         <TableRow.Fact
           label={t(`rewardsHub.tradingCompetitionDetails.activity.${prizeLabel}`)}
-          value={formatFigure(formattedPrizeShare)}
+          value={isPrizeShown ? formatFigure(formattedPrizeShare) : undefined}
         />
       </Card>
       {activity.showVolumeWarning && (

@@ -45,6 +45,8 @@ export const { Trans, useTranslation } = defineTexts({
     'You can’t win a prize, because of unusual activity on your account.',
   'rewardsHub.tradingCompetitionDetails.notification.pendingPayout':
     'You’ve won {{reward}}! We’ll add it to your balance soon.',
+  'rewardsHub.tradingCompetitionDetails.notification.pendingPayout.unknown':
+    'You’ve won a prize! We’ll add it to your balance soon.',
   'rewardsHub.tradingCompetitionDetails.prizePool.title': 'Prize pool',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnIndividualReward': 'Each wins',
   'rewardsHub.tradingCompetitionDetails.rewardsDetails.columnPrizePool': 'Prize pool',

@@ -36,6 +36,8 @@ export function useTradingCompetitionActivity(
       Boolean(Number(minimum) && Number(total_volume?.amount)) &&
       status === 'enrolled' &&
       instance?.reward_status === 'incomplete',
+    /** A prize is known, or estimated. */
+    hasPrizeShare: Number(estimated_share?.reward?.amount) > 0,
     formattedVolume: toVolume(total_volume?.amount ?? '0'),
     formattedPrizeShare: primary
       ? { amount: formatPrize(estimated_share?.reward?.amount ?? '0'), asset: prizeAsset }
