@@ -92,6 +92,12 @@ export const orvaxToolRegistry = createToolRegistry([
     'Opens the trade screen with the given order filled in. The customer reviews and places it.',
     { toolClass: 'action' },
   ),
+  define(
+    'request_trade_info',
+    'action',
+    'Tells how the customer would pay for a trade, and how much at most, as JSON in "detail".',
+    { toolClass: 'action', replaySafe: true },
+  ),
 ]);
 
 export const getFrontendToolDescriptor = orvaxToolRegistry.get;

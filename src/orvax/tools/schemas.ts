@@ -169,6 +169,13 @@ export const toolArgs = {
       .min(1),
   }),
   open_confirm_trade_sheet: z.object({ pair, side, amount: decimal }),
+  request_trade_info: z.object({
+    side,
+    asset,
+    amount: decimal.optional(),
+    amountAsset: z.enum(['spend', 'receive']).optional(),
+    requestedFields: z.array(z.string()).describe('paymentMethod, paymentLimits'),
+  }),
 };
 
 export type ToolArgs<Name extends keyof typeof toolArgs> = z.infer<(typeof toolArgs)[Name]>;
