@@ -1,24 +1,27 @@
-import { getLogger } from '@frontend/logger';
+import { createOrvaxTelemetry, type OrvaxTelemetry } from '../controller/telemetry';
 import { OrvaxActionExecutor } from '../tools/actionExecutor';
 import { OrvaxActionLedger } from '../tools/actionLedger';
 import { orvaxToolRegistry } from '../tools/registry';
 import type { ToolRegistry } from '../tools/types';
 import { type OrvaxAgentTransport, OrvaxReconnectManager } from '../transport';
 import type { OrvaxCommandClient } from '../transport/commandClient';
-import { mapCommandError } from '../transport/commandErrors';
+import { mapCommandError, UNREACHABLE_ERROR } from '../transport/commandErrors';
 import { createOrvaxActionLifecycle } from './actionLifecycle';
 import { type CapabilityConfig, CapabilityState } from './capabilityState';
 import { CommandDeliveryTracker, createOrvaxCommandDeliveryKey } from './commandDeliveries';
-import {
-  type OrvaxRuntimeContext,
-  type OrvaxRuntimeEvent,
-  type OrvaxTelemetry,
-  shouldMaintainConnection,
-} from './context';
+import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
+import { describeOrvaxRuntime } from './diagnostics';
 import { normalizeMessageParts } from './messageParts';
-import { MutationQueue, toError } from './mutationQueue';
+import { MutationQueue } from './mutationQueue';
 import { persistOrvaxRuntimeSession } from './persistence';
 import { createOrvaxRenderLifecycle } from './renderLifecycle';
+import {
+  describeFailure,
+  emitDiagnostic,
+  type OrvaxMiddleware,
+  type OrvaxRuntimeEvent,
+  RuntimeEvents,
+} from './runtimeEvents';
 import { createInMemoryOrvaxKeyValueStore } from './sessionStorage';
 import {
   createOrvaxSessionStore,
@@ -52,17 +55,9 @@ export interface OrvaxRuntimeConfig extends CapabilityConfig {
   now?: () => number;
 }
 
-export interface OrvaxMiddleware {
-  handleEvent: (event: OrvaxRuntimeEvent) => void;
-}
-
 type Listener<Value> = (value: Value) => void;
 
 const PERSIST_DELAY_MS = 500;
-
-const logger = getLogger('orvax-runtime');
-
-const describe = ({ name, message }: Error) => ({ name, message });
 
 /** Owns one conversation on the device, and publishes it as one snapshot. */
 export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeContext {
@@ -99,9 +94,8 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
   #persistTimer: ReturnType<typeof setTimeout> | undefined;
   readonly #featureFlags: OrvaxFeatureFlags;
   readonly #sessionStore: OrvaxSessionStore;
-  readonly #middleware: readonly OrvaxMiddleware[];
+  readonly #events: RuntimeEvents;
   readonly #listeners = new Set<Listener<OrvaxRuntimeSnapshot>>();
-  readonly #eventListeners = new Set<Listener<OrvaxRuntimeEvent>>();
   readonly #capabilities: CapabilityState;
   readonly #reset: TransportReset;
   readonly #actions: ReturnType<typeof createOrvaxActionLifecycle>;
@@ -111,12 +105,10 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
   readonly #unsubscribeFromTransport: () => void;
 
   readonly #mutations = new MutationQueue((error) => {
-    const message = error.message || 'Orvax mutation failed.';
-    this.emitDiagnostic(
-      'mutation_queue_error',
-      'Orvax mutation queue task failed.',
-      describe(error),
-    );
+    const otherwise = 'Orvax mutation failed.';
+    const details = describeFailure(error, otherwise);
+    emitDiagnostic('mutation_queue_error', 'Orvax mutation queue task failed.', details);
+    const message = error.message || otherwise;
     this.updateSnapshot({ error: { code: 'turn_failed', message, retryable: false } });
   });
 
@@ -125,16 +117,16 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     this.commandClient = config.commandClient;
     this.actionExecutor = config.actionExecutor ?? new OrvaxActionExecutor({});
     this.toolRegistry = config.toolRegistry ?? orvaxToolRegistry;
-    this.telemetry = config.telemetry ?? { track: () => {} };
+    this.telemetry = config.telemetry ?? createOrvaxTelemetry();
     this.now = config.now ?? Date.now;
     this.commandDeliveryTracker = new CommandDeliveryTracker(this.now);
     this.#featureFlags = config.featureFlags ?? { persistedDeliveryQueue: false };
     this.#sessionStore =
       config.sessionStore ?? createOrvaxSessionStore(createInMemoryOrvaxKeyValueStore());
-    this.#middleware = config.middleware ?? [];
+    this.#events = new RuntimeEvents(config.middleware);
     this.#capabilities = new CapabilityState(config, this.#featureFlags);
     this.#reset = new TransportReset(this.transport, (details) =>
-      this.emitDiagnostic(
+      emitDiagnostic(
         'transport_reset_timeout',
         'Orvax transport reset timed out. Updates were re-enabled.',
         details,
@@ -314,16 +306,27 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
       try {
         await this.#lifecycle.resumeStream();
       } catch (failure) {
-        this.emitDiagnostic(
+        emitDiagnostic(
           'bootstrap_error',
           'Orvax bootstrap failed while resuming the stream.',
-          describe(toError(failure, 'Orvax bootstrap failed.')),
+          describeFailure(failure, 'Orvax bootstrap failed.'),
         );
         this.updateSnapshot({ connectionState: 'failed', error: mapCommandError(failure) });
       }
     }
+    if (!this.activeRunId && this.#hasUndelivered()) {
+      this.updateSnapshot({ requestState: 'failed', error: UNREACHABLE_ERROR });
+    }
     this.emitRuntimeEvent({ kind: 'bootstrap_completed', threadId: this.threadId });
   };
+
+  /** Whether the app was closed before the backend had taken what the customer said. */
+  #hasUndelivered(): boolean {
+    const deliveries = this.commandDeliveryTracker.list();
+    return (
+      this.pendingToolResults.size > 0 || deliveries.some(({ kind }) => kind === 'send_message')
+    );
+  }
 
   #seedSession(session: OrvaxRestoredSession): void {
     this.chatId = session.chatId;
@@ -334,13 +337,18 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     for (const pending of session.pendingToolResults) {
       this.pendingToolResults.set(pending.toolCallId, pending);
     }
+    // The last message's calls may still be arriving, and are then sent again.
+    for (const message of session.messages.slice(0, session.activeRunId ? -1 : undefined)) {
+      if (message.role !== 'assistant') continue;
+      for (const { id } of message.toolCalls ?? []) this.toolCallCompletion.add(id);
+    }
     this.transport.setMessages(session.messages);
     this.transport.setState(session.state);
     this.updateSnapshot({ draftText: session.draftText });
     this.refreshProjection({ allowActionExecution: false });
     const { recoveredRunningActionCount: recoveredActionCount } = session;
     if (recoveredActionCount === 0) return;
-    this.emitDiagnostic(
+    emitDiagnostic(
       'persisted_action_status_normalized',
       'Orvax normalized unfinished persisted action entries while restoring the session.',
       { threadId: session.threadId, recoveredActionCount },
@@ -386,7 +394,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     this.reconnectManager.stop();
     this.#reset.stop();
     this.#listeners.clear();
-    this.#eventListeners.clear();
+    this.#events.clear();
     this.#unsubscribeFromTransport();
     this.transport.disconnect().catch(() => {});
     this.transport.destroy();
@@ -444,55 +452,15 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
   // Telling others
 
   subscribeToEvents(listener: Listener<OrvaxRuntimeEvent>): () => void {
-    this.#eventListeners.add(listener);
-    return () => void this.#eventListeners.delete(listener);
+    return this.#events.subscribe(listener);
   }
 
   emitRuntimeEvent(event: Omit<OrvaxRuntimeEvent, 'at'>): void {
-    const sent = { ...event, at: this.now() } as OrvaxRuntimeEvent;
-    for (const middleware of this.#middleware) {
-      try {
-        middleware.handleEvent(sent);
-      } catch (failure) {
-        this.emitDiagnostic(
-          'middleware_error',
-          'Orvax runtime middleware failed while handling an event.',
-          { eventKind: sent.kind, ...describe(toError(failure, 'Orvax middleware failed.')) },
-        );
-      }
-    }
-    for (const listener of [...this.#eventListeners]) listener(sent);
+    this.#events.emit({ ...event, at: this.now() } as OrvaxRuntimeEvent);
   }
 
-  emitDiagnostic(code: string, message: string, details: Record<string, unknown>): void {
-    logger.warn(message, { extra: { code, ...details } });
-  }
-
-  /** For support: neither what the customer writes nor what they have answered. */
   getDiagnostics() {
-    const { tools, version, toolContractVersion } = this.capabilityManifest;
-    const snapshot = this.#snapshot;
-    return {
-      chatId: this.chatId,
-      threadId: this.threadId,
-      activeRunId: this.activeRunId,
-      connectionState: snapshot.connectionState,
-      requestState: snapshot.requestState,
-      streamState: snapshot.streamState,
-      activeActionState: snapshot.activeActionState,
-      error: snapshot.error,
-      pendingToolResults: [...this.pendingToolResults.values()].map(
-        ({ toolCallId, toolName, clientRequestId }) => ({ toolCallId, toolName, clientRequestId }),
-      ),
-      pendingCommands: snapshot.pendingCommandDeliveries,
-      actionLedger: snapshot.actionLedger,
-      draftTextLength: snapshot.draftText.length,
-      capabilityManifestVersion: version,
-      toolContractVersion,
-      advertisedTools: Object.keys(tools).filter((key) => tools[key]),
-      rejectedCapabilities: this.#capabilities.rejected,
-      compatibilityState: snapshot.compatibilityState,
-    };
+    return describeOrvaxRuntime(this);
   }
 }
 

@@ -1,9 +1,11 @@
+import type { OrvaxTelemetry } from '../controller/telemetry';
 import type { OrvaxActionExecutor } from '../tools/actionExecutor';
 import type { OrvaxActionLedger } from '../tools/actionLedger';
 import type { CapabilityManifest, ToolRegistry } from '../tools/types';
 import type { OrvaxAgentTransport, OrvaxReconnectManager } from '../transport';
 import type { OrvaxCommandClient, OrvaxCompatibilityHandshake } from '../transport/commandClient';
 import type { CommandDeliveryTracker } from './commandDeliveries';
+import type { OrvaxRuntimeEvent } from './runtimeEvents';
 import type {
   ApprovalRequestRecord,
   OrvaxChatRuntime,
@@ -12,22 +14,6 @@ import type {
   OrvaxUiEnvironment,
   PendingToolResult,
 } from './types';
-
-export interface OrvaxRuntimeEvent {
-  kind:
-    | 'bootstrap_started'
-    | 'bootstrap_completed'
-    | 'error_dismissed'
-    | 'session_cleared'
-    | 'capabilities_refreshed'
-    | 'first_token_received';
-  at: number;
-  [field: string]: unknown;
-}
-
-export interface OrvaxTelemetry {
-  track: (event: { name: string; payload: Record<string, unknown> }) => void;
-}
 
 /** The runtime's own state, on which its halves for the network and for device actions work. */
 export interface OrvaxRuntimeContext
@@ -67,7 +53,6 @@ export interface OrvaxRuntimeContext
   applyRejectedCapabilities: (capabilityKeys: readonly string[] | undefined) => void;
   reconcilePendingToolResult: (toolCallId: string) => void;
   emitRuntimeEvent: (event: Omit<OrvaxRuntimeEvent, 'at'>) => void;
-  emitDiagnostic: (code: string, message: string, details: Record<string, unknown>) => void;
 }
 
 /** A hidden chat holds no connection; it attaches to its run again when it is back. */

@@ -149,6 +149,7 @@ export function createOrvaxStreamEventReducer(
           break;
         case 'CUSTOM':
           if (event.name !== 'approval_interruption') break;
+          isWriting = false;
           context.approvalRequests = upsertApprovalRequest(
             context.approvalRequests,
             getMessages().length,

@@ -1,6 +1,7 @@
 import { buildFrontendToolDefinitions } from '../tools/capabilities';
 import { isRefusal, mapCommandError } from '../transport/commandErrors';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
+import { emitDiagnostic } from './runtimeEvents';
 import { createOrvaxStreamEventReducer } from './streamEventReducer';
 import type { OrvaxError, OrvaxUiEnvironment } from './types';
 
@@ -150,7 +151,7 @@ export function createOrvaxStreamLifecycle(
         // What the customer has stopped stays so, even if the backend didn't hear of it.
         if (context.activeRunId && !isAttached && streamState !== 'cancelled') {
           resumeStream().catch((failure) => {
-            context.emitDiagnostic(
+            emitDiagnostic(
               'ui_environment_resume_error',
               'Orvax failed to resume stream after UI environment change.',
               { message: getMessage(failure) },
@@ -159,7 +160,7 @@ export function createOrvaxStreamLifecycle(
           });
         }
         maybeExecuteActionTool().catch((failure) =>
-          context.emitDiagnostic(
+          emitDiagnostic(
             'ui_environment_action_error',
             'Orvax failed to execute action tool after UI environment change.',
             { message: getMessage(failure) },

@@ -28,6 +28,12 @@ export function isRefusal(failure: unknown): boolean {
   return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
 }
 
+export const UNREACHABLE_ERROR = {
+  code: 'network_unavailable',
+  message: 'Orvax could not be reached. Check your connection and try again.',
+  retryable: true,
+};
+
 /** Turns any failure of a command into what the chat shows. */
 export function mapCommandError(failure: unknown) {
   if (isRefusal(failure)) {
@@ -44,9 +50,5 @@ export function mapCommandError(failure: unknown) {
       retryable: true,
     };
   }
-  return {
-    code: 'network_unavailable',
-    message: 'Orvax could not be reached. Check your connection and try again.',
-    retryable: true,
-  };
+  return UNREACHABLE_ERROR;
 }
