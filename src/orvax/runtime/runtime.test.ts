@@ -1,4 +1,5 @@
 import { Observable, Subject } from 'rxjs';
+import { OrvaxActionExecutor } from '../tools/actionExecutor';
 import { createToolRegistry, orvaxToolRegistry } from '../tools/registry';
 import { OrvaxAgentTransport } from '../transport';
 import { ProtocolAgent } from '../transport/agent';
@@ -302,6 +303,39 @@ test('a stopped answer ends the turn, and stays stopped', async () => {
   expect(getCalls('resumeStream')).toEqual([]);
   expect(getTexts()).toEqual(['Hello', 'One']);
   expect(runtime.getSnapshot()).toMatchObject({ requestState: 'idle', streamState: 'cancelled' });
+});
+
+test('a backend that cannot cancel leaves a local stop, after which no action runs', async () => {
+  const backend = new FakeBackend();
+  backend.commandClient = { ...backend.commandClient, supportsRemoteCancel: false };
+  const { runtime, getCalls } = start(backend);
+  await runtime.send('Hello');
+  await runtime.cancel();
+  expect(getCalls('cancel')).toEqual([]);
+  expect(runtime.actionExecutionEnabled).toBe(false);
+  expect(runtime.getSnapshot()).toMatchObject({
+    requestState: 'failed',
+    connectionState: 'closed',
+    error: { code: 'turn_failed', retryable: true },
+  });
+});
+
+test('an action runs once, and its outcome goes back also after a restart', async () => {
+  const open = jest.fn(() => new Promise<never>(() => {}));
+  const actionExecutor = new OrvaxActionExecutor({ open_confirm_trade_sheet: open });
+  const { backend, runtime } = start(undefined, { actionExecutor });
+  await runtime.send('Open it');
+  const order = { pair: 'BTC/USD', side: 'buy', amount: '0.01' };
+  backend.push(begin, end, ...callTool('act', 'open_confirm_trade_sheet', order));
+  await settle();
+  expect(runtime.getSnapshot().activeActionState).toMatchObject({ toolCallId: 'act' });
+  runtime.destroy();
+
+  const restarted = start(backend, { actionExecutor });
+  await restarted.runtime.bootstrap();
+  await settle();
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(backend.results.get('act')?.result).toEqual({ outcome: 'stale' });
 });
 
 test('a hidden chat lets go of its stream, and attaches again when it is back', async () => {

@@ -172,6 +172,10 @@ export function createOrvaxTurns(
       const openApprovals = getCurrentTurn(context.getSnapshot().messageParts).filter(
         isOpenApproval,
       );
+      // The run before may still wait for an answer, which it now never gets.
+      transport.abort();
+      context.reconnectManager.stop();
+      context.activeRunId = undefined;
       const id = placeMessage(text);
       const begin = () =>
         context.updateSnapshot({ requestState: 'running', streamState: 'idle', error: undefined });
