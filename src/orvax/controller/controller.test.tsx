@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import type { OrvaxChatRuntime, OrvaxRuntimeSnapshot } from '../runtime/types';
 import { resolveOrvaxRetryAction } from './retryAction';
 import { useOrvaxChatOperations } from './useOrvaxChatOperations';
+import { useOrvaxController } from './useOrvaxController';
 import { useOrvaxToolInteractions } from './useOrvaxToolInteractions';
 import { useOrvaxUiEnvironment } from './useOrvaxUiEnvironment';
 
@@ -158,6 +159,33 @@ describe('the operations of the chat', () => {
     act(() => result.current.setArtifactExpandedById('x', true));
     expect([...result.current.expandedArtifactIds]).toEqual(['x']);
   });
+});
+
+test('a screen has one conversation, which ends with it', () => {
+  const told: string[] = [];
+  let publish = () => {};
+  let snapshot = idle;
+  const createRuntime = jest.fn(
+    () =>
+      ({
+        getSnapshot: () => snapshot,
+        subscribe: (listener) => {
+          publish = () => listener(snapshot);
+          return () => {};
+        },
+        setUiEnvironment: ({ isFocused }) => told.push(`focused ${isFocused}`),
+        bootstrap: async () => void told.push('bootstrap'),
+        destroy: () => told.push('destroy'),
+      }) as Partial<OrvaxChatRuntime> as OrvaxChatRuntime,
+  );
+  const { result, rerender, unmount } = renderHook(() => useOrvaxController(createRuntime));
+  snapshot = { ...idle, threadId: 'one' };
+  act(() => publish());
+  rerender();
+  expect(result.current.snapshot).toBe(snapshot);
+  expect(result.current.runtimeSnapshotRef.current).toBe(snapshot);
+  unmount();
+  expect(told).toEqual(['focused true', 'bootstrap', 'destroy']);
 });
 
 test('a short absence is none', () => {
