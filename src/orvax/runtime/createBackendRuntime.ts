@@ -1,3 +1,4 @@
+import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { Platform } from 'react-native';
 import type { OrvaxActionExecutor } from '../tools/actionExecutor';
 import { buildCapabilityManifest } from '../tools/capabilities';
@@ -21,4 +22,5 @@ export const createBackendRuntime = (actionExecutor: OrvaxActionExecutor) =>
         supportedActionTools: actionExecutor.listSupportedTools(),
         platform: Platform.OS,
       }),
+    featureFlags: { persistedDeliveryQueue: getBooleanFlag('persistedDeliveryQueue') },
   });
