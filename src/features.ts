@@ -77,6 +77,7 @@ export * as stepUp from './security/stepUp/feature';
 export * as share from './share/feature';
 export * as signIn from './signIn/feature';
 export * as successSheet from './successSheet/feature';
+export * as supportCalls from './support/call/feature';
 export * as support from './support/feature';
 export * as tradeAssistant from './trade/assistant/feature';
 export * as tradeDefine from './trade/define/feature';

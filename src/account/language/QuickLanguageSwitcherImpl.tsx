@@ -24,7 +24,7 @@ export function QuickLanguageSwitcherImpl() {
     minY: insets.top + MARGIN,
     maxY: height - insets.bottom - BUTTON_SIZE - MARGIN,
   };
-  const { gesture, translateX, translateY, isDragged } = useSnapDrag({
+  const { gesture, translateX, translateY, isDragged, unlessDragged } = useSnapDrag({
     bounds,
     middle: { x: SCREEN_WIDTH / 2 },
     start: { x: bounds.maxX, y: height / 2 },
@@ -51,7 +51,7 @@ export function QuickLanguageSwitcherImpl() {
           size="md"
           text={selectedLanguage?.displayCode ?? ''}
           tone="neutral"
-          onPress={selectNext}
+          onPress={unlessDragged(selectNext)}
         />
       </Animated.View>
     </GestureDetector>

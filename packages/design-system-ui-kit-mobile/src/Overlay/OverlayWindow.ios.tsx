@@ -2,10 +2,15 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { OverlayWindowProps } from './OverlayWindow';
+import type { OverlayLayer } from './overlayStore';
+
+const LEAVE_SCREENS_IN_REACH: readonly OverlayLayer[] = ['float', 'toast'];
 
 /** iOS presents modal screens and panels above the app's root view, which would hide an overlay. */
 export const OverlayWindow = ({ layer, children }: OverlayWindowProps) => (
-  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={layer !== 'toast'}>
+  <FullWindowOverlay
+    unstable_accessibilityContainerViewIsModal={!LEAVE_SCREENS_IN_REACH.includes(layer)}
+  >
     <GestureHandlerRootView pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {children}
     </GestureHandlerRootView>
