@@ -1,5 +1,5 @@
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import type { RefereePlan, ReferrerPlan } from '@frontend/rewards-core';
+import type { PlanReward, RefereePlan, ReferrerPlan } from '@frontend/rewards-core';
 import { linkActions$ } from '../deeplinks/destinations';
 import { defineFeature, modal, screen, sheet, sheets } from '../registry';
 import { handleReferralCodeDeeplink } from '../rewards/rewardsSlice';
@@ -31,7 +31,7 @@ export const routes = {
     ReferrerHowItWorksPanel: sheet<HowItWorks>(),
     ReferrerLimitReachedPanel: sheet<{ referrerPlan: ReferrerPlan }>(),
     /** Of the plan that `type` names. The referrer’s also says what to invite others under. */
-    ReferralsPlanEarnedPanel: sheet<PlanEarned>(),
+    ReferralsPlanEarnedPanel: sheet<PlanEarned & { earned: PlanReward }>(),
     /** Of rewards that were drawn. */
     ReferralsDynamicPlanEarnedPanel: screen<PlanEarned>({ options: AnimatedSheetLayout }),
     RefereePlanExpiredPanel: sheet<{ refereePlan: RefereePlan; referrerPlan?: ReferrerPlan }>(),

@@ -87,3 +87,11 @@ test.each([
     seen: { referrer: { totalPaidAmountSeen: 25, lastSeenReferralCount: 1 } },
   });
 });
+
+test('only what was paid since the last news is told', () => {
+  const preferences = { plans: { plan: { referrer: { totalPaidAmountSeen: 10.1 } } } };
+  const news = { referrerPlans: { defaultPlan: plan }, preferences };
+  expect(chooseAnnouncement('referrerEarned', news)?.params).toMatchObject({
+    earned: { asset: 'USD', amount: 14.9 },
+  });
+});

@@ -1,6 +1,8 @@
 import {
   getPlanRewardAmount,
   getReferralChangeType,
+  getUnseenReward,
+  type RefereePlan,
   type ReferralChangeType,
   type ReferralsUiPreferences,
   type ReferrerPlan,
@@ -21,6 +23,7 @@ interface Announcement<Name extends keyof RootParamList = keyof RootParamList> {
 }
 
 interface News extends Pick<ReferralPlansData, 'referrerPlans' | 'refereePlan'> {
+  preferences?: ReferralsUiPreferences;
   /** The referrer plans of which something was drawn that the customer hasn’t spun for yet. */
   plansToSpin?: readonly (ReferrerPlan | undefined)[];
 }
@@ -38,9 +41,10 @@ const toReferrer = (plan: ReferrerPlan): Pick<Announcement, 'planName' | 'seen'>
 /** The sheet that tells of a change. */
 export function chooseAnnouncement(
   change: ReferralChangeType | undefined,
-  { referrerPlans = {}, refereePlan, plansToSpin = [] }: News,
+  { referrerPlans = {}, refereePlan, preferences, plansToSpin = [] }: News,
 ): Announcement | undefined {
   const { defaultPlan, specialEventPlan } = referrerPlans;
+  const seenOf = (plan: RefereePlan | ReferrerPlan) => preferences?.plans?.[plan.name];
   if (change === 'refereeExpired' && refereePlan) {
     return {
       route: 'RefereePlanExpiredPanel',
@@ -59,7 +63,12 @@ export function chooseAnnouncement(
     const totalPaidAmountSeen = getPlanRewardAmount(refereePlan.currentReward).amount;
     return {
       route: 'ReferralsPlanEarnedPanel',
-      params: { type: 'referee', refereePlan, referrerPlan: defaultPlan },
+      params: {
+        type: 'referee',
+        refereePlan,
+        referrerPlan: defaultPlan,
+        earned: getUnseenReward(refereePlan.currentReward, seenOf(refereePlan)?.referee),
+      },
       planName: refereePlan.name,
       seen: { referee: { totalPaidAmountSeen } },
     };
@@ -77,7 +86,11 @@ export function chooseAnnouncement(
     ? { route: 'ReferrerLimitReachedPanel', params: { referrerPlan }, ...toReferrer(referrerPlan) }
     : {
         route: 'ReferralsPlanEarnedPanel',
-        params: { type: 'referrer', referrerPlan },
+        params: {
+          type: 'referrer',
+          referrerPlan,
+          earned: getUnseenReward(referrerPlan.currentReward, seenOf(referrerPlan)?.referrer),
+        },
         ...toReferrer(referrerPlan),
       };
 }
@@ -109,7 +122,12 @@ export function useReferralsStatusSheetsEffect({
     useHasRewardsToSpin(defaultPlan, preferences) ? defaultPlan : undefined,
     useHasRewardsToSpin(specialEventPlan, preferences) ? specialEventPlan : undefined,
   ];
-  const announcement = chooseAnnouncement(change, { referrerPlans, refereePlan, plansToSpin });
+  const announcement = chooseAnnouncement(change, {
+    referrerPlans,
+    refereePlan,
+    preferences,
+    plansToSpin,
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the plans are read anew all the time
   useEffect(() => {

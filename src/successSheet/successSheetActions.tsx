@@ -1,6 +1,7 @@
 import type { RecurringInterval } from '@frontend/cts-core';
 import type { Translate } from '@frontend/monorepo-intl-legacy';
-import { paysAmount, useRewardAmountFormatted } from '@frontend/rewards-core';
+import { paysAmount } from '@frontend/rewards-core';
+import { useReferralRewardText } from '@frontend/rewards-mobile';
 import { openRoute, useCloseThen, useOptionalRoute, useRootNavigation } from '../navigation';
 import { getAssistantEntries } from '../trade/assistant/entries';
 import {
@@ -121,8 +122,8 @@ export function useViewOrderAction({ wasEdited }: TradeSuccessParams): MaybeActi
 export function useInviteFriendsAction(reward: TradeSuccessParams['reward']): MaybeAction {
   const { t } = useTranslation();
   const openReferrals = useOptionalRoute('Referrals');
-  const rewardPerUser = reward?.referrerPlan?.rewardPerUser;
-  const perUserRewardAmount = useRewardAmountFormatted(rewardPerUser);
+  const { rewardPerUser, hasMultipleRewards } = reward?.referrerPlan ?? {};
+  const perUserRewardAmount = useReferralRewardText(rewardPerUser, hasMultipleRewards);
   return useLeavingAction()(
     {
       iconKey: 'Gift',

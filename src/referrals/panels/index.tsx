@@ -30,10 +30,11 @@ export function ReferrerLimitReachedPanel() {
 }
 
 export function ReferralsPlanEarnedPanel() {
-  const { type, referrerPlan, refereePlan } = useRouteParams<'ReferralsPlanEarnedPanel'>();
+  const { type, referrerPlan, refereePlan, earned } = useRouteParams<'ReferralsPlanEarnedPanel'>();
   return (
     <BottomSheet isScreensPanel>
       <ReferralsPlanEarned
+        earned={earned}
         illustrationComp={
           <Layout align="center">
             <InfoContentVideo size={200} source={Success} />

@@ -1,4 +1,5 @@
-import { getPlanRewardAmount } from '../incentives/planReward';
+import { Decimal } from 'decimal.js';
+import { getPlanRewardAmount, type PlanReward, updateRewardAmount } from '../incentives/planReward';
 import type { RefereePlan, ReferrerPlan } from './planModel';
 
 export interface RefereeSeenState {
@@ -35,6 +36,16 @@ export type ReferralChangeType =
   | 'referrerEarned'
   | 'referrerSpecialEventMaxBonusReached'
   | 'referrerSpecialEventEarned';
+
+/** What was paid since the customer was last told. */
+export const getUnseenReward = (
+  reward: PlanReward,
+  { totalPaidAmountSeen = 0 }: Pick<RefereeSeenState, 'totalPaidAmountSeen'> = {},
+): PlanReward =>
+  updateRewardAmount(
+    reward,
+    Decimal.sub(getPlanRewardAmount(reward).amount, totalPaidAmountSeen).toNumber(),
+  );
 
 const paidBy = ({ currentReward }: RefereePlan | ReferrerPlan) =>
   getPlanRewardAmount(currentReward).amount;

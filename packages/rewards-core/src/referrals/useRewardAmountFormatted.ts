@@ -35,3 +35,7 @@ export function useRewardAmountFormatted(...args: RewardArguments): string {
   const { asset, amount, options = { decimals: 'none' } } = readArguments(args);
   return useAssetFormatter(asset, options)(amount);
 }
+
+/** For what was earned, which is told to the cent. */
+export const useExactRewardAmount = (reward: PlanReward | undefined): string =>
+  useRewardAmountFormatted(reward, getExactAmountOptions(getRewardAmount(reward).amount));

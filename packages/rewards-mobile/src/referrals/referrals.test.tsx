@@ -60,6 +60,7 @@ test.each([
   [{ hasRandomizedRewardAmount: true, hasMultipleRewards: true }, {}, /Win up to/, /Win up to/],
   [{ hasMultipleRewards: true }, {}, /Get up to/, /Get up to/],
   [{}, {}, /^Get \$25/, /^Get \$25/],
+  [{ rewardPerUser: undefined }, {}, /^Invite friends/, /^Invite friends/],
 ])('the plan %j promises the right thing', (details, more, title, bannerTitle) => {
   const variables = { rewardPerUserAmount: '$25', ...more };
   const referrerPlan = plan(details);

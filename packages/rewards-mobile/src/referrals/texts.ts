@@ -76,6 +76,7 @@ export const referralTexts = defineTexts({
   'referrer.revamp.header.bodyMilestones.pay': 'The more a friend uses it, the more you both get.',
   'referrer.revamp.header.bodyMilestones.pro': 'You both get more with each level of volume.',
   'referrer.revamp.header.title': 'Get {{rewardPerUserAmount}} for each friend',
+  'referrer.revamp.header.title.plain': 'Invite friends, and earn together',
   'referrer.revamp.header.titleMilestones': 'Get up to {{rewardPerUserAmount}} for each friend',
 
   'referrer.revShare.benefits.bullet.commissions':
@@ -148,15 +149,17 @@ export const referralTexts = defineTexts({
   'referralsWelcomeBonus.button': 'Create account',
   'referralsWelcomeBonus.code': 'Your friend’s code {{code}} is applied.',
   'referralsWelcomeBonus.title': 'A welcome bonus of {{amount}}',
-  'referralsWelcomeBonus.title.dynamic': 'Win a welcome bonus of up to {{amount}}',
+  'referralsWelcomeBonus.title.dynamic': 'Win a welcome bonus of {{amount}}',
   'referralsWelcomeBonus.title.plain': 'A friend has invited you',
   'referralsWelcomeBonus.title.revshare': 'Get {{percentage}} of your fees back',
   'rewardsFaqPanel.empty': 'There are no questions yet.',
   'rewardsFaqPanel.terms': 'See the terms',
   'rewardsFaqPanel.title': 'Questions and answers',
-  'shareAgainPanel.body_one': 'Your invitation is out. Who else would like {{amount}}?',
-  'shareAgainPanel.body_other': 'You’ve shared it {{count}} times. Who else would like {{amount}}?',
+  'shareAgainPanel.body_one': 'Your invitation is out.',
+  'shareAgainPanel.body_other': 'You’ve shared it {{count}} times.',
   'shareAgainPanel.button': 'Share again',
+  'shareAgainPanel.question': 'Who else would like {{amount}}?',
+  'shareAgainPanel.question.plain': 'Who else would like to join?',
   'shareAgainPanel.title': 'One more friend?',
 });
 

@@ -1,8 +1,13 @@
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { InfoContent, MainAction } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { paysAmount, useRewardAmountFormatted } from '@frontend/rewards-core';
-import { type Invitation, useInviteFriends, useReferrerData } from '@frontend/rewards-mobile';
+import { paysAmount } from '@frontend/rewards-core';
+import {
+  type Invitation,
+  useInviteFriends,
+  useReferralRewardText,
+  useReferrerData,
+} from '@frontend/rewards-mobile';
 import { useState } from 'react';
 import { InfoContentVideo } from '../../../components/InfoContentVideo';
 import { useTranslation } from '../texts';
@@ -43,7 +48,7 @@ function ReferralsUpSellInviteFriend({
 export function ReferralsUpSellView() {
   const { t } = useTranslation();
   const plan = useReferrerData().data?.defaultPlan;
-  const amount = useRewardAmountFormatted(plan?.rewardPerUser);
+  const amount = useReferralRewardText(plan?.rewardPerUser, plan?.hasMultipleRewards);
   const { navigateToNextScreen } = useProductsUpSellNavigation({ source: 'referrals' });
 
   function goOn() {

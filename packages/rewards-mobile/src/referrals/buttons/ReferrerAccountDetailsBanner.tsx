@@ -1,6 +1,6 @@
 import { Gift } from '@frontend/design-system-icons';
 import { CircleIcon, Container, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
-import type { ReferrerPlan } from '@frontend/rewards-core';
+import { paysAmount, type ReferrerPlan } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
 import {
   type ReferrerTextVariables,
@@ -9,8 +9,10 @@ import {
 } from '../data';
 import { bannerTexts } from './bannerTexts';
 
-function chooseTexts({ type, hasRandomizedRewardAmount, hasMultipleRewards }: ReferrerPlan) {
+function chooseTexts(plan: ReferrerPlan) {
+  const { type, rewardPerUser, hasRandomizedRewardAmount, hasMultipleRewards } = plan;
   if (type === 'revshare') return 'revshare';
+  if (!paysAmount(rewardPerUser)) return 'plain';
   if (hasRandomizedRewardAmount) return 'lootbox';
   return hasMultipleRewards ? 'milestone' : 'fixed';
 }

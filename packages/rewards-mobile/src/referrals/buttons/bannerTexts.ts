@@ -8,6 +8,8 @@ export const bannerTexts = defineTexts({
   'referrer.accountBanner.lootbox.title': 'Win up to {{rewardPerUserAmount}} for each friend',
   'referrer.accountBanner.milestone.body': 'The more they trade, the more you both get.',
   'referrer.accountBanner.milestone.title': 'Get up to {{rewardPerUserAmount}} for each friend',
+  'referrer.accountBanner.plain.body': 'You’re both rewarded when they trade.',
+  'referrer.accountBanner.plain.title': 'Invite friends, and earn together',
   'referrer.accountBanner.revshare.body': 'Each friend’s trading pays you for {{duration}}.',
   'referrer.accountBanner.revshare.title': 'Earn {{percentage}} of your friends’ fees',
 });

@@ -2,6 +2,7 @@ export { type PlanSelector, useReferralPlansBucketName } from './planBuckets';
 export * from './useIsVerified';
 export * from './useRefereeData';
 export * from './useReferralPlansData';
+export * from './useReferralRewardText';
 export * from './useReferralsCMS';
 export * from './useReferralsSingleCtaExperiment';
 export * from './useReferralsTermsPress';

@@ -13,8 +13,8 @@ import {
   mapReferralReward,
   paysAmount,
   type ReferrerPlan,
+  useExactRewardAmount,
   useGetReferralPlanParticipantsSummary,
-  useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import type { ReferralParticipant } from '@frontend/zweb-internal-handlers';
 import { requestOptions } from '../data/initiator';
@@ -31,7 +31,7 @@ export function useReferralFriends(planName: string | undefined) {
 
 function Earned({ friend }: { friend: ReferralParticipant }) {
   const reward = mapReferralReward(friend.reward);
-  const amount = useRewardAmountFormatted(reward);
+  const amount = useExactRewardAmount(reward);
   return paysAmount(reward) ? (
     <Text tone="positive" type="label2">
       {`+${amount}`}

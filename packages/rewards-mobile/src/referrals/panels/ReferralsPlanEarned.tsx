@@ -1,8 +1,9 @@
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import {
+  type PlanReward,
   type RefereePlan,
   type ReferrerPlan,
-  useRewardAmountFormatted,
+  useExactRewardAmount,
 } from '@frontend/rewards-core';
 import type { ReactNode } from 'react';
 import { useRewardsNavigation } from '../../navigation';
@@ -15,6 +16,8 @@ interface ReferralsPlanEarnedProps {
   referrerPlan: ReferrerPlan | undefined;
   refereePlan: RefereePlan | undefined;
   type: ReferralUserType;
+  /** Since the last such news; all that the plan has paid where it is missing. */
+  earned?: PlanReward;
   illustrationComp: ReactNode;
 }
 
@@ -23,12 +26,13 @@ export function ReferralsPlanEarned({
   referrerPlan,
   refereePlan,
   type,
+  earned,
   illustrationComp,
 }: ReferralsPlanEarnedProps) {
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
   const plan = type === 'referee' ? refereePlan : referrerPlan;
-  const amount = useRewardAmountFormatted(plan?.currentReward);
+  const amount = useExactRewardAmount(earned ?? plan?.currentReward);
   const invite = useInviteFriends({ trackingShareSource: `${type}PlanEarnedPanel`, referrerPlan });
   const done = t('referralsPlanEarned.done');
   const canInvite = referrerPlan !== undefined;

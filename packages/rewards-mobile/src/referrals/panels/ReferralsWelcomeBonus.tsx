@@ -1,12 +1,8 @@
 import { Layout, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
-import {
-  getMaxFeePercentage,
-  paysAmount,
-  type ReferrerPlan,
-  useRewardAmountFormatted,
-} from '@frontend/rewards-core';
+import { getMaxFeePercentage, paysAmount, type ReferrerPlan } from '@frontend/rewards-core';
 import type { ReactNode } from 'react';
+import { useReferralRewardText } from '../data';
 import { useTranslation } from '../texts';
 import { PanelContent } from './PanelContent';
 
@@ -18,9 +14,13 @@ interface ReferralsWelcomeBonusProps {
   onDetailsPress?: () => void;
 }
 
-function useTitle({ rewardPerUser, hasRandomizedRewardAmount }: ReferrerPlan): string {
+function useTitle({
+  rewardPerUser,
+  hasMultipleRewards,
+  hasRandomizedRewardAmount,
+}: ReferrerPlan): string {
   const { t } = useTranslation();
-  const amount = useRewardAmountFormatted(rewardPerUser);
+  const amount = useReferralRewardText(rewardPerUser, hasMultipleRewards);
   const formatPercent = usePercentFormatter({ decimals: 'none' });
   if (rewardPerUser?.type === 'revShare') {
     // Nobody is signed in, so nothing is known of where they live.

@@ -1,7 +1,8 @@
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { BottomSheet, Illustration, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { type ReferrerPlan, useRewardAmountFormatted } from '@frontend/rewards-core';
+import { paysAmount, type ReferrerPlan } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
+import { useReferralRewardText } from '../data';
 import { useInviteFriends } from '../sharing';
 import { useTranslation } from '../texts';
 import { PanelContent } from './PanelContent';
@@ -20,13 +21,18 @@ export function ShareAgainPanel({
 }: ShareAgainPanelProps) {
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
-  const amount = useRewardAmountFormatted(referrerPlan.rewardPerUser);
+  const { rewardPerUser, hasMultipleRewards } = referrerPlan;
+  const amount = useReferralRewardText(rewardPerUser, hasMultipleRewards);
   const invite = useInviteFriends({ trackingShareSource, referrerPlan });
   const title = t('shareAgainPanel.title');
   return (
     <BottomSheet accessibilityLabel={title} isScreensPanel>
       <PanelContent
-        body={t('shareAgainPanel.body', { count: shareCount, amount })}
+        body={`${t('shareAgainPanel.body', { count: shareCount })} ${
+          paysAmount(rewardPerUser)
+            ? t('shareAgainPanel.question', { amount })
+            : t('shareAgainPanel.question.plain')
+        }`}
         buttonText={t('shareAgainPanel.button')}
         illustration={
           <Layout align="center">

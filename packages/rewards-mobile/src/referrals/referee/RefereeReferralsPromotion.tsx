@@ -9,9 +9,10 @@ import {
   Layout,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { paysAmount, type ReferrerPlan, useRewardAmountFormatted } from '@frontend/rewards-core';
+import { paysAmount, type ReferrerPlan } from '@frontend/rewards-core';
 import { StyleSheet, View } from 'react-native';
 import { useRewardsNavigation } from '../../navigation';
+import { useReferralRewardText } from '../data';
 import { type Invitation, useInviteFriends } from '../sharing';
 import { useTranslation } from './texts';
 
@@ -47,7 +48,8 @@ export const RefereeReferralsPromotionImage = () => (
 /** Once the steps are done, the customer can bring friends of their own. */
 export function RefereeReferralsPromotion({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
   const { t } = useTranslation();
-  const amount = useRewardAmountFormatted(referrerPlan.rewardPerUser);
+  const { rewardPerUser, hasMultipleRewards } = referrerPlan;
+  const amount = useReferralRewardText(rewardPerUser, hasMultipleRewards);
   return (
     <Container paddingSize="lg">
       <Layout align="center" gap={4} horizontal>
@@ -56,7 +58,7 @@ export function RefereeReferralsPromotion({ referrerPlan }: { referrerPlan: Refe
             {t('refereeScreen.referralsPromotion.title')}
           </Text>
           <Text spacingBottom={2} tone="neutral" type="body2">
-            {paysAmount(referrerPlan.rewardPerUser)
+            {paysAmount(rewardPerUser)
               ? t('refereeScreen.referralsPromotion.body.amount', { amount })
               : t('refereeScreen.referralsPromotion.body')}
           </Text>

@@ -11,13 +11,13 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
   paysAmount,
   type RefereePlan,
+  useExactRewardAmount,
   useGetDepositCondition,
-  useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import { RewardsScreen } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
 import { ReferralsButtonsDisclaimer } from '../buttons';
-import { useReferralPlansData } from '../data';
+import { useReferralPlansData, useReferralRewardText } from '../data';
 import { RefereeRequirements } from '../requirements/RefereeRequirements';
 import { RefereeRevShareContent } from '../revShare/referee';
 import { RefereeCountdown } from './countdown';
@@ -37,10 +37,11 @@ export interface RefereeViewCompProps {
 
 type PlanProps = Pick<RefereeViewCompProps, 'refereePlan'>;
 
-function useTitle({ isCompleted, isExpired, currentReward, maxReward }: RefereePlan): string {
+function useTitle(plan: RefereePlan): string {
+  const { isCompleted, isExpired, currentReward, maxReward, hasMultipleRewards } = plan;
   const { t } = useTranslation();
-  const earned = useRewardAmountFormatted(currentReward);
-  const amount = useRewardAmountFormatted(maxReward);
+  const earned = useExactRewardAmount(currentReward);
+  const amount = useReferralRewardText(maxReward, hasMultipleRewards);
   if (isExpired) return t('refereeScreen.expired.title');
   if (isCompleted && paysAmount(currentReward)) {
     return t('refereeScreen.completed.title', { amount: earned });

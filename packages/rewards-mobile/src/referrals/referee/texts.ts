@@ -12,7 +12,7 @@ export const { useTranslation } = defineTexts({
   'refereeScreen.fundingMethods': 'See which deposits count',
   'refereeScreen.header.body': 'A friend invited you. Finish these steps in time, and it’s yours.',
   'refereeScreen.header.title': 'Get {{amount}}',
-  'refereeScreen.header.title.dynamic': 'Win up to {{amount}}',
+  'refereeScreen.header.title.dynamic': 'Win {{amount}}',
   'refereeScreen.header.title.plain': 'Welcome, a friend invited you',
   'refereeScreen.milestones.progress.body':
     'You can get {{rewardMaxAmount}} in all, paid in {{rewardAssetTo}}.',
@@ -40,8 +40,8 @@ export const { useTranslation } = defineTexts({
   'refereePlanExpired.notVerified.buttons.verify': 'Verify account',
   'refereePlanExpired.notVerified.title': 'Your invitation has ended',
   'refereePlanExpired.regular.body':
-    'You can still earn {{rewardAmount}} by inviting friends yourself.',
-  'refereePlanExpired.regular.body.pay': 'Invite your own friends and earn {{rewardAmount}}.',
+    'You can still earn up to {{rewardAmount}} by inviting friends yourself.',
+  'refereePlanExpired.regular.body.pay': 'Invite your own friends and earn up to {{rewardAmount}}.',
   'refereePlanExpired.regular.body.pro':
     'Earn up to {{rewardAmount}} with invitations of your own.',
   'refereePlanExpired.regular.body.revshare': 'You can still earn by inviting friends yourself.',

@@ -1,7 +1,11 @@
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { Container, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
-import { type ReferrerPlan, useRewardAmountFormatted } from '@frontend/rewards-core';
+import {
+  getExactAmountOptions,
+  type ReferrerPlan,
+  useRewardAmountFormatted,
+} from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
 import { CopyCodeManually, ReferralsButtons, ReferralsButtonsDisclaimer } from '../buttons';
 import { ReferralsCounter } from '../dashboard/ReferralsCounter';
@@ -47,8 +51,12 @@ function Offer({ referrerPlan }: { referrerPlan: ReferrerPlan }) {
 function Progress({ referrerPlan, onCopyPress, onInvitePress }: ReferralsContentProps) {
   const { t } = useTranslation();
   const { current, max } = getReferralsProgressBarValues({ referrerPlan });
-  const earned = useRewardAmountFormatted(current.asset, current.amount);
-  const most = useRewardAmountFormatted(max.asset, max.amount);
+  const earned = useRewardAmountFormatted(
+    current.asset,
+    current.amount,
+    getExactAmountOptions(current.amount),
+  );
+  const most = useRewardAmountFormatted(max.asset, max.amount, getExactAmountOptions(max.amount));
   return (
     <Layout gap={5}>
       <Container paddingSize="lg">

@@ -1,4 +1,4 @@
-import type { ReferrerPlan } from '@frontend/rewards-core';
+import { paysAmount, type ReferrerPlan } from '@frontend/rewards-core';
 import { pickByFlavour } from '../../utils/pickByFlavour';
 import type { ReferrerTextVariables } from '../data';
 import type { t as translate } from '../texts';
@@ -6,11 +6,14 @@ import type { t as translate } from '../texts';
 /** What a referrer’s plan promises, in a headline and a sentence. */
 export function getReferrerPlanTexts({
   t,
-  referrerPlan: { type, hasRandomizedRewardAmount, hasMultipleRewards },
+  referrerPlan: { type, rewardPerUser, hasRandomizedRewardAmount, hasMultipleRewards },
   variables,
 }: {
   t: typeof translate;
-  referrerPlan: Pick<ReferrerPlan, 'type' | 'hasRandomizedRewardAmount' | 'hasMultipleRewards'>;
+  referrerPlan: Pick<
+    ReferrerPlan,
+    'type' | 'rewardPerUser' | 'hasRandomizedRewardAmount' | 'hasMultipleRewards'
+  >;
   variables: ReferrerTextVariables;
 }): { title: string; body: string } {
   const { rewardPerUserAmount = '', percentage, duration } = variables;
@@ -29,7 +32,9 @@ export function getReferrerPlanTexts({
   const suffix = pickByFlavour({ consumer: '', pro: '.pro', pay: '.pay' } as const);
   const kind = hasMultipleRewards ? 'Milestones' : '';
   return {
-    title: t(`referrer.revamp.header.title${kind}`, { rewardPerUserAmount }),
+    title: paysAmount(rewardPerUser)
+      ? t(`referrer.revamp.header.title${kind}`, { rewardPerUserAmount })
+      : t('referrer.revamp.header.title.plain'),
     body: t(`referrer.revamp.header.body${kind}${suffix}`),
   };
 }

@@ -13,7 +13,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import {
   type ConditionVolume,
+  getExactAmountOptions,
   type PlanReward,
+  useExactRewardAmount,
   useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import type { TargetPlatform } from './getTargetPlatform';
@@ -45,8 +47,13 @@ interface RefereeRequirementsLineProps extends LinePlace {
 
 function VolumeProgress({ asset, amount, progress = 0 }: ConditionVolume) {
   const { t } = useTranslation();
-  const reached = useRewardAmountFormatted(asset, Math.min(progress, amount));
-  const whole = useRewardAmountFormatted(asset, amount);
+  const done = Math.min(progress, amount);
+  // Rounded up, it could read as if nothing were left to do.
+  const reached = useRewardAmountFormatted(asset, done, {
+    ...getExactAmountOptions(done),
+    rounding: 'down',
+  });
+  const whole = useRewardAmountFormatted(asset, amount, getExactAmountOptions(amount));
   const text = t('refereeScreen.requirements.progress', { reached, amount: whole });
   return (
     <Layout alignSelf="stretch" gap={2} spacingTop={3}>
@@ -98,7 +105,7 @@ export function RefereeRequirementsLine({
   onPress,
 }: RefereeRequirementsLineProps) {
   const { t } = useTranslation();
-  const rewardText = useRewardAmountFormatted(reward);
+  const rewardText = useExactRewardAmount(reward);
   const platform = targetPlatform && t(`refereeScreen.requirements.platform.${targetPlatform}`);
   return (
     <Card groupPosition={grouped ? position : undefined} onPress={completed ? undefined : onPress}>

@@ -2,10 +2,14 @@ import {
   type PlanReward,
   paysAmount,
   type ReferrerPlan,
-  useRewardAmountFormatted,
+  useExactRewardAmount,
 } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
-import { useReferralPlansData, useReferrerAccountBannerVariables } from '../../referrals/data';
+import {
+  useReferralPlansData,
+  useReferralRewardText,
+  useReferrerAccountBannerVariables,
+} from '../../referrals/data';
 import { useInviteFriends } from '../../referrals/sharing';
 import type { RewardsHubCardSize } from '../cardSizes';
 import { useTranslation } from './texts';
@@ -23,8 +27,8 @@ export function useRefereePlanData() {
   const { t } = useTranslation();
   const { refereePlan } = useReferralPlansData();
   const { referrals } = useRewardsNavigation();
-  const { conditions = [], maxReward, type } = refereePlan ?? {};
-  const amount = useRewardAmountFormatted(maxReward);
+  const { conditions = [], maxReward, hasMultipleRewards, type } = refereePlan ?? {};
+  const amount = useReferralRewardText(maxReward, hasMultipleRewards);
   const count = conditions.filter(({ isCompleted }) => !isCompleted).length;
   const kind = type === 'revshare' ? '.revshare' : kindOf(maxReward);
   return {
@@ -38,8 +42,8 @@ export function useRefereePlanData() {
 export function useReferrerPlanTexts(plan: ReferrerPlan | undefined) {
   const { t } = useTranslation();
   const { percentage } = useReferrerAccountBannerVariables(plan);
-  const amount = useRewardAmountFormatted(plan?.rewardPerUser);
-  const earned = useRewardAmountFormatted(plan?.currentReward);
+  const amount = useReferralRewardText(plan?.rewardPerUser, plan?.hasMultipleRewards);
+  const earned = useExactRewardAmount(plan?.currentReward);
   const hasEarned = paysAmount(plan?.currentReward);
   return {
     title: percentage

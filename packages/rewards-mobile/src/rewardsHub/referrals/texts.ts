@@ -7,7 +7,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.referrals.referee.body_other': '{{count}} steps to go.',
   'rewardsHub.referrals.referee.title': 'Get your welcome reward',
   'rewardsHub.referrals.referee.title.amount': 'Get your <Positive>{{amount}}</Positive>',
-  'rewardsHub.referrals.referee.title.dynamic': 'Win up to <Positive>{{amount}}</Positive>',
+  'rewardsHub.referrals.referee.title.dynamic': 'Win <Positive>{{amount}}</Positive>',
   'rewardsHub.referrals.referee.title.revshare': 'A part of your fees comes back to you',
   'rewardsHub.referrals.referrer.body': 'You’re both paid once they’re set up and trade.',
   'rewardsHub.referrals.referrer.body.earned':
@@ -16,8 +16,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.referrals.referrer.noPlans.title': 'No invitations where you live yet',
   'rewardsHub.referrals.referrer.title': 'Invite friends, and earn together',
   'rewardsHub.referrals.referrer.title.amount': 'Get <Color>{{amount}}</Color> for each friend',
-  'rewardsHub.referrals.referrer.title.dynamic':
-    'Win up to <Color>{{amount}}</Color> for each friend',
+  'rewardsHub.referrals.referrer.title.dynamic': 'Win <Color>{{amount}}</Color> for each friend',
   'rewardsHub.referrals.referrer.title.revshare':
     'Earn <Color>{{percentage}}</Color> of your friends’ fees',
   'rewardsHub.referrals.specialEvent.endsIn': 'Ends in {{time}}',
