@@ -4,22 +4,25 @@ import type { RevShareFees } from '../incentives/planReward';
 const SECONDS_PER_DAY = 86_400;
 const DAYS_PER_MONTH = 30.4375;
 
-/** The highest share that is paid for a friend who lives there, as a fraction. */
-export function getMaxFeePercentage({
-  fees,
-  country,
-  province,
-}: {
-  fees: RevShareFees;
+interface Place {
   country: string | undefined;
   province: string | undefined;
-}): number {
-  const places = [country, `${country}:${province}`];
-  const open = Object.values(fees).filter(
-    ({ blockedGeos }) => !places.some((place) => place && blockedGeos.includes(place)),
-  );
-  return Math.max(0, ...open.map(({ percentage }) => Number(percentage) || 0));
 }
+
+/** Those that are shared with a customer who lives there. */
+export function getOpenFees(fees: RevShareFees, { country, province }: Place): RevShareFees {
+  const places = [country, `${country}:${province}`];
+  const isOpen = ({ blockedGeos }: { blockedGeos: readonly string[] }) =>
+    !places.some((place) => place && blockedGeos.includes(place));
+  return Object.fromEntries(Object.entries(fees).filter(([, fee]) => isOpen(fee)));
+}
+
+/** The highest of them, as a fraction. */
+export const getMaxFeePercentage = ({ fees, ...place }: { fees: RevShareFees } & Place): number =>
+  Math.max(
+    0,
+    ...Object.values(getOpenFees(fees, place)).map(({ percentage }) => Number(percentage) || 0),
+  );
 
 /** A referrer’s plan has a length, a referee’s a beginning and an end. */
 interface Lasting {

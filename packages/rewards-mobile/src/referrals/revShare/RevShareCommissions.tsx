@@ -4,10 +4,12 @@ import {
   type CommissionSource,
   type RevShareCommissions as Commissions,
   commissionSourceToRevShareFeeKey,
+  getOpenFees,
   REVSHARE_DISPLAY_CURRENCY,
   type RevShareFees,
 } from '@frontend/rewards-core';
 import { Decimal } from 'decimal.js';
+import { useUserGeo } from '../data/useUserGeo';
 import { useTranslation } from '../texts';
 import { CommissionSourceLabel, useCommissionSourceLabels } from './commissionSources';
 
@@ -38,9 +40,10 @@ export function RevShareCommissions({
   const labels = useCommissionSourceLabels();
   const format = useAssetFormatter(REVSHARE_DISPLAY_CURRENCY);
   const formatPercent = usePercentFormatter({ decimals: 'none' });
+  const openFees = getOpenFees(revShareFees, useUserGeo());
   if (!commissions) return null;
   const shareOf = (source: CommissionSource) =>
-    Number(revShareFees[commissionSourceToRevShareFeeKey[source]]?.percentage ?? 0);
+    Number(openFees[commissionSourceToRevShareFeeKey[source]]?.percentage ?? 0);
   const sources = sumBySource(commissions);
   const highest = Math.max(0, ...sources.map(([source]) => shareOf(source)));
   return (

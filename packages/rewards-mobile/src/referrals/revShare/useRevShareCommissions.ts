@@ -1,12 +1,14 @@
 import {
   type CommissionRow,
   commissionSourceToRevShareFeeKey,
+  getOpenFees,
   mapRevShareCommissions,
   type RevShareFees,
   useGetReferrerRevShareSummary,
 } from '@frontend/rewards-core';
 import type { CommissionSummary } from '@frontend/zweb-internal-handlers';
 import { requestOptions } from '../data/initiator';
+import { useUserGeo } from '../data/useUserGeo';
 
 interface CommissionOptions {
   /** A referee’s plan brings its own; a referrer’s are asked for. */
@@ -15,7 +17,7 @@ interface CommissionOptions {
   isRefereeSide?: boolean;
 }
 
-/** What each kind of trading has brought, as far as the plan shares its fees. */
+/** What each kind of trading has brought, as far as its fees are shared where the customer lives. */
 export function useRevShareCommissions(
   planName: string,
   { commissionsSource, feesPercentages = {}, isRefereeSide = false }: CommissionOptions,
@@ -24,8 +26,9 @@ export function useRevShareCommissions(
     params: { query: { plan_name: planName }, options: requestOptions },
     options: { enabled: !isRefereeSide && planName !== '' },
   });
+  const openFees = getOpenFees(feesPercentages, useUserGeo());
   const isShared = ({ source, amount }: CommissionRow) =>
-    amount > 0 || feesPercentages[commissionSourceToRevShareFeeKey[source]] !== undefined;
+    amount > 0 || openFees[commissionSourceToRevShareFeeKey[source]] !== undefined;
   const summary = isRefereeSide ? commissionsSource : query.data;
   return { ...query, data: mapRevShareCommissions(summary, false, isShared) };
 }
