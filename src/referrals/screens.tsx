@@ -1,6 +1,5 @@
 import {
   AvailableRegionsPanel,
-  RefereePlanEligibleFundingMethods,
   RefereeStepNotAvailable,
   ReferralConditionsPanel,
   ReferralRevShareFeedbackSheet,
@@ -14,6 +13,7 @@ import type { ComponentType } from 'react';
 import { ReferralsPlanEarnedPanel, ReferrerLimitReachedPanel } from './panels';
 import { ReferralsDetailsView } from './panels/ReferralsDetailsView';
 import {
+  RefereePlanEligibleFundingMethodsPanel,
   RefereePlanExpiredPanel,
   ReferralsDynamicPlanEarnedPanel,
   ReferralWelcomeBonusPanel,
@@ -30,7 +30,7 @@ export const screens = {
   Referrals: ReferralsScreen,
   Referee: RefereeScreen,
   RefereePlanExpiredPanel,
-  RefereePlanEligibleFundingMethodsPanel: handOn(RefereePlanEligibleFundingMethods),
+  RefereePlanEligibleFundingMethodsPanel,
   RefereeStepNotAvailablePanel: RefereeStepNotAvailable,
   ReferralConditionsPanel: handOn(ReferralConditionsPanel),
   ReferralsDetailsView,

@@ -3,12 +3,14 @@ import { BottomSheet, Layout, TransparentVideo } from '@frontend/design-system-u
 import { useKycStateActions } from '@frontend/onboarding-mobile';
 import {
   ReferralsDynamicPlanEarnedPanel as DynamicPlanEarned,
+  RefereePlanEligibleFundingMethods,
   RefereePlanExpired,
   ReferralsWelcomeBonus,
   useReferralsDynamicPlanEarnedPanel,
 } from '@frontend/rewards-mobile';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { AnimatedSheet } from '../../components/AnimatedSheet';
+import { nameDepositMethods } from '../../funding/nameDepositMethods';
 import { replaceFlow, useRootNavigation, useRouteParams } from '../../navigation';
 import { DarkTheme } from '../../theme/fixedThemes';
 import { useTranslation } from '../texts';
@@ -37,6 +39,11 @@ export function RefereePlanExpiredPanel() {
       }}
     />
   );
+}
+
+export function RefereePlanEligibleFundingMethodsPanel() {
+  const { fundingMethods } = useRouteParams<'RefereePlanEligibleFundingMethodsPanel'>();
+  return <RefereePlanEligibleFundingMethods fundingMethods={nameDepositMethods(fundingMethods)} />;
 }
 
 export function ReferralsDynamicPlanEarnedPanel() {

@@ -2,6 +2,7 @@ import { CoinsStack, CoinsStackSilver } from '@frontend/design-system-mobile-ill
 import { Layout, Text, TransparentVideo } from '@frontend/design-system-ui-kit-mobile';
 import * as Package from '@frontend/rewards-mobile';
 import { useTransferInNavigation } from '../../equities/acats/useTransferInNavigation';
+import { nameDepositMethods } from '../../funding/nameDepositMethods';
 import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
 import { useHasActiveVorlanPlusSubscription } from '../../membership';
 import { GoldenText } from '../../membership/gold';
@@ -77,7 +78,7 @@ function IncentiveEligibleDepositsPanel() {
   const { startLocalizedFunding } = useLocalizedFunding();
   return (
     <Package.IncentiveEligibleDepositMethodsPanel
-      fundingMethods={fundingMethods}
+      fundingMethods={nameDepositMethods(fundingMethods)}
       isDepositLoading={false}
       onDepositPress={startLocalizedFunding}
     />

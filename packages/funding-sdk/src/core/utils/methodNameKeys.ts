@@ -40,7 +40,7 @@ const DISPLAY_NAMES: Partial<Record<FundingFlowKey, string>> = {
 export function getDisplayNameI18nKey({
   flowKey,
   canUseApplePay,
-}: MethodTranslationVariables): string | undefined {
+}: Pick<MethodTranslationVariables, 'flowKey' | 'canUseApplePay'>): string | undefined {
   const walletName = canUseApplePay ? 'ApplePay' : 'GooglePay';
   const name = flowKey === 'WalletPayDeposit' ? walletName : DISPLAY_NAMES[flowKey];
   return name && `${METHOD_TEXT_PREFIX}.DisplayName.${name}`;
