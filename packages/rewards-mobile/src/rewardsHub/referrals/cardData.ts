@@ -14,10 +14,6 @@ import { useInviteFriends } from '../../referrals/sharing';
 import type { RewardsHubCardSize } from '../cardSizes';
 import { useTranslation } from './texts';
 
-/** Tells a button from its like on other cards. */
-export const nameButton = (text: string, title: string): string =>
-  `${text}: ${title.replaceAll(/<\/?\w+>/g, '')}`;
-
 const kindOf = (reward: PlanReward | undefined) => {
   if (!paysAmount(reward)) return '';
   return reward?.type === 'dynamicPayout' ? '.dynamic' : '.amount';

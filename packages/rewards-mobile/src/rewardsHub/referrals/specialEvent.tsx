@@ -5,7 +5,7 @@ import {
   vdsVariables,
 } from '@frontend/design-system-core';
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
-import { Badge, Button, GradientView, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { Badge, GradientView, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useDateTimeFormatter } from '@frontend/formatting-core';
 import { formatClock } from '@frontend/formatting-core/duration';
 import { useVisibleEffect } from '@frontend/hooks';
@@ -17,11 +17,9 @@ import { useReferralPlansData } from '../../referrals/data';
 import { getSecondsLeft } from '../../referrals/referee/countdown/timeLeft';
 import { useInviteFriends } from '../../referrals/sharing';
 import { getGradientPoints } from '../../utils/getGradientPoints';
-import { HERO_HEIGHT, RewardsHubCardBig } from '../cardBig';
-import { RewardsHubCardMedium } from '../cards';
-import { useRewardsHubContext } from '../RewardsHubContext';
-import { nameButton, useReferrerPlanTexts } from './cardData';
-import { RichBody, RichTitle } from './mediumCards';
+import { RewardsHubCardBig } from '../cardBig';
+import { useReferrerPlanTexts } from './cardData';
+import { ReferralCardBig, ReferralCardMedium } from './frames';
 import { useTranslation } from './texts';
 import { useCountdownTimer } from './useCountdownTimer';
 
@@ -87,52 +85,30 @@ function useSpecialEvent(plan: ReferrerPlan) {
     trackingShareSource: 'rewardsHubSpecialEvent',
     referrerPlan: plan,
   });
-  return {
+  const card = {
     ...useReferrerPlanTexts(plan),
-    endText: useEndText(plan.specialPromotionExpirationDate),
-    invite: () => void invite(),
-    open: () => referrals.navigateToSpecialEvent?.(),
-  };
+    actions: [
+      { id: 'invite', onPress: () => void invite() },
+      { id: 'seeDetails', onPress: () => referrals.navigateToSpecialEvent?.() },
+    ],
+  } as const;
+  return { card, endText: useEndText(plan.specialPromotionExpirationDate) };
 }
 
 function SpecialEventCardMedium({ plan }: { plan: ReferrerPlan }) {
-  const { t } = useTranslation();
-  const { title, body, endText, invite, open } = useSpecialEvent(plan);
+  const { card, endText } = useSpecialEvent(plan);
   return (
-    <RewardsHubCardMedium
-      body={<RichBody text={body} tone="primary" />}
-      buttons={[
-        <Button
-          accessibilityLabel={nameButton(t('rewardsHub.referrals.buttons.invite'), title)}
-          emphasis="high"
-          key="invite"
-          onPress={invite}
-          size="xs"
-          text={t('rewardsHub.referrals.buttons.invite')}
-        />,
-        <Button
-          accessibilityLabel={nameButton(t('rewardsHub.referrals.buttons.seeDetails'), title)}
-          emphasis="low"
-          key="seeDetails"
-          onPress={open}
-          size="xs"
-          text={t('rewardsHub.referrals.buttons.seeDetails')}
-        />,
-      ]}
-      heading={<RichTitle text={title} tone="positive" />}
-      illustration={Referrals}
-    >
+    <ReferralCardMedium {...card} bodyTone="primary" illustration={Referrals} titleTone="positive">
       {endText && <Badge alignSelf="start" emphasis="low" text={endText} tone="warning" />}
-    </RewardsHubCardMedium>
+    </ReferralCardMedium>
   );
 }
 
 function SpecialEventCardBig({ plan }: { plan: ReferrerPlan }) {
-  const { t } = useTranslation();
-  const { bigCardReferralsIllustration } = useRewardsHubContext();
-  const { title, body, endText, invite, open } = useSpecialEvent(plan);
+  const { card, endText } = useSpecialEvent(plan);
   return (
-    <RewardsHubCardBig.RewardsHubCardBigComponent
+    <ReferralCardBig
+      {...card}
       background={
         <>
           <ReferralsCardBigGradient />
@@ -141,28 +117,7 @@ function SpecialEventCardBig({ plan }: { plan: ReferrerPlan }) {
           )}
         </>
       }
-      body={body}
-      buttonsProps={[
-        {
-          onPress: invite,
-          size: 'lg',
-          accessibilityLabel: nameButton(t('rewardsHub.referrals.buttons.invite'), title),
-          text: t('rewardsHub.referrals.buttons.invite'),
-          tone: 'neutral',
-        },
-        {
-          emphasis: 'low',
-          enforceTheme: 'dark',
-          onPress: open,
-          size: 'lg',
-          accessibilityLabel: nameButton(t('rewardsHub.referrals.buttons.seeDetails'), title),
-          text: t('rewardsHub.referrals.buttons.seeDetails'),
-        },
-      ]}
-      height={HERO_HEIGHT}
-      illustration={bigCardReferralsIllustration}
       pill={endText && <RewardsHubCardBig.Pill text={endText} />}
-      title={title}
     />
   );
 }
