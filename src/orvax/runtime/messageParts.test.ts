@@ -140,8 +140,11 @@ describe('an approval', () => {
     ['REJECTED', 'declined', 'declined'],
   ])('%s in the thread is the customer’s decision', (word, status, outcome) => {
     const answered = [...messages, result('buy', `__TOOL_APPROVAL__:${word}`)];
-    const parts = project({ approvalRequests, messages: answered });
-    expect(parts.at(-1)).toMatchObject({ status, resultJson: { outcome } });
+    const expected = { kind: 'approval_request', status, resultJson: { outcome } };
+    expect(project({ approvalRequests, messages: answered })[1]).toMatchObject(expected);
+    // After a restart, only the thread tells of it.
+    const restored = { ...expected, details: { side: 'buy' } };
+    expect(project({ messages: answered })[1]).toMatchObject(restored);
   });
 });
 

@@ -4,6 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { parseJsonObject } from '../payload';
 import type { OrvaxActionLedger } from '../tools/actionLedger';
 import type { JsonObject, ToolRegistry } from '../tools/types';
+import { isApprovalMarker } from './approvalMarker';
 import { getMessageText, getToolMessageContent, readToolResult } from './messageContent';
 import { getMessageIndex, getPartPlace } from './places';
 import { extractPartialRespondToUserText, REPLY_TOOL } from './replyText';
@@ -15,6 +16,7 @@ import type {
   OrvaxToolCallPart,
   OrvaxToolStatus,
 } from './types';
+import { readApprovalRequest } from './upserts';
 
 export interface MessagePartInputs {
   /** Never changed in place: a message that grows is a new object. */
@@ -41,6 +43,14 @@ const readResult = weakMapMemoize((message: OrvaxAgentMessage) => {
   return content === undefined ? undefined : { resultJson: readToolResult(content) };
 });
 const NO_ARGUMENTS: JsonObject = {};
+
+/** The thread keeps the customer's decisions, but not what they were asked. */
+const readDecidedRequest = weakMapMemoize((call: ToolCall, createdAt: number) =>
+  readApprovalRequest(
+    { call_id: call.id, tool: call.function.name, arguments: readArguments(call) },
+    createdAt,
+  ),
+);
 
 /** Turns the messages from one on into parts. What they depend on besides is in the inputs. */
 class PartsReader {
@@ -70,6 +80,26 @@ class PartsReader {
     return entry ? deriveActionLedgerStatus(entry, isActive) : 'awaiting_response';
   }
 
+  #toApprovalPart(request: ApprovalRequestRecord): OrvaxMessagePart {
+    const { approvalId } = request;
+    const answer = this.#getAnswer(approvalId);
+    return {
+      ...request,
+      id: approvalId,
+      kind: 'approval_request',
+      toolCallId: approvalId,
+      status: answer.resultSource
+        ? deriveToolResultStatus(answer.resultJson)
+        : this.#getOpenStatus(approvalId),
+      ...answer,
+    };
+  }
+
+  #wasDecided(toolCallId: string): boolean {
+    const message = this.#toolMessages.get(toolCallId);
+    return message !== undefined && isApprovalMarker(getToolMessageContent(message));
+  }
+
   #readCall(call: ToolCall, parentMessageId: string, createdAt: number): OrvaxMessagePart[] {
     const { id, function: called } = call;
     if (called.name === REPLY_TOOL) {
@@ -77,6 +107,8 @@ class PartsReader {
       if (text === undefined) return [];
       return [{ id, kind: 'text_message', createdAt, role: 'assistant', text }];
     }
+    const decided = this.#wasDecided(id) && readDecidedRequest(call, createdAt);
+    if (decided) return [this.#toApprovalPart(decided)];
     const isComplete = this.#inputs.toolCallCompletion.has(id);
     const isEmpty = called.arguments.trim() === '';
     const args = isEmpty && isComplete ? NO_ARGUMENTS : readArguments(call);
@@ -129,20 +161,7 @@ class PartsReader {
         const place = getMessageIndex(createdAt);
         return place === index || (isLast && place > index);
       })
-      .map((request) => {
-        const { approvalId } = request;
-        const answer = this.#getAnswer(approvalId);
-        return {
-          ...request,
-          id: approvalId,
-          kind: 'approval_request',
-          toolCallId: approvalId,
-          status: answer.resultSource
-            ? deriveToolResultStatus(answer.resultJson)
-            : this.#getOpenStatus(approvalId),
-          ...answer,
-        };
-      });
+      .map((request) => this.#toApprovalPart(request));
   }
 }
 

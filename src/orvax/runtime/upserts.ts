@@ -18,18 +18,16 @@ function upsert<Entry>(
 const readInterruptionId = ({ interruption_id }: JsonObject) =>
   interruption_id === null || typeof interruption_id === 'string' ? interruption_id : undefined;
 
-/** `messageCount` is how many messages the conversation has when the agent asks. */
-export function upsertApprovalRequest(
-  requests: readonly ApprovalRequestRecord[],
-  messageCount: number,
+/** Nothing where the agent doesn't say which call it has paused. */
+export function readApprovalRequest(
   interruption: JsonObject,
-): readonly ApprovalRequestRecord[] {
+  createdAt: number,
+): ApprovalRequestRecord | undefined {
   const approvalId = readText(interruption, 'call_id');
   const toolName = readText(interruption, 'tool');
-  if (!approvalId || !toolName) return requests;
-  const isSame = (request: ApprovalRequestRecord) => request.approvalId === approvalId;
+  if (!approvalId || !toolName) return undefined;
   const args = readRecord(interruption.arguments);
-  const request: ApprovalRequestRecord = {
+  return {
     approvalId,
     toolName,
     arguments: args,
@@ -37,11 +35,23 @@ export function upsertApprovalRequest(
     approvalDetails: readRecord(interruption.approval_details),
     review: normalizeApprovalReview(interruption.review),
     interruptionId: readInterruptionId(interruption),
-    createdAt: requests.find(isSame)?.createdAt ?? getNextApprovalCreatedAt(messageCount, requests),
+    createdAt,
     source: 'backend_interruption',
     submissionMode: 'tool_approval_marker',
   };
-  return upsert(requests, request, isSame);
+}
+
+/** `messageCount` is how many messages the conversation has when the agent asks. */
+export function upsertApprovalRequest(
+  requests: readonly ApprovalRequestRecord[],
+  messageCount: number,
+  interruption: JsonObject,
+): readonly ApprovalRequestRecord[] {
+  const isSame = ({ approvalId }: ApprovalRequestRecord) => approvalId === interruption.call_id;
+  const createdAt =
+    requests.find(isSame)?.createdAt ?? getNextApprovalCreatedAt(messageCount, requests);
+  const request = readApprovalRequest(interruption, createdAt);
+  return request ? upsert(requests, request, isSame) : requests;
 }
 
 /** A conversation has one timeline at most. */
