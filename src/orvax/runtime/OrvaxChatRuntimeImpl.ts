@@ -314,19 +314,14 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
         this.updateSnapshot({ connectionState: 'failed', error: mapCommandError(failure) });
       }
     }
-    if (!this.activeRunId && this.#hasUndelivered()) {
+    const unsent = this.activeRunId ? undefined : this.#turns.getUnsentText();
+    // Not waited for: the conversation can be read meanwhile.
+    if (unsent) void this.send(unsent);
+    else if (!this.activeRunId && this.pendingToolResults.size > 0) {
       this.updateSnapshot({ requestState: 'failed', error: UNREACHABLE_ERROR });
     }
     this.emitRuntimeEvent({ kind: 'bootstrap_completed', threadId: this.threadId });
   };
-
-  /** Whether the app was closed before the backend had taken what the customer said. */
-  #hasUndelivered(): boolean {
-    const deliveries = this.commandDeliveryTracker.list();
-    return (
-      this.pendingToolResults.size > 0 || deliveries.some(({ kind }) => kind === 'send_message')
-    );
-  }
 
   #seedSession(session: OrvaxRestoredSession): void {
     this.chatId = session.chatId;

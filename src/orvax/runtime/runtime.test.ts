@@ -233,11 +233,20 @@ test('a message whose answer was lost is sent again as the same one', async () =
     requestState: 'failed',
     error: { code: 'network_unavailable', retryable: true },
   });
+  backend.lostAnswers.add('sendMessage');
   await runtime.send('Hello');
-  const [first, second] = getCalls('sendMessage');
-  expect(second).toEqual(first);
-  expect(backend.runs.size).toBe(1);
   expect(getTexts()).toEqual(['Hello']);
+  runtime.destroy();
+
+  const restarted = start(backend);
+  await restarted.runtime.bootstrap();
+  await settle();
+  backend.push(begin, write('Hi'));
+  await settle();
+  expect(restarted.getTexts()).toEqual(['Hello', 'Hi']);
+  const sent = getCalls('sendMessage');
+  expect(sent).toEqual([sent[0], sent[0], sent[0]]);
+  expect(backend.runs.size).toBe(1);
 });
 
 test('an approval is delivered once, however often it is given, lost or replayed', async () => {

@@ -168,6 +168,14 @@ export function createOrvaxTurns(
   return {
     claimToolResultSubmission,
 
+    /** The last message, if the app was closed before the backend told that it has it. */
+    getUnsentText(): string | undefined {
+      const last = transport.snapshot.messages.at(-1);
+      const isUnsent =
+        last && deliveries.has(createOrvaxCommandDeliveryKey('send_message', last.id));
+      return isUnsent ? getMessageText(last) : undefined;
+    },
+
     async send(text: string, isStopped: () => boolean): Promise<void> {
       const openApprovals = getCurrentTurn(context.getSnapshot().messageParts).filter(
         isOpenApproval,

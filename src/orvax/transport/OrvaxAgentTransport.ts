@@ -21,6 +21,7 @@ export class OrvaxAgentTransport {
   readonly #unsubscribers = new Set<() => void>();
   #listeners: readonly OrvaxTransportListener[] = [];
   #stream: Subscription | undefined;
+  #isDestroyed = false;
 
   constructor(agent: ProtocolAgent) {
     this.#agent = agent;
@@ -55,6 +56,8 @@ export class OrvaxAgentTransport {
    * or closed by then.
    */
   async connect({ isRepeating, ...input }: OrvaxConnectInput): Promise<boolean> {
+    // Whoever waited for a command may come here after the screen is gone.
+    if (this.#isDestroyed) return false;
     this.#stream?.unsubscribe();
     const attached = this.#agent.beginNextStreamAttach();
     // A stream that never was attached fails by this promise alone.
@@ -92,6 +95,7 @@ export class OrvaxAgentTransport {
   }
 
   destroy(): void {
+    this.#isDestroyed = true;
     this.abort();
     for (const unsubscribe of [...this.#unsubscribers]) unsubscribe();
   }
