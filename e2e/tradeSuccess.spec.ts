@@ -42,6 +42,8 @@ test('the classic sheet leads a first buy through its offers', async ({ page, ba
   await press(page, 'Set up a weekly buy');
   await confirm(page);
   await expect(page.getByText('Your order is set')).toBeVisible();
+  await expect(heading(page, 'You’ve got a free spin')).toBeVisible();
+  await press(page, 'Not now');
 
   await buy(page, /^Solana SOL/);
   await expect(heading(page, 'Let your SOL earn')).toBeVisible();

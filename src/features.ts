@@ -64,6 +64,7 @@ export * as rewards from './rewards/feature';
 export * as rewardsHub from './rewards/hub/feature';
 export * as rewardsIncentives from './rewards/incentives/feature';
 export * as rewardsLoyalty from './rewards/loyalty/feature';
+export * as rewardsSpinToWin from './rewards/spinToWin/feature';
 export * as root from './root/feature';
 export * as search from './search/feature';
 export * as accounts from './security/accounts/feature';

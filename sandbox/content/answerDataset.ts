@@ -1,5 +1,5 @@
 import { renderString } from '@frontend/templating-engine';
-import { airdrops } from './seeds/airdrops';
+import { airdrops, airdropsOfPrizes } from './seeds/airdrops';
 import { assetDescriptions } from './seeds/assetDescriptions';
 import { brokers, transferPromotions } from './seeds/brokers';
 import { bundles } from './seeds/bundles';
@@ -23,6 +23,7 @@ const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
   explore_tabs: exploreTabs,
   funding_method_warnings_v3: fundingWarnings,
   pro_brokers_nonprod: brokers,
+  rara_airdrops: airdropsOfPrizes,
   referral_incentive_codes: referralCodes,
   referrals,
   referrals_legals: referralLegals,

@@ -6,6 +6,4 @@ export type PlannedRoutes = {
   /** The assistant's chat, which starts with `message` when there is one. */
   Orvax: { message: string } | undefined;
   RecurringOrderPlaidUpsell: { tradeType: 'buy'; receiveAsset: string; receiveAssetClass: string };
-  SpinGameCalendar: undefined;
-  SpinGamePrimer: { source: 'discoverCard' | 'rewardsHub' | 'trade' };
 };

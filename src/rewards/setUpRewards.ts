@@ -3,6 +3,7 @@ import { VORLAN_URL } from '@frontend/app-core';
 import { getAppVersion } from '@frontend/device-info';
 import { setRewardsCoreModuleConfig } from '@frontend/rewards-core';
 import { setRewardsNavigation } from '@frontend/rewards-mobile';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { isDev, isUat } from '../config';
 import { openRoute } from '../navigation/openRoute';
 import { openMakerApp } from '../platform/openMakerApp';
@@ -41,6 +42,13 @@ setRewardsNavigation({
       openRoute('FundingModal', { screen: 'DeeplinkFunding', params: { isDefaultFiat: true } }),
   },
   spinToWin: {
+    // Whoever has played goes back past the introduction.
+    navigateToSpinGameScreen: (navigator) =>
+      navigator.dispatch(({ routes, index }) =>
+        routes[index]?.name === 'SpinGamePrimer'
+          ? StackActions.replace('SpinGame')
+          : CommonActions.navigate('SpinGame'),
+      ),
     navigateToBixoPayFtueIntro: () => void openMakerApp('vorlan-pay'),
     navigateToBixoSend: () => void openMakerApp('vorlan-pay'),
     navigateToAirdropDetails: (_navigator, { assetName }) =>

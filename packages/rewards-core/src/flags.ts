@@ -9,6 +9,8 @@ export const flags = defineFlags({
   /** Each names the plan that the customer invites under. */
   referralPlansBucketExperiment: 'NOT_IN_EXPERIMENT',
   specialEventReferralPlanBucketExperiment: 'NOT_IN_EXPERIMENT',
+  /** Its arm "A" has the spin game. */
+  rewardsSpinToWinExperiment: { defaultValue: 'NOT_IN_EXPERIMENT', demo: 'A' },
   isReferralFlowEnabled: { defaultValue: false, alias: 'pumpkinEagleFloor', demo: true },
 });
 

@@ -10,5 +10,4 @@ export * from './operations';
 export * from './referrals';
 export * from './settings/appConstants';
 export * from './share/shareCards';
-export * from './spinGame/useSpinGameHistory';
-export * from './spinToWin/useBixobacks';
+export * from './spinToWin';

@@ -32,6 +32,7 @@ export * from './referrals/requirements/ReferralConditionsPanel';
 export * from './referrals/revShare';
 export * from './referrals/sharing';
 export * from './rewardsHub';
+export * from './spinGame';
 export * from './store/rewardSlice';
 export * from './utils/checkStoredReferralCode';
 export * from './utils/handleReferralsDeeplink';

@@ -86,3 +86,12 @@ export const airdrops = [
     tasks: [{ _key: 'hold', task_type: 'hold' as const, hold_amount: 5 }],
   },
 ];
+
+/** Which of them the spin game tells of, to whoever wins the coin. */
+export const airdropsOfPrizes = [
+  {
+    airdrop_asset: 'USDG',
+    task_asset: 'SOL',
+    description: 'Trade SOL, and share 20,000 USDG on top of your prize',
+  },
+];

@@ -3,9 +3,11 @@ import { rewardAnswers } from './answers';
 import { loyaltyAnswers } from './loyalty';
 import { settlePlans } from './plans';
 import { situations } from './situations';
+import { spinAnswers } from './spinToWin/game';
+import { settleSpins } from './spinToWin/spins';
 
 export const rewards = defineFeature({
-  answers: [...rewardAnswers, ...loyaltyAnswers],
+  answers: [...rewardAnswers, ...loyaltyAnswers, ...spinAnswers],
   situations,
-  jobs: [settlePlans],
+  jobs: [settlePlans, settleSpins],
 });

@@ -1,3 +1,4 @@
+export * from './activationProps';
 export * from './clamp';
 export * from './FirstLine';
 export * from './GradientBorder';

@@ -52,6 +52,7 @@ export const rewardsNavigationFallbacks: RegisteredNavigation = {
   },
   spinToWin: {
     navigateToSpinGamePrimerScreen: to('SpinGamePrimer'),
+    navigateToSpinGameScreen: to('SpinGame'),
     navigateToSpinGameCalendarScreen: to('SpinGameCalendar'),
     navigateToAirdropDetails: to('AirdropDetails'),
     navigateToSubscriptionPlansJoin: to('SubscriptionPlansJoin'),

@@ -70,6 +70,8 @@ export interface RewardsNavigation {
   };
   spinToWin: {
     navigateToSpinGamePrimerScreen(entry: { source: 'rewardsHub' | 'trade' }): void;
+    /** Today’s spin. The way back leads past the introduction. */
+    navigateToSpinGameScreen(): void;
     navigateToSpinGameCalendarScreen(): void;
     navigateToAirdropDetails(airdrop: { assetName: string }): void;
     navigateToSubscriptionPlansJoin(): void;

@@ -7,6 +7,7 @@ import type { RewardsHubItem, RewardsHubItemKind } from './items/types';
 import { loyaltyKinds, useLoyaltyItems } from './loyalty/family';
 import type { FuturesLeaderboardData } from './RewardsHubContext';
 import { referralKinds, useReferralItems } from './referrals/family';
+import { spinKinds, useSpinItems } from './spinToWin/family';
 
 /** Every kind of item that the hub can show. See docs/rewards.md. */
 const KINDS: HubKinds = {
@@ -16,6 +17,7 @@ const KINDS: HubKinds = {
   ...incentiveKinds,
   ...loyaltyKinds,
   ...referralKinds,
+  ...spinKinds,
 };
 
 /** What the customer has of each family. */
@@ -28,6 +30,7 @@ export const useHubFamilies = (
   useIncentiveItems(),
   useLoyaltyItems(),
   useReferralItems(),
+  useSpinItems(),
 ];
 
 /** Nothing for a kind that this version of the app doesn't know. */

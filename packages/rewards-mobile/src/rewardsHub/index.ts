@@ -16,4 +16,5 @@ export * from './RewardsHubContext';
 export * from './RewardsHubHome';
 export * from './RewardsHubProvider';
 export * from './sections';
+export * from './spinToWin';
 export * from './useRewardsHub';

@@ -1,4 +1,8 @@
-import { useSpinGameHistory } from '@frontend/rewards-core';
+import {
+  useSpinGameEligibilityTracking,
+  useSpinGameHistory,
+  useSpinToWinEnabled,
+} from '@frontend/rewards-core';
 import type { HubSection } from './family';
 import { useRewardsHubFeatured } from './featured/useRewardsHubFeatured';
 import { getHubKind, useHubFamilies } from './hubFamilies';
@@ -10,7 +14,8 @@ export function useRewardsHub(
   futuresLeaderboard: FuturesLeaderboardData | undefined,
 ): RewardsHubData {
   const families = useHubFamilies(futuresLeaderboard);
-  const spinGame = useSpinGameHistory();
+  const spinGame = useSpinGameHistory(useSpinToWinEnabled());
+  useSpinGameEligibilityTracking(spinGame.data?.status);
   const items = sortRewardsHubItemsByPriority(families.flatMap((family) => family.items));
   const { featuredItem, turnFeatured } = useRewardsHubFeatured(families, items);
   const itemsOf = (section: HubSection) =>

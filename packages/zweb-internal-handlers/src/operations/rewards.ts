@@ -49,6 +49,32 @@ export interface LoyaltyStatus {
 export type SpinGameStatus =
   'not_traded' | 'can_play_first_time' | 'can_play' | 'already_played' | 'suspended';
 
+const spinRecord = shape.record({
+  spin_result: shape.oneOf<'winner' | 'loser' | 'already_played' | 'not_eligible'>(),
+  prize: shape.optional(
+    shape.record({
+      denominated_reward: shape.record({ amount: shape.decimal }),
+      /** The coin in which it is paid. */
+      payed_reward: shape.record({ asset: shape.text }),
+    }),
+  ),
+});
+
+/** What one spin brought. */
+export type SpinRecord = shape.TypeOf<typeof spinRecord>;
+
+const spinHistory = shape.record({
+  status: shape.oneOf<SpinGameStatus>(),
+  /** In which prizes are told. */
+  base_asset: shape.text,
+  /** Of the game, which begins with the first spin; the first is 1. */
+  today: shape.number,
+  /** By day; a day without a spin is missing. */
+  spins: shape.table(spinRecord),
+  /** ISO 8601; missing while there is a spin, and when there won't be another. */
+  next_spin_at: shape.optional(shape.text),
+});
+
 export const {
   getBixobacks,
   getBixobacksCacheKeys,
@@ -72,7 +98,7 @@ export const {
   module: 'rewards',
   method: 'GET',
   route: '/rewards/spin_to_win/history',
-  select: selectResult<{ status: SpinGameStatus }>,
+  select: resultOf(spinHistory),
 });
 
 export const { spinToWin, spinToWinCacheKeys } = operation('spinToWin', {
@@ -80,7 +106,7 @@ export const { spinToWin, spinToWinCacheKeys } = operation('spinToWin', {
   method: 'PUT',
   route: '/rewards/spin_to_win/spin',
   query: ['spin_version', 'preferred_asset_name'],
-  select: selectResult<unknown>,
+  select: selectResult<{ spin: SpinRecord }>,
 });
 
 export const {

@@ -1,12 +1,11 @@
 import { useAppDimensions } from '@frontend/design-system-core';
-import { Sparkles } from '@frontend/design-system-mobile-illustrations';
 import {
   Actions,
-  Illustration,
   InfoContent,
   MainAction,
   OtherAction,
 } from '@frontend/design-system-ui-kit-mobile';
+import { PrizeFan } from '@frontend/rewards-mobile';
 import { Image, type ImageProps } from 'expo-image';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -45,7 +44,9 @@ const SpinToWinUpSellBackground = memo(function SpinToWinUpSellBackground({
       style={styles.image}
       transition={FADE_IN_MS}
     >
-      <Illustration source={Sparkles} style={styles.stars} width={height / 3} />
+      <View style={[styles.prizes, { top: height / 4 }]}>
+        <PrizeFan />
+      </View>
       {children}
     </ImageBackgroundWithChildren>
   );
@@ -87,6 +88,6 @@ const styles = StyleSheet.create({
   // The colour at the picture's lower edge.
   night: { flex: 1, backgroundColor: '#0c0c14' },
   image: { ...StyleSheet.absoluteFill, transform: [{ translateY: -200 }] },
-  stars: { position: 'absolute', top: '18%', alignSelf: 'center' },
+  prizes: { position: 'absolute', alignSelf: 'center' },
   content: { flex: 1, justifyContent: 'flex-end' },
 });

@@ -1,0 +1,98 @@
+import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { formatClock } from '@frontend/formatting-core/duration';
+import { useCountdown } from '@frontend/hooks';
+import {
+  buildCalendarSummary,
+  getExactAmountOptions,
+  isSpinGameOver,
+  SPIN_GAME_DAYS,
+  type SpinGameData,
+  useRewardAmountFormatted,
+  useSpinGameHistory,
+} from '@frontend/rewards-core';
+import { useEffect, useMemo } from 'react';
+import { useRewardsNavigation } from '../../navigation';
+import { HeroBackdrop, RewardsHubCardBig } from '../cardBig';
+import { useRewardsHubContext } from '../RewardsHubContext';
+import { RewardsHubCalendar } from './RewardsHubCalendar';
+import { useTranslation } from './texts';
+
+interface CalendarProps {
+  spinGameData: SpinGameData;
+}
+
+/** Reads the game again at the end, and then has a spin to offer. */
+function NextSpin({ at }: { at: number }) {
+  const { t } = useTranslation();
+  const { refetch } = useSpinGameHistory();
+  const left = useCountdown(at);
+  const isOver = left.totalSeconds === 0;
+  useEffect(() => {
+    if (isOver) void refetch();
+  }, [isOver, refetch]);
+  return (
+    <Text textAlign="center" tone="neutral" type="label2">
+      {t('rewardsHub.spinGame.calendar.next', { time: formatClock(left) })}
+    </Text>
+  );
+}
+
+/** The way to today’s spin, or the time until the next one. */
+export function RewardsHubSpinCalendarButton({ spinGameData }: CalendarProps) {
+  const { t } = useTranslation();
+  const { navigateToSpinGameScreen } = useRewardsNavigation().spinToWin;
+  const { nextSpinAt, status } = spinGameData;
+  if (status === 'can_play' || status === 'can_play_first_time') {
+    return (
+      <Button
+        onPress={navigateToSpinGameScreen}
+        size="lg"
+        text={t('rewardsHub.spinGame.calendar.play')}
+      />
+    );
+  }
+  if (nextSpinAt) return <NextSpin at={nextSpinAt} />;
+  return (
+    <Text textAlign="center" tone="neutral" type="label2">
+      {t('rewardsHub.spinGame.calendar.over')}
+    </Text>
+  );
+}
+
+export function CalendarCardComponent({ spinGameData }: CalendarProps) {
+  const { t } = useTranslation();
+  const { baseAsset, spins, status, today } = spinGameData;
+  const { calendarData, totalWin } = useMemo(
+    () => buildCalendarSummary(SPIN_GAME_DAYS, today, spins),
+    [today, spins],
+  );
+  const amount = useRewardAmountFormatted(baseAsset, totalWin, getExactAmountOptions(totalWin));
+  const title = isSpinGameOver(spinGameData) ? 'title.over' : 'title';
+  return (
+    <RewardsHubCardBig>
+      <RewardsHubCardBig.Background>
+        <HeroBackdrop hasStars={false} />
+      </RewardsHubCardBig.Background>
+      <RewardsHubCardBig.Container>
+        <Layout gap={5}>
+          <RewardsHubCardBig.Texts
+            description={
+              totalWin > 0
+                ? t('rewardsHub.spinGame.calendar.won', { amount })
+                : t('rewardsHub.spinGame.calendar.won.none')
+            }
+            title={t(`rewardsHub.spinGame.calendar.${title}`, { day: today, days: SPIN_GAME_DAYS })}
+          />
+          <RewardsHubCalendar calendarData={calendarData} status={status} today={today} />
+          <RewardsHubSpinCalendarButton spinGameData={spinGameData} />
+        </Layout>
+      </RewardsHubCardBig.Container>
+    </RewardsHubCardBig>
+  );
+}
+
+/** In the hub. */
+export function CalendarCard() {
+  const { data } = useRewardsHubContext().spinGame;
+  return data ? <CalendarCardComponent spinGameData={data} /> : null;
+}

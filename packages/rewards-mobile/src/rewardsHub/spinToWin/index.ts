@@ -1,0 +1,3 @@
+export * from './CalendarCard';
+export * from './cards';
+export * from './RewardsHubCalendar';

@@ -1,0 +1,26 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { useTranslation } = defineTexts({
+  'rewardsHub.sectionError.body': 'This couldn’t be loaded',
+  'rewardsHub.spinGame.calendar.day': 'Day {{day}}',
+  'rewardsHub.spinGame.calendar.day.missed': 'missed',
+  'rewardsHub.spinGame.calendar.day.played': 'played',
+  'rewardsHub.spinGame.calendar.day.ready': 'ready to play',
+  'rewardsHub.spinGame.calendar.next': 'Next spin in {{time}}',
+  'rewardsHub.spinGame.calendar.over': 'That was your last spin. Thanks for playing!',
+  'rewardsHub.spinGame.calendar.play': 'Spin now',
+  'rewardsHub.spinGame.calendar.title': 'Day {{day}} of {{days}}',
+  'rewardsHub.spinGame.calendar.title.over': 'All {{days}} days played',
+  'rewardsHub.spinGame.calendar.won': '{{amount}} won so far',
+  'rewardsHub.spinGame.calendar.won.none': 'Your next prize is still out there',
+  'rewardsHub.spinGame.completed.body': 'See what your spins have brought',
+  'rewardsHub.spinGame.completed.heading': 'Spin to win up to {{jackpotAmount}}',
+  'rewardsHub.spinGame.ftue.body': 'You have a free spin. There is a prize in most of them.',
+  'rewardsHub.spinGame.ftue.button': 'Play now',
+  'rewardsHub.spinGame.ftue.title': 'Spin to win up to {{amount}}',
+  'rewardsHub.spinGame.notTraded.body': 'Your first trade brings a free spin each day.',
+  'rewardsHub.spinGame.notTraded.button': 'See how it works',
+  'rewardsHub.spinGame.small.calendar.body.next': 'Your next spin is ready tomorrow',
+  'rewardsHub.spinGame.small.calendar.body.play': 'Today’s spin is ready',
+  'rewardsHub.spinGame.small.calendar.title': 'Your spin calendar',
+});

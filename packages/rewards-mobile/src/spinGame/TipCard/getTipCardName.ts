@@ -1,0 +1,15 @@
+import type { TipCardId } from './tipCards';
+
+export interface TipCardChoice {
+  id: TipCardId;
+  articleId?: string;
+  sponsorshipCoinAsset?: string;
+}
+
+/** By which a card is told from others, also in analytics. */
+export function getTipCardName(tipCard: TipCardChoice | undefined): string | undefined {
+  if (!tipCard) return undefined;
+  const { id, articleId, sponsorshipCoinAsset } = tipCard;
+  const detail = articleId || sponsorshipCoinAsset;
+  return detail ? `${id} - ${detail}` : id;
+}

@@ -1,0 +1,137 @@
+import { Button, Layout, notificationAsync, Text } from '@frontend/design-system-ui-kit-mobile';
+import {
+  getExactAmountOptions,
+  type ReferrerPlan,
+  useRewardAmountFormatted,
+} from '@frontend/rewards-core';
+import type { SpinRecord } from '@frontend/zweb-internal-handlers';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Rise } from '../../components';
+import { useRewardsNavigation } from '../../navigation';
+import { seenTipCardsSelector, setSeenTipCard } from '../../store/rewardSlice';
+import { PrizePicture } from '../PrizePicture';
+import { getSpinToWinPrizeType, JACKPOT, LOSE, type SpinToWinPrize } from '../prize';
+import { SkyScreen } from '../SkyScreen';
+import {
+  chooseTipCard,
+  getTipCardName,
+  type SpinGameCustomer,
+  TipCard,
+  type TipCardId,
+  type TipFacts,
+} from '../TipCard';
+import { useTranslation } from '../texts';
+import type { SponsorshipCoinAirdrop } from '../useSponsorshipCoinsAirdropData';
+import { Confetti } from './Confetti';
+
+/** Chosen once, and then seen. */
+function useTipCard(facts: TipFacts) {
+  const dispatch = useDispatch();
+  const seen = useSelector(seenTipCardsSelector);
+  const [tip] = useState(() =>
+    chooseTipCard(
+      facts,
+      seen.map(({ tipCardId, ...rest }) => getTipCardName({ ...rest, id: tipCardId as TipCardId })),
+    ),
+  );
+  const { id, articleId, sponsorshipCoinAsset } = tip;
+  useEffect(() => {
+    dispatch(setSeenTipCard(id, articleId, sponsorshipCoinAsset));
+  }, [dispatch, id, articleId, sponsorshipCoinAsset]);
+  return tip;
+}
+
+const OUTCOMES = new Map<SpinToWinPrize, 'jackpot' | 'lost'>([
+  [LOSE, 'lost'],
+  [JACKPOT, 'jackpot'],
+]);
+
+interface ResultProps {
+  spin: SpinRecord;
+  baseAsset: string;
+}
+
+function Result({ spin, baseAsset }: ResultProps) {
+  const { t } = useTranslation();
+  const worth = spin.prize?.denominated_reward.amount ?? '0';
+  const amount = useRewardAmountFormatted(baseAsset, Number(worth), getExactAmountOptions(worth));
+  const asset = spin.prize?.payed_reward.asset;
+  const prize = getSpinToWinPrizeType(spin) ?? LOSE;
+  const outcome = OUTCOMES.get(prize) ?? 'won';
+  useEffect(() => {
+    if (outcome !== 'lost') void notificationAsync('success');
+  }, [outcome]);
+  return (
+    <Layout align="center" gap={5}>
+      <Layout>
+        {outcome !== 'lost' && <Confetti />}
+        <PrizePicture prize={prize} size={128} />
+      </Layout>
+      <Layout aria-live="polite" gap={2}>
+        <Text accessibilityRole="header" textAlign="center" type="editorial2">
+          {t(`spinGame.tipScreen.${outcome}.title`, { amount })}
+        </Text>
+        <Text textAlign="center" tone="neutral">
+          {t(`spinGame.tipScreen.${outcome}.body`, { asset })}
+        </Text>
+      </Layout>
+    </Layout>
+  );
+}
+
+interface TipScreenProps extends SpinGameCustomer, ResultProps {
+  spinDay: number;
+  referrerPlan: ReferrerPlan | undefined;
+  airdrop: SponsorshipCoinAirdrop | undefined;
+}
+
+/** What the spin has brought, and one thing to do next. */
+export function TipScreen({ spin, baseAsset, spinDay, airdrop, ...customer }: TipScreenProps) {
+  const { t } = useTranslation();
+  const { goBack, spinToWin } = useRewardsNavigation();
+  const assetWon = spin.prize?.payed_reward.asset;
+  const tip = useTipCard({ ...customer, airdrop, assetWon });
+  return (
+    <SkyScreen
+      footer={
+        <Button
+          emphasis="none"
+          onPress={spinToWin.navigateToSpinGameCalendarScreen}
+          size="lg"
+          text={t('spinGame.tipScreen.calendar')}
+          tone="neutral"
+        />
+      }
+      onClose={goBack}
+      testID="SpinGameTip"
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <Rise order={0}>
+          <Result baseAsset={baseAsset} spin={spin} />
+        </Rise>
+        <Rise order={4}>
+          <TipCard
+            {...customer}
+            articleId={tip.articleId}
+            assetWon={assetWon}
+            spinDay={spinDay}
+            tipCardId={tip.id}
+            winnerSponsorShipCoinAirDropItem={airdrop}
+          />
+        </Rise>
+      </ScrollView>
+    </SkyScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-evenly',
+    gap: 32,
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+  },
+});
