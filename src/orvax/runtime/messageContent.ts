@@ -23,6 +23,18 @@ export const getToolMessageContent = (message: OrvaxAgentMessage): string | unde
 export const readToolResult = (content: string): JsonObject | undefined =>
   readApprovalMarker(content) ?? parseJsonObject(content);
 
+/** How many messages there are up to the one that makes the call; all, where none does. */
+export function countMessagesToCall(
+  messages: readonly OrvaxAgentMessage[],
+  toolCallId: unknown,
+): number {
+  const index = messages.findLastIndex(
+    (message) =>
+      message.role === 'assistant' && message.toolCalls?.some(({ id }) => id === toolCallId),
+  );
+  return index < 0 ? messages.length : index + 1;
+}
+
 const answers = (message: OrvaxAgentMessage, toolCallId: string): boolean =>
   message.role === 'tool' && message.toolCallId === toolCallId;
 

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { OrvaxActionLedger } from '../tools/actionLedger';
 import type { ToolRegistry } from '../tools/types';
+import { countMessagesToCall } from './messageContent';
 import { type MessagePartInputs, normalizeMessageParts } from './messageParts';
 import type { ApprovalRequestRecord, OrvaxAgentMessage, OrvaxMessagePart } from './types';
 import { upsertApprovalRequest } from './upserts';
@@ -21,7 +22,7 @@ const none: MessagePartInputs = {
   previous: [],
 };
 
-const ask = (id: string, content = 'Hi'): OrvaxAgentMessage => ({ id, role: 'user', content });
+const write = (id: string, content = 'Hi'): OrvaxAgentMessage => ({ id, role: 'user', content });
 const say = (id: string, content: string): OrvaxAgentMessage => ({
   id,
   role: 'assistant',
@@ -117,11 +118,13 @@ describe('a tool call', () => {
 });
 
 describe('an approval', () => {
-  const messages = [ask('1'), call('buy', '{"side":"buy"}', 'v2_execute')];
-  const approvalRequests = upsertApprovalRequest([], messages.length, {
-    call_id: 'buy',
-    tool: 'v2_execute',
-  });
+  const messages = [write('1'), call('buy', '{"side":"buy"}', 'v2_execute')];
+  const ask = (asked: readonly OrvaxAgentMessage[]) =>
+    upsertApprovalRequest([], countMessagesToCall(asked, 'buy'), {
+      call_id: 'buy',
+      tool: 'v2_execute',
+    });
+  const approvalRequests = ask(messages);
   const kindsOf = (inputs: Partial<MessagePartInputs>) =>
     project({ approvalRequests, ...inputs }).map(({ kind }) => kind);
 
@@ -132,7 +135,10 @@ describe('an approval', () => {
       'approval_request',
       'text_message',
     ]);
-    expect(kindsOf({ messages: [ask('1')] })).toEqual(['text_message', 'approval_request']);
+    expect(kindsOf({ messages: [write('1')] })).toEqual(['text_message', 'approval_request']);
+    // Attached again, the run asks once more after all that has come since.
+    const later = [...messages, result('buy', ''), say('2', 'Done')];
+    expect(kindsOf({ messages: later, approvalRequests: ask(later) })[1]).toBe('approval_request');
   });
 
   test.each([
@@ -150,7 +156,7 @@ describe('an approval', () => {
 
 describe('what has not changed stays the same object', () => {
   const messages = [
-    ask('1'),
+    write('1'),
     call('a', '{"a":1}'),
     result('a', '{"b":1}'),
     say('2', 'One'),
@@ -169,7 +175,11 @@ describe('what has not changed stays the same object', () => {
       { messages: [...messages.slice(0, -1), say('3', 'Two')] },
       [true, true, true, false],
     ],
-    ['a message is added', { messages: [...messages, ask('4')] }, [true, true, true, true, false]],
+    [
+      'a message is added',
+      { messages: [...messages, write('4')] },
+      [true, true, true, true, false],
+    ],
     [
       'a result arrives',
       { messages: [...messages, call('b'), result('b', '')] },

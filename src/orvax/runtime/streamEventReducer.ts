@@ -3,7 +3,11 @@ import { isBackendFollowUpToolName } from '../tools/registry';
 import { isRefusal } from '../transport/commandErrors';
 import type { AgentEvent } from '../transport/types';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
-import { hasMatchingToolResultMessage, hasToolResultMessage } from './messageContent';
+import {
+  countMessagesToCall,
+  hasMatchingToolResultMessage,
+  hasToolResultMessage,
+} from './messageContent';
 import { getNextApprovalCreatedAt } from './places';
 import { getCurrentTurn } from './snapshot';
 import type {
@@ -147,15 +151,18 @@ export function createOrvaxStreamEventReducer(
         case 'STEP_FINISHED':
           noteStep(event.stepName, 'done');
           break;
-        case 'CUSTOM':
+        case 'CUSTOM': {
           if (event.name !== 'approval_interruption') break;
+          const interruption = readRecord(event.value) ?? {};
           isWriting = false;
           context.approvalRequests = upsertApprovalRequest(
             context.approvalRequests,
-            getMessages().length,
-            readRecord(event.value) ?? {},
+            // A replayed run asks again, when more messages have come since.
+            countMessagesToCall(getMessages(), interruption.call_id),
+            interruption,
           );
           break;
+        }
         case 'RUN_FINISHED':
           endRun({ ...IDLE, error: undefined });
           break;
