@@ -340,7 +340,10 @@ export const rewardsContent = [
 ];
 
 export const rewardsHubSettings = [
-  { app: 'consumer', featuredItemIds: ['deposit-match-spring', 'referrals'] },
+  {
+    app: 'consumer',
+    featuredItemIds: ['spinToWinFtue', 'spinToWinCalendar', 'deposit-match-spring'],
+  },
   { app: 'pro', featuredItemIds: ['first_trade_bonus'] },
 ];
 

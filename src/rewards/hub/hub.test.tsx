@@ -1,3 +1,4 @@
+import { configureContentSdk } from '@frontend/content-sdk';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
@@ -5,6 +6,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { navigationRef } from '../../navigation';
 
 const { fault, endFaults } = runSandbox();
+beforeAll(() => setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }));
 afterEach(() => endFaults());
 
 const plan = (name: string, changes: object = {}) => ({
@@ -76,4 +78,14 @@ test('without an answer the hub says so, tries again, and closes to Home', async
   await endFaults();
   fireEvent.click(retry);
   await screen.findByText('Rewards for you');
+});
+
+test('what editors want featured comes first', async () => {
+  setMockedFlags({ depositMatchIncentiveEnabled: 'ON' });
+  configureContentSdk({ baseUrl: window.location.origin });
+  const settings = { app: { value: 'consumer' }, featuredItemIds: { value: ['gift'] } };
+  await fault({ route: 'GET /api/cms/data', body: { dataset: settings } });
+  await openHubWith(plan('deposit-match-cash', { plan_expiry_date: '2101-01-01' }), plan('gift'));
+  // The large card says it in words, and the row of the deposit match has no button.
+  await waitFor(async () => expect(await findDetailsButtons()).toHaveLength(1));
 });

@@ -8,9 +8,6 @@ interface ItemCardProps {
   place: keyof Pick<HubKind, 'Card' | 'Featured' | 'Tile'>;
 }
 
-/** In a list: an incentive by its plan, and of every other kind there is one. */
-export const keyOf = (item: RewardsHubItem): string => ('id' in item ? item.id : item.kind);
-
 /** Draws an item as its kind is drawn in that place. One that fails takes only itself away. */
 export function ItemCard({ item, place }: ItemCardProps) {
   const Card = getHubKind(item)?.[place];

@@ -14,7 +14,7 @@ import { RewardsScreen } from '../components';
 import { useRewardsNavigation } from '../navigation';
 import { RewardsHubCardSmallSkeleton } from './cards';
 import { PAGE_INSET, renderCompletedItem } from './completed/CompletedSection';
-import { keyOf } from './ItemCard';
+import { keyOf } from './items/types';
 import { type RewardsHubAppPieces, useRewardsHubContext } from './RewardsHubContext';
 import { RewardsHubProvider } from './RewardsHubProvider';
 import { RewardsHubNoContent, RewardsHubOffersEmpty, RewardsHubSections } from './sections';

@@ -6,8 +6,8 @@ import { memo, useEffect } from 'react';
 import { Rise, Section } from '../components';
 import { useReferralsFeedbackTracker } from '../referrals/feedback';
 import { CompletedSection } from './completed/CompletedSection';
-import { ItemCard, keyOf } from './ItemCard';
-import type { RewardsHubItem } from './items/types';
+import { ItemCard } from './ItemCard';
+import { keyOf, type RewardsHubItem } from './items/types';
 import { useRewardsHubSections } from './RewardsHubContext';
 import { useTranslation } from './texts';
 

@@ -4,8 +4,8 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Section } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
-import { ItemCard, keyOf } from '../ItemCard';
-import type { RewardsHubItem } from '../items/types';
+import { ItemCard } from '../ItemCard';
+import { keyOf, type RewardsHubItem } from '../items/types';
 import { useTranslation } from '../texts';
 
 const MOST_SHOWN = 5;

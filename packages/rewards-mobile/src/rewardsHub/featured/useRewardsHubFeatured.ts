@@ -1,6 +1,10 @@
 import { isConsumer } from '@frontend/design-system-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useAccountCreationTime, useDepositMatchIncentiveFlag } from '@frontend/rewards-core';
+import {
+  useAccountCreationTime,
+  useDepositMatchIncentiveFlag,
+  useRewardsHubSettings,
+} from '@frontend/rewards-core';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserIncentiveList } from '../../incentives/useUserIncentiveList';
 import {
@@ -10,7 +14,7 @@ import {
 import type { HubFamilyAnswer } from '../family';
 import { getHubKind } from '../hubFamilies';
 import { getFeaturedItem } from '../items/chooseItems';
-import type { RewardsHubItem } from '../items/types';
+import { keyOf, type RewardsHubItem } from '../items/types';
 import { buildFeaturedHierarchyInput } from './buildFeaturedHierarchyInput';
 import { getFeaturedSlots } from './getFeaturedSlots';
 
@@ -31,6 +35,7 @@ export function useRewardsHubFeatured(
   const index = useSelector(rewardsHubFeaturedIndexSelector);
   const { data: incentiveListData } = useUserIncentiveList();
   const createdAt = useAccountCreationTime();
+  const { featuredItemIds } = useRewardsHubSettings();
   const facts: HubFamilyAnswer['featured'] = Object.assign(
     {},
     ...families.map(({ featured }) => featured),
@@ -50,7 +55,10 @@ export function useRewardsHubFeatured(
   const { persist, slots } = getFeaturedSlots(hierarchyInput);
   // A slot whose item has no card for the top would leave the place empty.
   const candidates = items.filter((item) => getHubKind(item)?.Featured);
-  const featurable = slots.flatMap((slot) => getFeaturedItem(candidates, slot) ?? []);
+  const offered = slots.flatMap((slot) => getFeaturedItem(candidates, slot) ?? []);
+  // What editors want featured comes first, in their order.
+  const chosen = featuredItemIds.flatMap((id) => offered.find((item) => keyOf(item) === id) ?? []);
+  const featurable = [...new Set([...chosen, ...offered])];
 
   return {
     featuredItem: featurable[index % Math.max(1, featurable.length)],

@@ -33,6 +33,9 @@ export interface IncentiveItem {
 export type RewardsHubItem =
   IncentiveItem | { kind: Exclude<RewardsHubItemKind, IncentiveItemKind> };
 
+/** An incentive is known by its plan, and of every other kind there is one. */
+export const keyOf = (item: RewardsHubItem): string => ('id' in item ? item.id : item.kind);
+
 export interface RewardsHubIncentiveItems {
   offers: readonly IncentiveItem[];
   completed: readonly IncentiveItem[];
