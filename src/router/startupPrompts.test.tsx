@@ -126,6 +126,7 @@ describe('the first-use banner', () => {
 });
 
 test('sheets that are due together open one after the other, each with its way on', async () => {
+  setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true });
   await backend.situations({ [DEMO]: ['gracePeriod', 'marginCall'] });
   await launch(DEMO, { OneFunding: Blank, LoanCentre: Blank });
   const ways: Record<string, [button: string, route: string]> = {

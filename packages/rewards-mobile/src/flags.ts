@@ -6,9 +6,9 @@ export const flags = defineFlags({
   lossProtectionEnabled: { defaultValue: false, demo: true },
   /** Its arm "A" asks whoever never invites anybody for the reason. */
   referralsFeedback: { defaultValue: 'NOT_IN_EXPERIMENT', demo: 'A' },
-  rewardsHubEnabled: true,
+  rewardsHubEnabled: { defaultValue: false, demo: true },
   rewardsHubTradingCompetitionsEnabled: { defaultValue: false, demo: true },
-  userActivationIncentivesEnabled: true,
+  userActivationIncentivesEnabled: { defaultValue: false, demo: true },
 });
 
 declare global {

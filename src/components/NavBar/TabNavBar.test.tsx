@@ -39,6 +39,10 @@ test('the bell leads to the notifications', async () => {
 describe('the rewards pill', () => {
   const routes = { RewardsHub: () => 'Your rewards' };
 
+  beforeEach(() =>
+    setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true }),
+  );
+
   test('has a dot for new promotions until it has led to the hub', async () => {
     setMockedFlags({ agenticUIRedesignEnabled: false });
     await renderApp(Bar, { customer, routes });

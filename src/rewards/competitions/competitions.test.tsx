@@ -9,7 +9,10 @@ const backend = runSandbox();
 const customer = 'collector@vorlan.test';
 const LIST = 'GET /rewards/incentives';
 
-beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
+beforeAll(() => {
+  configureContentSdk({ baseUrl: window.location.origin });
+  setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true });
+});
 beforeEach(() => backend.reset());
 afterEach(() => backend.endFaults());
 

@@ -13,6 +13,8 @@ beforeEach(async () => {
   setMockedFlags({
     depositMatchIncentiveEnabled: 'WITH_PLUS',
     depositMatchIncentiveV2Enabled: true,
+    rewardsHubEnabled: true,
+    userActivationIncentivesEnabled: true,
   });
   await backend.reset();
 });

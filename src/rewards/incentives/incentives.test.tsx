@@ -1,4 +1,5 @@
 import { configureContentSdk } from '@frontend/content-sdk';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, screen } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -7,7 +8,10 @@ const backend = runSandbox();
 
 const customer = 'collector@vorlan.test';
 
-beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
+beforeAll(() => {
+  configureContentSdk({ baseUrl: window.location.origin });
+  setMockedFlags({ rewardsHubEnabled: true, userActivationIncentivesEnabled: true });
+});
 beforeEach(() => backend.reset());
 
 const open = (incentiveId: string) =>
