@@ -1,0 +1,29 @@
+import { type ComponentType, lazy } from 'react';
+import type { ArtifactItem, OrvaxArtifact, OrvaxChatItem } from '../projection/types';
+
+type ItemRenderers = {
+  [Kind in OrvaxChatItem['kind']]?: ComponentType<{ item: Extract<OrvaxChatItem, { kind: Kind }> }>;
+};
+
+export type ArtifactCardProps<Shown extends OrvaxArtifact> = {
+  artifact: Shown;
+  /** Under which the card hands in its answer. */
+  artifactItemId: ArtifactItem['id'];
+};
+
+type ArtifactRenderers = {
+  [Type in OrvaxArtifact['type']]?: ComponentType<
+    ArtifactCardProps<Extract<OrvaxArtifact, { type: Type }>>
+  >;
+};
+
+/**
+ * A card is fetched when one is first shown. The transcript gives each its row, its wait and its
+ * failure: `trade_approval: card(async () => (await import('…')).TradeApprovalCard)`.
+ */
+export const card = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  lazy(async () => ({ default: await load() }));
+
+export const itemRenderers: ItemRenderers = {};
+
+export const artifactRenderers: ArtifactRenderers = {};
