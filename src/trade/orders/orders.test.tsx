@@ -67,12 +67,13 @@ test('a paused order tells why, and can’t be resumed at the limit', async () =
 });
 
 test.each([
-  [[], false, 'Pre-order cancelled'],
-  [['ipoBookClosed' as const], false, /couldn’t cancel|not.*cancel/i],
-  [[], true, /can’t tell yet whether/],
-])('a cancelled pre-order (%j, answer lost: %s) is reported', async (more, loseAnswer, text) => {
+  [[], undefined, 'Pre-order cancelled'],
+  [['ipoBookClosed' as const], undefined, /couldn’t cancel|not.*cancel/i],
+  [[], { loseAnswer: true }, 'Pre-order cancelled'],
+  [[], { drop: true }, /can’t tell yet whether/],
+])('a cancelled pre-order (%j, fault: %j) is reported', async (more, fault, text) => {
   setMockedFlags({ ipos: true, tokenizedAssetsEnabled: true });
-  if (loseAnswer) await sandbox.fault({ route: CANCEL_PRE_ORDER, loseAnswer });
+  if (fault) await sandbox.fault({ route: CANCEL_PRE_ORDER, ...fault });
   await sandbox.situations({ [customer]: ['ipoPreOrder', ...more] });
   await renderRoute('ScheduledOrders', { customer });
   await press(/Lumara Robotics/);

@@ -1,6 +1,7 @@
 import { isRefusal } from '@frontend/money-action';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { type IpoPreOrderReference, ipoKeys, useIposService } from '../../ipos/iposService';
+import { filterActiveIpoPreOrders } from '../../ipos/rules';
 import { announceCancelled, announceNotCancelled, announceUnknown } from './announcements';
 import { t } from './texts';
 
@@ -24,13 +25,26 @@ export function useCancelIpoPreOrder() {
       ]);
       announceCancelled(t('EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST'));
     },
-    onError(error, { ipoId }) {
+    async onError(error, { ipoId }) {
       void invalidate(ipoKeys.list(service.assetClass));
-      // If only the answer was lost, the customer's pre-orders are what shows it.
       void invalidate(ipoKeys.preOrders(service.assetClass));
-      void invalidate(ipoKeys.preOrder(service.assetClass, ipoId));
-      if (isRefusal(error)) announceNotCancelled();
-      else announceUnknown();
+      if (isRefusal(error)) {
+        void invalidate(ipoKeys.preOrder(service.assetClass, ipoId));
+        announceNotCancelled();
+        return;
+      }
+      // If only the answer was lost, the pre-order itself shows it.
+      const isLive = await queryClient
+        .fetchQuery({
+          ...service.getUserIpoPreOrderQueryOptions(ipoId),
+          queryKey: ipoKeys.preOrder(service.assetClass, ipoId),
+          staleTime: 0,
+          networkMode: 'always',
+        })
+        .then((order) => order !== null && filterActiveIpoPreOrders([order]).length > 0)
+        .catch(() => true);
+      if (isLive) announceUnknown();
+      else announceCancelled(t('EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST'));
     },
   });
 }
