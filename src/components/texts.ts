@@ -14,6 +14,8 @@ export const componentTexts = defineTexts({
   'BOTTOM_NAVIGATION.HOME': 'Home',
   'BOTTOM_NAVIGATION.MORE': 'More',
   'BOTTOM_NAVIGATION.PAY': 'Pay',
+  'DOLLARS.ADD': 'Add US dollars',
+  'DOLLARS.CONVERT': 'Convert {{currency}} to US dollars',
   'INTRO_SCREEN.DONT_SHOW_AGAIN': 'Don’t show this again',
   'ORVAX.ASK': 'Ask Orvax',
   'ORVAX.SEND': 'Send',

@@ -20,13 +20,10 @@ import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-hand
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useStayWhileMoving } from '../../components/useStayWhileMoving';
-import { useDisplayCurrency } from '../../markets';
-import { useCloseThen, useOptionalRoute, useRootNavigation } from '../../navigation';
-import { buildTradeRouteParams } from '../../trade/router/params';
+import { useCloseThen, useRootNavigation } from '../../navigation';
+import { useMoreDollars } from '../../trade/router/useMoreDollars';
 import { chosenPropAccount } from './chosenAccount';
 import { t as toastText, useTranslation } from './plansTexts';
-
-const DOLLARS = { asset: 'USD', asset_class: 'currency' };
 
 interface PlanRowProps {
   plan: PropPlan;
@@ -60,41 +57,20 @@ function Rules({ plan }: { plan: PropPlan }) {
   return (
     <Layout>
       <TableRow.Fact label={t('PROPS.BAR.TARGET')} value={`+${format(plan.profit_target)}`} />
-      <TableRow.Fact label={t('PROPS.BAR.MAX_LOSS')} value={`−${format(plan.max_loss)}`} />
+      <TableRow.Fact label={t('PROPS.BAR.MAX_LOSS')} value={format(`-${plan.max_loss}`)} />
       <TableRow.Fact
         label={t('PROPS.PLANS.DAILY_LOSS')}
-        value={`−${format(plan.max_daily_loss)}`}
+        value={format(`-${plan.max_daily_loss}`)}
       />
       <TableRow.Fact label={t('PROPS.PLANS.LEVERAGE')} value={leverage} />
     </Layout>
   );
 }
 
-/** The way to more US dollars: from the customer's own currency, or from outside. */
 function MoreDollars() {
-  const { t } = useTranslation();
-  const navigation = useRootNavigation();
   const closeThen = useCloseThen();
-  const currency = useDisplayCurrency();
-  const openFunding = useOptionalRoute('FundingModal');
-  if (currency !== DOLLARS.asset) {
-    const sides = { spend: { asset: currency, asset_class: 'currency' }, receive: DOLLARS };
-    const convert = () => navigation.navigate('Trade', buildTradeRouteParams('convert', sides));
-    return (
-      <OtherAction
-        onPress={() => closeThen(convert)}
-        text={t('PROPS.PLANS.CONVERT', { currency })}
-      />
-    );
-  }
-  if (!openFunding) return null;
-  const entry = { screen: 'DeeplinkFunding', params: { assetName: DOLLARS.asset } } as const;
-  return (
-    <OtherAction
-      onPress={() => closeThen(() => openFunding(entry))}
-      text={t('PROPS.PLANS.ADD_MONEY')}
-    />
-  );
+  const more = useMoreDollars();
+  return more && <OtherAction onPress={() => closeThen(more.onPress)} text={more.text} />;
 }
 
 function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {

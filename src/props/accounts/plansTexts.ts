@@ -3,11 +3,9 @@ import { propsTexts } from '../texts';
 
 export const { t, useTranslation } = defineTexts(
   {
-    'PROPS.PLANS.ADD_MONEY': 'Add money',
     'PROPS.PLANS.BALANCE': '{{balance}} account',
     'PROPS.PLANS.BODY':
       'The price is paid once, from your US dollars. You can’t lose more than it.',
-    'PROPS.PLANS.CONVERT': 'Convert {{currency}} to US dollars',
     'PROPS.PLANS.DAILY_LOSS': 'Daily loss limit',
     'PROPS.PLANS.DONE': 'Your challenge has begun.',
     'PROPS.PLANS.LEVERAGE': 'Leverage',

@@ -15,8 +15,9 @@ import {
   Screen,
   StateMessage,
   Text,
+  TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
 import { useStackNavigation } from '../../navigation';
 import { namedAsset } from '../define/chooseDefineView';
 import { AmountFrame, AmountNoteFrame } from '../define/form/AmountFrame';
@@ -26,6 +27,7 @@ import { getQuickBuyAmounts } from '../define/quickBuyAmounts';
 import { InfoNote } from '../panels/InfoNote';
 import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
 import type { DefineRouteParams } from '../router/params';
+import { useMoreDollars } from '../router/useMoreDollars';
 import { checkIpoAmount, PREORDER_MIN } from './amount';
 import { calculateApproximateShares, isIpoAcceptingPreOrders } from './rules';
 import { useTranslation } from './texts';
@@ -57,10 +59,17 @@ function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
   const { t } = useTranslation();
   const amount = sanitizeAmount(useAmount(input));
   const format = useAssetFormatter(currency);
+  const formatCount = useNumberFormatter();
+  const more = useMoreDollars();
   const problem = checkIpoAmount(amount, held);
   // Said at once: no amount would do.
   if (Number(held) === 0) {
-    return <InfoNote tone="negative">{t('IPO_ORDER.ERRORS.NO_DOLLARS')}</InfoNote>;
+    return (
+      <>
+        <InfoNote>{t('IPO_ORDER.ERRORS.NO_DOLLARS')}</InfoNote>
+        {more && <TextLink {...more} />}
+      </>
+    );
   }
   if (problem) {
     return (
@@ -74,7 +83,8 @@ function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
     priceRangeMax: Number(ipo.priceRange.max),
     preorderMin: PREORDER_MIN,
   });
-  return <Text tone="neutral">{amount ? t('IPO_ORDER.SHARES_ABOUT', { count }) : ' '}</Text>;
+  const shares = formatCount(count);
+  return <Text tone="neutral">{amount && t('IPO_ORDER.SHARES_ABOUT', { count, shares })}</Text>;
 }
 
 function QuickAmounts({ form: { input, currency, held } }: { form: IpoForm }) {

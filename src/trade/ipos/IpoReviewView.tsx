@@ -6,7 +6,11 @@ import {
   Screen,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useFormattedDateTime } from '@frontend/formatting-core';
+import {
+  useAssetFormatter,
+  useFormattedDateTime,
+  useNumberFormatter,
+} from '@frontend/formatting-core';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useCallback, useState } from 'react';
 import { useStayWhileMoving } from '../../components/useStayWhileMoving';
@@ -47,6 +51,7 @@ function Details({ ipo }: { ipo: UpcomingIpo }) {
   const { t } = useTranslation();
   const { amount, currency } = useRouteParams<'IpoReview'>();
   const format = useAssetFormatter('USD');
+  const formatCount = useNumberFormatter();
   const date = useFormattedDateTime(new Date(ipo.anticipatedDate), 'medium', 'date', { utc: true });
   const count = calculateApproximateShares({
     amountValue: Number(amount),
@@ -68,7 +73,10 @@ function Details({ ipo }: { ipo: UpcomingIpo }) {
         label={t('IPO_ORDER.PRICE_RANGE')}
         value={`${format(ipo.priceRange.min)}–${format(ipo.priceRange.max)}`}
       />
-      <TextRow label={t('IPO_ORDER.SHARES')} value={t('IPO_ORDER.SHARES_ABOUT', { count })} />
+      <TextRow
+        label={t('IPO_ORDER.SHARES')}
+        value={t('IPO_ORDER.SHARES_ABOUT', { count, shares: formatCount(count) })}
+      />
       <TextRow label={t('IPO_ORDER.LISTING')} value={date} />
       <TextRow label={t('IPO_ORDER.PAY_WITH')} value={currency} />
     </Container>

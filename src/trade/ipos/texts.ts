@@ -18,8 +18,8 @@ export const { useTranslation } = defineTexts({
   'IPO_ORDER.PRICE_RANGE': 'Price range',
   'IPO_ORDER.REVIEW': 'Review pre-order',
   'IPO_ORDER.SHARES': 'Shares',
-  'IPO_ORDER.SHARES_ABOUT_one': 'About {{count}} share',
-  'IPO_ORDER.SHARES_ABOUT_other': 'About {{count}} shares',
+  'IPO_ORDER.SHARES_ABOUT_one': 'About {{shares}} share',
+  'IPO_ORDER.SHARES_ABOUT_other': 'About {{shares}} shares',
   'IPO_ORDER.SUBMIT': 'Place pre-order',
   'IPO_ORDER.TITLE': 'Pre-order {{name}}',
 });
