@@ -48,6 +48,9 @@ function Details({ quote, token, tradeType }: DetailsProps) {
   const { symbol, blockchain } = token;
   const displayCurrency = useDisplayCurrency();
   const formatMoney = useAssetFormatter('USDC', { decimals: 2 });
+  // To the last digit: all of a balance must not be told as more than that.
+  const formatPaid = useAssetFormatter('USDC', { decimals: 'asset' });
+  const moneyText = isBuy ? formatPaid(quote.fromAmount) : formatMoney(quote.estimatedToAmount);
   const formatPrice = useAssetFormatter(quote.displayCurrency, {
     smallNumber: 'significantDigits',
   });
@@ -66,7 +69,7 @@ function Details({ quote, token, tradeType }: DetailsProps) {
           {isBuy ? `≈ ${tokenText}` : tokenText}
         </Text>
         <Text textAlign="center" tone="neutral">
-          {t(isBuy ? 'DEX.REVIEW.FOR' : 'DEX.REVIEW.FOR_ABOUT', { amount: formatMoney(money) })}
+          {t(isBuy ? 'DEX.REVIEW.FOR' : 'DEX.REVIEW.FOR_ABOUT', { amount: moneyText })}
         </Text>
       </Layout>
       <Container horizontalPaddingSize="md" verticalPaddingSize="sm">
@@ -81,7 +84,7 @@ function Details({ quote, token, tradeType }: DetailsProps) {
         <Divider />
         <FieldRow
           label={t(isBuy ? 'DEX.REVIEW.YOU_PAY' : 'DEX.REVIEW.YOU_GET')}
-          value={isBuy ? formatMoney(money) : `≈ ${formatMoney(money)}`}
+          value={isBuy ? moneyText : `≈ ${moneyText}`}
         />
         {isForeign && (
           <FieldRow
