@@ -12,6 +12,7 @@ import {
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { equitiesAcatsState$, transliterateToASCII } from '@frontend/equities-acats';
+import { useNumberFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { replaceFlow, useRootNavigation } from '../../navigation';
@@ -23,6 +24,7 @@ import { reasonOf, useStockTransfer } from './useStockTransfer';
 function Details() {
   const { t } = useTranslation();
   const { accountName, accountNumber, assets, brokerName } = useTap(equitiesAcatsState$);
+  const format = useNumberFormatter();
   return (
     <Container>
       <TextRow label={t('EQUITIES.ACATS.REVIEW.BROKER')} value={brokerName} />
@@ -33,7 +35,10 @@ function Details() {
           <TextRow
             key={asset}
             label={name}
-            value={t('EQUITIES.ACATS.REVIEW.SHARES', { count: Number(shares) })}
+            value={t('EQUITIES.ACATS.REVIEW.SHARES', {
+              count: Number(shares),
+              shares: format(shares ?? 0),
+            })}
           />
         ))
       ) : (

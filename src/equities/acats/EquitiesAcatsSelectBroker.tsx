@@ -98,7 +98,7 @@ function Brokers() {
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel>{t('EQUITIES.ACATS.BROKER.MANUAL')}</ListItem.LeftPrimaryLabel>
-          <ListItem.SecondaryLabel>
+          <ListItem.SecondaryLabel wrap>
             {t('EQUITIES.ACATS.BROKER.MANUAL_BODY')}
           </ListItem.SecondaryLabel>
         </ListItem.Left>

@@ -55,8 +55,8 @@ export const { t, useTranslation, Trans } = defineTexts({
   'EQUITIES.ACATS.REVIEW.ERROR_running':
     'Another transfer is under review. Please wait until it has ended.',
   'EQUITIES.ACATS.REVIEW.NAME': 'Name',
-  'EQUITIES.ACATS.REVIEW.SHARES_one': '{{count}} share',
-  'EQUITIES.ACATS.REVIEW.SHARES_other': '{{count}} shares',
+  'EQUITIES.ACATS.REVIEW.SHARES_one': '{{shares}} share',
+  'EQUITIES.ACATS.REVIEW.SHARES_other': '{{shares}} shares',
   'EQUITIES.ACATS.REVIEW.SUBMIT': 'Start transfer',
   'EQUITIES.ACATS.REVIEW.TITLE': 'Check your transfer',
   'EQUITIES.ACATS.REVIEW.WHOLE_ACCOUNT': 'The whole account',

@@ -20,7 +20,7 @@ export function PendingStockPayoutListItem({ nextPayoutDate }: { nextPayoutDate:
   return (
     <ListItem icon={icon}>
       <ListItem.Left>
-        <ListItem.LeftPrimaryLabel>
+        <ListItem.LeftPrimaryLabel wrap>
           {t('TRANSACTIONS.TITLE_V2_WITH_ASSET.FPSL_REWARD')}
         </ListItem.LeftPrimaryLabel>
         <ListItem.SecondaryLabel>
@@ -56,7 +56,7 @@ export function StockLendingPayoutListItem({
   return (
     <ListItem icon={icon} onPress={() => onPress(transaction)}>
       <ListItem.Left>
-        <ListItem.LeftPrimaryLabel>
+        <ListItem.LeftPrimaryLabel wrap>
           {t('TRANSACTIONS.TITLE_V2_WITH_ASSET.FPSL_REWARD')}
         </ListItem.LeftPrimaryLabel>
         <ListItem.SecondaryLabel>{date}</ListItem.SecondaryLabel>

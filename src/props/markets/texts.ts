@@ -3,8 +3,8 @@ import { propsTexts } from '../texts';
 
 export const { t, useTranslation } = defineTexts(
   {
-    'PROPS.MARKETS.BID': 'Sells at {{price}}',
-    'PROPS.MARKETS.ASK': 'Buys at {{price}}',
+    'PROPS.MARKETS.BID': 'Sell at {{price}}',
+    'PROPS.MARKETS.ASK': 'Buy at {{price}}',
     'PROPS.MARKETS.BUY': 'Buy',
     'PROPS.MARKETS.SELL': 'Sell',
     'PROPS.MARKETS.FILTER': 'Markets to show',

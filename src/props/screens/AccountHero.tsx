@@ -84,7 +84,7 @@ function Progress({ account, value: { pnl } }: HeroProps) {
   const format = useAssetFormatter('USD', { decimals: 0 });
   const formatPnl = useBalanceFormatter('USD', { decimals: 0, sign: 'exceptZero' });
   const { max_loss: maxLoss, profit_target: target } = account;
-  const floor = `−${format(maxLoss)}`;
+  const floor = format(`-${maxLoss}`);
   const goal = target && `+${format(target)}`;
   return (
     <Layout gap={2} spacingHorizontal={5}>
