@@ -11,6 +11,7 @@ import { fundingWarnings } from './seeds/fundingWarnings';
 import { loyalty, loyaltyQuestions } from './seeds/loyalty';
 import { referralCodes, referralLegals, referrals } from './seeds/referrals';
 import { rewardsContent, rewardsHub, rewardsHubSettings, rewardsQuestions } from './seeds/rewards';
+import { supportArticles, supportTopics } from './seeds/supportArticles';
 
 type ContentRecord = Readonly<Record<string, unknown>>;
 
@@ -33,6 +34,8 @@ const datasets: Readonly<Record<string, readonly ContentRecord[]>> = {
   rewards_hub_v2: rewardsHub,
   rewards_loyalty: loyalty,
   screens,
+  support_articles: supportArticles,
+  support_topics: supportTopics,
 };
 
 /** These arrive under their own name, with plain fields. */

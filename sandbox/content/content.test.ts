@@ -108,5 +108,5 @@ test('a dataset has a twin with drafts, and a name that nobody knows has no answ
   expect(await count('rewards_hub_v2_uat')).toBe(published + 1);
   expect(await count('constructor')).toBeUndefined();
   expect(await fetchCmsContent({ ...request, key: 'home-banner' })).toHaveLength(1);
-  expect(await fetchCmsContent({ ...request, tags: ['home', 'support'] })).toHaveLength(2);
+  expect(await fetchCmsContent({ ...request, tags: ['home', 'demo'] })).toHaveLength(2);
 });

@@ -6,6 +6,9 @@ type Query = Record<string, unknown>;
 
 export const EXPERIMENTS_PATH = '/api/cms/experimentation-decisions';
 
+const isSameKey = (key: string, asked: unknown) =>
+  asked === undefined || key.toLowerCase() === String(asked).toLowerCase();
+
 /** Of several tags a document needs only one. */
 function answerData(query: Query, parameters: URLSearchParams): object | undefined {
   if (query.include !== 'content') return answerDataset({ include: 'dataset', ...query });
@@ -13,7 +16,7 @@ function answerData(query: Query, parameters: URLSearchParams): object | undefin
   return {
     content: documents.filter(
       ({ key, tags }) =>
-        (query.key === undefined || key === query.key) &&
+        isSameKey(key, query.key) &&
         (askedTags.length === 0 || tags.some(({ name }) => askedTags.includes(name))),
     ),
   };

@@ -18,12 +18,14 @@ import { Button, ErrorBoundary, Layout, Screen, Text } from '@frontend/design-sy
 import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { ReferrerAccountDetailsBanner } from '@frontend/rewards-mobile';
+import { UnreadSupportNotification } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
 import { LaunchpadChecklist } from '../home/launchpad/LaunchpadChecklist';
 import { useOpenSubscriptionPlan } from '../membership';
 import { useOptionalRoute, useRootNavigation } from '../navigation';
 import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../pay/payApp';
+import { TieredSupportButton } from '../support/TieredSupportButton';
 import { useVorlanCardEntrypoint } from '../vorlanCard/useVorlanCardEntrypoint';
 import { AccountMenu } from './AccountMenu';
 import { HelpMenu } from './HelpMenu';
@@ -162,7 +164,12 @@ function Leaving() {
   );
 }
 
+const UnreadMessages = () => (
+  <UnreadSupportNotification contactSupportParams={{ screenName: 'Account' }} />
+);
+
 const SECTIONS = {
+  UnreadMessages,
   PushPromo,
   LaunchpadChecklist,
   ReferrerAccountDetailsBanner,
@@ -189,7 +196,13 @@ export function AccountScreen() {
           onPress={() => navigation.navigate('SignOutSheet')}
         />
       }
-      header={<Screen.NavBar title={t('ACCOUNT.TITLE')} onBack={navigation.goBack} />}
+      header={
+        <Screen.NavBar
+          headerRight={<TieredSupportButton />}
+          title={t('ACCOUNT.TITLE')}
+          onBack={navigation.goBack}
+        />
+      }
       scrollable
       spacingHorizontal={5}
       testID="AccountScreen"

@@ -1,5 +1,5 @@
 import { FaceSmile, Sparkles, Support } from '@frontend/design-system-icons';
-import { useContactSupport } from '@frontend/support-center-mobile';
+import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import { useRootNavigation } from '../navigation';
 import { AccountMenu } from './AccountMenu';
 import { useTranslation } from './texts';
@@ -9,8 +9,7 @@ const NEWEST_NOTES = '3.0.0';
 export function HelpMenu() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { openMessaging, unreadMessageCount } = useContactSupport({ screenName: 'Account' });
-  const hasAnswer = unreadMessageCount > 0;
+  const hasAnswer = useZendeskMessagingState().unreadMessageCount > 0;
   return (
     <AccountMenu
       entries={[
@@ -19,7 +18,7 @@ export function HelpMenu() {
           label: t('ACCOUNT.SUPPORT'),
           secondaryLabel: hasAnswer ? t('ACCOUNT.SUPPORT_UNREAD') : undefined,
           showUnreadDot: hasAnswer,
-          open: () => openMessaging(),
+          open: () => navigation.navigate('InAppSupportPortalScreen'),
         },
         {
           icon: FaceSmile,

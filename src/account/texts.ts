@@ -18,7 +18,7 @@ export const accountTexts = defineTexts({
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Notifications are off',
   'ACCOUNT.PROPS': 'Prop challenge',
   'ACCOUNT.SIGN_OUT': 'Sign out',
-  'ACCOUNT.SUPPORT': 'Contact support',
+  'ACCOUNT.SUPPORT': 'Help and support',
   'ACCOUNT.SUPPORT_UNREAD': 'You have a new answer',
   'ACCOUNT.TITLE': 'Account',
   'ACCOUNT.VERIFICATION': 'Verification',

@@ -1,6 +1,7 @@
 import { VORLAN_URL } from '@frontend/app-core';
 import { configureContentSdk, getContentSettings, initCms } from '@frontend/content-sdk';
 import { deviceInfo } from '@frontend/device-info';
+import { openAsHelpOr } from '@frontend/linking';
 import { getDefaultCountry } from '@frontend/monorepo-intl-legacy';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
 import { followLink } from '../deeplinks/platformLinks';
@@ -15,7 +16,7 @@ configureContentSdk({
   vendorAssetHost:
     process.env.EXPO_PUBLIC_CONTENT_VENDOR_HOST || getContentSettings().vendorAssetHost,
   ...(sdkKey && { optimizelySdkKeys: { production: sdkKey } }),
-  openLink: followLink,
+  openLink: (url) => openAsHelpOr(followLink, url),
 });
 
 // By installation: the decisions are fetched once a run, before anybody has signed in.

@@ -1,6 +1,6 @@
 import './packageModules';
 import { createAppSharedEffects, createAppSharedReducer, moduleManager } from '@frontend/app-core';
-import { appStoreIds, PUBLIC_WEB_HOST, webSupportService } from '@frontend/linking';
+import { appStoreIds, PUBLIC_WEB_HOST } from '@frontend/linking';
 import { featureFlagsEffects, getStringFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { getLanguageTag, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { setLocale } from '@frontend/monorepo-tracking-legacy';
@@ -12,6 +12,7 @@ import { colorScheme$, setColorScheme } from '../platform/colorScheme';
 import { networkStatus$ } from '../platform/network';
 import { queryClient } from '../queryClient';
 import { mergeFeatures, registerFeatures } from '../registry';
+import { appSupportService } from '../support/appSupportService';
 
 registerFeatures(features);
 
@@ -35,7 +36,7 @@ moduleManager.configure({
   ...mergeFeatures('moduleSettings'),
   app: { queryClient },
   intl: { translationEngine },
-  linking: { openSupport: webSupportService },
+  linking: { openSupport: appSupportService },
   plaidUS: {
     androidPackageName: appStoreIds['vorlan-consumer'].googleId,
     plaidRedirectUrl: `${PUBLIC_WEB_HOST}/plaid`,

@@ -2,14 +2,23 @@ import { getLocalReports } from '@frontend/monitoring';
 import { PhrasePlugin, translationEngine } from '@frontend/monorepo-intl-legacy';
 import { getLocalEvents, startTracking } from '@frontend/monorepo-tracking-legacy';
 import { getStatsigClient, startStatsig } from '@frontend/statsig';
-import { receiveLocalSupportMessage, startSupportMessaging } from '@frontend/support-center-mobile';
+import {
+  receiveLocalSupportMessage,
+  shownConversations$,
+  startSupportMessaging,
+} from '@frontend/support-center-mobile';
 import { serviceKeys } from '../config';
 import { startAttribution } from '../deeplinks/attribution';
+import { openRoute } from '../navigation/openRoute';
 import { getAdvertisingId } from '../platform/advertisingId';
 
 startTracking({ writeKey: serviceKeys.segment, getAdvertisingId });
 startStatsig({ sdkKey: serviceKeys.statsig });
-startSupportMessaging({ channelKey: serviceKeys.zendesk });
+const isDevelopmentBuild = process.env.EXPO_PUBLIC_CATALOGUE === '1';
+startSupportMessaging({ channelKey: serviceKeys.zendesk, hasLocalDesk: isDevelopmentBuild });
+shownConversations$.subscribe((conversationId) =>
+  openRoute('LocalSupportConversation', { conversationId }),
+);
 void startAttribution();
 
 // Without a distribution the texts stay as they were released.
@@ -34,4 +43,4 @@ declare global {
   var vorlanServices: typeof localServices;
 }
 
-if (process.env.EXPO_PUBLIC_CATALOGUE === '1') globalThis.vorlanServices = localServices;
+if (isDevelopmentBuild) globalThis.vorlanServices = localServices;

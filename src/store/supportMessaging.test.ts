@@ -15,7 +15,8 @@ const { localMessaging: desk } = jest.requireActual(
 const app = runStore();
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-const untilDeskWrites = () => waitFor(() => expect(receiveLocalSupportMessage()).toBe(true));
+const untilDeskWrites = () =>
+  waitFor(async () => expect(await receiveLocalSupportMessage()).toBe(true));
 const connect = (isConnected: boolean) =>
   jest
     .spyOn<{ fetch(): Promise<object> }, 'fetch'>(NetInfo, 'fetch')
@@ -51,7 +52,7 @@ test('unread messages and the push token belong to the customer who is signed in
   await app.signOut();
   await waitFor(() => expect(result.current).toEqual({ loading: false, unreadMessageCount: 0 }));
   expect(removeDeviceToken).toHaveBeenCalled();
-  expect(receiveLocalSupportMessage()).toBe(false);
+  expect(await receiveLocalSupportMessage()).toBe(false);
 
   await app.signIn('empty@vorlan.test');
   await untilDeskWrites();
@@ -98,7 +99,7 @@ test('a sign-in that ends after the sign-out does not stay', async () => {
   await app.signOut();
   answer();
   await act(() => wait(100));
-  expect(receiveLocalSupportMessage()).toBe(false);
+  expect(await receiveLocalSupportMessage()).toBe(false);
 });
 
 test('a customer whom the desk refuses sees no count of the one it remembers', async () => {

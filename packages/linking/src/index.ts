@@ -15,5 +15,6 @@ export * from './openProviderPage';
 export * from './openSupportService';
 export * from './openUrlIfPossible';
 export * from './providerStandIn';
+export * from './supportLinks';
 export * from './useLegalLinks';
 export * from './webSupportService';

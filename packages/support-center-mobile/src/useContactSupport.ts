@@ -1,25 +1,33 @@
 import { openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useSelector } from 'react-redux';
 import { useZendeskMessagingState } from './messaging/messagingState';
+import { openLastActiveZendeskConversation } from './messaging/openConversations';
+import { showConversation } from './showConversation';
+import { useTrackChatSupportLaunched } from './tracking';
 
-interface Origin {
+export interface ContactSupportParams {
+  /** The screen that offers support. */
   screenName: string;
   articleTitle?: string;
   articleUrl?: string;
 }
 
-/** The way to support from any screen. The desk shows no conversations, so it is the web form. */
-export function useContactSupport({ screenName, articleTitle = screenName, articleUrl }: Origin) {
+/** The way to support from any screen: a conversation for a customer, the web form for others. */
+export function useContactSupport({ screenName, articleTitle, articleUrl }: ContactSupportParams) {
+  const isAvailable = useSelector(isAuthenticatedSelector);
+  const trackLaunch = useTrackChatSupportLaunched({
+    articleTitle: articleTitle ?? screenName,
+    articleUrl,
+  });
   return {
     ...useZendeskMessagingState(),
-    isAvailable: useSelector(isAuthenticatedSelector),
-    openMessaging(_subject?: string): void {
-      const title = `Consumer - ${articleTitle}`;
-      const page = { url: articleUrl ?? '', path: '', referrer: '' };
-      void trackingPlan.chatSupportLaunched({ ...page, label: articleTitle, title });
-      void openSupportService.openForm();
+    isAvailable,
+    openMessaging(label?: string): void {
+      // Some buttons hand the press over.
+      void trackLaunch(typeof label === 'string' ? label : screenName);
+      if (isAvailable) void showConversation(openLastActiveZendeskConversation);
+      else void openSupportService.openForm();
     },
   };
 }

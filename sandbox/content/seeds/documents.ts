@@ -1,5 +1,6 @@
 import { imageAddress } from './images';
 import { paragraph } from './richText';
+import { supportDocuments } from './supportArticles';
 
 /** Documents of content components, found by key or tag. */
 export const documents = [
@@ -88,30 +89,5 @@ export const documents = [
       },
     ],
   },
-  {
-    key: 'mobile-support-content-sdk-poc',
-    name: 'Where is my deposit?',
-    tags: [{ name: 'support' }],
-    structure: [
-      { _key: 'title', _type: 'contentText', style: 'title', text: 'Where is my deposit?' },
-      {
-        _key: 'steps',
-        _type: 'contentText',
-        text: [
-          paragraph('A bank transfer takes up to two working days, a card payment a few minutes.'),
-          {
-            ...paragraph('Check that the name on the bank account is yours.'),
-            listItem: 'number',
-          },
-          {
-            ...paragraph('Check that you gave the reference that the app showed you.'),
-            listItem: 'number',
-          },
-          paragraph(
-            'Still waiting? Our [guide to late deposits](https://support.vorlan.example/articles/late-deposits) tells what to send us.',
-          ),
-        ],
-      },
-    ],
-  },
+  ...supportDocuments,
 ];

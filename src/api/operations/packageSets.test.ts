@@ -104,7 +104,12 @@ const SETS: [name: string, set: object, build: keyof typeof ENVIRONMENTS, operat
   ['security', security, 'early', 'listTwoFactorConfigurations readSettings checkDeviceTrust'],
   ['security', security.fixedOperations, 'fixed', 'listTwoFactorConfigurations'],
   ['statsig', statsig, 'fixed', 'readSettings'],
-  ['support', support, 'stable', 'getConversations getSupportWaitTimes'],
+  [
+    'support',
+    support,
+    'stable',
+    'getConversations getSupportWaitTimes getVipAccountManagers readUserFeatures',
+  ],
   [
     'trade',
     trade,

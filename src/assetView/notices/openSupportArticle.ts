@@ -1,5 +1,7 @@
-import { buildUrlWithParams, directOpenInAppBrowser } from '@frontend/linking';
+import { buildUrlWithParams, directOpenInAppBrowser, openAsHelpOr } from '@frontend/linking';
 
-/** For the addresses of our own notices; the system's browser stands in where the app's can't open. */
-export const openSupportArticle = (url: string) =>
+const openInBrowser = (url: string) =>
   directOpenInAppBrowser(buildUrlWithParams(url, { utm_source: 'app' }));
+
+/** For the addresses of our own notices. What isn't a help article opens in the app's browser. */
+export const openSupportArticle = (url: string) => openAsHelpOr(openInBrowser, url);

@@ -1,6 +1,9 @@
 import { SupportPanel } from '@frontend/funding-mobile/panels';
-import { openSupportService } from '@frontend/linking';
-import { useContactSupport } from '@frontend/support-center-mobile';
+import {
+  CONTENT_KEYS,
+  openAppSupportLandingPage,
+  useContactSupport,
+} from '@frontend/support-center-mobile';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
@@ -14,7 +17,7 @@ export function FundingSupportPanelView() {
     <SupportPanel
       isChatOpening={loading}
       onChatPress={openMessaging}
-      onHelpCenterPress={() => void openSupportService.openSupport()}
+      onHelpCenterPress={() => void openAppSupportLandingPage(CONTENT_KEYS.FUNDING)}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { createCriticalBannerHook, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { openSupportService } from '@frontend/linking';
 import { accountRestrictedSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   activeRemediationFlowSelector,
@@ -7,7 +8,6 @@ import {
 import { defineStoredValue } from '@frontend/storage';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
-import { openArticle } from '../../support/openArticle';
 import {
   RestrictedAccountLockedBanner,
   useRestrictedAccountActive,
@@ -29,7 +29,8 @@ export function LocationNotServedBanner() {
         {
           emphasis: 'medium',
           text: t('NEXT_BEST_ACTIONS.LOCATION_NOT_SERVED.BUTTON'),
-          onPress: () => openArticle('360001368823-Geographic-restrictions'),
+          onPress: () =>
+            void openSupportService.openArticle('360001368823-Geographic-restrictions'),
         },
       ]}
       direction="stacked"

@@ -1,6 +1,6 @@
 import { Lock } from '@frontend/design-system-icons';
 import { InfoSheet, Text } from '@frontend/design-system-ui-kit-mobile';
-import { openArticle } from '../../support/openArticle';
+import { openSupportService } from '@frontend/linking';
 import { Trans, useTranslation } from './texts';
 
 const SETTINGS_LOCK_ARTICLE = '201396877';
@@ -10,7 +10,7 @@ export function GlobalSecurityLockInfoSheet() {
   const Link = (
     <Text
       accessibilityRole="link"
-      onPress={() => openArticle(SETTINGS_LOCK_ARTICLE)}
+      onPress={() => void openSupportService.openArticle(SETTINGS_LOCK_ARTICLE)}
       tone="brand"
       type="label1"
     />

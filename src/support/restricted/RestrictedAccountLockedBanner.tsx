@@ -1,18 +1,33 @@
-import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Notification,
+  ProFlatNotification,
+  type ProFlatNotificationProps,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useRestrictedAccountActive as useHasRestriction } from '@frontend/support-center-mobile';
-import { openArticle } from '../openArticle';
-import { useTranslation } from './texts';
+import {
+  openArticleWithSupportService,
+  SUPPORT_ARTICLES,
+  useRestrictedAccountActive as useHasRestriction,
+} from '@frontend/support-center-mobile';
+import { useEffect } from 'react';
+import { useTranslation } from '../texts';
 
-export const openRestrictionArticle = () => openArticle('why-is-my-account-restricted');
+interface BannerProps {
+  onMountCallback?: () => void;
+}
 
-export const useRestrictedAccountActive = (): boolean =>
-  useHasRestriction({
-    enabled: useBooleanFlag('isRestrictedAccountUiEnabled'),
+export const openRestrictionArticle = () =>
+  void openArticleWithSupportService(SUPPORT_ARTICLES.WHY_IS_MY_ACCOUNT_RESTRICTED, {
+    hideContactUsButton: true,
   });
 
-export function RestrictedAccountLockedBanner() {
+export const useRestrictedAccountActive = (): boolean =>
+  useHasRestriction({ enabled: useBooleanFlag('isRestrictedAccountUiEnabled') });
+
+export function RestrictedAccountLockedBanner({ onMountCallback }: BannerProps) {
   const { t } = useTranslation();
+  useEffect(() => onMountCallback?.(), [onMountCallback]);
   return (
     <Notification
       buttonPropsList={[
@@ -25,6 +40,36 @@ export function RestrictedAccountLockedBanner() {
       direction="stacked"
       size="sm"
       text={t('INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BANNER.BODY')}
+      title={t('INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BANNER.TITLE')}
+      tone="negative"
+    />
+  );
+}
+
+/** In one line, for a screen that leads to help anyway. */
+export function RestrictedAccountLockedFlatBanner({
+  onMountCallback,
+  style,
+}: BannerProps & Pick<ProFlatNotificationProps, 'style'>) {
+  const { t } = useTranslation();
+  useEffect(() => onMountCallback?.(), [onMountCallback]);
+  return (
+    <ProFlatNotification
+      onPress={openRestrictionArticle}
+      style={style}
+      text={
+        <Text tone="negative" type="body3">
+          {t('INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BANNER.BODY')}{' '}
+          <Text
+            onPress={openRestrictionArticle}
+            textDecorationLine="underline"
+            tone="negative"
+            type="body3"
+          >
+            {t('INAPP_SUPPORT_CENTER.COMMON.LEARN_MORE')}
+          </Text>
+        </Text>
+      }
       title={t('INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.BANNER.TITLE')}
       tone="negative"
     />

@@ -57,7 +57,10 @@ export async function registerPushTokenWithZendesk(): Promise<void> {
   }
 }
 
-/** The customer leaves this device whether or not the desk can be told. */
+/**
+ * The customer leaves this device whether or not the desk can be told. It fails only if the desk's
+ * library could not forget them.
+ */
 export async function logoutZendeskUser(): Promise<Outcome> {
   const desk = getMessagingModule();
   if (!desk) {
@@ -75,7 +78,7 @@ export async function logoutZendeskUser(): Promise<Outcome> {
   } catch (error) {
     logger.warn('[logoutZendeskUser] zendesk backend logout failed', { error });
   }
-  await resetSdkInstance();
+  const outcome = await resetSdkInstance();
   messagingState$.loading.set(false);
-  return { success: true };
+  return outcome;
 }

@@ -1,28 +1,55 @@
 import { Subject } from 'rxjs';
+import { callDesk, signInToDesk } from './localDesk';
 import type { ZendeskMessagingModule } from './types';
 
-const counts$ = new Subject<number>();
-let desk: { isSignedIn?: boolean; isSubscribed?: boolean; unreadCount: number } | undefined;
+const WATCH_MS = 2000;
 
-/** A support desk in memory, for a build without a channel key. It sends no push notifications. */
+const counts$ = new Subject<number>();
+/** Which conversation to show: an id, "last" or "new". */
+export const shownConversations$ = new Subject<string>();
+
+let desk: { isSignedIn?: boolean; isSubscribed?: boolean } | undefined;
+let watch: ReturnType<typeof setTimeout> | undefined;
+
+async function readCount(): Promise<{ unreadCount: number; isAnswerDue: boolean }> {
+  if (!desk?.isSignedIn) return { unreadCount: 0, isAnswerDue: false };
+  return callDesk('/unread');
+}
+
+/** Follows the count for as long as the desk owes an answer. */
+export async function watchForAnswer(): Promise<void> {
+  clearTimeout(watch);
+  const { unreadCount, isAnswerDue } = await readCount();
+  if (desk?.isSubscribed) counts$.next(unreadCount);
+  if (isAnswerDue) watch = setTimeout(() => void watchForAnswer().catch(() => {}), WATCH_MS);
+}
+
+/** The support desk of a build without a channel key. It sends no push notifications. */
 export const localMessaging: ZendeskMessagingModule = {
   getInitialUrl: async () => null,
   isInitialized: async () => desk !== undefined,
   async initZendesk() {
-    desk ??= { unreadCount: 0 };
+    desk ??= {};
     return true;
   },
   async resetInstance() {
+    clearTimeout(watch);
+    signInToDesk(undefined);
     desk = undefined;
     return true;
   },
-  async loginUser() {
+  async loginUser(jwt) {
+    signInToDesk(jwt);
     if (desk) desk.isSignedIn = true;
   },
   async logoutUser() {
+    signInToDesk(undefined);
     if (desk) desk.isSignedIn = false;
   },
-  getUnreadMessageCount: async () => desk?.unreadCount ?? 0,
+  openLastActiveConversation: () => shownConversations$.next('last'),
+  openConversation: (id) => shownConversations$.next(id),
+  openNewConversation: () => shownConversations$.next('new'),
+  getUnreadMessageCount: async () => (await readCount()).unreadCount,
   subscribeToUnreadMessageCountChanged() {
     if (desk) desk.isSubscribed = true;
   },
@@ -34,9 +61,9 @@ export const localMessaging: ZendeskMessagingModule = {
 };
 
 /** Lets the local desk write to the customer; false while nobody is signed in to it. */
-export function receiveLocalSupportMessage(): boolean {
+export async function receiveLocalSupportMessage(): Promise<boolean> {
   if (!desk?.isSignedIn) return false;
-  desk.unreadCount += 1;
-  if (desk.isSubscribed) counts$.next(desk.unreadCount);
+  await callDesk('/write-to-customer', {});
+  await watchForAnswer();
   return true;
 }

@@ -8,11 +8,20 @@ export const logger = getLogger('support-messaging');
 let messagingModule: ZendeskMessagingModule | null = localMessaging;
 let configuredKey = 'local';
 
+interface Settings {
+  channelKey?: string;
+  /** A release without a key has no desk, and support is reached by the web form. */
+  hasLocalDesk: boolean;
+}
+
 /** With a key the desk's own library is used, which a browser does not have. */
-export function startSupportMessaging({ channelKey }: { channelKey?: string }): void {
-  if (!channelKey) return;
-  configuredKey = channelKey;
-  messagingModule = requireOptionalNativeModule<ZendeskMessagingModule>('ZendeskMessagingModule');
+export function startSupportMessaging({ channelKey, hasLocalDesk }: Settings): void {
+  if (channelKey) {
+    configuredKey = channelKey;
+    messagingModule = requireOptionalNativeModule<ZendeskMessagingModule>('ZendeskMessagingModule');
+  } else if (!hasLocalDesk) {
+    messagingModule = null;
+  }
 }
 
 export const getMessagingModule = () => messagingModule;

@@ -11,6 +11,10 @@ export interface ZendeskMessagingModule {
   /** Its failure may carry a `code`. */
   loginUser(jwt: string): Promise<void>;
   logoutUser(): Promise<void>;
+  /** These three show the desk's own screen. */
+  openLastActiveConversation(): void;
+  openConversation(conversationId: string): void;
+  openNewConversation(): void;
   getUnreadMessageCount(): Promise<number>;
   /** No event is sent before this. */
   subscribeToUnreadMessageCountChanged(): void;

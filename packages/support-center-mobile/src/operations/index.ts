@@ -27,3 +27,14 @@ export const {
   createGetSupportWaitTimesQueryOptions,
   useGetSupportWaitTimes,
 } = shared.bindQuery(shared.getSupportWaitTimes.declaration, 'stable');
+
+export {
+  createGetVipAccountManagersQueryOptions,
+  createReadUserFeaturesQueryOptions,
+  getVipAccountManagers,
+  getVipAccountManagersCacheKeys,
+  readUserFeatures,
+  readUserFeaturesCacheKeys,
+  useGetVipAccountManagers,
+  useReadUserFeatures,
+} from '@frontend/zweb-internal-handlers';

@@ -188,7 +188,7 @@ export const {
   module: 'account',
   method: 'GET',
   route: '/account/features',
-  query: ['keys'],
+  query: ['keys', 'preferred_asset_name'],
   select: resultOf(shape.record({ features: shape.optional(shape.list(shape.text)) })),
 });
 

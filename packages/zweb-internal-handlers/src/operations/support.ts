@@ -1,5 +1,51 @@
 import { operation, query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
+
+const conversation = shape.record({
+  id: shape.text,
+  status: shape.oneOf<'open' | 'closed'>(),
+  subject: shape.text,
+  /** The newest message, whoever wrote it. */
+  preview: shape.optional(shape.text),
+  updated_at: shape.text,
+  unread_count: shape.optional(shape.number),
+});
+export type SupportConversation = TypeOf<typeof conversation>;
+
+const conversationMessage = shape.record({
+  id: shape.optional(shape.text),
+  author: shape.optional(
+    shape.record({
+      displayName: shape.optional(shape.text),
+      type: shape.optional(shape.oneOf<'user' | 'business'>()),
+    }),
+  ),
+  received: shape.optional(shape.text),
+  /** Pictures and files have no text. */
+  content: shape.optional(
+    shape.record({
+      text: shape.optional(shape.record({ text: shape.optional(shape.text) })),
+    }),
+  ),
+});
+export type SupportConversationMessage = TypeOf<typeof conversationMessage>;
+
+const waitTime = shape.record({
+  channel: shape.oneOf<'chat' | 'voice' | 'email'>(),
+  seconds: shape.number,
+});
+export type SupportWaitTime = TypeOf<typeof waitTime>;
+
+const accountManager = shape.record({
+  id: shape.text,
+  name: shape.text,
+  email: shape.optional(shape.text),
+  /** Where a meeting can be booked. */
+  meeting_url: shape.optional(shape.text),
+});
+export type VipAccountManager = TypeOf<typeof accountManager>;
 
 export const {
   getConversations,
@@ -12,7 +58,7 @@ export const {
     module: 'apiFormatLegacy',
     method: 'GET',
     route: '/conversations',
-    select: selectResult<unknown>,
+    select: resultOf(shape.record({ conversations: shape.list(conversation) })),
   },
   'preview',
 );
@@ -28,7 +74,7 @@ export const {
     module: 'apiFormatLegacy',
     method: 'GET',
     route: '/conversations/{conversationId}/messages',
-    select: selectResult<unknown>,
+    select: resultOf(shape.list(conversationMessage)),
   },
   'preview',
 );
@@ -62,10 +108,23 @@ export const {
     method: 'GET',
     route: '/support/wait-times',
     query: ['externalGroupId', 'preferred_asset_name'],
-    select: selectResult<unknown>,
+    select: resultOf(shape.record({ wait_times: shape.list(waitTime) })),
   },
   'preview',
 );
+
+export const {
+  getVipAccountManagers,
+  getVipAccountManagersCacheKeys,
+  createGetVipAccountManagersQueryOptions,
+  useGetVipAccountManagers,
+} = query('getVipAccountManagers', {
+  module: 'account',
+  method: 'GET',
+  route: '/vip/managers',
+  query: ['preferred_asset_name'],
+  select: resultOf(shape.record({ managers: shape.list(accountManager) })),
+});
 
 export const {
   agentChatServiceListChats,

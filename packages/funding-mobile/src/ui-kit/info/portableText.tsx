@@ -2,19 +2,10 @@ import { type PortableTextComponents, PortableText as RichText } from '@frontend
 import { isConsumer, type Tone } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import type { PortableTextProps, PortableTextTypes } from '@frontend/funding-sdk';
-import { openSupportService, openUrlIfPossible, SUPPORT_HOST } from '@frontend/linking';
-
-const ARTICLE_PATH = /^(?:\/[\w-]+)*\/articles\/([\w-]+)/;
-
-const getSupportArticleId = (url: string) =>
-  url.startsWith(`${SUPPORT_HOST}/`)
-    ? ARTICLE_PATH.exec(url.slice(SUPPORT_HOST.length))?.[1]
-    : undefined;
+import { openAsHelpOr, openUrlIfPossible } from '@frontend/linking';
 
 export const getPortableTextLinkOnPress = (url: string | undefined) => async () => {
-  if (!url) return;
-  const articleId = getSupportArticleId(url);
-  await (articleId ? openSupportService.openArticle(articleId) : openUrlIfPossible(url));
+  if (url) await openAsHelpOr(openUrlIfPossible, url);
 };
 
 export const BODY_TYPE = isConsumer ? 'body1' : 'body2';

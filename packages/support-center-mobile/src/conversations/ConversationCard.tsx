@@ -1,0 +1,55 @@
+import {
+  type GroupPosition,
+  ListItem,
+  Text,
+  useDateTimeFormatter,
+} from '@frontend/design-system-ui-kit-mobile';
+import type { SupportConversation } from '@frontend/zweb-internal-handlers';
+import { openZendeskConversation } from '../messaging/openConversations';
+import { useSupportNavigation } from '../navigation';
+import { UnreadCountBadge } from '../portal/UnreadCountBadge';
+import { InAppSupportCenterRouteName } from '../routes';
+import { showConversation } from '../showConversation';
+import { ContainerByPosition } from './groups';
+
+interface ConversationCardProps {
+  conversation: SupportConversation;
+  groupPosition: GroupPosition;
+}
+
+/** An open conversation goes on at the desk; a closed one can be read. */
+export function ConversationCard({ conversation, groupPosition }: ConversationCardProps) {
+  const {
+    id,
+    status,
+    subject,
+    preview,
+    updated_at: updatedAt,
+    unread_count: unread,
+  } = conversation;
+  const navigation = useSupportNavigation();
+  const formatDate = useDateTimeFormatter('medium', 'date');
+  const Piece = ContainerByPosition[groupPosition];
+  const open = () =>
+    status === 'open'
+      ? void showConversation(() => openZendeskConversation(id))
+      : navigation.navigate(InAppSupportCenterRouteName.SUPPORT_CLOSED_CHAT_SCREEN, {
+          conversationId: id,
+        });
+  return (
+    <Piece horizontalPaddingSize="md" verticalPaddingSize="none">
+      <ListItem align="start" onPress={open} testID={`conversation-${status}`}>
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel>{subject}</ListItem.LeftPrimaryLabel>
+          <ListItem.SecondaryLabel>{preview}</ListItem.SecondaryLabel>
+        </ListItem.Left>
+        <ListItem.Right>
+          <Text tone="neutral" type="body3">
+            {formatDate(new Date(updatedAt))}
+          </Text>
+          <UnreadCountBadge count={unread ?? 0} />
+        </ListItem.Right>
+      </ListItem>
+    </Piece>
+  );
+}

@@ -1,0 +1,186 @@
+import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
+import { Send } from '@frontend/design-system-icons';
+import {
+  IconButton,
+  Layout,
+  QueryState,
+  Screen,
+  Text,
+  TextInput,
+  ToastService,
+} from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex, useVisibleInterval } from '@frontend/hooks';
+import type { SupportConversationMessage } from '@frontend/zweb-internal-handlers';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type LocalConversation, readConversation, writeToDesk } from '../messaging/localDesk';
+import { watchForAnswer } from '../messaging/localMessaging';
+import { useSupportNavigation } from '../navigation';
+import { getConversationsCacheKeys } from '../operations';
+import { useTranslation } from '../texts';
+import { getTextContent } from './messageText';
+
+const REREAD_MS = 1000;
+
+const EMPTY: LocalConversation = { isClosed: false, isAgentTyping: false, messages: [] };
+
+function Bubble({ message }: { message: SupportConversationMessage }) {
+  const theme = useTheme();
+  const isOwn = message.author?.type === 'user';
+  return (
+    <View
+      style={[
+        styles.bubble,
+        isOwn ? styles.own : styles.desks,
+        {
+          backgroundColor: isOwn
+            ? readColor('card', theme, 'selected')
+            : readColor('container', theme, 'DEFAULT'),
+        },
+      ]}
+    >
+      <Text selectable type="body1">
+        {getTextContent(message)}
+      </Text>
+    </View>
+  );
+}
+
+function Composer({ onSend }: { onSend: (text: string) => Promise<unknown> }) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const send = () =>
+    void withMutex(async () => {
+      if (!text.trim()) return;
+      try {
+        await onSend(text);
+        setText('');
+      } catch {
+        // What was written stays in the field.
+        ToastService.show({ tone: 'negative', text: t('INAPP_SUPPORT_CENTER.CHAT.SEND_FAILED') });
+      }
+    });
+  return (
+    <Layout align="center" gap={3} horizontal spacing={4}>
+      <View style={styles.field}>
+        <TextInput
+          accessibilityLabel={t('INAPP_SUPPORT_CENTER.CHAT.PLACEHOLDER')}
+          enterKeyHint="send"
+          onChange={setText}
+          onSubmitEditing={send}
+          placeholder={t('INAPP_SUPPORT_CENTER.CHAT.PLACEHOLDER')}
+          size="lg"
+          submitBehavior="submit"
+          value={text}
+        />
+      </View>
+      <IconButton
+        accessibilityLabel={t('INAPP_SUPPORT_CENTER.CHAT.SEND')}
+        disabled={!text.trim()}
+        emphasis="high"
+        icon={Send}
+        loading={isExecuting}
+        onPress={send}
+        tone="brand"
+      />
+    </Layout>
+  );
+}
+
+/** The local desk's own screen. `conversationId` may be "last" or "new" as well. */
+export function LocalConversationScreen({
+  route: {
+    params: { conversationId },
+  },
+}: {
+  route: { params: { conversationId: string } };
+}) {
+  const { t } = useTranslation();
+  const navigation = useSupportNavigation();
+  const queryClient = useQueryClient();
+  const list = useRef<ScrollView>(null);
+  // A new conversation gets its id with the first message.
+  const [id, setId] = useState(conversationId);
+  const queryKey = ['local-support-conversation', id];
+  const query = useQuery({
+    queryKey,
+    queryFn: () => (id === 'new' ? EMPTY : readConversation(id)),
+    gcTime: 0,
+  });
+  const { data = EMPTY, refetch } = query;
+  useVisibleInterval(() => void refetch(), id === 'new' ? null : REREAD_MS);
+
+  // What was read here no longer counts as unread, and the list has another order.
+  const count = data.messages.length;
+  useEffect(() => {
+    if (count === 0) return;
+    void watchForAnswer().catch(() => {});
+    void queryClient.invalidateQueries({ queryKey: getConversationsCacheKeys() });
+  }, [count, queryClient]);
+
+  async function send(text: string) {
+    const conversation = await writeToDesk(id, text);
+    queryClient.setQueryData(['local-support-conversation', conversation.id], conversation);
+    setId(conversation.id ?? id);
+  }
+
+  return (
+    <Screen
+      footer={
+        data.isClosed ? (
+          <Text spacing={6} textAlign="center" tone="neutral" type="body2">
+            {t('INAPP_SUPPORT_CENTER.CHAT.CLOSED')}
+          </Text>
+        ) : (
+          <Composer onSend={send} />
+        )
+      }
+      header={
+        <Screen.NavBar onBack={navigation.goBack} title={t('INAPP_SUPPORT_CENTER.SUPPORT_TITLE')} />
+      }
+      keyboardAware
+      scrollable
+      spacingHorizontal={5}
+      testID="LocalSupportConversation"
+    >
+      <Screen.ScrollView
+        onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+        ref={list}
+      >
+        <QueryState name="LocalSupportConversation" query={query}>
+          {({ messages, isAgentTyping }) => (
+            <Layout accessibilityLiveRegion="polite" gap={3} spacingVertical={4}>
+              {messages.length === 0 && (
+                <Text spacingVertical={7} textAlign="center" tone="neutral" type="body2">
+                  {t('INAPP_SUPPORT_CENTER.CHAT.GREETING')}
+                </Text>
+              )}
+              {messages.map((message) => (
+                <Bubble key={message.id} message={message} />
+              ))}
+              {isAgentTyping && (
+                <Text tone="neutral" type="body3">
+                  {t('INAPP_SUPPORT_CENTER.CHAT.TYPING')}
+                </Text>
+              )}
+            </Layout>
+          )}
+        </QueryState>
+      </Screen.ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    maxWidth: '85%',
+    paddingHorizontal: Foundation.spacing[5],
+    paddingVertical: Foundation.spacing[4],
+    borderRadius: Foundation.borderRadius[6],
+  },
+  own: { alignSelf: 'flex-end', borderBottomEndRadius: Foundation.borderRadius[2] },
+  desks: { alignSelf: 'flex-start', borderBottomStartRadius: Foundation.borderRadius[2] },
+  field: { flex: 1 },
+});

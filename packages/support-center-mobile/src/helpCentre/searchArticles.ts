@@ -1,0 +1,56 @@
+import Fuse from 'fuse.js';
+import type { HelpArticle } from './useHelpCentre';
+
+const MAX_RESULTS = 6;
+const MAX_QUESTIONS = 3;
+/** Below three letters nearly everything matches. */
+export const MIN_SEARCH_LENGTH = 3;
+
+const SMALL_WORDS = new Set(
+  'and are can did does for from has have how its not that the this was what when where which who why will with you your'.split(
+    ' ',
+  ),
+);
+
+const wordsOf = (text: string): string[] =>
+  (text.toLowerCase().match(/\p{L}{3,}/gu) ?? []).filter((word) => !SMALL_WORDS.has(word));
+
+export interface HelpAnswer {
+  /** Its summary answers the question. */
+  best?: HelpArticle;
+  others: HelpArticle[];
+  relatedQuestions: string[];
+}
+
+/** The more words an article shares with the question the better, since customers ask in sentences. */
+export function searchArticles(articles: readonly HelpArticle[], question: string): HelpAnswer {
+  const index = new Fuse(articles, {
+    ignoreLocation: true,
+    includeScore: true,
+    keys: [
+      { name: 'title', weight: 2 },
+      { name: 'summary', weight: 1 },
+    ],
+    threshold: 0.25,
+  });
+  const scores = new Map<HelpArticle, number>();
+  for (const word of wordsOf(question)) {
+    for (const { item, score = 1 } of index.search(word)) {
+      const before = scores.get(item) ?? (item.is_popular ? 0.2 : 0);
+      scores.set(item, before + 1 + (1 - score) / 2);
+    }
+  }
+  const found = [...scores]
+    .toSorted(([, one], [, other]) => other - one)
+    .map(([article]) => article)
+    .slice(0, MAX_RESULTS);
+  const [best, ...others] = found;
+  return {
+    best,
+    others,
+    relatedQuestions: articles
+      .filter((article) => article.topic === best?.topic && !found.includes(article))
+      .map(({ title }) => title)
+      .slice(0, MAX_QUESTIONS),
+  };
+}

@@ -1,0 +1,76 @@
+import {
+  CMS_REQ_BASE_URL,
+  deepUnwrapCms,
+  fetchCmsDataset,
+  STALE_TIME,
+} from '@frontend/content-sdk';
+import { getDefaultCountry } from '@frontend/monorepo-intl-legacy';
+import { useQuery } from '@tanstack/react-query';
+import { z } from 'zod';
+import { CF_HEADERS, IS_UAT_ENV } from '../environment';
+import { useSupportLanguage } from '../useSupportLanguage';
+
+const PATIENCE_MS = 15_000;
+
+const topicSchema = z.object({ slug: z.string(), title: z.string(), icon: z.string().optional() });
+const articleSchema = z.object({
+  slug: z.string(),
+  title: z.string(),
+  /** The short answer. */
+  summary: z.string().default(''),
+  topic: z.string().optional(),
+  is_popular: z.boolean().default(false),
+});
+export type HelpTopic = z.output<typeof topicSchema>;
+export type HelpArticle = z.output<typeof articleSchema>;
+
+export class HelpCentreTimeout extends Error {}
+
+/** An entry that this version can't read is left out. */
+const keepReadable = <Entry>(schema: z.ZodType<Entry>, records: unknown): Entry[] =>
+  Array.isArray(records) ? records.flatMap((record) => schema.safeParse(record).data ?? []) : [];
+
+async function readDataset(datasetName: string, locale: string): Promise<unknown> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new HelpCentreTimeout()), PATIENCE_MS);
+  });
+  const answer = fetchCmsDataset(
+    {
+      baseUrl: CMS_REQ_BASE_URL(),
+      countryCode: getDefaultCountry(),
+      datasetName,
+      drafts: IS_UAT_ENV,
+      locale,
+      requestId: `csdk_${datasetName}`,
+    },
+    { headers: CF_HEADERS },
+  );
+  try {
+    const records = await Promise.race([answer, timeout]);
+    if (!records) throw new Error(`The help centre has no "${datasetName}"`);
+    return deepUnwrapCms(records);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The help centre's subjects and its articles without their bodies. */
+export function useHelpCentre() {
+  const locale = useSupportLanguage();
+  return useQuery({
+    queryKey: ['help-centre', locale],
+    queryFn: async () => {
+      const [topics, articles] = await Promise.all([
+        readDataset('support_topics', locale),
+        readDataset('support_articles', locale),
+      ]);
+      return {
+        topics: keepReadable(topicSchema, topics),
+        articles: keepReadable(articleSchema, articles),
+      };
+    },
+    retry: false,
+    staleTime: STALE_TIME(),
+  });
+}
