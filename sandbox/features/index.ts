@@ -1,4 +1,5 @@
 export { account } from './account';
+export { agent } from './agent';
 export { airdropCampaigns } from './airdrops';
 export { alerts } from './alerts';
 export { assetFacts } from './assetFacts';

@@ -2,23 +2,16 @@ import * as api from '@frontend/zweb-internal-handlers';
 import { answer, type CustomerCall } from '../../core/answer';
 import { asList, asRecord, asTexts } from '../../core/input';
 import { requireAsset } from '../market/prices';
-import { feeShareOf, toWaiver } from '../membership/freeTrading';
 import { bulkLimitsOf, openBulkQuote } from './bulk';
 import { cardRefusal } from './cardChecks';
+import { draftTrade, forMember } from './draftTrade';
 import { openSweepQuote, sweepableOf } from './dust';
 import { checkTokenizedMarket, executeQuote } from './execution';
 import { limitsOf } from './limits';
 import { priceOrder, readAsset, readOrder, toPtlQuote } from './orders';
 import { paymentMethodsOf } from './payment';
-import { isEquityTrade } from './pricing';
 import { cancelQueuedOrder, queuedOrdersOf } from './queuedOrders';
 import { cancelQuote, findQuote, openQuote } from './quotes';
-
-/** A member trades a part of each month's volume without our fee. */
-function readMemberOrder(call: CustomerCall) {
-  const order = readOrder(call.body);
-  return { ...order, feeShare: feeShareOf(call, order[order.amountSide], order.amount) };
-}
 
 /** A prospective quote only tells the price; nobody can execute it. */
 const PROSPECTIVE_ID = 'Q00000-PREVIEW-VORLAN';
@@ -38,21 +31,17 @@ export const tradeAnswers = [
   }),
   answer(api.getProspectivePtlQuote, (call) => {
     const { world, body } = call;
-    const order = readMemberOrder(call);
+    const order = forMember(call, readOrder(call.body));
     if (!asRecord(body).scheduled_order_type) checkTokenizedMarket(world, order);
     return toPtlQuote(PROSPECTIVE_ID, priceOrder(world, order));
   }),
   answer(api.newPtlQuote, (call) => {
-    const order = readMemberOrder(call);
-    checkTokenizedMarket(call.world, order);
-    const terms = priceOrder(call.world, order);
-    const { fundingType = 'balance' } = order;
-    const fromBalance = isEquityTrade(order) ? 'trade' : 'simple_order';
-    const type = fundingType === 'balance' ? fromBalance : 'simple_order_with_deposit';
-    const { spend, receive, feeDiscount } = terms;
-    const feeWaiver = feeDiscount && toWaiver(call, spend, feeDiscount);
-    const drafts = [{ type, spend, receive, feeWaiver } as const];
-    const { id, expiresAt } = openQuote(call, { fundingType, terms, drafts });
+    const { terms, draft } = draftTrade(call, readOrder(call.body));
+    const { id, expiresAt } = openQuote(call, {
+      fundingType: draft.fundingType,
+      terms,
+      drafts: [draft],
+    });
     return { ...toPtlQuote(id, terms), expires_at: Math.floor(expiresAt / 1000) };
   }),
   answer(api.executePtlQuote, executeQuote),

@@ -1,10 +1,11 @@
 import type { QuoteStatus } from '@frontend/zweb-internal-handlers';
+import type { Decimal } from 'decimal.js';
 import { announceBalances } from '../../core/announcements';
 import { later } from '../../core/clock';
 import { type ErrorEntry, Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
-import { isEquity } from '../../seeds/assets';
+import { type Asset, isEquity } from '../../seeds/assets';
 import { canTradeNow } from '../market/stockMarket';
 import { type Entry, spentLegsOf } from '../portfolio/entries';
 import { addEntry } from '../portfolio/ledger';
@@ -91,10 +92,15 @@ export function findQuote({ world, customer }: Trader, id: unknown): Quote {
 export function checkFunds({ trader, fundingType, drafts }: Quote, payment: Payment): void {
   // The fee was worked out for one way to pay.
   if (payment.method !== fundingType) throw refusePayment(payment.method);
+  // Several trades may draw on one balance.
+  const due = new Map<Asset, Decimal>();
   for (const { core, swept, ...draft } of drafts) {
     if (core?.bundle && swept) checkBundleHolds(trader, core.bundle.id, swept);
-    else for (const leg of spentLegsOf({ ...draft, swept })) checkPayment(trader, payment, leg);
+    else
+      for (const { asset, amount } of spentLegsOf({ ...draft, swept }))
+        due.set(asset, amount.plus(due.get(asset) ?? 0));
   }
+  for (const [asset, amount] of due) checkPayment(trader, payment, { asset, amount });
 }
 
 function settle(quote: Quote): void {

@@ -1,0 +1,10 @@
+import { defineFeature } from '../../core/feature';
+import { addAgentRoutes } from './routes';
+import { situations } from './situations';
+import { cutStreams } from './threads';
+
+export const agent = defineFeature({
+  routes: addAgentRoutes,
+  situations,
+  controls: { cutAgentStreams: cutStreams },
+});

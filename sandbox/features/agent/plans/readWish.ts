@@ -1,0 +1,100 @@
+import { Decimal } from 'decimal.js';
+import { ASSETS, type Asset, findAsset, isFiat, isTokenized } from '../../../seeds/assets';
+import { rateOf, requireAsset } from '../../market/prices';
+import { availableBalance } from '../../portfolio/positions';
+import type { Trader } from '../../trade/payment';
+import { roundDown, type TradeOrder } from '../../trade/pricing';
+
+const CURRENCIES: Record<string, string | undefined> = { $: 'USD', '€': 'EUR', '£': 'GBP' };
+const NICKNAMES: Record<string, string | undefined> = { ether: 'ETH', 'alder & vane': 'ALDV' };
+const AMOUNT = /([$€£])?\s?(\d[\d,]*(?:\.\d+)?)\s?(k\b)?\s*([a-z]+)?/i;
+
+const TRADABLE = ASSETS.filter((asset) => !isFiat(asset) && !isTokenized(asset));
+
+const hasWord = (text: string, word: string) =>
+  new RegExp(`(^|[^\\w])${word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}($|[^\\w])`, 'i').test(text);
+
+/** The assets that a message names, in the order in which it does. */
+export function readAssets(text: string): Asset[] {
+  const nicknames = Object.entries(NICKNAMES).flatMap(([name, asset]) =>
+    hasWord(text, name) && asset ? [{ asset: requireAsset(asset), name }] : [],
+  );
+  const named = TRADABLE.flatMap((asset) => {
+    const name = [asset.name, asset.asset].find((word) => hasWord(text, word));
+    return name ? [{ asset, name }] : [];
+  });
+  const places = [...named, ...nicknames].map(({ asset, name }) => ({
+    asset,
+    place: text.toLowerCase().indexOf(name.toLowerCase()),
+  }));
+  places.sort((one, other) => one.place - other.place);
+  return [...new Set(places.map(({ asset }) => asset))];
+}
+
+export interface Sum {
+  asset: Asset;
+  amount: Decimal;
+}
+
+/** An amount with its asset; plain figures are money. */
+export function readSum(text: string, currency: Asset): Sum | undefined {
+  const [, symbol, figures, thousand, word = ''] = AMOUNT.exec(text) ?? [];
+  if (!figures) return undefined;
+  const amount = new Decimal(figures.replaceAll(',', '')).mul(thousand ? 1000 : 1);
+  const named = findAsset(word.toUpperCase()) ?? (word ? readAssets(word)[0] : undefined);
+  const unit = symbol ? findAsset(CURRENCIES[symbol] ?? '') : named;
+  return amount.gt(0) ? { asset: unit ?? currency, amount } : undefined;
+}
+
+/** Money that the customer doesn't hold is meant as a worth. */
+function inCurrency({ world }: Trader, { asset, amount }: Sum, currency: Asset): Sum {
+  if (asset === currency || !isFiat(asset)) return { asset, amount };
+  return {
+    asset: currency,
+    amount: roundDown(amount.mul(rateOf(world, asset, currency)), currency),
+  };
+}
+
+export interface Wish {
+  side: 'buy' | 'sell' | 'convert';
+  assets: Asset[];
+  sum: Sum | undefined;
+}
+
+const SIDES: [RegExp, Wish['side']][] = [
+  [/\b(convert|swap|exchange)\b/i, 'convert'],
+  [/\bsell\b/i, 'sell'],
+];
+
+export function readWish(trader: Trader, text: string): Wish {
+  const currency = requireAsset(trader.customer.currency);
+  const side = SIDES.find(([words]) => words.test(text))?.[1] ?? 'buy';
+  const assets = readAssets(text);
+  const [first] = assets;
+  const share = /\bhalf\b/i.test(text) ? 0.5 : /\b(all|everything)\b/i.test(text) ? 1 : 0;
+  if (first && share && side !== 'buy') {
+    const available = availableBalance(trader.world, trader.customer, first);
+    return { side, assets, sum: { asset: first, amount: roundDown(available.mul(share), first) } };
+  }
+  const sum = readSum(text, currency);
+  return { side, assets, sum: sum && inCurrency(trader, sum, currency) };
+}
+
+/** One order for each asset that is bought, or the one for what is sold. */
+export function toOrders({ world, customer }: Trader, { side, assets, sum }: Wish): TradeOrder[] {
+  const [first, second] = assets;
+  if (!first || !sum) return [];
+  const currency = requireAsset(customer.currency);
+  const pairs =
+    side === 'buy'
+      ? assets.map((receive) => ({ spend: currency, receive }))
+      : [{ spend: first, receive: side === 'convert' && second ? second : currency }];
+  return pairs.map((pair) => {
+    const amountSide = sum.asset === pair.receive ? 'receive' : 'spend';
+    const isOther = sum.asset !== pair.spend && sum.asset !== pair.receive;
+    const amount = isOther
+      ? roundDown(sum.amount.mul(rateOf(world, sum.asset, pair.spend)), pair.spend)
+      : sum.amount;
+    return { ...pair, amountSide, amount };
+  });
+}

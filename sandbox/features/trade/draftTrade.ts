@@ -1,0 +1,23 @@
+import { feeShareOf, toWaiver } from '../membership/freeTrading';
+import { checkTokenizedMarket } from './execution';
+import { priceOrder } from './orders';
+import type { Trader } from './payment';
+import { isEquityTrade, type TradeOrder } from './pricing';
+
+/** A member trades a part of each month's volume without our fee. */
+export const forMember = (trader: Trader, order: TradeOrder): TradeOrder => ({
+  ...order,
+  feeShare: feeShareOf(trader, order[order.amountSide], order.amount),
+});
+
+/** What an order comes to now, and the line that the ledger gets for it. */
+export function draftTrade(trader: Trader, order: TradeOrder) {
+  checkTokenizedMarket(trader.world, order);
+  const terms = priceOrder(trader.world, forMember(trader, order));
+  const { fundingType = 'balance' } = order;
+  const fromBalance = isEquityTrade(order) ? 'trade' : 'simple_order';
+  const type = fundingType === 'balance' ? fromBalance : 'simple_order_with_deposit';
+  const { spend, receive, feeDiscount } = terms;
+  const feeWaiver = feeDiscount && toWaiver(trader, spend, feeDiscount);
+  return { terms, draft: { type, spend, receive, feeWaiver, fundingType } as const };
+}
