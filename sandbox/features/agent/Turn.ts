@@ -75,6 +75,11 @@ export class Turn {
     return result;
   }
 
+  /** Without a text, the next message stands for itself. */
+  expectMore(request: string | undefined): void {
+    this.#thread.unfinishedRequest = request;
+  }
+
   suggest(...suggestions: Suggestion[]): void {
     const quick_replies = suggestions.map(({ label, text = label }, index) => ({
       id: `reply-${index + 1}`,
@@ -100,6 +105,8 @@ export class Turn {
     );
     this.run = answer.run;
     this.call = answer.call;
+    // What comes now stands below the answer.
+    this.#messageId = undefined;
     return answer.content;
   }
 

@@ -1,6 +1,7 @@
 import type { CustomerCall } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { choosePlan } from './plans';
+import { explain } from './plans/explain';
 import { isIn } from './situations';
 import { Interrupted, Turn } from './Turn';
 import { endRun, leaveRun, type Run, type Thread } from './threads';
@@ -13,18 +14,24 @@ export async function respond(
   text: string,
 ): Promise<void> {
   const turn = new Turn(thread, run, call);
+  const { unfinishedRequest } = thread;
+  turn.expectMore(undefined);
   try {
     // The command is answered first.
     await turn.pause(1);
-    if (isIn(call, 'agentFails')) throw new Error('Orvax is not available right now.');
-    await choosePlan(text)(turn, text);
+    if (isIn(call, 'agentFails')) {
+      endRun(thread, run, 'Orvax is not available right now.');
+      return;
+    }
+    const { plan, request } = choosePlan(text, unfinishedRequest);
+    await plan(turn, request).catch((failure) => {
+      if (failure instanceof Refusal) return turn.say(explain(failure));
+      throw failure;
+    });
     leaveRun(thread, turn.run);
   } catch (failure) {
     if (failure instanceof Interrupted) return;
-    const message = failure instanceof Error ? failure.message : String(failure);
-    if (!(failure instanceof Refusal) && !isIn(call, 'agentFails')) {
-      process.stderr.write(`${failure instanceof Error ? failure.stack : message}\n`);
-    }
-    endRun(thread, turn.run, message);
+    process.stderr.write(`${failure instanceof Error ? failure.stack : failure}\n`);
+    endRun(thread, turn.run, 'Orvax could not finish its answer.');
   }
 }

@@ -47,6 +47,8 @@ export interface Thread {
   results: Map<string, string>;
   /** Answers that came since the last run began, which the app may not have heard of. */
   recentResults: Set<string>;
+  /** What the customer wanted when the agent asked for more, which they may also write. */
+  unfinishedRequest?: string;
 }
 
 const threadsState = worldState(() => new Map<string, Thread>());

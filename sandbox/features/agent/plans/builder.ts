@@ -1,8 +1,10 @@
 import { Decimal } from 'decimal.js';
 import { asList, asRecord } from '../../../core/input';
+import type { Asset } from '../../../seeds/assets';
 import { requireAsset } from '../../market/prices';
 import { roundDown } from '../../trade/pricing';
 import type { Turn } from '../Turn';
+import { toMoney } from './labels';
 import { readSum } from './readWish';
 import { offerTrade } from './trade';
 
@@ -27,7 +29,7 @@ const SPLITS: Record<string, Split | undefined> = {
   ],
 };
 
-const QUESTIONS = [
+const getQuestions = (currency: Asset) => [
   {
     id: 'risk',
     question: 'How much up and down can you live with?',
@@ -41,7 +43,10 @@ const QUESTIONS = [
   {
     id: 'amount',
     question: 'How much would you like to invest?',
-    options: ['100', '250', '500'].map((id) => ({ id, label: id })),
+    options: ['100', '250', '500'].map((id) => ({
+      id,
+      label: toMoney(currency, new Decimal(id)),
+    })),
     allowCustom: true,
   },
 ];
@@ -56,7 +61,7 @@ const readSplit = (allocations: unknown): Split =>
 export async function buildPortfolio(turn: Turn, text: string): Promise<void> {
   const currency = requireAsset(turn.call.customer.currency);
   await turn.say('Two questions, and I’ll propose a portfolio.');
-  const answers = await turn.askQuestions({ questions: QUESTIONS });
+  const answers = await turn.askQuestions({ questions: getQuestions(currency) });
   const split = SPLITS[String(answers.risk)] ?? (SPLITS.balanced as Split);
   const { amount } = readSum(String(answers.amount ?? text), currency) ?? {
     amount: new Decimal(100),

@@ -24,5 +24,9 @@ const PLANS: [RegExp, Plan][] = [
   [/\b(prices?|market)\b/i, tellPrices],
 ];
 
-export const choosePlan = (text: string): Plan =>
-  PLANS.find(([words]) => words.test(text))?.[1] ?? introduce;
+/** A message that means nothing by itself may be the rest of the one before. */
+export function choosePlan(text: string, unfinishedRequest: string | undefined) {
+  const plan = PLANS.find(([words]) => words.test(text))?.[1];
+  if (plan || unfinishedRequest === undefined) return { plan: plan ?? introduce, request: text };
+  return { plan: trade, request: `${unfinishedRequest} ${text}` };
+}

@@ -158,20 +158,6 @@ async function waitForEnd(turn: Turn, quoteId: string) {
   return undefined;
 }
 
-const REFUSALS: Record<string, string | undefined> = {
-  'Insufficient funds': 'Your balance doesn’t cover this trade, so I haven’t ordered anything.',
-  'User Locked': 'Your account can’t trade at the moment, so I haven’t ordered anything.',
-  'Asset is not tradable': 'That asset can’t be traded at the moment.',
-  'Quantity is too small for asset': 'That amount is too small to trade. Try a larger one.',
-  'Not enough depth on book': 'The market can’t take an amount that large at once.',
-  'Order type not allowed after market hours': 'The market for that asset is closed at the moment.',
-  'Quote expired': 'The price had expired, so I haven’t ordered anything.',
-};
-
-export const explain = ({ message }: Refusal): string =>
-  REFUSALS[message] ??
-  `That didn’t work (${message.toLowerCase()}), so I haven’t ordered anything.`;
-
 const suggestAfterTrade = (turn: Turn) =>
   turn.suggest({ label: 'Show my holdings' }, { label: 'Can I earn on it?' });
 
@@ -205,8 +191,14 @@ export async function offerTrade(turn: Turn, orders: readonly TradeOrder[]): Pro
     await turn.say('All right, I haven’t ordered anything.');
     return;
   }
-  const { call } = turn;
-  executeQuote({ ...call, path: { quoteId: id }, body: { funding_type: 'balance' } });
+  if (findQuote(turn.call, id).status.status === 'QuoteCancelled') {
+    await turn.say(
+      'That price had expired, so I haven’t ordered anything. I’ll get you a new one.',
+    );
+    return offerTrade(turn, orders);
+  }
+  // The app's own way to order: a quote is executed once, however often it is asked for.
+  executeQuote({ ...turn.call, path: { quoteId: id }, body: { funding_type: 'balance' } });
   const end = await turn.step('Placing your order', () => waitForEnd(turn, id));
   if (!end) {
     await turn.say(
@@ -257,11 +249,15 @@ async function askForSum(turn: Turn, { side, assets }: Wish): Promise<Sum | unde
 
 export async function trade(turn: Turn, text: string): Promise<void> {
   const wish = readWish(turn.call, text);
+  turn.expectMore(text);
   if (wish.assets.length === 0) {
     const asset = await askForAsset(turn);
-    if (asset) wish.assets = [asset];
+    if (!asset) return;
+    wish.assets = [asset];
+    turn.expectMore(`${text} ${asset.asset}`);
   }
   wish.sum ??= await askForSum(turn, wish);
+  turn.expectMore(undefined);
   await offerTrade(turn, toOrders(turn.call, wish));
 }
 
