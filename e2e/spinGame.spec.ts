@@ -49,10 +49,15 @@ test('the hub leads to a first spin, which pays what the wheel stops at', async 
 });
 
 test('a lost answer shows the day’s result, and never spins again', async ({ page, backend }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await backend.fault({ route: SPIN, loseAnswer: true });
   await openAs(page, 'demo', '/rewards');
   await press(page, 'Spin now');
-  await page.getByRole('button', { name: 'Or launch with a tap' }).dblclick();
+  await page.getByRole('button', { name: 'Launch the rocket' }).press('Enter');
+  await page.getByRole('button', { name: 'Or launch with a tap' }).dblclick({ force: true });
   await hurry(page, () => expect(page.getByTestId('SpinGameTip')).toBeVisible());
   expect(await backend.calls(SPIN)).toBe(1);
+
+  await press(page, 'Protect my account');
+  await expect(page.getByText('Add a second factor')).toBeVisible();
 });

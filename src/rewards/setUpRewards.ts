@@ -54,6 +54,7 @@ setRewardsNavigation({
     navigateToAirdropDetails: (_navigator, { assetName }) =>
       openRoute('AirdropDetails', { asset: assetName }),
     navigateToRecurringBuyOrder,
+    navigateToTfaPromotion: () => openRoute('OnboardingTfaPromotionRouter'),
     navigateToCustomOrderIntro: () =>
       openRoute('Trade', { tradeType: 'buy', preselectCustomOrder: true }),
     // The sheet reads the balances itself.

@@ -11,7 +11,7 @@ export const routes = {
       when,
     }),
     SpinGame: screen({ when }),
-    SpinGameCalendar: screen({ address: '/rewards/spin/calendar', when }),
+    SpinGameCalendar: screen({ address: '/rewards/spin-calendar', when }),
     /** A step of a new customer’s first days. */
     SpinToWinInfoViewOnboardingFlow: screen({ when }),
   },

@@ -5,6 +5,8 @@ import {
   getExactAmountOptions,
   getRewardAmount,
   useRewardAmountFormatted,
+  useSpinGameHistory,
+  useSpinToWinEnabled,
 } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { useUserIncentiveList } from '../incentives/useUserIncentiveList';
@@ -18,7 +20,9 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const hasHub = useBooleanFlag('rewardsHubEnabled');
   const { data, isAvailable, isLoading } = useUserIncentiveList();
+  const hasSpinGame = useSpinToWinEnabled() && isAuthenticated && hasHub;
   const { isHot, dismiss } = useIsRewardsHubHot({
+    canSpin: useSpinGameHistory(hasSpinGame).isSpinAvailable && hasSpinGame,
     // A list that failed says nothing about what the customer has seen.
     activeIncentives: isAvailable
       ? data.flatMap(({ name, instance }) => (instance?.completed || instance?.expired ? [] : name))

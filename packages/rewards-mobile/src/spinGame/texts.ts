@@ -1,6 +1,11 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { useTranslation } = defineTexts({
+  'spinGame.calendar.results.day': 'Day {{day}}',
+  'spinGame.calendar.results.lost': 'No prize',
+  'spinGame.calendar.results.paidIn': 'Paid in {{asset}}',
+  'spinGame.calendar.results.title': 'Your spins',
+  'spinGame.calendar.results.today': 'Today',
   'spinGame.error.bodyDetails':
     'Your spin is safe. If it has won, the prize is in your balance and in your calendar; if it didn’t reach us, you can spin again.',
   'spinGame.error.title': 'We lost sight of your rocket',

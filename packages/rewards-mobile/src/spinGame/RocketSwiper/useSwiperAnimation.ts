@@ -119,7 +119,12 @@ export function useSwiperAnimation({
   function launchByPress() {
     if (spinHistoryLoading || shouldRocketLaunch.get()) return;
     shouldRocketLaunch.set(true);
-    swiperPosition.set(withTiming(MAX_DRAG_DISTANCE, { duration: 350 }, launch));
+    swiperPosition.set(
+      withTiming(MAX_DRAG_DISTANCE, { duration: 350 }, (hasArrived) => {
+        // A finger may have taken the handle over.
+        if (hasArrived) launch();
+      }),
+    );
   }
 
   const readiness = useDerivedValue(() => withTiming(shouldRocketLaunch.get() ? 1 : 0, CROSS_FADE));

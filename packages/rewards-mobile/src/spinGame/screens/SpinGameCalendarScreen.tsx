@@ -5,6 +5,7 @@ import { GenericScreenError, RewardsScreen } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
 import { CalendarCardComponent } from '../../rewardsHub/spinToWin/CalendarCard';
 import { useTranslation } from '../texts';
+import { SpinResults } from './SpinResults';
 
 function CalendarNavBar() {
   const { t } = useTranslation();
@@ -34,6 +35,7 @@ export function SpinGameCalendarScreen() {
     >
       <RewardsScreen.ScrollView>
         <CalendarCardComponent spinGameData={data} />
+        <SpinResults {...data} />
       </RewardsScreen.ScrollView>
     </RewardsScreen>
   );
