@@ -2,7 +2,10 @@ import '../../testing/actionLog';
 import { appStateChanged } from '@frontend/app-core';
 import { VorlanNotificationsModule } from '@frontend/notifications';
 import {
+  openLastActiveZendeskConversation,
+  openZendeskConversation,
   receiveLocalSupportMessage,
+  shownConversations$,
   useZendeskMessagingState,
 } from '@frontend/support-center-mobile';
 import NetInfo from '@react-native-community/netinfo';
@@ -111,4 +114,24 @@ test('a customer whom the desk refuses sees no count of the one it remembers', a
   await act(async () => {});
   expect(count).toHaveBeenCalled();
   await waitFor(() => expect(result.current.unreadMessageCount).toBe(0));
+});
+
+test('a conversation opens only for a customer whom the desk knows by now', async () => {
+  const shown: string[] = [];
+  const subscription = shownConversations$.subscribe((id) => shown.push(id));
+  const openLast = () => openLastActiveZendeskConversation();
+  const { result } = renderHook(useZendeskMessagingState);
+  await app.signIn();
+  await untilDeskWrites();
+  expect(await act(() => openZendeskConversation('c1'))).toEqual({ success: true });
+
+  // The desk's library still remembers the customer, and would show their conversations.
+  connect(false);
+  expect(await act(openLast)).toEqual({ success: false });
+  connect(true);
+  jest.spyOn(desk, 'loginUser').mockRejectedValue({ code: 'zendesk/network-lost' });
+  expect(await act(openLast)).toEqual({ success: false });
+  expect(shown).toEqual(['c1']);
+  expect(result.current.loading).toBe(false);
+  subscription.unsubscribe();
 });

@@ -1,6 +1,7 @@
 import '@frontend/support-center-mobile/module';
 import { localeSelector } from '@frontend/app-core';
 import {
+  openAppSupportLandingPage,
   type SupportArticleParams,
   type SupportContentParams,
   type SupportSearchParams,
@@ -8,6 +9,7 @@ import {
   zendeskMessagingEffects,
 } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
+import { openRoute } from '../navigation/openRoute';
 import { defineFeature, modal, screen, sheet } from '../registry';
 
 const access = 'everybody';
@@ -24,7 +26,7 @@ export const routes = {
     InAppSupportChatListScreen: screen(),
     InAppSupportClosedChatScreen: screen<{ conversationId: string }>(),
     InAppSupportClosedChatsScreen: screen(),
-    InAppSupportCmsContentScreen: modal<SupportContentParams>({ access }),
+    InAppSupportCmsContentScreen: screen<SupportContentParams>({ access }),
     InAppSupportPortalScreen: screen({ access, address: '/support' }),
     InAppSupportSearchScreen: screen<SupportSearchParams>({ access }),
     /** The screen of the desk that stands in for the real one: an id, "last" or "new". */
@@ -37,7 +39,16 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
-  links: { support: { route: 'InAppSupportPortalScreen' } },
+  links: {
+    support: {
+      route: 'InAppSupportPortalScreen',
+      /** Messages lead to a page of help content by its key. */
+      open: ({ segments: [contentKey] }) =>
+        contentKey
+          ? void openAppSupportLandingPage(contentKey)
+          : openRoute('InAppSupportPortalScreen'),
+    },
+  },
   effects: { zendeskMessagingEffects },
   moduleSettings: { inAppSupportCenter: { useAppLanguage: () => useSelector(localeSelector) } },
 });

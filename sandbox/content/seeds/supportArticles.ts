@@ -2,7 +2,12 @@ import { richText } from './richText';
 
 /** The help centre's subjects, in the order in which the app shows them. */
 export const supportTopics = [
-  { slug: 'money', title: 'Deposits and withdrawals', icon: 'Wallet' },
+  {
+    slug: 'money',
+    title: 'Deposits and withdrawals',
+    icon: 'Wallet',
+    content_key: 'mobile-support-funding',
+  },
   { slug: 'trading', title: 'Buying and selling', icon: 'CandleChart' },
   { slug: 'security', title: 'Security and sign-in', icon: 'Shield' },
   { slug: 'account', title: 'Your account and identity', icon: 'UserCircle' },
@@ -342,7 +347,7 @@ const documentOf = ({ ids: [key], title, body }: Article, name = key) => ({
   structure: richText(title, body),
 });
 
-/** What the customer finds who asks for help in the middle of a deposit or a withdrawal. */
+/** Introduces a subject, with its articles in an order of their own. */
 const fundingHelp = {
   key: 'mobile-support-funding',
   name: 'Help with deposits and withdrawals',

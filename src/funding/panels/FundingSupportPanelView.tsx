@@ -1,9 +1,6 @@
 import { SupportPanel } from '@frontend/funding-mobile/panels';
-import {
-  CONTENT_KEYS,
-  openAppSupportLandingPage,
-  useContactSupport,
-} from '@frontend/support-center-mobile';
+import { openSupportService } from '@frontend/linking';
+import { useContactSupport } from '@frontend/support-center-mobile';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
@@ -17,7 +14,7 @@ export function FundingSupportPanelView() {
     <SupportPanel
       isChatOpening={loading}
       onChatPress={openMessaging}
-      onHelpCenterPress={() => void openAppSupportLandingPage(CONTENT_KEYS.FUNDING)}
+      onHelpCenterPress={() => void openSupportService.openSupport()}
     />
   );
 }

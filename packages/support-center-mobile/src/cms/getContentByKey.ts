@@ -5,10 +5,7 @@ import { CF_HEADERS, IS_UAT_ENV } from '../environment';
 export const KEY_PREFIX = 'csdk_';
 
 /** Help content by its key. */
-export const CONTENT_KEYS = {
-  CONTENT_POC: 'mobile-support-content-sdk-poc',
-  FUNDING: 'mobile-support-funding',
-} as const;
+export const CONTENT_KEYS = { CONTENT_POC: 'mobile-support-content-sdk-poc' } as const;
 
 export interface SupportContentResult {
   success: boolean;

@@ -59,7 +59,7 @@ export function useRestrictedAccountActive({ enabled = false } = {}): boolean {
   return enabled && data === true;
 }
 
-function selectTier(answer: Answer): SupportTier {
+export function selectTier(answer: Answer): SupportTier {
   const features = listOf(answer);
   if (features.includes(SupportTierFeature.Vip)) return 'vip';
   return features.includes(SupportTierFeature.Xl) ? 'xl' : 's';

@@ -12,17 +12,19 @@ import { useTranslation } from '../texts';
 import { ArticleList } from './ArticleList';
 import { type HelpTopic, useHelpCentre } from './useHelpCentre';
 
-function TopicRow({ slug, title, icon = '' }: HelpTopic) {
+function TopicRow({ slug, title, icon = '', content_key: contentKey }: HelpTopic) {
   const navigation = useSupportNavigation();
+  const open = () =>
+    contentKey
+      ? navigation.navigate(InAppSupportCenterRouteName.SUPPORT_CMS_CONTENT_SCREEN, { contentKey })
+      : navigation.navigate(InAppSupportCenterRouteName.SUPPORT_SEARCH_SCREEN, {
+          searchTerm: '',
+          topic: slug,
+        });
   return (
     <ListItem
       icon={<ListItem.CircleIcon icon={iconByName(icon) ?? QuestionMarkCircle} />}
-      onPress={() =>
-        navigation.navigate(InAppSupportCenterRouteName.SUPPORT_SEARCH_SCREEN, {
-          searchTerm: '',
-          topic: slug,
-        })
-      }
+      onPress={open}
       showNavigationHint
     >
       <ListItem.Left>

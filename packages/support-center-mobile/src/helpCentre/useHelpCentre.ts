@@ -12,7 +12,13 @@ import { useSupportLanguage } from '../useSupportLanguage';
 
 const PATIENCE_MS = 15_000;
 
-const topicSchema = z.object({ slug: z.string(), title: z.string(), icon: z.string().optional() });
+const topicSchema = z.object({
+  slug: z.string(),
+  title: z.string(),
+  icon: z.string().optional(),
+  /** Of the page that introduces the subject; without one, its articles are listed. */
+  content_key: z.string().optional(),
+});
 const articleSchema = z.object({
   slug: z.string(),
   title: z.string(),
