@@ -1,8 +1,13 @@
 import { type ComponentType, lazy } from 'react';
 import type { ArtifactItem, OrvaxArtifact, OrvaxChatItem } from '../projection/types';
+import { ErrorCard } from './ErrorCard';
+import { GenericUnsupportedBlock } from './GenericUnsupportedBlock';
+import { ProgressTimelineCard } from './ProgressTimelineCard';
 
 type ItemRenderers = {
-  [Kind in OrvaxChatItem['kind']]?: ComponentType<{ item: Extract<OrvaxChatItem, { kind: Kind }> }>;
+  [Kind in Exclude<OrvaxChatItem['kind'], 'text_message' | 'artifact'>]?: ComponentType<{
+    item: Extract<OrvaxChatItem, { kind: Kind }>;
+  }>;
 };
 
 export type ArtifactCardProps<Shown extends OrvaxArtifact> = {
@@ -18,12 +23,16 @@ type ArtifactRenderers = {
 };
 
 /**
- * A card is fetched when one is first shown. The transcript gives each its row, its wait and its
+ * A card that is fetched when one is first shown. The transcript gives it its row, its wait and its
  * failure: `trade_approval: card(async () => (await import('…')).TradeApprovalCard)`.
  */
 export const card = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   lazy(async () => ({ default: await load() }));
 
-export const itemRenderers: ItemRenderers = {};
+export const itemRenderers: ItemRenderers = {
+  error: ErrorCard,
+  progress_timeline: ProgressTimelineCard,
+  unsupported: GenericUnsupportedBlock,
+};
 
 export const artifactRenderers: ArtifactRenderers = {};

@@ -1,0 +1,3 @@
+import { OrvaxAgenticChatScreen } from './screen/OrvaxAgenticChatScreen';
+
+export const screens = { Orvax: OrvaxAgenticChatScreen };

@@ -1,0 +1,94 @@
+import { Foundation } from '@frontend/design-system-core';
+import { ArrowDown } from '@frontend/design-system-icons';
+import { IconButton } from '@frontend/design-system-ui-kit-mobile';
+import { useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import type { OrvaxChatItem } from '../projection/types';
+import { useTranslation } from '../texts';
+import { ThinkingRow } from './ThinkingRow';
+import { TranscriptItem } from './TranscriptItem';
+import { useFollowEnd } from './useFollowEnd';
+
+/** How many rows are drawn at first, and how many more each time the customer nears the top. */
+const PAGE = 40;
+const NEAR_TOP = 1200;
+
+export interface TranscriptProps {
+  /** Oldest first. */
+  items: readonly OrvaxChatItem[];
+  /** Whose text is still arriving. */
+  streamingItemId: string | undefined;
+  isThinking: boolean;
+}
+
+/**
+ * The conversation. A list that recycles its rows would mix up their order for screen readers, and
+ * lose what the customer has set in a card, so instead it draws only the end of a long one.
+ */
+export function Transcript({ items, streamingItemId, isThinking }: TranscriptProps) {
+  const { t } = useTranslation();
+  const [shownFrom, setShownFrom] = useState(() => Math.max(0, items.length - PAGE));
+  const [knownCount] = useState(items.length);
+  const { isAway, goToEnd, scrollProps } = useFollowEnd();
+
+  function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    scrollProps.onScroll(event);
+    if (event.nativeEvent.contentOffset.y < NEAR_TOP && shownFrom > 0) {
+      setShownFrom(Math.max(0, shownFrom - PAGE));
+    }
+  }
+
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        {...scrollProps}
+        contentContainerStyle={styles.content}
+        keyboardDismissMode="interactive"
+        keyboardShouldPersistTaps="handled"
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        role="log"
+        aria-live="off"
+        scrollEventThrottle={16}
+        style={styles.fill}
+        onScroll={onScroll}
+      >
+        {items.slice(shownFrom).map((item, place) => (
+          <TranscriptItem
+            isNew={shownFrom + place >= knownCount}
+            isStreaming={item.id === streamingItemId}
+            item={item}
+            key={item.id}
+          />
+        ))}
+        {isThinking && <ThinkingRow />}
+      </ScrollView>
+      {isAway && (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.latest}>
+          <IconButton
+            accessibilityLabel={t('ORVAX_CHAT.LATEST')}
+            emphasis="medium"
+            icon={ArrowDown}
+            size="sm"
+            tone="neutral"
+            onPress={goToEnd}
+          />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const { spacing } = Foundation;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingHorizontal: spacing[6], paddingVertical: spacing[5] },
+  latest: { position: 'absolute', bottom: spacing[3], alignSelf: 'center' },
+});
