@@ -11,4 +11,5 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  startup: () => import('./Startup'),
 });

@@ -2,6 +2,7 @@ import type { Effect } from '@frontend/app-core';
 import { Clock, ShieldTick } from '@frontend/design-system-icons';
 import { BulletGroup, infoSheets } from '@frontend/design-system-ui-kit-mobile';
 import { filterSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { leaveVoiceLine } from '@frontend/support-center-mobile';
 import { ignoreElements, tap } from 'rxjs';
 import { CallScreen } from './CallScreen';
@@ -22,7 +23,7 @@ export const screens = {
         <BulletGroup>
           {t('INAPP_SUPPORT_CENTER.CALL_TIPS.PLACE')}
           {t('INAPP_SUPPORT_CENTER.CALL_TIPS.DETAILS')}
-          {t('INAPP_SUPPORT_CENTER.CALL_TIPS.CODE')}
+          {getBooleanFlag('enableVoiceCallerId') && t('INAPP_SUPPORT_CENTER.CALL_TIPS.CODE')}
         </BulletGroup>
       ),
     }),

@@ -1,4 +1,4 @@
-import { Mail, MessageDouble, Phone } from '@frontend/design-system-icons';
+import { Mail, MessageDouble, Phone2 } from '@frontend/design-system-icons';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
@@ -42,7 +42,7 @@ export function ContactWays() {
       {hasCall && (
         <SupportContactCard
           description={describeWait('voice') ?? t('INAPP_SUPPORT_CENTER.CONTACT.CALL_DESCRIPTION')}
-          icon={Phone}
+          icon={Phone2}
           onPress={() => openCall(undefined)}
           testID="support-contact-call"
           title={t('INAPP_SUPPORT_CENTER.CONTACT.CALL')}
