@@ -20,6 +20,8 @@ test.each([
   [{ data: [] }, /^Nobody$/],
   [{ isError: true }, /couldn’t load.*Try again/],
   [{ isPaused: true }, /offline/],
+  [{ isPending: true }, /^Wait$/],
+  [{ isPending: true, isFetchedAfterMount: true }, /couldn’t load.*Try again/],
   [{ data: ['ann'], isError: true }, /^ANN$/],
 ])('a query with %j shows %s', (state, shown) => {
   expect(render(<Names query={{ ...waiting, ...state }} />).container.textContent).toMatch(shown);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Layout } from '../Layout';
 import { Text } from '../Text';
 import { useTranslation } from '../texts';
-import type { QueryLike } from './combineQueries';
+import { isRetrying, type QueryLike } from './combineQueries';
 import { ErrorBoundary } from './ErrorBoundary';
 import {
   FailureMessage,
@@ -67,13 +67,15 @@ function Content<Data>({
     if (empty === undefined || !isEmpty(data)) return children(data);
     return empty && <StateMessage size={size} {...empty} />;
   }
-  if (!query.isError && !query.isPaused) return skeleton;
+  const isTriedAgain = isRetrying(query);
+  if (!query.isError && !query.isPaused && !isTriedAgain) return skeleton;
   if (failure === null) return null;
   return (
     <FailureMessage
       size={size}
       {...failure}
       {...(query.isPaused && { body: offline })}
+      isRetrying={isTriedAgain && !query.isPaused}
       onRetry={() => void query.refetch()}
     />
   );

@@ -45,7 +45,7 @@ export function useEligibleReferralPlan({ blockQuery = false } = {}) {
     data: data && !isWaiting ? choosePlans(data, selectors) : undefined,
     isLoading: isLoading || (!blockQuery && isWaiting),
     /** The cache forgets a failure while it asks again, which it also does by itself. */
-    isRetrying: isLoading && query.isFetched,
+    isRetrying: isLoading && query.isFetchedAfterMount,
   };
 }
 

@@ -3,6 +3,7 @@ import {
   Avatar,
   Badge,
   Container,
+  isRetrying,
   Layout,
   ListItem,
   QueryState,
@@ -83,7 +84,7 @@ export function FriendsList({ plan, limit, hidesEmpty = false }: FriendsListProp
   const { t } = useTranslation();
   const friends = useReferralFriends(plan.name);
   useRereadWhileShown(friends.refetch);
-  if (hidesEmpty && !friends.data?.length && !friends.error) return null;
+  if (hidesEmpty && !friends.data?.length && !friends.error && !isRetrying(friends)) return null;
   return (
     <Layout gap={3}>
       <Text accessibilityRole="header" type="label1">
