@@ -40,6 +40,8 @@ const settling = (digit: number): CSSStyle => ({
   },
   animationDuration: 400,
   animationFillMode: 'both',
+  // A browser would go on with the rolling reel's count, and settle for ever.
+  animationIterationCount: 1,
   animationTimingFunction: 'ease-out',
 });
 
