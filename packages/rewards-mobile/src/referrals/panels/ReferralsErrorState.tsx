@@ -5,7 +5,9 @@ import { useRewardsNavigation } from '../../navigation';
 import { pickByFlavour } from '../../utils/pickByFlavour';
 import { useTranslation } from '../texts';
 
-interface ReferralsErrorStateProps {
+export interface ReferralsErrorStateProps {
+  title?: string;
+  body?: string;
   /** Told what the customer was looking at. */
   onContactSupportPress: (label: string) => void;
   refetch: () => void;
@@ -13,23 +15,26 @@ interface ReferralsErrorStateProps {
 }
 
 export function ReferralsErrorState({
+  title,
+  body,
   onContactSupportPress,
   refetch,
   refetching,
 }: ReferralsErrorStateProps) {
   const { t } = useTranslation();
   const { goBack } = useRewardsNavigation();
-  const body = pickByFlavour({
+  const usualBody = pickByFlavour({
     consumer: 'referrals.error.body',
     pay: 'referrals.error.body.pay',
   } as const);
+  const shownTitle = title ?? t('referrals.title');
   return (
     <RewardsScreen
-      header={<RewardsScreen.NavBar onBack={goBack} title={t('referrals.title')} />}
+      header={<RewardsScreen.NavBar onBack={goBack} title={shownTitle} />}
       spacingHorizontal={5}
     >
       <Layout gap={4} spacingTop={4}>
-        <Notification icon={WarningCircle} text={t(body)} tone="negative" />
+        <Notification icon={WarningCircle} text={body ?? t(usualBody)} tone="negative" />
         <Button
           emphasis="high"
           loading={refetching}
@@ -40,7 +45,7 @@ export function ReferralsErrorState({
         />
         <Button
           emphasis="medium"
-          onPress={() => onContactSupportPress(t('referrals.title'))}
+          onPress={() => onContactSupportPress(shownTitle)}
           size="xl"
           testID="contact-support-button"
           text={t('referrals.error.buttons.support')}

@@ -1,4 +1,14 @@
-import { ReferralsErrorState } from '../panels/ReferralsErrorState';
+import { ReferralsErrorState, type ReferralsErrorStateProps } from '../panels/ReferralsErrorState';
+import { useTranslation } from './texts';
 
-/** Both sides of the programme fail alike. */
-export const RefereeErrorState = ReferralsErrorState;
+/** Also meets a customer whom nobody has invited. */
+export function RefereeErrorState(props: ReferralsErrorStateProps) {
+  const { t } = useTranslation();
+  return (
+    <ReferralsErrorState
+      {...props}
+      body={t('refereeScreen.error.body')}
+      title={t('refereeScreen.title')}
+    />
+  );
+}

@@ -7,6 +7,8 @@ export const { useTranslation } = defineTexts({
   'refereeScreen.countdown.hours': 'Hours',
   'refereeScreen.countdown.label': 'Time left for your reward',
   'refereeScreen.countdown.minutes': 'Minutes',
+  'refereeScreen.error.body':
+    'We couldn’t find your welcome reward. If a friend has invited you, please try again.',
   'refereeScreen.expired.body': 'The time for this reward is over.',
   'refereeScreen.expired.title': 'Your invitation has ended',
   'refereeScreen.fundingMethods': 'See which deposits count',
