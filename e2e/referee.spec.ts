@@ -52,8 +52,8 @@ test('a friend’s link leads to a reward for both', async ({
 
   await openTab(friend, 'More');
   await friend.getByTestId('rewards').click();
-  await see(friend, 'Get your $25');
-  await press(friend, 'See details: Get your $25');
+  await see(friend, 'Get $25');
+  await press(friend, 'See details: Get $25');
   await see(friend, 'Time left for your reward');
   await press(friend, /Verify your account/, 'Start verification');
   await verifyIdentity(friend, backend, NEW_EMAIL);

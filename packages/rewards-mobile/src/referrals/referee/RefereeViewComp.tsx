@@ -141,6 +141,7 @@ export function RefereeViewComp({
   const { name, type, eligibleRegions } = refereePlan;
   // Trading is all that a share of its fees asks for.
   const hasSteps = type !== 'revshare' || !isVerified || !isTradingActive;
+  const steps = hasSteps && <Steps onButtonPress={onButtonPress} refereePlan={refereePlan} />;
   return (
     <RewardsScreen
       header={<RewardsScreen.NavBar onBack={goBack} title={t('refereeScreen.title')} />}
@@ -151,15 +152,15 @@ export function RefereeViewComp({
       <RewardsScreen.ScrollView refreshControl={<PullToRefresh {...pull} />}>
         <Layout gap={7} spacingTop={4}>
           {type === 'revshare' ? (
-            <RefereeRevShareContent plan={refereePlan} />
+            <RefereeRevShareContent plan={refereePlan} steps={steps} />
           ) : (
             <>
               <Header refereePlan={refereePlan} />
               <TimeLeft onExpired={reread} refereePlan={refereePlan} />
               <RefereeRewardProgress {...refereePlan} />
+              {steps}
             </>
           )}
-          {hasSteps && <Steps onButtonPress={onButtonPress} refereePlan={refereePlan} />}
           {referrerPlan && <RefereeReferralsPromotion referrerPlan={referrerPlan} />}
           <ReferralsButtonsDisclaimer
             isRefereeSide

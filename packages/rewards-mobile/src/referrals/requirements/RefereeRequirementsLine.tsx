@@ -18,6 +18,7 @@ import {
   useExactRewardAmount,
   useRewardAmountFormatted,
 } from '@frontend/rewards-core';
+import { useReferralRewardText } from '../data/useReferralRewardText';
 import type { TargetPlatform } from './getTargetPlatform';
 import { useTranslation } from './texts';
 
@@ -105,7 +106,8 @@ export function RefereeRequirementsLine({
   onPress,
 }: RefereeRequirementsLineProps) {
   const { t } = useTranslation();
-  const rewardText = useExactRewardAmount(reward);
+  const amount = useExactRewardAmount(reward);
+  const most = useReferralRewardText(reward);
   const platform = targetPlatform && t(`refereeScreen.requirements.platform.${targetPlatform}`);
   return (
     <Card groupPosition={grouped ? position : undefined} onPress={completed ? undefined : onPress}>
@@ -130,7 +132,7 @@ export function RefereeRequirementsLine({
           <Badge
             emphasis="low"
             size="md"
-            text={`+${rewardText}`}
+            text={reward.type === 'dynamicPayout' ? most : `+${amount}`}
             tone={completed ? 'positive' : 'neutral'}
           />
         )}

@@ -6,7 +6,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.referrals.referee.body_one': 'One step to go.',
   'rewardsHub.referrals.referee.body_other': '{{count}} steps to go.',
   'rewardsHub.referrals.referee.title': 'Get your welcome reward',
-  'rewardsHub.referrals.referee.title.amount': 'Get your <Positive>{{amount}}</Positive>',
+  'rewardsHub.referrals.referee.title.amount': 'Get <Positive>{{amount}}</Positive>',
   'rewardsHub.referrals.referee.title.dynamic': 'Win <Positive>{{amount}}</Positive>',
   'rewardsHub.referrals.referee.title.revshare': 'A part of your fees comes back to you',
   'rewardsHub.referrals.referrer.body': 'You’re both paid once they’re set up and trade.',

@@ -25,7 +25,7 @@ export function RefereeRevShareHeader({ daysLeft }: Pick<RevSharePlanDisplay, 'd
 export function RevShareSubtitle({ percentage, duration }: RevSharePlanDisplay) {
   const { t } = useTranslation();
   return (
-    <Text accessibilityRole="header" type="heading3">
+    <Text accessibilityRole="header" textAlign="center" type="heading3">
       {duration
         ? t('refereeScreen.revShare.subtitle', { percentage, duration })
         : t('refereeScreen.revShare.subtitle.noExpiry', { percentage })}
@@ -51,7 +51,7 @@ export function ConsumerRevShareContent({ percentage, duration, daysLeft }: RevS
       />
       <RefereeRevShareHeader daysLeft={daysLeft} />
       <RevShareSubtitle duration={duration} percentage={percentage} />
-      <Text tone="neutral" type="body1">
+      <Text textAlign="center" tone="neutral" type="body1">
         {t('refereeScreen.revShare.consumer.body')}
       </Text>
     </Layout>

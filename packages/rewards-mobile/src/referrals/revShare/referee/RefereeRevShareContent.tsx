@@ -1,7 +1,7 @@
 import { isConsumer } from '@frontend/design-system-core';
 import { Layout, Tabs } from '@frontend/design-system-ui-kit-mobile';
 import type { RefereePlan } from '@frontend/rewards-core';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   ConsumerRevShareContent,
   RefereeRevShareHeader,
@@ -15,8 +15,8 @@ const TABS = { cashback: CashbackTabContent, details: DetailTabContent };
 
 type TabId = keyof typeof TABS;
 
-/** What a friend’s invitation gives back of the fees, and what has come of it. */
-export function RefereeRevShareContent({ plan }: { plan: RefereePlan }) {
+/** What a friend’s invitation gives back of the fees, what is to be done for it, and what came. */
+export function RefereeRevShareContent({ plan, steps }: { plan: RefereePlan; steps?: ReactNode }) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState<TabId>('cashback');
   const display = useRevSharePlanDisplay(plan);
@@ -31,6 +31,7 @@ export function RefereeRevShareContent({ plan }: { plan: RefereePlan }) {
           <RevShareSubtitle {...display} />
         </>
       )}
+      {steps}
       <Tabs
         onChange={setSelected}
         selectedTabId={selected}
