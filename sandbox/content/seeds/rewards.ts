@@ -120,7 +120,7 @@ export const rewardsHub = [
       default: {
         title: 'Trade $500, get Bitcoin',
         description: '$15 in Bitcoin on top',
-        image: image('weekly-buys'),
+        image: image('buy-again'),
       },
     },
     details: {
@@ -242,7 +242,7 @@ export const rewardsHub = [
       default: {
         title: 'Summer trading cup',
         description: 'Trade Solana and win up to $5,000',
-        image: image('dusk'),
+        image: image('tokenized-night'),
       },
     },
     details: {
@@ -266,7 +266,7 @@ export const rewardsHub = [
       default: {
         title: 'Altcoin sprint',
         description: 'Five coins, 150 winners',
-        image: image('lagoon'),
+        image: image('world-money'),
       },
     },
     details: {
@@ -281,7 +281,7 @@ export const rewardsHub = [
       default: {
         title: 'Spring trading cup',
         description: 'Whoever traded enough Bitcoin has won',
-        image: image('meadow'),
+        image: image('airdrop-spring'),
       },
     },
   },
@@ -293,7 +293,7 @@ export const rewardsHub = [
       default: {
         title: 'Winter Ether cup',
         description: 'The first 150 shared $3,000',
-        image: image('dusk'),
+        image: image('tokenized-night'),
       },
     },
   },
@@ -301,7 +301,7 @@ export const rewardsHub = [
     name: 'autumn_competition',
     draft: true,
     platforms: ['consumer'],
-    card: { default: { title: 'Autumn trading cup', image: image('lagoon') } },
+    card: { default: { title: 'Autumn trading cup', image: image('world-money') } },
   },
 ];
 
