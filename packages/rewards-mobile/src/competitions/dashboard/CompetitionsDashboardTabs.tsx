@@ -20,13 +20,16 @@ export function CompetitionsDashboardTabs({
   const { competitions } = useRewardsNavigation();
   return (
     <Layout horizontal spacingHorizontal={5} spacingVertical={2}>
-      <Tabs
-        onChange={(tab) => competitions?._navigateToCompetitionsDashboardTab(tab)}
-        selectedTabId={getSelectedTab(tabsToRoutesMap, currentRouteName, 'myOverview')}
-        size="md"
-        tabs={TABS.map((id) => ({ id, label: t(`competitions.dashboard.tabs.${id}`) }))}
-        variant="on-background"
-      />
+      {/* So that the tabs scroll where they don’t all fit. */}
+      <Layout shrink>
+        <Tabs
+          onChange={(tab) => competitions?._navigateToCompetitionsDashboardTab(tab)}
+          selectedTabId={getSelectedTab(tabsToRoutesMap, currentRouteName, 'myOverview')}
+          size="md"
+          tabs={TABS.map((id) => ({ id, label: t(`competitions.dashboard.tabs.${id}`) }))}
+          variant="on-background"
+        />
+      </Layout>
     </Layout>
   );
 }

@@ -154,4 +154,4 @@ export function TierTable({
   );
 }
 
-const styles = StyleSheet.create({ tier: { width: 64 }, rate: { width: 52 } });
+const styles = StyleSheet.create({ tier: { width: 64 }, rate: { width: 44 } });

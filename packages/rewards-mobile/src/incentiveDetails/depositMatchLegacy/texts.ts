@@ -27,7 +27,7 @@ export const legacyTexts = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.end.title': 'The offer ends',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.subtitle':
     'It grows with your deposits',
-  'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.title': 'You’ve earned a reward',
+  'rewardsHub.depositMatchIncentiveDetails.legacy.step.granted.title': 'Earn a reward',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.subtitle':
     'Yours for good if your deposits stay until {{date}}',
   'rewardsHub.depositMatchIncentiveDetails.legacy.step.paid.title': 'Get your reward',

@@ -106,7 +106,8 @@ export function CompetitionMyActivity({ plan, status }: PlanStatusProps) {
   const rankText = useFormattedInteger(rank ?? 0);
   const isPrizeShown =
     !WITHOUT_PRIZE.includes(status) && (status !== 'pendingPayout' || activity.hasPrizeShare);
-  const prizeLabel = status === 'completed' ? 'prizeGranted' : 'prize';
+  const isOver = status === 'completed' || status === 'pendingPayout';
+  const prizeLabel = isOver ? 'prizeGranted' : 'prize';
   return (
     <Section title={t('rewardsHub.tradingCompetitionDetails.activity.title')}>
       <Card paddingSize="sm">
