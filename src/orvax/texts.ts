@@ -2,6 +2,10 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 /** Of the chat itself; each card brings its own. */
 export const chatTexts = defineTexts({
+  'ORVAX_CHAT.APPROVAL.APPROVE': 'Approve',
+  'ORVAX_CHAT.APPROVAL.DECLINE': 'Decline',
+  'ORVAX_CHAT.APPROVAL.approved': 'You approved this.',
+  'ORVAX_CHAT.APPROVAL.rejected': 'You declined this.',
   'ORVAX_CHAT.TITLE': 'Orvax',
   'ORVAX_CHAT.COMPOSER.PLACEHOLDER': 'Ask anything',
   'ORVAX_CHAT.COMPOSER.ANSWER_PLACEHOLDER': 'Or type your answer',
@@ -13,6 +17,12 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.ERROR_CARD.RETRY': 'Try again',
   'ORVAX_CHAT.ERROR_CARD.TITLE': 'Something went wrong',
   'ORVAX_CHAT.LATEST': 'Go to the latest message',
+  'ORVAX_CHAT.LINK_BANK.DISMISS': 'Not now',
+  'ORVAX_CHAT.LINK_BANK.LINK': 'Link a bank',
+  'ORVAX_CHAT.LINK_BANK.TITLE': 'Link your bank account',
+  'ORVAX_CHAT.LINK_BANK.dismissed': 'No bank account was linked.',
+  'ORVAX_CHAT.LINK_BANK.failed': 'The bank account couldn’t be linked.',
+  'ORVAX_CHAT.LINK_BANK.linked': 'Your bank account is linked.',
   'ORVAX_CHAT.NEW_CHAT.ACTION': 'New chat',
   'ORVAX_CHAT.NEW_CHAT.BODY': 'This conversation will be deleted from your device.',
   'ORVAX_CHAT.NEW_CHAT.TITLE': 'Start a new chat?',
@@ -22,6 +32,10 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.QUICK_PROMPTS.TRADE': 'Make a trade',
   'ORVAX_CHAT.STOPPED': 'You stopped this answer.',
   'ORVAX_CHAT.THINKING': 'Thinking…',
+  'ORVAX_CHAT.TOOL.ORDER': 'Order',
+  'ORVAX_CHAT.TOOL.PAYMENT': 'Payment method',
+  'ORVAX_CHAT.TOOL.PRICE': 'Current price',
+  'ORVAX_CHAT.TOOL.TRADE_SCREEN': 'Trade screen',
   'ORVAX_CHAT.UNSUPPORTED.TITLE': 'This can’t be shown in your version of the app',
   'ORVAX_CHAT.YOU': 'You',
 });

@@ -93,6 +93,8 @@ interface ApprovalBase extends ProjectedBase {
   isPendingResolution: boolean;
   /** Absent until it is made. */
   decision: ApprovalDecision | undefined;
+  /** The decision is made but still on its way: only without this has the backend taken it. */
+  isDecisionOnItsWay?: boolean;
 }
 
 export interface GenericApprovalItem extends ApprovalBase {

@@ -188,6 +188,8 @@ export function createOrvaxTurns(
       const begin = () =>
         context.updateSnapshot({ requestState: 'running', streamState: 'idle', error: undefined });
       context.actionExecutionEnabled = true;
+      // What the agent did for its last answer is no step of the next one.
+      context.stepTimelines = [];
       context.updateSnapshot({ draftText: '' });
       begin();
       context.refreshProjection({ allowActionExecution: false });

@@ -74,6 +74,7 @@ export function Composer({
         disabled={!isBusy && !message}
         emphasis="high"
         size="sm"
+        spacingBottom={1}
       />
     </View>
   );

@@ -1,5 +1,5 @@
 import { Pencil } from '@frontend/design-system-icons';
-import { IconButton, Layout, showAlert, Text } from '@frontend/design-system-ui-kit-mobile';
+import { IconButton, showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
@@ -7,79 +7,76 @@ import { useCreateOrvaxRuntime } from '../controller';
 import { OrvaxChatUiProvider } from '../projection/chatUi';
 import type { OrvaxChatRuntime } from '../runtime/types';
 import { useTranslation } from '../texts';
+import { ChatBubble } from '../transcript/ChatBubble';
 import { OrvaxEmptyState } from '../transcript/OrvaxEmptyState';
 import { Transcript } from '../transcript/Transcript';
+import { ToolRowsContext } from '../transcript/toolRows';
 import { ChatShell } from './ChatShell';
-import { Composer } from './Composer';
+import { ComposerArea } from './ComposerArea';
 import { OrvaxAgenticChatThemeProvider } from './OrvaxAgenticChatThemeProvider';
-import { QuickPrompts } from './QuickPrompts';
+import { SuggestionGroup } from './SuggestionRow';
 import { useOrvaxChat } from './useOrvaxChat';
 import { useSendMessageOfRoute } from './useSendMessageOfRoute';
 
-/** The chat over any runtime: the backend's agent, or a scripted one. */
+function NewChatButton({ onStart }: { onStart: () => void }) {
+  const { t } = useTranslation();
+  const offer = () =>
+    showAlert({
+      title: t('ORVAX_CHAT.NEW_CHAT.TITLE'),
+      body: t('ORVAX_CHAT.NEW_CHAT.BODY'),
+      buttons: [{ text: t('ORVAX_CHAT.NEW_CHAT.ACTION'), style: 'destructive', onPress: onStart }],
+    });
+  return (
+    <IconButton
+      accessibilityLabel={t('ORVAX_CHAT.NEW_CHAT.ACTION')}
+      icon={Pencil}
+      onPress={offer}
+    />
+  );
+}
+
+/** The chat over any runtime: with the backend's agent, or with a scripted one. */
 export function OrvaxChat({ createRuntime }: { createRuntime: () => OrvaxChatRuntime }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const chat = useOrvaxChat(createRuntime);
   const userFirstName = useSelector(accountProfileSelector)?.legal_name?.first_name;
   useSendMessageOfRoute(chat);
-  const { items, isBusy, send } = chat;
+  const { items, isBusy, isStopped, quickReplies, send } = chat;
   const isEmpty = items.length === 0 && !isBusy;
 
-  const offerNewChat = () =>
-    showAlert({
-      title: t('ORVAX_CHAT.NEW_CHAT.TITLE'),
-      body: t('ORVAX_CHAT.NEW_CHAT.BODY'),
-      buttons: [
-        { text: t('ORVAX_CHAT.NEW_CHAT.ACTION'), style: 'destructive', onPress: chat.clear },
-      ],
-    });
+  const footer = (
+    <>
+      {isStopped && <ChatBubble text={t('ORVAX_CHAT.STOPPED')} variant="system" />}
+      {quickReplies.length > 0 && <SuggestionGroup suggestions={quickReplies} onSelect={send} />}
+    </>
+  );
 
   return (
     <ChatShell
-      composer={
-        <Layout gap={3} spacingBottom={3}>
-          {isEmpty && chat.isReady && <QuickPrompts onSelect={send} />}
-          <Layout gap={3} spacingHorizontal={5}>
-            <Composer
-              isBusy={isBusy}
-              text={chat.draftText}
-              onChangeText={chat.setDraftText}
-              onSend={send}
-              onStop={chat.stop}
-            />
-            <Text textAlign="center" tone="neutral" type="body4">
-              {t('ORVAX_CHAT.DISCLAIMER')}
-            </Text>
-          </Layout>
-        </Layout>
-      }
-      headerAction={
-        isEmpty ? undefined : (
-          <IconButton
-            accessibilityLabel={t('ORVAX_CHAT.NEW_CHAT.ACTION')}
-            icon={Pencil}
-            onPress={offerNewChat}
-          />
-        )
-      }
+      composer={<ComposerArea chat={chat} isEmpty={isEmpty} />}
+      headerAction={isEmpty ? undefined : <NewChatButton onStart={chat.clear} />}
       onBack={navigation.goBack}
     >
       <OrvaxChatUiProvider value={chat.ui}>
-        {isEmpty ? (
-          <OrvaxEmptyState model={{ userFirstName }} />
-        ) : (
-          <Transcript
-            isThinking={chat.isThinking}
-            items={items}
-            streamingItemId={chat.streamingItemId}
-          />
-        )}
+        <ToolRowsContext value={chat.toolRows}>
+          {isEmpty ? (
+            <OrvaxEmptyState model={{ userFirstName }} />
+          ) : (
+            <Transcript
+              footer={footer}
+              isThinking={chat.isThinking}
+              items={items}
+              streamingItemId={chat.streamingItemId}
+            />
+          )}
+        </ToolRowsContext>
       </OrvaxChatUiProvider>
     </ChatShell>
   );
 }
 
+/** The assistant. */
 export const OrvaxAgenticChatScreen = () => (
   <OrvaxAgenticChatThemeProvider>
     <OrvaxChat createRuntime={useCreateOrvaxRuntime()} />

@@ -1,8 +1,10 @@
+import { isFiat } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { resolveOrvaxRetryAction, useOrvaxController } from '../controller';
+import { readOrvaxBottomSuggestions, readOrvaxInlineQuickReplies } from '../controller/suggestions';
 import type { OrvaxChatUi } from '../projection/chatUi';
-import { createItemsProjector } from '../projection/projectChatItems';
-import type { OrvaxChatItem } from '../projection/types';
+import { createItemsProjector, findAnswerablePart } from '../projection/projectChatItems';
+import type { ErrorItem } from '../projection/types';
 import { getCurrentTurn } from '../runtime/snapshot';
 import { shouldAppendSyntheticThinking } from '../runtime/toolStatus';
 import type {
@@ -11,59 +13,87 @@ import type {
   OrvaxMessagePart,
   OrvaxRuntimeSnapshot,
 } from '../runtime/types';
+import { useActiveQuestion } from './useActiveQuestion';
 
-const isVisibleText = (part: OrvaxMessagePart) =>
-  part.kind === 'text_message' && part.text.trim() !== '';
+const isAgentsText = (part: OrvaxMessagePart) =>
+  part.kind === 'text_message' && part.role === 'assistant' && part.text.trim() !== '';
 
-const toErrorItem = (error: OrvaxError, snapshot: OrvaxRuntimeSnapshot): OrvaxChatItem => ({
+const toErrorItem = (error: OrvaxError, snapshot: OrvaxRuntimeSnapshot): ErrorItem => ({
   kind: 'error',
   id: 'error',
   createdAt: Number.MAX_SAFE_INTEGER,
   message: error.message,
-  retryable: resolveOrvaxRetryAction(snapshot) !== undefined,
+  retryable: resolveOrvaxRetryAction({ ...snapshot, error }) !== undefined,
   // Nothing typed: what trying again does then follows from the conversation.
   retryToken: '',
 });
 
+const createProjector = () => createItemsProjector({ isFiatAsset: isFiat });
+
 /** The conversation as the screen shows it, and what the customer can do there. */
 export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
   const controller = useOrvaxController(createRuntime);
-  const [projectItems] = useState(createItemsProjector);
-  const { snapshot, runtimeRef, sendMessage, controllerError, applyControllerError } = controller;
-  const { messageParts, requestState, streamState } = snapshot;
+  const { snapshot, runtimeRef, runtimeSnapshotRef, submitToolResponse } = controller;
+  const { messageParts, stepTimelines, requestState, streamState, agentState } = snapshot;
+  const [projectItems] = useState(createProjector);
+  const [usedUpState, setUsedUpState] = useState(agentState);
+
   const isBusy = requestState === 'running' || streamState === 'streaming';
-  const error = snapshot.error ?? controllerError;
-  const items = projectItems(messageParts);
-  if (error && !isBusy) items.push(toErrorItem(error, snapshot));
-  const last = messageParts.at(-1);
+  const error = snapshot.error ?? controller.controllerError;
+  const items = projectItems(messageParts, stepTimelines, snapshot.threadId);
+
+  const submitToolResult: OrvaxChatUi['submitToolResult'] = async (mapKey, domainId, result) => {
+    const { messageParts: latest } = runtimeSnapshotRef.current;
+    const part = findAnswerablePart(latest, mapKey, domainId);
+    return part ? submitToolResponse(part, result) : false;
+  };
+  const { question, answer, activeQuestionId, activeQuestionSelectionText } = useActiveQuestion(
+    items,
+    submitToolResult,
+  );
+
+  function send(text: string) {
+    controller.applyControllerError(undefined);
+    setUsedUpState(runtimeSnapshotRef.current.agentState);
+    void controller.sendMessage(text);
+  }
 
   const ui: OrvaxChatUi = {
-    submitToolResult: async () => false,
-    selectSuggestion: sendMessage,
+    submitToolResult,
+    selectSuggestion: send,
     retry: controller.retry,
-    activeQuestionId: undefined,
-    activeQuestionSelectionText: undefined,
+    activeQuestionId,
+    activeQuestionSelectionText,
   };
+  const last = messageParts.at(-1);
+  // What the agent suggested before the customer's last message no longer fits.
+  const suggestions = isBusy || agentState === usedUpState ? {} : agentState;
 
   return {
-    items,
+    items: error && !isBusy ? [...items, toErrorItem(error, snapshot)] : items,
     ui,
     isBusy,
     isReady: controller.isReady,
     isThinking: shouldAppendSyntheticThinking({
       runtimeIsStreaming: isBusy,
-      hasVisibleAssistantTextInCurrentTurn: getCurrentTurn(messageParts).some(isVisibleText),
+      hasVisibleAssistantTextInCurrentTurn: getCurrentTurn(messageParts).some(isAgentsText),
       hasStreamingAssistantPlaceholderInCurrentTurn: false,
       hasPendingLocalTurnActivity: requestState === 'running',
       messageParts,
     }),
+    isStopped: streamState === 'cancelled',
     streamingItemId: isBusy && last?.kind === 'text_message' ? last.id : undefined,
+    quickReplies: readOrvaxInlineQuickReplies(suggestions),
+    bottomSuggestions: readOrvaxBottomSuggestions(suggestions),
+    question,
+    answer,
+    toolRows: {
+      expandedToolCallIds: controller.expandedToolCallIds,
+      toggleTool: controller.toggleTool,
+    },
     draftText: snapshot.draftText,
     setDraftText: (text: string) => runtimeRef.current?.setDraftText(text),
-    send(text: string) {
-      applyControllerError(undefined);
-      void sendMessage(text);
-    },
+    send,
     stop: controller.stopResponse,
     clear: () => runtimeRef.current?.clearSession(),
   };

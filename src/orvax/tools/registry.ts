@@ -84,7 +84,10 @@ export const orvaxToolRegistry = createToolRegistry([
     },
   ),
   define('ask_question', 'question', 'Asks the customer to choose one of a few options.', {
-    renderAndWait: { mapKey: QUESTION_MAP_KEY },
+    renderAndWait: {
+      mapKey: QUESTION_MAP_KEY,
+      getDomainId: ({ questionId }) => (typeof questionId === 'string' ? questionId : undefined),
+    },
   }),
   define(
     'open_confirm_trade_sheet',

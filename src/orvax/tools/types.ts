@@ -22,7 +22,7 @@ export interface ActionLedgerEntry {
 export interface RenderAndWait {
   mapKey: string | ((args: JsonObject) => string);
   /** Tells apart what is answered under one key; the tool call's id without it. */
-  getDomainId?: (args: JsonObject) => string;
+  getDomainId?: (args: JsonObject) => string | undefined;
 }
 
 export interface ToolDeclaration {

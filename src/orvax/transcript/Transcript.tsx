@@ -1,7 +1,8 @@
 import { Foundation } from '@frontend/design-system-core';
 import { ArrowDown } from '@frontend/design-system-icons';
 import { IconButton } from '@frontend/design-system-ui-kit-mobile';
-import { useState } from 'react';
+import { useLatestCallback } from '@frontend/hooks';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -26,17 +27,28 @@ export interface TranscriptProps {
   /** Whose text is still arriving. */
   streamingItemId: string | undefined;
   isThinking: boolean;
+  /** Below the last message. */
+  footer?: ReactNode;
 }
+
+const isOwnText = (item: OrvaxChatItem) => item.kind === 'text_message' && item.role === 'user';
 
 /**
  * The conversation. A list that recycles its rows would mix up their order for screen readers, and
  * lose what the customer has set in a card, so instead it draws only the end of a long one.
  */
-export function Transcript({ items, streamingItemId, isThinking }: TranscriptProps) {
+export function Transcript({ items, streamingItemId, isThinking, footer }: TranscriptProps) {
   const { t } = useTranslation();
   const [shownFrom, setShownFrom] = useState(() => Math.max(0, items.length - PAGE));
   const [knownCount] = useState(items.length);
   const { isAway, goToEnd, scrollProps } = useFollowEnd();
+
+  const goToOwnMessage = useLatestCallback(goToEnd);
+  const lastOwnId = items.findLast(isOwnText)?.id;
+
+  useEffect(() => {
+    if (lastOwnId) goToOwnMessage(false);
+  }, [lastOwnId, goToOwnMessage]);
 
   function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
     scrollProps.onScroll(event);
@@ -68,6 +80,7 @@ export function Transcript({ items, streamingItemId, isThinking }: TranscriptPro
           />
         ))}
         {isThinking && <ThinkingRow />}
+        {footer}
       </ScrollView>
       {isAway && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.latest}>
@@ -77,7 +90,7 @@ export function Transcript({ items, streamingItemId, isThinking }: TranscriptPro
             icon={ArrowDown}
             size="sm"
             tone="neutral"
-            onPress={goToEnd}
+            onPress={() => goToEnd(true)}
           />
         </Animated.View>
       )}

@@ -3,6 +3,7 @@ import type { ArtifactItem, OrvaxArtifact, OrvaxChatItem } from '../projection/t
 import { ErrorCard } from './ErrorCard';
 import { GenericUnsupportedBlock } from './GenericUnsupportedBlock';
 import { ProgressTimelineCard } from './ProgressTimelineCard';
+import { ToolCallRow } from './ToolCallRow';
 
 type ItemRenderers = {
   [Kind in Exclude<OrvaxChatItem['kind'], 'text_message' | 'artifact'>]?: ComponentType<{
@@ -30,8 +31,11 @@ export const card = <Props extends object>(load: () => Promise<ComponentType<Pro
   lazy(async () => ({ default: await load() }));
 
 export const itemRenderers: ItemRenderers = {
+  approval: card(async () => (await import('./GenericApprovalCard')).GenericApprovalCard),
   error: ErrorCard,
+  link_plaid_ach: card(async () => (await import('./LinkBankCard')).LinkBankCard),
   progress_timeline: ProgressTimelineCard,
+  tool_call: ToolCallRow,
   unsupported: GenericUnsupportedBlock,
 };
 

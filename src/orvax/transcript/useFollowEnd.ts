@@ -32,9 +32,9 @@ export function useFollowEnd() {
     if (isFollowing.current) scroller.current?.scrollToEnd({ animated: false });
   };
 
-  function goToEnd() {
+  function goToEnd(animated: boolean) {
     follow(true);
-    scroller.current?.scrollToEnd({ animated: true });
+    scroller.current?.scrollToEnd({ animated });
   }
 
   return {

@@ -1,0 +1,267 @@
+import { readRecord } from '../payload';
+import { normalizeApprovalReviewQuote } from '../runtime/approvals';
+import type {
+  ApprovalMoneyValue,
+  OrvaxApprovalRequest,
+  TradeSide,
+  V2ExecuteDetails,
+} from '../runtime/types';
+import {
+  APPROVAL_MAP_KEY,
+  MULTI_TRADE_APPROVAL_MAP_KEY,
+  TRADE_APPROVAL_MAP_KEY,
+} from '../tools/mapKeys';
+import type { JsonObject } from '../tools/types';
+import { createMeta, getDecision, type ProjectionContext, toApprovalStatus } from './meta';
+import { describeTrade, inferSide } from './tradeDisplay';
+import type {
+  GenericApprovalItem,
+  MultiTradeApprovalItem,
+  OrvaxChatItem,
+  TradeApprovalItem,
+  TradeQuote,
+} from './types';
+import { addUp, findMatchingV2Quote, readV2QuoteTrades } from './v2Quote';
+
+export interface ApprovalCopy {
+  title: string;
+  description: string;
+}
+
+/** Under which a card hands in its answer. */
+export interface SubmitMapEntry {
+  mapKey: string;
+  domainId: string;
+}
+
+type ApprovalItem = TradeApprovalItem | MultiTradeApprovalItem | GenericApprovalItem;
+
+const getCommon = (request: OrvaxApprovalRequest, traceId: string) => ({
+  createdAt: request.createdAt,
+  status: toApprovalStatus(request.status),
+  meta: createMeta(request.id, traceId),
+  isPendingResolution: request.status === 'awaiting_response',
+  decision: getDecision(request.resultJson),
+  isDecisionOnItsWay: request.resultSource === 'pending_local',
+});
+
+// In words, where the request says too little for a card
+
+export const buildGenericApprovalCopy = ({
+  toolName,
+}: Pick<OrvaxApprovalRequest, 'toolName'>): ApprovalCopy => ({
+  title: 'Approval required',
+  description: `Orvax needs your approval to continue with ${toolName}.`,
+});
+
+const describeFunding = ({ fundingType }: V2ExecuteDetails): string => {
+  if (fundingType === 'balance') return ' from your balance';
+  return fundingType ? ` using ${fundingType}` : '';
+};
+
+const listAssets = (assets: readonly string[]): string =>
+  assets.length < 2 ? assets.join() : `${assets.slice(0, -1).join(', ')} and ${assets.at(-1)}`;
+
+export function buildV2ExecuteApprovalCopy(
+  request: Pick<OrvaxApprovalRequest, 'toolName' | 'details'>,
+): ApprovalCopy {
+  const { details } = request;
+  const generic = buildGenericApprovalCopy(request);
+  if (!details) return generic;
+  const distinct = [...new Set(details.quotes.map(({ asset }) => asset))];
+  if (distinct.length === 0) return generic;
+  const [spent] = details.amounts;
+  const amount = spent && `${spent.amount} ${spent.asset}`;
+  const assets = listAssets(distinct);
+  const suffix = describeFunding(details);
+  const { side } = details;
+  const title = distinct.length > 1 ? 'Approve multi-asset trade' : 'Approve trade';
+  if (side === 'buy' && amount) {
+    return { title, description: `Buy ${assets} with ${amount}${suffix}.` };
+  }
+  if (side === 'sell' && amount) {
+    return { title, description: `Sell ${amount} for ${assets}${suffix}.` };
+  }
+  return { title, description: `${side === 'buy' ? 'Buy' : 'Sell'} ${assets}${suffix}.` };
+}
+
+export const projectGenericApprovalRequest = (
+  request: OrvaxApprovalRequest,
+  { title, description }: ApprovalCopy,
+  traceId: string,
+): GenericApprovalItem => {
+  const { createdAt, status, meta, ...pending } = getCommon(request, traceId);
+  return {
+    id: `approval:${request.approvalId}`,
+    kind: 'approval',
+    createdAt,
+    status,
+    meta,
+    approvalId: request.approvalId,
+    title,
+    description,
+    ...pending,
+    submissionMode: request.submissionMode,
+  };
+};
+
+// As a card
+
+export function buildPaymentMethodLabel({
+  review,
+  details,
+}: Pick<OrvaxApprovalRequest, 'review' | 'details'>): string {
+  if (review?.paymentMethodLabel) return review.paymentMethodLabel;
+  const { fundingType, amounts: [spent] = [] } = details ?? {};
+  if (fundingType && fundingType !== 'balance') return fundingType;
+  return spent ? `${spent.asset} Balance` : 'Approval required';
+}
+
+function projectTrade(
+  request: OrvaxApprovalRequest,
+  quote: TradeQuote,
+  side: TradeSide,
+  traceId: string,
+  { isFiatAsset }: ProjectionContext,
+): TradeApprovalItem {
+  const { createdAt, status, meta, ...pending } = getCommon(request, traceId);
+  const trade = describeTrade(quote, side, isFiatAsset);
+  return {
+    id: request.approvalId,
+    kind: 'trade_approval',
+    createdAt,
+    status,
+    meta,
+    side,
+    displaySide: trade.displaySide,
+    paymentMethodLabel: buildPaymentMethodLabel(request),
+    quote,
+    trackingRef: request.details?.trackingRef,
+    ...pending,
+    spendEquivalent: trade.spendEquivalent,
+    receiveEquivalent: trade.receiveEquivalent,
+    details: trade.details,
+  };
+}
+
+interface Basket {
+  side: TradeSide;
+  legs: MultiTradeApprovalItem['legs'];
+  spendCurrency: string | undefined;
+  quoteId: string | undefined;
+  totalSpend: ApprovalMoneyValue | undefined;
+  totalFee: ApprovalMoneyValue | undefined;
+  total: ApprovalMoneyValue | undefined;
+}
+
+function projectBasket(
+  request: OrvaxApprovalRequest,
+  { side, spendCurrency, quoteId, legs, totalSpend, totalFee, total }: Basket,
+  traceId: string,
+): MultiTradeApprovalItem {
+  const { createdAt, status, meta, ...pending } = getCommon(request, traceId);
+  return {
+    id: request.approvalId,
+    kind: 'multi_trade_approval',
+    createdAt,
+    status,
+    meta,
+    quoteType: side,
+    paymentMethodLabel: buildPaymentMethodLabel(request),
+    spendCurrency,
+    quoteId,
+    trackingRef: request.details?.trackingRef,
+    portfolioPlanRefId: request.details?.portfolioPlanRefId,
+    legs,
+    totalSpend,
+    totalFee,
+    total,
+    ...pending,
+  };
+}
+
+function projectTradeApprovalFromReview(
+  request: OrvaxApprovalRequest,
+  traceId: string,
+  context: ProjectionContext,
+): ApprovalItem | undefined {
+  const { review } = request;
+  if (!review) return undefined;
+  if (review.kind === 'trade_quote_preview') {
+    return projectTrade(request, review.quote, review.side, traceId, context);
+  }
+  return review.legs.length > 0 ? projectBasket(request, review, traceId) : undefined;
+}
+
+/** Of a request that says nothing of it, by what is spent. */
+function resolveSide({ details }: OrvaxApprovalRequest, context: ProjectionContext): TradeSide {
+  if (details?.side) return details.side;
+  const [[spent] = [], [quoted] = []] = [details?.amounts, details?.quotes];
+  return spent && quoted ? inferSide(spent, quoted, context.isFiatAsset) : 'buy';
+}
+
+function projectFromQuote(
+  request: OrvaxApprovalRequest,
+  quote: JsonObject | undefined,
+  traceId: string,
+  context: ProjectionContext,
+): ApprovalItem | undefined {
+  if (!quote) return undefined;
+  const side = resolveSide(request, context);
+  const reviewed = normalizeApprovalReviewQuote(quote);
+  const trades = reviewed ? [reviewed] : readV2QuoteTrades(quote, side, context.isFiatAsset);
+  const [first] = trades;
+  if (!first) return undefined;
+  if (trades.length === 1) return projectTrade(request, first, side, traceId, context);
+  return projectBasket(
+    request,
+    {
+      side,
+      spendCurrency: first.spend.asset,
+      quoteId: request.details?.quoteId,
+      legs: trades.map((trade) => ({
+        asset: (side === 'sell' ? trade.spend : trade.receive).asset,
+        quote: trade,
+      })),
+      totalSpend: addUp(trades.map(({ spend }) => spend)),
+      totalFee: addUp(trades.map(({ fee }) => fee)),
+      total: addUp(trades.map(({ total }) => total)),
+    },
+    traceId,
+  );
+}
+
+/** What the customer is asked to approve, from the best that the backend and the agent have said. */
+export function projectV2ExecuteApprovalRequest(
+  request: OrvaxApprovalRequest,
+  context: ProjectionContext,
+  traceId: string,
+): ApprovalItem {
+  const fromQuote = (quote: unknown) =>
+    projectFromQuote(request, readRecord(quote), traceId, context);
+  return (
+    projectTradeApprovalFromReview(request, traceId, context) ??
+    fromQuote(request.approvalDetails?.quote) ??
+    fromQuote(request.arguments?.quote) ??
+    fromQuote(findMatchingV2Quote(request, context)?.resultJson) ??
+    projectGenericApprovalRequest(request, buildV2ExecuteApprovalCopy(request), traceId)
+  );
+}
+
+/** Nothing once it is decided, so that it can't be decided again. */
+export function buildApprovalRequestSubmitMap(
+  { status }: Pick<OrvaxApprovalRequest, 'status'>,
+  item: OrvaxChatItem,
+): SubmitMapEntry | undefined {
+  if (status !== 'awaiting_response') return undefined;
+  switch (item.kind) {
+    case 'approval':
+      return { mapKey: APPROVAL_MAP_KEY, domainId: item.approvalId };
+    case 'trade_approval':
+      return { mapKey: TRADE_APPROVAL_MAP_KEY, domainId: item.id };
+    case 'multi_trade_approval':
+      return { mapKey: MULTI_TRADE_APPROVAL_MAP_KEY, domainId: item.id };
+    default:
+      return undefined;
+  }
+}

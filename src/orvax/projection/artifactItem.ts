@@ -1,0 +1,15 @@
+import type { OrvaxToolCallPart } from '../runtime/types';
+import { createMeta } from './meta';
+import type { ArtifactItem, OrvaxArtifact } from './types';
+
+export const createArtifactItem = <Shown extends OrvaxArtifact>(
+  { toolCallId, createdAt, parentMessageId }: OrvaxToolCallPart,
+  traceId: string,
+  artifact: Shown,
+): ArtifactItem<Shown> => ({
+  id: toolCallId,
+  kind: 'artifact',
+  createdAt,
+  meta: createMeta(parentMessageId, traceId),
+  artifact,
+});

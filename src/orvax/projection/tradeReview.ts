@@ -1,0 +1,107 @@
+import type { OrvaxToolCallPart, TradeSide } from '../runtime/types';
+import type { ToolArgs } from '../tools/schemas';
+import { createMeta, type ProjectionContext } from './meta';
+import { describeTrade, inferSide } from './tradeDisplay';
+import type {
+  ApprovalDecision,
+  ItemStatus,
+  MultiTradeApprovalItem,
+  TradeApprovalItem,
+  TradeQuote,
+} from './types';
+
+type Review = ToolArgs<'request_trade_review'>;
+
+function readSideHint({ title, subtitle }: Review): TradeSide | undefined {
+  const [word] = /\b(buy|sell)(?=ing\b|\b)/i.exec(`${title} ${subtitle}`) ?? [];
+  return word?.toLowerCase() as TradeSide | undefined;
+}
+
+const toQuote = ({ spend, receive, unit_price, fee }: Review['legs'][number]): TradeQuote => ({
+  spend,
+  receive,
+  unitPrice: unit_price,
+  fee,
+});
+
+/** Agents sometimes name the two halves the other way round than the trade that they describe. */
+function turnTo(side: TradeSide, quote: TradeQuote, isFiatAsset: ProjectionContext['isFiatAsset']) {
+  const { spend, receive } = quote;
+  const isOneFiat = isFiatAsset && isFiatAsset(spend.asset) !== isFiatAsset(receive.asset);
+  if (!isOneFiat || inferSide(spend, receive, isFiatAsset) === side) return quote;
+  return { ...quote, spend: receive, receive: spend };
+}
+
+function getDecision({ resultJson }: OrvaxToolCallPart): ApprovalDecision | undefined {
+  const outcome = resultJson?.outcome;
+  if (outcome === 'confirm' || outcome === 'approved') return 'approved';
+  return outcome === 'declined' ? 'rejected' : undefined;
+}
+
+function getStatus({ status, resultJson }: OrvaxToolCallPart): ItemStatus {
+  if (status === 'failed') return 'failed';
+  return resultJson ? 'done' : 'running';
+}
+
+/** A trade that the agent asks the app itself to confirm; it looks like one that the backend asks. */
+export function projectTradeReview(
+  part: OrvaxToolCallPart,
+  args: Review,
+  traceId: string,
+  { isFiatAsset }: Pick<ProjectionContext, 'isFiatAsset'>,
+): TradeApprovalItem | MultiTradeApprovalItem {
+  const { basket, legs, reviewId } = args;
+  const [spent] = basket.amounts;
+  const [first] = legs;
+  const id = `request_trade_review:${reviewId}`;
+  const { createdAt } = part;
+  const status = getStatus(part);
+  const meta = createMeta(part.parentMessageId, traceId);
+  const paymentMethodLabel = spent ? `${spent.asset} Balance` : 'Balance';
+  const pending = {
+    isPendingResolution: part.status === 'awaiting_response',
+    decision: getDecision(part),
+    isDecisionOnItsWay: part.resultSource === 'pending_local',
+  };
+
+  if (first && legs.length > 1) {
+    return {
+      id,
+      kind: 'multi_trade_approval',
+      createdAt,
+      status,
+      meta,
+      quoteType: inferSide(first.spend, first.receive, isFiatAsset),
+      paymentMethodLabel,
+      spendCurrency: spent?.asset,
+      legs: legs.map((leg) => ({ asset: leg.asset, quote: toQuote(leg) })),
+      totalSpend: spent,
+      ...pending,
+      swipeOutcome: 'confirm',
+    };
+  }
+
+  const hint = readSideHint(args);
+  const side = hint ?? (first ? inferSide(first.spend, first.receive, isFiatAsset) : 'buy');
+  const quote = first && (hint ? turnTo(hint, toQuote(first), isFiatAsset) : toQuote(first));
+  const trade = quote && describeTrade(quote, side, isFiatAsset);
+  return {
+    id,
+    kind: 'trade_approval',
+    createdAt,
+    status,
+    meta,
+    side,
+    displaySide: trade?.displaySide ?? side,
+    paymentMethodLabel,
+    quote: quote ?? {
+      spend: { amount: '0', asset: spent?.asset ?? 'USD' },
+      receive: { amount: '0', asset: 'UNKNOWN' },
+    },
+    spendEquivalent: trade?.spendEquivalent,
+    receiveEquivalent: trade?.receiveEquivalent,
+    details: trade?.details,
+    ...pending,
+    swipeOutcome: 'confirm',
+  };
+}

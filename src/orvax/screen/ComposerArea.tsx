@@ -1,0 +1,59 @@
+import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useTranslation } from '../texts';
+import { Composer } from './Composer';
+import { QuickPrompts } from './QuickPrompts';
+import { SuggestionRow } from './SuggestionRow';
+import type { useOrvaxChat } from './useOrvaxChat';
+
+type Chat = ReturnType<typeof useOrvaxChat>;
+
+/** What can be said with one press: the answers to an open question before all else. */
+function Offers({ chat, isEmpty }: { chat: Chat; isEmpty: boolean }) {
+  const { question, answer, bottomSuggestions, send, isReady } = chat;
+  if (question) {
+    const suggestions = question.options.map(({ id, label, value }) => ({
+      id,
+      label,
+      actionPayload: value,
+    }));
+    const choose = (value: string) => {
+      const label = question.options.find((option) => option.value === value)?.label;
+      void answer(question, value, label ?? value);
+    };
+    return <SuggestionRow suggestions={suggestions} onSelect={choose} />;
+  }
+  if (isEmpty && isReady) return <QuickPrompts onSelect={send} />;
+  if (bottomSuggestions.length === 0) return null;
+  return <SuggestionRow suggestions={bottomSuggestions} onSelect={send} />;
+}
+
+export function ComposerArea({ chat, isEmpty }: { chat: Chat; isEmpty: boolean }) {
+  const { t } = useTranslation();
+  const { question, answer, send, setDraftText } = chat;
+  const takesOwnWords = question?.allowCustom === true;
+
+  function say(text: string) {
+    if (!takesOwnWords) return send(text);
+    setDraftText('');
+    void answer(question, text, text);
+  }
+
+  return (
+    <Layout gap={3} spacingBottom={3}>
+      <Offers chat={chat} isEmpty={isEmpty} />
+      <Layout gap={3} spacingHorizontal={5}>
+        <Composer
+          isBusy={chat.isBusy}
+          placeholder={takesOwnWords ? t('ORVAX_CHAT.COMPOSER.ANSWER_PLACEHOLDER') : undefined}
+          text={chat.draftText}
+          onChangeText={setDraftText}
+          onSend={say}
+          onStop={() => void chat.stop()}
+        />
+        <Text textAlign="center" tone="neutral" type="body4">
+          {t('ORVAX_CHAT.DISCLAIMER')}
+        </Text>
+      </Layout>
+    </Layout>
+  );
+}

@@ -1,0 +1,45 @@
+import { Button, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex } from '@frontend/hooks';
+import { useOrvaxChatUi } from '../projection/chatUi';
+import type { GenericApprovalItem } from '../projection/types';
+import { useTranslation } from '../texts';
+import { APPROVAL_MAP_KEY } from '../tools/mapKeys';
+
+/** For what the agent may only do with the customer's consent, and has no card of its own. */
+export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
+  const { t } = useTranslation();
+  const { submitToolResult } = useOrvaxChatUi();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const { approvalId, title, description, decision, isPendingResolution } = item;
+
+  const decide = (outcome: 'approved' | 'declined') =>
+    void withMutex(() => submitToolResult(APPROVAL_MAP_KEY, approvalId, { outcome }));
+
+  return (
+    <Card fullWidth gap={3}>
+      <Text type="label2">{title}</Text>
+      <Text tone="neutral" type="body3">
+        {description}
+      </Text>
+      {isPendingResolution && (
+        <Layout gap={3} horizontal spacingTop={3}>
+          <Button
+            loading={isExecuting}
+            size="sm"
+            text={t('ORVAX_CHAT.APPROVAL.APPROVE')}
+            onPress={() => decide('approved')}
+          />
+          <Button
+            disabled={isExecuting}
+            emphasis="medium"
+            size="sm"
+            text={t('ORVAX_CHAT.APPROVAL.DECLINE')}
+            tone="neutral"
+            onPress={() => decide('declined')}
+          />
+        </Layout>
+      )}
+      {decision && <Text type="label3">{t(`ORVAX_CHAT.APPROVAL.${decision}`)}</Text>}
+    </Card>
+  );
+}
