@@ -33,7 +33,13 @@ export function ContactWays() {
 
   return (
     <Layout gap={4}>
-      {hasChat && <ContactSection />}
+      {hasChat ? (
+        <ContactSection />
+      ) : (
+        <Text accessibilityRole="header" type="label2">
+          {t('INAPP_SUPPORT_CENTER.COMMON.CONTACT_US')}
+        </Text>
+      )}
       {chatWait && (
         <Text spacingHorizontal={5} tone="neutral" type="body3">
           {chatWait}
