@@ -53,11 +53,27 @@ test('a lost answer shows the day’s result, and never spins again', async ({ p
   await backend.fault({ route: SPIN, loseAnswer: true });
   await openAs(page, 'demo', '/rewards');
   await press(page, 'Spin now');
-  await page.getByRole('button', { name: 'Launch the rocket' }).press('Enter');
-  await page.getByRole('button', { name: 'Or launch with a tap' }).dblclick({ force: true });
+  const launch = page.getByRole('button', { name: 'Or launch with a tap' });
+  await expect(launch).toBeEnabled();
+  await launch.evaluate((button) => {
+    for (const _tap of [1, 2, 3]) (button as HTMLElement).click();
+  });
   await hurry(page, () => expect(page.getByTestId('SpinGameTip')).toBeVisible());
   expect(await backend.calls(SPIN)).toBe(1);
 
   await press(page, 'Protect my account');
   await expect(page.getByText('Add a second factor')).toBeVisible();
+});
+
+test('a spin that never arrived is still there', async ({ page, backend }) => {
+  await backend.fault({ route: SPIN, drop: true, times: 1 });
+  await openAs(page, 'demo', '/rewards');
+  await press(page, 'Spin now');
+  await press(page, 'Or launch with a tap');
+  await hurry(page, () => expect(page.getByText('We lost sight of your rocket')).toBeVisible());
+  await press(page, 'Close');
+  await press(page, 'Spin now');
+  await takesPresses(page);
+  await page.getByRole('button', { name: 'Launch the rocket' }).press('Enter');
+  await hurry(page, () => expect(page.getByTestId('SpinGameTip')).toBeVisible());
 });

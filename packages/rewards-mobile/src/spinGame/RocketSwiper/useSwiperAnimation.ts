@@ -46,6 +46,7 @@ export function useSwiperAnimation({
   const startY = useSharedValue(HANDLE_TOP);
   const swiperPosition = useSharedValue(0);
   const dragProgress = useDerivedValue(() => swiperPosition.get() / MAX_DRAG_DISTANCE);
+  const isDragged = useSharedValue(false);
   const shouldRocketLaunch = useSharedValue(false);
   const hasTriggeredHaptic = useSharedValue(false);
   const isRocketLaunched = useSharedValue(false);
@@ -95,6 +96,7 @@ export function useSwiperAnimation({
     .enabled(!spinHistoryLoading)
     .onUpdate(({ y }) => {
       if (isRocketLaunched.get()) return;
+      isDragged.set(true);
       const travel = getTravel(y, startY.get());
       const isAtBottom = travel === MAX_DRAG_DISTANCE;
       if (isAtBottom && !hasTriggeredHaptic.get()) scheduleOnRN(triggerHapticFeedback);
@@ -104,7 +106,9 @@ export function useSwiperAnimation({
       if (isHovering.get()) scheduleOnRN(stopHoveringEffect);
     })
     .onFinalize((_event, isLifted) => {
-      if (isRocketLaunched.get()) return;
+      // In a browser, a press of the Enter key ends a gesture too.
+      if (isRocketLaunched.get() || !isDragged.get()) return;
+      isDragged.set(false);
       if (isLifted && shouldRocketLaunch.get()) {
         launch();
         return;

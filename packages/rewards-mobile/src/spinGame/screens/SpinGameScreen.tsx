@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { useRewardsNavigation } from '../../navigation';
 import { useReferrerData } from '../../referrals/data';
 import { Wheel } from '../lottery/Wheel';
+import { getSpinToWinPrizeType } from '../prize';
 import { RocketSwiper } from '../RocketSwiper';
 import { SkyScreen } from '../SkyScreen';
 import type { SpinGameCustomer } from '../TipCard';
@@ -57,8 +58,10 @@ export function SpinGameScreen({ onSpinToWinSuccess, ...customer }: SpinGameScre
   if (hasLaunched ? state.status === 'failed' || state.status === 'unknown' : hasNoHistory) {
     return <SpinGameError />;
   }
-  const isWithoutSpin = !hasLaunched && history.data && !history.isSpinAvailable;
-  if (isWithoutSpin) return <SpinGameCalendarScreen />;
+  const hasNothingToShow = hasLaunched
+    ? state.status === 'succeeded' && !getSpinToWinPrizeType(state.result)
+    : history.data && !history.isSpinAvailable;
+  if (hasNothingToShow) return <SpinGameCalendarScreen />;
   if (hasRested && state.status === 'succeeded') {
     return (
       <TipScreen
