@@ -39,6 +39,8 @@ export interface SwipeToConfirmV2Props extends SpacingProps {
   disabled?: boolean;
   /** Once for each swipe. While a promise that it returns is pending, the control stays busy. */
   onComplete: () => unknown;
+  /** What a key or a screen reader does in place of the swipe, such as to ask before it completes. */
+  onActivate?: (complete: () => void) => void;
   testID?: string;
 }
 
@@ -49,10 +51,10 @@ const WHITE = Foundation.color.white.pure;
 /** Confirms an action by a swipe, then shows in the same place how it goes and how it ended. */
 export function SwipeToConfirmV2(props: SwipeToConfirmV2Props) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
-  const { text, processingText, completeText, variant, onComplete, testID } = restProps;
-  const { isLoading = false, disabled = false } = restProps;
+  const { text, processingText, completeText, variant, testID } = restProps;
+  const { isLoading = false, disabled = false, onComplete, onActivate } = restProps;
   const settled = variant !== undefined && !isLoading;
-  const options = { isLoading, settled, disabled, onComplete };
+  const options = { isLoading, settled, disabled, onComplete, onActivate };
   const { swipe, phase, motion } = useSwipeToConfirmAnimations(options);
   const isProcessing = phase === 'processing';
 

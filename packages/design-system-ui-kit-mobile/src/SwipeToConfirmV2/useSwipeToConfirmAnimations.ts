@@ -40,6 +40,7 @@ interface Options {
   settled: boolean;
   disabled: boolean;
   onComplete: () => unknown;
+  onActivate?: (complete: () => void) => void;
 }
 
 /** The gesture of the control, the phase that follows from it, and everything that moves. */

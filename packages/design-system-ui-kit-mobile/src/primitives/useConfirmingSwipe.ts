@@ -1,3 +1,4 @@
+import { useLatestCallback } from '@frontend/hooks';
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue, type WithSpringConfig, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -15,6 +16,8 @@ export interface ConfirmingSwipeOptions {
   disabled: boolean;
   /** A promise that it returns keeps the thumb at the end until it settles. */
   onComplete: () => unknown;
+  /** A key or a screen reader confirms by one press: this can ask first, and then complete. */
+  onActivate?: (complete: () => void) => void;
 }
 
 /** How long the owner has to take a swipe up, in milliseconds, before the thumb returns. */
@@ -28,6 +31,7 @@ export function useConfirmingSwipe({
   isTaken,
   disabled,
   onComplete,
+  onActivate,
 }: ConfirmingSwipeOptions) {
   const offsetX = useSharedValue(0);
   const isDragging = useSharedValue(0);
@@ -37,12 +41,19 @@ export function useConfirmingSwipe({
   const isLatched = useRef(false);
   const isIdle = !isTaken && !handover;
 
-  const completeSwipe = () => {
-    if (isLatched.current || !isIdle || disabled) return;
+  const takesSwipe = () => !isLatched.current && isIdle && !disabled;
+
+  const completeSwipe = useLatestCallback(() => {
+    if (!takesSwipe()) return;
     isLatched.current = true;
     triggerHaptic(['impactMedium', 'confirm']);
     // A handler that throws must not leave the control latched for good.
     setHandover(new Promise((resolve) => resolve(onComplete())));
+  });
+
+  const activate = () => {
+    if (!onActivate) completeSwipe();
+    else if (takesSwipe()) onActivate(completeSwipe);
   };
 
   useEffect(() => {
@@ -92,7 +103,7 @@ export function useConfirmingSwipe({
     isDragging,
     isIdle,
     /** For the view that keyboards and screen readers use in place of the swipe. */
-    controlProps: { ...activationProps(completeSwipe), 'aria-disabled': disabled },
+    controlProps: { ...activationProps(activate), 'aria-disabled': disabled },
     /** Brings the thumb back at once, unless the owner still holds the control. */
     reset: () => setHandover(undefined),
   };
