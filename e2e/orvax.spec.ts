@@ -1,23 +1,27 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './test';
+import { expect, openAs, signIn, signOut, test } from './test';
 
 const EMAIL = 'demo@vorlan.test';
 const END_OF_INTRODUCTION = 'I never place an order without your approval.';
 
+const ownMessages = (page: Page) => page.getByLabel('You', { exact: true });
+
 const say = async (page: Page, text: string) => {
+  // Not while an answer is still coming.
+  await expect(page.getByLabel('Send')).toBeVisible();
   const field = page.getByLabel('Ask anything');
   await field.fill(text);
   await field.press('Enter');
 };
 
 test('ask, read the answer, and go on with what the assistant suggests', async ({ page }) => {
-  await openAs(page, 'demo', '/');
-  await page.getByLabel('Ask Orvax').first().click();
+  await openAs(page, 'demo', '/more');
+  await page.getByText('Ask, plan and trade in a chat').click();
   await expect(page.getByText('how can I help?')).toBeVisible();
   await say(page, 'Hello');
   await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
   await page.getByLabel('Ask: How is my portfolio doing?').click();
-  await expect(page.getByLabel('You').last()).toHaveText('How is my portfolio doing?');
+  await expect(ownMessages(page).last()).toHaveText('How is my portfolio doing?');
   await say(page, 'What are the prices?');
   await expect(page.getByRole('columnheader', { name: 'Past day' })).toBeVisible();
 });
@@ -52,5 +56,18 @@ test('a question that got no answer can be asked again', async ({ page, backend 
   await backend.situations({ [EMAIL]: [] });
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
-  await expect(page.getByLabel('You')).toHaveCount(1);
+  await expect(ownMessages(page)).toHaveCount(1);
+});
+
+test('the next customer finds nothing of the conversation', async ({ page }) => {
+  await openAs(page, 'demo', '/orvax');
+  await say(page, 'Hello');
+  await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
+  await page.getByLabel('Back').click();
+  await signOut(page);
+  await signIn(page, 'empty@vorlan.test');
+  await page.goto('/orvax');
+  await expect(page.getByText('how can I help?')).toBeVisible();
+  await expect(ownMessages(page)).toHaveCount(0);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('your account:');
 });

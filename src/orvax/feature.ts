@@ -12,6 +12,7 @@ export const routes = {
 export const feature = defineFeature({
   routes,
   screens: () => import('./screens'),
+  links: { orvax: { route: 'Orvax' } },
   flags,
   effects: { orvaxEffects: [forgetConversations$] },
 });

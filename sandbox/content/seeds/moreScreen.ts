@@ -53,6 +53,10 @@ export const moreScreen = {
       kind: 'Cards',
       title: 'Do more',
       items: [
+        link('orvax', 'Sparkles', 'Orvax', 'Ask, plan and trade in a chat', {
+          link: 'vorlan://orvax',
+          conditional_rules: [whitelist('auth')],
+        }),
         app('MoreRecurringBuysCard'),
         app('MorePerpsCard'),
         app('MorePropsCard'),

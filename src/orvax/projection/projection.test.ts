@@ -1,0 +1,263 @@
+/** @jest-environment node */
+import type { OrvaxApprovalRequest, OrvaxMessagePart, OrvaxToolCallPart } from '../runtime/types';
+import { readApprovalRequest } from '../runtime/upserts';
+import type { JsonObject } from '../tools/types';
+import { buildV2ExecuteApprovalCopy } from './approval';
+import { createItemsProjector, findAnswerablePart } from './projectChatItems';
+import { resolveActiveQuestion } from './questions';
+import { resolveTradeReviewBaseAsset } from './tradeDisplay';
+import { deriveFeeAndTotal, deriveLegSpendAmount, findMatchingV2Quote } from './v2Quote';
+
+const isFiatAsset = (asset: string) => ['USD', 'EUR'].includes(asset);
+const usd = (amount: string) => ({ amount, asset: 'USD' });
+const btc = (amount: string) => ({ amount, asset: 'BTC' });
+
+let place = 0;
+const call = (
+  toolName: string,
+  args: JsonObject | undefined,
+  fields: Partial<OrvaxToolCallPart> = {},
+): OrvaxToolCallPart => {
+  place += 1;
+  return {
+    id: `call-${place}`,
+    kind: 'tool_call',
+    createdAt: place,
+    toolCallId: `call-${place}`,
+    toolName,
+    toolClass: 'render',
+    parseState: args ? 'ready' : 'streaming',
+    args,
+    argsText: '',
+    parentMessageId: 'message',
+    status: 'awaiting_response',
+    ...fields,
+  };
+};
+
+const approval = (
+  interruption: JsonObject,
+  fields: Partial<OrvaxApprovalRequest> = {},
+): OrvaxApprovalRequest => {
+  place += 1;
+  const id = `approval-${place}`;
+  const request = readApprovalRequest({ call_id: id, tool: 'v2_execute', ...interruption }, place);
+  if (!request) throw new Error('No request');
+  return {
+    ...request,
+    id,
+    toolCallId: id,
+    kind: 'approval_request',
+    status: 'awaiting_response',
+    ...fields,
+  };
+};
+
+const project = (...parts: OrvaxMessagePart[]) =>
+  createItemsProjector({ isFiatAsset })(parts, [], 'thread');
+
+describe('an approval', () => {
+  const request = { side: 'buy', amounts: [usd('100')], quotes: [{ asset: 'btc', weight: 0.5 }] };
+  const quote = {
+    quote_id: 'q1',
+    spends: [{ asset: 'USD', total: '100', fee: '1' }],
+    receives: [{ asset: 'BTC', total: '0.001' }],
+    unit_prices: [{ denomination_asset: 'BTC', asset: 'USD', unit_price: '99000' }],
+  };
+  const done = { status: 'completed', toolClass: undefined } as const;
+
+  test('shows the quote of its review', () => {
+    const review = {
+      kind: 'trade_quote_preview',
+      side: 'sell',
+      quote: { spend: btc('0.001'), receive: usd('99'), unit_price: usd('99000'), fee: usd('1') },
+    };
+    expect(project(approval({ arguments: request, review }))).toMatchObject([
+      {
+        kind: 'trade_approval',
+        displaySide: 'sell',
+        paymentMethodLabel: 'USD Balance',
+        spendEquivalent: usd('99'),
+        details: [{ label: 'PRICE' }, { label: 'FEE' }],
+        isPendingResolution: true,
+      },
+    ]);
+  });
+
+  test('without one, shows the quote that the agent got for the same request', () => {
+    const reordered = { ...request, quotes: [{ asset: 'BTC ', weight: '0.5' }] };
+    const parts = [
+      call('v2_quote', reordered, { resultJson: quote, ...done }),
+      approval({ arguments: request }, { status: 'declined', resultJson: { outcome: 'declined' } }),
+    ];
+    expect(project(...parts)[1]).toMatchObject({
+      kind: 'trade_approval',
+      status: 'done',
+      decision: 'rejected',
+      quote: { spend: usd('100'), receive: btc('0.001'), fee: usd('1'), unitPrice: usd('99000') },
+    });
+  });
+
+  test('finds a later quote only by its id, and none for another amount', () => {
+    const { args } = call('v2_quote', request);
+    const find = (asked: JsonObject, ...parts: OrvaxMessagePart[]) =>
+      findMatchingV2Quote(approval({ arguments: asked }, { createdAt: 0 }), {
+        messageParts: parts,
+      });
+    const later = call('v2_quote', args, { resultJson: quote });
+    expect(find(request, later)).toBeUndefined();
+    expect(find({ ...request, quote_id: 'q1' }, later)).toBe(later);
+    const earlier = { ...later, createdAt: 0 };
+    expect(find(request, earlier)).toBe(earlier);
+    expect(find({ ...request, amounts: [usd('100.0')] }, earlier)).toBeUndefined();
+  });
+
+  test('of a basket that was paid in one sum has a part of it for each asset', () => {
+    const basket = {
+      ...quote,
+      receives: [quote.receives[0], { asset: 'ETH', total: '0.5' }],
+      unit_prices: [
+        ...quote.unit_prices,
+        { denomination_asset: 'ETH', asset: 'USD', unit_price: '2' },
+      ],
+    };
+    const parts = [
+      call('v2_quote', request, { resultJson: basket, ...done }),
+      approval({ arguments: request }),
+    ];
+    expect(project(...parts)[1]).toMatchObject({
+      kind: 'multi_trade_approval',
+      legs: [
+        { asset: 'BTC', quote: { spend: usd('99') } },
+        { asset: 'ETH', quote: { spend: usd('1') } },
+      ],
+      totalSpend: usd('100'),
+    });
+  });
+
+  test.each([
+    [{ side: 'sell', amounts: [usd('100')], quotes: [{ asset: 'BTC' }] }, 'Sell 100 USD for BTC.'],
+    [{ ...request, funding_type: 'balance' }, 'Buy btc with 100 USD from your balance.'],
+    [{ side: 'buy', quotes: ['A', 'B', 'A'].map((asset) => ({ asset })) }, 'Buy A and B.'],
+    [{}, 'Orvax needs your approval to continue with v2_execute.'],
+  ])('with nothing else to go by is put in words: %j', (args, description) => {
+    expect(buildV2ExecuteApprovalCopy(approval({ arguments: args }))).toMatchObject({
+      description,
+    });
+  });
+});
+
+test('a fee keeps its own asset where the quote has it in no other', () => {
+  const leg = { asset: 'BTC', total: '0.01', fee: '0.0001' };
+  const inUsd = { total: '900', asset: 'USD' };
+  const own = { fee: btc('0.0001'), total: btc('0.01') };
+  expect(deriveFeeAndTotal(leg, false)).toEqual(own);
+  expect(deriveFeeAndTotal({ ...leg, in_display: inUsd }, true)).toEqual(own);
+  expect(deriveFeeAndTotal({ ...leg, in_display: inUsd }, false)).toEqual({
+    fee: btc('0.0001'),
+    total: usd('900'),
+  });
+  const price = { denomination_asset: 'btc', asset: 'USD', unit_price: '0' };
+  expect(deriveLegSpendAmount(leg, [price], '1.00')).toBeUndefined();
+  expect(deriveLegSpendAmount(leg, [{ ...price, unit_price: '90000' }], '1.00')).toBe('900.00');
+});
+
+test.each([
+  ['USD', 'BTC', 'buy', 'BTC'],
+  ['BTC', 'USD', 'buy', 'BTC'],
+  ['ETH', 'BTC', 'sell', 'ETH'],
+  ['ETH', 'BTC', 'buy', 'BTC'],
+] as const)('%s for %s: a %s of %s', (spend, receive, side, base) => {
+  const legs = [{ asset: spend }, { asset: receive }] as const;
+  expect(resolveTradeReviewBaseAsset(...legs, side, isFiatAsset)).toBe(base);
+});
+
+test('a trade that the app itself is asked to confirm', () => {
+  const review = {
+    reviewId: 'r1',
+    title: 'Sell bitcoin',
+    subtitle: '',
+    basket: { amounts: [], quotes: [] },
+    legs: [{ asset: 'BTC', spend: usd('90'), receive: btc('0.001') }],
+  };
+  const part = call('request_trade_review', review);
+  expect(project(part)[0]).toMatchObject({
+    id: 'request_trade_review:r1',
+    side: 'sell',
+    quote: { spend: btc('0.001'), receive: usd('90') },
+    paymentMethodLabel: 'Balance',
+    swipeOutcome: 'confirm',
+  });
+  expect(findAnswerablePart([part], 'trade_approval', 'request_trade_review:r1')).toBe(part);
+  const answered = { ...part, status: 'completed' } as const;
+  expect(
+    findAnswerablePart([answered], 'trade_approval', 'request_trade_review:r1'),
+  ).toBeUndefined();
+  expect(
+    project(call('request_trade_review', { ...review, title: 'Trade', legs: [] })),
+  ).toMatchObject([
+    { kind: 'trade_approval', side: 'buy', quote: { receive: { asset: 'UNKNOWN' } } },
+  ]);
+});
+
+test.each([
+  [undefined, 'render_trade_preview', 'streaming', 'incomplete_payload'],
+  [undefined, 'render_trade_preview', 'invalid', 'invalid_payload'],
+  [{ pair: 1 }, 'render_trade_preview', 'ready', 'invalid_payload'],
+  [{ any: 1 }, 'render_hologram', 'ready', 'unsupported_tool'],
+] as const)('%j for %s, %s, is an %s', (args, toolName, parseState, reason) => {
+  expect(project(call(toolName, args, { parseState }))).toMatchObject([
+    { kind: 'unsupported', serverBlockType: toolName, reason, args },
+  ]);
+});
+
+test('a builder shows what was approved, and what was proposed where it wasn’t', () => {
+  const share = (asset: string) => ({ id: asset, asset, name: asset, percentage: 100 });
+  const args = { totalAmount: 10, allocations: [share('BTC')] };
+  const shown = (resultJson: JsonObject) =>
+    project(call('render_portfolio_builder', args, { status: 'completed', resultJson }))[0];
+  const artifact = { decision: 'approved', allocations: [share('ETH')] };
+  expect(shown({ outcome: 'approved', allocations: [share('ETH')] })).toMatchObject({ artifact });
+  expect(shown({ outcome: 'approved', allocations: 'all' })).toMatchObject({
+    artifact: { allocations: args.allocations },
+  });
+  expect(shown({ outcome: 'declined', allocations: [share('ETH')] })).toMatchObject({
+    artifact: { decision: 'rejected', allocations: args.allocations },
+  });
+});
+
+test('the newest open question is asked, and a card of several asks by itself', () => {
+  const options = [{ id: 'a', label: 'A', actionPayload: 'choose a' }];
+  const ask = (questionId: string | undefined, fields: Partial<OrvaxToolCallPart> = {}) =>
+    call('ask_question', { questionId, question: 'Which?', options }, fields);
+  const submitted = {
+    status: 'completed',
+    resultJson: { optionId: 'a' },
+    resultSource: 'pending_local',
+  } as const;
+  const question = (id: string) => ({ id, question: id, options: [{ id: 'x', label: 'X' }] });
+  const card = (...ids: string[]) =>
+    call('ask_user_questions', { questions: ids.map(question) }, { toolClass: undefined });
+  const getActive = (...parts: OrvaxMessagePart[]) => resolveActiveQuestion(project(...parts));
+
+  expect(getActive(ask('old'), ask('new'))).toMatchObject({
+    id: 'new',
+    options: [{ value: 'choose a' }],
+  });
+  expect(getActive(ask('old'), ask('new', submitted), card('one', 'two'))?.id).toBe('old');
+  expect(getActive(card('one'))).toMatchObject({ questionId: 'one', options: [{ value: 'x' }] });
+  const unnamed = ask(undefined);
+  expect(getActive(unnamed)?.id).toBe(unnamed.toolCallId);
+  expect(project(ask('new', submitted))).toMatchObject([
+    { status: 'running', submittedOptionId: 'a', answeredOptionId: undefined },
+  ]);
+});
+
+test('what hasn’t changed stays the same item, in a long conversation too', () => {
+  const projectItems = createItemsProjector({ isFiatAsset });
+  const parts = [call('ask_question', { question: '?', options: [] }), call('render_x', {})];
+  const [first] = projectItems(parts, [], '');
+  const [again, last] = projectItems([parts[0] as OrvaxMessagePart, call('render_y', {})], [], '');
+  expect(again).toBe(first);
+  expect(last).toMatchObject({ serverBlockType: 'render_y' });
+});
