@@ -39,4 +39,13 @@ export const itemRenderers: ItemRenderers = {
   unsupported: GenericUnsupportedBlock,
 };
 
-export const artifactRenderers: ArtifactRenderers = {};
+export const artifactRenderers: ArtifactRenderers = {
+  portfolio_display: card(
+    async () => (await import('../cards/portfolio/PortfolioDisplayCard')).PortfolioDisplayCard,
+  ),
+  portfolio_holdings: card(
+    async () =>
+      (await import('../cards/portfolio/PortfolioHoldingsSummaryCard'))
+        .PortfolioHoldingsSummaryCard,
+  ),
+};

@@ -86,8 +86,9 @@ export async function showPortfolio(turn: Turn): Promise<void> {
     changePercentLabel: `${change.gte(0) ? '+' : ''}${percent.toFixed(2)}%`,
     changeDirection: direction,
     topHoldings: toRows(held).slice(0, 3),
+    ctaLabel: 'Show all my holdings',
   });
-  turn.suggest({ label: 'Show all my holdings' }, { label: 'How risky is it?' });
+  turn.suggest({ label: 'How risky is it?' }, { label: 'Where can I earn?' });
 }
 
 export async function showHoldings(turn: Turn): Promise<void> {

@@ -1,0 +1,16 @@
+/** At most two decimals, from ten on one, and none that say nothing. */
+export function formatPercentLabel(value: number): string {
+  if (Number.isInteger(value)) return `${value}%`;
+  const text = value.toFixed(value >= 10 ? 1 : 2);
+  return `${text.replace(/\.?0+$/, '')}%`;
+}
+
+export const joinLabels = (labels: readonly (string | undefined)[]): string | undefined =>
+  labels.filter(Boolean).join(' / ') || undefined;
+
+export type MetricTone = 'positive' | 'negative' | 'neutral';
+
+export function getMetricTone(direction: string | undefined): MetricTone {
+  if (direction === 'up') return 'positive';
+  return direction === 'down' ? 'negative' : 'neutral';
+}
