@@ -84,7 +84,7 @@ export function BundleAssetsBlacklist(data: AppVariantProps) {
         empty={<StateMessage body={t('SEARCH.BLACKLIST.EMPTY')} />}
         hasSkeletonRows={false}
         header={
-          <Text spacingBottom={2} spacingHorizontal={5} tone="neutral" type="body2">
+          <Text spacingBottom={2} tone="neutral" type="body2">
             {t('SEARCH.BLACKLIST.BODY')}
           </Text>
         }
