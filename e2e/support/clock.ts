@@ -70,7 +70,8 @@ export function installClock(): void {
       const inOrder = [...timers].sort(([, one], [, other]) => one.dueAt - other.dueAt);
       for (const [id, { dueAt, handle, fire }] of inOrder) {
         clearTimeout(handle);
-        arm(id, dueAt - ms - performance.now(), fire);
+        // Far below zero, it would count as weeks ahead.
+        arm(id, Math.max(0, dueAt - ms - performance.now()), fire);
       }
     },
     advanceDate(ms) {
