@@ -26,6 +26,8 @@ export function GradientMaskedText({
   return (
     <div
       style={{
+        // Like any view; otherwise the background of a card would lie over it.
+        position: 'relative',
         display: 'flex',
         flexDirection: 'column',
         backgroundColor,
