@@ -96,7 +96,7 @@ export function FriendsList({ plan, limit, hidesEmpty = false }: FriendsListProp
           title: t('referrals.friends.empty.title'),
           body: t('referrals.friends.empty.body'),
         }}
-        failure={{ title: t('referrals.friends.failure') }}
+        failure={{ body: t('referrals.friends.failure') }}
         name="Referred friends"
         query={friends}
       >

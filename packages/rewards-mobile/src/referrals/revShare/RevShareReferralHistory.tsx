@@ -18,7 +18,7 @@ export function RevShareReferralHistory() {
       </Text>
       <QueryState
         empty={{ body: t('referrer.revShare.history.empty') }}
-        failure={{ title: t('referrer.revShare.history.failure') }}
+        failure={{ body: t('referrer.revShare.history.failure') }}
         name="Referral payouts"
         query={{ ...query, data: transactions }}
       >
