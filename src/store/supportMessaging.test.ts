@@ -87,23 +87,40 @@ test('the desk is left alone while the device is offline', async () => {
   expect(await desk.isInitialized()).toBe(false);
 });
 
-test('a sign-in that ends after the sign-out does not stay', async () => {
-  const { loginUser } = desk;
-  let answer = () => {};
-  const slowLogin = jest.spyOn(desk, 'loginUser').mockImplementation(async () => {
-    await new Promise<void>((resolve) => {
-      answer = resolve;
+test.each([
+  ['on arrival', false],
+  ['for a conversation', true],
+])(
+  'a sign-in %s that ends after the sign-out does not stay',
+  async (_purpose, isForConversation) => {
+    const shown: string[] = [];
+    const subscription = shownConversations$.subscribe((id) => shown.push(id));
+    if (isForConversation) {
+      await app.signIn();
+      await untilDeskWrites();
+    }
+    const { loginUser } = desk;
+    let answer = () => {};
+    const slowLogin = jest.spyOn(desk, 'loginUser').mockImplementation(async () => {
+      await new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+      await desk.initZendesk();
+      await loginUser();
     });
-    await desk.initZendesk();
-    await loginUser();
-  });
-  await app.signIn();
-  await waitFor(() => expect(slowLogin).toHaveBeenCalled());
-  await app.signOut();
-  answer();
-  await act(() => wait(100));
-  expect(await receiveLocalSupportMessage()).toBe(false);
-});
+    if (isForConversation) void openLastActiveZendeskConversation();
+    else await app.signIn();
+    await waitFor(() => expect(slowLogin).toHaveBeenCalled());
+    await app.signOut();
+    if (isForConversation)
+      await waitFor(async () => expect(await desk.isInitialized()).toBe(false));
+    answer();
+    await act(() => wait(100));
+    expect(await receiveLocalSupportMessage()).toBe(false);
+    expect(shown).toEqual([]);
+    subscription.unsubscribe();
+  },
+);
 
 test('a customer whom the desk refuses sees no count of the one it remembers', async () => {
   const count = jest.spyOn(desk, 'getUnreadMessageCount').mockResolvedValue(3);

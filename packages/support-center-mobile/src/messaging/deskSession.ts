@@ -1,3 +1,4 @@
+import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { VorlanNotificationsModule } from '@frontend/notifications';
 import { getSupportMessagingToken } from '@frontend/zweb-internal-handlers';
 import { identifyZendeskIssue, isDeviceOnline, isTransientError } from './issues';
@@ -26,6 +27,7 @@ export async function loginZendeskUser({ isRetry = false } = {}): Promise<Outcom
     logger.warn('[performLogin] failed to initialize SDK');
     return { success: false };
   }
+  const customer = getAccountMark();
   try {
     const jwt = await getJwtIdentityForZendesk();
     if (!jwt) {
@@ -33,6 +35,11 @@ export async function loginZendeskUser({ isRetry = false } = {}): Promise<Outcom
       return { success: false };
     }
     await desk.loginUser(jwt);
+    if (customer !== getAccountMark()) {
+      // Their sign-out came first, and the desk would keep them.
+      await logoutZendeskUser();
+      return { success: false };
+    }
     // Without this count the listener still brings the next one.
     await Promise.allSettled([desk.getUnreadMessageCount().then(handleUnreadMessageCountChanged)]);
     return { success: true };
@@ -49,9 +56,10 @@ export async function loginZendeskUser({ isRetry = false } = {}): Promise<Outcom
 }
 
 export async function registerPushTokenWithZendesk(): Promise<void> {
+  const customer = getAccountMark();
   try {
     const token = await VorlanNotificationsModule.refreshDeviceToken();
-    if (token) getMessagingModule()?.updateDeviceToken?.(token);
+    if (token && customer === getAccountMark()) getMessagingModule()?.updateDeviceToken?.(token);
   } catch (error) {
     logger.warn('[registerPushTokenWithZendesk] failed to register push token', { error });
   }

@@ -1,3 +1,4 @@
+import { getAccountMark } from '@frontend/monorepo-auth-native-legacy';
 import { loginZendeskUser, registerPushTokenWithZendesk } from './deskSession';
 import { messagingState$ } from './messagingState';
 import { ensureInitialized, type Outcome } from './sdkInstance';
@@ -6,6 +7,7 @@ import type { ZendeskMessagingModule } from './types';
 
 /** Signs in anew each time, so that the desk never shows what belongs to a former customer. */
 async function makeReady(tag: string): Promise<boolean> {
+  const customer = getAccountMark();
   if (!(await ensureInitialized())) {
     logger.warn(`[${tag}] failed to initialize SDK`);
     return false;
@@ -13,7 +15,7 @@ async function makeReady(tag: string): Promise<boolean> {
   const { success } = await loginZendeskUser({ isRetry: false });
   if (success) await registerPushTokenWithZendesk();
   else logger.warn(`[${tag}] failed to refresh auth token before opening chat`);
-  return success;
+  return success && customer === getAccountMark();
 }
 
 const createOpener =
