@@ -117,9 +117,9 @@ export interface TradeDetail {
 
 interface SwipePresentation {
   /** What the swipe answers; "approved" without it. */
-  swipeOutcome?: 'confirm';
+  swipeOutcome?: 'approved' | 'confirm';
   swipeUsesLoading?: boolean;
-  swipeVariant?: 'positive' | 'negative';
+  swipeVariant?: 'success' | 'failure' | 'neutral';
   swipeCompleteText?: string;
 }
 

@@ -1,5 +1,11 @@
 import { type ComponentType, lazy } from 'react';
-import type { ArtifactItem, OrvaxArtifact, OrvaxChatItem } from '../projection/types';
+import type {
+  ArtifactItem,
+  MultiTradeApprovalItem,
+  OrvaxArtifact,
+  OrvaxChatItem,
+  TradeApprovalItem,
+} from '../projection/types';
 import { ErrorCard } from './ErrorCard';
 import { GenericUnsupportedBlock } from './GenericUnsupportedBlock';
 import { ProgressTimelineCard } from './ProgressTimelineCard';
@@ -30,12 +36,18 @@ type ArtifactRenderers = {
 export const card = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   lazy(async () => ({ default: await load() }));
 
+const tradeApproval = card<{ item: TradeApprovalItem | MultiTradeApprovalItem }>(
+  async () => (await import('../cards/tradeApproval/TradeApprovalCard')).TradeApprovalCard,
+);
+
 export const itemRenderers: ItemRenderers = {
   approval: card(async () => (await import('./GenericApprovalCard')).GenericApprovalCard),
   error: ErrorCard,
   link_plaid_ach: card(async () => (await import('./LinkBankCard')).LinkBankCard),
+  multi_trade_approval: tradeApproval,
   progress_timeline: ProgressTimelineCard,
   tool_call: ToolCallRow,
+  trade_approval: tradeApproval,
   unsupported: GenericUnsupportedBlock,
 };
 
