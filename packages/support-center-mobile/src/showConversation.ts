@@ -1,13 +1,12 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
 import type { Outcome } from './messaging/sdkInstance';
-import { getMessagingModule } from './messaging/supportDesk';
+import { hasSupportDesk } from './messaging/supportDesk';
 import { t } from './texts';
 
 /** Whoever can't reach the desk still has the web form. */
 export async function showConversation(open: () => Promise<Outcome>): Promise<void> {
-  // A browser lacks the desk's library.
-  if (!getMessagingModule()) {
+  if (!hasSupportDesk()) {
     await openSupportService.openForm();
     return;
   }

@@ -21,6 +21,9 @@ export function useWaitTimes(): { chat?: number; voice?: number } {
   });
   if (!isShown) return {};
   return Object.fromEntries(
-    data?.wait_times.map(({ channel, seconds }) => [channel, Math.ceil(seconds / 60)]) ?? [],
+    data?.wait_times.map(({ channel, seconds }) => [
+      channel,
+      Math.max(Math.ceil(seconds / 60), 1),
+    ]) ?? [],
   );
 }

@@ -45,7 +45,12 @@ export async function ensureInitialized(): Promise<boolean> {
         logger.warn('[ensureInitialized] device is offline, skipping init');
         return false;
       }
-      if (!(await desk.initZendesk(getChannelKey()))) return false;
+      const channelKey = getChannelKey();
+      if (!channelKey) {
+        logger.error('[ensureInitialized] zendesk channel key is missing');
+        return false;
+      }
+      if (!(await desk.initZendesk(channelKey))) return false;
     }
     if (!isListenerRegistered) void registerUnreadMessageCountListener();
     return true;

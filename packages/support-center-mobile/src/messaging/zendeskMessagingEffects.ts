@@ -14,7 +14,7 @@ import { concatMap, distinctUntilChanged, filter, ignoreElements, map, merge, ta
 import { loginZendeskUser, logoutZendeskUser, registerPushTokenWithZendesk } from './deskSession';
 import { handleUnreadMessageCountChanged } from './messagingState';
 import { ensureInitialized, refreshUnreadMessageCount } from './sdkInstance';
-import { getMessagingModule } from './supportDesk';
+import { hasSupportDesk } from './supportDesk';
 
 type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
 
@@ -64,7 +64,7 @@ const followCustomer$: Effect<State> = (action$, state$) => {
       map(() => leave),
     ),
   ).pipe(
-    filter(() => getMessagingModule() !== null),
+    filter(hasSupportDesk),
     // One at a time: a slow sign-in that ended after its sign-out would stay.
     concatMap((step) => step()),
     ignoreElements(),

@@ -37,13 +37,21 @@ export function startCall(): boolean {
   }
 }
 
-const createToggle =
-  (
-    name: 'toggleMute' | 'toggleSpeaker',
-    flag: 'isMuted' | 'isSpeakerEnabled',
-    purpose = name === 'toggleMute' ? 'mute' : 'speaker',
-  ) =>
-  (): void => {
+/** The desk's library may throw, and a press must not bring the app down. */
+const guard = (name: string, press: () => void) => (): void => {
+  try {
+    press();
+  } catch (error) {
+    logger.error(`[zendeskTalk][${name}] The voice library failed`, { error });
+  }
+};
+
+const createToggle = (
+  name: 'toggleMute' | 'toggleSpeaker',
+  flag: 'isMuted' | 'isSpeakerEnabled',
+  purpose = name === 'toggleMute' ? 'mute' : 'speaker',
+) =>
+  guard(name, () => {
     const manager = getManager();
     if (!manager) {
       logger.warn(`[zendeskTalk][${name}] Cannot toggle ${purpose}: manager not available`);
@@ -64,12 +72,12 @@ const createToggle =
       },
       () => logger.error(`[zendeskTalk][${name}] Toggle ${purpose} error`),
     );
-  };
+  });
 
 export const toggleMute = createToggle('toggleMute', 'isMuted');
 export const toggleSpeaker = createToggle('toggleSpeaker', 'isSpeakerEnabled');
 
-export function endCall(): void {
+export const endCall = guard('endCall', () => {
   const manager = getManager();
   if (!manager) {
     logger.warn('[zendeskTalk][endCall] Cannot end call: manager not available');
@@ -92,16 +100,12 @@ export function endCall(): void {
   if (!hasActiveCall) {
     logger.warn('[zendeskTalk][endCall][noActiveCall] Cannot end call: no active call', { extra });
   }
-}
+});
 
 /** The customer leaves: nobody may go on with their call, or see that there was one. */
 export function leaveVoiceLine(): void {
   const { callStatus, user } = zendeskVoipState$.peek();
   if (!user.email) return;
-  try {
-    if (isCallUnderWay(callStatus)) endCall();
-  } catch (error) {
-    logger.error('[zendeskTalk][leaveVoiceLine] The call could not be ended', { error });
-  }
+  if (isCallUnderWay(callStatus)) endCall();
   resetVoiceState();
 }

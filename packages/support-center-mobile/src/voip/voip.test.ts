@@ -133,6 +133,10 @@ test('without a call there is nothing to end, and a refused switch changes nothi
   expect(mockManager.getLineStatus).not.toHaveBeenCalled();
   jest.mocked(mockManager.toggleMute).mockImplementationOnce((_onSuccess, onError) => onError());
   toggleMute();
+  jest.mocked(mockManager.toggleMute).mockImplementationOnce(() => {
+    throw new Error('The library is gone');
+  });
+  toggleMute();
   expect(state().isMuted).toBe(false);
   toggleMute();
   expect(state().isMuted).toBe(true);
