@@ -11,7 +11,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { resetEquitiesAcatsState } from '@frontend/equities-acats';
-import { openUrlIfPossible, SUPPORT_HOST } from '@frontend/linking';
+import { openSupportService } from '@frontend/linking';
 import { useEffect } from 'react';
 import { useIsEquitiesEnabled } from '../../markets';
 import { useRootNavigation } from '../../navigation';
@@ -19,12 +19,11 @@ import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { Trans, useTranslation } from './texts';
 import { useTransferInNavigation } from './useTransferInNavigation';
 
-const NEW_REQUEST_ADDRESS = `${SUPPORT_HOST}/hc/en-us/requests/new`;
 const ILLUSTRATION_WIDTH = isScreenTall ? 160 : 120;
 /** The sheet is gone by then, and with it the route that the tabs would be opened over. */
 const CLOSING_MS = 100;
 
-const handleSubmitRequest = () => void openUrlIfPossible(NEW_REQUEST_ADDRESS);
+const handleSubmitRequest = () => void openSupportService.openForm();
 
 export function EquitiesAcatsAccountNamePanel() {
   const { t } = useTranslation();
