@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import '../src/startup/request';
+import { measureAssistant } from './assistant';
 import { KitChart, PlainChart } from './chartScenes';
 import { measureFormatting } from './formatting';
 import { PlainKeypad } from './keypadScenes';
@@ -28,6 +29,7 @@ const benchmarks = {
   tickers: measureTickers,
   transactions: measureTransactionsBuilding,
   search: measureSearch,
+  assistant: measureAssistant,
 };
 
 export type PageBenchmark = keyof typeof benchmarks;

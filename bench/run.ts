@@ -48,6 +48,7 @@ const BENCHMARKS: Record<string, (browser: Browser) => Promise<string>> = {
   formatting: inPage('formatting'),
   tickers: inPage('tickers'),
   search: inPage('search'),
+  assistant: inPage('assistant'),
   memory: async (browser) => reportTickerMemory(await openBenchmarkPage(browser)),
   list: async (browser) =>
     describe(await measureListScrolling(browser, await builds.serve('benchmarks'))),

@@ -5,6 +5,7 @@ import type {
   OrvaxStepTimeline,
   OrvaxToolCallPart,
 } from '../runtime/types';
+import { countSharedStart } from '../sharedStart';
 import { ASK_USER_QUESTIONS_MAP_KEY } from '../tools/mapKeys';
 import {
   buildApprovalRequestSubmitMap,
@@ -78,13 +79,13 @@ const toTimelineItem = weakMapMemoize(
   }),
 );
 
-/** Each in its place, which is near the end. */
-function placeTimelines(items: OrvaxChatItem[], timelines: readonly OrvaxStepTimeline[]) {
-  for (const timeline of timelines) {
-    const before = items.findLastIndex(({ createdAt }) => createdAt <= timeline.createdAt);
-    items.splice(before + 1, 0, toTimelineItem(timeline));
-  }
-  return items;
+/** A list of its own, with each timeline in its place, which is near the end. */
+function addTimelines(items: readonly OrvaxChatItem[], timelines: readonly OrvaxStepTimeline[]) {
+  if (timelines.length === 0) return items.slice();
+  return timelines.reduce<readonly OrvaxChatItem[]>((placed, timeline) => {
+    const before = placed.findLastIndex(({ createdAt }) => createdAt <= timeline.createdAt);
+    return placed.toSpliced(before + 1, 0, toTimelineItem(timeline));
+  }, items);
 }
 
 /**
@@ -93,27 +94,29 @@ function placeTimelines(items: OrvaxChatItem[], timelines: readonly OrvaxStepTim
  */
 export function createItemsProjector({ isFiatAsset }: Pick<ProjectionContext, 'isFiatAsset'>) {
   let parts: readonly OrvaxMessagePart[] = [];
-  let projected: readonly (OrvaxChatItem | undefined)[] = [];
+  // Changed in place: for each piece of text, copies of a long list would cost more than the rest.
+  const items: OrvaxChatItem[] = [];
+  /** By part, how many items there are up to it. */
+  const ends: number[] = [];
 
   return (
     next: readonly OrvaxMessagePart[],
     timelines: readonly OrvaxStepTimeline[],
     traceId: string,
-  ): OrvaxChatItem[] => {
+  ): readonly OrvaxChatItem[] => {
     const context = { messageParts: next, isFiatAsset };
-    let start = 0;
-    while (start < parts.length && parts[start] === next[start]) start += 1;
+    let start = countSharedStart(next, parts);
     // An approval further up may be about a quote that has only come now.
     if (next.slice(start).some(isQuoteCall)) start = 0;
-    projected = [
-      ...projected.slice(0, start),
-      ...next.slice(start).map((part) => projectPart(part, context, traceId)),
-    ];
+    ends.length = start;
+    items.length = ends.at(-1) ?? 0;
+    for (const part of next.slice(start)) {
+      const item = projectPart(part, context, traceId);
+      if (item) items.push(item);
+      ends.push(items.length);
+    }
     parts = next;
-    return placeTimelines(
-      projected.filter((item) => item !== undefined),
-      timelines,
-    );
+    return addTimelines(items, timelines);
   };
 }
 

@@ -2,6 +2,7 @@ import type { ToolCall } from '@ag-ui/core';
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { parseJsonObject } from '../payload';
+import { countSharedStart, noteSharedStart } from '../sharedStart';
 import type { OrvaxActionLedger } from '../tools/actionLedger';
 import type { JsonObject, ToolRegistry } from '../tools/types';
 import { isApprovalMarker } from './approvalMarker';
@@ -168,8 +169,6 @@ class PartsReader {
 /** What a list of parts was made of. */
 interface Origin {
   messages: readonly OrvaxAgentMessage[];
-  /** By message, how many parts there are up to its end. */
-  ends: readonly number[];
   /** All else that parts depend on. */
   bookkeeping: readonly unknown[];
 }
@@ -198,11 +197,16 @@ function findStart(
   if (!origin || !shallowEqual(origin.bookkeeping, bookkeeping)) return 0;
   // With the last message stand approvals that may belong further down by now.
   const last = Math.min(origin.messages.length, messages.length) - 1;
-  let start = 0;
-  while (start < last && messages[start] === origin.messages[start]) start += 1;
+  const start = Math.max(0, Math.min(last, countSharedStart(messages, origin.messages)));
   // A result belongs to a call further up.
   const hasResult = messages.slice(start).some(({ role }) => role === 'tool');
   return hasResult ? 0 : start;
+}
+
+/** Whatever stands further down than its place belongs to the last message, which is made anew. */
+function countPartsBefore(parts: readonly OrvaxMessagePart[], messageIndex: number): number {
+  if (messageIndex === 0) return 0;
+  return parts.findLastIndex(({ createdAt }) => getMessageIndex(createdAt) < messageIndex) + 1;
 }
 
 /**
@@ -213,19 +217,24 @@ function findStart(
  */
 export function normalizeMessageParts(inputs: MessagePartInputs): readonly OrvaxMessagePart[] {
   const { messages, previous } = inputs;
-  const origin = getOrigin(previous);
   const bookkeeping = getBookkeeping(inputs);
-  const start = findStart(messages, bookkeeping, origin);
+  const start = findStart(messages, bookkeeping, getOrigin(previous));
   const reader = new PartsReader(inputs, start);
-  const ends = origin ? origin.ends.slice(0, start) : [];
-  const parts = previous.slice(0, ends.at(-1) ?? 0);
-  for (const [offset, message] of messages.slice(start).entries()) {
-    const index = start + offset;
+  // One copy and no growing list: these are most of what a piece costs in a long conversation.
+  const parts = previous.slice();
+  let length = countPartsBefore(previous, start);
+  let shared = length;
+  for (let index = start; index < messages.length; index += 1) {
+    const message = messages[index] as OrvaxAgentMessage;
     for (const part of [...reader.readMessage(message, index), ...reader.readApprovals(index)]) {
-      const known = previous[parts.length];
-      parts.push(known && shallowEqual(known, part) ? known : part);
+      const known = previous[length];
+      const isKnown = known !== undefined && shallowEqual(known, part);
+      parts[length] = isKnown ? known : part;
+      if (isKnown && shared === length) shared += 1;
+      length += 1;
     }
-    ends.push(parts.length);
   }
-  return Object.defineProperty(parts, ORIGIN, { value: { messages, ends, bookkeeping } });
+  parts.length = length;
+  noteSharedStart(parts, previous, shared);
+  return Object.defineProperty(parts, ORIGIN, { value: { messages, bookkeeping } });
 }

@@ -1,5 +1,6 @@
 import type { ToolCall } from '@ag-ui/core';
 import { isRecord } from '@frontend/guards';
+import { noteSharedStart } from '../sharedStart';
 import { readAgentMessages } from './readEvents';
 import type { AgentEvent, AgentMessage, AgentState } from './types';
 
@@ -31,7 +32,7 @@ function replaceAt(
 ): AgentMessage[] {
   const next = messages.slice();
   next[index] = message;
-  return next;
+  return noteSharedStart(next, messages, index);
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
