@@ -17,6 +17,8 @@ module.exports = {
   // A worker's heap grows with every file, and a large one is slow to end.
   workerIdleMemoryLimit: '1GB',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+  // It offers itself to imports only, and Jest asks as "require" does.
+  moduleNameMapper: { '^remend$': '<rootDir>/node_modules/remend/dist/index.js' },
   // Most libraries ship modern modules, which only these few do not need rewritten.
   transformIgnorePatterns: ['/node_modules/(react|react-dom|scheduler|rxjs|typescript)/'],
 };

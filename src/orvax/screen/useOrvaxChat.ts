@@ -82,7 +82,7 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
       messageParts,
     }),
     isStopped: streamState === 'cancelled',
-    streamingItemId: isBusy && last?.kind === 'text_message' ? last.id : undefined,
+    streamingItemId: isBusy ? last?.id : undefined,
     quickReplies: readOrvaxInlineQuickReplies(suggestions),
     bottomSuggestions: readOrvaxBottomSuggestions(suggestions),
     question,

@@ -11,20 +11,18 @@ import {
   View,
 } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Announcement } from '../../components/Announcement';
 import type { OrvaxChatItem } from '../projection/types';
 import { useTranslation } from '../texts';
 import { ThinkingRow } from './ThinkingRow';
 import { TranscriptItem } from './TranscriptItem';
 import { useFollowEnd } from './useFollowEnd';
-
-/** How many rows are drawn at first, and how many more each time the customer nears the top. */
-const PAGE = 40;
-const NEAR_TOP = 1200;
+import { useOlderRows } from './useOlderRows';
 
 export interface TranscriptProps {
   /** Oldest first. */
   items: readonly OrvaxChatItem[];
-  /** Whose text is still arriving. */
+  /** Which of them is still arriving. */
   streamingItemId: string | undefined;
   isThinking: boolean;
   /** Below the last message. */
@@ -33,15 +31,22 @@ export interface TranscriptProps {
 
 const isOwnText = (item: OrvaxChatItem) => item.kind === 'text_message' && item.role === 'user';
 
+/** What a screen reader reads out: each of the agent's texts once, when it is complete. */
+function getAnnouncement(news: readonly OrvaxChatItem[], streamingItemId: string | undefined) {
+  const last = news.findLast((item) => item.kind === 'text_message' && !isOwnText(item));
+  const isComplete = last?.kind === 'text_message' && last.id !== streamingItemId;
+  return isComplete ? last.text.replace(/[*_`#|]+/g, ' ') : '';
+}
+
 /**
  * The conversation. A list that recycles its rows would mix up their order for screen readers, and
  * lose what the customer has set in a card, so instead it draws only the end of a long one.
  */
 export function Transcript({ items, streamingItemId, isThinking, footer }: TranscriptProps) {
   const { t } = useTranslation();
-  const [shownFrom, setShownFrom] = useState(() => Math.max(0, items.length - PAGE));
   const [knownCount] = useState(items.length);
   const { isAway, goToEnd, scrollProps } = useFollowEnd();
+  const { from, showOlder, keepPlace } = useOlderRows(items.length, scrollProps.ref);
 
   const goToOwnMessage = useLatestCallback(goToEnd);
   const lastOwnId = items.findLast(isOwnText)?.id;
@@ -52,9 +57,12 @@ export function Transcript({ items, streamingItemId, isThinking, footer }: Trans
 
   function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
     scrollProps.onScroll(event);
-    if (event.nativeEvent.contentOffset.y < NEAR_TOP && shownFrom > 0) {
-      setShownFrom(Math.max(0, shownFrom - PAGE));
-    }
+    showOlder(event.nativeEvent);
+  }
+
+  function onContentSizeChange(_: number, height: number) {
+    keepPlace(height);
+    scrollProps.onContentSizeChange();
   }
 
   return (
@@ -69,11 +77,12 @@ export function Transcript({ items, streamingItemId, isThinking, footer }: Trans
         aria-live="off"
         scrollEventThrottle={16}
         style={styles.fill}
+        onContentSizeChange={onContentSizeChange}
         onScroll={onScroll}
       >
-        {items.slice(shownFrom).map((item, place) => (
+        {items.slice(from).map((item, place) => (
           <TranscriptItem
-            isNew={shownFrom + place >= knownCount}
+            isNew={from + place >= knownCount}
             isStreaming={item.id === streamingItemId}
             item={item}
             key={item.id}
@@ -82,6 +91,7 @@ export function Transcript({ items, streamingItemId, isThinking, footer }: Trans
         {isThinking && <ThinkingRow />}
         {footer}
       </ScrollView>
+      <Announcement text={getAnnouncement(items.slice(knownCount), streamingItemId)} />
       {isAway && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.latest}>
           <IconButton

@@ -13,7 +13,7 @@ interface TranscriptItemProps {
   item: OrvaxChatItem;
   /** It has come while the customer was looking. */
   isNew: boolean;
-  /** Its text is still arriving. */
+  /** It is still arriving. */
   isStreaming: boolean;
 }
 
@@ -76,7 +76,7 @@ const hasOwnRows = ({ kind }: OrvaxChatItem) =>
 
 /** Drawn again only when its item changes, and not with every piece of text that arrives. */
 export const TranscriptItem = memo(function TranscriptItem(props: TranscriptItemProps) {
-  const { item, isNew } = props;
+  const { item, isNew, isStreaming } = props;
   if (item.kind === 'text_message') {
     return (
       <Guarded item={item}>
@@ -84,9 +84,10 @@ export const TranscriptItem = memo(function TranscriptItem(props: TranscriptItem
       </Guarded>
     );
   }
+  const isUnreadYet = item.kind === 'unsupported' && item.reason === 'incomplete_payload';
   const shown = (
     <Guarded item={item}>
-      <ItemCard item={item} />
+      {isUnreadYet && isStreaming ? <Card fullWidth skeleton /> : <ItemCard item={item} />}
     </Guarded>
   );
   if (hasOwnRows(item)) return shown;

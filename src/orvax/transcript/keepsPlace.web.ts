@@ -1,0 +1,2 @@
+/** Not every browser does. */
+export const keepsPlaceByItself = globalThis.CSS?.supports?.('overflow-anchor', 'auto') ?? false;
