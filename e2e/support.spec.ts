@@ -3,12 +3,15 @@ import { expect, openAs, signIn, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
-test('a visitor finds an answer, and writes to support by the form', async ({
+test('a visitor who can’t sign in finds an answer, and writes to support', async ({
   page,
   backend,
   camera,
 }) => {
-  await page.goto('/support');
+  await page.goto('/');
+  await button(page, 'Sign in').click();
+  await button(page, 'Forgot your username?').click();
+  await button(page, 'Forgot your e-mail? Contact support').click();
   await expect(page.getByRole('heading', { name: 'Support' })).toBeVisible();
   await camera.take('portal');
   await page.getByTestId('support-search-section-trigger').click();
@@ -16,8 +19,9 @@ test('a visitor finds an answer, and writes to support by the form', async ({
   await expect(page.getByText('In short')).toBeVisible();
   await camera.take('answer');
   await button(page, 'Where is my deposit?').first().click();
-  await expect(page.getByTestId('SupportArticle').getByText('Check that the name')).toBeVisible();
-  await button(page, 'Contact support').click();
+  const article = page.getByTestId('SupportArticle');
+  await expect(article.getByText('Check that the name')).toBeVisible();
+  await article.getByRole('button', { name: 'Contact support' }).click();
 
   const form = page.getByTestId('SupportWebview').locator('iframe').contentFrame();
   await form.getByLabel('Your e-mail address').fill('visitor@vorlan.test');

@@ -37,6 +37,7 @@ test.each([
   { type: 'Fee changed', fee_token: 'stale' },
   { type: 'Unknown withdrawal address', address: 'Hardware wallet' },
   { type: 'Verification required', customer: 'unverified' },
+  { type: 'Account restricted', situation: 'scamVictim' as const },
   { type: 'Withdrawal limit exceeded', amount: '0.02', situation: 'lowFundingLimits' as const },
   { type: 'Address verification needed', amount: '0.02', situation: 'travelRule' as const },
 ])('refuses with $type', async ({ type, customer, situation, ...fields }) => {

@@ -5,6 +5,7 @@ import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { later } from '../../core/clock';
 import { Refusal } from '../../core/refusal';
+import { isIn as isAccountIn } from '../account/situations';
 import { addEntry, endEntry, entriesOf } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
 import { requireSlotCode } from '../security/secondFactors';
@@ -131,6 +132,9 @@ export const withdrawalAnswers = [
 
     if (!isVerified(call)) throw new Refusal('Verification required', { status: 403 });
     const method = requireMethod(call, 'withdraw', body);
+    if (method.network && isAccountIn(call, 'scamVictim')) {
+      throw new Refusal('Account restricted', { status: 403 });
+    }
     const { legs, leg, net } = requireFigures(call, method, body);
     const address = requireDestination(call, method, body, net);
     // Last, since a code is good for one request.

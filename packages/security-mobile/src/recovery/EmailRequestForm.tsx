@@ -7,7 +7,7 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
-import { contactVorlanSupport } from '@frontend/linking';
+import { openSupportService } from '@frontend/linking';
 import { useState } from 'react';
 import type { requestPasswordReset, requestUsername } from '../operations';
 import { withProofOfWork } from '../session/withProofOfWork';
@@ -93,7 +93,7 @@ export function EmailRequestForm({
             {helpText}
           </Text>
         )}
-        <TextLink onPress={contactVorlanSupport} text={supportLinkText} />
+        <TextLink onPress={() => void openSupportService.openSupport()} text={supportLinkText} />
       </Layout>
     </FormScreen>
   );

@@ -1,5 +1,5 @@
 import { MainAction } from '@frontend/design-system-ui-kit-mobile';
-import { contactVorlanSupport } from '@frontend/linking';
+import { openSupportService } from '@frontend/linking';
 import { WARNING_ILLUSTRATION } from '../screens/illustrations';
 import { MessageScreen } from '../screens/MessageScreen';
 
@@ -11,7 +11,10 @@ interface SessionBlockedProps {
 export const SessionBlocked = ({ onClose, translations }: SessionBlockedProps) => (
   <MessageScreen
     actions={
-      <MainAction onPress={contactVorlanSupport} text={translations.contactSupportButtonText} />
+      <MainAction
+        onPress={() => void openSupportService.openSupport()}
+        text={translations.contactSupportButtonText}
+      />
     }
     illustration={WARNING_ILLUSTRATION}
     navigationTitle={translations.title}

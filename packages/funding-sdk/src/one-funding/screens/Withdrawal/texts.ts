@@ -22,6 +22,8 @@ export const { useTranslation } = defineTexts({
   'OneFunding.Withdrawal.Problem.requestPaid': 'This Lightning request has been paid already.',
   'OneFunding.Withdrawal.Problem.rateExpired':
     'The exchange rate has expired, so nothing was sent. Check the new total and confirm again.',
+  'OneFunding.Withdrawal.Problem.accountRestricted':
+    'Your account is restricted, so nothing was sent. Talk to support before you try again.',
   'OneFunding.Withdrawal.Problem.notPermitted':
     'Your organization doesn’t allow you to start withdrawals.',
   'OneFunding.WithdrawalStatus.underWay.Title': 'Your withdrawal is on its way',

@@ -4,6 +4,7 @@ import type { FundingSDKAddress, FundingSDKMethod } from '../../../core/types';
 import { getBig, getFirstZwebError, v1Helpers } from '../../../core/utils';
 
 const PROBLEMS_BY_ERROR_TYPE = {
+  'Account restricted': 'accountRestricted',
   'Fee changed': 'feeChanged',
   'Insufficient funds': 'outOfBounds',
   'Withdrawal limit exceeded': 'outOfBounds',
