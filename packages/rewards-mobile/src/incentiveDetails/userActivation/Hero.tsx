@@ -2,10 +2,9 @@ import { Foundation, isPro } from '@frontend/design-system-core';
 import { Rewards2 } from '@frontend/design-system-mobile-illustrations';
 import { GradientView, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
-  getExactAmountOptions,
   getRewardAmount,
   type MappedIncentivePlan,
-  useRewardAmountFormatted,
+  useExactRewardAmount,
 } from '@frontend/rewards-core';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ExpirationBadge, FadeInImage } from '../../components';
@@ -24,8 +23,8 @@ interface HeroProps {
 function RewardFigure({ plan }: Pick<HeroProps, 'plan'>) {
   const { t } = useTranslation();
   const { maxReward, hasMultipleRewards } = plan;
-  const { asset, assetTo, amount: value } = getRewardAmount(maxReward);
-  const amount = useRewardAmountFormatted(maxReward, getExactAmountOptions(value));
+  const { asset, assetTo } = getRewardAmount(maxReward);
+  const amount = useExactRewardAmount(maxReward);
   if (!('amount' in maxReward)) return null;
   return (
     <Layout align="center" gap={1}>
