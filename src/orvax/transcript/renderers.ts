@@ -52,6 +52,11 @@ export const itemRenderers: ItemRenderers = {
 };
 
 export const artifactRenderers: ArtifactRenderers = {
+  portfolio_builder: card(
+    async () =>
+      (await import('../cards/portfolioBuilder/PortfolioBuilderArtifactCard'))
+        .PortfolioBuilderArtifactCard,
+  ),
   portfolio_display: card(
     async () => (await import('../cards/portfolio/PortfolioDisplayCard')).PortfolioDisplayCard,
   ),

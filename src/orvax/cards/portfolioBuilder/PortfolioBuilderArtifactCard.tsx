@@ -1,0 +1,65 @@
+import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { useState } from 'react';
+import type { PortfolioBuilderArtifact } from '../../projection/types';
+import type { ArtifactCardProps } from '../../transcript/renderers';
+import { useToolAnswer } from '../useToolAnswer';
+import { PortfolioBuilderCard } from './PortfolioBuilderCard';
+import { completeAllocations } from './shares';
+import { useTranslation } from './texts';
+import type { PortfolioBuilderValue } from './types';
+
+/** The split that the agent proposes, until the customer approves or declines it. */
+export function PortfolioBuilderArtifactCard({
+  artifact,
+  artifactItemId,
+}: ArtifactCardProps<PortfolioBuilderArtifact>) {
+  const { t } = useTranslation();
+  const { answer, isAnswering } = useToolAnswer('render_portfolio_builder', artifactItemId);
+  const { decision, isPendingResolution } = artifact;
+  const [value, setValue] = useState<PortfolioBuilderValue>(() => ({
+    allocations: completeAllocations(artifact.allocations),
+    selectedAllocationId: artifact.selectedAllocationId,
+    assetsExpanded: artifact.assetsExpanded ?? true,
+  }));
+  const isOpen = isPendingResolution && !decision;
+  const openText = artifact.swipeText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE');
+  const approvedText =
+    artifact.swipeCompleteText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_COMPLETE');
+
+  return (
+    <>
+      <PortfolioBuilderCard
+        {...value}
+        // What was approved holds, also after a restart, and not what stands in this card.
+        allocations={decision ? artifact.allocations : value.allocations}
+        decision={decision}
+        isClosed={!isOpen}
+        isSubmitting={isAnswering}
+        subtitle={artifact.subtitle}
+        swipeCompleteText={
+          decision === 'rejected' ? t('ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED') : approvedText
+        }
+        swipeProcessingText={
+          artifact.swipeProcessingText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_PROCESSING')
+        }
+        swipeText={isOpen ? openText : t('ORVAX_CHAT.PORTFOLIO_BUILDER.CLOSED')}
+        title={artifact.title ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.TITLE')}
+        totalAmount={artifact.totalAmount}
+        onChange={setValue}
+        onSubmit={() => answer({ outcome: 'approved', allocations: value.allocations })}
+      />
+      {isOpen && (
+        <Button
+          alignSelf="center"
+          disabled={isAnswering}
+          emphasis="none"
+          size="sm"
+          spacingTop={3}
+          text={t('ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINE')}
+          tone="neutral"
+          onPress={() => void answer({ outcome: 'declined' })}
+        />
+      )}
+    </>
+  );
+}

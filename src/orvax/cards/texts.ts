@@ -1,0 +1,5 @@
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
+
+export const { t, useTranslation } = defineTexts({
+  'ORVAX_CHAT.CARD.NOT_SENT': 'Your answer couldn’t be sent. Please try again.',
+});

@@ -1,0 +1,23 @@
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { useAsyncMutex } from '@frontend/hooks';
+import { getRenderToolMapKey, useOrvaxChatUi } from '../projection/chatUi';
+import { getFrontendToolDescriptor } from '../tools/registry';
+import type { toolArgs } from '../tools/schemas';
+import type { JsonObject } from '../tools/types';
+import { useTranslation } from './texts';
+
+/** Hands in what the customer answers to a card that the agent waits for, and says if it failed. */
+export function useToolAnswer(name: keyof typeof toolArgs, itemId: string) {
+  const { t } = useTranslation();
+  const { submitToolResult } = useOrvaxChatUi();
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const mapKey = getRenderToolMapKey(getFrontendToolDescriptor(name) ?? { name });
+
+  const answer = (result: JsonObject) =>
+    withMutex(async () => {
+      const isTaken = await submitToolResult(mapKey, itemId, result);
+      if (!isTaken) ToastService.show({ tone: 'negative', text: t('ORVAX_CHAT.CARD.NOT_SENT') });
+      return isTaken;
+    });
+  return { answer, isAnswering: isExecuting };
+}
