@@ -60,12 +60,17 @@ const readSplit = (allocations: unknown): Split =>
 
 export async function buildPortfolio(turn: Turn, text: string): Promise<void> {
   const currency = requireAsset(turn.call.customer.currency);
-  await turn.say('Two questions, and I’ll propose a portfolio.');
-  const answers = await turn.askQuestions({ questions: getQuestions(currency) });
-  const split = SPLITS[String(answers.risk)] ?? (SPLITS.balanced as Split);
-  const { amount } = readSum(String(answers.amount ?? text), currency) ?? {
-    amount: new Decimal(100),
+  const told: Record<string, unknown> = {
+    risk: Object.keys(SPLITS).find((kind) => text.toLowerCase().includes(kind)),
+    amount: readSum(text, currency) && text,
   };
+  const questions = getQuestions(currency).filter(({ id }) => !told[id]);
+  if (questions.length > 0) {
+    await turn.say('First tell me a little more, and I’ll propose a portfolio.');
+    Object.assign(told, await turn.askQuestions({ questions }));
+  }
+  const split = SPLITS[String(told.risk)] ?? (SPLITS.balanced as Split);
+  const { amount } = readSum(String(told.amount), currency) ?? { amount: new Decimal(100) };
   await turn.say('Here’s a start. Drag the shares until they suit you.');
   const { outcome, allocations } = await turn.ask('render_portfolio_builder', {
     title: 'Your new portfolio',

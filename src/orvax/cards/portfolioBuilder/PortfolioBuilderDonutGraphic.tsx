@@ -50,8 +50,7 @@ function PortfolioBuilderDonutArc(props: PortfolioBuilderDonutArcProps) {
     const segment = segments[index];
     return {
       d: segment ? describeArc(segment, segments.length > 1 ? GAP : 0) : '',
-      strokeWidth:
-        BASE_STROKE_WIDTH + (SELECTED_STROKE_WIDTH - BASE_STROKE_WIDTH) * emphasis.get(),
+      strokeWidth: BASE_STROKE_WIDTH + (SELECTED_STROKE_WIDTH - BASE_STROKE_WIDTH) * emphasis.get(),
       strokeOpacity: opacity.get(),
     };
   });

@@ -30,9 +30,7 @@ const GROUPS = {
 
 /** What kind of assets the card holds. */
 export function getPortfolioGroupLabel(allocations: readonly PortfolioBuilderAllocation[]): string {
-  const [only, ...others] = new Set(
-    allocations.map(({ assetClass }) => getAssetClass(assetClass)),
-  );
+  const [only, ...others] = new Set(allocations.map(({ assetClass }) => getAssetClass(assetClass)));
   if (!only) return 'Assets';
   return others.length > 0 ? 'Mixed' : GROUPS[only];
 }

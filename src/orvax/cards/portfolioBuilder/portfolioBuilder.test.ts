@@ -1,6 +1,16 @@
-import { buildDonutSegments, findSegmentIndexAtPoint, getDonutCenter, getDonutRadius } from './donut';
-import { angleWithinSegment, SELECTED_STROKE_WIDTH } from './donut';
-import { formatDollarLabelWorklet, formatPercentLabelWorklet, getPortfolioGroupLabel } from './labels';
+import {
+  angleWithinSegment,
+  buildDonutSegments,
+  findSegmentIndexAtPoint,
+  getDonutCenter,
+  getDonutRadius,
+  SELECTED_STROKE_WIDTH,
+} from './donut';
+import {
+  formatDollarLabelWorklet,
+  formatPercentLabelWorklet,
+  getPortfolioGroupLabel,
+} from './labels';
 import {
   completeAllocations,
   MIN_PERCENT,
@@ -72,7 +82,7 @@ test('a finger finds the segment under it, also a little beside the ring', () =>
 
 test.each([
   ['takes from the next one', 0, 60, [60, 20, 20]],
-  ['then from those behind it', 0, 75, [75, MIN_PERCENT, 24]],
+  ['then from those behind it', 0, 85, [85, MIN_PERCENT, 14]],
   ['leaves each its minimum', 0, 100, [98, MIN_PERCENT, MIN_PERCENT]],
   ['gives to the next one', 2, 5, [65, 30, 5]],
   ['keeps the minimum itself', 1, -20, [50, MIN_PERCENT, 49]],
