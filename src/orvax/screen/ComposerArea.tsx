@@ -1,4 +1,5 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { AnswerOptions } from '../cards/questions/AnswerOptions';
 import { useTranslation } from '../texts';
 import { Composer } from './Composer';
 import { QuickPrompts } from './QuickPrompts';
@@ -11,16 +12,13 @@ type Chat = ReturnType<typeof useOrvaxChat>;
 function Offers({ chat, isEmpty }: { chat: Chat; isEmpty: boolean }) {
   const { question, answer, bottomSuggestions, send, isReady } = chat;
   if (question) {
-    const suggestions = question.options.map(({ id, label, value }) => ({
-      id,
-      label,
-      actionPayload: value,
-    }));
-    const choose = (value: string) => {
-      const label = question.options.find((option) => option.value === value)?.label;
-      void answer(question, value, label ?? value);
-    };
-    return <SuggestionRow suggestions={suggestions} onSelect={choose} />;
+    return (
+      <AnswerOptions
+        key={question.id}
+        question={question}
+        onAnswer={(value, label) => answer(question, value, label)}
+      />
+    );
   }
   if (isEmpty && isReady) return <QuickPrompts onSelect={send} />;
   if (bottomSuggestions.length === 0) return null;

@@ -25,6 +25,7 @@ export function useActiveQuestion(
     setPick({ id, text });
     const isTaken = await submitToolResult(mapKey, id, buildQuestionSubmitResult(asked, value));
     if (!isTaken) setPick(undefined);
+    return isTaken;
   }
 
   return {

@@ -46,12 +46,24 @@ export const itemRenderers: ItemRenderers = {
   link_plaid_ach: card(async () => (await import('./LinkBankCard')).LinkBankCard),
   multi_trade_approval: tradeApproval,
   progress_timeline: ProgressTimelineCard,
+  question_card: card(
+    async () => (await import('../cards/questions/QuestionRenderers')).QuestionCardItemRenderer,
+  ),
+  questionnaire: card(
+    async () => (await import('../cards/questions/QuestionRenderers')).QuestionnaireItemRenderer,
+  ),
   tool_call: ToolCallRow,
   trade_approval: tradeApproval,
   unsupported: GenericUnsupportedBlock,
 };
 
 export const artifactRenderers: ArtifactRenderers = {
+  execution_receipt: card(
+    async () => (await import('../cards/trade/infoCards')).ExecutionReceiptCard,
+  ),
+  multi_trade_receipt: card(
+    async () => (await import('../cards/trade/MultiTradeReceiptCard')).MultiTradeReceiptCard,
+  ),
   portfolio_builder: card(
     async () =>
       (await import('../cards/portfolioBuilder/PortfolioBuilderArtifactCard'))
@@ -64,5 +76,10 @@ export const artifactRenderers: ArtifactRenderers = {
     async () =>
       (await import('../cards/portfolio/PortfolioHoldingsSummaryCard'))
         .PortfolioHoldingsSummaryCard,
+  ),
+  risk_summary: card(async () => (await import('../cards/trade/infoCards')).RiskSummaryCard),
+  trade_preview: card(async () => (await import('../cards/trade/infoCards')).TradePreviewCard),
+  trade_receipt: card(
+    async () => (await import('../cards/trade/TradeReceiptCard')).TradeReceiptCard,
   ),
 };
