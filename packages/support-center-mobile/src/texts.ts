@@ -42,7 +42,7 @@ export const supportTexts = defineTexts({
   'INAPP_SUPPORT_CENTER.SEARCH.TIMEOUT_TITLE': 'This takes too long',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.AI_SEARCH_HEADING': 'Find an answer',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.CONTACT.SEND_MESSAGE_DESCRIPTION':
-    'We answer here, and keep the conversation for you',
+    'Tell us what happened, and we’ll look into it',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.GREETING_QUESTION': 'How can we help?',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.GREETING_WITH_NAME': 'Hi {{name}}, how can we help?',
   'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.PRIORITY_SUPPORT.TITLE': 'Priority support',

@@ -6,6 +6,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { SupportConversation } from '@frontend/zweb-internal-handlers';
 import { openZendeskConversation } from '../messaging/openConversations';
+import { hasSupportDesk } from '../messaging/supportDesk';
 import { useSupportNavigation } from '../navigation';
 import { UnreadCountBadge } from '../portal/UnreadCountBadge';
 import { InAppSupportCenterRouteName } from '../routes';
@@ -17,7 +18,7 @@ interface ConversationCardProps {
   groupPosition: GroupPosition;
 }
 
-/** An open conversation goes on at the desk; a closed one can be read. */
+/** An open conversation goes on at the desk, where there is one; any other can be read. */
 export function ConversationCard({ conversation, groupPosition }: ConversationCardProps) {
   const {
     id,
@@ -31,7 +32,7 @@ export function ConversationCard({ conversation, groupPosition }: ConversationCa
   const formatDate = useDateTimeFormatter('medium', 'date');
   const Piece = ContainerByPosition[groupPosition];
   const open = () =>
-    status === 'open'
+    status === 'open' && hasSupportDesk()
       ? void showConversation(() => openZendeskConversation(id))
       : navigation.navigate(InAppSupportCenterRouteName.SUPPORT_CLOSED_CHAT_SCREEN, {
           conversationId: id,

@@ -53,10 +53,7 @@ export function InAppSupportClosedChatScreen({
   return (
     <Screen
       header={
-        <Screen.NavBar
-          onBack={navigation.goBack}
-          title={t('INAPP_SUPPORT_CENTER.CONVERSATIONS.CLOSED_TITLE')}
-        />
+        <Screen.NavBar onBack={navigation.goBack} title={t('INAPP_SUPPORT_CENTER.SUPPORT_TITLE')} />
       }
       scrollable
       spacingHorizontal={6}

@@ -4,9 +4,12 @@ import { WebView } from 'react-native-webview';
 import { isAllowedPage, isSameSite } from './allowedPages';
 import type { SupportWebviewProps } from './supportWebviewProps';
 
-/** A page posts to its own window, in a browser and here. */
-const FORWARD_MESSAGES =
-  'window.postMessage = (data) => window.ReactNativeWebView.postMessage(data); true;';
+/** A page posts to the window that holds it, which here is its own. Scripts also post to themselves. */
+const FORWARD_MESSAGES = `
+  window.addEventListener('message', ({ source, data }) => {
+    if (source === window && typeof data === 'string') window.ReactNativeWebView.postMessage(data);
+  });
+  true;`;
 
 /** Shows the maker's own pages; whatever else they link to opens outside the app. */
 export function SupportCenterWebview({
