@@ -29,6 +29,7 @@ function announceConnectionChanges(): void {
 function skipIntroductions(): void {
   if (window !== top || location.protocol !== 'http:') return;
   localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
+  localStorage['persistent\\trade-ai-spotlight-dismissed'] ??= 'true';
   localStorage['persistent\\persist:app'] ??= JSON.stringify({
     hasSeenIposIntroPanel: 'true',
     _persist: '{"version":7,"rehydrated":true}',

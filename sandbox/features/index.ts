@@ -38,6 +38,7 @@ export { stockTransfers } from './stockTransfers';
 export { support } from './support';
 export { surveys } from './surveys';
 export { trade } from './trade';
+export { tradeChat } from './tradeChat';
 export { updates } from './updates';
 export { verification } from './verification';
 export { vorlanCard } from './vorlanCard';

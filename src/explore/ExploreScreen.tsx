@@ -6,6 +6,7 @@ import { useIsFuturesEnabled } from '../futures/useIsFuturesEnabled';
 import { useOptionalRoute, useRootNavigation, useRouteParams } from '../navigation';
 import { SearchTabs } from '../search/components/SearchHeader';
 import { useSearchTabs } from '../search/engine/useSearchControls';
+import { TradeChatButton } from '../tradeChatAI/entry/TradeChatButton';
 import { ExploreTab } from './ExploreTab';
 import type { ExploreLink } from './exploreLinks';
 import { ScreenTabView } from './ScreenTabView';
@@ -61,8 +62,11 @@ export function ExploreScreen() {
       header={
         <TabNavBar screen="Explore">
           <Layout gap={4} spacingBottom={3} spacingTop={2}>
-            <Layout spacingHorizontal={5}>
-              <SearchButton onPress={search} text={t('EXPLORE.SEARCH')} />
+            <Layout align="center" gap={3} horizontal spacingHorizontal={5}>
+              <Layout flex>
+                <SearchButton onPress={search} text={t('EXPLORE.SEARCH')} />
+              </Layout>
+              <TradeChatButton />
             </Layout>
             <SearchTabs activeTab={currentTab} onTabChange={choose} tabs={tabs} />
           </Layout>

@@ -1,6 +1,5 @@
 import {
   createUserDeclaration,
-  getTermsOfService,
   getUserDeclaration,
   listWalletAccounts,
   readProfile,
@@ -18,8 +17,6 @@ import { factorsIn } from '../security/secondFactors';
 import { areSettingsLocked } from '../security/settingsLock';
 import { standingOf } from '../verification/standing';
 import { isIn } from './situations';
-
-const TRADE_CHAT_PRODUCT = 4353;
 
 const declarationsState = worldState(() => new Map<string, UserDeclaration>());
 
@@ -75,7 +72,6 @@ export const accountAnswers = [
     ],
     tax_id: customer.taxId ? [{ country: customer.country, value: customer.taxId }] : [],
   })),
-  answer(getTermsOfService, () => [{ product: TRADE_CHAT_PRODUCT, agreed: false, version: 1 }]),
   answer(listWalletAccounts, ({ customer }) => {
     const [main = '', pay = ''] = accountIdsOf(customer);
     return {

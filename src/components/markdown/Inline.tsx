@@ -8,8 +8,11 @@ import { MarkdownContext } from './context';
 import { isWebAddress } from './links';
 
 function Link({ address, children }: { address: string; children: ReactNode }) {
-  const { onLinkPress } = use(MarkdownContext);
+  const { onLinkPress, rules } = use(MarkdownContext);
   if (!isWebAddress(address)) return children;
+  if (rules?.link) {
+    return rules.link({ type: 'link', key: address, attributes: { href: address } }, [children]);
+  }
   return (
     <Text
       accessibilityRole="link"

@@ -4,7 +4,13 @@ import { Divider, Text } from '@frontend/design-system-ui-kit-mobile';
 import { lexer, type MarkedToken, type Token, type Tokens } from 'marked';
 import { memo, use } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { MarkdownContext, type MarkdownLook } from './context';
+import {
+  MarkdownContext,
+  MarkdownItemContext,
+  type MarkdownLook,
+  type MarkdownNode,
+  type MarkdownRule,
+} from './context';
 import { Runs } from './Inline';
 import { openWebAddress } from './links';
 import { MarkdownTable } from './Table';
@@ -25,20 +31,57 @@ function Lines({ tokens, ...props }: { tokens: readonly Token[]; heading?: numbe
   );
 }
 
-const List = ({ list }: { list: Tokens.List }) => (
-  <View role="list" style={styles.list}>
-    {list.items.map((item, place) => (
-      <View key={`${place}-item`} role="listitem" style={styles.item}>
-        <Text tone="neutral" type="body1">
-          {list.ordered ? `${Number(list.start || 1) + place}.` : '•'}
-        </Text>
-        <View style={styles.itemBody}>
-          <Blocks tokens={item.tokens} />
+const isLoose = ({ type }: Token) => type === 'text' || type === 'checkbox';
+
+const toItemPieces = (tokens: readonly Token[]) =>
+  tokens
+    .filter(({ type }) => type !== 'space')
+    .map((token, place) => {
+      const key = `${place}-${token.type}`;
+      if (isLoose(token)) return <Runs key={key} tokens={[token]} />;
+      return (
+        <View key={key}>
+          <Block token={token} />
         </View>
+      );
+    });
+
+function RuledList({ list, rule }: { list: Tokens.List; rule: MarkdownRule }) {
+  const around = use(MarkdownItemContext);
+  const type = list.ordered ? 'ordered_list' : 'bullet_list';
+  const parent: MarkdownNode = { type, key: type, parent: around };
+  return list.items.map(({ tokens }, place) => {
+    const key = `${place}-item`;
+    const index = Number(list.start || 1) - 1 + place;
+    const node: MarkdownNode = { type: 'list_item', key, index, parent };
+    return (
+      <MarkdownItemContext key={key} value={node}>
+        {rule(node, toItemPieces(tokens), parent)}
+      </MarkdownItemContext>
+    );
+  });
+}
+
+const PlainList = ({ list }: { list: Tokens.List }) =>
+  list.items.map((item, place) => (
+    <View key={`${place}-item`} role="listitem" style={styles.item}>
+      <Text tone="neutral" type="body1">
+        {list.ordered ? `${Number(list.start || 1) + place}.` : '•'}
+      </Text>
+      <View style={styles.itemBody}>
+        <Blocks tokens={item.tokens} />
       </View>
-    ))}
-  </View>
-);
+    </View>
+  ));
+
+function List({ list }: { list: Tokens.List }) {
+  const rule = use(MarkdownContext).rules?.list_item;
+  return (
+    <View role="list" style={styles.list}>
+      {rule ? <RuledList list={list} rule={rule} /> : <PlainList list={list} />}
+    </View>
+  );
+}
 
 function CodeBlock({ code }: { code: string }) {
   const backgroundColor = readColor('container', useTheme(), 'DEFAULT');
@@ -107,9 +150,10 @@ export function Markdown({
   style,
   selectable = true,
   onLinkPress = openWebAddress,
+  rules,
 }: MarkdownProps) {
   return (
-    <MarkdownContext value={{ selectable, onLinkPress }}>
+    <MarkdownContext value={{ selectable, onLinkPress, rules }}>
       <View style={[styles.blocks, style]}>
         <Blocks tokens={lexer(children)} />
       </View>

@@ -2,7 +2,10 @@
 import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import type { Tokens } from 'marked';
+import { type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { MarkdownContext } from './context';
 import { Runs } from './Inline';
 
 const CHARACTER_WIDTH = 8;
@@ -18,7 +21,14 @@ const getColumnWidths = ({ header, rows }: Tokens.Table): number[] =>
   });
 
 /** Scrolls sideways where it is wider than the screen. */
+export const TableFrame = ({ children }: { children: ReactNode }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroller}>
+    <View role="table">{children}</View>
+  </ScrollView>
+);
+
 export function MarkdownTable({ table }: { table: Tokens.Table }) {
+  const { rules } = use(MarkdownContext);
   const widths = getColumnWidths(table);
   const borderColor = readColor('divider', useTheme(), 'DEFAULT');
   const isNumeric = (column: number) => table.align[column] === 'right';
@@ -44,10 +54,18 @@ export function MarkdownTable({ table }: { table: Tokens.Table }) {
     </View>
   );
 
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroller}>
-      <View role="table">{[table.header, ...table.rows].map(renderRow)}</View>
-    </ScrollView>
+  const parts = [
+    <Animated.View key="thead" role="rowgroup">
+      {renderRow(table.header, 0)}
+    </Animated.View>,
+    <View key="tbody" role="rowgroup">
+      {table.rows.map(renderRow)}
+    </View>,
+  ];
+  return rules?.table ? (
+    rules.table({ type: 'table', key: 'table' }, parts)
+  ) : (
+    <TableFrame>{parts}</TableFrame>
   );
 }
 

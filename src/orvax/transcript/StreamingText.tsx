@@ -48,7 +48,8 @@ function useThrottledText(text: string, isStreaming: boolean): string {
   return isStreaming ? shown : text;
 }
 
-export interface StreamingTextProps extends Pick<MarkdownProps, 'onLinkPress' | 'selectable'> {
+export interface StreamingTextProps
+  extends Pick<MarkdownProps, 'onLinkPress' | 'selectable' | 'rules'> {
   /** All that has arrived. */
   markdown: string;
   isStreaming?: boolean;

@@ -226,6 +226,14 @@ export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getT
   select: selectResult<TermsEntry[]>,
 });
 
+export const { updateTermsOfService } = operation('updateTermsOfService', {
+  module: 'account',
+  method: 'POST',
+  route: '/account/settings/tos',
+  body: payload<TermsEntry>(),
+  select: selectResult<unknown>,
+});
+
 const closureBlocker = shape.record({
   type: shape.oneOf<'balance' | 'earn' | 'loan' | 'orders' | 'pending'>(),
   count: shape.number,

@@ -46,6 +46,7 @@ export * from './signUp';
 export * from './subscriptions';
 export * from './support';
 export * from './telemetry';
+export * from './tradeChat';
 export * from './trading';
 export * from './verification';
 export * from './verificationClients';

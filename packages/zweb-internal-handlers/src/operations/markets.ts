@@ -7,6 +7,7 @@ import * as shape from '../shape';
 const assetInfo = shape.record({
   asset: shape.text,
   name: shape.optional(shape.text),
+  name_full: shape.optional(shape.text),
   decimals: shape.number,
   display_decimals: shape.number,
   funding_decimals: shape.optional(shape.number),

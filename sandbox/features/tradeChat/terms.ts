@@ -1,0 +1,22 @@
+import { getTermsOfService, updateTermsOfService } from '@frontend/zweb-internal-handlers';
+import { answer, type CustomerCall } from '../../core/answer';
+import { Refusal } from '../../core/refusal';
+import { worldState } from '../../core/world';
+
+const TERMS = { product: 4353, version: 1 };
+
+const agreedState = worldState(() => new Set<string>());
+
+export const hasAgreed = ({ world, customer }: CustomerCall): boolean =>
+  agreedState(world).has(customer.accountId);
+
+export const termsAnswers = [
+  answer(getTermsOfService, (call) => [{ ...TERMS, agreed: hasAgreed(call) }]),
+  answer(updateTermsOfService, ({ world, customer, body }) => {
+    if (body.product !== TERMS.product || body.version !== TERMS.version || !body.agreed) {
+      throw new Refusal('Invalid arguments', { field: 'version' });
+    }
+    agreedState(world).add(customer.accountId);
+    return {};
+  }),
+];

@@ -1,0 +1,32 @@
+import { WarningCircle } from '@frontend/design-system-icons';
+import { Notification } from '@frontend/design-system-ui-kit-mobile';
+import { useConnectivityStatus } from '@frontend/messaging';
+import { useSelector } from '@legendapp/state/react';
+import { useState } from 'react';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { chatActions, chatStatus$ } from '../store/chatStore';
+import { useTranslation } from '../texts';
+
+function ErrorNotice() {
+  const { t } = useTranslation();
+  const { connectivityStatus } = useConnectivityStatus();
+  // What was to blame then stays the reason, also once the network is back.
+  const [statusThen] = useState(connectivityStatus);
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut}>
+      <Notification
+        buttonPropsList={[
+          { text: t('TRADE_CHAT_AI.CHAT.ERROR.BUTTON'), onPress: chatActions.resendLastMessage },
+        ]}
+        icon={WarningCircle}
+        spacingBottom={6}
+        spacingHorizontal={4}
+        text={t(`TRADE_CHAT_AI.CHAT.ERROR.${statusThen === 'offline' ? 'NO_INTERNET' : 'TITLE'}`)}
+        tone="negative"
+      />
+    </Animated.View>
+  );
+}
+
+export const ChatError = () =>
+  useSelector(() => chatStatus$.get() === 'error') ? <ErrorNotice /> : null;

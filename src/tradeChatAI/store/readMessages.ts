@@ -1,0 +1,39 @@
+import { isRecord } from '@frontend/guards';
+import type { ChatMessage, ChatMessages, ChatSource } from './types';
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+const readList = <Item>(value: unknown, read: (item: unknown) => Item | undefined): Item[] =>
+  (Array.isArray(value) ? value : []).flatMap((item) => read(item) ?? []);
+
+function readSource(value: unknown): ChatSource | undefined {
+  if (!isRecord(value) || !isText(value.url)) return undefined;
+  return { url: value.url, ...(isText(value.title) && { title: value.title }) };
+}
+
+export const readSources = (value: unknown) => readList(value, readSource);
+
+export const readQuestions = (value: unknown) =>
+  readList(value, (item) => (isText(item) ? item : undefined));
+
+function readMessage(value: unknown): ChatMessage | undefined {
+  if (!isRecord(value) || !isText(value.text)) return undefined;
+  const { role, text, sources, relatedQuestions } = value;
+  if (role === 'user') return { role, text };
+  if (role !== 'assistant') return undefined;
+  return {
+    role,
+    text,
+    sources: readSources(sources),
+    relatedQuestions: readQuestions(relatedQuestions),
+  };
+}
+
+/** A stored conversation; what is damaged in it is left out. */
+export const readMessages = (stored: unknown): ChatMessages =>
+  Object.fromEntries(
+    Object.entries(isRecord(stored) ? stored : {}).flatMap(([id, value]) => {
+      const message = readMessage(value);
+      return message ? [[id, message]] : [];
+    }),
+  );

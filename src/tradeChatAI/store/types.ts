@@ -1,0 +1,17 @@
+export interface ChatSource {
+  url: string;
+  title?: string;
+}
+
+export interface ChatMessage {
+  role: 'user' | 'assistant';
+  /** Markdown in an answer, plain text in a question. */
+  text: string;
+  sources?: readonly ChatSource[];
+  relatedQuestions?: readonly string[];
+}
+
+/** By id, oldest first. */
+export type ChatMessages = Record<string, ChatMessage>;
+
+export type ChatStatus = 'idle' | 'loading' | 'streaming' | 'error';
