@@ -26,6 +26,17 @@ test('ask, read the answer, and go on with what the assistant suggests', async (
   await expect(page.getByRole('columnheader', { name: 'Past day' })).toBeVisible();
 });
 
+test('what is written below the tabs is asked once', async ({ page, backend }) => {
+  await backend.flags({ agenticUIRedesignEnabled: true });
+  await openAs(page, 'demo', '/');
+  await page.getByRole('textbox', { name: 'Ask Orvax' }).fill('Hello');
+  await page.getByLabel('Send').click();
+  await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
+  await expect(ownMessages(page)).toHaveCount(1);
+});
+
 test('an answer goes on after a cut and a reload, and can be stopped', async ({
   page,
   backend,

@@ -74,7 +74,7 @@ export function Composer({
         disabled={!isBusy && !message}
         emphasis="high"
         size="sm"
-        spacingBottom={1}
+        spacingBottom={3}
       />
     </View>
   );
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: borderRadius[7],
     paddingStart: spacing[5],
-    paddingEnd: spacing[2],
+    paddingEnd: spacing[3],
   },
   text: {
     flex: 1,

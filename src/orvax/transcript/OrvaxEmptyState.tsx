@@ -1,3 +1,4 @@
+import { Foundation } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -27,5 +28,11 @@ export const OrvaxEmptyState = memo(function OrvaxEmptyState({
 });
 
 const styles = StyleSheet.create({
-  fill: { flexGrow: 1, minHeight: '100%', alignItems: 'center', justifyContent: 'center' },
+  fill: {
+    flexGrow: 1,
+    minHeight: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Foundation.spacing[6],
+  },
 });

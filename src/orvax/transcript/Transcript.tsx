@@ -11,7 +11,6 @@ import {
   View,
 } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { Announcement } from '../../components/Announcement';
 import type { OrvaxChatItem } from '../projection/types';
 import { useTranslation } from '../texts';
 import { ThinkingRow } from './ThinkingRow';
@@ -30,13 +29,6 @@ export interface TranscriptProps {
 }
 
 const isOwnText = (item: OrvaxChatItem) => item.kind === 'text_message' && item.role === 'user';
-
-/** What a screen reader reads out: each of the agent's texts once, when it is complete. */
-function getAnnouncement(news: readonly OrvaxChatItem[], streamingItemId: string | undefined) {
-  const last = news.findLast((item) => item.kind === 'text_message' && !isOwnText(item));
-  const isComplete = last?.kind === 'text_message' && last.id !== streamingItemId;
-  return isComplete ? last.text.replace(/[*_`#|]+/g, ' ') : '';
-}
 
 /**
  * The conversation. A list that recycles its rows would mix up their order for screen readers, and
@@ -91,7 +83,6 @@ export function Transcript({ items, streamingItemId, isThinking, footer }: Trans
         {isThinking && <ThinkingRow />}
         {footer}
       </ScrollView>
-      <Announcement text={getAnnouncement(items.slice(knownCount), streamingItemId)} />
       {isAway && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.latest}>
           <IconButton

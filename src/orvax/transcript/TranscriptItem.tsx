@@ -1,6 +1,7 @@
 import { Card, ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, memo, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
+import { ReadOut } from '../../components/ReadOut';
 import type { OrvaxArtifact, OrvaxChatItem, TextMessageItem } from '../projection/types';
 import { useTranslation } from '../texts';
 import { ChatBubble } from './ChatBubble';
@@ -24,6 +25,20 @@ const Guarded = ({ item, children }: { item: OrvaxChatItem; children: ReactNode 
   </ErrorBoundary>
 );
 
+interface AnswerProps extends Pick<TranscriptItemProps, 'isNew' | 'isStreaming'> {
+  text: string;
+}
+
+function Answer({ text, isNew, isStreaming }: AnswerProps) {
+  const shown = <StreamingText isStreaming={isStreaming} markdown={text} />;
+  if (!isNew) return shown;
+  return (
+    <ReadOut isComplete={!isStreaming} text={text.replace(/[*_`#|]+/g, ' ')}>
+      {shown}
+    </ReadOut>
+  );
+}
+
 function TextMessage({
   item,
   isNew,
@@ -43,7 +58,7 @@ function TextMessage({
         {isOwn ? (
           <ChatBubble text={item.text} variant="user" />
         ) : (
-          <StreamingText isStreaming={isStreaming} markdown={item.text} />
+          <Answer text={item.text} isNew={isNew} isStreaming={isStreaming} />
         )}
       </ChatRow>
     </View>
