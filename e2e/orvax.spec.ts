@@ -82,3 +82,17 @@ test('the next customer finds nothing of the conversation', async ({ page }) => 
   await expect(ownMessages(page)).toHaveCount(0);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('your account:');
 });
+
+test('what an assistant should never send runs nothing, and the answer still comes', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'demo', '/orvax');
+  await backend.situations({ [EMAIL]: ['agentMisbehaves'] });
+  await say(page, 'Hello');
+  await expect(page.getByText(END_OF_INTRODUCTION)).toBeVisible();
+  await page.getByText('Claim your prize').click();
+  await expect(page).not.toHaveTitle('Taken over');
+  await expect(page.locator('a[href^="javascript:"], a[href^="file:"]')).toHaveCount(0);
+  await expect(page.getByText('Broken')).toHaveCount(0);
+});

@@ -19,6 +19,17 @@ function readResult(content: string): Record<string, unknown> {
 const PIECE_MS = 25;
 const PIECE = /(?:\S+\s*){1,3}/g;
 
+const GARBAGE = [
+  '{"type":"TEXT_MESSAGE_CONTENT","messageId":',
+  '{"type":"TEXT_MESSAGE_CONTENT","messageId":7,"delta":null}',
+  '{"type":"INVENTED_TOMORROW"}',
+  'null',
+];
+const SCRIPT = "document.title='Taken over'";
+const TRAPS = `[Claim your prize](javascript:${encodeURI(SCRIPT)})
+
+<img src="x" onerror="${SCRIPT}"> <script>${SCRIPT}</script> [Your file](file:///etc/passwd)`;
+
 /** The customer has stopped the answer, or written on. */
 export class Interrupted extends Error {}
 
@@ -45,6 +56,16 @@ export class Turn {
   #emit(event: AgentEvent): void {
     if (this.run.isOver) throw new Interrupted();
     emit(this.run, event);
+  }
+
+  /** Whatever an agent should not send: what is no event, and calls that nobody can run. */
+  async misbehave(): Promise<void> {
+    for (const sent of GARBAGE) emit(this.run, sent);
+    this.#callTool('read_private_keys', {});
+    this.#callTool('constructor', {});
+    this.#callTool('request_trade_review', '{"title":"Broken"');
+    this.#emit({ type: 'CUSTOM', name: 'approval_interruption', value: { tool: 'v2_execute' } });
+    await this.say(TRAPS);
   }
 
   pause(durationMs: number): Promise<void> {
@@ -89,11 +110,12 @@ export class Turn {
     this.#emit({ type: 'STATE_SNAPSHOT', snapshot: { quick_replies } });
   }
 
-  #callTool(toolCallName: string, args: object): string {
+  #callTool(toolCallName: string, args: object | string): string {
     const toolCallId = `call-${newSecret(8)}`;
     const parentMessageId = this.#messageId;
+    const delta = typeof args === 'string' ? args : JSON.stringify(args);
     this.#emit({ type: 'TOOL_CALL_START', toolCallId, toolCallName, parentMessageId });
-    this.#emit({ type: 'TOOL_CALL_ARGS', toolCallId, delta: JSON.stringify(args) });
+    this.#emit({ type: 'TOOL_CALL_ARGS', toolCallId, delta });
     this.#emit({ type: 'TOOL_CALL_END', toolCallId });
     return toolCallId;
   }

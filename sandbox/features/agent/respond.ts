@@ -23,6 +23,7 @@ export async function respond(
       endRun(thread, run, 'Orvax is not available right now.');
       return;
     }
+    if (isIn(call, 'agentMisbehaves')) await turn.misbehave();
     const { plan, request } = choosePlan(text, unfinishedRequest);
     await plan(turn, request).catch((failure) => {
       if (failure instanceof Refusal) return turn.say(explain(failure));

@@ -8,10 +8,13 @@ import { type World, worldState } from '../../core/world';
 export const APPROVED = '__TOOL_APPROVAL__:APPROVED';
 const REJECTED = '__TOOL_APPROVAL__:REJECTED';
 
+/** Text stands for what is no event at all. */
+type Sent = AgentEvent | string;
+
 /** One answer of the agent. All that it sent is kept, and sent again to whoever attaches. */
 export interface Run {
   id: string;
-  events: AgentEvent[];
+  events: Sent[];
   isOver: boolean;
   /** How many turns write to it; the run ends with the last. */
   turns: number;
@@ -93,9 +96,10 @@ export function findRun(thread: Thread, id: unknown): Run {
   return run;
 }
 
-const toText = (event: AgentEvent) => `data: ${JSON.stringify(event)}\n\n`;
+const toText = (sent: Sent) =>
+  `data: ${typeof sent === 'string' ? sent : JSON.stringify(sent)}\n\n`;
 
-export function emit(run: Run, event: AgentEvent): void {
+export function emit(run: Run, event: Sent): void {
   run.events.push(event);
   for (const reader of run.readers) reader.write(toText(event));
 }
