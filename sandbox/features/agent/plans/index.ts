@@ -3,12 +3,13 @@ import { buildPortfolio } from './builder';
 import { recommendEarning, showAutoEarn, switchAutoEarnOn } from './earn';
 import { showHoldings, showPortfolio, showRisk } from './portfolio';
 import { introduce, linkBank, openTradeScreen, tellPaymentMethod, tellPrices } from './small';
-import { preview, trade } from './trade';
+import { declineTrade, preview, trade } from './trade';
 
 export type Plan = (turn: Turn, text: string) => Promise<void>;
 
 /** The first that fits a message is played. */
 const PLANS: [RegExp, Plan][] = [
+  [/^no\b/i, declineTrade],
   [/\b(turn|switch) on auto.?earn\b/i, switchAutoEarnOn],
   [/\bauto.?earn\b/i, showAutoEarn],
   [/\b(build|split|invest|diversify)\b/i, buildPortfolio],

@@ -58,7 +58,9 @@ function inCurrency({ world }: Trader, { asset, amount }: Sum, currency: Asset):
 export interface Wish {
   side: 'buy' | 'sell' | 'convert';
   assets: Asset[];
+  /** For all the assets together, unless it is said to be for each. */
   sum: Sum | undefined;
+  isForEach?: boolean;
 }
 
 const SIDES: [RegExp, Wish['side']][] = [
@@ -77,11 +79,19 @@ export function readWish(trader: Trader, text: string): Wish {
     return { side, assets, sum: { asset: first, amount: roundDown(available.mul(share), first) } };
   }
   const sum = readSum(text, currency);
-  return { side, assets, sum: sum && inCurrency(trader, sum, currency) };
+  return {
+    side,
+    assets,
+    sum: sum && inCurrency(trader, sum, currency),
+    isForEach: /\beach\b/i.test(text),
+  };
 }
 
 /** One order for each asset that is bought, or the one for what is sold. */
-export function toOrders({ world, customer }: Trader, { side, assets, sum }: Wish): TradeOrder[] {
+export function toOrders(
+  { world, customer }: Trader,
+  { side, assets, sum, isForEach = false }: Wish,
+): TradeOrder[] {
   const [first, second] = assets;
   if (!first || !sum) return [];
   const currency = requireAsset(customer.currency);
@@ -95,6 +105,8 @@ export function toOrders({ world, customer }: Trader, { side, assets, sum }: Wis
     const amount = isOther
       ? roundDown(sum.amount.mul(rateOf(world, sum.asset, pair.spend)), pair.spend)
       : sum.amount;
-    return { ...pair, amountSide, amount };
+    const isShared = amountSide === 'spend' && !isForEach;
+    const share = isShared ? roundDown(amount.div(pairs.length), pair.spend) : amount;
+    return { ...pair, amountSide, amount: share };
   });
 }

@@ -161,6 +161,8 @@ async function waitForEnd(turn: Turn, quoteId: string) {
 const suggestAfterTrade = (turn: Turn) =>
   turn.suggest({ label: 'Show my holdings' }, { label: 'Can I earn on it?' });
 
+export const declineTrade = (turn: Turn) => turn.say('All right, I haven’t ordered anything.');
+
 /** Asks for the customer's approval of a real quote, and orders once they have given it. */
 export async function offerTrade(turn: Turn, orders: readonly TradeOrder[]): Promise<void> {
   const [first] = orders;
@@ -182,15 +184,14 @@ export async function offerTrade(turn: Turn, orders: readonly TradeOrder[]): Pro
   turn.runOwnTool('v2_quote', request, () => toQuoteResult(offer));
   const paymentMethod = `${first.spend.asset} Balance`;
   await turn.say('Here’s what it comes to. Nothing is ordered until you approve it.');
+  turn.suggest({ label: 'No, thanks' });
   const isApproved = await turn.isApproved(
     'v2_execute',
     { ...request, quote_id: id, tracking_ref: `orvax-${id}` },
     toReview(offer, paymentMethod),
   );
-  if (!isApproved) {
-    await turn.say('All right, I haven’t ordered anything.');
-    return;
-  }
+  turn.suggest();
+  if (!isApproved) return declineTrade(turn);
   if (findQuote(turn.call, id).status.status === 'QuoteCancelled') {
     await turn.say(
       'That price had expired, so I haven’t ordered anything. I’ll get you a new one.',

@@ -1,0 +1,87 @@
+import { resolveCardAnswer, resolveSelectionLabel } from './questions/selection';
+import { formatTradeReceiptDateTime } from './trade/receiptDate';
+import { isCompletionBlocked } from './tradeApproval/approvalRules';
+import {
+  canonicalBuyReceiveAssetCode,
+  isCommonBuyFundingAsset,
+  isEligibleBuyFundingBalance,
+  isLinkedAchEligibleForBuy,
+} from './tradeApproval/buyFunding';
+import {
+  getTradePaymentMethodLabel,
+  resolveApprovalPaymentMethodBalance,
+} from './tradeApproval/paymentMethods';
+
+test('only an approval that waits for the customer takes a swipe', () => {
+  const open = {
+    decision: undefined,
+    status: 'running',
+    isPendingResolution: true,
+    isConfirming: false,
+  } as const;
+  expect(isCompletionBlocked(open)).toBe(false);
+  const closed = [
+    { decision: 'approved' },
+    { decision: 'rejected' },
+    { status: 'failed' },
+    { isPendingResolution: false },
+    { isConfirming: true },
+  ] as const;
+  for (const change of closed) expect(isCompletionBlocked({ ...open, ...change })).toBe(true);
+});
+
+test('money can’t buy itself, nor what it is barred from', () => {
+  expect([' btc ', 'BTC', 'xbt'].map(canonicalBuyReceiveAssetCode)).toEqual(['BTC', 'BTC', 'BTC']);
+  expect(['usd', 'MYR', 'BTC'].map(isCommonBuyFundingAsset)).toEqual([true, true, false]);
+
+  const dollars = { code: 'USD', disabledAgainst: ['XBT'] };
+  const canBuy = (receive?: string) => isEligibleBuyFundingBalance(dollars, receive);
+  expect([undefined, 'usd', 'btc', 'ETH'].map(canBuy)).toEqual([true, false, false, true]);
+
+  const infos = { USD: { disabled_against: ['BTC'] } };
+  const canPay = (asset: string, receive?: string) =>
+    isLinkedAchEligibleForBuy({ asset }, receive, infos);
+  expect([canPay('USD'), canPay('USD', 'btc'), canPay('EUR', 'BTC')]).toEqual([true, false, true]);
+});
+
+test.each([
+  ['USD Balance', 'USD'],
+  ['US Dollar Balance', 'USD'],
+  ['usd balance ', 'USD'],
+  ['Visa 4242', undefined],
+])('"%s" is paid from %s', (label, code) => {
+  const balances = [
+    { code: 'EUR', name: 'Euro' },
+    { code: 'USD', name: 'US Dollar' },
+  ];
+  const balance = resolveApprovalPaymentMethodBalance(label, balances, getTradePaymentMethodLabel);
+  expect(balance?.code).toBe(code);
+});
+
+test.each([
+  ['2025-03-01', 'Date', 'Mar 1, 2025'],
+  ['2025-03-01T00:00:00.000Z', 'Date', 'Mar 1, 2025'],
+  ['2025-03-01T00:00:00+01:00', 'Date & Time', expect.stringContaining('2025')],
+  [' soon', 'Date & Time', ' soon'],
+])('a receipt of %s', (text, label, display) => {
+  expect(formatTradeReceiptDateTime(text)).toEqual({ label, display });
+});
+
+test('an answer is shown in the words of its option', () => {
+  const options = [{ id: 'a', label: 'Bitcoin', actionPayload: 'buy btc', value: 'BTC' }];
+  const labelOf = (answeredOptionId?: string) =>
+    resolveSelectionLabel({ options, answeredOptionId, submittedOptionId: undefined });
+  expect(['a', 'buy btc', 'BTC', 'else', undefined].map(labelOf)).toEqual([
+    'Bitcoin',
+    'Bitcoin',
+    'Bitcoin',
+    'else',
+    undefined,
+  ]);
+
+  const asked = { id: 'q', question: 'Which?', options, allowCustom: true };
+  const answers = { q: 'BTC' };
+  const card = { questions: [asked], answers, submittedAnswers: undefined };
+  expect(resolveCardAnswer(card)).toEqual({ question: 'Which?', label: 'Bitcoin' });
+  expect(resolveCardAnswer({ ...card, questions: [asked, asked] })).toBeUndefined();
+});
