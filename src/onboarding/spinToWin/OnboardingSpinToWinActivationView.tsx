@@ -1,9 +1,10 @@
 import { OnboardingAccountActivatedGuard } from '@frontend/onboarding-accounts-mobile';
 import { kycFlowLoadedSelector, useIntermediateFlowNavigation } from '@frontend/onboarding-mobile';
+import { useSpinJackpotText } from '@frontend/rewards-core';
 import { CommonActions } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
-import { OnboardingSpinToWinContent, useSpinToWinAmount } from './OnboardingSpinToWinContent';
+import { OnboardingSpinToWinContent } from './OnboardingSpinToWinContent';
 import { useTranslation } from './texts';
 
 export function OnboardingSpinToWinActivationView() {
@@ -11,7 +12,7 @@ export function OnboardingSpinToWinActivationView() {
   const navigation = useRootNavigation();
   const { navigateToIntermediateFlow } = useIntermediateFlowNavigation();
   const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
-  const amount = useSpinToWinAmount();
+  const amount = useSpinJackpotText();
 
   // The way back from the verification leads home, and not to this screen again.
   function verify() {

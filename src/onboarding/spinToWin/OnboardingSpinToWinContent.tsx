@@ -1,11 +1,7 @@
 import { Rewards2 } from '@frontend/design-system-mobile-illustrations';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { useSpinJackpotText } from '@frontend/rewards-core';
 import { FullScreenBanner } from '../fullScreenBanners/FullScreenBanner';
 import { RequirementsList } from './RequirementsList';
-
-const OFFER_USD = '2500';
-
-export const useSpinToWinAmount = () => useAssetFormatter('USD', { decimals: 0 })(OFFER_USD);
 
 interface ButtonDescription {
   text: string;
@@ -38,7 +34,7 @@ export function OnboardingSpinToWinContent({
       onPrimaryButtonPress={primary.onPress}
       onSecondaryButtonPress={secondary?.onPress}
     >
-      <RequirementsList activeStepNumber={activeStepNumber} amount={useSpinToWinAmount()} />
+      <RequirementsList activeStepNumber={activeStepNumber} amount={useSpinJackpotText()} />
     </FullScreenBanner>
   );
 }

@@ -1,9 +1,10 @@
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
+import { useSpinJackpotText } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { usePlaidLink } from '../../funding/usePlaidLink';
 import { useCloseThen, useRootNavigation } from '../../navigation';
 import { useTradeCallbacks } from '../../trade/router';
-import { OnboardingSpinToWinContent, useSpinToWinAmount } from './OnboardingSpinToWinContent';
+import { OnboardingSpinToWinContent } from './OnboardingSpinToWinContent';
 import { useTranslation } from './texts';
 
 const BITCOIN = { asset: 'BTC', asset_class: 'currency' };
@@ -31,7 +32,7 @@ export function OnboardingSpinToWinVerified() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const press = useSpinToWinPostVerifiedCtaPress();
-  const amount = useSpinToWinAmount();
+  const amount = useSpinJackpotText();
   return (
     <OnboardingSpinToWinContent
       activeStepNumber={3}

@@ -1,10 +1,8 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
+import { useSpinJackpotText } from '@frontend/rewards-core';
 import { useEarnApyPercent } from '../../earn/useEarnApyPercent';
 import { useAssetName } from '../../markets';
-import {
-  useNavigateToSpinGame,
-  useSpinJackpotText,
-} from '../../trade/success/successOffers/spinToWin';
+import { useNavigateToSpinGame } from '../../trade/success/successOffers/spinToWin';
 import { useTurnOnAutoEarn } from '../../trade/success/successOffers/useTurnOnAutoEarn';
 import type {
   TradeSuccessAmount,

@@ -1,5 +1,6 @@
 export * from './buildCalendarSummary';
 export * from './coins';
+export * from './jackpot';
 export * from './useBixobacks';
 export * from './useSpinGameEligibilityTracking';
 export * from './useSpinGameHistory';

@@ -1,4 +1,4 @@
-import { defaultSpinToWinCoins } from '@frontend/rewards-core';
+import { defaultSpinToWinCoins, JACKPOT_AMOUNT } from '@frontend/rewards-core';
 import type { SpinRecord } from '@frontend/zweb-internal-handlers';
 
 /** An item of the wheel: a coin by its code, or one of two that are no coins. */
@@ -6,9 +6,6 @@ export type SpinToWinPrize = string;
 
 export const LOSE = 'LOSE';
 export const JACKPOT = 'JACKPOT';
-
-/** In the game’s base asset. Whatever coin pays it, a prize of this worth is the jackpot. */
-export const JACKPOT_AMOUNT = 2500;
 
 /** Where the wheel stops for what was drawn; nothing for a spin that did not count. */
 export function getSpinToWinPrizeType(spin: SpinRecord | undefined): SpinToWinPrize | undefined {

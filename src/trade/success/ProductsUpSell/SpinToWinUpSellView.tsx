@@ -5,6 +5,7 @@ import {
   MainAction,
   OtherAction,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useSpinJackpotText } from '@frontend/rewards-core';
 import { PrizeFan } from '@frontend/rewards-mobile';
 import { Image, type ImageProps } from 'expo-image';
 import { memo, type ReactNode } from 'react';
@@ -12,7 +13,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useCloseThen, useRootNavigation } from '../../../navigation';
 import { DarkTheme } from '../../../theme/fixedThemes';
-import { useNavigateToSpinGame, useSpinJackpotText } from '../successOffers/spinToWin';
+import { useNavigateToSpinGame } from '../successOffers/spinToWin';
 import { useTranslation } from '../texts';
 
 const spinToWinBackground = require('./spinToWinBackground.png');

@@ -1,9 +1,10 @@
 import { Gift } from '@frontend/design-system-icons';
 import { Card, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useSpinJackpotText } from '@frontend/rewards-core';
 import { useCloseThen } from '../../../navigation';
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 import { useTranslation } from '../texts';
-import { useNavigateToSpinGame, useShowSpinToWin, useSpinJackpotText } from './spinToWin';
+import { useNavigateToSpinGame, useShowSpinToWin } from './spinToWin';
 
 interface SpinToWinCardProps {
   isLossProtectionTrade?: boolean;

@@ -1,17 +1,12 @@
-import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSpinGameHistory, useTradeSuccessFetchedAtStorage } from '@frontend/rewards-core';
 import { differenceInDays } from 'date-fns';
 import { useEffect } from 'react';
 import { useOptionalRoute } from '../../../navigation';
 
 const DAYS_BETWEEN_CHECKS = 30;
-const JACKPOT_DOLLARS = 2500;
 
 export const isSpinCheckDue = (checkedAt: string | null, now = new Date()): boolean =>
   !checkedAt || differenceInDays(now, new Date(checkedAt)) > DAYS_BETWEEN_CHECKS;
-
-export const useSpinJackpotText = () =>
-  useAssetFormatter('USD', { decimals: 'none' })(JACKPOT_DOLLARS);
 
 /** Nothing while the game can't be opened. */
 export function useNavigateToSpinGame() {

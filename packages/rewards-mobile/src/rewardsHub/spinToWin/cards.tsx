@@ -1,11 +1,13 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import { RocketMoon } from '@frontend/design-system-mobile-illustrations';
 import { CircleIcon, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useRewardAmountFormatted } from '@frontend/rewards-core';
+import {
+  JACKPOT_AMOUNT,
+  useRewardAmountFormatted,
+  useSpinJackpotText,
+} from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
-import { JACKPOT_AMOUNT } from '../../spinGame/prize';
 import { PrizeFan } from '../../spinGame/screens/PrizeFan';
 import { HeroBackdrop, RewardsHubCardBig } from '../cardBig';
 import { RewardsHubCardSmall, RewardsHubCarouselCard } from '../cards';
@@ -70,7 +72,7 @@ export function SpinToWinErrorCard() {
 
 function useCompletedCard() {
   const { t } = useTranslation();
-  const jackpotAmount = useAssetFormatter('USD', { decimals: 'none' })(JACKPOT_AMOUNT);
+  const jackpotAmount = useSpinJackpotText();
   const heading = t('rewardsHub.spinGame.completed.heading', { jackpotAmount });
   const { navigateToSpinGameCalendarScreen } = useRewardsNavigation().spinToWin;
   const onPress = () => {

@@ -1,6 +1,7 @@
 import { Gift, Rocket, Wallet } from '@frontend/design-system-icons';
 import { Button, CircleIcon, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
+  JACKPOT_AMOUNT,
   SPIN_GAME_DAYS,
   useRewardAmountFormatted,
   useSpinGameEligibilityTracking,
@@ -10,7 +11,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Rise } from '../../components';
 import { useTrackDisplayed } from '../../incentiveDetails/tracking';
 import { useRewardsNavigation } from '../../navigation';
-import { JACKPOT_AMOUNT } from '../prize';
 import { SkyScreen } from '../SkyScreen';
 import { useTranslation } from '../texts';
 import { PrizeFan } from './PrizeFan';
