@@ -83,13 +83,21 @@ test('whoever can’t swipe is asked in words', async ({ page }) => {
   await expect(page.getByText('Your new assets')).toBeVisible();
 });
 
-test('the assistant asks what it needs to know', async ({ page }) => {
+test('the assistant asks, and takes answers late, together and in the customer’s own words', async ({
+  page,
+}) => {
   await openAs(page, 'demo', '/orvax');
   await say(page, 'Help me make a trade');
-  await page.getByRole('button', { name: 'Ethereum' }).click();
-  await expect(page.getByLabel('You').last()).toBeVisible();
-  await page.getByRole('button', { name: '$50.00' }).click();
+  await expect(control(page, 'Ethereum')).toBeVisible();
+  await say(page, 'Hello');
+  await expect(page.getByText('I never place an order')).toBeVisible();
+  await control(page, 'Which asset would you like to trade? Ethereum').click();
+  await control(page, '$50.00').click();
   await expect(control(page, 'Swipe to buy')).toBeVisible();
-  // It can still be answered after having been passed over.
+
   await say(page, 'Build a portfolio');
+  await control(page, 'How much up and down can you live with? Some').click();
+  await page.getByLabel('How much would you like to invest? Your own answer').fill('150');
+  await control(page, 'Send answers').click();
+  await expect(page.getByText('$150').first()).toBeVisible();
 });

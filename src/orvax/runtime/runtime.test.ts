@@ -298,6 +298,20 @@ test('who writes on instead of approving has declined', async () => {
   expect(await runtime.submitToolResult(approve)).toBe(false);
 });
 
+test('an approval that did not arrive is not sent again once the customer has written on', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Buy');
+  backend.push(begin, end, ...askApproval);
+  await settle();
+  backend.failures.set('sendToolResult', unreachable());
+  await runtime.submitToolResult(approve);
+  backend.failures.set('sendToolResult', unreachable());
+  backend.failures.set('sendMessage', unreachable());
+  await runtime.send('No');
+  await runtime.retryPendingToolResults();
+  expect(backend.results.get('buy')?.transportContent).toBe('__TOOL_APPROVAL__:REJECTED');
+});
+
 test('a stopped answer ends the turn, and stays stopped', async () => {
   const { backend, runtime, getTexts, getCalls } = start();
   await runtime.send('Hello');

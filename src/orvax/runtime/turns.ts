@@ -24,10 +24,11 @@ type ToolAnswer = Omit<PendingToolResult, 'clientRequestId'>;
 
 type OpenApproval = OrvaxApprovalRequest | OrvaxToolCallPart;
 
+/** An approval that may not have arrived is open too: sent again later, it would still order. */
 const isOpenApproval = (part: OrvaxMessagePart): part is OpenApproval =>
   (part.kind === 'approval_request' ||
     (part.kind === 'tool_call' && part.toolName === TRADE_REVIEW_TOOL)) &&
-  part.status === 'awaiting_response';
+  (part.status === 'awaiting_response' || part.resultSource === 'pending_local');
 
 /** What the customer says to the agent: their messages and their answers to its cards. */
 export function createOrvaxTurns(
@@ -159,6 +160,8 @@ export function createOrvaxTurns(
   async function decline(part: OpenApproval): Promise<void> {
     const { toolCallId, toolName, kind } = part;
     const transportContent = kind === 'approval_request' ? getApprovalMarker(DECLINED) : undefined;
+    context.pendingToolResults.delete(toolCallId);
+    claims.delete(toolCallId);
     const pending = takeAnswer({ toolCallId, toolName, result: DECLINED, transportContent });
     if (!pending) return;
     context.refreshProjection({ allowActionExecution: false });

@@ -36,13 +36,20 @@ export const ApprovalSummaryRow = ({ icon, label }: { icon: ReactNode; label: st
   </Layout>
 );
 
+const CHEAP = 10;
+const PLACES_OF_CHEAP = 6;
+
+/** The cents of a cheap coin say too little. */
+const getDecimals = ({ label, value }: TradeDetail) =>
+  label === 'PRICE' && Number(value.amount) < CHEAP ? PLACES_OF_CHEAP : 'asset';
+
 /** Price, fee and total, as far as the quote tells them. */
 export function TradeDetailRows({ details = [] }: { details: readonly TradeDetail[] | undefined }) {
   const { t } = useTranslation();
-  return details.map(({ label, value }) => (
-    <DetailRow key={label} label={t(`ORVAX_CHAT.TRADE_APPROVAL.${label}`)}>
+  return details.map((detail) => (
+    <DetailRow key={detail.label} label={t(`ORVAX_CHAT.TRADE_APPROVAL.${detail.label}`)}>
       <Text textAlign="right" type="body3">
-        <FormattedTradeAmount {...value} decimals="asset" />
+        <FormattedTradeAmount {...detail.value} decimals={getDecimals(detail)} />
       </Text>
     </DetailRow>
   ));
