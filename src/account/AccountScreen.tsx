@@ -18,7 +18,6 @@ import { Button, ErrorBoundary, Layout, Screen, Text } from '@frontend/design-sy
 import { NotificationPermissionRequestSource } from '@frontend/monorepo-preference-center-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { ReferrerAccountDetailsBanner } from '@frontend/rewards-mobile';
-import { UnreadSupportNotification } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { appConfig } from '../config';
 import { LaunchpadChecklist } from '../home/launchpad/LaunchpadChecklist';
@@ -26,6 +25,7 @@ import { useOpenSubscriptionPlan } from '../membership';
 import { useOptionalRoute, useRootNavigation } from '../navigation';
 import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../pay/payApp';
 import { TieredSupportButton } from '../support/TieredSupportButton';
+import { UnreadMessages } from '../support/UnreadMessages';
 import { useVorlanCardEntrypoint } from '../vorlanCard/useVorlanCardEntrypoint';
 import { AccountMenu } from './AccountMenu';
 import { HelpMenu } from './HelpMenu';
@@ -164,12 +164,10 @@ function Leaving() {
   );
 }
 
-const UnreadMessages = () => (
-  <UnreadSupportNotification contactSupportParams={{ screenName: 'Account' }} />
-);
+const UnreadSupportMessages = () => <UnreadMessages screenName="Account" />;
 
 const SECTIONS = {
-  UnreadMessages,
+  UnreadSupportMessages,
   PushPromo,
   LaunchpadChecklist,
   ReferrerAccountDetailsBanner,

@@ -5,7 +5,6 @@ import {
   InAppSupportCenterRouteName,
   SupportSearchSection,
   TierHeader,
-  UnreadSupportNotification,
   useSupportTier,
   useTrackSupportCenterLaunched,
   useTrackSupportPortalLaunched,
@@ -19,6 +18,7 @@ import {
   RestrictedAccountLockedFlatBanner,
   useRestrictedAccountActive,
 } from '../restricted/RestrictedAccountLockedBanner';
+import { UnreadMessages } from '../UnreadMessages';
 import { AccountManagers } from './AccountManagers';
 
 function Greeting() {
@@ -31,16 +31,14 @@ function Greeting() {
 const RestrictedAccount = () =>
   useRestrictedAccountActive() ? <RestrictedAccountLockedFlatBanner /> : null;
 
-const UnreadMessages = () => (
-  <UnreadSupportNotification
-    contactSupportParams={{ screenName: InAppSupportCenterRouteName.SUPPORT_PORTAL_SCREEN }}
-  />
+const UnreadSupportMessages = () => (
+  <UnreadMessages screenName={InAppSupportCenterRouteName.SUPPORT_PORTAL_SCREEN} />
 );
 
 const SECTIONS = {
   RestrictedAccount,
   Greeting,
-  UnreadMessages,
+  UnreadSupportMessages,
   SupportSearchSection,
   AccountManagers,
   ContactWays,
