@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, takesPresses, test } from './test';
+import { expect, hurry, openAs, passTime, takesPresses, test } from './test';
 
 const SPIN = 'PUT /rewards/spin_to_win/spin';
+const DAY_MS = 86_400_000;
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
@@ -76,4 +77,13 @@ test('a spin that never arrived is still there', async ({ page, backend }) => {
   await takesPresses(page);
   await page.getByRole('button', { name: 'Launch the rocket' }).press('Enter');
   await hurry(page, () => expect(page.getByTestId('SpinGameTip')).toBeVisible());
+});
+
+test('the next spin comes to a phone whose clock is ahead', async ({ page, backend }) => {
+  await openAs(page, 'collector', '/rewards/spin-calendar');
+  await expect(page.getByText(/Next spin in/)).toBeVisible();
+  await passTime(page, DAY_MS);
+  await expect(page.getByText('Next spin in 00:00')).toBeVisible();
+  await backend.advanceClock(DAY_MS);
+  await hurry(page, () => expect(page.getByRole('button', { name: 'Spin now' })).toBeVisible());
 });

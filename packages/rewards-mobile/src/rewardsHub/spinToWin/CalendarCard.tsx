@@ -1,6 +1,6 @@
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { formatClock } from '@frontend/formatting-core/duration';
-import { useCountdown } from '@frontend/hooks';
+import { useCountdown, useVisibleInterval } from '@frontend/hooks';
 import {
   buildCalendarSummary,
   getExactAmountOptions,
@@ -10,7 +10,7 @@ import {
   useRewardAmountFormatted,
   useSpinGameHistory,
 } from '@frontend/rewards-core';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useRewardsNavigation } from '../../navigation';
 import { HeroBackdrop, RewardsHubCardBig } from '../cardBig';
 import { useRewardsHubContext } from '../RewardsHubContext';
@@ -21,15 +21,14 @@ interface CalendarProps {
   spinGameData: SpinGameData;
 }
 
-/** Reads the game again at the end, and then has a spin to offer. */
+const REREAD_MS = 3000;
+
+/** Reads the game at the end until there is a spin: the phone’s clock may be ahead of the backend’s. */
 function NextSpin({ at }: { at: number }) {
   const { t } = useTranslation();
   const { refetch } = useSpinGameHistory();
   const left = useCountdown(at);
-  const isOver = left.totalSeconds === 0;
-  useEffect(() => {
-    if (isOver) void refetch();
-  }, [isOver, refetch]);
+  useVisibleInterval(() => void refetch(), left.totalSeconds === 0 ? REREAD_MS : null);
   return (
     <Text textAlign="center" tone="neutral" type="label2">
       {t('rewardsHub.spinGame.calendar.next', { time: formatClock(left) })}
