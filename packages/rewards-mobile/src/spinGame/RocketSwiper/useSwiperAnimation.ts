@@ -9,6 +9,7 @@ import {
   useSharedValue,
   withDelay,
   withRepeat,
+  withSequence,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
@@ -61,7 +62,9 @@ export function useSwiperAnimation({
 
   function startHoveringEffect() {
     isHovering.set(true);
-    sinProgress.set(withRepeat(withTiming(1, HOVERING), -1, true));
+    // A repetition turns back to where it began, which after a pull may be anywhere.
+    const hovering = withRepeat(withTiming(1, HOVERING), -1, true);
+    sinProgress.set(withSequence(withTiming(0, HOVERING), hovering));
   }
   function stopHoveringEffect() {
     isHovering.set(false);
