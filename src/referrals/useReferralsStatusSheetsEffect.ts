@@ -10,7 +10,11 @@ import {
   useReferralsPreferences,
   useReferrerRewardsToSpin,
 } from '@frontend/rewards-core';
-import { type ReferralPlansData, useReferralPlansData } from '@frontend/rewards-mobile';
+import {
+  markReferralsAsHot,
+  type ReferralPlansData,
+  useReferralPlansData,
+} from '@frontend/rewards-mobile';
 import { useEffect } from 'react';
 import { openOverTabs, openRoute, type RootParamList } from '../navigation';
 
@@ -135,6 +139,7 @@ export function useReferralsStatusSheetsEffect({
     const { route, params, planName, seen } = announcement;
     if (!fromReferralScreen) {
       if (!openOverTabs(route, params)) return;
+      markReferralsAsHot();
     } else openRoute(route, params);
     if (seen) updatePreferences(planName, seen);
   }, [change, announcement?.route, fromReferralScreen]);

@@ -9,6 +9,9 @@ const seenIncentives = defineStoredValue<readonly string[]>(ACTIVE_INCENTIVES, {
   owner: 'device',
 });
 
+/** Until the customer looks into the hub. */
+export const markReferralsAsHot = (): void => referralsHot.set(true);
+
 interface HubNews {
   referralUserType?: string;
   canSpin?: boolean;

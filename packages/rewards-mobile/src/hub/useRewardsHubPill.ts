@@ -10,6 +10,7 @@ import {
 } from '@frontend/rewards-core';
 import { useSelector } from 'react-redux';
 import { useUserIncentiveList } from '../incentives/useUserIncentiveList';
+import { useReferralPlansData } from '../referrals/data';
 import { getIncentivesPrizeForPill } from '../rewardsHub/featured/featuredIncentives';
 import { useTranslation } from '../texts';
 import { useIsRewardsHubHot } from './useIsRewardsHubHot';
@@ -22,6 +23,7 @@ export function useRewardsHubPill({ extraAvailability }: { extraAvailability: bo
   const { data, isAvailable, isLoading } = useUserIncentiveList();
   const hasSpinGame = useSpinToWinEnabled() && isAuthenticated && hasHub;
   const { isHot, dismiss } = useIsRewardsHubHot({
+    referralUserType: useReferralPlansData({ blockQueries: !hasHub }).referralUserType,
     canSpin: useSpinGameHistory(hasSpinGame).isSpinAvailable && hasSpinGame,
     // A list that failed says nothing about what the customer has seen.
     activeIncentives: isAvailable
