@@ -1,3 +1,4 @@
+import { useVisibleEffect } from '@frontend/hooks';
 import {
   useSpinGameEligibilityTracking,
   useSpinGameHistory,
@@ -14,7 +15,11 @@ export function useRewardsHub(
   futuresLeaderboard: FuturesLeaderboardData | undefined,
 ): RewardsHubData {
   const families = useHubFamilies(futuresLeaderboard);
-  const spinGame = useSpinGameHistory(useSpinToWinEnabled());
+  const hasSpinGame = useSpinToWinEnabled();
+  const spinGame = useSpinGameHistory(hasSpinGame);
+  useVisibleEffect(() => {
+    if (hasSpinGame) void spinGame.refetch({ cancelRefetch: false });
+  }, [hasSpinGame]);
   useSpinGameEligibilityTracking(spinGame.data?.status);
   const items = sortRewardsHubItemsByPriority(families.flatMap((family) => family.items));
   const { featuredItem, turnFeatured } = useRewardsHubFeatured(families, items);

@@ -1,5 +1,6 @@
 import { Gift, Rocket, Wallet } from '@frontend/design-system-icons';
 import { Button, CircleIcon, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useVisibleEffect } from '@frontend/hooks';
 import {
   JACKPOT_AMOUNT,
   SPIN_GAME_DAYS,
@@ -86,7 +87,9 @@ interface PrimerScreenProps {
 export function PrimerScreen({ source = 'link' }: PrimerScreenProps) {
   const { t } = useTranslation();
   const { goBack, incentives, spinToWin } = useRewardsNavigation();
-  const { data, isLoading } = useSpinGameHistory();
+  const { data, isLoading, refetch } = useSpinGameHistory();
+  // The trade that it leads to brings the first spin.
+  useVisibleEffect(() => void refetch({ cancelRefetch: false }), []);
   useSpinGameEligibilityTracking(data?.status);
   useTrackDisplayed({ type: 'Banner', title: 'Spin Game Primer', displayedIn: source });
   if (isLoading) return <PrimerScreenLoading onClose={goBack} />;
