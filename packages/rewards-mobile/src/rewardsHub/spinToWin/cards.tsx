@@ -5,6 +5,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import {
   JACKPOT_AMOUNT,
   useRewardAmountFormatted,
+  type useSpinGameHistory,
   useSpinJackpotText,
 } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
@@ -98,12 +99,20 @@ interface ItemProps {
   hubItem: RewardsHubItem;
 }
 
+function getCalendarBody({ isSpinAvailable, data }: ReturnType<typeof useSpinGameHistory>) {
+  if (isSpinAvailable) return 'rewardsHub.spinGame.small.calendar.body.play';
+  // After the spin of the last day there is none to wait for.
+  return data?.nextSpinAt
+    ? 'rewardsHub.spinGame.small.calendar.body.next'
+    : 'rewardsHub.spinGame.completed.body';
+}
+
 /** A row among the offers, while something else is featured. */
 export function SpinToWinSmallCard({ hubItem: { kind } }: ItemProps) {
   const { t } = useTranslation();
-  const { data, isSpinAvailable } = useRewardsHubContext().spinGame;
+  const { spinGame } = useRewardsHubContext();
   const { navigateToSpinGameCalendarScreen } = useRewardsNavigation().spinToWin;
-  const { formattedJackpot, handlePress } = useFtueCard(data?.baseAsset);
+  const { formattedJackpot, handlePress } = useFtueCard(spinGame.data?.baseAsset);
   const isCalendar = kind === 'spinToWinCalendar';
   const offer = kind === 'spinToWinNotTraded' ? 'notTraded' : 'ftue';
   const title = isCalendar
@@ -116,11 +125,7 @@ export function SpinToWinSmallCard({ hubItem: { kind } }: ItemProps) {
   };
   return (
     <RewardsHubCardSmall
-      body={
-        isCalendar
-          ? t(`rewardsHub.spinGame.small.calendar.body.${isSpinAvailable ? 'play' : 'next'}`)
-          : t(`rewardsHub.spinGame.${offer}.body`)
-      }
+      body={t(isCalendar ? getCalendarBody(spinGame) : `rewardsHub.spinGame.${offer}.body`)}
       illustration={RocketMoon}
       onPress={press}
       title={title}

@@ -10,7 +10,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.spinGame.calendar.over': 'That was your last spin. Thanks for playing!',
   'rewardsHub.spinGame.calendar.play': 'Spin now',
   'rewardsHub.spinGame.calendar.title': 'Day {{day}} of {{days}}',
-  'rewardsHub.spinGame.calendar.title.over': 'All {{days}} days played',
+  'rewardsHub.spinGame.calendar.title.over': 'All {{days}} days are over',
   'rewardsHub.spinGame.calendar.won': '{{amount}} won so far',
   'rewardsHub.spinGame.calendar.won.none': 'Your next prize is still out there',
   'rewardsHub.spinGame.completed.body': 'See what your spins have brought',
@@ -20,7 +20,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.spinGame.ftue.title': 'Spin to win up to {{amount}}',
   'rewardsHub.spinGame.notTraded.body': 'Your first trade brings a free spin each day.',
   'rewardsHub.spinGame.notTraded.button': 'See how it works',
-  'rewardsHub.spinGame.small.calendar.body.next': 'Your next spin is ready tomorrow',
+  'rewardsHub.spinGame.small.calendar.body.next': 'See when your next spin is ready',
   'rewardsHub.spinGame.small.calendar.body.play': 'Today’s spin is ready',
   'rewardsHub.spinGame.small.calendar.title': 'Your spin calendar',
 });

@@ -1,7 +1,11 @@
 import { ColorThemeProvider } from '@frontend/design-system-core';
 import { Vorlan } from '@frontend/design-system-icons';
 import { Badge, Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { getNavBarSponsorshipCoinAssetName, type ReferrerPlan } from '@frontend/rewards-core';
+import {
+  getNavBarSponsorshipCoinAssetName,
+  type ReferrerPlan,
+  SPIN_GAME_DAYS,
+} from '@frontend/rewards-core';
 import type { ReactNode } from 'react';
 import { trackPressed, useTrackDisplayed } from '../../incentiveDetails/tracking';
 import { useTranslation } from '../texts';
@@ -38,6 +42,9 @@ function Title({
   const write = () => {
     if (tipCardId === 'article') {
       return isArticleId(articleId) ? t(`spinGame.tipCard.article.${articleId}.title`) : '';
+    }
+    if (tipCardId === 'endGame' && spinDay >= SPIN_GAME_DAYS) {
+      return t('spinGame.tipCard.endGame.title.last');
     }
     if (tipCardId !== 'sponsorshipCoin') {
       return t(`spinGame.tipCard.${tipCardId}.title`, { asset: assetWon, day: spinDay });

@@ -2,6 +2,7 @@ import { Button, Layout, notificationAsync, Text } from '@frontend/design-system
 import {
   getExactAmountOptions,
   type ReferrerPlan,
+  SPIN_GAME_DAYS,
   useRewardAmountFormatted,
 } from '@frontend/rewards-core';
 import type { SpinRecord } from '@frontend/zweb-internal-handlers';
@@ -50,16 +51,22 @@ const OUTCOMES = new Map<SpinToWinPrize, 'jackpot' | 'lost'>([
 
 interface ResultProps {
   spin: SpinRecord;
+  /** Of the game, from 1 on. */
+  spinDay: number;
   baseAsset: string;
 }
 
-function Result({ spin, baseAsset }: ResultProps) {
+function Result({ spin, spinDay, baseAsset }: ResultProps) {
   const { t } = useTranslation();
   const worth = spin.prize?.denominated_reward.amount ?? '0';
   const amount = useRewardAmountFormatted(baseAsset, Number(worth), getExactAmountOptions(worth));
   const asset = spin.prize?.payed_reward.asset;
   const prize = getSpinToWinPrizeType(spin) ?? LOSE;
   const outcome = OUTCOMES.get(prize) ?? 'won';
+  const body =
+    outcome === 'lost' && spinDay >= SPIN_GAME_DAYS
+      ? 'lost.body.last'
+      : (`${outcome}.body` as const);
   useEffect(() => {
     if (outcome !== 'lost') void notificationAsync('success');
   }, [outcome]);
@@ -74,7 +81,7 @@ function Result({ spin, baseAsset }: ResultProps) {
           {t(`spinGame.tipScreen.${outcome}.title`, { amount })}
         </Text>
         <Text textAlign="center" tone="neutral">
-          {t(`spinGame.tipScreen.${outcome}.body`, { asset })}
+          {t(`spinGame.tipScreen.${body}`, { asset })}
         </Text>
       </Layout>
     </Layout>
@@ -82,7 +89,6 @@ function Result({ spin, baseAsset }: ResultProps) {
 }
 
 interface TipScreenProps extends SpinGameCustomer, ResultProps {
-  spinDay: number;
   referrerPlan: ReferrerPlan | undefined;
   airdrop: SponsorshipCoinAirdrop | undefined;
 }
@@ -109,7 +115,7 @@ export function TipScreen({ spin, baseAsset, spinDay, airdrop, ...customer }: Ti
     >
       <ScrollView contentContainerStyle={styles.content}>
         <Rise order={0}>
-          <Result baseAsset={baseAsset} spin={spin} />
+          <Result baseAsset={baseAsset} spin={spin} spinDay={spinDay} />
         </Rise>
         <Rise order={4}>
           <TipCard
