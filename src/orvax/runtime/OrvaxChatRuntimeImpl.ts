@@ -422,12 +422,15 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     if (this.#isDestroyed) return;
     clearTimeout(this.#persistTimer);
     this.#persistTimer = undefined;
+    // Ahead of the snapshot while the events of one piece of the stream are taken in. An answer
+    // whose run is over is never read again, so its last words must not be missing here.
+    const { messages: agentMessages, state: agentState } = this.transport.snapshot;
     persistOrvaxRuntimeSession({
       sessionStore: this.#sessionStore,
       chatId: this.chatId,
       threadId: this.threadId,
       activeRunId: this.activeRunId,
-      snapshot: this.#snapshot,
+      snapshot: { ...this.#snapshot, agentMessages, agentState },
       actionLedger: this.actionLedger.snapshot(),
       pendingToolResults: this.pendingToolResults,
       featureFlags: this.#featureFlags,

@@ -201,6 +201,15 @@ test('an answer goes on without a gap or a repeat after a cut and after a restar
   });
 });
 
+test('an answer is whole after a restart in the moment of its end', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Hi');
+  await settle();
+  backend.push(begin, write('All '), write('of it'), end, finish);
+  const { messages } = createOrvaxSessionStore(storage).read() ?? {};
+  expect(messages).toMatchObject([{ content: 'Hi' }, { content: 'All of it' }]);
+});
+
 test('a stream that stays away can be resumed; one that is gone asks for the message again', async () => {
   const { backend, runtime, getTexts } = start();
   await runtime.send('Hello');
