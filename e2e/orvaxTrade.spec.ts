@@ -42,6 +42,7 @@ test('a swipe makes one order, however often it is made and whatever gets lost',
   await backend.fault({ route: RESULTS, loseAnswer: true, times: 1 });
   await say(page, 'Buy $50 of bitcoin');
   await swipe(page, 'Swipe to buy', 3);
+  await backend.control('cutAgentStreams');
   await expect(control(page, 'Approved')).toBeVisible();
   await expect(page.getByText('Paid from')).toBeVisible();
   await page.reload();
@@ -89,15 +90,17 @@ test('the assistant asks, and takes answers late, together and in the customerâ€
   await openAs(page, 'demo', '/orvax');
   await say(page, 'Help me make a trade');
   await expect(control(page, 'Ethereum')).toBeVisible();
-  await say(page, 'Hello');
-  await expect(page.getByText('I never place an order')).toBeVisible();
+  await say(page, 'What are the prices?');
+  await expect(page.getByRole('columnheader', { name: 'Past day' })).toBeVisible();
   await control(page, 'Which asset would you like to trade? Ethereum').click();
   await control(page, '$50.00').click();
   await expect(control(page, 'Swipe to buy')).toBeVisible();
 
   await say(page, 'Build a portfolio');
   await control(page, 'How much up and down can you live with? Some').click();
-  await page.getByLabel('How much would you like to invest? Your own answer').fill('150');
+  await page
+    .getByLabel('How much would you like to invest? Your own answer')
+    .pressSequentially('1000');
   await control(page, 'Send answers').click();
-  await expect(page.getByText('$150').first()).toBeVisible();
+  await expect(page.getByText('$1,000.00').first()).toBeVisible();
 });

@@ -67,7 +67,7 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
   };
   const last = messageParts.at(-1);
   // What the agent suggested before the customer's last message no longer fits.
-  const suggestions = isBusy || agentState === usedUpState ? {} : agentState;
+  const suggestions = isBusy || question || agentState === usedUpState ? {} : agentState;
 
   return {
     items: error && !isBusy ? [...items, toErrorItem(error, snapshot)] : items,

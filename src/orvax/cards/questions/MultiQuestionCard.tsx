@@ -7,6 +7,7 @@ import type { QuestionAnswers, QuestionCardItem } from '../../projection/types';
 import { ASK_USER_QUESTIONS_MAP_KEY } from '../../tools/mapKeys';
 import { QuestionCustomInputComponent } from './QuestionCustomInput';
 import { QuestionOptionButtonComponent } from './QuestionOptionButton';
+import { isChosen } from './selection';
 import { useTranslation } from './texts';
 
 interface QuestionProps {
@@ -20,8 +21,10 @@ function Question({ asked, answer = '', isInteractive, onAnswer }: QuestionProps
   const { t } = useTranslation();
   const borderColor = readColor('divider', useTheme(), 'DEFAULT');
   const { id, question, options, allowCustom } = asked;
-  const isOffered = options.some((option) => [option.id, option.value].includes(answer));
-  const ownWords = isOffered ? '' : answer;
+  const isOffered = options.some((option) => isChosen(option, answer));
+  // While being typed, an amount may pass through one that is offered.
+  const [typed, setTyped] = useState('');
+  const ownWords = isInteractive ? typed : isOffered ? '' : answer;
   return (
     <Layout gap={3}>
       <Text type="label2">{question}</Text>
@@ -33,8 +36,11 @@ function Question({ asked, answer = '', isInteractive, onAnswer }: QuestionProps
           option={option}
           questionId={id}
           questionLabel={question}
-          selected={answer !== '' && [option.id, option.value].includes(answer)}
-          onSelect={onAnswer}
+          selected={ownWords === '' && isChosen(option, answer)}
+          onSelect={(questionId, value) => {
+            setTyped('');
+            onAnswer(questionId, value);
+          }}
         />
       ))}
       {allowCustom && (isInteractive || ownWords !== '') && (
@@ -44,7 +50,10 @@ function Question({ asked, answer = '', isInteractive, onAnswer }: QuestionProps
           questionId={id}
           readOnly={!isInteractive}
           value={ownWords}
-          onChangeValue={onAnswer}
+          onChangeValue={(questionId, text) => {
+            setTyped(text);
+            onAnswer(questionId, text);
+          }}
         />
       )}
     </Layout>

@@ -35,7 +35,8 @@ function Conversation({ question, answer, isAnswered }: ConversationProps) {
 export function QuestionnaireItemRenderer({ item }: { item: QuestionnaireItem }) {
   const { activeQuestionId, activeQuestionSelectionText } = useOrvaxChatUi();
   const { question, questionId, answeredOptionId } = item;
-  if (activeQuestionId === questionId) {
+  // The agent may ask again under the same id.
+  if (activeQuestionId === questionId && answeredOptionId === undefined) {
     return (
       <Conversation answer={activeQuestionSelectionText} isAnswered={false} question={question} />
     );
@@ -53,7 +54,7 @@ export function QuestionnaireItemRenderer({ item }: { item: QuestionnaireItem })
 
 export function QuestionCardItemRenderer({ item }: { item: QuestionCardItem }) {
   const { activeQuestionId, activeQuestionSelectionText } = useOrvaxChatUi();
-  if (activeQuestionId === item.questionCardId) {
+  if (activeQuestionId === item.questionCardId && !item.answers) {
     return (
       <Conversation
         answer={activeQuestionSelectionText}

@@ -6,6 +6,7 @@ import { buildQuestionSubmitResult } from '../../projection/questions';
 import type { QuestionnaireItem } from '../../projection/types';
 import { QUESTION_MAP_KEY } from '../../tools/mapKeys';
 import { QuestionOptionButtonComponent } from './QuestionOptionButton';
+import { isChosen } from './selection';
 
 /** A question that the customer has passed over. A press answers it after all. */
 export function SingleQuestionCard({ item }: { item: QuestionnaireItem }) {
@@ -36,7 +37,7 @@ export function SingleQuestionCard({ item }: { item: QuestionnaireItem }) {
           option={option}
           questionId={questionId}
           questionLabel={question}
-          selected={[option.id, option.value, option.actionPayload].includes(chosen)}
+          selected={isChosen(option, chosen)}
           onSelect={select}
         />
       ))}
