@@ -4,7 +4,7 @@ import { use } from 'react';
 import type { ToolCallItem } from '../projection/types';
 import { statusTextForTool } from '../runtime/toolStatus';
 import { useTranslation } from '../texts';
-import { describeToolArgs, describeToolName, getToolNameKey, ToolRowsContext } from './toolRows';
+import { describeToolArgs, getToolNameKey, ToolRowsContext, toWords } from './toolRows';
 
 function StatusIcon({ status }: Pick<ToolCallItem, 'status'>) {
   if (status === 'completed') return <Check size="xs" tone="positive" />;
@@ -33,7 +33,7 @@ export function ToolCallRow({ item: { id, toolName, status, args } }: { item: To
         <Layout align="center" gap={2} horizontal>
           <StatusIcon status={status} />
           <Text flexShrink={1} tone="neutral" type="body3">
-            {`${nameKey ? t(nameKey) : describeToolName(toolName)} · ${statusTextForTool(status)}`}
+            {`${nameKey ? t(nameKey) : toWords(toolName)} · ${statusTextForTool(status)}`}
           </Text>
           {details.length > 0 && <ChevronDownSmall size="xs" tone="neutral" />}
         </Layout>

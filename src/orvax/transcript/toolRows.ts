@@ -20,16 +20,14 @@ const NAMES: Record<string, TextKey<typeof chatTexts> | undefined> = {
 
 export const getToolNameKey = (toolName: string) => NAMES[toolName];
 
-const toWords = (name: string) => {
+/** For a tool that is newer than the app, and for what any is called with. */
+export const toWords = (name: string) => {
   const words = name
     .replace(/_/g, ' ')
     .replace(/([a-z])([A-Z])/g, '$1 $2')
     .toLowerCase();
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
-
-/** For a tool that is newer than the app. */
-export const describeToolName = toWords;
 
 function describeValue(value: unknown): string {
   if (typeof value === 'string' || typeof value === 'number') return String(value);
