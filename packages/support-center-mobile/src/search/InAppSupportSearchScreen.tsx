@@ -15,6 +15,7 @@ import { type SupportSearchParams, useSupportNavigation } from '../navigation';
 import { InAppSupportCenterRouteName } from '../routes';
 import { useTranslation } from '../texts';
 import { useTrackSupportArticleSearched } from '../tracking';
+import { useContactSupport } from '../useContactSupport';
 import { RelatedQuestions } from './RelatedQuestions';
 import { SearchBar } from './SearchBar';
 import { SearchError } from './SearchError';
@@ -32,10 +33,14 @@ interface AnswerProps {
 function Answer({ articles, question, onAsk }: AnswerProps) {
   const { t } = useTranslation();
   const navigation = useSupportNavigation();
+  const { loading, openMessaging } = useContactSupport({
+    screenName: InAppSupportCenterRouteName.SUPPORT_SEARCH_SCREEN,
+  });
   const { best, others, relatedQuestions } = searchArticles(articles, question);
   if (!best) {
     return (
       <StateMessage
+        action={{ text: t('COMMON.CONTACT_SUPPORT'), loading, onPress: () => openMessaging() }}
         body={t('INAPP_SUPPORT_CENTER.SEARCH.NOTHING_BODY')}
         spacingVertical={9}
         title={t('INAPP_SUPPORT_CENTER.SEARCH.NOTHING')}
