@@ -268,7 +268,7 @@ For your address, a bill or a bank statement of the last three months is good. A
 A review takes a few minutes, and up to two days when a person has to look at it.`,
   },
   {
-    ids: ['360001368823-Geographic-restrictions'],
+    ids: ['360001368823-Geographic-restrictions', '360001368823-Geographic-Restrictions'],
     topic: 'account',
     title: 'Where the app can be used',
     summary: 'What you can do depends on where you live, and changes when you move.',
