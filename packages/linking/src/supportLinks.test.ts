@@ -2,15 +2,18 @@ import { moduleManager } from '@frontend/app-core';
 import { openAsHelpOr } from './supportLinks';
 
 const openArticle = jest.fn();
-moduleManager.configure({ linking: { openSupport: { openArticle } } });
+const openSupport = jest.fn();
+moduleManager.configure({ linking: { openSupport: { openArticle, openSupport } } });
 
-test('a help article opens as one, and any other address is left to the caller', async () => {
+test('help opens in the app, and any other address is left to the caller', async () => {
   const openPage = jest.fn();
   const lookAlike = 'https://support.vorlan.example.evil.example/articles/7';
   const form = 'https://support.vorlan.example/forms/new';
   await openAsHelpOr(openPage, 'https://support.vorlan.example/hc/en/articles/42?a=b');
+  await openAsHelpOr(openPage, 'https://support.vorlan.example/');
   await openAsHelpOr(openPage, lookAlike);
   await openAsHelpOr(openPage, form);
   expect(openArticle.mock.calls).toEqual([['42']]);
+  expect(openSupport).toHaveBeenCalledTimes(1);
   expect(openPage.mock.calls).toEqual([[lookAlike], [form]]);
 });

@@ -8,8 +8,14 @@ const getArticleId = (url: string): string | undefined =>
     ? ARTICLE_PATH.exec(url.slice(SUPPORT_HOST.length))?.[1]
     : undefined;
 
-/** Shows the address as help where it is an article of the support site; `open` takes any other. */
+const isHome = (url: string): boolean => url === SUPPORT_HOST || url === `${SUPPORT_HOST}/`;
+
+/** Shows the support site's home and its articles in the app; `open` takes any other address. */
 export async function openAsHelpOr(open: (url: string) => unknown, url: string): Promise<void> {
+  if (isHome(url)) {
+    await openSupportService.openSupport();
+    return;
+  }
   const articleId = getArticleId(url);
   await (articleId ? openSupportService.openArticle(articleId) : open(url));
 }

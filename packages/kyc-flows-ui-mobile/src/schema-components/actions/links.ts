@@ -4,6 +4,7 @@ import {
   getDomain,
   type LinkKey,
   NAMED_LINKS,
+  openAsHelpOr,
   openInAppBrowser,
   openUrlIfPossible,
   PUBLIC_WEB_DOMAIN,
@@ -45,7 +46,7 @@ function openAddress(href: string, target: string | undefined) {
     return getLogger('onboarding-kyc-flows').error('Unknown link', { extra: { href } });
   // Another site opens where the customer can see whose it is.
   const isInApp = target !== '_blank' && getDomain(address) === PUBLIC_WEB_DOMAIN;
-  return isInApp ? directOpenInAppBrowser(address) : openLinkInBrowser(address);
+  return isInApp ? directOpenInAppBrowser(address) : openAsHelpOr(openLinkInBrowser, address);
 }
 
 /** Takes an action word, the name of one of the app's pages, a web address, or a text key for one. */
