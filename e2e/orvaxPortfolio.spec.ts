@@ -48,10 +48,48 @@ test('a portfolio whose shares are dragged, stepped and approved', async ({ page
   await expect(share).toHaveAccessibleName(/(39|40)/);
   await page.getByRole('button', { name: 'More ETH' }).click();
   await expect(share).toHaveAccessibleName(/(40|41)/);
+
+  await page.getByRole('button', { name: 'Change assets' }).click();
+  await page.getByRole('checkbox', { name: /^Chainlink/ }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('button', { name: 'Chainlink, LINK, 25%, $50.00' })).toBeVisible();
+
   await page.getByRole('button', { name: 'Swipe to approve' }).press('Enter');
   await page.getByRole('button', { name: 'Yes, go on' }).click();
   await expect(page.getByRole('button', { name: 'Portfolio approved' })).toBeVisible();
   const approved = await share.getAttribute('aria-label');
   await page.reload();
   await expect(share).toHaveAccessibleName(approved as string);
+});
+
+test('what lies idle could earn, and Auto Earn is switched on', async ({ page }) => {
+  await openAs(page, 'demo', '/orvax');
+  await ask(page, 'Where can I earn?');
+  await page.getByRole('button', { name: 'Next asset' }).click();
+  await expect(page.getByLabel(/^Page 2 of/)).toBeVisible();
+  await page.getByRole('button', { name: /^Sounds good/ }).click();
+  await expect(page.getByText('You liked this idea.')).toBeVisible();
+  await expect(page.getByText('I never move your balances by myself.')).toBeVisible();
+
+  await ask(page, 'Is Auto Earn on?');
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await expect(page.getByRole('button', { name: 'Got it' })).toBeHidden();
+  await page.getByRole('button', { name: 'Choose an amount' }).click();
+  await expect(page).not.toHaveURL(/orvax/);
+});
+
+test('the cards can be looked at without a conversation', async ({ page, camera }) => {
+  await openAs(page, 'demo', '/orvax/cards');
+  await page.getByRole('radio', { name: 'many' }).click();
+  await expect(page.getByText('An asset with quite a long name').first()).toBeVisible();
+  for (const name of [
+    'render_earn_opportunity',
+    'render_auto_earn_status',
+    'render_trade_preview',
+  ]) {
+    await page.getByText(name).scrollIntoViewIfNeeded();
+    await camera.take(name);
+  }
+  await page.getByRole('radio', { name: 'declined' }).click();
+  await expect(page.getByText('You declined this.').first()).toBeVisible();
 });

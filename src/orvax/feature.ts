@@ -1,11 +1,16 @@
 import { defineFeature, screen } from '../registry';
+import type { OrvaxAssetSelectionParams } from './assetSelection/params';
 import { flags } from './flags';
 import { forgetConversations$ } from './runtime/sessionStorage';
+
+const isDevelopmentBuild = () => process.env.EXPO_PUBLIC_CATALOGUE === '1';
 
 export const routes = {
   root: {
     /** Sends the `message` when there is one. */
     Orvax: screen<{ message?: string } | undefined>({ address: '/orvax' }),
+    OrvaxAssetSelection: screen<OrvaxAssetSelectionParams>(),
+    OrvaxToolComponentsPlayground: screen({ address: '/orvax/cards', when: isDevelopmentBuild }),
   },
 };
 

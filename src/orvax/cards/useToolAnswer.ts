@@ -1,9 +1,13 @@
-import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { getRenderToolMapKey, useOrvaxChatUi } from '../projection/chatUi';
 import { getFrontendToolDescriptor } from '../tools/registry';
 import type { toolArgs } from '../tools/schemas';
 import type { JsonObject } from '../tools/types';
+import {
+  type ActionResult,
+  shouldShowActionErrorToast,
+  showActionErrorToast,
+} from './actionErrorToast';
 import { useTranslation } from './texts';
 
 /** Hands in what the customer answers to a card that the agent waits for, and says if it failed. */
@@ -16,7 +20,12 @@ export function useToolAnswer(name: keyof typeof toolArgs, itemId: string) {
   const answer = (result: JsonObject) =>
     withMutex(async () => {
       const isTaken = await submitToolResult(mapKey, itemId, result);
-      if (!isTaken) ToastService.show({ tone: 'negative', text: t('ORVAX_CHAT.CARD.NOT_SENT') });
+      const action: ActionResult = isTaken
+        ? { outcome: 'completed' }
+        : { outcome: 'failed', detail: 'not_delivered' };
+      if (shouldShowActionErrorToast(action)) {
+        showActionErrorToast(action, t('ORVAX_CHAT.CARD.FAILED'));
+      }
       return isTaken;
     });
   return { answer, isAnswering: isExecuting };

@@ -1,9 +1,10 @@
+import { readText } from '../payload';
 import type { OrvaxToolCallPart } from '../runtime/types';
 import { createMeta } from './meta';
 import type { ArtifactItem, OrvaxArtifact } from './types';
 
 export const createArtifactItem = <Shown extends OrvaxArtifact>(
-  { toolCallId, createdAt, parentMessageId }: OrvaxToolCallPart,
+  { toolCallId, createdAt, parentMessageId, status, resultJson }: OrvaxToolCallPart,
   traceId: string,
   artifact: Shown,
 ): ArtifactItem<Shown> => ({
@@ -12,4 +13,6 @@ export const createArtifactItem = <Shown extends OrvaxArtifact>(
   createdAt,
   meta: createMeta(parentMessageId, traceId),
   artifact,
+  isPendingResolution: status === 'awaiting_response',
+  outcome: readText(resultJson ?? {}, 'outcome'),
 });

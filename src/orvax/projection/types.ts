@@ -212,6 +212,10 @@ export interface ActiveQuestion {
 export interface ArtifactItem<Shown extends OrvaxArtifact = OrvaxArtifact> extends ProjectedBase {
   kind: 'artifact';
   artifact: Shown;
+  /** The agent waits for the customer's answer. */
+  isPendingResolution: boolean;
+  /** What the customer has answered. */
+  outcome: string | undefined;
 }
 
 type FromArgs<Type extends string, Tool extends keyof typeof toolArgs> = {

@@ -72,7 +72,12 @@ function ItemCard({ item }: { item: Exclude<OrvaxChatItem, TextMessageItem> }) {
       | ComponentType<ArtifactCardProps<OrvaxArtifact>>
       | undefined;
     return Shown ? (
-      <Shown artifact={item.artifact} artifactItemId={item.id} />
+      <Shown
+        artifact={item.artifact}
+        artifactItemId={item.id}
+        isPendingResolution={item.isPendingResolution}
+        outcome={item.outcome}
+      />
     ) : (
       <GenericUnsupportedBlock item={{ serverBlockType: item.artifact.type }} />
     );

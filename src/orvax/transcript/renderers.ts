@@ -21,7 +21,7 @@ export type ArtifactCardProps<Shown extends OrvaxArtifact> = {
   artifact: Shown;
   /** Under which the card hands in its answer. */
   artifactItemId: ArtifactItem['id'];
-};
+} & Pick<ArtifactItem, 'isPendingResolution' | 'outcome'>;
 
 type ArtifactRenderers = {
   [Type in OrvaxArtifact['type']]?: ComponentType<
@@ -63,6 +63,12 @@ export const artifactRenderers: ArtifactRenderers = {
   ),
   multi_trade_receipt: card(
     async () => (await import('../cards/trade/MultiTradeReceiptCard')).MultiTradeReceiptCard,
+  ),
+  auto_earn_status: card(
+    async () => (await import('../cards/earn/AutoEarnStatusCard')).AutoEarnStatusArtifactCard,
+  ),
+  earn_opportunity: card(
+    async () => (await import('../cards/earn/EarnOpportunityCard')).EarnOpportunityArtifactCard,
   ),
   portfolio_builder: card(
     async () =>

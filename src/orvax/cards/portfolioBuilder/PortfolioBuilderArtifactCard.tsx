@@ -7,6 +7,7 @@ import { PortfolioBuilderCard } from './PortfolioBuilderCard';
 import { completeAllocations } from './shares';
 import { useTranslation } from './texts';
 import type { PortfolioBuilderValue } from './types';
+import { useAssetPicker } from './useAssetPicker';
 
 /** The split that the agent proposes, until the customer approves or declines it. */
 export function PortfolioBuilderArtifactCard({
@@ -21,6 +22,9 @@ export function PortfolioBuilderArtifactCard({
     selectedAllocationId: artifact.selectedAllocationId,
     assetsExpanded: artifact.assetsExpanded ?? true,
   }));
+  const changeAssets = useAssetPicker(value.allocations, (allocations) =>
+    setValue({ ...value, allocations, selectedAllocationId: undefined }),
+  );
   const isOpen = isPendingResolution && !decision;
   const openText = artifact.swipeText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE');
   const approvedText =
@@ -46,6 +50,7 @@ export function PortfolioBuilderArtifactCard({
         title={artifact.title ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.TITLE')}
         totalAmount={artifact.totalAmount}
         onChange={setValue}
+        onChangeAssets={changeAssets}
         onSubmit={() => answer({ outcome: 'approved', allocations: value.allocations })}
       />
       {isOpen && (

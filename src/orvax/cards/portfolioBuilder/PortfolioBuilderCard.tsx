@@ -2,6 +2,7 @@ import { Foundation } from '@frontend/design-system-core';
 import { ChevronDownSmall } from '@frontend/design-system-icons';
 import {
   AnimatedText,
+  Button,
   Layout,
   selectionAsync,
   Text,
@@ -30,7 +31,8 @@ const OUTCOMES = { approved: 'success', rejected: 'neutral' } as const;
  * the whole, and approves them by a swipe.
  */
 export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
-  const { title, subtitle, totalAmount, isSubmitting, decision, onChange, onSubmit } = props;
+  const { title, subtitle, totalAmount, isSubmitting, decision } = props;
+  const { onChange, onSubmit, onChangeAssets } = props;
   const { allocations, selectedAllocationId, assetsExpanded } = props;
   const { t } = useTranslation();
   const isEditable = !isSubmitting && !props.isClosed;
@@ -191,6 +193,14 @@ export function PortfolioBuilderCard(props: PortfolioBuilderCardProps) {
                 }
               />
             ))}
+            {isEditable && onChangeAssets && (
+              <Button
+                emphasis="none"
+                size="sm"
+                text={t('ORVAX_CHAT.PORTFOLIO_BUILDER.CHANGE_ASSETS')}
+                onPress={onChangeAssets}
+              />
+            )}
           </Layout>
         </Animated.View>
       )}

@@ -12,6 +12,7 @@ import {
   getPortfolioGroupLabel,
 } from './labels';
 import {
+  changeAssets,
   completeAllocations,
   MIN_PERCENT,
   normalizeRoundedPercentages,
@@ -90,4 +91,12 @@ test.each([
   const changed = sharesOf(rebalanceOtherAllocations(split(50, 30, 20), index, target, false));
   expect(changed).toEqual(shares);
   expect(sumOf(changed)).toBe(100);
+});
+
+test('a new asset gets an even part, and what a removed one leaves is shared out', () => {
+  const create = (asset: string) => ({ id: asset, asset, name: asset });
+  const more = changeAssets(split(60, 20), ['A0', 'A1', 'XRP', 'SOL'], create);
+  expect(sharesOf(more)).toEqual([37.5, 12.5, 25, 25]);
+  expect(sharesOf(changeAssets(split(50, 30, 20), ['A0', 'A1'], create))).toEqual([62.5, 37.5]);
+  expect(sharesOf(changeAssets(split(50, 50), ['XRP'], create))).toEqual([100]);
 });

@@ -122,3 +122,22 @@ export function rebalanceOtherAllocations(
   }
   return isRounded ? roundPortfolioBuilderAllocations(next, index) : next;
 }
+
+/**
+ * The split over other assets. A new one gets an even part, and the others keep their proportions.
+ */
+export function changeAssets(
+  allocations: readonly PortfolioBuilderAllocation[],
+  assets: readonly string[],
+  create: (asset: string) => Omit<PortfolioBuilderAllocation, 'percentage'>,
+): PortfolioBuilderAllocation[] {
+  const kept = allocations.filter(({ asset }) => assets.includes(asset));
+  const added = assets.filter((asset) => !kept.some((allocation) => allocation.asset === asset));
+  const even = 100 / assets.length;
+  const keptSum = kept.reduce((sum, { percentage }) => sum + percentage, 0);
+  const keptScale = keptSum > 0 ? (100 - even * added.length) / keptSum : 1;
+  return completeAllocations([
+    ...kept.map((allocation) => ({ ...allocation, percentage: allocation.percentage * keptScale })),
+    ...added.map((asset) => ({ ...create(asset), percentage: even })),
+  ]);
+}

@@ -4,6 +4,7 @@ const portfolioBuilderTexts = defineTexts({
   'ORVAX_CHAT.PORTFOLIO_BUILDER.APPROVE': 'Yes, go on',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.ASSETS_one': '{{count}} asset',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.ASSETS_other': '{{count}} assets',
+  'ORVAX_CHAT.PORTFOLIO_BUILDER.CHANGE_ASSETS': 'Change assets',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.CLOSED': 'No longer open',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINE': 'No, thanks',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED': 'You declined this.',

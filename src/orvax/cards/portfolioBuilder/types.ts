@@ -24,6 +24,8 @@ export interface PortfolioBuilderCardProps extends PortfolioBuilderValue {
   swipeCompleteText: string;
   onChange: (value: PortfolioBuilderValue) => void;
   onSubmit: () => unknown;
+  /** Opens the choice of assets, where there is one. */
+  onChangeAssets?: () => void;
 }
 
 /**

@@ -1,0 +1,61 @@
+import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { useOptionalRoute } from '../../../navigation';
+import { useTranslation } from './texts';
+
+export interface EarnAnswerProps {
+  /** Where an accepted recommendation leads to. */
+  asset: string | undefined;
+  isPendingResolution: boolean;
+  isAnswering: boolean;
+  outcome: string | undefined;
+  onAccept: () => void;
+  onDecline: () => void;
+}
+
+/** Asks what the customer thinks of a recommendation, and then shows it. */
+export function EarnAnswer(props: EarnAnswerProps) {
+  const { asset, isPendingResolution, isAnswering, outcome, onAccept, onDecline } = props;
+  const { t } = useTranslation();
+  const openAllocation = useOptionalRoute('EarnAllocateByAssetDeepLink');
+  if (isPendingResolution) {
+    return (
+      <Layout gap={3}>
+        <Button
+          fullWidth
+          loading={isAnswering}
+          size="xl"
+          text="Sounds good, let's go"
+          onPress={onAccept}
+        />
+        <Button
+          disabled={isAnswering}
+          emphasis="medium"
+          fullWidth
+          size="xl"
+          text="No thanks, I'm good"
+          tone="neutral"
+          onPress={onDecline}
+        />
+      </Layout>
+    );
+  }
+  if (outcome !== 'acknowledged') {
+    return (
+      <Text tone="neutral" type="label3">
+        {t(outcome === 'declined' ? 'ORVAX_CHAT.EARN.DECLINED' : 'ORVAX_CHAT.EARN.CLOSED')}
+      </Text>
+    );
+  }
+  return (
+    <>
+      <Text type="label3">{t('ORVAX_CHAT.EARN.ACCEPTED')}</Text>
+      {openAllocation && asset && (
+        <Button
+          fullWidth
+          text={t('ORVAX_CHAT.EARN.OPEN')}
+          onPress={() => openAllocation({ asset })}
+        />
+      )}
+    </>
+  );
+}

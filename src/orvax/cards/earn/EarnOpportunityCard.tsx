@@ -1,0 +1,50 @@
+import { Text } from '@frontend/design-system-ui-kit-mobile';
+import type { EarnOpportunityArtifact } from '../../projection/types';
+import type { ArtifactCardProps } from '../../transcript/renderers';
+import { useToolAnswer } from '../useToolAnswer';
+import { EarnAnswer, type EarnAnswerProps } from './EarnAnswer';
+import { DetailRow, OrvaxEarnCard, RecommendationHero } from './pieces';
+import { StakingOpportunityCard } from './StakingOpportunityCard';
+
+export type EarnOpportunityCardProps = Omit<EarnAnswerProps, 'asset'> & {
+  artifact: EarnOpportunityArtifact;
+};
+
+export const EarnOpportunityCard = ({ artifact, ...answering }: EarnOpportunityCardProps) => (
+  <OrvaxEarnCard>
+    <RecommendationHero
+      asset={artifact.asset}
+      metricValue={artifact.heroDollarAmount}
+      subtitle={artifact.heroSubtitle}
+      title={artifact.heroTitle}
+    />
+    {artifact.title && <Text type="label3">{artifact.title}</Text>}
+    {artifact.recommendationReason && <Text type="body2">{artifact.recommendationReason}</Text>}
+    <DetailRow label="Strategy" value={artifact.strategyName} />
+    <DetailRow label="Idle balance" value={artifact.idleBalanceLabel} />
+    <DetailRow label="Allocated" value={artifact.allocatedBalanceLabel} />
+    <DetailRow label="Lockup" value={artifact.lockupLabel} />
+    <EarnAnswer {...answering} asset={artifact.asset} />
+  </OrvaxEarnCard>
+);
+
+/** A way to earn with what lies idle. */
+export function EarnOpportunityArtifactCard({
+  artifact,
+  artifactItemId,
+  isPendingResolution,
+  outcome,
+}: ArtifactCardProps<EarnOpportunityArtifact>) {
+  const { answer, isAnswering } = useToolAnswer('render_earn_opportunity', artifactItemId);
+  const Shown = artifact.variant ? StakingOpportunityCard : EarnOpportunityCard;
+  return (
+    <Shown
+      artifact={artifact}
+      isAnswering={isAnswering}
+      isPendingResolution={isPendingResolution}
+      outcome={outcome}
+      onAccept={() => void answer({ outcome: 'acknowledged' })}
+      onDecline={() => void answer({ outcome: 'declined' })}
+    />
+  );
+}

@@ -1,3 +1,0 @@
-import { OrvaxAgenticChatScreen } from './screen/OrvaxAgenticChatScreen';
-
-export const screens = { Orvax: OrvaxAgenticChatScreen };
