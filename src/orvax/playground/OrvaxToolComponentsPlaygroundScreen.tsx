@@ -1,4 +1,4 @@
-import { readColor, useTheme } from '@frontend/design-system-core';
+import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import {
   Layout,
   Screen,
@@ -8,6 +8,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { isFiat } from '@frontend/formatting-core';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useRootNavigation } from '../../navigation';
 import { type OrvaxChatUi, OrvaxChatUiProvider } from '../projection/chatUi';
 import { frontendToolProjectors, projectFrontendToolCall } from '../projection/toolCalls';
@@ -91,7 +92,7 @@ export function OrvaxToolComponentsPlaygroundScreen() {
   return (
     <Screen header={<Screen.NavBar title="Orvax cards" onBack={navigation.goBack} />} scrollable>
       <OrvaxChatUiProvider value={chatUi}>
-        <Layout gap={5} spacing={5}>
+        <Screen.ScrollView contentContainerStyle={styles.content}>
           <SegmentedControl
             accessibilityLabel="Portfolio builder"
             items={toSegments(BUILDER_STATES)}
@@ -115,8 +116,12 @@ export function OrvaxToolComponentsPlaygroundScreen() {
               <ToolSample answerId={answerId} tool={tool} />
             </Layout>
           ))}
-        </Layout>
+        </Screen.ScrollView>
       </OrvaxChatUiProvider>
     </Screen>
   );
 }
+
+const { spacing } = Foundation;
+
+const styles = StyleSheet.create({ content: { gap: spacing[5], padding: spacing[5] } });

@@ -82,7 +82,7 @@ export async function recommendEarning(turn: Turn, text: string): Promise<void> 
     return;
   }
   await turn.say(
-    `Great. Open **Earn**, choose **${first.asset.name}** and enter how much you want to put in. ` +
+    `Great. Choose how much ${chosen.length > 1 ? 'of each' : first.asset.name} you want to put in. ` +
       'I never move your balances by myself.',
   );
 }

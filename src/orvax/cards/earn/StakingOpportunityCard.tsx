@@ -60,7 +60,9 @@ export function StakingOpportunityCard({ artifact, ...answering }: EarnOpportuni
             icon={ChevronLeft}
             onPress={() => go(-1)}
           />
-          <Pagination count={assets.length} page={activeIndex} />
+          <Layout spacingBottom={4}>
+            <Pagination count={assets.length} page={activeIndex} />
+          </Layout>
           <IconButton
             accessibilityLabel={t('ORVAX_CHAT.EARN.NEXT')}
             disabled={activeIndex === assets.length - 1}
