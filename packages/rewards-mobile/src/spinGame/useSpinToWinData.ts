@@ -58,8 +58,8 @@ export function useSpinToWinData(onSuccess: OnSpinSuccess) {
     submit: async () => judgeSpin(selectResult(await spin())?.spin),
     async readStatus(day, { attempt, wasAccepted }) {
       const { spins, today } = selectResult(await getSpinHistory({ options: requestOptions }));
-      // Sent at midnight, it may count for either day.
-      const record = spins[day] ?? spins[today];
+      // Sent at midnight, it may count for either day. An app left open may not know of yesterday’s spin.
+      const record = spins[today] ?? spins[day];
       if (record) {
         reportSpin(onSuccess, () => record);
         return { status: 'succeeded', result: record };
