@@ -2,3 +2,4 @@ export type { MarkdownNode, MarkdownRule, MarkdownRules } from './context';
 export { isWebAddress } from './links';
 export { Markdown, type MarkdownProps } from './Markdown';
 export { TableFrame } from './Table';
+export { toSpokenText } from './toSpokenText';

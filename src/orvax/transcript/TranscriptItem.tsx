@@ -1,6 +1,7 @@
 import { Card, ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, memo, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
+import { toSpokenText } from '../../components/markdown';
 import { ReadOut } from '../../components/ReadOut';
 import type { OrvaxArtifact, OrvaxChatItem, TextMessageItem } from '../projection/types';
 import { useTranslation } from '../texts';
@@ -33,7 +34,7 @@ function Answer({ text, isNew, isStreaming }: AnswerProps) {
   const shown = <StreamingText isStreaming={isStreaming} markdown={text} />;
   if (!isNew) return shown;
   return (
-    <ReadOut isComplete={!isStreaming} text={text.replace(/[*_`#|]+/g, ' ')}>
+    <ReadOut isComplete={!isStreaming} text={toSpokenText(text)}>
       {shown}
     </ReadOut>
   );

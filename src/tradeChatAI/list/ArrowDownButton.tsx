@@ -1,4 +1,4 @@
-import { Foundation, withOpacity } from '@frontend/design-system-core';
+import { Foundation, readColor, useTheme, withOpacity } from '@frontend/design-system-core';
 import { ArrowDown } from '@frontend/design-system-icons';
 import {
   BlurView,
@@ -19,6 +19,7 @@ interface ArrowDownButtonProps {
 export function ArrowDownButton({ onTapScrollDown }: ArrowDownButtonProps) {
   const { t } = useTranslation();
   const backgroundColor = withOpacity(useChatInputBackgroundColor(), TINT_STRENGTH);
+  const borderColor = readColor('container', useTheme(), 'border');
   return (
     <Touchable
       accessibilityLabel={t('TRADE_CHAT_AI.CHAT.LATEST')}
@@ -27,7 +28,7 @@ export function ArrowDownButton({ onTapScrollDown }: ArrowDownButtonProps) {
       hitSlop={Foundation.spacing[3]}
       onPress={onTapScrollDown}
     >
-      <BlurView intensity={80} style={[styles.face, { backgroundColor }]}>
+      <BlurView intensity={80} style={[styles.face, { backgroundColor, borderColor }]}>
         <ArrowDown size="sm" tone="neutral" />
       </BlurView>
     </Touchable>
@@ -35,5 +36,10 @@ export function ArrowDownButton({ onTapScrollDown }: ArrowDownButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  face: { padding: Foundation.spacing[3], borderRadius: 24, overflow: 'hidden' },
+  face: {
+    padding: Foundation.spacing[3],
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 24,
+    overflow: 'hidden',
+  },
 });

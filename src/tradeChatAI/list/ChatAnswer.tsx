@@ -2,8 +2,10 @@ import { Foundation } from '@frontend/design-system-core';
 import { Check, Copy } from '@frontend/design-system-icons';
 import { IconButton, Layout, useCopyToClipboard } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from '@legendapp/state/react';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toSpokenText } from '../../components/markdown';
+import { ReadOut } from '../../components/ReadOut';
 import { StreamingText } from '../../orvax/transcript/StreamingText';
 import { createMarkdownRules } from '../markdown/markdownRules';
 import { MentionedAssets } from '../mentions/MentionedAssets';
@@ -36,11 +38,20 @@ function CopyButton({ text }: { text: string }) {
 export const ChatAnswer = memo(function ChatAnswer({ messageId }: { messageId: string }) {
   const text = useSelector(() => messagesById$[messageId]?.text.get()) ?? '';
   const isComplete = useSelector(() => messageId in fullyStreamedMessagesById$.get());
+  // One that was there before is not read out.
+  const [isNew] = useState(!isComplete);
+  const shown = <StreamingText isStreaming={!isComplete} markdown={text} rules={rules} />;
   const measuring = useMeasureLayoutMessage(messageId);
   return (
     <View {...measuring} role="article" style={styles.answer}>
       <View style={styles.text}>
-        <StreamingText isStreaming={!isComplete} markdown={text} rules={rules} />
+        {isNew ? (
+          <ReadOut isComplete={isComplete} text={toSpokenText(text)}>
+            {shown}
+          </ReadOut>
+        ) : (
+          shown
+        )}
       </View>
       {isComplete && (
         <>

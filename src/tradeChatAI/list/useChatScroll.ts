@@ -25,6 +25,11 @@ export function useChatScroll() {
   const questionTop = useSelector(lastQuestionTop$);
   const isAsked = useSelector(() => chatStatus$.get() === 'loading');
 
+  function lookForEnd() {
+    const { view, content } = height.current;
+    setIsAway(view > 0 && content - last.current.offset - view > NEAR_END);
+  }
+
   const follow = useLatestCallback(() => {
     const { view, content } = height.current;
     if (!isFollowing.current || view === 0) return;
@@ -41,13 +46,13 @@ export function useChatScroll() {
   useEffect(follow, [follow, questionTop, isAsked]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const { contentOffset, contentSize } = nativeEvent;
     // Where the conversation has become shorter, it moves up by itself.
     const isMovedUp =
       contentOffset.y < last.current.offset && contentSize.height >= last.current.content;
     if (isMovedUp) isFollowing.current = false;
     last.current = { offset: contentOffset.y, content: contentSize.height };
-    setIsAway(contentSize.height - contentOffset.y - layoutMeasurement.height > NEAR_END);
+    lookForEnd();
   }
 
   return {
@@ -61,10 +66,12 @@ export function useChatScroll() {
       onContentSizeChange(_width: number, content: number) {
         height.current.content = content;
         follow();
+        lookForEnd();
       },
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         height.current.view = nativeEvent.layout.height;
         follow();
+        lookForEnd();
       },
       onScroll,
     },

@@ -1,7 +1,7 @@
 import { Books, Eye, Shield } from '@frontend/design-system-icons';
 import { Sparkles } from '@frontend/design-system-mobile-illustrations';
-import { ErrorNotice } from '@frontend/design-system-ui-kit-mobile';
-import { useEffect, useRef, useState } from 'react';
+import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { useEffect, useRef } from 'react';
 import { IntroScreen } from '../../components/IntroScreen';
 import { ThemedMessariTagline } from '../screen/MessariTagline';
 import { useTranslation } from '../texts';
@@ -15,7 +15,6 @@ const FIRST_VERSION = 1;
 export function TradeChatTermsView({ version = FIRST_VERSION }: { version?: number }) {
   const { t } = useTranslation();
   const { updateTradeChatTerms, isLoading } = useUpdateTradeChatTerms();
-  const [hasFailed, setHasFailed] = useState(false);
   const isAccepted = useRef(false);
 
   useEffect(
@@ -27,13 +26,12 @@ export function TradeChatTermsView({ version = FIRST_VERSION }: { version?: numb
 
   async function accept() {
     void tradeChatEvents.acceptTerms();
-    setHasFailed(false);
     isAccepted.current = true;
     try {
       await updateTradeChatTerms({ version });
     } catch {
       isAccepted.current = false;
-      setHasFailed(true);
+      ToastService.show({ tone: 'negative', text: t('TRADE_CHAT_AI.TERMS.FAILED') });
     }
   }
 
@@ -64,7 +62,6 @@ export function TradeChatTermsView({ version = FIRST_VERSION }: { version?: numb
       title={t('TRADE_CHAT_AI.TERMS.TITLE')}
       onConfirm={() => void accept()}
     >
-      {hasFailed && <ErrorNotice text={t('TRADE_CHAT_AI.TERMS.FAILED')} />}
       <ThemedMessariTagline />
     </IntroScreen>
   );
