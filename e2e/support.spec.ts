@@ -44,6 +44,11 @@ test('a conversation is started, answered, counted and found again', async ({
   await camera.take('conversations');
   await button(page, 'New conversation').click();
   await page.getByLabel('Write a message').fill('How long does a withdrawal take?');
+  // The desk has the message, so the second try must not begin another conversation.
+  const route = 'POST /sandbox/support-desk/conversations/new';
+  await backend.fault({ route, loseAnswer: true, times: 1 });
+  await button(page, 'Send').click();
+  await expect(page.getByText('Your message was not sent')).toBeVisible();
   await button(page, 'Send').click();
   const conversation = page.getByTestId('LocalSupportConversation');
   await expect(conversation.getByText(/Hi, I’m Maya/)).toBeVisible();

@@ -29,8 +29,14 @@ interface Conversation {
   unreadCount: number;
 }
 
-function write(world: World, conversation: Conversation, isAgents: boolean, text: string) {
-  conversation.messages.push({ id: newSecret(6), isAgents, text, at: world.now() });
+function write(
+  world: World,
+  conversation: Conversation,
+  isAgents: boolean,
+  text: string,
+  id = newSecret(6),
+) {
+  conversation.messages.push({ id, isAgents, text, at: world.now() });
   if (isAgents) conversation.unreadCount += 1;
 }
 
@@ -124,8 +130,16 @@ function answerCustomer(world: World, conversation: Conversation, question: stri
 }
 
 /** "new" begins a conversation, "last" goes on with the open one where there is one. */
-export function takeMessage(world: World, accountId: string, id: string, text: string) {
+export function takeMessage(
+  world: World,
+  accountId: string,
+  id: string,
+  text: string,
+  messageId?: string,
+) {
   const all = conversationsOf(world, accountId);
+  const taken = all.find(({ messages }) => messages.some((message) => message.id === messageId));
+  if (taken) return taken;
   const open = id === 'last' ? all.find(({ isClosed }) => !isClosed) : undefined;
   const conversation: Conversation =
     open ??
@@ -133,7 +147,7 @@ export function takeMessage(world: World, accountId: string, id: string, text: s
       ? { id: newSecret(8), messages: [], isClosed: false, isAgentTyping: false, unreadCount: 0 }
       : findConversation(world, accountId, id));
   if (conversation.isClosed) throw new Refusal('Conversation closed', { status: 409 });
-  write(world, conversation, false, text);
+  write(world, conversation, false, text, messageId);
   all.splice(0, all.length, conversation, ...all.filter((other) => other !== conversation));
   later(world, READING_MS, () => {
     conversation.isAgentTyping = true;

@@ -41,9 +41,11 @@ function addDesk(server: FastifyInstance, world: World): void {
   });
   server.post<{ Params: { id: string } }>(`${DESK}/conversations/:id`, async (request) => {
     const accountId = accountOf(world, request);
-    const text = String(asRecord(request.body).text ?? '').trim();
+    const { text: written, messageId } = asRecord(request.body);
+    const text = String(written ?? '').trim();
     if (!text || text.length > MAX_MESSAGE_LENGTH) throw new Refusal('Invalid message');
-    return show(takeMessage(world, accountId, request.params.id, text));
+    const givenId = typeof messageId === 'string' && messageId ? messageId : undefined;
+    return show(takeMessage(world, accountId, request.params.id, text, givenId));
   });
   server.post(`${DESK}/write-to-customer`, async (request) => {
     writeToCustomer(world, accountOf(world, request), 'Good news: your documents are accepted.');

@@ -12,6 +12,7 @@ import {
 import { useAsyncMutex, useVisibleInterval } from '@frontend/hooks';
 import type { SupportConversationMessage } from '@frontend/zweb-internal-handlers';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { type LocalConversation, readConversation, writeToDesk } from '../messaging/localDesk';
@@ -47,15 +48,23 @@ function Bubble({ message }: { message: SupportConversationMessage }) {
   );
 }
 
-function Composer({ onSend }: { onSend: (text: string) => Promise<unknown> }) {
+interface ComposerProps {
+  onSend: (text: string, messageId: string) => Promise<unknown>;
+}
+
+function Composer({ onSend }: ComposerProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
+  // Kept for another try, since the desk may have the message although its answer was lost.
+  const unsent = useRef({ text: '', messageId: '' });
   const { withMutex, isExecuting } = useAsyncMutex();
   const send = () =>
     void withMutex(async () => {
       if (!text.trim()) return;
+      if (unsent.current.text !== text) unsent.current = { text, messageId: randomUUID() };
       try {
-        await onSend(text);
+        await onSend(text, unsent.current.messageId);
+        unsent.current = { text: '', messageId: '' };
         setText('');
       } catch {
         // What was written stays in the field.
@@ -120,8 +129,8 @@ export function LocalConversationScreen({
     void queryClient.invalidateQueries({ queryKey: getConversationsCacheKeys() });
   }, [count, queryClient]);
 
-  async function send(text: string) {
-    const conversation = await writeToDesk(id, text);
+  async function send(text: string, messageId: string) {
+    const conversation = await writeToDesk(id, text, messageId);
     queryClient.setQueryData(['local-support-conversation', conversation.id], conversation);
     setId(conversation.id ?? id);
   }

@@ -32,6 +32,6 @@ export async function callDesk<Answer>(path: string, body?: object): Promise<Ans
 export const readConversation = (id: string) =>
   callDesk<LocalConversation>(`/conversations/${encodeURIComponent(id)}`);
 
-/** "new" begins a conversation. */
-export const writeToDesk = (id: string, text: string) =>
-  callDesk<LocalConversation>(`/conversations/${encodeURIComponent(id)}`, { text });
+/** "new" begins a conversation. A message that is sent again under the same id is taken once. */
+export const writeToDesk = (id: string, text: string, messageId: string) =>
+  callDesk<LocalConversation>(`/conversations/${encodeURIComponent(id)}`, { text, messageId });
