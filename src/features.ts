@@ -51,6 +51,7 @@ export * as onboarding from './onboarding/feature';
 export * as firstBuy from './onboarding/firstBuy/feature';
 export * as verification from './onboarding/verification/feature';
 export * as orvax from './orvax/feature';
+export * as orvaxScript from './orvax/mock/feature';
 export * as pay from './pay/feature';
 export * as portfolio from './portfolio/feature';
 export * as preferences from './preferences/feature';

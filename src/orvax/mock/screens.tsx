@@ -1,0 +1,12 @@
+import { deferComponent } from '@frontend/app-core';
+
+// The setting is inlined into the bundle, so a release build drops what is imported here.
+const ScriptedChat =
+  process.env.EXPO_PUBLIC_CATALOGUE === '1'
+    ? deferComponent(
+        () => import('./ScriptedChatScreen'),
+        ({ ScriptedChatScreen }) => ScriptedChatScreen,
+      )
+    : () => null;
+
+export const screens = { OrvaxScript: () => <ScriptedChat /> };
