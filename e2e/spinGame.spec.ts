@@ -87,3 +87,9 @@ test('the next spin comes to a phone whose clock is ahead', async ({ page, backe
   await backend.advanceClock(DAY_MS);
   await hurry(page, () => expect(page.getByRole('button', { name: 'Spin now' })).toBeVisible());
 });
+
+test('before the first trade, a link to the calendar says how to get a spin', async ({ page }) => {
+  await openAs(page, 'empty', '/rewards/spin-calendar');
+  await press(page, 'See how it works');
+  await expect(page.getByRole('button', { name: 'Make a trade' })).toBeVisible();
+});

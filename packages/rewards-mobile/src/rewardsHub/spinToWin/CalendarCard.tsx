@@ -39,7 +39,8 @@ function NextSpin({ at }: { at: number }) {
 /** The way to today’s spin, or the time until the next one. */
 export function RewardsHubSpinCalendarButton({ spinGameData }: CalendarProps) {
   const { t } = useTranslation();
-  const { navigateToSpinGameScreen } = useRewardsNavigation().spinToWin;
+  const { navigateToSpinGamePrimerScreen, navigateToSpinGameScreen } =
+    useRewardsNavigation().spinToWin;
   const { nextSpinAt, status } = spinGameData;
   if (status === 'can_play' || status === 'can_play_first_time') {
     return (
@@ -50,6 +51,17 @@ export function RewardsHubSpinCalendarButton({ spinGameData }: CalendarProps) {
       />
     );
   }
+  // A link leads here before the first trade, too.
+  if (status === 'not_traded') {
+    return (
+      <Button
+        onPress={() => navigateToSpinGamePrimerScreen({ source: 'rewardsHub' })}
+        size="lg"
+        text={t('rewardsHub.spinGame.notTraded.button')}
+      />
+    );
+  }
+  if (status === 'suspended') return null;
   if (nextSpinAt) return <NextSpin at={nextSpinAt} />;
   return (
     <Text textAlign="center" tone="neutral" type="label2">
