@@ -8,7 +8,11 @@ const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
 
 function open() {
-  setMockedFlags({ lossProtectionEnabled: true });
+  setMockedFlags({
+    lossProtectionEnabled: true,
+    rewardsHubEnabled: true,
+    userActivationIncentivesEnabled: true,
+  });
   return renderRoute('Trade', { customer, params: { screen: 'LossProtectionAssetSelection' } });
 }
 
