@@ -11,6 +11,15 @@ export const readList = <Entry>(
   readEntry: (entry: unknown) => Entry | undefined,
 ): Entry[] => (Array.isArray(value) ? value.flatMap((entry) => readEntry(entry) ?? []) : []);
 
+/** None where any entry can't be read, for what is only true as a whole. */
+export function readWholeList<Entry>(
+  value: unknown,
+  readEntry: (entry: unknown) => Entry | undefined,
+): Entry[] {
+  const entries = readList(value, readEntry);
+  return Array.isArray(value) && value.length === entries.length ? entries : [];
+}
+
 export const readRecord = (value: unknown): JsonObject | undefined =>
   isRecord(value) ? value : undefined;
 

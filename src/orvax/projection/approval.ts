@@ -63,13 +63,18 @@ const listAssets = (assets: readonly string[]): string =>
   assets.length < 2 ? assets.join() : `${assets.slice(0, -1).join(', ')} and ${assets.at(-1)}`;
 
 export function buildV2ExecuteApprovalCopy(
-  request: Pick<OrvaxApprovalRequest, 'toolName' | 'details'>,
+  request: Pick<OrvaxApprovalRequest, 'toolName' | 'details' | 'arguments'>,
 ): ApprovalCopy {
-  const { details } = request;
+  const { details, arguments: args } = request;
   const generic = buildGenericApprovalCopy(request);
   if (!details) return generic;
   const distinct = [...new Set(details.quotes.map(({ asset }) => asset))];
-  if (distinct.length === 0) return generic;
+  const asked = [args?.quotes, args?.receives].find(
+    (list) => Array.isArray(list) && list.length > 0,
+  );
+  // Naming only some of the assets would hide what else is approved.
+  const isPartial = Array.isArray(asked) && details.quotes.length < asked.length;
+  if (distinct.length === 0 || isPartial) return generic;
   const [spent] = details.amounts;
   const amount = spent && `${spent.amount} ${spent.asset}`;
   const assets = listAssets(distinct);

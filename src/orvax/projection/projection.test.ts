@@ -140,6 +140,10 @@ describe('an approval', () => {
     [{ ...request, funding_type: 'balance' }, 'Buy btc with 100 USD from your balance.'],
     [{ side: 'buy', quotes: ['A', 'B', 'A'].map((asset) => ({ asset })) }, 'Buy A and B.'],
     [{}, 'Orvax needs your approval to continue with v2_execute.'],
+    [
+      { side: 'buy', quotes: [{ asset: 'BTC' }, { symbol: 'ETH' }] },
+      'Orvax needs your approval to continue with v2_execute.',
+    ],
   ])('with nothing else to go by is put in words: %j', (args, description) => {
     expect(buildV2ExecuteApprovalCopy(approval({ arguments: args }))).toMatchObject({
       description,

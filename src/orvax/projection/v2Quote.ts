@@ -1,5 +1,5 @@
 import { parseDecimal, toPlainText } from '@frontend/formatting-core';
-import { readList, readRecord, readText } from '../payload';
+import { readList, readRecord, readText, readWholeList } from '../payload';
 import type {
   ApprovalMoneyValue,
   OrvaxApprovalRequest,
@@ -283,8 +283,8 @@ export function readV2QuoteTrades(
   side: TradeSide,
   isFiatAsset?: (asset: string) => boolean,
 ): TradeQuote[] {
-  const spends = readList(quote.spends, readLeg);
-  const receives = readList(quote.receives, readLeg);
+  const spends = readWholeList(quote.spends, readLeg);
+  const receives = readWholeList(quote.receives, readLeg);
   const unitPrices = readList(quote.unit_prices, readUnitPrice);
   const [spent] = spends;
   if (!spent) return [];

@@ -43,11 +43,11 @@ describe('the review of a trade', () => {
     kind: 'multi_trade_quote_preview',
     side: 'buy',
     spend_currency: 'usd',
-    legs: [{ asset: 'BTC', quote }, { asset: 'ETH' }],
+    legs: [{ asset: 'BTC', quote }],
     total: usd,
   };
 
-  test('has its prices, and only the legs that can be read', () => {
+  test('has its prices and its legs', () => {
     expect(normalizeApprovalReview(single)).toMatchObject({
       quote: { spend: usd, receive: btc, unitPrice: { amount: '50000' }, fee: undefined },
     });
@@ -63,7 +63,8 @@ describe('the review of a trade', () => {
     { ...single, side: undefined },
     { ...single, quote: { spend: usd } },
     { ...single, kind: 'other' },
-    { ...multi, legs: [{ asset: 'ETH' }] },
+    { ...multi, legs: [...multi.legs, { asset: 'ETH' }] },
+    { ...multi, legs: [] },
     [single],
     null,
   ])('is none where it says too little: %j', (review) => {

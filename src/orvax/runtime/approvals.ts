@@ -1,5 +1,5 @@
 import { type FormattableValue, toPlainText } from '@frontend/formatting-core';
-import { readList, readRecord, readText } from '../payload';
+import { readList, readRecord, readText, readWholeList } from '../payload';
 import type { JsonObject } from '../tools/types';
 import type {
   ApprovalMoneyValue,
@@ -90,7 +90,8 @@ export function normalizeApprovalReview(value: unknown): ApprovalReview | undefi
     return quote && { kind: review.kind, ...common, quote };
   }
   if (review.kind === 'multi_trade_quote_preview') {
-    const legs = readList(review.legs, normalizeApprovalReviewLeg);
+    // The customer approves the whole call, and so must see each of its trades.
+    const legs = readWholeList(review.legs, normalizeApprovalReviewLeg);
     if (legs.length === 0) return undefined;
     return {
       kind: review.kind,
