@@ -112,12 +112,13 @@ export function createConversationReducer({ isRepeating = false } = {}) {
   ): Conversation {
     const index = findLastIndex(messages, (message) => Boolean(findCall(message, toolCallId)));
     const message = messages[index];
-    if (message?.role !== 'assistant') return { messages, state };
-    const toolCalls = message.toolCalls?.map((call) => {
-      if (call.id !== toolCallId) return call;
-      const text = join(toolCallId, call.function.arguments, delta);
-      return { ...call, function: { ...call.function, arguments: text } };
-    });
+    const held = message && findCall(message, toolCallId)?.function.arguments;
+    if (message?.role !== 'assistant' || held === undefined) return { messages, state };
+    const text = join(toolCallId, held, delta);
+    if (text === held) return { messages, state };
+    const toolCalls = message.toolCalls?.map((call) =>
+      call.id === toolCallId ? { ...call, function: { ...call.function, arguments: text } } : call,
+    );
     return { messages: replaceAt(messages, index, { ...message, toolCalls }), state };
   }
 
