@@ -44,21 +44,28 @@ export function createOrvaxActionLifecycle(context: OrvaxRuntimeContext) {
 
   return {
     async maybeExecuteActionTool(): Promise<void> {
-      const { activeActionState, messageParts } = context.getSnapshot();
-      if (activeActionState || !context.actionExecutionEnabled) return;
-      if (!shouldMaintainConnection(context)) return;
-      const action = getCurrentTurn(messageParts).find(isDue);
-      if (!action) return;
-      const { toolCallId, toolName } = action;
-      const { threadId } = context;
-      const entry = ledger.get(toolCallId);
-      const result =
-        entry && entry.status !== 'queued' && entry.status !== 'running'
-          ? { outcome: entry.status }
-          : await run(action);
-      // The conversation may have been cleared meanwhile.
-      if (context.threadId !== threadId) return;
-      await context.submitToolResult({ toolCallId, toolName, result: { ...result } });
+      const tried = new Set<string>();
+      let isTaken = false;
+      // One whose outcome the backend refuses stays due, and must not hold up the others.
+      while (!isTaken) {
+        const { activeActionState, messageParts } = context.getSnapshot();
+        if (activeActionState || !context.actionExecutionEnabled) return;
+        if (!shouldMaintainConnection(context)) return;
+        const due = getCurrentTurn(messageParts).filter(isDue);
+        const action = due.find(({ toolCallId }) => !tried.has(toolCallId));
+        if (!action) return;
+        const { toolCallId, toolName } = action;
+        tried.add(toolCallId);
+        const { threadId } = context;
+        const entry = ledger.get(toolCallId);
+        const result =
+          entry && entry.status !== 'queued' && entry.status !== 'running'
+            ? { outcome: entry.status }
+            : await run(action);
+        // The conversation may have been cleared meanwhile.
+        if (context.threadId !== threadId) return;
+        isTaken = await context.submitToolResult({ toolCallId, toolName, result: { ...result } });
+      }
     },
   };
 }

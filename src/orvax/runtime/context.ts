@@ -17,7 +17,7 @@ import type {
 
 /** The runtime's own state, on which its halves for the network and for device actions work. */
 export interface OrvaxRuntimeContext
-  extends Pick<OrvaxChatRuntime, 'getSnapshot' | 'submitToolResult'> {
+  extends Pick<OrvaxChatRuntime, 'getSnapshot' | 'submitToolResult' | 'retryPendingToolResults'> {
   chatId: string | undefined;
   threadId: string | undefined;
   /** The run whose answer has not ended. */

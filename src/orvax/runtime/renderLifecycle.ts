@@ -24,10 +24,17 @@ export function createOrvaxRenderLifecycle({
   return {
     /** One at a time: each answer changes the snapshot, after which this is called again. */
     async maybeAcknowledgeRenderTool(): Promise<void> {
-      const part = getSnapshot().messageParts.find(isDue);
-      if (!part) return;
-      const { toolCallId, toolName } = part;
-      await submitToolResult({ toolCallId, toolName, result: ACKNOWLEDGED });
+      const tried = new Set<string>();
+      let isTaken = false;
+      // One that the backend refuses stays due, and must not hold up the others.
+      while (!isTaken) {
+        const due = getSnapshot().messageParts.filter(isDue);
+        const part = due.find(({ toolCallId }) => !tried.has(toolCallId));
+        if (!part) return;
+        const { toolCallId, toolName } = part;
+        tried.add(toolCallId);
+        isTaken = await submitToolResult({ toolCallId, toolName, result: ACKNOWLEDGED });
+      }
     },
   };
 }

@@ -402,22 +402,18 @@ test('tools that need nobody are answered one after the other, each once', async
   expect([...backend.results.keys()]).toEqual(['one', 'two']);
 });
 
-test('a refused answer is not tried for ever', async () => {
+test('a refused answer is not tried for ever, and holds up no other', async () => {
   const { backend, runtime, getCalls } = start();
   await runtime.send('Show me');
   backend.failures.set('sendToolResult', new OrvaxHttpError('HTTP 409: ', 409, ''));
-  backend.push(
-    begin,
-    ...callTool('one', 'render_trade_preview', {
-      pair: 'BTC/USD',
-      side: 'buy',
-      amount: '$1',
-      estimatedPrice: '$2',
-    }),
-  );
+  const preview = { pair: 'BTC/USD', side: 'buy', amount: '$1', estimatedPrice: '$2' };
+  backend.push(begin, ...callTool('one', 'render_trade_preview', preview));
   await jest.advanceTimersByTimeAsync(5000);
   expect(getCalls('sendToolResult')).toHaveLength(1);
   expect(runtime.getSnapshot().error).toMatchObject({ retryable: false });
+  backend.push(...callTool('two', 'render_trade_preview', preview));
+  await settle();
+  expect([...backend.results.keys()]).toEqual(['two']);
 });
 
 test('clearing the conversation lets nothing of it come back', async () => {
@@ -457,4 +453,19 @@ test('what the backend refuses to work with is not offered again', async () => {
   await runtime.send('Hello');
   expect(runtime.getSnapshot().rejectedCapabilities).toEqual(['earn', 'other']);
   expect(runtime.getDiagnostics()).toMatchObject({ advertisedTools: ['trade_preview'] });
+});
+
+test('an approval given without a network is delivered once the chat is back', async () => {
+  const { backend, runtime } = start();
+  const shown = { isFocused: true, isForeground: true, isNetworkAvailable: true };
+  await runtime.send('Buy');
+  backend.push(begin, write('Sure.'), end, ...askApproval);
+  await settle();
+  runtime.setUiEnvironment({ ...shown, isNetworkAvailable: false });
+  backend.failures.set('sendToolResult', unreachable());
+  await runtime.submitToolResult(approve);
+  expect(backend.results.size).toBe(0);
+  runtime.setUiEnvironment(shown);
+  await settle();
+  expect(backend.results.get('buy')?.transportContent).toBe('__TOOL_APPROVAL__:APPROVED');
 });

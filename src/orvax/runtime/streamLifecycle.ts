@@ -80,6 +80,8 @@ export function createOrvaxStreamLifecycle(
     const isStopped = context.getSnapshot().streamState === 'cancelled';
     if (context.threadId === threadId && context.activeRunId && !isStopped) {
       await ensureConnected(true);
+      // Given while nothing could be reached. Not waited for, since this may run in the same queue.
+      if (context.pendingToolResults.size > 0) void context.retryPendingToolResults();
     }
   }
 
