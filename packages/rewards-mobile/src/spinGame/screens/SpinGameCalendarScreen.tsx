@@ -22,9 +22,9 @@ export const SpinGameCalendarLoading = () => (
 /** The customer’s days in the game. */
 export function SpinGameCalendarScreen() {
   const { goBack } = useRewardsNavigation();
-  const { data, error, isLoading } = useSpinGameHistory();
+  const { data, isLoading } = useSpinGameHistory();
   if (isLoading) return <SpinGameCalendarLoading />;
-  if (error || !data) return <GenericScreenError onClose={goBack} />;
+  if (!data) return <GenericScreenError onClose={goBack} />;
   return (
     <RewardsScreen
       header={<CalendarNavBar />}
