@@ -4,7 +4,7 @@ import { createMeta } from './meta';
 import type { ArtifactItem, OrvaxArtifact } from './types';
 
 export const createArtifactItem = <Shown extends OrvaxArtifact>(
-  { toolCallId, createdAt, parentMessageId, status, resultJson }: OrvaxToolCallPart,
+  { toolCallId, createdAt, parentMessageId, status, resultJson, resultSource }: OrvaxToolCallPart,
   traceId: string,
   artifact: Shown,
 ): ArtifactItem<Shown> => ({
@@ -13,6 +13,7 @@ export const createArtifactItem = <Shown extends OrvaxArtifact>(
   createdAt,
   meta: createMeta(parentMessageId, traceId),
   artifact,
+  isDecisionOnItsWay: resultSource === 'pending_local',
   isPendingResolution: status === 'awaiting_response',
   outcome: readText(resultJson ?? {}, 'outcome'),
 });

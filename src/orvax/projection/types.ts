@@ -212,6 +212,8 @@ export interface ActiveQuestion {
 export interface ArtifactItem<Shown extends OrvaxArtifact = OrvaxArtifact> extends ProjectedBase {
   kind: 'artifact';
   artifact: Shown;
+  /** The thread doesn't hold the customer's answer yet. */
+  isDecisionOnItsWay: boolean;
   /** The agent waits for the customer's answer. */
   isPendingResolution: boolean;
   /** What the customer has answered. */

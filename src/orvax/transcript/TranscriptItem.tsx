@@ -76,6 +76,7 @@ function ItemCard({ item }: { item: Exclude<OrvaxChatItem, TextMessageItem> }) {
       <Shown
         artifact={item.artifact}
         artifactItemId={item.id}
+        isDecisionOnItsWay={item.isDecisionOnItsWay}
         isPendingResolution={item.isPendingResolution}
         outcome={item.outcome}
       />

@@ -21,7 +21,7 @@ export type ArtifactCardProps<Shown extends OrvaxArtifact> = {
   artifact: Shown;
   /** Under which the card hands in its answer. */
   artifactItemId: ArtifactItem['id'];
-} & Pick<ArtifactItem, 'isPendingResolution' | 'outcome'>;
+} & Pick<ArtifactItem, 'isDecisionOnItsWay' | 'isPendingResolution' | 'outcome'>;
 
 type ArtifactRenderers = {
   [Type in OrvaxArtifact['type']]?: ComponentType<

@@ -13,6 +13,7 @@ import { useAssetPicker } from './useAssetPicker';
 export function PortfolioBuilderArtifactCard({
   artifact,
   artifactItemId,
+  isDecisionOnItsWay,
 }: ArtifactCardProps<PortfolioBuilderArtifact>) {
   const { t } = useTranslation();
   const { answer, isAnswering } = useToolAnswer('render_portfolio_builder', artifactItemId);
@@ -38,7 +39,7 @@ export function PortfolioBuilderArtifactCard({
         allocations={decision ? artifact.allocations : value.allocations}
         decision={decision}
         isClosed={!isOpen}
-        isSubmitting={isAnswering}
+        isSubmitting={isAnswering || isDecisionOnItsWay}
         subtitle={artifact.subtitle}
         swipeCompleteText={
           decision === 'rejected' ? t('ORVAX_CHAT.PORTFOLIO_BUILDER.DECLINED') : approvedText
