@@ -41,6 +41,12 @@ test.each([
     '$3,001',
     '3,001 USD',
   ],
+  [
+    'a price of one share',
+    { ...purchase, headlineAmount: '$3,001', price: '1 share = 2,000 USD', total: '3,001 USD' },
+    '$3,001',
+    '3,001 USD',
+  ],
   ['no figures', { ...conversion, amountAsset: '1.2.3,4,5 ETH' }, '1.5 ETH', '1.5 ETH'],
 ])('%s', (_, receipt, headlineAmount, total) => {
   expect(resolveReceiptAmounts(receipt)).toEqual({ headlineAmount, total });

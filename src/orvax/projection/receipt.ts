@@ -46,7 +46,8 @@ interface Pair {
   scale: number;
 }
 
-const PAIRS = /([+-]?\d[\d.,]*)\s*([A-Za-z][A-Za-z0-9.]*)/g;
+// Only capitals make a ticker: "1 share" names none.
+const PAIRS = /([+-]?\d[\d.,]*)\s*([A-Z][A-Z0-9.]*)\b/g;
 const SYMBOLS: Record<string, string> = { $: 'USD', '€': 'EUR', '£': 'GBP' };
 
 function readPairs(text: string): Pair[] {
@@ -54,7 +55,7 @@ function readPairs(text: string): Pair[] {
     const plain = normalizeDecimalAmount(amount);
     const value = parseDecimal(plain);
     if (!plain || !value) return [];
-    return [{ value, ticker: ticker.toUpperCase(), scale: plain.split('.')[1]?.length ?? 0 }];
+    return [{ value, ticker, scale: plain.split('.')[1]?.length ?? 0 }];
   });
 }
 

@@ -28,7 +28,9 @@ const toErrorItem = (error: OrvaxError, snapshot: OrvaxRuntimeSnapshot): ErrorIt
   retryToken: '',
 });
 
-const createProjector = () => createItemsProjector({ isFiatAsset: isFiat });
+// Agents write codes in small letters too.
+const isFiatAsset = (asset: string) => isFiat(asset.toUpperCase());
+const createProjector = () => createItemsProjector({ isFiatAsset });
 
 /** The conversation as the screen shows it, and what the customer can do there. */
 export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
