@@ -21,7 +21,7 @@ import type {
   TradeApprovalItem,
   TradeQuote,
 } from './types';
-import { addUp, findMatchingV2Quote, readV2QuoteTrades } from './v2Quote';
+import { addUp, findMatchingV2Quote, readV2QuoteSum, readV2QuoteTrades } from './v2Quote';
 
 export interface ApprovalCopy {
   title: string;
@@ -64,6 +64,7 @@ const listAssets = (assets: readonly string[]): string =>
 
 export function buildV2ExecuteApprovalCopy(
   request: Pick<OrvaxApprovalRequest, 'toolName' | 'details' | 'arguments'>,
+  context: Pick<ProjectionContext, 'isFiatAsset'> = {},
 ): ApprovalCopy {
   const { details, arguments: args } = request;
   const generic = buildGenericApprovalCopy(request);
@@ -79,7 +80,7 @@ export function buildV2ExecuteApprovalCopy(
   const amount = spent && `${spent.amount} ${spent.asset}`;
   const assets = listAssets(distinct);
   const suffix = describeFunding(details);
-  const { side } = details;
+  const side = resolveSide(request, context);
   const title = distinct.length > 1 ? 'Approve multi-asset trade' : 'Approve trade';
   if (side === 'buy' && amount) {
     return { title, description: `Buy ${assets} with ${amount}${suffix}.` };
@@ -199,7 +200,10 @@ function projectTradeApprovalFromReview(
 }
 
 /** Of a request that says nothing of it, by what is spent. */
-function resolveSide({ details }: OrvaxApprovalRequest, context: ProjectionContext): TradeSide {
+function resolveSide(
+  { details }: Pick<OrvaxApprovalRequest, 'details'>,
+  context: Pick<ProjectionContext, 'isFiatAsset'>,
+): TradeSide {
   if (details?.side) return details.side;
   const [[spent] = [], [quoted] = []] = [details?.amounts, details?.quotes];
   return spent && quoted ? inferSide(spent, quoted, context.isFiatAsset) : 'buy';
@@ -218,6 +222,7 @@ function projectFromQuote(
   const [first] = trades;
   if (!first) return undefined;
   if (trades.length === 1) return projectTrade(request, first, side, traceId, context);
+  const sum = readV2QuoteSum(quote);
   return projectBasket(
     request,
     {
@@ -228,9 +233,9 @@ function projectFromQuote(
         asset: (side === 'sell' ? trade.spend : trade.receive).asset,
         quote: trade,
       })),
-      totalSpend: addUp(trades.map(({ spend }) => spend)),
-      totalFee: addUp(trades.map(({ fee }) => fee)),
-      total: addUp(trades.map(({ total }) => total)),
+      totalSpend: sum?.totalSpend ?? addUp(trades.map(({ spend }) => spend)),
+      totalFee: sum?.totalFee ?? addUp(trades.map(({ fee }) => fee)),
+      total: sum?.total ?? addUp(trades.map(({ total }) => total)),
     },
     traceId,
   );
@@ -249,7 +254,7 @@ export function projectV2ExecuteApprovalRequest(
     fromQuote(request.approvalDetails?.quote) ??
     fromQuote(request.arguments?.quote) ??
     fromQuote(findMatchingV2Quote(request, context)?.resultJson) ??
-    projectGenericApprovalRequest(request, buildV2ExecuteApprovalCopy(request), traceId)
+    projectGenericApprovalRequest(request, buildV2ExecuteApprovalCopy(request, context), traceId)
   );
 }
 

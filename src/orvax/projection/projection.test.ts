@@ -6,7 +6,12 @@ import { buildV2ExecuteApprovalCopy } from './approval';
 import { createItemsProjector, findAnswerablePart } from './projectChatItems';
 import { resolveActiveQuestion } from './questions';
 import { resolveTradeReviewBaseAsset } from './tradeDisplay';
-import { deriveFeeAndTotal, deriveLegSpendAmount, findMatchingV2Quote } from './v2Quote';
+import {
+  deriveFeeAndTotal,
+  deriveLegSpendAmount,
+  findMatchingV2Quote,
+  readV2QuoteTrades,
+} from './v2Quote';
 
 const isFiatAsset = (asset: string) => ['USD', 'EUR'].includes(asset);
 const usd = (amount: string) => ({ amount, asset: 'USD' });
@@ -132,13 +137,37 @@ describe('an approval', () => {
         { asset: 'ETH', quote: { spend: usd('1') } },
       ],
       totalSpend: usd('100'),
+      totalFee: usd('1'),
+      total: usd('100'),
     });
+  });
+
+  test('never names an amount in another currency as one of the spent asset', () => {
+    const worth = { total: '5000', asset: 'USD' };
+    const receives = ['ETH', 'SOL'].map((asset) => ({ asset, total: '2', in_display: worth }));
+    const inBtc = { spends: [{ asset: 'BTC', total: '0.10' }], receives };
+    const price = { asset: 'BTC', unit_price: '0.025', in_display: { unit_price: '2500' } };
+    const unit_prices = ['ETH', 'SOL'].map((asset) => ({ ...price, denomination_asset: asset }));
+    expect(readV2QuoteTrades(inBtc, 'buy', isFiatAsset)).toEqual([]);
+    expect(readV2QuoteTrades({ ...inBtc, unit_prices }, 'buy', isFiatAsset)).toMatchObject([
+      { spend: btc('0.05') },
+      { spend: btc('0.05') },
+    ]);
+  });
+
+  test('of a sale has the fee that is taken from what comes in, and none of several into one', () => {
+    const spends = [{ asset: 'BTC', total: '0.001' }];
+    const sale = { spends, receives: [{ asset: 'USD', total: '99', fee: '1' }] };
+    expect(readV2QuoteTrades(sale, 'sell', isFiatAsset)).toMatchObject([{ fee: usd('1') }]);
+    const several = { ...sale, spends: [...spends, { asset: 'ETH', total: '1' }] };
+    expect(readV2QuoteTrades(several, 'sell', isFiatAsset)).toEqual([]);
   });
 
   test.each([
     [{ side: 'sell', amounts: [usd('100')], quotes: [{ asset: 'BTC' }] }, 'Sell 100 USD for BTC.'],
     [{ ...request, funding_type: 'balance' }, 'Buy btc with 100 USD from your balance.'],
     [{ side: 'buy', quotes: ['A', 'B', 'A'].map((asset) => ({ asset })) }, 'Buy A and B.'],
+    [{ amounts: [usd('100')], quotes: [{ asset: 'BTC' }] }, 'Buy BTC with 100 USD.'],
     [{}, 'Orvax needs your approval to continue with v2_execute.'],
     [
       { side: 'buy', quotes: [{ asset: 'BTC' }, { symbol: 'ETH' }] },
@@ -191,6 +220,11 @@ test('a trade that the app itself is asked to confirm', () => {
     quote: { spend: btc('0.001'), receive: usd('90') },
     paymentMethodLabel: 'Balance',
     swipeOutcome: 'confirm',
+  });
+  const basket = { amounts: [usd('90')], quotes: [] };
+  expect(project(call('request_trade_review', { ...review, basket }))[0]).toMatchObject({
+    side: 'buy',
+    quote: { spend: usd('90'), receive: btc('0.001') },
   });
   expect(findAnswerablePart([part], 'trade_approval', 'request_trade_review:r1')).toBe(part);
   const answered = { ...part, status: 'completed' } as const;

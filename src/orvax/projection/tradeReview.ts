@@ -25,11 +25,21 @@ const toQuote = ({ spend, receive, unit_price, fee }: Review['legs'][number]): T
 });
 
 /** Agents sometimes name the two halves the other way round than the trade that they describe. */
-function turnTo(side: TradeSide, quote: TradeQuote, isFiatAsset: ProjectionContext['isFiatAsset']) {
+function readTrade(
+  args: Review,
+  leg: Review['legs'][number],
+  isFiatAsset: ProjectionContext['isFiatAsset'],
+): { side: TradeSide; quote: TradeQuote } {
+  const quote = toQuote(leg);
   const { spend, receive } = quote;
+  const inferred = inferSide(spend, receive, isFiatAsset);
+  const side = readSideHint(args) ?? inferred;
   const isOneFiat = isFiatAsset && isFiatAsset(spend.asset) !== isFiatAsset(receive.asset);
-  if (!isOneFiat || inferSide(spend, receive, isFiatAsset) === side) return quote;
-  return { ...quote, spend: receive, receive: spend };
+  if (!isOneFiat || side === inferred) return { side, quote };
+  // What the basket spends is surer than a word in a title.
+  const [spent] = args.basket.amounts;
+  if (spent?.asset.toUpperCase() === spend.asset.toUpperCase()) return { side: inferred, quote };
+  return { side, quote: { ...quote, spend: receive, receive: spend } };
 }
 
 function getDecision({ resultJson }: OrvaxToolCallPart): ApprovalDecision | undefined {
@@ -81,9 +91,9 @@ export function projectTradeReview(
     };
   }
 
-  const hint = readSideHint(args);
-  const side = hint ?? (first ? inferSide(first.spend, first.receive, isFiatAsset) : 'buy');
-  const quote = first && (hint ? turnTo(hint, toQuote(first), isFiatAsset) : toQuote(first));
+  const { side, quote } = first
+    ? readTrade(args, first, isFiatAsset)
+    : { side: readSideHint(args) ?? 'buy', quote: undefined };
   const trade = quote && describeTrade(quote, side, isFiatAsset);
   return {
     id,

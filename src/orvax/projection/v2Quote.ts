@@ -252,6 +252,7 @@ export function buildNormalizedQuoteFromV2Quote(
       isFiat: isFiatAsset?.(leg.asset),
     };
   };
+  const { fee, total } = deriveFeeAndTotal(spend, isConvert);
   return {
     spend: normalizeLeg(spend),
     receive: normalizeLeg(receive),
@@ -260,7 +261,9 @@ export function buildNormalizedQuoteFromV2Quote(
       denominationAsset: asset.toUpperCase(),
       displayUnitPrice: unit_price,
     })),
-    ...deriveFeeAndTotal(spend, isConvert),
+    total,
+    // A sale often takes its fee from what comes in.
+    fee: fee ?? deriveFeeAndTotal(receive, true).fee,
   };
 }
 
@@ -277,6 +280,23 @@ function toTradeQuote({ spend, receive, unitPrices, fee, total }: NormalizedV2Qu
   };
 }
 
+/** What a receiving leg takes of the spent asset, where the quote has its worth in that very asset. */
+function deriveSpendIn(
+  { asset: spentAsset, total }: V2QuoteLeg,
+  leg: V2QuoteLeg,
+  unitPrices: readonly V2UnitPrice[],
+): string | undefined {
+  const inSpent = <Display extends { asset?: string }>(display: Display | undefined) =>
+    display?.asset && isSameAsset(display.asset, spentAsset) ? display : undefined;
+  const prices = unitPrices
+    .map((price) => ({ ...price, in_display: inSpent(price.in_display) }))
+    .filter(
+      ({ asset, in_display }) =>
+        in_display?.unit_price !== undefined || isSameAsset(asset, spentAsset),
+    );
+  return deriveLegSpendAmount({ ...leg, in_display: inSpent(leg.in_display) }, prices, total);
+}
+
 /** A quote's trades: each receiving leg with what is spent on it. None where that can't be told. */
 export function readV2QuoteTrades(
   quote: JsonObject,
@@ -287,10 +307,10 @@ export function readV2QuoteTrades(
   const receives = readWholeList(quote.receives, readLeg);
   const unitPrices = readList(quote.unit_prices, readUnitPrice);
   const [spent] = spends;
-  if (!spent) return [];
+  if (!spent || (spends.length > 1 && spends.length !== receives.length)) return [];
   const trades = receives.map((receive, place) => {
     const own = spends.length === receives.length ? spends[place] : undefined;
-    const total = own?.total ?? deriveLegSpendAmount(receive, unitPrices, spent.total);
+    const total = own?.total ?? deriveSpendIn(spent, receive, unitPrices);
     const spend = own ?? (total === undefined ? undefined : { asset: spent.asset, total });
     return (
       spend &&
@@ -298,6 +318,14 @@ export function readV2QuoteTrades(
     );
   });
   return trades.every((trade) => trade !== undefined) ? trades : [];
+}
+
+/** What a basket takes that is paid in one sum: its fee is in no single trade. */
+export function readV2QuoteSum(quote: JsonObject) {
+  const [spent, ...others] = readList(quote.spends, readLeg);
+  if (!spent || others.length > 0) return undefined;
+  const { fee, total } = deriveFeeAndTotal(spent, true);
+  return { totalSpend: total, totalFee: fee, total };
 }
 
 /** One sum in one asset, or nothing. */
