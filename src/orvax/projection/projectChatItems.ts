@@ -43,6 +43,9 @@ const toToolRow = ({
   args,
 });
 
+const isReadyReview = (part: OrvaxMessagePart) =>
+  part.kind === 'tool_call' && part.toolName === 'request_trade_review' && Boolean(part.args);
+
 /** Of what the app or the backend does by itself, the customer only sees that it is done. */
 const isRow = (part: OrvaxToolCallPart) =>
   part.toolClass === 'action' ||
@@ -106,8 +109,8 @@ export function createItemsProjector({ isFiatAsset }: Pick<ProjectionContext, 'i
   ): readonly OrvaxChatItem[] => {
     const context = { messageParts: next, isFiatAsset };
     let start = countSharedStart(next, parts);
-    // An approval further up may be about a quote that has only come now.
-    if (next.slice(start).some(isQuoteCall)) start = 0;
+    // An approval further up may be about a quote that has only come now, or be replaced by a review.
+    if (next.slice(start).some((part) => isQuoteCall(part) || isReadyReview(part))) start = 0;
     ends.length = start;
     items.length = ends.at(-1) ?? 0;
     for (const part of next.slice(start)) {

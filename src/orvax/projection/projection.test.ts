@@ -291,6 +291,29 @@ test('the newest open question is asked, and a card of several asks by itself', 
   ]);
 });
 
+test('of two open reviews with one id, only the newest takes the answer', () => {
+  const projectItems = createItemsProjector({ isFiatAsset });
+  const review = (amount: string) =>
+    call('request_trade_review', {
+      reviewId: 'r1',
+      title: 'Buy bitcoin',
+      subtitle: '',
+      basket: { amounts: [usd(amount)], quotes: [] },
+      legs: [{ asset: 'BTC', spend: usd(amount), receive: btc('0.001') }],
+    });
+  const [old, newest] = [review('50'), review('500')];
+  const readOpen = (...parts: OrvaxMessagePart[]) =>
+    projectItems(parts, [], '').map(
+      (item) => 'isPendingResolution' in item && item.isPendingResolution,
+    );
+  expect(readOpen(old)).toEqual([true]);
+  expect(readOpen(old, newest)).toEqual([false, true]);
+  expect(findAnswerablePart([old, newest], 'trade_approval', 'request_trade_review:r1')).toBe(
+    newest,
+  );
+  expect(readOpen(old, { ...newest, status: 'completed' })).toEqual([true, false]);
+});
+
 test('what hasn’t changed stays the same item, in a long conversation too', () => {
   const projectItems = createItemsProjector({ isFiatAsset });
   const parts = [call('ask_question', { question: '?', options: [] }), call('render_x', {})];

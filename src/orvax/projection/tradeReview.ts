@@ -53,12 +53,27 @@ function getStatus({ status, resultJson }: OrvaxToolCallPart): ItemStatus {
   return resultJson ? 'done' : 'running';
 }
 
+/** An answer only names the review's id, so of several open ones it would be for the newest. */
+const takesAnswer = (
+  part: OrvaxToolCallPart,
+  reviewId: string,
+  messageParts: ProjectionContext['messageParts'],
+) =>
+  part ===
+  messageParts.findLast(
+    (other) =>
+      other.kind === 'tool_call' &&
+      other.toolName === part.toolName &&
+      other.status === 'awaiting_response' &&
+      other.args?.reviewId === reviewId,
+  );
+
 /** A trade that the agent asks the app itself to confirm; it looks like one that the backend asks. */
 export function projectTradeReview(
   part: OrvaxToolCallPart,
   args: Review,
   traceId: string,
-  { isFiatAsset }: Pick<ProjectionContext, 'isFiatAsset'>,
+  { isFiatAsset, messageParts }: ProjectionContext,
 ): TradeApprovalItem | MultiTradeApprovalItem {
   const { basket, legs, reviewId } = args;
   const [spent] = basket.amounts;
@@ -69,7 +84,7 @@ export function projectTradeReview(
   const meta = createMeta(part.parentMessageId, traceId);
   const paymentMethodLabel = spent ? `${spent.asset} Balance` : 'Balance';
   const pending = {
-    isPendingResolution: part.status === 'awaiting_response',
+    isPendingResolution: takesAnswer(part, reviewId, messageParts),
     decision: getDecision(part),
     isDecisionOnItsWay: part.resultSource === 'pending_local',
   };
