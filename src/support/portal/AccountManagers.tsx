@@ -22,6 +22,9 @@ import { useTranslation } from '../texts';
 /** What the calendar's page posts when a meeting is booked. */
 const isBooking = (message: string) => message.includes('"meeting_booked"');
 
+/** Some mail apps take an encoded “@” for a part of the name. */
+const getMailLink = (email: string) => `mailto:${encodeURIComponent(email).replaceAll('%40', '@')}`;
+
 function AccountManager({ name, email, meeting_url: meetingUrl }: VipAccountManager) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
@@ -69,7 +72,7 @@ function AccountManager({ name, email, meeting_url: meetingUrl }: VipAccountMana
           {email && (
             <Button
               emphasis="medium"
-              onPress={() => void openUrlIfPossible(`mailto:${encodeURIComponent(email)}`)}
+              onPress={() => void openUrlIfPossible(getMailLink(email))}
               size="sm"
               text={t('INAPP_SUPPORT_CENTER.MANAGER.WRITE')}
               tone="neutral"
