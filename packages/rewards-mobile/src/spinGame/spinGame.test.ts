@@ -4,6 +4,7 @@ import { countItemSteps, placeItem } from './lottery/wheelMotion';
 import { composeWheel, getSpinToWinPrizeType } from './prize';
 import { getTrailHeight, getTravel } from './RocketSwiper/swiperMotion';
 import { chooseTipCard, getTipCardName, type TipFacts } from './TipCard';
+import { judgeSpin } from './useSpinToWinData';
 
 const won = (amount: string, asset = 'ETH'): SpinRecord => ({
   spin_result: 'winner',
@@ -22,6 +23,18 @@ test.each<[SpinRecord | undefined, string | undefined]>([
   [won('25000'), 'ETH'],
 ])('for %j the wheel stops at %s', (spin, prize) => {
   expect(getSpinToWinPrizeType(spin)).toBe(prize);
+});
+
+test.each([
+  [won('1'), 'succeeded'],
+  [{ spin_result: 'loser' }, 'succeeded'],
+  [{ spin_result: 'not_eligible' }, 'failed'],
+  [{ spin_result: 'already_played' }, 'pending'],
+  [{ spin_result: 'winner', prize: {} }, 'pending'],
+  [{ spin_result: 'winner', prize: { denominated_reward: { amount: '1' } } }, 'pending'],
+  [{ spin_result: 'winner', prize: { payed_reward: { asset: 'ETH' } } }, 'pending'],
+])('the answer %j to a spin is taken for %s', (answer, status) => {
+  expect(judgeSpin(answer as SpinRecord).status).toBe(status);
 });
 
 test('a coin that is not on the wheel joins it', () => {

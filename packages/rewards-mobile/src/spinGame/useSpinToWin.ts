@@ -1,5 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import { getSpinHistoryCacheKeys, spinToWin } from '@frontend/rewards-core';
+import { watchCustomer } from '@frontend/storage';
 import {
   invalidateOperations,
   type SpinRecord,
@@ -28,7 +29,11 @@ export function useSpinToWin(onSuccess?: OnSpinSuccess) {
     mutationFn: () => spinToWin({ query: { spin_version: 'V1' }, options: requestOptions }),
     // Offline it would otherwise wait, and spin whenever the phone is back.
     networkMode: 'always',
-    onSuccess: (answer) => reportSpin(onSuccess, () => selectResult(answer).spin),
+    onMutate: watchCustomer,
+    onSuccess(answer, _, hasCustomerLeft) {
+      // The coin would join the favourites of whoever has signed in since.
+      if (!hasCustomerLeft()) reportSpin(onSuccess, () => selectResult(answer).spin);
+    },
     onSettled: () => void invalidateOperations(queryClient, [getSpinHistoryCacheKeys()]),
   });
   return { ...mutation, spin: () => mutateAsync() };

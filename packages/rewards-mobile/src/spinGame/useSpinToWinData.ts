@@ -2,6 +2,7 @@ import { triggerHaptic } from '@frontend/design-system-ui-kit-mobile';
 import { useLatestCallback } from '@frontend/hooks';
 import { useMoneyAction, type Verdict } from '@frontend/money-action';
 import { getSpinHistory } from '@frontend/rewards-core';
+import { watchCustomer } from '@frontend/storage';
 import { type SpinRecord, selectResult } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
@@ -30,7 +31,15 @@ const READINGS = 4;
 const triggerItemCenterPositionHapticFeedback = () =>
   triggerHaptic(['impactMedium', 'clockTick'], 1);
 
+/** The answer to a spin is not checked on its way, unlike the history. */
+type PartialPrize = Partial<NonNullable<SpinRecord['prize']>>;
+
 export function judgeSpin(spin: SpinRecord | undefined): Verdict<SpinRecord, number> {
+  const prize: PartialPrize | null | undefined = spin?.prize;
+  // The spin counts, but can't be shown: the history tells what was won.
+  if (prize && !(prize.denominated_reward?.amount && prize.payed_reward?.asset)) {
+    return { status: 'pending' };
+  }
   if (spin?.spin_result === 'winner' || spin?.spin_result === 'loser') {
     return { status: 'succeeded', result: spin };
   }
@@ -57,11 +66,12 @@ export function useSpinToWinData(onSuccess: OnSpinSuccess) {
     referenceOf: (day) => day,
     submit: async () => judgeSpin(selectResult(await spin())?.spin),
     async readStatus(day, { attempt, wasAccepted }) {
+      const hasCustomerLeft = watchCustomer();
       const { spins, today } = selectResult(await getSpinHistory({ options: requestOptions }));
       // Sent at midnight, it may count for either day. An app left open may not know of yesterday’s spin.
       const record = spins[today] ?? spins[day];
       if (record) {
-        reportSpin(onSuccess, () => record);
+        if (!hasCustomerLeft()) reportSpin(onSuccess, () => record);
         return { status: 'succeeded', result: record };
       }
       return attempt < READINGS || wasAccepted
