@@ -1,6 +1,10 @@
 import { resolveCardAnswer, resolveSelectionLabel } from './questions/selection';
 import { formatTradeReceiptDateTime } from './trade/receiptDate';
-import { isCompletionBlocked } from './tradeApproval/approvalRules';
+import {
+  deriveMultiTradePrimaryAmount,
+  deriveSeparateTotal,
+  isCompletionBlocked,
+} from './tradeApproval/approvalRules';
 import {
   canonicalBuyReceiveAssetCode,
   isCommonBuyFundingAsset,
@@ -11,6 +15,7 @@ import {
   getTradePaymentMethodLabel,
   resolveApprovalPaymentMethodBalance,
 } from './tradeApproval/paymentMethods';
+import { getDecimals } from './tradeApproval/pieces';
 
 test('only an approval that waits for the customer takes a swipe', () => {
   const open = {
@@ -28,6 +33,34 @@ test('only an approval that waits for the customer takes a swipe', () => {
     { isConfirming: true },
   ] as const;
   for (const change of closed) expect(isCompletionBlocked({ ...open, ...change })).toBe(true);
+});
+
+test('an approval tells what is paid in all', () => {
+  const usd = (amount: string) => ({ amount, asset: 'USD' });
+  const quote = { spend: usd('100'), receive: { amount: '0.001', asset: 'BTC' } };
+  const separate = (value: { amount: string; asset: string }) =>
+    deriveSeparateTotal({ quote, details: [{ label: 'TOTAL', value }] });
+  expect(separate(usd('100.00'))).toBeUndefined();
+  expect(separate(usd('101'))).toEqual(usd('101'));
+  expect(separate({ amount: '100', asset: 'EUR' })).toEqual({ amount: '100', asset: 'EUR' });
+
+  const basket = (...spends: { amount: string; asset: string }[]) =>
+    deriveMultiTradePrimaryAmount({
+      total: undefined,
+      totalSpend: undefined,
+      legs: spends.map((spend) => ({ asset: 'BTC', quote: { ...quote, spend } })),
+    });
+  expect(basket(usd('100'), usd('50'))).toEqual(usd('150'));
+  expect(basket(usd('100'), { amount: '50', asset: 'EUR' })).toBeUndefined();
+});
+
+test.each([
+  ['0.00000891234', 9],
+  ['0.5', 6],
+  ['0', 6],
+  ['60000', 'asset'],
+])('a price of %s has its places', (amount, places) => {
+  expect(getDecimals({ label: 'PRICE', value: { amount, asset: 'USD' } })).toBe(places);
 });
 
 test('money can’t buy itself, nor what it is barred from', () => {

@@ -4,6 +4,7 @@ import { TradeAssetIcon } from '../../../markets';
 import type { TradeApprovalItem } from '../../projection/types';
 import { HeadlineAmount } from '../HeadlineAmount';
 import { ApprovalPaymentMethodIconView } from './ApprovalPaymentMethodIconView';
+import { deriveSeparateTotal } from './approvalRules';
 import { useApprovalAssetInfo, useApprovalPaymentMethodIcon } from './paymentMethods';
 import { ApprovalSummaryRow, TradeDetailRows } from './pieces';
 import { useTranslation } from './texts';
@@ -66,7 +67,6 @@ export const BuyTradeApprovalView = ({
 export const BuyTradeVariant = ({ item }: { item: TradeApprovalItem }) => (
   <BuyTradeApprovalView
     {...useBuyTradeApprovalViewController(item)}
-    // The total is the large amount.
-    details={item.details?.filter(({ label }) => label !== 'TOTAL')}
+    details={item.details?.filter(({ label }) => label !== 'TOTAL' || deriveSeparateTotal(item))}
   />
 );

@@ -106,14 +106,17 @@ export function MultiTradeApprovalView({
         <Text tone="neutral" type="body3">
           {assetsLabel}
         </Text>
-        <Button
-          emphasis="none"
-          size="sm"
-          text={isExpanded ? collapseLabel : expandLabel}
-          onPress={onToggleExpanded}
-        />
+        {primaryAmount && (
+          <Button
+            emphasis="none"
+            size="sm"
+            text={isExpanded ? collapseLabel : expandLabel}
+            onPress={onToggleExpanded}
+          />
+        )}
       </Layout>
-      {isExpanded && <Legs {...legs} />}
+      {/* Without a total, only these say what is agreed to. */}
+      {(isExpanded || !primaryAmount) && <Legs {...legs} />}
     </>
   );
 }

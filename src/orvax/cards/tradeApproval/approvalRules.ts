@@ -1,10 +1,11 @@
 import type { SwipeToConfirmV2Props } from '@frontend/design-system-ui-kit-mobile';
-import type { AssetFormatterOptions } from '@frontend/formatting-core';
+import { type AssetFormatterOptions, parseDecimal } from '@frontend/formatting-core';
 import type {
   DisplaySide,
   MultiTradeApprovalItem,
   TradeApprovalItem,
 } from '../../projection/types';
+import { addUp } from '../../projection/v2Quote';
 import type { ApprovalMoneyValue, TradeSide } from '../../runtime/types';
 
 export type ApprovalItem = TradeApprovalItem | MultiTradeApprovalItem;
@@ -64,8 +65,21 @@ export function deriveSwipeState({
 export const deriveMultiTradePrimaryAmount = ({
   total,
   totalSpend,
-}: Pick<MultiTradeApprovalItem, 'total' | 'totalSpend'>): ApprovalMoneyValue | undefined =>
-  total ?? totalSpend;
+  legs,
+}: Pick<MultiTradeApprovalItem, 'total' | 'totalSpend' | 'legs'>): ApprovalMoneyValue | undefined =>
+  total ?? totalSpend ?? addUp(legs.map(({ quote }) => quote.spend));
+
+/** What a purchase costs in all, where that isn't the amount that its card shows large. */
+export function deriveSeparateTotal({
+  quote: { spend },
+  details,
+}: Pick<TradeApprovalItem, 'quote' | 'details'>): ApprovalMoneyValue | undefined {
+  const total = details?.find(({ label }) => label === 'TOTAL')?.value;
+  const isSpend =
+    total?.asset === spend.asset &&
+    parseDecimal(total.amount)?.equals(parseDecimal(spend.amount) ?? Number.NaN);
+  return isSpend ? undefined : total;
+}
 
 type Decimals = AssetFormatterOptions['decimals'];
 

@@ -1,5 +1,9 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { type AssetFormatterOptions, useAssetFormatter } from '@frontend/formatting-core';
+import {
+  type AssetFormatterOptions,
+  parseDecimal,
+  useAssetFormatter,
+} from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
 import type { TradeDetail } from '../../projection/types';
 import type { ApprovalMoneyValue } from '../../runtime/types';
@@ -38,10 +42,14 @@ export const ApprovalSummaryRow = ({ icon, label }: { icon: ReactNode; label: st
 
 const CHEAP = 10;
 const PLACES_OF_CHEAP = 6;
+const DIGITS_OF_CHEAP = 4;
 
-/** The cents of a cheap coin say too little. */
-const getDecimals = ({ label, value }: TradeDetail) =>
-  label === 'PRICE' && Number(value.amount) < CHEAP ? PLACES_OF_CHEAP : 'asset';
+/** The cents of a cheap coin say too little, and of the cheapest even six places do. */
+export function getDecimals({ label, value }: TradeDetail): AssetFormatterOptions['decimals'] {
+  const price = label === 'PRICE' ? parseDecimal(value.amount) : undefined;
+  if (!price?.lessThan(CHEAP)) return 'asset';
+  return Math.max(PLACES_OF_CHEAP, price.toSignificantDigits(DIGITS_OF_CHEAP).decimalPlaces());
+}
 
 /** Price, fee and total, as far as the quote tells them. */
 export function TradeDetailRows({ details = [] }: { details: readonly TradeDetail[] | undefined }) {

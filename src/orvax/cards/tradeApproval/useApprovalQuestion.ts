@@ -1,12 +1,16 @@
 import { useFormattedAsset } from '@frontend/formatting-core';
+import type { ApprovalMoneyValue } from '../../runtime/types';
 import type { ApprovalCardShellProps } from './ApprovalCardShell';
 import {
   type ApprovalItem,
   deriveMultiTradeAssetSummary,
   deriveMultiTradePrimaryAmount,
+  deriveSeparateTotal,
   getApprovalSide,
 } from './approvalRules';
 import { useTranslation } from './texts';
+
+const write = ({ amount, asset }: ApprovalMoneyValue) => `${amount} ${asset}`;
 
 /** The whole trade in one sentence, for whoever doesn't swipe. */
 export function useApprovalQuestion(item: ApprovalItem): ApprovalCardShellProps['question'] {
@@ -18,12 +22,32 @@ export function useApprovalQuestion(item: ApprovalItem): ApprovalCardShellProps[
   const amount = useFormattedAsset(spend?.amount, spend?.asset);
   const received = useFormattedAsset(receive?.amount, receive?.asset);
   const assets = isMulti ? deriveMultiTradeAssetSummary(item.legs).label : received;
+  const separateTotal = isMulti ? undefined : deriveSeparateTotal(item);
+  const total = useFormattedAsset(separateTotal?.amount, separateTotal?.asset);
+  const action = t(`ORVAX_CHAT.TRADE_APPROVAL.ASK.ACTION_${side}`);
+  const method = t('ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD', { method: item.paymentMethodLabel });
+
+  if (isMulti && !spend) {
+    const legs = item.legs.map(({ quote }) =>
+      t('ORVAX_CHAT.TRADE_APPROVAL.ASK.LEG', {
+        spend: write(quote.spend),
+        receive: write(quote.receive),
+      }),
+    );
+    return {
+      title: t('ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH', { action, assets }),
+      body: [...legs, method].join(' '),
+      action,
+    };
+  }
   return {
     title: t(`ORVAX_CHAT.TRADE_APPROVAL.ASK.${isMulti && side === 'sell' ? 'sellAll' : side}`, {
       amount,
       assets,
     }),
-    body: t('ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD', { method: item.paymentMethodLabel }),
-    action: t(`ORVAX_CHAT.TRADE_APPROVAL.ASK.ACTION_${side}`),
+    body: separateTotal
+      ? `${t('ORVAX_CHAT.TRADE_APPROVAL.ASK.TOTAL', { total })} ${method}`
+      : method,
+    action,
   };
 }
