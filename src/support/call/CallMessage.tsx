@@ -133,7 +133,7 @@ function MicrophoneNotice() {
   );
 }
 
-export function MessageActions({ view }: { view: MessageView }) {
+export function MessageActions({ view }: { view: MessageView | 'unavailable' }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { openMessaging } = useContactSupport({ screenName: 'InAppSupportVoipCallScreen' });
@@ -151,6 +151,14 @@ export function MessageActions({ view }: { view: MessageView }) {
       text: t('INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.WRITE'),
     },
   };
+  // The failure's own message has the button to try again.
+  if (view === 'unavailable') {
+    return (
+      <Actions>
+        <OtherAction {...buttons.write} />
+      </Actions>
+    );
+  }
   return (
     <Actions>
       {isMicrophoneMissing && <MicrophoneNotice />}

@@ -49,7 +49,7 @@ export function CallScreen() {
   const hasFailed = view === 'unavailable';
   return (
     <Screen
-      footer={hasCall ? <CallControls /> : !hasFailed && <MessageActions view={view} />}
+      footer={hasCall ? <CallControls /> : <MessageActions view={view} />}
       header={<Screen.NavBar onClose={navigation.goBack} />}
       scrollable
       testID="CallScreen"
