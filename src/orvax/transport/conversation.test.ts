@@ -94,3 +94,13 @@ test('messages that an event leaves alone stay the same objects', () => {
   expect(next.messages[0]).toBe(held.messages[0]);
   expect(held.messages[1]?.content).toBe('Yes');
 });
+
+test('a list that is further than what is held counts also in a replay', () => {
+  const held = apply([begin(), text('One')]);
+  const answer = held.messages[1] as object;
+  const listing = (content: string) => [snapshot(user, { ...answer, content })];
+  const replay = (content: string) => apply(listing(content), held, { isRepeating: true });
+  expect(replay('One, two').messages[1]).toMatchObject({ content: 'One, two' });
+  expect(replay('On')).toBe(held);
+  expect(replay('One')).toBe(held);
+});

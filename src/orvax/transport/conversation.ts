@@ -37,6 +37,9 @@ function replaceAt(
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
+/** With its tool calls, which also grow while they arrive. */
+const getSize = (message: AgentMessage | undefined) => JSON.stringify(message ?? '').length;
+
 /**
  * Applies the events of one attached stream.
  *
@@ -143,10 +146,15 @@ export function createConversationReducer({ isRepeating = false } = {}) {
       return known && isSame(known, message) ? known : message;
     });
     // An earlier state of the thread, sent again, would take away what has come since.
-    const isOutdated = isRepeating && messages.every(({ id }) => held.has(id));
+    const last = messages.at(-1);
+    const isShorter =
+      messages.length < held.size || getSize(last) < getSize(last && held.get(last.id));
+    const isOutdated = isRepeating && isShorter && messages.every(({ id }) => held.has(id));
     if (isOutdated) return conversation;
     sent.clear();
     isFromStart = false;
+    const isKnown = messages.every((message, place) => message === conversation.messages[place]);
+    if (isKnown && messages.length === conversation.messages.length) return conversation;
     return { ...conversation, messages };
   }
 
