@@ -219,15 +219,27 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
   send = async (text: string): Promise<void> => {
     const trimmed = text.trim();
     if (!trimmed) return;
-    const { version } = this.#reset;
-    await this.enqueueMutation(() => {
-      const stopRequests = this.#stopRequests;
-      return this.#turns.send(
-        trimmed,
-        () => this.#stopRequests > stopRequests || this.#reset.version !== version,
-      );
-    });
+    // At once, since the task may wait, and a text that is still there would be sent again.
+    this.updateSnapshot({ draftText: '' });
+    await this.#sendMessage(trimmed);
   };
+
+  #sendMessage(text: string): Promise<void> {
+    const isCleared = this.#watchForClearing();
+    return this.enqueueMutation(() => {
+      if (!isCleared()) return this.#turns.send(text, this.#watchForStop(isCleared));
+    });
+  }
+
+  #watchForClearing(): () => boolean {
+    const { version } = this.#reset;
+    return () => this.#reset.version !== version;
+  }
+
+  #watchForStop(isCleared: () => boolean) {
+    const stopRequests = this.#stopRequests;
+    return { isCleared, isStopped: () => this.#stopRequests > stopRequests || isCleared() };
+  }
 
   /** Ends what is being attached at once, since its task would hold up the rest. */
   cancel = (): Promise<void> => {
@@ -250,7 +262,9 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
   };
 
   retryPendingToolResults = (): Promise<void> =>
-    this.enqueueMutation(() => this.#turns.retryPendingToolResults());
+    this.enqueueMutation(() =>
+      this.#turns.retryPendingToolResults(this.#watchForStop(this.#watchForClearing())),
+    );
 
   resumeStream = (): Promise<void> =>
     this.enqueueMutation(async () => {
@@ -316,7 +330,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     }
     const unsent = this.activeRunId ? undefined : this.#turns.getUnsentText();
     // Not waited for: the conversation can be read meanwhile.
-    if (unsent) void this.send(unsent);
+    if (unsent) void this.#sendMessage(unsent);
     else if (!this.activeRunId && this.pendingToolResults.size > 0) {
       this.updateSnapshot({ requestState: 'failed', error: UNREACHABLE_ERROR });
     }

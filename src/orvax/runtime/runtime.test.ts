@@ -469,3 +469,42 @@ test('an approval given without a network is delivered once the chat is back', a
   await settle();
   expect(backend.results.get('buy')?.transportContent).toBe('__TOOL_APPROVAL__:APPROVED');
 });
+
+test('a message written over an open approval without a network goes out with it, once', async () => {
+  const { backend, runtime, getCalls, getTexts } = start();
+  await runtime.send('Buy');
+  backend.push(begin, write('Sure.'), end, ...askApproval);
+  await settle();
+  backend.failures.set('sendToolResult', unreachable());
+  backend.failures.set('sendMessage', unreachable());
+  await runtime.send('No, wait');
+  runtime.setDraftText('Next');
+  await runtime.retryPendingToolResults();
+  const [, lost, again, ...others] = getCalls('sendMessage');
+  expect(again).toMatchObject({ text: 'No, wait' });
+  expect(again).toEqual(lost);
+  expect(others).toEqual([]);
+  expect(getTexts()).toEqual(['Buy', 'Sure.', 'No, wait']);
+  expect(runtime.getSnapshot()).toMatchObject({ draftText: 'Next', requestState: 'running' });
+});
+
+test('clearing the conversation while a message is sent puts nothing into the next one', async () => {
+  const { backend, runtime, getTexts } = start();
+  await runtime.send('Hello');
+  let fail = (_: unknown) => {};
+  backend.commandClient.sendMessage = () =>
+    new Promise((_, reject) => {
+      fail = reject;
+    });
+  runtime.setDraftText('More');
+  const sending = runtime.send('More');
+  expect(runtime.getSnapshot().draftText).toBe('');
+  const waiting = runtime.send('And more');
+  await settle();
+  runtime.clearSession();
+  fail(unreachable());
+  await Promise.all([sending, waiting]);
+  expect(getTexts()).toEqual([]);
+  expect(runtime.getSnapshot().requestState).toBe('idle');
+  expect(runtime.getSnapshot().error).toBeUndefined();
+});

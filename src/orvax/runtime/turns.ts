@@ -22,6 +22,13 @@ const DECLINED = { outcome: 'declined' };
 
 type ToolAnswer = Omit<PendingToolResult, 'clientRequestId'>;
 
+/** What may have happened to a message's turn since the customer sent it. */
+interface Interruption {
+  isStopped: () => boolean;
+  /** Then the chat on the screen is another one. */
+  isCleared: () => boolean;
+}
+
 type OpenApproval = OrvaxApprovalRequest | OrvaxToolCallPart;
 
 /** An approval that may not have arrived is open too: sent again later, it would still order. */
@@ -84,7 +91,7 @@ export function createOrvaxTurns(
         clientRequestId: id,
       });
       deliveries.settle(key);
-      return runId;
+      return context.threadId === threadId ? runId : undefined;
     } catch (failure) {
       if (isRefusal(failure)) deliveries.settle(key);
       throw failure;
@@ -94,7 +101,9 @@ export function createOrvaxTurns(
   /** False where the backend refuses the answer. One that may not have arrived is kept. */
   async function deliverAnswer({ toolName: _, ...answer }: PendingToolResult): Promise<boolean> {
     const { toolCallId, clientRequestId } = answer;
-    const { threadId = '', activeRunId: runId } = context;
+    const { threadId, activeRunId: runId } = context;
+    // The conversation has been cleared.
+    if (!threadId) return false;
     const { key } = deliveries.start({
       kind: 'send_tool_result',
       id: toolCallId,
@@ -108,6 +117,7 @@ export function createOrvaxTurns(
       await commandClient.sendToolResult({ threadId, ...answer });
       return true;
     } catch (failure) {
+      if (context.threadId !== threadId) return false;
       const isRefused = isRefusal(failure);
       if (isRefused) {
         deliveries.settle(key);
@@ -168,50 +178,51 @@ export function createOrvaxTurns(
     await deliverAnswer(pending);
   }
 
+  /** The last message, if the backend has not told that it has it. */
+  function getUnsentText(): string | undefined {
+    const last = transport.snapshot.messages.at(-1);
+    const isUnsent = last && deliveries.has(createOrvaxCommandDeliveryKey('send_message', last.id));
+    return isUnsent ? getMessageText(last) : undefined;
+  }
+
+  async function send(text: string, { isStopped, isCleared }: Interruption): Promise<void> {
+    const openApprovals = getCurrentTurn(context.getSnapshot().messageParts).filter(isOpenApproval);
+    // The run before may still wait for an answer, which it now never gets.
+    transport.abort();
+    context.reconnectManager.stop();
+    context.activeRunId = undefined;
+    const id = placeMessage(text);
+    const begin = () =>
+      context.updateSnapshot({ requestState: 'running', streamState: 'idle', error: undefined });
+    context.actionExecutionEnabled = true;
+    // What the agent did for its last answer is no step of the next one.
+    context.stepTimelines = [];
+    begin();
+    context.refreshProjection({ allowActionExecution: false });
+    for (const approval of openApprovals) {
+      if (!isCleared()) await decline(approval);
+    }
+    if (isCleared()) return;
+    begin();
+    try {
+      await lifecycle.ensureSession();
+      const runId = isStopped() ? undefined : await deliverMessage(id, text);
+      if (runId) context.activeRunId = runId;
+    } catch (failure) {
+      if (isCleared()) return;
+      context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
+      context.persist();
+      return;
+    }
+    context.persist();
+    if (isStopped()) context.updateSnapshot({ requestState: 'idle' });
+    else await attach(false);
+  }
+
   return {
     claimToolResultSubmission,
-
-    /** The last message, if the app was closed before the backend told that it has it. */
-    getUnsentText(): string | undefined {
-      const last = transport.snapshot.messages.at(-1);
-      const isUnsent =
-        last && deliveries.has(createOrvaxCommandDeliveryKey('send_message', last.id));
-      return isUnsent ? getMessageText(last) : undefined;
-    },
-
-    async send(text: string, isStopped: () => boolean): Promise<void> {
-      const openApprovals = getCurrentTurn(context.getSnapshot().messageParts).filter(
-        isOpenApproval,
-      );
-      // The run before may still wait for an answer, which it now never gets.
-      transport.abort();
-      context.reconnectManager.stop();
-      context.activeRunId = undefined;
-      const id = placeMessage(text);
-      const begin = () =>
-        context.updateSnapshot({ requestState: 'running', streamState: 'idle', error: undefined });
-      context.actionExecutionEnabled = true;
-      // What the agent did for its last answer is no step of the next one.
-      context.stepTimelines = [];
-      context.updateSnapshot({ draftText: '' });
-      begin();
-      context.refreshProjection({ allowActionExecution: false });
-      for (const approval of openApprovals) await decline(approval);
-      begin();
-      try {
-        await lifecycle.ensureSession();
-        const runId = isStopped() ? undefined : await deliverMessage(id, text);
-        if (runId) context.activeRunId = runId;
-      } catch (failure) {
-        context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
-        context.persist();
-        return;
-      }
-      context.persist();
-      if (isStopped()) context.updateSnapshot({ requestState: 'idle' });
-      else await attach(false);
-    },
-
+    getUnsentText,
+    send,
     takeAnswer,
 
     async sendAnswer(pending: PendingToolResult): Promise<boolean> {
@@ -220,7 +231,9 @@ export function createOrvaxTurns(
       return isTaken;
     },
 
-    async retryPendingToolResults(): Promise<void> {
+    async retryPendingToolResults(interruption: Interruption): Promise<void> {
+      // Written over an open approval, it waits for its turn behind the answer to that.
+      const unsent = getUnsentText();
       for (const pending of [...context.pendingToolResults.values()]) {
         if (lifecycle.isConfirmed(pending)) {
           context.reconcilePendingToolResult(pending.toolCallId);
@@ -229,7 +242,8 @@ export function createOrvaxTurns(
         claims.add(pending.toolCallId);
         await deliverAnswer(pending);
       }
-      await followAnswer();
+      if (unsent === undefined) await followAnswer();
+      else if (!interruption.isStopped()) await send(unsent, interruption);
     },
 
     releaseClaim: (toolCallId: string) => void claims.delete(toolCallId),
