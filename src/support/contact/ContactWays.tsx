@@ -3,7 +3,7 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { ContactSection, SupportContactCard } from '@frontend/support-center-mobile';
+import { ContactSection, SupportContactCard, useHasChat } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute } from '../../navigation';
 import { useTranslation } from '../texts';
@@ -16,12 +16,12 @@ export function ContactWays() {
   const isSignedIn = useSelector(isAuthenticatedSelector);
   const showsChannels = useBooleanFlag('dynamicContactChannelEnabled');
   const showsConversations = useBooleanFlag('enableAllConversationsUI');
-  const { isChatEligible, isVoiceEligible, isKnown } = useContactOptions();
+  const hasChat = useHasChat();
+  const { isVoiceEligible } = useContactOptions();
   const waits = useWaitTimes();
   const openCall = useOptionalRoute('InAppSupportVoipCallScreen');
   const openConversations = useOptionalRoute('InAppSupportChatListScreen');
 
-  const hasChat = !showsChannels || !isKnown || isChatEligible;
   const hasCall = showsChannels && isVoiceEligible && openCall;
   const describeWait = (channel: 'chat' | 'voice') => {
     const count = waits[channel];

@@ -1,4 +1,5 @@
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useSelector } from 'react-redux';
 import { type readUserFeatures, useReadUserFeatures } from '../operations';
 import {
@@ -48,6 +49,13 @@ export function useContactOptions({ voiceEnabled }: { voiceEnabled: boolean }) {
     /** False as well while nobody is signed in, and after a failure. */
     isKnown: data !== undefined,
   };
+}
+
+/** Whether the customer may write in the chat. What is unknown takes it from nobody. */
+export function useHasChat(): boolean {
+  const isLimited = useBooleanFlag('dynamicContactChannelEnabled');
+  const { data } = useSupportFeatures({ selectFn: selectChannels, enabled: isLimited });
+  return !isLimited || data?.isChatEligible !== false;
 }
 
 const selectIsRestricted = (answer: Answer) =>
