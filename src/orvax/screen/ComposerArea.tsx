@@ -30,10 +30,11 @@ export function ComposerArea({ chat, isEmpty }: { chat: Chat; isEmpty: boolean }
   const { question, answer, send, setDraftText } = chat;
   const takesOwnWords = question?.allowCustom === true;
 
-  function say(text: string) {
+  async function say(text: string) {
     if (!takesOwnWords) return send(text);
     setDraftText('');
-    void answer(question, text, text);
+    // An answer that was refused leaves its question open, and must not swallow what is written next.
+    if (!(await answer(question, text, text))) send(text);
   }
 
   return (
