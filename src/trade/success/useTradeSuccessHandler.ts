@@ -1,6 +1,8 @@
+import { getSpinHistoryCacheKeys } from '@frontend/rewards-core';
 import { useReferrerData } from '@frontend/rewards-mobile';
 import { isBundle } from '@frontend/trade-foundation';
 import { lifecyclePreferencesCacheKeys } from '@frontend/user-preferences';
+import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../markets/assetsSlice';
@@ -68,6 +70,8 @@ export function useTradeSuccessHandler() {
         queryKey: lifecyclePreferencesCacheKeys,
         refetchType: 'all',
       });
+      // The first trade brings the first spin, which the next offer may be about.
+      void invalidateOperations(queryClient, [getSpinHistoryCacheKeys()]);
     }
     // A regular buy of a bundle can be repeated as a single one.
     if (isScheduled(trade) && !isBundle(amounts.receive)) clearDraft();
