@@ -21,7 +21,13 @@ import type {
   TradeApprovalItem,
   TradeQuote,
 } from './types';
-import { addUp, findMatchingV2Quote, readV2QuoteSum, readV2QuoteTrades } from './v2Quote';
+import {
+  addUp,
+  findMatchingV2Quote,
+  isWhollyRead,
+  readV2QuoteSum,
+  readV2QuoteTrades,
+} from './v2Quote';
 
 export interface ApprovalCopy {
   title: string;
@@ -59,8 +65,8 @@ const describeFunding = ({ fundingType }: V2ExecuteDetails): string => {
   return fundingType ? ` using ${fundingType}` : '';
 };
 
-const listAssets = (assets: readonly string[]): string =>
-  assets.length < 2 ? assets.join() : `${assets.slice(0, -1).join(', ')} and ${assets.at(-1)}`;
+const listInWords = (words: readonly string[]): string =>
+  words.length < 2 ? words.join() : `${words.slice(0, -1).join(', ')} and ${words.at(-1)}`;
 
 export function buildV2ExecuteApprovalCopy(
   request: Pick<OrvaxApprovalRequest, 'toolName' | 'details' | 'arguments'>,
@@ -70,15 +76,10 @@ export function buildV2ExecuteApprovalCopy(
   const generic = buildGenericApprovalCopy(request);
   if (!details) return generic;
   const distinct = [...new Set(details.quotes.map(({ asset }) => asset))];
-  const asked = [args?.quotes, args?.receives].find(
-    (list) => Array.isArray(list) && list.length > 0,
-  );
   // Naming only some of the assets would hide what else is approved.
-  const isPartial = Array.isArray(asked) && details.quotes.length < asked.length;
-  if (distinct.length === 0 || isPartial) return generic;
-  const [spent] = details.amounts;
-  const amount = spent && `${spent.amount} ${spent.asset}`;
-  const assets = listAssets(distinct);
+  if (distinct.length === 0 || !isWhollyRead(args, details)) return generic;
+  const amount = listInWords(details.amounts.map((spent) => `${spent.amount} ${spent.asset}`));
+  const assets = listInWords(distinct);
   const suffix = describeFunding(details);
   const side = resolveSide(request, context);
   const title = distinct.length > 1 ? 'Approve multi-asset trade' : 'Approve trade';

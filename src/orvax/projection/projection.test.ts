@@ -117,6 +117,22 @@ describe('an approval', () => {
     expect(find({ ...request, amounts: [usd('100.0')] }, earlier)).toBeUndefined();
   });
 
+  test.each([
+    ['another asset', { quotes: [...request.quotes, { symbol: 'ETH' }] }],
+    ['another amount', { amounts: [usd('100'), { sum: '900' }] }],
+    ['an amount under another name', { amounts: undefined, spends: [usd('900')] }],
+  ])('with %s that can’t be read is not taken for a smaller request', (_, changes) => {
+    const messageParts = [
+      call('v2_quote', request, { resultJson: quote }),
+      call('v2_quote', { ...request, amounts: undefined }, { resultJson: quote }),
+    ];
+    const [whole, partial] = [request, { ...request, ...changes }].map((args) =>
+      findMatchingV2Quote(approval({ arguments: args }), { messageParts }),
+    );
+    expect(whole).toBe(messageParts[0]);
+    expect(partial).toBeUndefined();
+  });
+
   test('of a basket that was paid in one sum has a part of it for each asset', () => {
     const basket = {
       ...quote,
@@ -168,6 +184,10 @@ describe('an approval', () => {
     [{ ...request, funding_type: 'balance' }, 'Buy btc with 100 USD from your balance.'],
     [{ side: 'buy', quotes: ['A', 'B', 'A'].map((asset) => ({ asset })) }, 'Buy A and B.'],
     [{ amounts: [usd('100')], quotes: [{ asset: 'BTC' }] }, 'Buy BTC with 100 USD.'],
+    [
+      { side: 'sell', amounts: [btc('1'), usd('2')], quotes: [{ asset: 'EUR' }] },
+      'Sell 1 BTC and 2 USD for EUR.',
+    ],
     [{}, 'Orvax needs your approval to continue with v2_execute.'],
     [
       { side: 'buy', quotes: [{ asset: 'BTC' }, { symbol: 'ETH' }] },

@@ -79,6 +79,17 @@ export function getApprovalQuoteRequestSignature(
   );
 }
 
+const countAsked = (args: JsonObject, ...names: string[]): number =>
+  names.map((name) => readList(args[name], (entry) => [entry]).length).find(Boolean) ?? 0;
+
+/** With an entry left out that can't be read, a request would pass for a smaller one. */
+export const isWhollyRead = (
+  args: JsonObject = {},
+  { amounts, quotes }: { amounts: readonly unknown[]; quotes: readonly unknown[] },
+): boolean =>
+  amounts.length >= countAsked(args, 'amounts', 'spends') &&
+  quotes.length >= countAsked(args, 'quotes', 'receives');
+
 const isSameList = (one: readonly string[], other: readonly string[]) =>
   one.length === other.length && one.every((entry, place) => entry === other[place]);
 
@@ -102,10 +113,13 @@ export function findMatchingV2Quote(
         getQuoteRequestSignature(args).quoteId === quoteId,
     );
   if (named) return named;
+  if (!isWhollyRead(request.arguments, signature)) return undefined;
   return candidates.find(({ args, createdAt }) => {
     if (createdAt > request.createdAt) return false;
-    const { side, amounts, quotes } = getQuoteRequestSignature(args);
+    const asked = getQuoteRequestSignature(args);
+    const { side, amounts, quotes } = asked;
     return (
+      isWhollyRead(args, asked) &&
       side === signature.side &&
       isSameList(amounts, signature.amounts) &&
       isSameList(quotes, signature.quotes)
