@@ -9,8 +9,6 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.TITLE': 'Orvax',
   'ORVAX_CHAT.COMPOSER.PLACEHOLDER': 'Ask anything',
   'ORVAX_CHAT.COMPOSER.ANSWER_PLACEHOLDER': 'Or type your answer',
-  'ORVAX_CHAT.COMPOSER.SEND': 'Send',
-  'ORVAX_CHAT.COMPOSER.STOP': 'Stop the answer',
   'ORVAX_CHAT.DISCLAIMER': 'Orvax can make mistakes. Nothing it says is investment advice.',
   'ORVAX_CHAT.EMPTY_STATE.GREETING': 'How can I help?',
   'ORVAX_CHAT.EMPTY_STATE.GREETING_NAMED': 'Hi {{name}}, how can I help?',

@@ -1,7 +1,7 @@
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Composer } from '../../components/chat/Composer';
 import { AnswerOptions } from '../cards/questions/AnswerOptions';
 import { useTranslation } from '../texts';
-import { Composer } from './Composer';
 import { QuickPrompts } from './QuickPrompts';
 import { SuggestionRow } from './SuggestionRow';
 import type { useOrvaxChat } from './useOrvaxChat';
@@ -43,7 +43,11 @@ export function ComposerArea({ chat, isEmpty }: { chat: Chat; isEmpty: boolean }
       <Layout gap={3} spacingHorizontal={5}>
         <Composer
           isBusy={chat.isBusy}
-          placeholder={takesOwnWords ? t('ORVAX_CHAT.COMPOSER.ANSWER_PLACEHOLDER') : undefined}
+          placeholder={t(
+            takesOwnWords
+              ? 'ORVAX_CHAT.COMPOSER.ANSWER_PLACEHOLDER'
+              : 'ORVAX_CHAT.COMPOSER.PLACEHOLDER',
+          )}
           text={chat.draftText}
           onChangeText={setDraftText}
           onSend={say}

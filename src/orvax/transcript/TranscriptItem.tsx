@@ -1,6 +1,7 @@
 import { Card, ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
 import { type ComponentType, memo, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
+import { StreamingText } from '../../components/chat/StreamingText';
 import { toSpokenText } from '../../components/markdown';
 import { ReadOut } from '../../components/ReadOut';
 import type { OrvaxArtifact, OrvaxChatItem, TextMessageItem } from '../projection/types';
@@ -9,7 +10,6 @@ import { ChatBubble } from './ChatBubble';
 import { ChatRow } from './ChatRow';
 import { GenericUnsupportedBlock } from './GenericUnsupportedBlock';
 import { type ArtifactCardProps, artifactRenderers, itemRenderers } from './renderers';
-import { StreamingText } from './StreamingText';
 
 interface TranscriptItemProps {
   item: OrvaxChatItem;

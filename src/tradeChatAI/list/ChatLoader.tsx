@@ -1,4 +1,4 @@
-import { Foundation, useTypeStyle } from '@frontend/design-system-core';
+import { Foundation } from '@frontend/design-system-core';
 import { useSelector } from '@legendapp/state/react';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -8,8 +8,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { ShimmerText } from '../../components/ShimmerText';
-import { defaultShimmerColors, textSizes } from '../../orvax/transcript/shimmer';
+import { ThinkingText } from '../../components/chat/ThinkingText';
 import { chatStatus$ } from '../store/chatStore';
 import { useTranslation } from '../texts';
 import { LOADING_MESSAGES } from './loadingMessages';
@@ -18,8 +17,6 @@ import { useLoadingMessages } from './useLoadingMessages';
 const DISTANCE = 10;
 const FADE = { duration: 300 };
 const RISE = { mass: 0.6, damping: 10, stiffness: 100, overshootClamping: false };
-const { fontSize, height } = textSizes.md;
-const CHARACTER_WIDTH = 9;
 
 function useEntering() {
   const offset = useSharedValue(DISTANCE);
@@ -36,23 +33,11 @@ function useEntering() {
 
 function LoadingMessage() {
   const { t } = useTranslation();
-  const { fontFamily } = useTypeStyle('body1');
   const entering = useEntering();
-  const text = t(LOADING_MESSAGES[useLoadingMessages(true)] ?? LOADING_MESSAGES[0]);
+  const message = LOADING_MESSAGES[useLoadingMessages(true)] ?? LOADING_MESSAGES[0];
   return (
-    <Animated.View
-      accessibilityLabel={text}
-      accessibilityRole="progressbar"
-      style={[styles.row, entering]}
-    >
-      <ShimmerText
-        colors={defaultShimmerColors}
-        height={height}
-        style={{ fontFamily, fontSize, lineHeight: height }}
-        width={text.length * CHARACTER_WIDTH}
-      >
-        {text}
-      </ShimmerText>
+    <Animated.View style={[styles.row, entering]}>
+      <ThinkingText>{t(message)}</ThinkingText>
     </Animated.View>
   );
 }

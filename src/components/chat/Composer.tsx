@@ -8,12 +8,12 @@ import {
 import { ArrowTop, SquareSmall } from '@frontend/design-system-icons';
 import { IconButton } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { useTranslation } from '../texts';
 import { sendOnEnter } from './sendKey';
+import { useTranslation } from './texts';
 
 export interface ComposerProps {
   text: string;
-  placeholder?: string;
+  placeholder: string;
   /** The agent is at work: the answer can be stopped, and nothing can be sent. */
   isBusy: boolean;
   onChangeText: (text: string) => void;
@@ -34,15 +34,14 @@ export function Composer({
   const theme = useTheme();
   const message = text.trim();
   const font = useTypeStyle('body1');
-  const hint = placeholder ?? t('ORVAX_CHAT.COMPOSER.PLACEHOLDER');
 
   function send() {
     if (message && !isBusy) onSend(message);
   }
 
   const action = isBusy
-    ? { accessibilityLabel: t('ORVAX_CHAT.COMPOSER.STOP'), icon: SquareSmall, onPress: onStop }
-    : { accessibilityLabel: t('ORVAX_CHAT.COMPOSER.SEND'), icon: ArrowTop, onPress: send };
+    ? { accessibilityLabel: t('CHAT.STOP'), icon: SquareSmall, onPress: onStop }
+    : { accessibilityLabel: t('CHAT.SEND'), icon: ArrowTop, onPress: send };
 
   return (
     <View
@@ -59,9 +58,9 @@ export function Composer({
         <Text aria-hidden style={[font, styles.copy]}>{`${text}\u200b`}</Text>
         <TextInput
           {...sendOnEnter(send)}
-          accessibilityLabel={hint}
+          accessibilityLabel={placeholder}
           multiline
-          placeholder={hint}
+          placeholder={placeholder}
           placeholderTextColor={useTextColor({ tone: 'neutral' })}
           style={[font, styles.input, { color: useTextColor({ tone: 'primary' }) }]}
           value={text}

@@ -1,6 +1,6 @@
 import { memo, startTransition, useEffect, useRef, useState } from 'react';
 import remend from 'remend';
-import { Markdown, type MarkdownProps } from '../../components/markdown';
+import { Markdown, type MarkdownProps } from '../markdown';
 
 const REDRAW_MS = 48;
 

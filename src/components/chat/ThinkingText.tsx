@@ -1,0 +1,24 @@
+import { useTypeStyle } from '@frontend/design-system-core';
+import { View } from 'react-native';
+import { ShimmerText } from '../ShimmerText';
+import { defaultShimmerColors, textSizes } from './shimmer';
+
+const { fontSize, height } = textSizes.md;
+const CHARACTER_WIDTH = 9;
+
+/** Says what goes on until an answer's first words are there. */
+export function ThinkingText({ children }: { children: string }) {
+  const { fontFamily } = useTypeStyle('body1');
+  return (
+    <View accessibilityLabel={children} accessibilityRole="progressbar">
+      <ShimmerText
+        colors={defaultShimmerColors}
+        height={height}
+        style={{ fontFamily, fontSize, lineHeight: height }}
+        width={children.length * CHARACTER_WIDTH}
+      >
+        {children}
+      </ShimmerText>
+    </View>
+  );
+}
