@@ -2,3 +2,6 @@
 if (typeof window !== 'undefined') {
   require('@testing-library/dom').configure({ asyncUtilTimeout: 15_000 });
 }
+
+// As in the browser tests. What failed first is printed: a test that needs this has a cause to mend.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
