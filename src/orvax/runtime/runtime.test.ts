@@ -416,6 +416,19 @@ test('a refused answer is not tried for ever, and holds up no other', async () =
   expect([...backend.results.keys()]).toEqual(['two']);
 });
 
+test('what the customer answered can be given anew after a refusal', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Help me');
+  const options = [{ id: 'a', label: 'A', actionPayload: 'a' }];
+  backend.push(begin, end, ...callTool('ask', 'ask_question', { question: 'Which?', options }));
+  await settle();
+  const answer = { toolCallId: 'ask', toolName: 'ask_question', result: { optionId: 'a' } };
+  backend.failures.set('sendToolResult', new OrvaxHttpError('HTTP 422: ', 422, ''));
+  expect(await runtime.submitToolResult(answer)).toBe(false);
+  expect(await runtime.submitToolResult(answer)).toBe(true);
+  expect(backend.results.get('ask')?.result).toEqual({ optionId: 'a' });
+});
+
 test('clearing the conversation lets nothing of it come back', async () => {
   const { backend, runtime, getTexts } = start();
   await runtime.send('Hello');

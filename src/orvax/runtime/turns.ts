@@ -43,7 +43,7 @@ export function createOrvaxTurns(
   lifecycle: ReturnType<typeof createOrvaxStreamLifecycle>,
 ) {
   const { transport, commandClient, commandDeliveryTracker: deliveries } = context;
-  /** The calls whose answer is on its way, or was refused for good. */
+  /** The calls whose answer is on its way, and those whose answer by the app itself was refused. */
   const claims = new Set<string>();
 
   async function attach(isRecovering: boolean): Promise<void> {
@@ -98,8 +98,14 @@ export function createOrvaxTurns(
     }
   }
 
+  /** What the app answers by itself it would answer the same way again, for ever. */
+  const isCustomersAnswer = (toolName: string): boolean => {
+    const descriptor = context.toolRegistry.get(toolName);
+    return !descriptor || descriptor.renderAndWait !== undefined;
+  };
+
   /** False where the backend refuses the answer. One that may not have arrived is kept. */
-  async function deliverAnswer({ toolName: _, ...answer }: PendingToolResult): Promise<boolean> {
+  async function deliverAnswer({ toolName, ...answer }: PendingToolResult): Promise<boolean> {
     const { toolCallId, clientRequestId } = answer;
     const { threadId, activeRunId: runId } = context;
     // The conversation has been cleared.
@@ -122,9 +128,8 @@ export function createOrvaxTurns(
       if (isRefused) {
         deliveries.settle(key);
         context.pendingToolResults.delete(toolCallId);
-      } else {
-        claims.delete(toolCallId);
       }
+      if (!isRefused || isCustomersAnswer(toolName)) claims.delete(toolCallId);
       context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
       context.refreshProjection({ allowActionExecution: false });
       return !isRefused;
