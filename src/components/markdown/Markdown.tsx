@@ -103,6 +103,12 @@ function Quote({ tokens }: { tokens: readonly Token[] }) {
   );
 }
 
+/** Where a link leads may be told further down, after the block that holds it. */
+const isSame = (one: Token, other: Token) =>
+  one.type === other.type &&
+  one.raw === other.raw &&
+  (!one.raw.includes('[') || JSON.stringify(one) === JSON.stringify(other));
+
 /** While text streams in, only the last block is drawn again. */
 const Block = memo(
   function Block({ token }: { token: Token }) {
@@ -130,7 +136,7 @@ const Block = memo(
         return <Lines tokens={[block]} />;
     }
   },
-  (one, other) => one.token.type === other.token.type && one.token.raw === other.token.raw,
+  (one, other) => isSame(one.token, other.token),
 );
 
 const Blocks = ({ tokens }: { tokens: readonly Token[] }) =>

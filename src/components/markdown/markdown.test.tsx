@@ -22,6 +22,13 @@ test('what is written runs, fetches and opens nothing but web pages', () => {
   expect(onLinkPress.mock.calls).toEqual([['https://vorlan.test/help'], ['https://auto.test']]);
 });
 
+test('a link opens what is told of it further down, also if that arrives later', () => {
+  const text = 'See [the report][1].';
+  const whole = `${text}\n\n[1]: https://messari.io`;
+  render(<Markdown>{text}</Markdown>).rerender(<Markdown>{whole}</Markdown>);
+  expect(screen.getByRole('link').textContent).toBe('the report');
+});
+
 test('lists, tables and headings are what they are for a screen reader, too', () => {
   const { container } = show(
     '## Plan\n\n3. First\n4. Second\n   - nested\n\n|A|B|\n|-|-|\n|1<br>2|3|',
