@@ -1,5 +1,5 @@
 import { Foundation } from '@frontend/design-system-core';
-import { Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { ErrorBoundary, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from '@legendapp/state/react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -42,10 +42,10 @@ const Messages = () =>
     Object.entries(messagesById$.get(true)).map(([id, { role }]) => `${role} ${id}`),
   ).map((entry) => {
     const [role, id = ''] = entry.split(' ');
-    return role === 'user' ? (
-      <ChatUserMessage key={id} messageId={id} />
-    ) : (
-      <ChatAnswer key={id} messageId={id} />
+    return (
+      <ErrorBoundary key={id} name="Trade chat message">
+        {role === 'user' ? <ChatUserMessage messageId={id} /> : <ChatAnswer messageId={id} />}
+      </ErrorBoundary>
     );
   });
 

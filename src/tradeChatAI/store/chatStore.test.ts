@@ -4,6 +4,7 @@ import { chatActions, chatStatus$, fullyStreamedMessagesById$, messagesById$ } f
 import { fetchChatCompletions } from './fetchChatCompletions';
 import { generateRandomId } from './generateRandomId';
 import { type CompletionChunk, MockedStream } from './mockedStream';
+import { isUnanswered } from './readMessages';
 import { tradeChatStorage } from './storage';
 
 jest.mock('@frontend/zweb-internal-handlers', () => ({
@@ -19,10 +20,12 @@ const status = (expected: string) => waitFor(() => expect(chatStatus$.peek()).to
 /** The next answer, which the test writes event by event. */
 function openAnswer() {
   let stream: ReadableStreamDefaultController<{ data: string }> | undefined;
+  const cancel = jest.fn();
   const data = new ReadableStream({
     start(controller) {
       stream = controller;
     },
+    cancel,
   });
   complete.mockResolvedValueOnce({ data } as never);
   return {
@@ -32,6 +35,7 @@ function openAnswer() {
       }
     },
     cut: () => stream?.close(),
+    cancel,
   };
 }
 
@@ -51,9 +55,10 @@ test('an answer grows with its pieces, is complete only at its end, and is store
   await waitFor(() => expect(texts()[1]).toMatch(/^# Trading Analysis Report\n\n## .*again\.$/s));
   expect(finished()).toEqual(['How is bitcoin?']);
 
-  const sources = [{ url: 'https://messari.io' }, { url: 7 }];
-  answer.send({ choices: [], sources, related_questions: ['Why?'] }, '[DONE]');
+  const sources = [{ url: 'https://messari.io' }, { url: 7 }, { url: 'https://messari.io' }];
+  answer.send({ choices: [], sources, related_questions: ['Why?', 'Why?'] }, '[DONE]');
   await status('idle');
+  expect(answer.cancel).toHaveBeenCalled();
   expect(finished()).toHaveLength(2);
   expect(tradeChatStorage.getChatMessages()).toEqual(messagesById$.peek());
   expect(Object.values(messagesById$.peek())[1]).toMatchObject({
@@ -98,6 +103,14 @@ test('what arrives after a stop or a new chat changes nothing', async () => {
     'idle',
     {},
   ]);
+});
+
+test('a question that was stopped before its first word waits for no answer any more', () => {
+  openAnswer();
+  chatActions.sendMessage('How is bitcoin?');
+  expect(isUnanswered(tradeChatStorage.getChatMessages())).toBe(true);
+  chatActions.stopAnswer();
+  expect(isUnanswered(tradeChatStorage.getChatMessages())).toBe(false);
 });
 
 test('the retired service fails at once, and ids are short texts of letters and digits', async () => {

@@ -1,6 +1,7 @@
 import { getLogger } from '@frontend/logger';
 import { batch, computed, observable } from '@legendapp/state';
 import { generateRandomId } from './generateRandomId';
+import { isUnanswered } from './readMessages';
 import { type AnswerPiece, requestAnswer } from './requestAnswer';
 import { tradeChatStorage } from './storage';
 import type { ChatMessages, ChatStatus } from './types';
@@ -11,7 +12,6 @@ const MOST_MESSAGES = 100;
 const CONTEXT_MESSAGES = 10;
 
 const restored = { ...tradeChatStorage.getChatMessages() };
-const isUnanswered = (messages: ChatMessages) => Object.values(messages).at(-1)?.role === 'user';
 
 export const messagesById$ = observable<ChatMessages>(restored);
 
@@ -138,6 +138,8 @@ export const chatActions = {
   stopAnswer(): void {
     if (!isBusy()) return;
     dropRequest();
+    const [id = '', last] = Object.entries(messagesById$.peek()).at(-1) ?? [];
+    if (last?.role === 'user') messagesById$[id]?.assign({ isStopped: true });
     finish();
   },
   clearMessages(): void {

@@ -11,15 +11,20 @@ function readSource(value: unknown): ChatSource | undefined {
   return { url: value.url, ...(isText(value.title) && { title: value.title }) };
 }
 
-export const readSources = (value: unknown) => readList(value, readSource);
+/** Each page once. */
+export const readSources = (value: unknown): ChatSource[] => [
+  ...new Map(readList(value, readSource).map((source) => [source.url, source])).values(),
+];
 
-export const readQuestions = (value: unknown) =>
-  readList(value, (item) => (isText(item) ? item : undefined));
+/** Each once. */
+export const readQuestions = (value: unknown): string[] => [
+  ...new Set(readList(value, (item) => (isText(item) ? item : undefined))),
+];
 
 function readMessage(value: unknown): ChatMessage | undefined {
   if (!isRecord(value) || !isText(value.text)) return undefined;
-  const { role, text, sources, relatedQuestions } = value;
-  if (role === 'user') return { role, text };
+  const { role, text, sources, relatedQuestions, isStopped } = value;
+  if (role === 'user') return { role, text, ...(isStopped === true && { isStopped }) };
   if (role !== 'assistant') return undefined;
   return {
     role,
@@ -37,3 +42,9 @@ export const readMessages = (stored: unknown): ChatMessages =>
       return message ? [[id, message]] : [];
     }),
   );
+
+/** Whether the last question waits for its answer. */
+export function isUnanswered(messages: ChatMessages): boolean {
+  const last = Object.values(messages).at(-1);
+  return last?.role === 'user' && !last.isStopped;
+}

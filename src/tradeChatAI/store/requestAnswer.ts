@@ -40,6 +40,7 @@ interface AnswerRequest {
 /** Resolves once the whole answer has come, and fails if it ends before that. */
 export async function requestAnswer({ messages, controller, onPiece }: AnswerRequest) {
   let silence: ReturnType<typeof setTimeout> | undefined;
+  let reader: ReadableStreamDefaultReader<{ data: string }> | undefined;
   const awaitMore = () => {
     clearTimeout(silence);
     silence = setTimeout(() => controller.abort(), LONGEST_SILENCE_MS);
@@ -50,7 +51,7 @@ export async function requestAnswer({ messages, controller, onPiece }: AnswerReq
       payload: { messages },
       options: { signal: controller.signal },
     });
-    const reader = data.getReader();
+    reader = data.getReader();
     for (;;) {
       const { done, value } = await reader.read();
       if (done) throw new Error('The answer was cut off');
@@ -61,5 +62,7 @@ export async function requestAnswer({ messages, controller, onPiece }: AnswerReq
     }
   } finally {
     clearTimeout(silence);
+    // A connection that stays open after the last word is of no more use.
+    reader?.cancel().catch(() => {});
   }
 }

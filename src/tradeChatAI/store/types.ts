@@ -9,6 +9,8 @@ export interface ChatMessage {
   text: string;
   sources?: readonly ChatSource[];
   relatedQuestions?: readonly string[];
+  /** Of a question: the customer no longer wants its answer, of which nothing had come. */
+  isStopped?: boolean;
 }
 
 /** By id, oldest first. */

@@ -30,6 +30,20 @@ export const useGetTradeChatTerms = () =>
     gcTime: 24 * HOUR_MS,
   });
 
+type Answer = Awaited<ReturnType<typeof getTermsOfService>>;
+
+/** As the answer will be from now on, so that the chat opens even if it can't be read anew. */
+const withAgreement = (answer: Answer, version: number): Answer => ({
+  ...answer,
+  data: {
+    ...answer.data,
+    result: [
+      { product: TRADE_CHAT_PRODUCT_IDENTIFIER, agreed: true, version },
+      ...selectResult(answer),
+    ],
+  },
+});
+
 export function useUpdateTradeChatTerms() {
   const queryClient = useQueryClient();
   const { mutateAsync, isPending } = useMutation({
@@ -37,7 +51,14 @@ export function useUpdateTradeChatTerms() {
       updateTermsOfService({
         payload: { product: TRADE_CHAT_PRODUCT_IDENTIFIER, agreed: true, version },
       }),
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: getTermsOfServiceCacheKeys() }),
+    onSuccess(_result, { version }) {
+      const queryKey = getTermsOfServiceCacheKeys();
+      queryClient.setQueryData<Answer>(
+        queryKey,
+        (answer) => answer && withAgreement(answer, version),
+      );
+      return queryClient.invalidateQueries({ queryKey });
+    },
   });
   return { updateTradeChatTerms: mutateAsync, isLoading: isPending };
 }
