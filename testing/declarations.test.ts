@@ -6,6 +6,9 @@ import '../src/startup/modules';
 
 // What no single table can know of itself: how it stands to all others.
 
+/** Set this to true once the translations are whole, so that a new text can't come without them. */
+const IS_EVERY_TEXT_TRANSLATED = false;
+
 type Table = Record<string, string>;
 
 // A `var`, since the mock is called before this file's own lines run
@@ -53,17 +56,26 @@ describe('English texts', () => {
   });
 });
 
+/** A link, a lone placeholder or a number reads the same in every language. */
+const hasWords = (text = '') => /\p{L}/u.test(text.replace(/\{\{.*?\}\}|<.*?>|https?:\S+/g, ''));
+
 describe.each(['de', 'es', 'fr'])('translations into %s', (language) => {
   const rows = sources
     .filter((file) => file.endsWith(`/${language}.ts`))
     .flatMap((file) => Object.entries<string>(require(file).default));
-  const marksOf = (text: string | undefined) => text?.match(/\{\{.*?\}\}|<\w+/g)?.sort();
+  const marksOf = (text: string | undefined) => text?.match(/\{\{.*?\}\}|<\/?\w+/g)?.sort();
 
   test('each has an English text with the same values and spans', () => {
     expect(rows.map(([key]) => key).filter((key) => !(key in english))).toEqual([]);
     expect(rows.map(([key, text]) => [key, marksOf(text)])).toEqual(
       rows.map(([key]) => [key, marksOf(english[key])]),
     );
+  });
+
+  (IS_EVERY_TEXT_TRANSLATED ? test : test.skip)('no text is left in English', () => {
+    const translated = new Set(rows.map(([key]) => key));
+    const missing = Object.keys(english).filter((key) => !translated.has(key));
+    expect(missing.filter((key) => hasWords(english[key]))).toEqual([]);
   });
 
   test('the app loads them all', async () => {

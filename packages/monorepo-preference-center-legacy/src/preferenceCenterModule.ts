@@ -1,8 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
 import { flags } from './flags';
-
-/** The texts are English only, so far. */
-const preferenceCenterLanguages = {};
+import { preferenceCenterLanguages } from './lang';
 
 export const preferenceCenterModuleConfig = moduleManager.defineModule(
   'preferenceCenter',

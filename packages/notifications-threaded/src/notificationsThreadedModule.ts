@@ -1,8 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
 import { flags as notificationsThreadedFlagConfig } from './flags';
-
-/** The texts are English only, so far. */
-const notificationsThreadedLanguages = {};
+import { notificationsThreadedLanguages } from './lang';
 
 moduleManager.defineModule('notificationsThreaded', () => ({
   featureFlags: notificationsThreadedFlagConfig,

@@ -1,5 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
 import { flags } from './flags';
+import { onboardingLanguages } from './lang';
 import { onboardingEffects } from './store/effects';
 import { onboardingReducer } from './store/reducer';
 
@@ -7,4 +8,5 @@ moduleManager.defineModule('onboarding', () => ({
   reducers: { onboarding: onboardingReducer },
   effects: onboardingEffects,
   featureFlags: flags,
+  translations: onboardingLanguages,
 }));

@@ -1,7 +1,5 @@
 import { moduleManager } from '@frontend/app-core';
-
-/** By language. English stands in `texts.ts`. */
-const otaUpdatesManagerLanguages = {};
+import { otaUpdatesManagerLanguages } from './lang';
 
 export const otaUpdatesManagerModuleConfig = moduleManager.defineModule(
   'otaUpdatesManager',

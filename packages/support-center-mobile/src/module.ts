@@ -1,8 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
 import { flags } from './flags';
-
-/** The texts are English only, so far. */
-const inappSupportCenterLanguages = {};
+import { inappSupportCenterLanguages } from './lang';
 
 interface Settings {
   /** The app's language, by which help content is asked for. */

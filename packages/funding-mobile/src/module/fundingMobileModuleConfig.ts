@@ -1,10 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
-
-type Languages = Record<string, () => Promise<{ default: Record<string, string> }>>;
-
-// English stands beside the screens and loads with them. A translation is a line here.
-export const fundingMobileLanguages: Languages = {};
-export const fundingSdkTranslationsLanguages: Languages = {};
+import { fundingSdkLanguages } from '@frontend/funding-sdk/lang';
+import { fundingMobileLanguages } from '../lang';
 
 export const fundingMobileModuleConfig = moduleManager.defineModule('fundingMobile', () => ({
   translations: fundingMobileLanguages,
@@ -12,5 +8,5 @@ export const fundingMobileModuleConfig = moduleManager.defineModule('fundingMobi
 
 export const fundingSdkTranslationsModuleConfig = moduleManager.defineModule(
   'fundingSdkTranslations',
-  () => ({ translations: fundingSdkTranslationsLanguages }),
+  () => ({ translations: fundingSdkLanguages }),
 );

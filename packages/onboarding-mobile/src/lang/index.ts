@@ -1,0 +1,5 @@
+export const onboardingLanguages = {
+  de: () => import('./de'),
+  es: () => import('./es'),
+  fr: () => import('./fr'),
+};
