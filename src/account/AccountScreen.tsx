@@ -84,10 +84,9 @@ function Person() {
 
 function Products() {
   const { t } = useTranslation();
+  const navigation = useRootNavigation();
   const membership = useOpenSubscriptionPlan();
   const card = useVorlanCardEntrypoint();
-  const openCardHub = useOptionalRoute('VorlanCardHub');
-  const openCardOnboarding = useOptionalRoute('VorlanCardOnboarding');
   const hasPayApp = useIsPayAppMigrationEnabled();
   const openBixo = useOpenBixo();
   const { enabled: hasProps } = useIsConsumerPropsEnabled();
@@ -103,7 +102,9 @@ function Products() {
         {
           icon: CreditCardFront,
           label: t('ACCOUNT.CARD'),
-          open: (card === 'hub' && openCardHub) || (card === 'onboarding' && openCardOnboarding),
+          open:
+            (card === 'hub' && (() => navigation.navigate('VorlanCardHub'))) ||
+            (card === 'onboarding' && (() => navigation.navigate('VorlanCardOnboarding'))),
         },
         { icon: Trophy, label: t('ACCOUNT.PROPS'), open: hasProps && openProps },
         { icon: Bixo, label: 'Bixo', open: hasPayApp && (() => void openBixo(PAY_SCHEME)) },

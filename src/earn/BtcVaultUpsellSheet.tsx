@@ -1,17 +1,17 @@
 import { SparklesFilled } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute } from '../navigation';
+import { useRootNavigation } from '../navigation';
 import { useTranslation } from './texts';
 
 export function BtcVaultUpsellSheet() {
   const { t } = useTranslation();
-  const openVault = useOptionalRoute('VaultIntroScreen');
+  const navigation = useRootNavigation();
   return (
     <InfoSheet
       actions={[
         {
           text: t('BTC_VAULT_UPSELL.LEARN_MORE'),
-          onPress: openVault && (() => openVault({ asset: 'BTC' })),
+          onPress: () => navigation.navigate('VaultIntroScreen', { asset: 'BTC' }),
         },
       ]}
       body={t('BTC_VAULT_UPSELL.BODY')}

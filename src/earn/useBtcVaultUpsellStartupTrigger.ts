@@ -5,7 +5,7 @@ import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useIsSettledOnHomeTabs } from '../home/startup/useIsSettledOnHomeTabs';
-import { openOverTabs, useOptionalRoute } from '../navigation';
+import { openOverTabs } from '../navigation';
 import { useBtcHybridStrategies } from './rates/btcVault';
 
 const upsellShown = defineStoredValue('btc_vault_upsell_shown', {
@@ -22,11 +22,9 @@ const selectHoldsBitcoin = ({ data }: PortfolioDetailAnswer) =>
 /** Tells each customer who holds bitcoin of the vault, once. */
 export function useBtcVaultUpsellStartupTrigger(): void {
   const isVaultEnabled = useBooleanFlag('enableBtcVault');
-  const hasVault = useOptionalRoute('VaultIntroScreen') !== undefined;
   const customer = useSelector(userHashSelector);
   const [wasShown, setWasShown] = useStoredValue(upsellShown);
-  const enabled =
-    useIsSettledOnHomeTabs() && isVaultEnabled && hasVault && customer !== undefined && !wasShown;
+  const enabled = useIsSettledOnHomeTabs() && isVaultEnabled && customer !== undefined && !wasShown;
   const { data: holdsBitcoin } = usePortfolioDetail({
     options: { enabled, subscribed: enabled, select: selectHoldsBitcoin },
   });

@@ -2,7 +2,6 @@ export * from './focusedRoute';
 export * from './navigationRef';
 export * from './openOverTabs';
 export * from './openRoute';
-export type * from './plannedRoutes';
 export * from './replaceFlow';
 export type * from './routes';
 export * from './useCloseThen';

@@ -1,7 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type * as features from '../features';
 import type { Route } from '../registry/routeKinds';
-import type { PlannedRoutes } from './plannedRoutes';
 
 /** The keys of all members of a union. */
 export type KeysOf<Union> = Union extends unknown ? keyof Union & string : never;
@@ -43,14 +42,14 @@ export type HomeTabsParamList = ParamListOf<'HomeTabs'>;
 type ShellRoutes = { HomeTabs: NavigatorScreenParams<HomeTabsParamList> | undefined };
 
 /** What can be opened from anywhere. */
-export type RootParamList = ShellRoutes & ParamListOf<'root'> & PlannedRoutes;
+export type RootParamList = ShellRoutes & ParamListOf<'root'>;
 
 /** What can be opened from within the stacks named: their routes come before the root's. */
 export type StackParamList<Stack extends NavigatorName> = ParamListOf<Stack> &
   Omit<RootParamList, keyof ParamListOf<Stack>>;
 
 /** Every route, wherever it stands. */
-export type AppParamList = ShellRoutes & ParamListOf<NavigatorName> & PlannedRoutes;
+export type AppParamList = ShellRoutes & ParamListOf<NavigatorName>;
 
 export type RouteName = keyof AppParamList;
 
@@ -60,9 +59,6 @@ export type ParamsArgument<Name extends RouteName> = undefined extends AppParamL
   : [params: AppParamList[Name]];
 
 type None<Names extends never> = Names;
-
-/** An error here names a route that is built now: delete its line in `plannedRoutes.ts`. */
-export type BuiltYetPlanned = None<keyof PlannedRoutes & keyof ParamListOf<NavigatorName>>;
 
 /** An error here names a navigator that a feature adds routes to, and that none declares. */
 export type UnknownNavigators = None<Exclude<NavigatorName, RouteName | 'root'>>;

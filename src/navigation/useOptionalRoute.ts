@@ -23,8 +23,8 @@ function useOpen<Name extends RouteName>(name: Name) {
 }
 
 /**
- * The way to a route, or nothing while it can't be reached from here: it is only planned, is for
- * customers, or is switched off. A control that asks appears by itself once the route is there.
+ * The way to a route, or nothing while it can't be reached from here: it is for customers, or is
+ * switched off. A control that asks appears by itself once the route is there.
  */
 export function useOptionalRoute<Name extends RouteName>(name: Name) {
   const open = useOpen(name);

@@ -79,6 +79,16 @@ test.each([
   expect(screen.queryByRole('tab', { name: 'Bundles' }) !== null).toBe(isOffered);
 });
 
+test('a first recurring buy offers to link a bank, once, and keeps its interval', async () => {
+  await openTrade({ variant: 'buy', preselectRecurringOrderInterval: 'month' }, 'empty');
+  await press('Bitcoin');
+  await press('Not now');
+  await screen.findByRole('button', { name: /month/i });
+  act(() => navigationRef.current?.goBack());
+  await press('Ethereum');
+  await screen.findByRole('button', { name: /month/i });
+});
+
 test('a conversion does not offer its other side, and hands the pick back', async () => {
   const onSelect = jest.fn();
   const conversionOtherAsset = { asset: 'BTC', asset_class: 'currency' };

@@ -7,7 +7,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PageAsset } from '../../assetView/params';
 import { changeTrend } from '../../markets';
-import { useOptionalRoute, useRootNavigation } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { isConsumerFuturesUser$ } from '../auth/futuresStore';
 import { fetchOpenOrders, useOpenTriggersForSymbol } from '../ledger/openOrders';
 import { getTriggerDetails } from '../positionDetail/triggers';
@@ -100,7 +100,6 @@ function LoadingCard() {
 function PositionCardBody({ position }: { position: FuturesPosition; asset: PageAsset }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const close = useOptionalRoute('FuturesClosePositionSheet');
   const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
   const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
   const tone = changeTrend(position.profitAndLoss);
@@ -108,15 +107,13 @@ function PositionCardBody({ position }: { position: FuturesPosition; asset: Page
   return (
     <CardFrame
       button={
-        close && (
-          <Button
-            emphasis="medium"
-            onPress={() => close({ ticker })}
-            size="sm"
-            text={t('FUTURES.POSITION.CARD.CLOSE')}
-            tone="neutral"
-          />
-        )
+        <Button
+          emphasis="medium"
+          onPress={() => navigation.navigate('FuturesClosePositionSheet', { ticker })}
+          size="sm"
+          text={t('FUTURES.POSITION.CARD.CLOSE')}
+          tone="neutral"
+        />
       }
       onPress={() => navigation.navigate('FuturesPositionSheet', { ticker })}
       primary={

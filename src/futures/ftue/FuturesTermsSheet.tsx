@@ -9,7 +9,7 @@ import {
 import { useAsyncMutex } from '@frontend/hooks';
 import { openSupportService } from '@frontend/linking';
 import { type ReactNode, useState } from 'react';
-import { useCloseThen, useOptionalRoute, useRouteParams } from '../../navigation';
+import { useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
 import { FUTURES_RESTRICTED_ERROR, futuresAuthService } from '../auth/futuresAuthService';
 import { Trans, useTranslation } from './texts';
 
@@ -31,7 +31,7 @@ export function FuturesTermsSheet() {
   const { t } = useTranslation();
   const order = useRouteParams<'FuturesTermsSheet'>();
   const closeThen = useCloseThen();
-  const openEntry = useOptionalRoute('FuturesOrderEntry');
+  const navigation = useRootNavigation();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [failure, setFailure] = useState<string>();
 
@@ -43,7 +43,7 @@ export function FuturesTermsSheet() {
         reason = message;
       });
       if (reason) setFailure(reason);
-      else closeThen(() => openEntry?.(order));
+      else closeThen(() => navigation.navigate('FuturesOrderEntry', order));
     });
 
   if (failure === FUTURES_RESTRICTED_ERROR) {

@@ -1,7 +1,7 @@
 import { useTap } from '@frontend/app-core';
 import { Actions, Button, ButtonGroup } from '@frontend/design-system-ui-kit-mobile';
 import type { FuturesInstrument } from '@frontend/futures-handlers';
-import { useOptionalRoute } from '../../navigation';
+import { useRootNavigation } from '../../navigation';
 import { hasFuturesSessionEnded$, isRestrictedFromFutures$ } from '../auth/futuresStore';
 import { useOpenTriggersForSymbol } from '../ledger/openOrders';
 import type { FuturesPosition } from '../positions/transformOpenPositions';
@@ -19,7 +19,7 @@ interface FooterProps {
 export function Footer({ instrument, position, isLoading }: FooterProps) {
   const { t } = useTranslation();
   const openOrder = useOpenOrder(instrument);
-  const close = useOptionalRoute('FuturesClosePositionSheet');
+  const navigation = useRootNavigation();
   const isTradingDisabled = useTap(isTradingDisabled$);
   const isCashoutDisabled = useTap(isCashoutDisabled$);
   const isRestricted = useTap(isRestrictedFromFutures$);
@@ -33,9 +33,11 @@ export function Footer({ instrument, position, isLoading }: FooterProps) {
     ? [
         <Button
           {...button}
-          disabled={!close || isCashoutDisabled}
+          disabled={isCashoutDisabled}
           key="close"
-          onPress={() => close?.({ ticker: instrument.symbol })}
+          onPress={() =>
+            navigation.navigate('FuturesClosePositionSheet', { ticker: instrument.symbol })
+          }
           text={t('FUTURES.OPEN_POSITION.CLOSE')}
         />,
         <Button

@@ -2,7 +2,7 @@ import { Warning } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { EarnMode } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useCloseThen, useOptionalRoute } from '../../navigation';
+import { useCloseThen, useRootNavigation } from '../../navigation';
 import { SuccessSheet, type SuccessSheetProps } from '../pieces';
 import type { EarnSuccessParams } from '../SuccessSheetParams';
 import { useViewPortfolioAction } from '../successSheetActions';
@@ -54,12 +54,12 @@ function BuyAndEarnSuccessWithRetrySheet(props: RetryProps) {
   const { assetTicker: asset, spendAmount, nativeAmount, strategy } = props;
   const { t } = useTranslation();
   const closeThen = useCloseThen();
-  const openEarnFlow = useOptionalRoute('EarnAmountInputFlow');
-  const retry = openEarnFlow && {
+  const navigation = useRootNavigation();
+  const retry = {
     text: t('EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION'),
     onPress: () =>
       closeThen(() =>
-        openEarnFlow({
+        navigation.navigate('EarnAmountInputFlow', {
           mode: EarnMode.allocate,
           asset,
           strategyId: strategy.id,
@@ -74,7 +74,7 @@ function BuyAndEarnSuccessWithRetrySheet(props: RetryProps) {
       title={t('EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY', { spendAmount, asset })}
     >
       <Notification
-        buttonPropsList={retry && [retry]}
+        buttonPropsList={[retry]}
         direction="inline"
         icon={Warning}
         size="sm"

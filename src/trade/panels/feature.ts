@@ -1,6 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
-import { defineFeature, sheet, sheets } from '../../registry';
-import type { TradeType } from '../router/params';
+import { defineFeature, screen, sheet, sheets } from '../../registry';
+import type { DefineRouteParams, TradeType } from '../router/params';
 import type { InfoPanelParams } from './infoPanelParams';
 
 export const routes = {
@@ -17,7 +17,10 @@ export const routes = {
     ),
   },
   // In the flow's own stack, since cancelling leaves one screen of it.
-  Trade: { CanadianSuitabilityLimitsPanel: sheet({ options: { gestureEnabled: false } }) },
+  Trade: {
+    CanadianSuitabilityLimitsPanel: sheet({ options: { gestureEnabled: false } }),
+    RecurringOrderPlaidUpsell: screen<DefineRouteParams>(),
+  },
 };
 
 export const feature = defineFeature({ routes, screens: () => import('./screens') });

@@ -11,6 +11,7 @@ import {
   QueuedOrderInfoPanelView,
 } from './explainerPanels';
 import { InfoPanelView } from './InfoPanelView';
+import { RecurringOrderPlaidUpsell } from './RecurringOrderPlaidUpsell';
 
 export const screens = {
   CanadaClientCertificationInfoPanel,
@@ -21,5 +22,6 @@ export const screens = {
   MarketHoursSpendAssetDisclaimerPanel,
   PDTRestrictedPanel,
   PriceInfoPanel,
+  RecurringOrderPlaidUpsell,
   QueuedOrderInfoPanel: QueuedOrderInfoPanelView,
 };

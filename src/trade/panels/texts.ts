@@ -72,5 +72,17 @@ export const infoPanelTexts = defineTexts({
   'PTL.INPUT.INFO.ACH_PAY_WITH': '<Link>Pay with your bank instead</Link>',
   'PTL.INPUT.INFO.ACH_LINK_BANK': '<Link>Link a bank account</Link>',
   'PTL.INPUT.INFO.MORE': 'More about this',
+
+  'RECURRING_BANK.TITLE': 'Pay for it from your bank',
+  'RECURRING_BANK.BODY':
+    'A recurring buy needs money each time. Link your bank, and you never have to top up.',
+  'RECURRING_BANK.BALANCE.TITLE': 'No order is missed',
+  'RECURRING_BANK.BALANCE.BODY': 'Each one is paid from your bank, even if your balance is empty.',
+  'RECURRING_BANK.CONTROL.TITLE': 'You stay in control',
+  'RECURRING_BANK.CONTROL.BODY': 'Pause, change or stop your recurring buy whenever you like.',
+  'RECURRING_BANK.SAFETY.TITLE': 'Your password stays yours',
+  'RECURRING_BANK.SAFETY.BODY': 'You sign in with your bank. We never see your password there.',
+  'RECURRING_BANK.LINK': 'Link a bank account',
+  'RECURRING_BANK.SKIP': 'Not now',
 });
 export const { t, useTranslation, Trans } = infoPanelTexts;

@@ -2,7 +2,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
-import { useOptionalRoute, useStackNavigation } from '../../navigation';
+import { useStackNavigation } from '../../navigation';
 import type { SearchViewData } from '../../search/searchViewSelector';
 import { TradeSuccessNavigateContext } from '../context';
 import { useShouldShowRecurringOrderPlaidUpsell } from '../panels/useShouldShowRecurringOrderPlaidUpsell';
@@ -29,11 +29,11 @@ export function useContinueWith(params: TradeSearchParams) {
 /** The entry checks answer a refusal themselves: with a notice, a sign-in or an onboarding. */
 export function useBuyPick(params: TradeSearchParams) {
   const routeName = useRoute().name;
+  const navigation = useStackNavigation<'Trade'>();
   const { runTradeEntryChecks } = useTradeEntryChecks();
   const continueWith = useContinueWith(params);
   // A new customer picks their first asset outside the trade's own stack.
   const successNavigate = useContext(TradeSuccessNavigateContext);
-  const openUpsell = useOptionalRoute('RecurringOrderPlaidUpsell');
   const interval =
     params.preselectRecurringOrderInterval ?? params.defineParams?.preselectRecurringOrderInterval;
   const upsell = useShouldShowRecurringOrderPlaidUpsell({ enabled: interval !== undefined });
@@ -48,8 +48,8 @@ export function useBuyPick(params: TradeSearchParams) {
       elementId: `BuyAsset-${asset}`,
       type: 'Button',
     });
-    if (openUpsell && upsell.shouldShow && asset_class === 'currency') {
-      openUpsell({ tradeType: 'buy', receiveAsset: asset, receiveAssetClass: asset_class });
+    if (upsell.shouldShow && asset_class === 'currency') {
+      navigation.navigate('RecurringOrderPlaidUpsell', getDefineParams(params, picked));
     } else continueWith(picked);
   };
 }

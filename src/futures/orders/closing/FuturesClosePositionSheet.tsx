@@ -15,12 +15,7 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
-import {
-  useCloseThen,
-  useOptionalRoute,
-  useRootNavigation,
-  useRouteParams,
-} from '../../../navigation';
+import { useCloseThen, useRootNavigation, useRouteParams } from '../../../navigation';
 import { useGetFuturesFeeEstimate } from '../../fees/useFuturesFee';
 import { useFuturesInstrumentInverse } from '../../instruments/useFuturesInstrument';
 import { usePosition } from '../../positions/futuresPositions';
@@ -52,7 +47,6 @@ export function FuturesClosePositionSheet() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const closeThen = useCloseThen();
-  const openHistory = useOptionalRoute('FuturesHistory');
   const { ticker } = useRouteParams<'FuturesClosePositionSheet'>();
   const instrument = useFuturesInstrumentInverse(ticker);
   const asset = instrument?.base ?? '';
@@ -82,7 +76,7 @@ export function FuturesClosePositionSheet() {
       <BottomSheet isScreensPanel>
         <UnknownOutcome
           onCheckAgain={() => void closing.checkAgain()}
-          onOpenHistory={() => closeThen(() => openHistory?.({ ticker }))}
+          onOpenHistory={() => closeThen(() => navigation.navigate('FuturesHistory', { ticker }))}
           wasAccepted={state.wasAccepted}
         />
       </BottomSheet>

@@ -18,7 +18,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useStayWhileMoving } from '../../../components/useStayWhileMoving';
 import { isEEAUserSelector } from '../../../markets';
-import { replaceFlow, useOptionalRoute, useStackNavigation } from '../../../navigation';
+import { replaceFlow, useRootNavigation, useStackNavigation } from '../../../navigation';
 import { CardCheck } from '../../../trade/review/cardCheck/CardCheck';
 import { ExpiredQuoteButton } from '../../../trade/review/ExpiredQuoteButton';
 import { TradeCodeField } from '../../../trade/review/SecondFactor';
@@ -51,8 +51,7 @@ function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boo
   const { t } = useTranslation();
   const limits = useTap(store.limits);
   const { leverage } = usePartialOrderForm();
-  const openEditor = useOptionalRoute('FuturesLimitsEditSheet');
-  const edit = isFixed ? undefined : openEditor;
+  const navigation = useRootNavigation();
   const results = getLimitResults(quoteAmount, leverage, limits);
   const formatResult = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
   const formatMove = usePercentFormatter({ sign: 'exceptZero' });
@@ -61,8 +60,8 @@ function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boo
     return (
       <ListItem
         accessibilityHint={t('FUTURES.REVIEW.EDIT_LIMITS')}
-        onPress={edit && (() => edit())}
-        showNavigationHint={edit !== undefined}
+        onPress={isFixed ? undefined : () => navigation.navigate('FuturesLimitsEditSheet')}
+        showNavigationHint={!isFixed}
         testID={`FuturesLimit-${name}`}
         verticalPaddingSize="md"
       >

@@ -1,5 +1,5 @@
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useOptionalRoute } from '../../../navigation';
+import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from './texts';
 
 export interface EarnAnswerProps {
@@ -16,7 +16,7 @@ export interface EarnAnswerProps {
 export function EarnAnswer(props: EarnAnswerProps) {
   const { asset, isPendingResolution, isAnswering, outcome, onAccept, onDecline } = props;
   const { t } = useTranslation();
-  const openAllocation = useOptionalRoute('EarnAllocateByAssetDeepLink');
+  const navigation = useRootNavigation();
   if (isPendingResolution) {
     return (
       <Layout gap={3}>
@@ -49,11 +49,11 @@ export function EarnAnswer(props: EarnAnswerProps) {
   return (
     <>
       <Text type="label3">{t('ORVAX_CHAT.EARN.ACCEPTED')}</Text>
-      {openAllocation && asset && (
+      {asset && (
         <Button
           fullWidth
           text={t('ORVAX_CHAT.EARN.OPEN')}
-          onPress={() => openAllocation({ asset })}
+          onPress={() => navigation.navigate('EarnAllocateByAssetDeepLink', { asset })}
         />
       )}
     </>

@@ -7,7 +7,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useReferrerData } from '@frontend/rewards-mobile';
 import { StackActions, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useOptionalRoute, useRootNavigation } from '../../../navigation';
+import { useRootNavigation } from '../../../navigation';
 import { useAutoEarnOffer } from '../successOffers/useAutoEarnTradeUpsell';
 import { showAutoEarnToast, useTurnOnAutoEarn } from '../successOffers/useTurnOnAutoEarn';
 import { useInviteCardSeen } from '../tradeBookkeeping';
@@ -32,7 +32,6 @@ export interface ProductsUpSellState {
 function useEnrolInAutoEarn(receiveAsset: string | undefined) {
   const navigation = useRootNavigation();
   const route = useRoute();
-  const openActivation = useOptionalRoute('AutoEarnProgramsActivation');
   const { strategies } = useAutoEarnStrategies();
   const { inactiveAutoEarnTypes } = useAutoEarnMetadata();
   const { isPending, turnOn } = useTurnOnAutoEarn();
@@ -44,11 +43,11 @@ function useEnrolInAutoEarn(receiveAsset: string | undefined) {
       earnAssetUpsell:
         strategies.find(({ asset }) => asset === receiveAsset)?.asset ?? 'not eligible',
     });
-    if (!openActivation || inactiveAutoEarnTypes.length === 1) {
+    if (inactiveAutoEarnTypes.length === 1) {
       if (await turnOn()) onEnrolled();
       return;
     }
-    openActivation({
+    navigation.navigate('AutoEarnProgramsActivation', {
       accessedFrom: 'EngageFlows/ProductsUpSell/TradeSuccess',
       allowContinueWithoutSelections: true,
       onSuccessEnrollment(outcome) {
