@@ -304,6 +304,10 @@ test('the newest open question is asked, and a card of several asks by itself', 
   });
   expect(getActive(ask('old'), ask('new', submitted), card('one', 'two'))?.id).toBe('old');
   expect(getActive(card('one'))).toMatchObject({ questionId: 'one', options: [{ value: 'x' }] });
+  const ended = (outcome: 'cancelled' | 'timed_out' | 'failed') =>
+    ask('ended', { status: outcome, resultJson: { outcome }, resultSource: 'tool_message' });
+  const over = [ended('cancelled'), ended('timed_out'), ended('failed')];
+  expect(getActive(ask('old'), ...over)?.id).toBe('old');
   const unnamed = ask(undefined);
   expect(getActive(unnamed)?.id).toBe(unnamed.toolCallId);
   expect(project(ask('new', submitted))).toMatchObject([

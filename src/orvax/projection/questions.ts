@@ -39,6 +39,7 @@ export function projectSingleQuestion(
     options,
     answeredOptionId: isPendingLocal(part) ? undefined : optionId,
     submittedOptionId: isPendingLocal(part) ? optionId : undefined,
+    isClosed: part.resultSource === 'tool_message' && optionId === undefined,
   };
 }
 
@@ -98,6 +99,7 @@ const isOpen = (status: ItemStatus, submitted: unknown, answered: unknown): bool
 
 function toActiveQuestion(item: OrvaxChatItem): ActiveQuestion | undefined {
   if (item.kind === 'questionnaire') {
+    if (item.isClosed) return undefined;
     if (!isOpen(item.status, item.submittedOptionId, item.answeredOptionId)) return undefined;
     return {
       sourceKind: 'questionnaire',

@@ -180,6 +180,8 @@ export interface QuestionnaireItem extends ProjectedBase {
   answeredOptionId: string | undefined;
   /** While the answer is on its way. */
   submittedOptionId: string | undefined;
+  /** It has ended without an answer, and takes none any more. */
+  isClosed: boolean;
 }
 
 /** From a question's id to the chosen option's id or value, or to the customer's own words. */

@@ -70,6 +70,7 @@ export function MultiQuestionCard({ item }: { item: QuestionCardItem }) {
   const given = item.answers ?? item.submittedAnswers ?? picks;
   const isInteractive = isPendingResolution && !isExecuting;
   const isComplete = questions.every(({ id }) => given[id]?.trim());
+  const isClosed = !isPendingResolution && !questions.some(({ id }) => given[id]);
 
   const submit = () =>
     void withMutex(() => {
@@ -101,6 +102,11 @@ export function MultiQuestionCard({ item }: { item: QuestionCardItem }) {
           text={t('ORVAX_CHAT.QUESTION.SUBMIT')}
           onPress={submit}
         />
+      )}
+      {isClosed && (
+        <Text tone="neutral" type="label3">
+          {t('ORVAX_CHAT.QUESTION.CLOSED')}
+        </Text>
       )}
     </Card>
   );

@@ -34,9 +34,9 @@ function Conversation({ question, answer, isAnswered }: ConversationProps) {
 
 export function QuestionnaireItemRenderer({ item }: { item: QuestionnaireItem }) {
   const { activeQuestionId, activeQuestionSelectionText } = useOrvaxChatUi();
-  const { question, questionId, answeredOptionId } = item;
+  const { question, questionId, answeredOptionId, isClosed } = item;
   // The agent may ask again under the same id.
-  if (activeQuestionId === questionId && answeredOptionId === undefined) {
+  if (activeQuestionId === questionId && answeredOptionId === undefined && !isClosed) {
     return (
       <Conversation answer={activeQuestionSelectionText} isAnswered={false} question={question} />
     );

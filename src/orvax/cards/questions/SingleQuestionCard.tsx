@@ -7,15 +7,18 @@ import type { QuestionnaireItem } from '../../projection/types';
 import { QUESTION_MAP_KEY } from '../../tools/mapKeys';
 import { QuestionOptionButtonComponent } from './QuestionOptionButton';
 import { isChosen } from './selection';
+import { useTranslation } from './texts';
 
 /** A question that the customer has passed over. A press answers it after all. */
 export function SingleQuestionCard({ item }: { item: QuestionnaireItem }) {
-  const { questionId, question, options, status } = item;
+  const { t } = useTranslation();
+  const { questionId, question, options, status, isClosed } = item;
   const { submitToolResult } = useOrvaxChatUi();
   const { withMutex, isExecuting } = useAsyncMutex();
   const borderColor = readColor('divider', useTheme(), 'DEFAULT');
   const chosen = item.answeredOptionId ?? item.submittedOptionId;
-  const isOpen = status === 'failed' || (status === 'running' && chosen === undefined);
+  const isOpen =
+    !isClosed && (status === 'failed' || (status === 'running' && chosen === undefined));
 
   const select = (_id: string, value: string) =>
     void withMutex(() =>
@@ -41,6 +44,11 @@ export function SingleQuestionCard({ item }: { item: QuestionnaireItem }) {
           onSelect={select}
         />
       ))}
+      {isClosed && (
+        <Text tone="neutral" type="label3">
+          {t('ORVAX_CHAT.QUESTION.CLOSED')}
+        </Text>
+      )}
     </Card>
   );
 }
