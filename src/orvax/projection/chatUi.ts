@@ -9,7 +9,7 @@ export interface OrvaxChatUi {
    * descriptor. Whether the answer was taken.
    */
   submitToolResult: (mapKey: string, domainId: string, result: JsonObject) => Promise<boolean>;
-  /** Sends the payload of a suggestion as the customer's message. */
+  /** Sends the payload of a suggestion as the customer's message, or drafts it during an answer. */
   selectSuggestion: (actionPayload: string) => void;
   retry: (retryToken: string) => void;
   /** Whose options the composer offers, so that its card isn't shown. */

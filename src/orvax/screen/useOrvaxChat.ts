@@ -60,9 +60,18 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
     void controller.sendMessage(text);
   }
 
+  /** During an answer it waits in the draft, behind what the customer has written there. */
+  function sendOrDraft(text: string) {
+    const { draftText } = runtimeSnapshotRef.current;
+    if (!isBusy) send(text);
+    else if (!draftText.includes(text)) {
+      runtimeRef.current?.setDraftText([draftText, text].filter(Boolean).join('\n'));
+    }
+  }
+
   const ui: OrvaxChatUi = {
     submitToolResult,
-    selectSuggestion: send,
+    selectSuggestion: sendOrDraft,
     retry: controller.retry,
     activeQuestionId,
     activeQuestionSelectionText,
@@ -96,6 +105,7 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
     draftText: snapshot.draftText,
     setDraftText: (text: string) => runtimeRef.current?.setDraftText(text),
     send,
+    sendOrDraft,
     stop: controller.stopResponse,
     clear: () => runtimeRef.current?.clearSession(),
   };

@@ -3,17 +3,16 @@ import { useEffect } from 'react';
 import { useRootNavigation, useRouteParams } from '../../navigation';
 import type { useOrvaxChat } from './useOrvaxChat';
 
-type Chat = Pick<ReturnType<typeof useOrvaxChat>, 'isReady' | 'isBusy' | 'send' | 'setDraftText'>;
+type Chat = Pick<ReturnType<typeof useOrvaxChat>, 'isReady' | 'sendOrDraft'>;
 
-/** Sends what the customer wrote where they came from, once; during an answer it waits as a draft. */
-export function useSendMessageOfRoute({ isReady, isBusy, send, setDraftText }: Chat) {
+/** Sends what the customer wrote where they came from, once. */
+export function useSendMessageOfRoute({ isReady, sendOrDraft }: Chat) {
   const message = useRouteParams<'Orvax'>()?.message;
   const navigation = useRootNavigation();
 
   const take = useLatestCallback((text: string) => {
     navigation.setParams({ message: undefined });
-    if (isBusy) setDraftText(text);
-    else send(text);
+    sendOrDraft(text);
   });
 
   useEffect(() => {
