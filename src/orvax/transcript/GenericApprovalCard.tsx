@@ -11,6 +11,9 @@ export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
   const { submitToolResult } = useOrvaxChatUi();
   const { withMutex, isExecuting } = useAsyncMutex();
   const { approvalId, title, description, decision, isPendingResolution } = item;
+  const { isDecisionOnItsWay = false } = item;
+  const isDeciding = isExecuting || isDecisionOnItsWay;
+  const isDeclining = isDeciding && decision === 'rejected';
 
   const decide = (outcome: 'approved' | 'declined') =>
     void withMutex(() => submitToolResult(APPROVAL_MAP_KEY, approvalId, { outcome }));
@@ -21,17 +24,19 @@ export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
       <Text tone="neutral" type="body3">
         {description}
       </Text>
-      {isPendingResolution && (
+      {(isPendingResolution || isDecisionOnItsWay) && (
         <Layout gap={3} horizontal spacingTop={3}>
           <Button
-            loading={isExecuting}
+            disabled={isDeciding}
+            loading={isDeciding && !isDeclining}
             size="sm"
             text={t('ORVAX_CHAT.APPROVAL.APPROVE')}
             onPress={() => decide('approved')}
           />
           <Button
-            disabled={isExecuting}
+            disabled={isDeciding}
             emphasis="medium"
+            loading={isDeclining}
             size="sm"
             text={t('ORVAX_CHAT.APPROVAL.DECLINE')}
             tone="neutral"
@@ -39,7 +44,9 @@ export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
           />
         </Layout>
       )}
-      {decision && <Text type="label3">{t(`ORVAX_CHAT.APPROVAL.${decision}`)}</Text>}
+      {decision && !isDecisionOnItsWay && (
+        <Text type="label3">{t(`ORVAX_CHAT.APPROVAL.${decision}`)}</Text>
+      )}
     </Card>
   );
 }

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type OrvaxChatUi, OrvaxChatUiProvider } from '../projection/chatUi';
+import type { GenericApprovalItem } from '../projection/types';
 import { ErrorCard } from './ErrorCard';
+import { GenericApprovalCard } from './GenericApprovalCard';
 import { OrvaxEmptyState } from './OrvaxEmptyState';
 
 test('a failure can be tried again only where that helps', () => {
@@ -16,6 +18,31 @@ test('a failure can be tried again only where that helps', () => {
   show(true);
   fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
   expect(retry.mock.calls).toEqual([['x']]);
+});
+
+test('a decision shows as made only once the backend has it', () => {
+  const item: GenericApprovalItem = {
+    id: 'a',
+    kind: 'approval',
+    createdAt: 0,
+    status: 'running',
+    meta: { turnId: '', traceId: '' },
+    approvalId: 'a',
+    title: 'Approval required',
+    description: '',
+    submissionMode: 'tool_approval_marker',
+    isPendingResolution: false,
+    decision: 'approved',
+  };
+  const show = (isDecisionOnItsWay: boolean) => (
+    <OrvaxChatUiProvider value={{} as OrvaxChatUi}>
+      <GenericApprovalCard item={{ ...item, isDecisionOnItsWay }} />
+    </OrvaxChatUiProvider>
+  );
+  const { rerender } = render(show(true));
+  expect(screen.queryByText('You approved this.')).toBeNull();
+  rerender(show(false));
+  screen.getByText('You approved this.');
 });
 
 test.each([

@@ -18,11 +18,13 @@ export function EarnAnswer(props: EarnAnswerProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   if (isPendingResolution) {
+    const isDeclining = isAnswering && outcome === 'declined';
     return (
       <Layout gap={3}>
         <Button
           fullWidth
-          loading={isAnswering}
+          disabled={isAnswering}
+          loading={isAnswering && !isDeclining}
           size="xl"
           text="Sounds good, let's go"
           onPress={onAccept}
@@ -31,6 +33,7 @@ export function EarnAnswer(props: EarnAnswerProps) {
           disabled={isAnswering}
           emphasis="medium"
           fullWidth
+          loading={isDeclining}
           size="xl"
           text="No thanks, I'm good"
           tone="neutral"

@@ -32,6 +32,7 @@ export const EarnOpportunityCard = ({ artifact, ...answering }: EarnOpportunityC
 export function EarnOpportunityArtifactCard({
   artifact,
   artifactItemId,
+  isDecisionOnItsWay,
   isPendingResolution,
   outcome,
 }: ArtifactCardProps<EarnOpportunityArtifact>) {
@@ -40,8 +41,8 @@ export function EarnOpportunityArtifactCard({
   return (
     <Shown
       artifact={artifact}
-      isAnswering={isAnswering}
-      isPendingResolution={isPendingResolution}
+      isAnswering={isAnswering || isDecisionOnItsWay}
+      isPendingResolution={isPendingResolution || isDecisionOnItsWay}
       outcome={outcome}
       onAccept={() => void answer({ outcome: 'acknowledged' })}
       onDecline={() => void answer({ outcome: 'declined' })}

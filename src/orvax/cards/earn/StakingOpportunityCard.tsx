@@ -17,8 +17,8 @@ export function StakingOpportunityCard({ artifact, ...answering }: EarnOpportuni
   const active = assets[activeIndex];
   const name = useAssetName(active);
   if (!active) return null;
-  // The agent describes only one strategy, and its terms hold for no other asset.
-  const isDescribed = active.asset === artifact.asset;
+  // The agent describes only one strategy, and if it names an asset, the terms hold for no other.
+  const isDescribed = !artifact.asset || active.asset === artifact.asset;
   return (
     <OrvaxEarnCard>
       {title && (

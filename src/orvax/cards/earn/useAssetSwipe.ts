@@ -15,11 +15,18 @@ export function useAssetSwipe(count: number) {
   const offset = useSharedValue(0);
   const opacity = useSharedValue(1);
 
+  /** Shown again as well, since this may cut off a turn whose card is already fading. */
+  const stay = () => {
+    'worklet';
+    opacity.set(withTiming(1, TIMING));
+    offset.set(withSpring(0, SPRING));
+  };
+
   const go = (step: 1 | -1) => {
     'worklet';
     const next = activeIndex + step;
     if (next < 0 || next >= count) {
-      offset.set(withSpring(0, SPRING));
+      stay();
       return;
     }
     opacity.set(withTiming(0, TIMING));
@@ -38,13 +45,16 @@ export function useAssetSwipe(count: number) {
     .enabled(count > 1)
     .activeOffsetX([-8, 8])
     .failOffsetY([-16, 16])
+    .onStart(() => {
+      opacity.set(withTiming(1, TIMING));
+    })
     .onUpdate(({ translationX }) => {
       offset.set(translationX * SWIPE_DRAG_RATIO);
     })
     .onEnd(({ translationX }) => {
       if (translationX <= -SWIPE_THRESHOLD_PX) go(1);
       else if (translationX >= SWIPE_THRESHOLD_PX) go(-1);
-      else offset.set(withSpring(0, SPRING));
+      else stay();
     });
   const style = useAnimatedStyle(() => ({
     opacity: opacity.get(),
