@@ -1,1 +1,13 @@
-export default {};
+export default {
+  'FEEDBACK.TITLE': 'Feedback geben',
+  'UPDATE_NOTES.3_0_0.EXPLORE.BODY':
+    'Coins, Aktien und Nachrichten an einem Ort, mit einer Suche für alles.',
+  'UPDATE_NOTES.3_0_0.EXPLORE.TITLE': 'Mehr zu entdecken',
+  'UPDATE_NOTES.3_0_0.PORTFOLIO.BODY':
+    'Sieh, wie sich alles entwickelt hat, was dir gehört, an jedem Tag deiner Wahl.',
+  'UPDATE_NOTES.3_0_0.PORTFOLIO.TITLE': 'Ein klareres Portfolio',
+  'UPDATE_NOTES.3_0_0.SECURITY.BODY':
+    'Melde dich mit einem Passkey an: nichts zu merken, nichts zu tippen.',
+  'UPDATE_NOTES.3_0_0.SECURITY.TITLE': 'Sicherer und schneller',
+  'UPDATE_NOTES.TITLE': 'Neu in Version {{version}}',
+};

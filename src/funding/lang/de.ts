@@ -1,1 +1,119 @@
-export default {};
+export default {
+  'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Bestätige, dass diese Wallet dir gehört',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Verknüpfte Konten',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY':
+    'Konten, die du für Einzahlungen verknüpfst, erscheinen hier.',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.DEPOSIT': 'Einzahlen',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.MESSAGE':
+    'Deine verknüpften Konten konnten nicht geladen werden.',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.BUTTON': 'Erneut versuchen',
+  'FUNDING.GATE.unverified.TITLE': 'Bestätige zuerst deine Identität',
+  'FUNDING.GATE.unverified.TEXT':
+    'Das Gesetz verlangt, dass wir wissen, wer du bist, bevor du Geld ein- oder auszahlst. Es dauert ein paar Minuten.',
+  'FUNDING.GATE.locked.TITLE': 'Wir brauchen ein paar Angaben von dir',
+  'FUNDING.GATE.locked.TEXT':
+    'Du kannst wieder Geld bewegen, sobald dein Konto auf dem neuesten Stand ist.',
+  'FUNDING.GATE.waiting.TITLE': 'Wir prüfen deine Angaben',
+  'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald du Geld bewegen kannst.',
+  'FUNDING.GATE.CONTINUE': 'Weiter zur Verifizierung',
+  'DEPOSITS.FULL_ADDRESS.TITLE': 'Vollständige Adresse',
+  'DEPOSITS.FULL_ADDRESS.TITLE_ofAsset': 'Vollständige {{asset}}-Adresse',
+  'DEPOSITS.FULL_ADDRESS.SUBTITLE': 'Im Netzwerk {{network}}',
+  'DEPOSITS.CRYPTO.V2.WARNING':
+    'Sende nur {{asset}} an diese Adresse. Alles andere kann verloren gehen.',
+  'DEPOSITS.CRYPTO.V2.WARNING_onNetwork':
+    'Sende nur {{asset}} im Netzwerk {{network}} an diese Adresse. Alles andere kann verloren gehen.',
+  'FUNDING.COPY_ADDRESS': 'Adresse kopieren',
+  'FUNDING.HEADING': 'Zahlungsarten',
+  'FUNDING.METHODS.BALANCE.HEADING': 'Geld',
+  'FUNDING.METHODS.BALANCE.EMPTY': 'Noch kein Geld',
+  'FUNDING.METHODS.BALANCE.EMPTY_HINT': 'Zahle ein, um aus deinem Guthaben zu bezahlen',
+  'FUNDING.METHODS.ACH.HEADING': 'Bankkonten',
+  'FUNDING.METHODS.CARD.HEADING': 'Karten',
+  'FUNDING.METHODS.CARD.EXPIRED': 'Abgelaufen',
+  'FUNDING.METHODS.CARD.LIMIT': 'Noch {{limit}}',
+  'FUNDING.METHODS.CARD.EXPIRY': 'Läuft {{month}}/{{year}} ab',
+  'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Lastschrift',
+  'FUNDING.METHODS.OTHERS.HEADING': 'Andere',
+  'FUNDING.METHODS.REMOVE.LABEL': '{{name}} entfernen',
+  'FUNDING.METHODS.REMOVE.TITLE': '{{name}} entfernen?',
+  'FUNDING.METHODS.REMOVE.BODY':
+    'Einzahlungen und Orders werden damit nicht mehr bezahlt, auch keine Sparpläne.',
+  'FUNDING.METHODS.REMOVE.CONFIRM': 'Entfernen',
+  'FUNDING.METHODS.REMOVE.DONE': '{{name}} wurde entfernt',
+  'FUNDING.METHODS.REMOVE.FAILED':
+    '{{name}} konnte nicht entfernt werden. Versuche es noch einmal.',
+  'ADD_FUNDING.ADD_PAYMENT_METHOD_SHORT': 'Hinzufügen',
+  'ADD_FUNDING.ACH_PLAID.TITLE_SHORT': 'Bank verknüpfen',
+  'ADD_FUNDING.CARD.TITLE_SHORT': 'Karte hinzufügen',
+  'ADD_FUNDING.DEPOSIT': 'Einzahlen',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.ADD_HINT':
+    'Fügt eine Karte oder ein Bankkonto hinzu',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.ADD_ACH_HINT': 'Verknüpft ein US-Bankkonto',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_CARD_LABEL':
+    '{{cardType}}, endet auf {{lastFourDigits}}, läuft {{month}}/{{year}} ab',
+  'ACCESSIBILITY.TRADE_DEFINE_VIEW.PAYMENT_METHOD_SHEET.SELECT_CARD_LABEL_LIMITED':
+    '{{cardType}}, endet auf {{lastFourDigits}}, Limit {{limit}}, läuft {{month}}/{{year}} ab',
+  'WALLET_TRANSFER.TITLE': 'Übertragen',
+  'WALLET_TRANSFER.NO_ACCOUNT':
+    'Eröffne ein Bixo-Konto, um Geld zwischen den beiden Apps zu bewegen.',
+  'WALLET_TRANSFER.NOTHING': 'Auf diesem Konto ist weder Geld noch Krypto zum Übertragen.',
+  'WALLET_TRANSFER.INPUT_VIEW.FROM': 'Von',
+  'WALLET_TRANSFER.INPUT_VIEW.TO': 'Nach',
+  'WALLET_TRANSFER.INPUT_VIEW.ABOUT': 'Über die Konten',
+  'WALLET_TRANSFER.INPUT_VIEW.SWAP': 'Konten tauschen',
+  'WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET': 'Asset ändern, jetzt {{asset}}',
+  'WALLET_TRANSFER.INPUT_VIEW.AVAILABLE': '{{amount}} verfügbar',
+  'WALLET_TRANSFER.INPUT_VIEW.TOO_MUCH': 'Nur {{amount}} verfügbar',
+  'WALLET_TRANSFER.INPUT_VIEW.MAX': 'Max.',
+  'WALLET_TRANSFER.INPUT_VIEW.REVIEW': 'Prüfen',
+  'WALLET_TRANSFER.PICKER.TITLE': 'Asset wählen',
+  'WALLET_TRANSFER.REVIEW.TITLE': '{{amount}} übertragen',
+  'WALLET_TRANSFER.REVIEW.BODY': 'Kostenlos und sofort da.',
+  'WALLET_TRANSFER.REVIEW.CONFIRM': 'Übertrag bestätigen',
+  'WALLET_TRANSFER.OUTCOME.submitting': 'Dein Übertrag wird gesendet',
+  'WALLET_TRANSFER.OUTCOME.confirming': 'Wir prüfen deinen letzten Übertrag',
+  'WALLET_TRANSFER.OUTCOME.TITLE': 'Übertrag abgeschlossen',
+  'WALLET_TRANSFER.OUTCOME.EARLIER_TITLE': 'Dein letzter Übertrag hat geklappt',
+  'WALLET_TRANSFER.OUTCOME.BODY': 'Du hast {{amount}} auf dein {{account}}-Konto übertragen.',
+  'WALLET_TRANSFER.OUTCOME.DONE': 'Fertig',
+  'WALLET_TRANSFER.OUTCOME.RECEIPT': 'Beleg ansehen',
+  'WALLET_TRANSFER.ERROR_SHEET.GENERIC.TITLE': 'Dein Übertrag hat nicht geklappt',
+  'WALLET_TRANSFER.ERROR_SHEET.GENERIC.DESCRIPTION':
+    'Nichts wurde bewegt. Prüfe den Betrag, denn neue Einzahlungen können ein paar Tage zurückgehalten werden.',
+  'WALLET_TRANSFER.ERROR_SHEET.RETRY_ACTION': 'Erneut versuchen',
+  'WALLET_TRANSFER.ABOUT_ACCOUNTS.TOTAL_NET_WORTH.TITLE': 'Gesamtvermögen',
+  'WALLET_TRANSFER.ABOUT_ACCOUNTS.TOTAL_NET_WORTH.BODY':
+    'Alles, was du auf beiden Konten hast. Ein Übertrag zwischen ihnen ändert daran nichts.',
+  'WALLET_TRANSFER.ABOUT_ACCOUNTS.TRADE_ACCOUNT.TITLE': 'Handelskonto',
+  'WALLET_TRANSFER.ABOUT_ACCOUNTS.TRADE_ACCOUNT.BODY':
+    'Womit du kaufst, verkaufst und verdienst. Dein Portfolio in dieser App zeigt dieses Konto.',
+  'WALLET_TRANSFER.ABOUT_ACCOUNTS.BIXO_ACCOUNT.TITLE': 'Bixo-Konto',
+  'WALLET_TRANSFER.ABOUT_ACCOUNTS.BIXO_ACCOUNT.BODY':
+    'Was du in der Bixo-App ausgibst und Freunden sendest.',
+  'WALLET_TRANSFER.ABOUT_ACCOUNTS.BUTTONS.OK': 'OK',
+  'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.YOU_NEED_TO_UPLOAD':
+    'Um in Kanada Krypto auszuzahlen, musst du einen Ausweis hochladen.',
+  'DEPOSITS.CRYPTO.NDV_CANADA_CRYPTO_WITHDRAWAL.UPLOAD_ID': 'Ausweis hochladen',
+  'DEPOSITS.UNSETTLED.checking.TITLE': 'Wir prüfen deine letzte Einzahlung',
+  'DEPOSITS.UNSETTLED.checking.BODY': 'Wir finden heraus, ob sie geklappt hat.',
+  'DEPOSITS.UNSETTLED.succeeded.TITLE': 'Deine letzte Einzahlung hat geklappt',
+  'DEPOSITS.UNSETTLED.succeeded.BODY':
+    'Du musst sie nicht noch einmal machen. Du kannst sie in deinem Verlauf verfolgen.',
+  'DEPOSITS.UNSETTLED.failed.TITLE': 'Deine letzte Einzahlung hat nicht geklappt',
+  'DEPOSITS.UNSETTLED.failed.BODY': 'Von deinem Bankkonto ist nichts abgegangen.',
+  'SEARCH.AVAILABLE_BALANCE': 'Verfügbares Guthaben',
+  'WITHDRAWALS.FROM_BALANCE': 'Aus {{asset}}',
+  'WITHDRAWALS.HEADING': 'Auszahlen',
+  'WITHDRAWALS.NO_BALANCE.TEXT':
+    'Du hast noch nichts zum Auszahlen. Zahle etwas ein, um loszulegen.',
+  'WITHDRAWALS.NO_BALANCE.DEPOSIT': 'Einzahlen',
+  'WITHDRAWALS.UNSETTLED.HISTORY': 'Verlauf ansehen',
+  'WITHDRAWALS.UNSETTLED.checking.TITLE': 'Wir prüfen deine letzte Auszahlung',
+  'WITHDRAWALS.UNSETTLED.checking.BODY': 'Wir finden heraus, ob sie geklappt hat.',
+  'WITHDRAWALS.UNSETTLED.succeeded.TITLE': 'Deine letzte Auszahlung hat geklappt',
+  'WITHDRAWALS.UNSETTLED.succeeded.BODY':
+    'Wir haben sie erhalten, du musst sie nicht noch einmal senden. Du kannst sie in deinem Verlauf verfolgen.',
+  'WITHDRAWALS.UNSETTLED.failed.TITLE': 'Deine letzte Auszahlung hat nicht geklappt',
+  'WITHDRAWALS.UNSETTLED.failed.BODY': 'Von deinem Guthaben ist nichts abgegangen.',
+};

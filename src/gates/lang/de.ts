@@ -1,1 +1,3 @@
-export default {};
+export default {
+  'AGE_GATE.CHECK': 'Erneut prüfen',
+};

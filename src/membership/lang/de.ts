@@ -1,1 +1,7 @@
-export default {};
+export default {
+  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.NOT_NOW': 'Nicht jetzt',
+  'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.CHECK': 'Erneut prüfen',
+  'SUBSCRIPTIONS.MANAGE.TITLE': '{{APP_TITLE}}+ Mitgliedschaft',
+  'SUBSCRIPTIONS.MANAGE.USDG_REWARDS': 'USDG-Erträge',
+  'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.LEARN_MORE': 'Mehr erfahren',
+};

@@ -1,1 +1,3 @@
-export default {};
+export default {
+  'NOTIFICATIONS.PRICE_ALERTS.PUSH.OFF_TITLE': 'Mitteilungen sind aus',
+};

@@ -1,1 +1,18 @@
-export default {};
+export default {
+  'PROPS.PAYOUT.DONE': '{{amount}} sind in deinem Guthaben.',
+  'PROPS.PLANS.LEVERAGE': 'Hebel',
+  'PROPS.TRADES.TITLE': 'Handel',
+  'PROPS.MARKETS.BUY': 'Kaufen',
+  'PROPS.MARKETS.SELL': 'Verkaufen',
+  'PROPS.MARKETS.TITLE': 'Märkte',
+  'PROPS.BUY.AVAILABLE': '{{amount}} verfügbar',
+  'PROPS.BUY.CONFIRM': '{{asset}} kaufen',
+  'PROPS.BUY.FEE': 'Gebühr',
+  'PROPS.BUY.LEVERAGE': 'Hebel',
+  'PROPS.BUY.TITLE': '{{asset}} kaufen',
+  'PROPS.BUY.YOU_GET': 'Du bekommst',
+  'PROPS.SELL.PNL': 'Gewinn oder Verlust',
+  'PROPS.SELL.TITLE': '{{asset}} verkaufen',
+  'PROPS.LANDING.LABEL': 'Prop-Challenge',
+  'PROPS.HOW_IT_WORKS': 'So funktioniert es',
+};

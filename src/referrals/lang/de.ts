@@ -1,1 +1,3 @@
-export default {};
+export default {
+  'REFERRALS_DETAILS.FOOTER_LINK': 'Bedingungen lesen',
+};

@@ -1,4 +1,6 @@
 export default {
+  'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Deine Prämie ist in Gefahr',
+  'NEXT_BEST_ACTION.ITEM.CUSTOM_ORDERS.TITLE': 'Zielkurs festlegen',
   'DEPOSIT_MATCH.CLAWBACK.BODY':
     'Deine Nettoeinzahlungen haben während der Haltefrist für „{{promotion}}“ nicht mehr ausgereicht.',
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Deine Prämie wurde zurückgebucht',

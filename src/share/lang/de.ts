@@ -1,1 +1,4 @@
-export default {};
+export default {
+  'SHARE.CARD.ATH': 'Allzeithoch',
+  'SHARE.CARD.IPO': 'Neu an der Börse',
+};

@@ -1,1 +1,6 @@
-export default {};
+export default {
+  'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.TWO_WEEKS': 'Alle zwei Wochen',
+  'SUCCESS.SHEET.BUY.ACTION.PRICE_ALERT.DESCRIPTION': 'Kursalarm einrichten',
+  'SUCCESS.SHEET.SHARED.ACTION.VIEW_TRANSACTION_DETAILS.TITLE': 'Beleg ansehen',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.RETRY_ALLOCATION': 'Erneut versuchen',
+};

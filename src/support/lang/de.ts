@@ -1,1 +1,4 @@
-export default {};
+export default {
+  'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.DONE': 'Fertig',
+  'INAPP_SUPPORT_CENTER.RESTRICTED_ACCOUNT.LOCKED.CONTACT': 'Support kontaktieren',
+};

@@ -16,6 +16,8 @@ export default {
   'designSystem.failure.title': 'Etwas ist schiefgelaufen',
   'designSystem.gotIt': 'Verstanden',
   'designSystem.notNow': 'Nicht jetzt',
+  'designSystem.outcome.checkAgain': 'Erneut prüfen',
+  'designSystem.outcome.history': 'Verlauf ansehen',
   'designSystem.hidePassword': 'Passwort verbergen',
   'designSystem.loading': 'Wird geladen',
   'designSystem.options': 'Optionen',

@@ -1,1 +1,9 @@
-export default {};
+export default {
+  'NOTIFICATIONS_THREADED.TITLE': 'Mitteilungen',
+  'NOTIFICATIONS_THREADED.YESTERDAY': 'Gestern',
+  'NOTIFICATIONS_THREADED.DELETE': 'Löschen',
+  'NOTIFICATIONS_THREADED.SCOPE.loans': 'Kredite',
+  'NOTIFICATIONS_THREADED.SCOPE.order-filled': 'Orders',
+  'NOTIFICATIONS_THREADED.SCOPE.rewards': 'Prämien',
+  'NOTIFICATIONS_THREADED.SCOPE.security': 'Sicherheit',
+};

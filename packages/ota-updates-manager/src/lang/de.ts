@@ -1,1 +1,4 @@
-export default {};
+export default {
+  'forceUpdate.error.retry': 'Erneut versuchen',
+  'updatesScreen.title': 'App-Updates',
+};
