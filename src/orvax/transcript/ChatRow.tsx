@@ -4,6 +4,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   type CSSStyle,
   cubicBezier,
+  Easing,
   FadeOutUp,
   LinearTransition,
 } from 'react-native-reanimated';
@@ -12,6 +13,7 @@ const MESSAGE_ENTER_DURATION = 320;
 const MESSAGE_ENTER_TRANSLATE_Y = 12;
 const EASE_OUT_QUART = cubicBezier(0.165, 0.84, 0.44, 1);
 const MOVE_DURATION = 250;
+const EASE_SMOOTH = Easing.bezier(0.4, 0, 0.2, 1);
 
 const ALIGN = { left: 'flex-start', right: 'flex-end', center: 'center' } as const;
 
@@ -22,9 +24,8 @@ const entering: CSSStyle<ViewStyle> = {
   animationDuration: MESSAGE_ENTER_DURATION,
   animationTimingFunction: EASE_OUT_QUART,
 };
-// Both ease in and out by themselves: browsers know no other curve for them.
-const EXITING = FadeOutUp.duration(MOVE_DURATION);
-const MOVING = LinearTransition.duration(MOVE_DURATION);
+const EXITING = FadeOutUp.duration(MOVE_DURATION).easing(EASE_SMOOTH);
+const MOVING = LinearTransition.duration(MOVE_DURATION).easing(EASE_SMOOTH);
 
 export interface ChatRowProps {
   /** "right" unless given. */
