@@ -2,7 +2,6 @@ import { Foundation } from '@frontend/design-system-core';
 import { LeftToRightView } from '@frontend/design-system-ui-kit-mobile';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 import type { PortfolioDisplayArtifact } from '../../projection/types';
-import { getMetricTone } from './labels';
 import { createSparklinePaths, SPARKLINE } from './sparkline';
 
 const { green, red } = Foundation.color;
@@ -17,10 +16,11 @@ export function PortfolioSparkline({ artifact, neutralLineColor }: PortfolioSpar
   const paths = createSparklinePaths(artifact);
   if (!paths) return null;
   const { changeDirection } = artifact;
-  const color = { positive: green[500], negative: red[500], neutral: neutralLineColor }[
-    getMetricTone(changeDirection)
-  ];
-  const gradientId = `portfolioSparklineGradient-${changeDirection ?? 'flat'}`;
+  // The agent may write anything, and the address of the gradient holds only a plain word.
+  const direction =
+    changeDirection === 'up' || changeDirection === 'down' ? changeDirection : 'flat';
+  const color = { up: green[500], down: red[500], flat: neutralLineColor }[direction];
+  const gradientId = `portfolioSparklineGradient-${direction}`;
   return (
     <LeftToRightView aria-hidden>
       <Svg

@@ -36,7 +36,7 @@ export function PortfolioBuilderArtifactCard({
       <PortfolioBuilderCard
         {...value}
         // What was approved holds, also after a restart, and not what stands in this card.
-        allocations={decision ? artifact.allocations : value.allocations}
+        allocations={decision ? completeAllocations(artifact.allocations) : value.allocations}
         decision={decision}
         isClosed={!isOpen}
         isSubmitting={isAnswering || isDecisionOnItsWay}
