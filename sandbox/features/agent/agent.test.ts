@@ -192,6 +192,26 @@ test('questions lead to a proposal, and what the customer makes of it to a trade
   });
 });
 
+test('a stated sum is taken as it was meant', async () => {
+  const chat = await openChat();
+  await chat.say('Build a careful portfolio with 0.5 ETH');
+  expect(chat.getLastCall()?.args?.totalAmount).toBeGreaterThan(500);
+  await chat.say('Sell 0.1 ETH, that is all');
+  expect(chat.getApproval()?.arguments).toMatchObject({
+    amounts: [{ amount: '0.1', asset: 'ETH' }],
+  });
+});
+
+test('what is bought together has one free volume, and waits for no market', async () => {
+  const chat = await openChat();
+  await backend.situations({ [EMAIL]: ['member'] });
+  await chat.say('Buy BTC and ETH for $8000');
+  expect(chat.getApproval()?.review).toMatchObject({ totalFee: { amount: '5', asset: 'USD' } });
+  await backend.control('stockMarket', { state: 'closed', opensInMs: 60_000 });
+  await chat.say('Buy BTC and ALDV for $100');
+  expect(chat.getTexts().at(-1)).toMatch('market for that asset is closed');
+});
+
 test('what the agent asks for can also be written', async () => {
   const chat = await openChat();
   await chat.say('Help me make a trade');

@@ -109,7 +109,7 @@ export function priceBundleBuy(trader: Trader, order: BundleOrder): PricedBundle
   if (status !== 'tradable' || allocations.length === 0) throw new Refusal('Asset is not tradable');
   const weights = allocations.map(({ weight }) => weight);
   const shares = splitByWeight(amount, money, weights);
-  const feeShare = feeShareOf(trader, money, amount);
+  const feeShare = feeShareOf(trader, { asset: money, amount });
   const priced = allocations.map(({ asset }, index) => {
     const receive = readAsset(asset);
     const share = shares[index] ?? new Decimal(0);
@@ -142,7 +142,7 @@ export function priceBundleSale(trader: Trader, order: BundleOrder): PricedBundl
     throw new Refusal('Invalid asset pair');
   }
   const share = amount.gte(worth.mul(ALL)) ? new Decimal(1) : amount.div(worth);
-  const feeShare = feeShareOf(trader, money, amount);
+  const feeShare = feeShareOf(trader, { asset: money, amount });
   const priced = held.map((leg) => {
     const sold = roundDown(leg.amount.mul(share), leg.asset);
     const terms = priceTrade(trader.world, {

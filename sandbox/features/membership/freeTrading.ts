@@ -42,9 +42,11 @@ const freeVolumeOf = (member: Member) => (isMember(member) ? allowanceOf(member)
 export const feesSavedSince = (member: Member, since: number) =>
   Decimal.sum(0, ...waiversSince(member, since).map(({ fee }) => fee));
 
-/** The part of the usual fee that is due for a trade of this size. */
-export function feeShareOf(member: Member, asset: Asset, amount: Decimal): number {
-  const volume = inCurrencyOf(member, asset, amount);
+/** The part of the usual fee that is due for trades that are made together. */
+export function feeShareOf(member: Member, ...traded: Leg[]): number {
+  const volume = Decimal.sum(
+    ...traded.map(({ asset, amount }) => inCurrencyOf(member, asset, amount)),
+  );
   return Decimal.max(0, volume.minus(freeVolumeOf(member)))
     .div(volume)
     .toNumber();

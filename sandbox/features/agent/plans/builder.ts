@@ -5,7 +5,7 @@ import { requireAsset } from '../../market/prices';
 import { roundDown } from '../../trade/pricing';
 import type { Turn } from '../Turn';
 import { toMoney } from './labels';
-import { readSum } from './readWish';
+import { readSum, worthOf } from './readWish';
 import { offerTrade } from './trade';
 
 type Split = [asset: string, percentage: number][];
@@ -70,7 +70,11 @@ export async function buildPortfolio(turn: Turn, text: string): Promise<void> {
     Object.assign(told, await turn.askQuestions({ questions }));
   }
   const split = SPLITS[String(told.risk)] ?? (SPLITS.balanced as Split);
-  const { amount } = readSum(String(told.amount), currency) ?? { amount: new Decimal(100) };
+  const sum = readSum(String(told.amount), currency) ?? {
+    asset: currency,
+    amount: new Decimal(100),
+  };
+  const amount = worthOf(turn.call, sum, currency);
   await turn.say('Here’s a start. Drag the shares until they suit you.');
   const { outcome, allocations } = await turn.ask('render_portfolio_builder', {
     title: 'Your new portfolio',

@@ -3,13 +3,17 @@ import { buildPortfolio } from './builder';
 import { recommendEarning, showAutoEarn, switchAutoEarnOn } from './earn';
 import { showHoldings, showPortfolio, showRisk } from './portfolio';
 import { introduce, linkBank, openTradeScreen, tellPaymentMethod, tellPrices } from './small';
-import { declineTrade, preview, trade } from './trade';
+import { preview, trade } from './trade';
 
 export type Plan = (turn: Turn, text: string) => Promise<void>;
 
+/** Whatever it was that the customer turned down. */
+const takeNo: Plan = (turn) =>
+  turn.say('All right. Nothing is ever ordered without your approval.');
+
 /** The first that fits a message is played. */
 const PLANS: [RegExp, Plan][] = [
-  [/^no\b/i, declineTrade],
+  [/^no\b/i, takeNo],
   [/\b(turn|switch) on auto.?earn\b/i, switchAutoEarnOn],
   [/\bauto.?earn\b/i, showAutoEarn],
   [/\b(build|split|invest|diversify)\b/i, buildPortfolio],

@@ -46,14 +46,12 @@ export function readSum(text: string, currency: Asset): Sum | undefined {
   return amount.gt(0) ? { asset: unit ?? currency, amount } : undefined;
 }
 
+export const worthOf = ({ world }: Trader, { asset, amount }: Sum, currency: Asset): Decimal =>
+  roundDown(amount.mul(rateOf(world, asset, currency)), currency);
+
 /** Money that the customer doesn't hold is meant as a worth. */
-function inCurrency({ world }: Trader, { asset, amount }: Sum, currency: Asset): Sum {
-  if (asset === currency || !isFiat(asset)) return { asset, amount };
-  return {
-    asset: currency,
-    amount: roundDown(amount.mul(rateOf(world, asset, currency)), currency),
-  };
-}
+const inCurrency = (trader: Trader, sum: Sum, currency: Asset): Sum =>
+  isFiat(sum.asset) ? { asset: currency, amount: worthOf(trader, sum, currency) } : sum;
 
 export interface Wish {
   side: 'buy' | 'sell' | 'convert';
@@ -73,12 +71,13 @@ export function readWish(trader: Trader, text: string): Wish {
   const side = SIDES.find(([words]) => words.test(text))?.[1] ?? 'buy';
   const assets = readAssets(text);
   const [first] = assets;
-  const share = /\bhalf\b/i.test(text) ? 0.5 : /\b(all|everything)\b/i.test(text) ? 1 : 0;
+  const sum = readSum(text, currency);
+  const isAll = !sum && /\b(all|everything)\b/i.test(text);
+  const share = /\bhalf\b/i.test(text) ? 0.5 : Number(isAll);
   if (first && share && side !== 'buy') {
     const available = availableBalance(trader.world, trader.customer, first);
     return { side, assets, sum: { asset: first, amount: roundDown(available.mul(share), first) } };
   }
-  const sum = readSum(text, currency);
   return {
     side,
     assets,

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../../core/refusal';
 import { type Asset, isFiat } from '../../../seeds/assets';
+import { checkMarkets } from '../../bundles/pricing';
 import { requireAsset } from '../../market/prices';
 import type { Leg } from '../../portfolio/entries';
 import { draftTrade } from '../../trade/draftTrade';
@@ -23,7 +24,13 @@ interface Offer {
 }
 
 function openOffer(turn: Turn, orders: readonly TradeOrder[]): Offer {
-  const priced = orders.map((order) => draftTrade(turn.call, order));
+  if (orders.length > 1) {
+    checkMarkets(
+      turn.call,
+      orders.flatMap(({ spend, receive }) => [spend, receive]),
+    );
+  }
+  const priced = orders.map((order) => draftTrade(turn.call, order, orders));
   const [only] = priced;
   const quote = openQuote(turn.call, {
     fundingType: 'balance',
@@ -161,7 +168,7 @@ async function waitForEnd(turn: Turn, quoteId: string) {
 const suggestAfterTrade = (turn: Turn) =>
   turn.suggest({ label: 'Show my holdings' }, { label: 'Can I earn on it?' });
 
-export const declineTrade = (turn: Turn) => turn.say('All right, I haven’t ordered anything.');
+const declineTrade = (turn: Turn) => turn.say('All right, I haven’t ordered anything.');
 
 /** Asks for the customer's approval of a real quote, and orders once they have given it. */
 export async function offerTrade(turn: Turn, orders: readonly TradeOrder[]): Promise<void> {

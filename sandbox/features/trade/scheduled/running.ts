@@ -78,7 +78,7 @@ function draftRun({ trader, order, bundle, payment, trigger }: Action): Draft {
     const { draft } = priceBundleBuy(trader, { ...order, symbol: bundle, money, fundingType });
     return { ...draft, core: { ...draft.core, trade_type: 'recurring_buy' } };
   }
-  const feeShare = feeShareOf(trader, order[order.amountSide], order.amount);
+  const feeShare = feeShareOf(trader, { asset: order[order.amountSide], amount: order.amount });
   const terms = priceOrder(trader.world, { ...order, fundingType, feeShare });
   const { spend, receive, feeDiscount } = terms;
   const type = ENTRY_TYPES[trigger.type];
