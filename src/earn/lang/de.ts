@@ -230,7 +230,7 @@ export default {
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.SHOW.ejected': 'Schlüssel anzeigen',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.SHOWN_TITLE': 'Dein privater Schlüssel',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.SHOWN_BODY':
-    'Schreib ihn auf oder bewahre ihn in einem Passwortmanager auf. Sobald du gehst, ist er von diesem Telefon verschwunden.',
+    'Schreib ihn auf oder bewahre ihn in einem Passwortmanager auf. Sobald du gehst, ist er von diesem Handy verschwunden.',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPY': 'Kopieren',
   'ACCOUNT_REWARDS.HYBRID_EARN.KEY.COPIED':
     'Kopiert. Andere Apps können ihn lesen, bis du etwas anderes kopierst.',

@@ -266,9 +266,38 @@ export default {
   'FUTURES.OPEN_POSITION.STOP_LOSS': 'Stop-Loss',
   'FUTURES.OPEN_POSITION.TAKE_PROFIT': 'Take-Profit',
   'FUTURES.OPEN_POSITION.NO_LIMIT': 'Keins',
+  'FUTURES.OPEN_POSITION.EDIT_LIMITS': 'Limits ändern',
   'FUTURES.OPEN_POSITION.CLOSE': 'Position schließen',
   'FUTURES.OPEN_POSITION.ADD': 'Hinzufügen',
   'FUTURES.OPEN_NEW_POSITION.OPEN_INTEREST': 'Open Interest',
+  'FUTURES.OPEN_NEW_POSITION.LONG': 'Long',
+  'FUTURES.OPEN_NEW_POSITION.SHORT': 'Short',
+  'FUTURES.DETAIL.TITLE': '{{asset}}-Perpetual',
+  'FUTURES.DETAIL.DAY': 'letzte 24 Stunden',
   'FUTURES.DETAIL.HISTORY': 'Futures-Verlauf',
+  'FUTURES.DETAIL.ENDED':
+    'Deine Position ist beendet. Was davon übrig war, geht zurück auf dein USD-Guthaben.',
+  'FUTURES.DETAIL.SEE_HISTORY': 'Sieh, was passiert ist',
   'FUTURES.DETAIL.UNKNOWN.TITLE': 'Dieser Kontrakt ist nicht verfügbar',
+  'FUTURES.DETAIL.UNKNOWN.BODY':
+    'Vielleicht ist er beendet oder wird an deinem Wohnort nicht angeboten.',
+  'FUTURES.DETAIL.UNKNOWN.ACTION': 'Alle Kontrakte ansehen',
+  'FUTURES.STATUS.DISABLED':
+    'Der Handel ist im Moment pausiert. Deine Positionen und ihre Limits bleiben.',
+  'FUTURES.STATUS.OFFLINE':
+    'Der Futures-Dienst ist offline. Positionen können gerade weder geöffnet noch geschlossen werden.',
+  'FUTURES.STATUS.CONNECT': 'Neu verbinden',
+  'FUTURES.STATUS.RESTRICTED':
+    'Du kannst im Moment keine Futures-Positionen öffnen. Offene Positionen behalten ihre Limits.',
+  'FUTURES.STATUS.SESSION_ENDED':
+    'Die Verbindung zu deinem Futures-Konto ist abgebrochen. Deine Positionen und ihre Limits bleiben.',
+  'FUTURES.STATUS.DEGRADED':
+    'Der Futures-Dienst ist im Moment langsam. Orders können länger dauern.',
+  'FUTURES.CHART.SHOW_LINE': 'Linie anzeigen',
+  'FUTURES.CHART.SHOW_CANDLES': 'Kerzen anzeigen',
+  'FUTURES.CHART.LABEL': 'Kurs von {{asset}} im Zeitverlauf',
+  'FUTURES.CHART.FAILED': 'Das Diagramm konnte nicht geladen werden.',
+  'FUTURES.CHART.ENTRY': 'Einstieg',
+  'FUTURES.CHART.STOP_LOSS': 'Stop',
+  'FUTURES.CHART.TAKE_PROFIT': 'Ziel',
 };

@@ -1,1 +1,20 @@
-export default {};
+export default {
+  'PRICE_TARGET.TITLE': 'Zielkurs',
+  'PRICE_TARGET.LEAD.buy': 'Kaufen, wenn {{asset}} erreicht',
+  'PRICE_TARGET.LEAD.sell': 'Verkaufen, wenn {{asset}} erreicht',
+  'PRICE_TARGET.LEAD.convert': 'Tauschen, wenn 1 {{asset}} wert ist',
+  'PRICE_TARGET.LEAD.alert': 'Bescheid sagen, wenn {{asset}} erreicht',
+  'PRICE_TARGET.CONFIRM': 'Zielkurs festlegen',
+  'PRICE_TARGET.CONFIRM_alert': 'Alarm einrichten',
+  'PRICE_TARGET.NOW': 'Jetzt {{price}}',
+  'PRICE_TARGET.HIGH': 'Hoch {{price}}',
+  'PRICE_TARGET.LOW': 'Tief {{price}}',
+  'PRICE_TARGET.HINT': 'Ziehe die Linie oder tippe auf den Kurs, um ihn einzugeben',
+  'PRICE_TARGET.LINE': 'Ziellinie',
+  'PRICE_TARGET.TYPE': 'Kurs eingeben',
+  'PRICE_TARGET.HIDE_KEYPAD': 'Tastenfeld ausblenden',
+  'PRICE_TARGET.REVERSE': 'Kurs in {{asset}} anzeigen',
+  'PRICE_TARGET.RAISE': 'Ziel erhöhen',
+  'PRICE_TARGET.LOWER': 'Ziel senken',
+  'PRICE_TARGET.STEP_HINT': 'Halten zum Wiederholen',
+};

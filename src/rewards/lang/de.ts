@@ -1,12 +1,60 @@
 export default {
+  'DEPOSIT_MATCH_EXPERIMENT.BODY':
+    'Mach jetzt mit, und wir legen {{percentage}} oder mehr auf deine Einzahlungen drauf.',
+  'DEPOSIT_MATCH_EXPERIMENT.CTA.DEPOSIT': 'Einzahlen',
+  'DEPOSIT_MATCH_EXPERIMENT.CTA.ENROLL_NOW': 'Jetzt mitmachen',
+  'DEPOSIT_MATCH_EXPERIMENT.CTA.WHAT_COUNTS': 'Was zählt',
+  'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY': 'Alles, was du ab jetzt einzahlst, zählt.',
+  'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Du bist dabei',
+  'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Du bist verifiziert. Starte mit einer Prämie',
+  'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Mehr Wege zu wachsen',
+  'DEPOSIT_MATCH.WITHDRAWAL.GO_ON': 'Trotzdem auszahlen',
+  'DEPOSIT_MATCH.WITHDRAWAL.KEEP': 'Prämie behalten',
   'DEPOSIT_MATCH.WITHDRAWAL.TITLE': 'Deine Prämie ist in Gefahr',
+  'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
+    'Wir konnten nicht prüfen, ob diese Auszahlung einen Einzahlungsbonus betrifft.',
+  'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
+    '{{amount}} davon zählen für „{{promotion}}“. Wenn du sie auszahlst, kannst du die Prämie dafür verlieren.',
+  'NEXT_BEST_ACTION.ITEM.BUNDLES.DESCRIPTION': 'Kaufe ein ganzes Thema auf einmal.',
+  'NEXT_BEST_ACTION.ITEM.BUNDLES.TITLE': 'Bundle kaufen',
+  'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Tausche ein Asset in Sekunden gegen ein anderes.',
+  'NEXT_BEST_ACTION.ITEM.CONVERT.TITLE': 'Krypto tauschen',
+  'NEXT_BEST_ACTION.ITEM.CUSTOM_ORDERS.DESCRIPTION':
+    'Wir handeln für dich, sobald der Kurs stimmt.',
   'NEXT_BEST_ACTION.ITEM.CUSTOM_ORDERS.TITLE': 'Zielkurs festlegen',
+  'NEXT_BEST_ACTION.ITEM.HOLDEX.DESCRIPTION':
+    'Aktien von Unternehmen, die du kennst, rund um die Uhr.',
+  'NEXT_BEST_ACTION.ITEM.HOLDEX.TITLE': 'Tokenisierte Aktien handeln',
+  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.DESCRIPTION': 'Handle auf steigende und auf fallende Kurse.',
+  'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Perpetual Futures entdecken',
+  'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Investiere Stück für Stück, automatisch.',
+  'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Sparplan starten',
+  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
+    'Ihr bekommt beide eine Prämie, wenn sie mitmachen.',
+  'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Lade deine Freunde ein',
+  'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Wähle aus Hunderten Assets.',
+  'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Krypto kaufen',
+  'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION': 'Halte digitale Dollar und verdiene jede Woche damit.',
+  'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Verdiene {{rate}} im Jahr mit USDG',
+  'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
+    'Mit deiner Mitgliedschaft verdienst du mehr mit digitalen Dollar.',
+  'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': 'Verdiene {{rate}} im Jahr mit USDG',
+  'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.DESCRIPTION':
+    'Niedrigere Gebühren und höhere Erträge, für Mitglieder.',
+  'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.TITLE': 'Hol mehr heraus mit {{APP_TITLE}}+',
   'DEPOSIT_MATCH.CLAWBACK.BODY':
     'Deine Nettoeinzahlungen haben während der Haltefrist für „{{promotion}}“ nicht mehr ausgereicht.',
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Deine Prämie wurde zurückgebucht',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Geld einzahlen',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
     'Deine Nettoeinzahlungen reichen für „{{promotion}}“ nicht mehr aus. Zahle das Geld bis {{time}} wieder ein, um deine Prämie zu behalten.',
+  'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
+    'Deine Aktien hier sind unter das gefallen, was „{{promotion}}“ verlangt. Übertrage bis {{time}} Aktien hierher, um deine Prämie zu behalten.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Deine Prämie ist in Gefahr',
+  'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Aktien übertragen',
   'DEPOSIT_MATCH.NAME': 'Einzahlungsbonus',
+  'DEPOSIT_MATCH_EXPERIMENT.VORLAN_PLUS_UPSELL.TITLE.SUBSCRIPTION_ACTIVE':
+    'Deine {{APP_TITLE}}+ Mitgliedschaft legt <Color>{{percentage}}</Color> auf deinen Bonus drauf',
+  'DEPOSIT_MATCH_EXPERIMENT.VORLAN_PLUS_UPSELL.TITLE.SUBSCRIPTION_INACTIVE':
+    'Bekomme <Color>{{percentage}}</Color> Bonus mit {{APP_TITLE}}+',
 };

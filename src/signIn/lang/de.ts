@@ -20,11 +20,14 @@ export default {
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':
     'Verwende ab jetzt das neue, auf all deinen Geräten.',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.TITLE': 'Dein Passwort ist geändert',
+  'SIGN_IN.ENTER_ACTIVATION_CODE': 'Gib den Code ein',
   'SIGN_IN.ERRORS.PASSWORD_MISSING': 'Gib dein Passwort ein.',
   'SIGN_IN.ERRORS.TOO_MANY_REQUESTS':
     'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
   'SIGN_IN.ERRORS.UNAVAILABLE':
     'Vorlan antwortet nicht. Prüfe deine Verbindung und versuche es gleich noch einmal.',
+  'SIGN_IN.ERRORS.CLOSED_ACCOUNT':
+    'Dieses Konto wurde geschlossen. Kontaktiere den Support, wenn du seine Unterlagen brauchst.',
   'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT':
     'Dein Konto ist noch nicht aktiv. Öffne den Link in der E-Mail, die du bei der Anmeldung bekommen hast.',
   'SIGN_IN.ERRORS.UNKNOWN': 'Die Anmeldung hat nicht geklappt. Bitte versuche es noch einmal.',
@@ -48,6 +51,7 @@ export default {
   'SIGN_IN.RESET_PASSWORD_FLOW.TITLE': 'Passwort zurücksetzen',
   'SIGN_IN.RESET_PASSWORD_FLOW.TOO_MANY_REQUESTS_TEXT':
     'Zu viele Anfragen. Warte ein paar Minuten und versuche es dann noch einmal.',
+  'SIGN_IN.SAVED_ACCOUNTS': 'Gespeicherte Konten',
   'SIGN_IN.SUBMIT': 'Anmelden',
   'SIGN_IN.TEXT': 'Melde dich an, um dein Portfolio zu sehen.',
   'SIGN_IN.TITLE': 'Willkommen zurück',

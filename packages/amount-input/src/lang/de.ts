@@ -1,3 +1,4 @@
 export default {
+  'amountInput.decimalSeparator': 'Dezimaltrennzeichen',
   'amountInput.delete': 'Löschen',
 };

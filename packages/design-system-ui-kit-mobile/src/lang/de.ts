@@ -3,6 +3,8 @@ export default {
   'designSystem.chart':
     'Diagramm von {{first}} bis {{last}}, {{change}}. Tiefster Wert: {{lowest}}. Höchster Wert: {{highest}}.',
   'designSystem.chartEmpty': 'Diagramm ohne Daten',
+  'designSystem.chartOfPurchases':
+    'Diagramm regelmäßiger Käufe. Eingezahlt: {{paid}}. Wert: {{worth}}.',
   'designSystem.clear': 'Leeren',
   'designSystem.close': 'Schließen',
   'designSystem.code': 'Code',
@@ -14,10 +16,17 @@ export default {
   'designSystem.failure.screen': 'Diese Seite konnte nicht geladen werden.',
   'designSystem.failure.section': 'Das konnte nicht geladen werden.',
   'designSystem.failure.title': 'Etwas ist schiefgelaufen',
+  'designSystem.copyFailed': 'Das konnte nicht kopiert werden.',
   'designSystem.gotIt': 'Verstanden',
   'designSystem.notNow': 'Nicht jetzt',
+  'designSystem.outcome.acceptedBody':
+    'Wir haben deine Anfrage, aber es dauert länger als sonst. Du musst sie nicht noch einmal senden: In deinem Verlauf siehst du, wie sie ausgeht.',
+  'designSystem.outcome.acceptedTitle': 'Noch in Bearbeitung',
   'designSystem.outcome.checkAgain': 'Erneut prüfen',
   'designSystem.outcome.history': 'Verlauf ansehen',
+  'designSystem.outcome.unknownBody':
+    'Wir konnten nicht bestätigen, ob das geklappt hat. Sieh in deinem Verlauf nach, bevor du es noch einmal versuchst, damit es nicht doppelt passiert.',
+  'designSystem.outcome.unknownTitle': 'Wir kennen das Ergebnis noch nicht',
   'designSystem.hidePassword': 'Passwort verbergen',
   'designSystem.loading': 'Wird geladen',
   'designSystem.options': 'Optionen',

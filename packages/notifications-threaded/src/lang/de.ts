@@ -1,9 +1,17 @@
 export default {
+  'NOTIFICATION_CENTER.CONTENT_CARD.SHARED_TODAY': 'Heute',
   'NOTIFICATIONS_THREADED.TITLE': 'Mitteilungen',
+  'NOTIFICATIONS_THREADED.SETTINGS': 'Mitteilungseinstellungen',
+  'NOTIFICATIONS_THREADED.TODAY': 'Heute',
   'NOTIFICATIONS_THREADED.YESTERDAY': 'Gestern',
+  'NOTIFICATIONS_THREADED.ERROR.TITLE': 'Deine Mitteilungen konnten nicht geladen werden',
   'NOTIFICATIONS_THREADED.DELETE': 'Löschen',
+  'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-credited': 'Einzahlungen',
+  'NOTIFICATIONS_THREADED.SCOPE.funding-withdrawal-debited': 'Auszahlungen',
   'NOTIFICATIONS_THREADED.SCOPE.loans': 'Kredite',
   'NOTIFICATIONS_THREADED.SCOPE.order-filled': 'Orders',
+  'NOTIFICATIONS_THREADED.SCOPE.price-alerts': 'Kursalarme',
   'NOTIFICATIONS_THREADED.SCOPE.rewards': 'Prämien',
   'NOTIFICATIONS_THREADED.SCOPE.security': 'Sicherheit',
+  'NOTIFICATIONS_THREADED.SCOPE.volatility-alerts': 'Große Kursbewegungen',
 };
