@@ -94,7 +94,7 @@ export default {
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Nicht mehr verdienen',
   'ASSET_DETAIL.EARN.DETAILS': 'Sieh, was es bringt',
   'ASSET_DETAIL.EARN.UTILIZED':
-    'Ein Teil davon dient als Sicherheit und bringt solange keine Zusatzerträge.',
+    'Ein Teil davon dient als Sicherheit und bringt solange keine Opt-in-Erträge.',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Durchschnittliches Volumen',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME_INFO':
     'Wie viele Aktien an einem gewöhnlichen Tag den Besitzer wechseln.',

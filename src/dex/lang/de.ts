@@ -32,7 +32,7 @@ export default {
   'DEX.STAT.ATH_INFO': 'Der höchste Kurs, den der Token bisher hatte, und wann.',
   'DEX.STAT.BUY_ACTIVITY': 'Käufe heute',
   'DEX.STAT.BUY_ACTIVITY_INFO':
-    'Wie viel des heutigen Handels Käufe waren. Über 50 % wurde mehr gekauft als verkauft.',
+    'Wie viel des heutigen Handels Käufe waren. Über 50 % wurde mehr gekauft als verkauft.',
   'DEX.STAT.FOUNDER': 'Ersteller',
   'DEX.STAT.FOUNDER_INFO': 'Wer angibt, den Token gemacht zu haben. Beweisen muss das niemand.',
   'DEX.STAT.HOLDERS': 'Inhaber',

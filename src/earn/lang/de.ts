@@ -49,7 +49,7 @@ export default {
   'AUTOEARN.PROGRAM.STAKING.TITLE': 'Staking-Erträge',
   'AUTOEARN.PROGRAM.STAKING.BODY':
     'Ein Teil deiner Coins hilft, ihre Netzwerke zu betreiben. Du kannst sie weiter handeln und auszahlen.',
-  'AUTOEARN.PROGRAM.OPT_IN_REWARDS.TITLE': 'Zusatzerträge',
+  'AUTOEARN.PROGRAM.OPT_IN_REWARDS.TITLE': 'Opt-in-Erträge',
   'AUTOEARN.PROGRAM.OPT_IN_REWARDS.BODY':
     'Wir dürfen deine Coins nutzen, um damit zu verdienen, und teilen den Ertrag mit dir.',
   'AUTOEARN.PROGRAM.BASE_REWARDS.TITLE': 'USDG-Erträge',
@@ -67,11 +67,11 @@ export default {
     'Sätze ändern sich, und Erträge sind nicht garantiert. Was Erträge bringt, kann an Wert verlieren.',
   'AUTOEARN.SETTINGS.HOW_IT_WORKS': 'So funktioniert es',
   'AUTOEARN.SETTINGS.WALLETS': 'Vault-Wallets',
-  'AUTOEARN.NUDGE.TITLE': 'Zusatzerträge sind pausiert',
+  'AUTOEARN.NUDGE.TITLE': 'Opt-in-Erträge sind pausiert',
   'AUTOEARN.NUDGE.BODY': 'Deine Coins bringen dabei nichts, bis du sie wieder einschaltest.',
   'AUTOEARN.NUDGE.RESUME': 'Einschalten',
   'AUTOEARN.PAUSE.TITLE.staking': 'Staking-Erträge pausieren?',
-  'AUTOEARN.PAUSE.TITLE.opt_in_rewards': 'Zusatzerträge pausieren?',
+  'AUTOEARN.PAUSE.TITLE.opt_in_rewards': 'Opt-in-Erträge pausieren?',
   'AUTOEARN.PAUSE.TITLE.base_rewards': 'USDG-Erträge pausieren?',
   'AUTOEARN.PAUSE.BODY':
     'Solange sie pausiert sind, kommt nichts Neues dazu. Was du bis jetzt verdient hast, wird am nächsten Zahltag ausgeschüttet.',
@@ -404,17 +404,17 @@ export default {
   'AUTOEARN.PANEL.STATE.ON': 'An für alles, womit du verdienen kannst',
   'AUTOEARN.PANEL.STATE.PARTLY': 'An für einen Teil dessen, womit du verdienen kannst',
   'AUTOEARN.PANEL.TURN_ON': 'Auto Earn einschalten',
-  'AUTOEARN.PANEL.UP_TO': 'Zusatzerträge von bis zu {{rate}} im Jahr',
+  'AUTOEARN.PANEL.UP_TO': 'Opt-in-Erträge von bis zu {{rate}} im Jahr',
   'AUTOEARN.PANEL.UP_TO_AND_MORE_one':
-    'Zusatzerträge von bis zu {{rate}} im Jahr, auch mit {{count}} weiteren Asset',
+    'Opt-in-Erträge von bis zu {{rate}} im Jahr, auch mit {{count}} weiteren Asset',
   'AUTOEARN.PANEL.UP_TO_AND_MORE_other':
-    'Zusatzerträge von bis zu {{rate}} im Jahr, auch mit {{count}} weiteren Assets',
+    'Opt-in-Erträge von bis zu {{rate}} im Jahr, auch mit {{count}} weiteren Assets',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_BODY':
     'Alle Erträge, die dein {{asset}} bisher gebracht hat. Jeder zählt mit seinem Wert bei der Ausschüttung.',
   'EARN.ASSET_LIFETIME_REWARDS.INFO_TITLE': '{{asset}}-Erträge insgesamt',
   'EARN.ASSET_UTILIZED.INFO_BODY':
     'Ein Teil deines {{asset}} wird genutzt, um Erträge zu erzielen. Du kannst trotzdem alles handeln oder auszahlen.',
-  'EARN.ASSET_UTILIZED.LEARN_MORE': 'So funktionieren Zusatzerträge',
+  'EARN.ASSET_UTILIZED.LEARN_MORE': 'So funktionieren Opt-in-Erträge',
   'EARN.HOME.EARN_BALANCE_PANEL.DESCRIPTION':
     'Was gerade Erträge für dich bringt, zu aktuellen Kursen. Es ist Teil des Gesamtwerts deines Portfolios.',
   'EARN.HOME.LAST_30_DAYS_REWARDS.DISCLAIMER':
@@ -459,7 +459,7 @@ export default {
   'EARN.SELECT_STRATEGY.BALANCED_VAULT': 'Ausgewogen',
   'EARN.SELECT_STRATEGY.FRONTIER_HIGH_YIELD_VAULT': 'Frontier',
   'EARN.SELECT_STRATEGY.HIGH_YIELD_VAULT': 'Hoher Ertrag',
-  'EARN.SELECT_STRATEGY.OPT_IN_REWARDS': 'Zusatzerträge',
+  'EARN.SELECT_STRATEGY.OPT_IN_REWARDS': 'Opt-in-Erträge',
   'EARN.SELECT_STRATEGY.RESTAKING': 'Restaking',
   'EARN.SELECT_STRATEGY.STAKING': 'Staking',
   'EARN.SHARED_VIEW.APR': '{{amount}} APR',

@@ -19,7 +19,7 @@ export default {
     'Eine Long-Position gewinnt, wenn der Kurs steigt, eine Short-Position, wenn er fällt. Das Asset selbst gehört dir nie.',
   'FUTURES.INTRO.LEVERAGE.TITLE': 'Mehr, als du einsetzt',
   'FUTURES.INTRO.LEVERAGE.BODY':
-    'Ein Hebel macht eine Position größer als dein Geld. Bei 10× ändert eine Bewegung von 1 % deinen Einsatz um 10 %, im Guten wie im Schlechten.',
+    'Ein Hebel macht eine Position größer als dein Geld. Bei 10× ändert eine Bewegung von 1 % deinen Einsatz um 10 %, im Guten wie im Schlechten.',
   'FUTURES.INTRO.LIMITS.TITLE': 'Von Anfang an begrenzt',
   'FUTURES.INTRO.LIMITS.BODY':
     'Jede Position hat einen Stop-Loss, der sie schließt, bevor der ganze Einsatz weg ist. Wenn Kurse springen, kannst du trotzdem mehr verlieren, als das Limit sagt.',
@@ -57,13 +57,13 @@ export default {
   'FUTURES.HISTORY.FAILED': 'Dein Futures-Verlauf konnte nicht geladen werden.',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE': 'Positionsgröße',
   'FUTURES.AMOUNT_INPUT.POSITION_SIZE_EXPLAINER':
-    'Dein Einsatz mal den Hebel. Bei {{leverage}}× macht ein Einsatz von 100 $ eine Position vom {{leverage}}-Fachen, und Gewinne und Verluste sind {{leverage}}-mal so groß.',
+    'Dein Einsatz mal den Hebel. Bei {{leverage}}× macht ein Einsatz von 100 $ eine Position vom {{leverage}}-Fachen, und Gewinne und Verluste sind {{leverage}}-mal so groß.',
   'FUTURES.RISE_EXPLANATION_TITLE': 'Long: Der Kurs steigt',
   'FUTURES.RISE_EXPLANATION_BODY':
-    'Du gewinnst, wenn der Kurs steigt, und verlierst, wenn er fällt. Bei {{leverage}}× ändert eine Bewegung von 1 % deinen Einsatz um {{leverage}} %.',
+    'Du gewinnst, wenn der Kurs steigt, und verlierst, wenn er fällt. Bei {{leverage}}× ändert eine Bewegung von 1 % deinen Einsatz um {{leverage}} %.',
   'FUTURES.FALL_EXPLANATION_TITLE': 'Short: Der Kurs fällt',
   'FUTURES.FALL_EXPLANATION_BODY':
-    'Du gewinnst, wenn der Kurs fällt, und verlierst, wenn er steigt. Bei {{leverage}}× ändert eine Bewegung von 1 % deinen Einsatz um {{leverage}} %.',
+    'Du gewinnst, wenn der Kurs fällt, und verlierst, wenn er steigt. Bei {{leverage}}× ändert eine Bewegung von 1 % deinen Einsatz um {{leverage}} %.',
   'FUTURES.AMOUNT_INPUT.FEE': 'Gebühr',
   'FUTURES.AMOUNT_INPUT.FEE_EXPLAINER.OPEN':
     'Die Gebühr fürs Öffnen der Position ist ein Anteil ihrer Größe, nicht deines Einsatzes. Das Schließen kostet ebenfalls eine Gebühr.',

@@ -439,7 +439,7 @@ export default {
     'Deine Order wartet, bis der Markt öffnet. Bis dahin kann sich der Wert deines {{spendAsset}} ändern und damit, wie viel {{receiveAsset}} du bekommst.',
   'EQUITIES.PDT_RESTRICTED_PANEL.TITLE': 'Du hast deine Daytrades verbraucht',
   'EQUITIES.PDT_RESTRICTED_PANEL.BODY':
-    'Konten unter 25.000 $ dürfen in fünf Handelstagen drei Daytrades machen. Damit deins nicht als Konto eines Pattern Day Traders gilt, ist der Verkauf von Aktien pausiert, bis einer davon verfallen ist.',
+    'Konten unter 25.000 $ dürfen in fünf Handelstagen drei Daytrades machen. Damit deins nicht als Konto eines Pattern Day Traders gilt, ist der Verkauf von Aktien pausiert, bis einer davon verfallen ist.',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION_INFO.BODY1':
     'Kanadische Wertpapierregeln verlangen, dass wir bestätigen, welche Art von Kunde du bist. <Link>Mehr zur Kundenzertifizierung</Link>.',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION_INFO.BODY2':

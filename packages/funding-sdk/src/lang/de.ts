@@ -793,38 +793,233 @@ export default {
     'Versuche es noch einmal oder wähle eine andere Methode.',
   'OneFunding.FundingTransactionError.Refused.deposit':
     'Diese Einzahlung konnte nicht gestartet werden',
+  'OneFunding.FundingTransactionError.Refused.withdraw': 'Diese Auszahlung hat nicht geklappt',
+  'OneFunding.FundingTransactionError.Zweb.Deposit.Generic':
+    'Versuche es noch einmal oder kontaktiere den Support, wenn es wieder passiert.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.Generic':
+    'Versuche es noch einmal oder kontaktiere den Support, wenn es wieder passiert.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.InsufficientFunds':
+    'Dein verfügbares Guthaben deckt diesen Betrag und die Gebühr nicht.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.TooManyRequests':
+    'Du hast es zu oft versucht. Warte einen Moment und versuche es dann noch einmal.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.UnknownWithdrawalAddress':
+    'Diese Adresse ist nicht mehr gespeichert. Wähle eine andere.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.VerificationRequired':
+    'Bestätige deine Identität, bevor du auszahlst.',
+  'OneFunding.FundingTransactionError.Zweb.Withdraw.UserLocked':
+    'Auszahlungen sind für dein Konto pausiert. Der Support kann dir mehr sagen.',
   'OneFunding.TravelRule.Common.OwnershipVerification': 'Adresse bestätigen',
   'OneFunding.TravelRule.Common.Continue': 'Weiter',
   'OneFunding.TravelRule.Common.Done': 'Fertig',
   'OneFunding.TravelRule.Common.Failed': 'Das hat nicht geklappt. Versuche es noch einmal.',
+  'OneFunding.TravelRule.Common.NotAccepted':
+    'Das konnten wir nicht annehmen. Versuche es auf einem anderen Weg.',
+  'OneFunding.TravelRule.Common.LoadFailed': 'Diese Bestätigung konnte nicht geladen werden.',
+  'OneFunding.TravelRule.AddressType.Title_withdraw': 'Wohin geht das?',
+  'OneFunding.TravelRule.AddressType.Title_deposit': 'Woher kam das?',
+  'OneFunding.TravelRule.AddressType.private': 'Meine eigene Wallet',
+  'OneFunding.TravelRule.AddressType.privateText':
+    'Ich habe ihre Schlüssel, in einer App oder auf einem Gerät.',
+  'OneFunding.TravelRule.AddressType.hosted': 'Ein anderer Anbieter',
+  'OneFunding.TravelRule.AddressType.hostedText': 'Ein Konto bei einer Börse oder einem Verwahrer.',
+  'OneFunding.TravelRule.Regulations.Link': 'Warum fragen wir das?',
+  'OneFunding.TravelRule.Regulations.Title': 'Die Travel Rule',
+  'OneFunding.TravelRule.Regulations.Text':
+    'Das Gesetz verlangt, dass wir bei größeren Krypto-Überweisungen wissen, wer am anderen Ende ist, so wie Banken bei Zahlungen. Du bestätigst jede Adresse einmal, und wir fragen nie nach ihren Schlüsseln oder ihrer Wiederherstellungsphrase.',
+  'OneFunding.TravelRule.Method.Title': 'Zeig, dass sie dir gehört',
+  'OneFunding.TravelRule.Method.None': 'Diese Adresse kann in der App nicht bestätigt werden.',
+  'OneFunding.TravelRule.Method.selfAttestation': 'Erklären',
+  'OneFunding.TravelRule.Method.selfAttestationText':
+    'Am schnellsten: Bestätige, dass sie dir gehört.',
+  'OneFunding.TravelRule.Method.satoshiTest': 'Testeinzahlung senden',
+  'OneFunding.TravelRule.Method.satoshiTestText': 'Ein kleiner Betrag, der auf dein Guthaben geht.',
+  'OneFunding.TravelRule.Method.digitalSignature': 'Nachricht signieren',
+  'OneFunding.TravelRule.Method.digitalSignatureText': 'Mit deiner Wallet. Das kostet nichts.',
+  'OneFunding.TravelRule.SelfAttestation.Title': 'Deine Erklärung',
+  'OneFunding.TravelRule.SelfAttestation.private':
+    'Diese Wallet gehört mir, und nur ich habe die Kontrolle darüber.',
+  'OneFunding.TravelRule.SelfAttestation.hosted':
+    'Diese Adresse gehört zu einem Konto bei einem anderen Anbieter.',
   'OneFunding.TravelRule.SelfAttestation.Confirm': 'Bestätigen',
+  'OneFunding.TravelRule.SatoshiTest.Step1Title': 'Nutze genau diese Wallet',
+  'OneFunding.TravelRule.SatoshiTest.Step1Text': 'Die Einzahlung muss von {{address}} kommen.',
+  'OneFunding.TravelRule.SatoshiTest.Step2Title': 'Sende den genauen Betrag',
+  'OneFunding.TravelRule.SatoshiTest.Step2Text':
+    'Wir nennen dir einen kleinen Betrag in {{asset}}. Sende ihn über {{network}}, die Netzwerkgebühr kommt dazu.',
+  'OneFunding.TravelRule.SatoshiTest.Step3Title': 'Sende ihn rechtzeitig',
+  'OneFunding.TravelRule.SatoshiTest.Step3Text':
+    'Sobald er ankommt, ist die Wallet bestätigt, und der Betrag kommt auf dein Guthaben.',
+  'OneFunding.TravelRule.SatoshiTest.Start': 'Test starten',
+  'OneFunding.TravelRule.SatoshiTest.Send': 'Sende genau {{amount}}',
   'OneFunding.TravelRule.SatoshiTest.Amount': 'Menge',
   'OneFunding.TravelRule.SatoshiTest.Network': 'Netzwerk',
+  'OneFunding.TravelRule.SatoshiTest.To': 'Senden an',
+  'OneFunding.TravelRule.SatoshiTest.From': 'Senden von',
+  'OneFunding.TravelRule.SatoshiTest.Memo': 'Memo oder Tag (erforderlich)',
+  'OneFunding.TravelRule.SatoshiTest.TimeLeft': 'Verbleibende Zeit',
   'OneFunding.TravelRule.SatoshiTest.HowItWorks': 'So funktioniert es',
+  'OneFunding.TravelRule.SatoshiTest.Sent': 'Ich habe gesendet',
+  'OneFunding.TravelRule.SatoshiTest.ConfirmTitle': 'Hast du {{amount}} gesendet?',
+  'OneFunding.TravelRule.SatoshiTest.ConfirmText':
+    'Ein anderer Betrag oder einer aus einer anderen Wallet kann diese Adresse nicht bestätigen.',
+  'OneFunding.TravelRule.SatoshiTest.Yes': 'Ja, gesendet',
+  'OneFunding.TravelRule.SatoshiTest.NotYet': 'Noch nicht',
+  'OneFunding.TravelRule.SatoshiTest.PendingTitle': 'Wir warten auf deine Einzahlung',
+  'OneFunding.TravelRule.SatoshiTest.PendingText':
+    'Das Netzwerk braucht vielleicht eine Weile, um sie zu bestätigen. Du kannst gehen und wiederkommen.',
+  'OneFunding.TravelRule.SatoshiTest.ShowDetails': 'Angaben noch einmal zeigen',
+  'OneFunding.TravelRule.SatoshiTest.Expired':
+    'Die Zeit für den Test ist abgelaufen. Du kannst einen neuen starten.',
+  'OneFunding.TravelRule.Signature.Step1Title': 'Kopiere die Nachricht',
+  'OneFunding.TravelRule.Signature.Step1Text': 'Sie gilt für dein Konto und diese Adresse.',
+  'OneFunding.TravelRule.Signature.Step2Title': 'Signiere sie in deiner Wallet',
+  'OneFunding.TravelRule.Signature.Step2Text':
+    'Suche nach „Sign message“ oder „Nachricht signieren“. Beim Signieren wird kein Geld bewegt und kein Schlüssel gezeigt.',
+  'OneFunding.TravelRule.Signature.Step3Title': 'Füge die Signatur ein',
+  'OneFunding.TravelRule.Signature.Step3Text': 'Oder verbinde deine Wallet auf unserer Website.',
+  'OneFunding.TravelRule.Signature.Message': 'Nachricht',
+  'OneFunding.TravelRule.Signature.Signature': 'Signatur',
   'OneFunding.TravelRule.Signature.Paste': 'Einfügen',
+  'OneFunding.TravelRule.Signature.Verify': 'Bestätigen',
+  'OneFunding.TravelRule.Signature.OnTheWeb': 'Im Web abschließen',
+  'OneFunding.TravelRule.Verified.Title': 'Adresse bestätigt',
+  'OneFunding.TravelRule.Verified.Text_withdraw': 'Du musst sie nicht noch einmal bestätigen.',
+  'OneFunding.TravelRule.Verified.Text_deposit': 'Deine Einzahlung wird nicht mehr zurückgehalten.',
+  'OneFunding.WalletPay.NotAsked':
+    'Deine Wallet ist nicht erreichbar. Es wurde nichts bezahlt: Versuche es noch einmal oder wähle eine andere Methode.',
+  'OneFunding.Withdrawal.To': 'An',
   'OneFunding.Withdrawal.ToNamed': 'In {{name}}',
   'OneFunding.Withdrawal.memo': 'Memo',
   'OneFunding.Withdrawal.tag': 'Destination Tag',
+  'OneFunding.Withdrawal.Irreversible':
+    'Eine Krypto-Auszahlung lässt sich nicht rückgängig machen, sobald sie gesendet ist.',
+  'OneFunding.Withdrawal.NotLoaded':
+    'Der Empfänger konnte nicht geladen werden. Es wurde nichts gesendet.',
+  'OneFunding.Withdrawal.Problem.feeChanged':
+    'Die Gebühr hat sich geändert, deshalb wurde nichts gesendet. Prüfe die neue Summe und bestätige noch einmal.',
+  'OneFunding.Withdrawal.Problem.outOfBounds':
+    'Mit der Gebühr liegt dieser Betrag außerhalb dessen, was du jetzt auszahlen kannst. Geh zurück, um ihn zu ändern.',
+  'OneFunding.Withdrawal.Problem.addressNotApproved':
+    'Diese Adresse ist noch nicht freigegeben. Öffne den Link in der E-Mail, die wir dir gesendet haben.',
+  'OneFunding.Withdrawal.Problem.addressNotVerified':
+    'Für diesen Betrag muss die Adresse zuerst bestätigt werden. Geh dafür zurück.',
+  'OneFunding.Withdrawal.Problem.quoteExpired':
+    'Das Angebot ist abgelaufen, deshalb wurde nichts gesendet. Geh zurück, um die neuen Beträge zu sehen.',
+  'OneFunding.Withdrawal.Problem.requestExpired':
+    'Diese Lightning-Anforderung ist abgelaufen. Bitte den Empfänger um eine neue.',
+  'OneFunding.Withdrawal.Problem.requestPaid': 'Diese Lightning-Anforderung ist schon bezahlt.',
+  'OneFunding.Withdrawal.Problem.rateExpired':
+    'Der Wechselkurs ist abgelaufen, deshalb wurde nichts gesendet. Prüfe die neue Summe und bestätige noch einmal.',
+  'OneFunding.Withdrawal.Problem.accountRestricted':
+    'Dein Konto ist eingeschränkt, deshalb wurde nichts gesendet. Sprich mit dem Support, bevor du es noch einmal versuchst.',
+  'OneFunding.Withdrawal.Problem.notPermitted':
+    'Deine Organisation erlaubt dir keine Auszahlungen.',
+  'OneFunding.WithdrawalStatus.underWay.Title': 'Deine Auszahlung ist unterwegs',
+  'OneFunding.WithdrawalStatus.underWay.Description':
+    'Wir senden {{amount}}. Du kannst es in deinem Verlauf verfolgen.',
+  'OneFunding.WithdrawalStatus.onHold.Title': 'Deine Auszahlung wird zurückgehalten',
+  'OneFunding.WithdrawalStatus.onHold.Description':
+    'Wir senden {{amount}}, sobald die Auszahlung genehmigt ist.',
+  'OneFunding.WithdrawalStatus.sent.Title': 'Auszahlung gesendet',
+  'OneFunding.WithdrawalStatus.sent.Description': 'Wir haben {{amount}} gesendet.',
+  'OneFunding.WithdrawalStatus.failed.Title': 'Deine Auszahlung hat nicht geklappt',
+  'OneFunding.WithdrawalStatus.failed.Description':
+    '{{amount}} konnten nicht gesendet werden. Der Betrag ist mit der Gebühr zurück in deinem Guthaben.',
   'OneFunding.WithdrawalStatus.Done': 'Fertig',
   'OneFunding.WithdrawalStatus.ViewReceipt': 'Beleg ansehen',
   'OneFunding.Fail.SomethingWentWrong': 'Etwas ist schiefgelaufen',
   'OneFunding.GainTrust.Title': 'Dieses Gerät bestätigen',
+  'OneFunding.StepUpTfa.NotConfiguredTitle': 'Richte zuerst die Zwei-Faktor-Authentifizierung ein',
+  'OneFunding.StepUpTfa.NotConfiguredText':
+    'Wir fragen nach einem zweiten Faktor, bevor Geld an ein neues Ziel gehen kann.',
+  'OneFunding.StepUpTfa.GoToSecuritySettings': 'Zu den Sicherheitseinstellungen',
+  'OneFunding.ApprovalRequest.PendingApprovalTitle': 'Wartet auf Genehmigung',
+  'OneFunding.ApprovalRequest.PendingApprovalDescription':
+    'Ein anderes Mitglied deiner Organisation muss diese Adresse genehmigen, bevor du an sie auszahlen kannst.',
+  'OneFunding.ApprovalRequest.Submit': 'Genehmigung anfordern',
+  'OneFunding.ApprovalRequest.NotAllowed':
+    'Deine Rolle in dieser Organisation erlaubt es nicht, Adressen hinzuzufügen oder zu ändern.',
   'OneFunding.FundingInputForm.EmailConfirmation.ConfirmAddressViaEmail': 'Per E-Mail bestätigen',
+  'OneFunding.FundingInputForm.EmailConfirmation.WeHaveSentAnEmailWithLinkExpiringInOneHour':
+    '<A>Wir haben einen Link an <EmailWrapper>{{emailAddress}}</EmailWrapper> gesendet.</A><B>Öffne ihn innerhalb einer Stunde, um zu bestätigen, wohin deine Auszahlungen gehen dürfen.</B>',
   'OneFunding.FundingInputForm.EmailConfirmation.Resend': 'E-Mail noch einmal senden',
   'OneFunding.FundingInputForm.EmailConfirmation.Resent': 'Wir haben einen neuen Link geschickt',
   'OneFunding.Addresses.Select_crypto': 'Adresse wählen',
+  'OneFunding.Addresses.Select_fiat': 'Konto wählen',
+  'OneFunding.Addresses.Add_crypto': 'Adresse hinzufügen',
+  'OneFunding.Addresses.Add_fiat': 'Bankkonto hinzufügen',
+  'OneFunding.Addresses.Edit_crypto': 'Umbenennen',
+  'OneFunding.Addresses.Edit_fiat': 'Ändern',
+  'OneFunding.Addresses.EditTitle_crypto': 'Adresse umbenennen',
+  'OneFunding.Addresses.EditTitle_fiat': 'Bankkonto ändern',
+  'OneFunding.Addresses.Empty_crypto': 'Du hast in diesem Netzwerk noch keine Adresse gespeichert.',
+  'OneFunding.Addresses.Empty_fiat': 'Du hast für diese Währung noch kein Bankkonto gespeichert.',
+  'OneFunding.Addresses.Name_crypto': 'Name für diese Adresse',
+  'OneFunding.Addresses.Name_fiat': 'Name für dieses Konto',
+  'OneFunding.Addresses.NameTaken': 'Diesen Namen verwendest du schon',
+  'OneFunding.Addresses.LoadFailed': 'Was du gespeichert hast, konnte nicht geladen werden.',
+  'OneFunding.Addresses.Search': 'Suchen',
+  'OneFunding.Addresses.NoMatch': 'Nichts passt zu „{{query}}“.',
+  'OneFunding.Addresses.Waiting': 'Noch nicht nutzbar',
   'OneFunding.Addresses.NeedsEmail': 'Per E-Mail bestätigen',
+  'OneFunding.Addresses.NeedsApproval': 'Wartet auf Genehmigung',
+  'OneFunding.Addresses.Save': 'Speichern',
+  'OneFunding.Addresses.Saving': 'Deine Adresse wird gespeichert',
   'OneFunding.Addresses.Continue': 'Weiter',
   'OneFunding.Addresses.Paste': 'Einfügen',
   'OneFunding.Addresses.Scan': 'QR-Code scannen',
+  'OneFunding.Addresses.EditField': '{{label}} ändern',
+  'OneFunding.Addresses.CountryCode': 'Ländercode',
+  'OneFunding.Addresses.WrongNetwork': 'Das ist keine Adresse im Netzwerk {{network}}',
+  'OneFunding.Addresses.OnlyThisNetwork':
+    'Die Wallet muss {{asset}} über {{network}} annehmen. Was über ein anderes Netzwerk gesendet wird, kann verloren gehen.',
+  'OneFunding.Addresses.OwnAccountOnly': 'Das Konto muss auf deinen eigenen Namen laufen.',
+  'OneFunding.Addresses.Step_1': 'Wem gehört das Konto?',
+  'OneFunding.Addresses.Step_2': 'Gib die Kontodaten ein',
+  'OneFunding.Addresses.Step_3': 'Wie möchtest du es nennen?',
   'OneFunding.Addresses.Delete': 'Löschen',
+  'OneFunding.Addresses.DeleteTitle': '{{name}} löschen?',
+  'OneFunding.Addresses.DeleteText':
+    'Laufende Auszahlungen kommen noch an. Um es wieder zu nutzen, musst du es neu hinzufügen.',
+  'OneFunding.Addresses.Deleted': '{{name}} wurde gelöscht',
   'OneFunding.Addresses.LockedTitle': 'Deine Einstellungen sind gesperrt',
+  'OneFunding.Addresses.LockedText':
+    'Solange die globale Einstellungssperre an ist, können Adressen und Bankkonten nicht hinzugefügt, geändert oder gelöscht werden. Du kannst weiterhin an deine vorhandenen auszahlen.',
   'OneFunding.WorldPay.Cards.Title': 'Karte wählen',
+  'OneFunding.WorldPay.Cards.Empty': 'Bezahle mit deiner Karte',
+  'OneFunding.WorldPay.Cards.EmptyText':
+    'Füge eine Visa oder Mastercard auf deinen eigenen Namen hinzu.',
+  'OneFunding.WorldPay.Cards.Expired': 'Abgelaufen',
+  'OneFunding.WorldPay.Cards.Full':
+    'Entferne eine deiner Karten, um Platz für eine neue zu schaffen.',
+  'OneFunding.WorldPay.Cards.NotLoaded': 'Deine Karten konnten nicht geladen werden.',
   'OneFunding.WorldPay.Remove.Button': 'Entfernen',
+  'OneFunding.WorldPay.Remove.Title': 'Diese Karte entfernen?',
+  'OneFunding.WorldPay.Remove.Text':
+    '{{card}} wird nicht mehr für Einzahlungen oder Orders zahlen, auch nicht für Sparpläne.',
+  'OneFunding.WorldPay.Remove.Failed':
+    'Diese Karte konnte nicht entfernt werden. Versuche es noch einmal.',
+  'OneFunding.WorldPay.Adding': 'Deine Karte wird hinzugefügt',
+  'OneFunding.WorldPay.NotAdded': 'Deine Karte konnte nicht fertig hinzugefügt werden',
   'OneFunding.Deposit.Title': '{{asset}} einzahlen',
   'OneFunding.Deposit.Continue': 'Ich habe verstanden',
   'OneFunding.Deposit.Copied': 'Kopiert',
+  'OneFunding.Deposit.CopyFailed':
+    'Das konnte nicht kopiert werden. Markiere den Text und kopiere ihn von Hand.',
+  'OneFunding.Deposit.Share': 'Teilen',
   'OneFunding.Deposit.TryAgain': 'Erneut versuchen',
+  'OneFunding.Deposit.LoadFailed.Title': 'Deine Einzahlungsdaten konnten nicht geladen werden',
   'OneFunding.Deposit.LoadFailed.Text': 'Prüfe deine Verbindung und versuche es noch einmal.',
+  'OneFunding.Deposit.Pending.Title': '{{amount}} sind unterwegs',
+  'OneFunding.Deposit.Pending.Text':
+    'Sobald die Einzahlung bestätigt ist, ist sie in deinem Portfolio.',
+  'OneFunding.Deposit.Staked.Title': 'Dein {{asset}} wird für dich gestakt',
+  'OneFunding.Deposit.Staked.Text':
+    'Auto Earn stakt es, sobald es ankommt. Staking hat Risiken, und Erträge sind nicht garantiert. Du kannst es in deinen Auto-Earn-Einstellungen ausschalten.',
   'OneFunding.OtherMethod': 'Andere Methode verwenden',
+  'OneFunding.NoFxRate': 'Der Wechselkurs konnte nicht geladen werden. Es wurde nichts gesendet.',
+  'OneFunding.NextFxRate': 'neuer Kurs in',
+  'OneFunding.ShowInAsset': 'In {{asset}} anzeigen',
+  'OneFunding.TravelRule.IntendedBeneficiary.Warning':
+    'Bei einem Betrag dieser Größe müssen wir deinen Namen an den empfangenden Anbieter weitergeben.',
 };

@@ -1,32 +1,158 @@
 export default {
+  'SWITCH_ACCOUNTS.ADD': 'Konto hinzufügen',
   'SWITCH_ACCOUNTS.CANCEL_BTN': 'Abbrechen',
   'SWITCH_ACCOUNTS.FAILURE_BODY': 'Es wurde nichts geändert. Versuche es noch einmal.',
+  'SWITCH_ACCOUNTS.FAILURE_TITLE': 'Das konnte nicht entfernt werden',
+  'SWITCH_ACCOUNTS.LOGGED_OUT': 'Abgemeldet',
+  'SWITCH_ACCOUNTS.NOTICE':
+    'Beim Wechseln wirst du von diesem Konto abgemeldet und musst dich beim anderen anmelden.',
+  'SWITCH_ACCOUNTS.REMOVE_ALL.BODY':
+    'Du wirst abgemeldet, und dieses Gerät vergisst alle Konten. Die Konten bleiben bestehen.',
   'SWITCH_ACCOUNTS.REMOVE_ALL.SUCCESS': 'Alle Konten entfernt',
   'SWITCH_ACCOUNTS.REMOVE_ALL.TITLE': 'Alle Konten entfernen?',
   'SWITCH_ACCOUNTS.REMOVE_ALL_BUTTON': 'Alle Konten entfernen',
   'SWITCH_ACCOUNTS.REMOVE_BTN': 'Entfernen',
+  'SWITCH_ACCOUNTS.REMOVE_CURRENT.BODY':
+    'Du wirst abgemeldet, und dieses Gerät vergisst das Konto. Das Konto bleibt bestehen.',
   'SWITCH_ACCOUNTS.REMOVE_LABEL': '{{name}} entfernen',
   'SWITCH_ACCOUNTS.REMOVE_ONE.BODY': 'Dieses Gerät vergisst es. Das Konto bleibt bestehen.',
   'SWITCH_ACCOUNTS.REMOVE_ONE.SUCCESS': 'Konto entfernt',
   'SWITCH_ACCOUNTS.REMOVE_ONE.TITLE': 'Dieses Konto entfernen?',
+  'SWITCH_ACCOUNTS.TITLE': 'Konto wechseln',
+  'TRUSTED_DEVICES.CLOSE': 'Schließen',
+  'TRUSTED_DEVICES.ERROR.BODY_1':
+    'Bei uns ist etwas schiefgelaufen, oder deine Verbindung ist abgebrochen.',
+  'TRUSTED_DEVICES.ERROR.BODY_2':
+    'An deinem Konto hat sich nichts geändert. Versuche es gleich noch einmal.',
+  'TRUSTED_DEVICES.ERROR.TITLE': 'Wir können dieses Gerät gerade nicht bestätigen',
+  'TRUSTED_DEVICES.MANUAL.BODY':
+    'Unser Team prüft dieses Gerät von Hand. Du bekommst innerhalb von zwei Werktagen eine E-Mail.',
+  'TRUSTED_DEVICES.MANUAL.FAILED':
+    'Deine Anfrage konnte nicht bestätigt werden. Prüfe deine Verbindung und versuche es noch einmal.',
+  'TRUSTED_DEVICES.MANUAL.IN_PROGRESS_BODY':
+    'Unser Team prüft dieses Gerät. Wir schreiben dir eine E-Mail, wenn es fertig ist.',
+  'TRUSTED_DEVICES.MANUAL.IN_PROGRESS_TITLE': 'Eine Prüfung läuft',
+  'TRUSTED_DEVICES.MANUAL.REQUEST_BUTTON': 'Prüfung anfordern',
   'TRUSTED_DEVICES.MANUAL.TITLE': 'Manuelle Prüfung anfordern',
+  'TRUSTED_DEVICES.PERSONA_FAILURE.EMAIL_FALLBACK_BUTTON': 'Stattdessen per E-Mail bestätigen',
+  'TRUSTED_DEVICES.REFUSED.BODY_1':
+    'Deine Identitätsprüfung hat nicht gereicht, um diesem Gerät zu vertrauen.',
+  'TRUSTED_DEVICES.REFUSED.BODY_2':
+    'Du kannst noch einmal anfangen oder eine manuelle Prüfung anfordern.',
+  'TRUSTED_DEVICES.REFUSED.TITLE': 'Dieses Gerät konnte nicht bestätigt werden',
+  'TRUSTED_DEVICES.UBO_SELECTION.BODY':
+    'Jemand der wirtschaftlich Berechtigten des Unternehmens muss die Identitätsprüfung machen.',
+  'TRUSTED_DEVICES.UBO_SELECTION.EMPTY':
+    'Für dieses Konto ist niemand als wirtschaftlich berechtigt eingetragen.',
   'TRUSTED_DEVICES.UBO_SELECTION.MANUAL_BUTTON': 'Manuelle Prüfung anfordern',
+  'TRUSTED_DEVICES.UBO_SELECTION.NOT_STARTED':
+    'Die Identitätsprüfung ist nicht gestartet. Prüfe deine Verbindung und versuche es noch einmal.',
+  'TRUSTED_DEVICES.UBO_SELECTION.TITLE': 'Wer macht die Prüfung?',
   'TRUSTED_DEVICES.VALIDATION.UNREACHABLE':
     'Vorlan antwortet nicht. Prüfe deine Verbindung; wir versuchen es weiter.',
+  'SIGN_IN_PROVIDER.BADGE': 'Verbunden',
+  'SIGN_IN_PROVIDER.CONNECT.BUTTON_TEXT': '{{provider}} verbinden',
+  'SIGN_IN_PROVIDER.CONNECT.SUCCESS': '{{provider}} ist verbunden',
+  'SIGN_IN_PROVIDER.CONNECT.TEXT':
+    'Melde dich mit deinem {{provider}}-Konto statt mit deinem Passwort an. Nach deinem zweiten Faktor fragen wir weiterhin, falls du einen hast.',
+  'SIGN_IN_PROVIDER.DISCONNECT.BUTTON_TEXT': '{{provider}} trennen',
+  'SIGN_IN_PROVIDER.DISCONNECT.SUCCESS': '{{provider}} ist getrennt',
+  'SIGN_IN_PROVIDER.DISCONNECT.TEXT':
+    'Wenn du {{provider}} trennst, meldest du dich mit E-Mail-Adresse und Passwort an.',
+  'SIGN_IN_PROVIDER.SECTION': 'Verbundene Konten',
+  'SIGN_IN_PROVIDER.SET_EMAIL.BUTTON_TEXT': 'E-Mail-Adresse einrichten',
+  'SIGN_IN_PROVIDER.SET_EMAIL.TEXT':
+    'Unsere E-Mails erreichen dich über {{provider}}. Gib uns eine eigene Adresse, bevor du es trennst.',
+  'SIGN_IN_PROVIDER.SET_PASSWORD.BUTTON_TEXT': 'Passwort festlegen',
+  'SIGN_IN_PROVIDER.SET_PASSWORD.TEXT':
+    'Du meldest dich mit {{provider}} an. Lege ein Passwort fest, bevor du es trennst.',
+  'SIGN_IN_PROVIDER.TITLE': 'Mit {{provider}} anmelden',
+  'OAUTH.CONFIRM.ALLOW': 'Zugriff erlauben',
+  'OAUTH.CONFIRM.CHOOSE': 'Lass alles weg, was {{app}} nicht können soll.',
+  'OAUTH.CONFIRM.DEVICE_NEEDED': 'Nur ein bestätigtes Gerät kann eine App verbinden.',
+  'OAUTH.CONFIRM.NONE_CHOSEN': 'Wähle mindestens eine Berechtigung.',
+  'OAUTH.CONFIRM.TEXT': '{{app}} kann all das tun, ohne dich noch einmal zu fragen.',
+  'OAUTH.CONFIRM.TITLE': '{{app}} verbinden?',
+  'OAUTH.CONFIRM.WHAT_IT_MEANS': 'Was heißt Verbinden?',
+  'OAUTH.CONFIRM_SHEET.BODY':
+    'Die App handelt auf deinem Konto im Rahmen der Berechtigungen, die du ihr gibst. Sie sieht nie dein Passwort oder deine Codes. Verbinde nur eine App, die du kennst, und nur, wenn du das selbst begonnen hast.',
   'OAUTH.CONFIRM_SHEET.DONE': 'Verstanden',
+  'OAUTH.CONFIRM_SHEET.TITLE': 'Über verbundene Apps',
+  'OAUTH.CONNECT.ABOUT': 'Über {{app}}',
   'OAUTH.CONNECT.CONTINUE': 'Weiter',
+  'OAUTH.CONNECT.REFUSE': 'Nicht erlauben',
+  'OAUTH.CONNECT.TEXT': 'Sie bittet um die Erlaubnis für Folgendes.',
+  'OAUTH.CONNECT.TITLE': '{{app}} möchte Zugriff auf dein Konto',
+  'OAUTH.GROUP.Account Details': 'Kontodaten',
   'OAUTH.GROUP.Funding': 'Funding',
   'OAUTH.GROUP.Futures': 'Futures',
   'OAUTH.GROUP.Ledger': 'Verlauf',
+  'OAUTH.GROUP.Other': 'Andere',
+  'OAUTH.GROUP.Trading': 'Handel',
+  'OAUTH.REDIRECT.FAILED':
+    '{{app}} konnte nicht geöffnet werden. Prüfe deine Verbindung und versuche es noch einmal.',
+  'OAUTH.REFUSED.SUBTITLE': '{{app}} hat den gewünschten Zugriff nicht bekommen.',
+  'OAUTH.REFUSED.TITLE': 'Anfrage abgelehnt',
+  'OAUTH.SCOPE.account.funds:add': 'Einzahlungen machen',
+  'OAUTH.SCOPE.account.funds:query': 'Deine Guthaben sehen',
+  'OAUTH.SCOPE.account.funds:withdraw': 'Dein Geld auszahlen',
+  'OAUTH.SCOPE.account.futures:modify': 'Futures-Positionen öffnen und schließen',
+  'OAUTH.SCOPE.account.futures:query': 'Deine Futures-Positionen sehen',
+  'OAUTH.SCOPE.account.info:basic': 'Deinen Namen und deine E-Mail-Adresse sehen',
+  'OAUTH.SCOPE.account.ledger:query': 'Alle deine Transaktionen sehen',
+  'OAUTH.SCOPE.account.trades:modify': 'Orders aufgeben und stornieren',
   'OAUTH.SCOPE.account.trades:query': 'Orders ansehen',
+  'ADD_AUTHENTICATOR_APP.NO_APP_TEXT':
+    'Installiere eine oder kopiere den Schlüssel in die, die du nutzt.',
+  'ADD_AUTHENTICATOR_APP.NO_APP_TITLE': 'Keine Authenticator-App hat sich geöffnet',
+  'ADD_AUTHENTICATOR_APP.PROGRESS': 'Schritt {{step}} von {{steps}}',
+  'ADD_AUTHENTICATOR_APP.TITLE': 'Authenticator hinzufügen',
   'CHANGE_EMAIL.CODE_LABEL': 'Code',
+  'CHANGE_EMAIL.CONFIRM': 'E-Mail-Adresse ändern',
+  'CHANGE_EMAIL.CONTINUE': 'Code senden',
   'CHANGE_EMAIL.INVALID': 'Gib eine Adresse wie name@example.com ein.',
+  'CHANGE_EMAIL.LABEL': 'Neue E-Mail-Adresse',
   'CHANGE_EMAIL.RESEND': 'Neuen Code senden',
+  'CHANGE_EMAIL.RESENT': 'Wir haben einen neuen Code gesendet',
+  'CHANGE_EMAIL.SUCCESS': 'Deine E-Mail-Adresse ist geändert',
+  'CHANGE_EMAIL.TEXT': 'Wir senden einen Code dorthin, um sicher zu sein, dass sie dir gehört.',
+  'CHANGE_EMAIL.TITLE': 'Deine neue E-Mail-Adresse',
+  'CHANGE_EMAIL.VERIFICATION_TEXT':
+    'Gib den sechsstelligen Code ein, den wir an {{email}} gesendet haben.',
+  'CHANGE_EMAIL.VERIFICATION_TITLE': 'Sieh in dein Postfach',
+  'MASTER_KEY.ADD': 'Hauptschlüssel festlegen',
+  'MASTER_KEY.LEARN_MORE_LINK': 'Mehr über Hauptschlüssel',
+  'MASTER_KEY.REPLACE': 'Hauptschlüssel ersetzen',
+  'MASTER_KEY.SECTION_TITLE': 'Dein Hauptschlüssel',
+  'MASTER_KEY.TEXT':
+    'Ein Geheimnis, das du getrennt von deinem Passwort aufbewahrst. Ohne ihn kann niemand dein Passwort zurücksetzen, und er bringt dich hinein, wenn du deinen zweiten Faktor verlierst.',
+  'SECURITY_SETTINGS.METHOD_MENU': 'Optionen für {{name}}',
   'SECURITY_SETTINGS.PASSWORD.TEXT': 'Passwort',
   'SECURITY_SETTINGS.REMOVE_METHOD': '{{name}} entfernen',
+  'SET_MASTER_KEY.REPEAT_LABEL': 'Hauptschlüssel wiederholen',
+  'SET_MASTER_KEY.RULES_HEADER': 'Dein Hauptschlüssel braucht',
+  'SET_MASTER_KEY.SUBMIT': 'Hauptschlüssel speichern',
+  'SET_MASTER_KEY.SUCCESS': 'Hauptschlüssel gespeichert',
+  'SET_MASTER_KEY.TEXT':
+    'Schreib ihn auf und bewahre ihn sicher auf. Wir können ihn dir nicht noch einmal zeigen.',
+  'SET_MASTER_KEY.TITLE': 'Wähle einen Hauptschlüssel',
   'SET_PASSWORD.SUBMIT': 'Passwort speichern',
+  'SET_PASSWORD.SUCCESS': 'Passwort gespeichert',
+  'SET_PASSWORD.TEXT': 'Damit kannst du dich mit deiner E-Mail-Adresse anmelden.',
+  'SET_PASSWORD.TEXT_apple': 'Damit kannst du dich ohne Apple anmelden.',
+  'SET_PASSWORD.TEXT_google': 'Damit kannst du dich ohne Google anmelden.',
+  'SET_PASSWORD.TITLE': 'Passwort festlegen',
   'SET_UP_YOUR_EMAIL_ADDRESS.BUTTON_TEXT': 'Weiter',
+  'SET_UP_YOUR_EMAIL_ADDRESS.TEXT':
+    'Wir brauchen eine eigene Adresse von dir, für die Anmeldung und für Neues zur Sicherheit deines Kontos.',
+  'SET_UP_YOUR_EMAIL_ADDRESS.TITLE': 'Richte deine E-Mail-Adresse ein',
   'SHARED_SESSION.CONTINUE': 'Weiter',
+  'SHARED_SESSION.ENDED': 'Diese Anmeldung ist beendet',
+  'SHARED_SESSION.FAILED':
+    'Die Anmeldung hat nicht geklappt. Prüfe deine Verbindung und versuche es noch einmal.',
+  'SHARED_SESSION.OTHER_ACCOUNT': 'Anderes Konto verwenden',
+  'SHARED_SESSION.TEXT':
+    'Du bist als {{name}} in einer anderen Vorlan-App auf diesem Handy angemeldet.',
   'SHARED_SESSION.TITLE': 'Willkommen zurück',
   'DEVICE_APPROVAL.APPROVED_TEXT': 'Auf diesem Gerät kannst du dich ab jetzt anmelden.',
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Gerät freigegeben',
@@ -78,13 +204,52 @@ export default {
   'SIGN_IN.EXIT.LEAVE_BUTTON': 'Verlassen',
   'SIGN_IN.EXIT.NOTIFICATION': 'Wenn du gehst, musst du von vorn anfangen.',
   'SIGN_IN.EXIT.TITLE': 'Anmeldung verlassen?',
+  'SECURITY_PROBLEM.cancelled':
+    'Die Passkey-Abfrage wurde geschlossen. Versuche es noch einmal, wenn du bereit bist.',
+  'SECURITY_PROBLEM.emailUnavailable':
+    'Diese Adresse kann nicht verwendet werden. Gib eine andere ein.',
   'SECURITY_PROBLEM.expiredCode':
     'Dieser Code ist abgelaufen. Gib den ein, der jetzt angezeigt wird.',
+  'SECURITY_PROBLEM.expiredEmailCode': 'Dieser Code ist abgelaufen. Fordere einen neuen an.',
+  'SECURITY_PROBLEM.identityTaken':
+    'Dieses Konto ist schon mit einem {{APP_TITLE}}-Konto verbunden.',
+  'SECURITY_PROBLEM.lastMethod':
+    'Das ist deine letzte Anmeldemethode. Füge zuerst eine andere hinzu.',
+  'SECURITY_PROBLEM.locked': 'Deine Einstellungen sind gesperrt, deshalb wurde nichts geändert.',
+  'SECURITY_PROBLEM.passkeyExists': 'Dieses Gerät hat schon einen Passkey für dein Konto.',
+  'SECURITY_PROBLEM.passkeyFailed':
+    'Dieser Passkey wurde nicht angenommen. Versuche es noch einmal oder nimm einen anderen Weg.',
+  'SECURITY_PROBLEM.passkeyUnsupported': 'Dieses Gerät kann keine Passkeys verwenden.',
+  'SECURITY_PROBLEM.passwordRequired':
+    'Lege zuerst ein Passwort fest, damit du dich weiterhin anmelden kannst.',
+  'SECURITY_PROBLEM.providerCancelled':
+    'Das Anmeldefenster wurde geschlossen. Versuche es noch einmal, wenn du bereit bist.',
+  'SECURITY_PROBLEM.providerFailed':
+    'Dieses Konto konnte nicht bestätigt werden. Bitte fang noch einmal an.',
+  'SECURITY_PROBLEM.sameAsPassword':
+    'Dein Hauptschlüssel muss sich von deinem Passwort unterscheiden.',
+  'SECURITY_PROBLEM.secondFactorMissing':
+    'Das braucht einen zweiten Faktor. Prüfe deine Sicherheitseinstellungen.',
+  'SECURITY_PROBLEM.stepUpExpired':
+    'Das hat eine Weile gedauert. Geh zurück und bestätige noch einmal, dass du es bist.',
   'SECURITY_PROBLEM.tooManyRequests':
     'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
   'SECURITY_PROBLEM.unknown': 'Das hat nicht geklappt. Versuche es noch einmal.',
+  'SECURITY_PROBLEM.unreachable':
+    'Wir haben keine Antwort bekommen. Prüfe deine Verbindung und versuche es noch einmal.',
   'SECURITY_PROBLEM.usedCode': 'Dieser Code wurde schon verwendet. Warte auf den nächsten.',
+  'SECURITY_PROBLEM.wrongEmailCode': 'Das ist nicht der Code aus unserer neuesten E-Mail.',
+  'SECURITY_PROBLEM.wrongIdentity': 'Das ist nicht das Konto, mit dem du dich anmeldest.',
+  'SECURITY_PROBLEM.wrongPassword': 'Das ist nicht dein Passwort.',
+  'TFA.HEADER': 'Sicherheitsprüfung',
+  'TFA.KEY_NOT_READ':
+    'Dein Sicherheitsschlüssel konnte nicht gelesen werden. Versuche es noch einmal.',
   'TFA.PASSWORD.LABEL': 'Passwort',
+  'TFA.PASSWORD.TEXT': 'Gib das Passwort ein, mit dem du dich anmeldest.',
+  'TFA.READ_KEY': 'Sicherheitsschlüssel lesen',
+  'TFA.SLOT_TEXTS.funds': 'Gib den Code ein, der deine Ein- und Auszahlungen schützt.',
+  'TFA.SLOT_TEXTS.trade': 'Gib den Code ein, der deinen Handel schützt.',
+  'TFA.TEXTS.webauthn': 'Nutze deinen Passkey, mit Gesicht, Fingerabdruck oder Displaysperre.',
   'TFA.USE_PASSKEY': 'Passkey verwenden',
   'SECURITY_PROBLEM.wrongCode': 'Dieser Code stimmt nicht. Gib den ein, der gerade angezeigt wird.',
   'SECURITY_PROBLEM.wrongSecret': 'Das stimmt nicht. Bitte versuche es noch einmal.',
@@ -103,5 +268,7 @@ export default {
   'TFA.TFA_OPTIONS.password': 'Zweites Passwort',
   'TFA.TFA_OPTIONS.webauthn': 'Passkey',
   'TFA.TFA_OPTIONS.yubikey': 'Sicherheitsschlüssel',
+  'TFA.PROVIDER.CONTINUE': 'Weiter mit {{provider}}',
+  'TFA.PROVIDER.TEXT': 'Melde dich noch einmal mit dem Konto an, das du hier verwendest.',
   'TFA.TITLE': 'Bestätige, dass du es bist',
 };
