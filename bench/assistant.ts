@@ -76,7 +76,13 @@ async function takeIn(initialMessages: readonly AgentMessage[]): Promise<number>
     commandClient: new ScriptedCommandClient(agent, scheduler, {
       onSendMessage: () => ({ runId: ids.runId, steps: [] }),
     }),
-    sessionStore: { read: () => undefined, write: () => {}, clear: () => {} },
+    sessionStore: {
+      read: () => undefined,
+      write: () => {},
+      readDraft: () => '',
+      writeDraft: () => {},
+      clear: () => {},
+    },
     getCapabilityManifest: () =>
       buildCapabilityManifest({ supportedActionTools: [], platform: 'web' }),
   });

@@ -11,6 +11,7 @@ import { type CapabilityConfig, CapabilityState } from './capabilityState';
 import { CommandDeliveryTracker, createOrvaxCommandDeliveryKey } from './commandDeliveries';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
 import { describeOrvaxRuntime } from './diagnostics';
+import { getMessageText } from './messageContent';
 import { normalizeMessageParts } from './messageParts';
 import { MutationQueue } from './mutationQueue';
 import { persistOrvaxRuntimeSession } from './persistence';
@@ -58,6 +59,8 @@ export interface OrvaxRuntimeConfig extends CapabilityConfig {
 type Listener<Value> = (value: Value) => void;
 
 const PERSIST_DELAY_MS = 500;
+/** For text that is arriving: its stream brings it again, and each write is of the whole chat. */
+const STREAMED_PERSIST_DELAY_MS = 5000;
 
 /** Owns one conversation on the device, and publishes it as one snapshot. */
 export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeContext {
@@ -92,6 +95,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
   #stopRequests = 0;
   #isDestroyed = false;
   #persistTimer: ReturnType<typeof setTimeout> | undefined;
+  #persistDelayMs = 0;
   readonly #featureFlags: OrvaxFeatureFlags;
   readonly #sessionStore: OrvaxSessionStore;
   readonly #events: RuntimeEvents;
@@ -207,7 +211,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
       toolRegistry: this.toolRegistry,
       previous,
     });
-    this.#persistThrottled();
+    this.#persistThrottled(this.#lifecycle.isWriting() ? STREAMED_PERSIST_DELAY_MS : undefined);
     this.updateSnapshot({ messageParts, agentMessages: messages, agentState: state });
     if (!allowActionExecution) return;
     void this.#actions.maybeExecuteActionTool();
@@ -220,7 +224,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     const trimmed = text.trim();
     if (!trimmed) return;
     // At once, since the task may wait, and a text that is still there would be sent again.
-    this.updateSnapshot({ draftText: '' });
+    if (this.#snapshot.draftText.trim() === trimmed) this.updateSnapshot({ draftText: '' });
     await this.#sendMessage(trimmed);
   };
 
@@ -233,7 +237,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
 
   #watchForClearing(): () => boolean {
     const { version } = this.#reset;
-    return () => this.#reset.version !== version;
+    return () => this.#isDestroyed || this.#reset.version !== version;
   }
 
   #watchForStop(isCleared: () => boolean) {
@@ -316,6 +320,7 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     this.emitRuntimeEvent({ kind: 'bootstrap_started', threadId: this.threadId });
     const session = this.#sessionStore.read();
     if (session) this.#seedSession(session);
+    else this.updateSnapshot({ draftText: this.#sessionStore.readDraft() });
     if (shouldMaintainConnection(this)) {
       try {
         await this.#lifecycle.resumeStream();
@@ -439,6 +444,12 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     // Ahead of the snapshot while the events of one piece of the stream are taken in. An answer
     // whose run is over is never read again, so its last words must not be missing here.
     const { messages: agentMessages, state: agentState } = this.transport.snapshot;
+    if (!this.threadId) {
+      // No message has reached the backend, so the last one has to be sent anew.
+      const texts = [...agentMessages.slice(-1).map(getMessageText), this.#snapshot.draftText];
+      this.#sessionStore.writeDraft(texts.filter(Boolean).join('\n'));
+      return;
+    }
     persistOrvaxRuntimeSession({
       sessionStore: this.#sessionStore,
       chatId: this.chatId,
@@ -453,8 +464,11 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
     });
   }
 
-  #persistThrottled(): void {
-    this.#persistTimer ??= setTimeout(() => this.persist(), PERSIST_DELAY_MS);
+  #persistThrottled(delayMs = PERSIST_DELAY_MS): void {
+    if (this.#persistTimer !== undefined && this.#persistDelayMs <= delayMs) return;
+    clearTimeout(this.#persistTimer);
+    this.#persistDelayMs = delayMs;
+    this.#persistTimer = setTimeout(() => this.persist(), delayMs);
   }
 
   #flushPendingPersist(): void {

@@ -155,7 +155,7 @@ function start(backend = new FakeBackend(), config: Partial<OrvaxRuntimeConfig> 
 
 beforeEach(() => {
   jest.useFakeTimers();
-  storage.remove('session');
+  createOrvaxSessionStore(storage).clear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -439,6 +439,46 @@ test('clearing the conversation lets nothing of it come back', async () => {
   expect(getTexts()).toEqual([]);
   expect(runtime.getSnapshot()).toMatchObject({ threadId: '', requestState: 'idle' });
   expect(storage.getString('session')).toBeUndefined();
+});
+
+test('whoever leaves or clears the chat while its first session is made takes nothing along', async () => {
+  for (const end of ['destroy', 'clearSession'] as const) {
+    const { backend, runtime, getCalls } = start();
+    const { createSession } = backend.commandClient;
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    backend.commandClient.createSession = (request) => answered.then(() => createSession(request));
+    const sending = runtime.send('Hello');
+    await settle();
+    runtime[end]();
+    answer();
+    await sending;
+    expect(getCalls('sendMessage')).toEqual([]);
+    expect(runtime.getSnapshot().threadId).toBe('');
+    const { runtime: next, getTexts } = start();
+    await next.bootstrap();
+    expect(getTexts()).toEqual([]);
+    expect(next.getSnapshot().draftText).toBe(end === 'destroy' ? 'Hello' : '');
+  }
+});
+
+test('an answer that streams in is rarely stored, and what is typed meanwhile soon', async () => {
+  const set = jest.spyOn(storage, 'set');
+  const { backend, runtime } = start();
+  await runtime.send('Hello');
+  backend.push(begin);
+  await jest.advanceTimersByTimeAsync(1000);
+  set.mockClear();
+  for (let piece = 0; piece < 40; piece += 1) {
+    backend.push(write('One '));
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(set).not.toHaveBeenCalled();
+  runtime.setDraftText('And');
+  await jest.advanceTimersByTimeAsync(500);
+  expect(createOrvaxSessionStore(storage).read()?.draftText).toBe('And');
 });
 
 test('a failing task becomes the error of the chat, and the next one runs', async () => {

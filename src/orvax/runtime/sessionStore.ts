@@ -6,6 +6,7 @@ import type { OrvaxKeyValueStore } from './sessionStorage';
 import type { OrvaxPersistedSession } from './types';
 
 const KEY = 'session';
+const DRAFT_KEY = 'draft';
 
 const record = z.record(z.string(), z.unknown());
 
@@ -63,6 +64,9 @@ export interface OrvaxSessionStore {
   /** Nothing where none was written, or where it can't be read any more. */
   read: () => OrvaxRestoredSession | undefined;
   write: (session: OrvaxPersistedSession) => void;
+  /** What was written in a chat that has no session yet. */
+  readDraft: () => string;
+  writeDraft: (text: string) => void;
   clear: () => void;
 }
 
@@ -95,6 +99,11 @@ export function createOrvaxSessionStore(storage: OrvaxKeyValueStore): OrvaxSessi
       );
     },
     write: (session) => storage.set(KEY, JSON.stringify(session)),
-    clear: () => storage.remove(KEY),
+    readDraft: () => storage.getString(DRAFT_KEY) ?? '',
+    writeDraft: (text) => storage.set(DRAFT_KEY, text),
+    clear() {
+      storage.remove(KEY);
+      storage.remove(DRAFT_KEY);
+    },
   };
 }

@@ -28,7 +28,7 @@ export function createOrvaxStreamLifecycle(
     },
   });
 
-  async function ensureSession(): Promise<void> {
+  async function ensureSession(isCleared: () => boolean): Promise<void> {
     if (context.threadId) return;
     const { key, clientRequestId } = deliveries.start({
       kind: 'create_session',
@@ -41,6 +41,8 @@ export function createOrvaxStreamLifecycle(
         compatibility: context.compatibilityHandshake,
         clientRequestId,
       });
+      // It was made for a conversation that is no longer there.
+      if (isCleared()) return;
       context.chatId = session.chatId;
       context.threadId = session.threadId;
       context.applyRejectedCapabilities(session.rejectedCapabilities);

@@ -25,7 +25,7 @@ type ToolAnswer = Omit<PendingToolResult, 'clientRequestId'>;
 /** What may have happened to a message's turn since the customer sent it. */
 interface Interruption {
   isStopped: () => boolean;
-  /** Then the chat on the screen is another one. */
+  /** Then the chat on the screen is another one, or none. */
   isCleared: () => boolean;
 }
 
@@ -71,31 +71,23 @@ export function createOrvaxTurns(
     return id;
   }
 
-  async function deliverMessage(id: string, text: string): Promise<string | undefined> {
-    const { threadId, chatId = '' } = context;
-    if (!threadId) return undefined;
-    const { key } = deliveries.start({
+  /** Until it is settled, the message is sent again after a restart. */
+  const startDelivery = (id: string) =>
+    deliveries.start({
       kind: 'send_message',
       id,
       clientRequestId: id,
-      threadId,
+      threadId: context.threadId,
       persistedOnRestart: true,
     });
-    context.updateSnapshot();
+
+  async function deliverMessage(id: string, text: string): Promise<string | undefined> {
+    const { threadId, chatId = '' } = context;
+    if (!threadId) return undefined;
     context.persist();
-    try {
-      const { runId } = await commandClient.sendMessage({
-        threadId,
-        chatId,
-        text,
-        clientRequestId: id,
-      });
-      deliveries.settle(key);
-      return context.threadId === threadId ? runId : undefined;
-    } catch (failure) {
-      if (isRefusal(failure)) deliveries.settle(key);
-      throw failure;
-    }
+    const message = { threadId, chatId, text, clientRequestId: id };
+    const { runId } = await commandClient.sendMessage(message);
+    return context.threadId === threadId ? runId : undefined;
   }
 
   /** What the app answers by itself it would answer the same way again, for ever. */
@@ -197,6 +189,7 @@ export function createOrvaxTurns(
     context.reconnectManager.stop();
     context.activeRunId = undefined;
     const id = placeMessage(text);
+    const { key } = startDelivery(id);
     const begin = () =>
       context.updateSnapshot({ requestState: 'running', streamState: 'idle', error: undefined });
     context.actionExecutionEnabled = true;
@@ -210,11 +203,13 @@ export function createOrvaxTurns(
     if (isCleared()) return;
     begin();
     try {
-      await lifecycle.ensureSession();
+      await lifecycle.ensureSession(isCleared);
       const runId = isStopped() ? undefined : await deliverMessage(id, text);
       if (runId) context.activeRunId = runId;
+      deliveries.settle(key);
     } catch (failure) {
       if (isCleared()) return;
+      if (isRefusal(failure)) deliveries.settle(key);
       context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
       context.persist();
       return;
