@@ -31,3 +31,4 @@ export {
   type SpacingValue,
   useSpacingStyle,
 } from './useSpacingStyle';
+export * from './vectors';

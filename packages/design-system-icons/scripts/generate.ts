@@ -3,7 +3,7 @@
  * `npx tsx packages/design-system-icons/scripts/generate.ts`
  */
 import { execFileSync } from 'node:child_process';
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Drawing, filled, outlined, resize } from './drawing';
 import { assetPictures, iconPictures } from './iconPictures';
@@ -42,37 +42,39 @@ function writePicture({ outline = '', area, lineWidth }: Drawing): string {
 }
 
 const names = Object.keys(iconPictures).sort();
-const sources = {
-  ...iconPictures,
-  ...Object.fromEntries(
-    Object.entries(assetPictures).map(([asset, source]) => [`asset_${asset}`, `${source} mark`]),
-  ),
-};
-const pictures = Object.entries(sources)
-  .map(
-    ([name, source]) => `  ${name.toLowerCase()}: ${writePicture(draw(source))},
-`,
-  )
-  .sort();
-const components = names.map(
-  (name) =>
-    `export const ${name} = createIconComponent(${generators[name] ?? 'Stub'}, '${name}');\n`,
-);
-
 const notice = '// Written by scripts/generate.ts from scripts/iconPictures.ts.\n';
-writeFileSync(
-  join(target, 'pictures.ts'),
-  `${notice}import type { Picture } from '../pictureRegistry';
 
-export const pictures: Record<string, Picture> = {
-${pictures.join('')}};
+rmSync(target, { recursive: true, force: true });
+mkdirSync(join(target, 'iconSet'), { recursive: true });
+
+const writeFile = (name: string, content: string) =>
+  writeFileSync(join(target, name), notice + content);
+
+for (const name of names) {
+  const generator = generators[name] ?? 'Stub';
+  writeFile(
+    `iconSet/${name}.ts`,
+    `import { createIconComponent } from '../../createIconComponent';
+import { ${generator} } from '../../iconGenerator';
+
+export const ${name} = createIconComponent(${generator}, '${name}', ${writePicture(draw(iconPictures[name] ?? ''))});
 `,
+  );
+}
+writeFile(
+  'iconSet/index.ts',
+  names.map((name) => `export { ${name} } from './${name}';\n`).join(''),
 );
-writeFileSync(
-  join(target, 'iconSet.ts'),
-  `${notice}import { createIconComponent } from '../createIconComponent';
-import { drawCloseCircle, Stub } from '../iconGenerator';
 
-${components.join('')}`,
+const marks = Object.entries(assetPictures).map(
+  ([asset, source]) => `  asset_${asset.toLowerCase()}: ${writePicture(draw(`${source} mark`))},\n`,
+);
+writeFile(
+  'assetPictures.ts',
+  `import type { Picture } from '../pictureRegistry';
+
+export const assetPictures: Record<string, Picture> = {
+${marks.sort().join('')}};
+`,
 );
 execFileSync('npx', ['biome', 'check', '--write', target], { stdio: 'inherit' });

@@ -9,9 +9,10 @@ import {
   useTheme,
 } from '@frontend/design-system-core';
 import { memo } from 'react';
-import { AnimatedIcon, Icon } from './Icon';
+import { AnimatedIcon } from './AnimatedIcon';
+import { Icon } from './Icon';
 import type { IconGenerator } from './iconGenerator';
-import { getPictureName } from './pictureRegistry';
+import { addPicture, getPictureName, type Picture } from './pictureRegistry';
 
 interface IconConfiguration {
   iconGenerator: IconGenerator;
@@ -66,8 +67,16 @@ export const createFoundationIcon = (icon: IconConfiguration, props: FoundationI
   <FoundationIcon {...props} icon={icon} />
 );
 
-/** Makes the icon called `name`, drawn from the picture of that name in the picture registry. */
-export function createIconComponent(iconGenerator: IconGenerator, name: string): IconComponent {
+/**
+ * Makes the icon called `name`, drawn from the picture of that name in the picture registry, where
+ * this enters the given one.
+ */
+export function createIconComponent(
+  iconGenerator: IconGenerator,
+  name: string,
+  picture?: Picture,
+): IconComponent {
+  if (picture) addPicture(name, picture);
   const icon = { iconGenerator, name };
   return createComponentWithFoundation(
     (props: IconProps) => createIcon(icon, props),

@@ -1,14 +1,13 @@
+import { Path, Svg } from '@frontend/design-system-core';
 import type { ReactElement } from 'react';
-import {
-  type CircleProps,
-  type ClipPathProps,
-  type GProps,
-  type LineProps,
-  Path,
-  type PathProps,
-  type RectProps,
-  Svg,
-  type SvgProps,
+import type {
+  CircleProps,
+  ClipPathProps,
+  GProps,
+  LineProps,
+  PathProps,
+  RectProps,
+  SvgProps,
 } from 'react-native-svg';
 
 type Attributes<Props> = (props: Props) => Props;

@@ -11,8 +11,7 @@ import type { ReactNode } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import * as icons from '.';
 import * as iconSet from './generated/iconSet';
-import { pictures } from './generated/pictures';
-import { getPicture, getPictureName } from './pictureRegistry';
+import { getPicture, getPictureName, hasPicture } from './pictureRegistry';
 
 function draw(icon: ReactNode, theme: ColorThemeName = 'trade-dark') {
   const { container } = render(<ColorThemeProvider theme={theme}>{icon}</ColorThemeProvider>);
@@ -28,7 +27,7 @@ const pathOf = (name: string) => getPicture(name).outline || getPicture(name).ar
 test('every icon of the set has a picture and is found by its name', () => {
   const names = Object.keys(iconSet);
   expect(names).toHaveLength(526);
-  expect(names.filter((name) => !pictures[name.toLowerCase()])).toEqual([]);
+  expect(names.filter((name) => !hasPicture(`vds_${name}`.toLowerCase()))).toEqual([]);
   expect(names.filter((name) => !icons.iconByName(name))).toEqual([]);
   expect(icons.iconByName('constructor')).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 export { ICON_SIZE } from '@frontend/design-system-core';
 export { Path, Svg } from 'react-native-svg';
+export { AnimatedIcon } from './AnimatedIcon';
 export {
   createFoundationIcon,
   createIcon,
@@ -16,7 +17,7 @@ export {
   LogOut,
 } from './directionalIcons';
 export * from './generated/iconSet';
-export { AnimatedIcon, Icon } from './Icon';
+export { Icon } from './Icon';
 export { iconByName } from './iconByName';
 export { type IconGenerator, Stub } from './iconGenerator';
 export { hasPicture } from './pictureRegistry';

@@ -1,6 +1,6 @@
+import { Defs, Path, RadialGradient, Rect, Stop, Svg } from '@frontend/design-system-core';
 import type { ReactElement } from 'react';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
-import { Defs, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
 import type { Drawing } from './layers';
 import { darkPalette, lightPalette, type Palette } from './palettes';
 

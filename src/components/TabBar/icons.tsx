@@ -1,4 +1,4 @@
-import { getFoundationalComponent } from '@frontend/design-system-core';
+import { Circle, getFoundationalComponent, Path, Svg } from '@frontend/design-system-core';
 import {
   Hamburger3,
   Home,
@@ -7,7 +7,6 @@ import {
   Wallet,
 } from '@frontend/design-system-icons';
 import type { ReactNode } from 'react';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { NAV_PLUS_SIZE } from './revamped/measures';
 
 export interface TabIconProps {

@@ -1,7 +1,6 @@
-import { parseColor } from '@frontend/design-system-core';
+import { Defs, LinearGradient, parseColor, Rect, Stop, Svg } from '@frontend/design-system-core';
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
 interface Point {
   x: number;

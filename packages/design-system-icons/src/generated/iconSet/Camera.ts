@@ -1,0 +1,9 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const Camera = createIconComponent(
+  Stub,
+  'Camera',
+  'M5 7h1a2 2 0 0 0 2-2 1 1 0 0 1 1-1h6a1 1 0 0 1 1 1 2 2 0 0 0 2 2h1a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2M9 13a3 3 0 1 0 6 0 3 3 0 0 0-6 0',
+);

@@ -1,0 +1,9 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const DoubleChevronTop = createIconComponent(
+  Stub,
+  'DoubleChevronTop',
+  'M7 11l5-5 5 5M7 17l5-5 5 5',
+);

@@ -1,0 +1,5 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const Hamburger3 = createIconComponent(Stub, 'Hamburger3', 'M4 6h16M7 12h13M10 18h10');

@@ -1,0 +1,9 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const LayoutQuatersLeft5 = createIconComponent(
+  Stub,
+  'LayoutQuatersLeft5',
+  'M4 6a2 2 0 0 1 2-2h12a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2h-12a2 2 0 0 1-2-2zM10 4v16M4 8h6M4 12h6M4 16h6',
+);

@@ -1,0 +1,5 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const Lightning = createIconComponent(Stub, 'Lightning', 'M13 3l0 7 6 0-8 11 0-7-6 0 8-11');

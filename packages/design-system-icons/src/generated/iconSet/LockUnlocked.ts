@@ -1,0 +1,9 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const LockUnlocked = createIconComponent(
+  Stub,
+  'LockUnlocked',
+  'M5 13a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v6a2 2 0 0 1-2 2h-10a2 2 0 0 1-2-2l0-6M11 16a1 1 0 1 0 2 0 1 1 0 1 0-2 0M8 11v-5a4 4 0 0 1 8 0',
+);

@@ -1,0 +1,9 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const SettingsSliderHorizontal = createIconComponent(
+  Stub,
+  'SettingsSliderHorizontal',
+  'M12 6a2 2 0 1 0 4 0 2 2 0 1 0-4 0M4 6l8 0M16 6l4 0M6 12a2 2 0 1 0 4 0 2 2 0 1 0-4 0M4 12l2 0M10 12l10 0M15 18a2 2 0 1 0 4 0 2 2 0 1 0-4 0M4 18l11 0M19 18l1 0',
+);

@@ -1,0 +1,9 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const TradeFab = createIconComponent(Stub, 'TradeFab', [
+  'M7 10h14l-4-4M17 14h-14l4 4',
+  '',
+  2.75,
+]);

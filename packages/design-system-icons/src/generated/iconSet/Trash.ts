@@ -1,0 +1,9 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const Trash = createIconComponent(
+  Stub,
+  'Trash',
+  'M4 7l16 0M10 11l0 6M14 11l0 6M5 7l1 12a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2l1-12M9 7v-3a1 1 0 0 1 1-1h4a1 1 0 0 1 1 1v3',
+);

@@ -1,0 +1,5 @@
+// Written by scripts/generate.ts from scripts/iconPictures.ts.
+import { createIconComponent } from '../../createIconComponent';
+import { Stub } from '../../iconGenerator';
+
+export const Yen = createIconComponent(Stub, 'Yen', 'M12 19v-7l-5-7m10 0l-5 7M8 17l8 0M8 13l8 0');
