@@ -23,12 +23,20 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-/**
- * Of the ways in which a view can come and go, the app only fades, and a release need not compare
- * the versions of its libraries.
- */
-const UNUSED_IN_REANIMATED =
-  /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?$|\/validate-worklets-version$/;
+/** What no browser's release uses of a library, by the names under which the library imports it. */
+const UNUSED_IN_BROWSERS = {
+  // Of the ways in which a view can come and go, the app only fades, and a release need not compare
+  // the versions of its libraries.
+  'react-native-reanimated':
+    /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?$|\/validate-worklets-version$/,
+  // Only the navigation uses the platform's own `Animated`, and it moves no list.
+  'react-native-web': /^\.\/components\/Animated(FlatList|SectionList)$/,
+};
+
+const isUnusedInBrowsers = (name, { originModulePath }) =>
+  Object.entries(UNUSED_IN_BROWSERS).some(
+    ([library, names]) => originModulePath.includes(`${sep}${library}${sep}`) && names.test(name),
+  );
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (/\?[\w$]+$/.test(name)) return skipIndexes(context, name, platform);
@@ -41,12 +49,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
     const unstable_conditionNames = ['browser', 'import'];
     return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
   }
-  if (
-    platform === 'web' &&
-    !context.dev &&
-    context.originModulePath.includes(`${sep}react-native-reanimated${sep}`) &&
-    UNUSED_IN_REANIMATED.test(name)
-  ) {
+  if (platform === 'web' && !context.dev && isUnusedInBrowsers(name, context)) {
     return { type: 'empty' };
   }
   // What such a file imports and passes on is asked for as if by `require`, and would be bundled in

@@ -1,3 +1,4 @@
+import { deferComponent } from '@frontend/app-core';
 import { Foundation } from '@frontend/design-system-core';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
@@ -5,7 +6,12 @@ import { useAgenticUIRedesignEnabled } from '../../betaTesting';
 import { LegacyTabBar } from './legacy/LegacyTabBar';
 import { useTabBarWithButtonsHeight } from './legacy/measures';
 import { REVAMPED_TAB_BAR_HEIGHT, useBottomPadding } from './revamped/measures';
-import { RevampedTabBar } from './revamped/RevampedTabBar';
+
+// It brings the library that moves its tabs, which the start does without.
+const RevampedTabBar = deferComponent(
+  () => import('./revamped/RevampedTabBar'),
+  (module) => module.RevampedTabBar,
+);
 
 export const TabBar = (props: BottomTabBarProps) =>
   useAgenticUIRedesignEnabled() ? <RevampedTabBar {...props} /> : <LegacyTabBar {...props} />;

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { fadingIn, KeyframesView } from '../primitives';
 
 export interface AppBlockingScreenWithTransitionProps {
   /** Null while nothing blocks the app. */
@@ -31,13 +31,12 @@ export function AppBlockingScreenWithTransition({
     <>
       {isMainMounted && <MainScreen />}
       {BlockingScreen && (
-        <Animated.View
+        <KeyframesView
           accessibilityViewIsModal
-          entering={FadeIn.duration(duration)}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, fadingIn(duration)]}
         >
           <BlockingScreen />
-        </Animated.View>
+        </KeyframesView>
       )}
     </>
   );

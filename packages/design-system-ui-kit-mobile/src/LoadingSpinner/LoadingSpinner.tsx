@@ -1,17 +1,19 @@
 import {
+  Circle,
   createComponentWithFoundation,
   ICON_SIZE,
+  Path,
   readColor,
   type SizeName,
   type SpacingProps,
+  Svg,
   type Tone,
   toneColorKey,
   useSpacingStyle,
   useTheme,
 } from '@frontend/design-system-core';
-import type { ViewProps, ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
-import { Circle, Path, Svg } from 'react-native-svg';
+import type { ViewProps } from 'react-native';
+import { KeyframesView, keyframes } from '../primitives';
 import { useTranslation } from '../texts';
 
 export interface FoundationLoadingSpinnerProps extends SpacingProps, Omit<ViewProps, 'style'> {
@@ -28,7 +30,7 @@ export interface LoadingSpinnerProps
   size?: SizeName | number;
 }
 
-const rotation: CSSStyle<ViewStyle> = {
+const rotation = keyframes({
   animationName: {
     from: { transform: [{ rotate: '0deg' }] },
     to: { transform: [{ rotate: '360deg' }] },
@@ -36,7 +38,7 @@ const rotation: CSSStyle<ViewStyle> = {
   animationDuration: 800,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'linear',
-};
+});
 
 const stroke = { fill: 'none', strokeWidth: 2.5, strokeLinecap: 'round' } as const;
 
@@ -45,7 +47,7 @@ function FoundationSpinner(props: FoundationLoadingSpinnerProps) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const { color, size, ...viewProps } = restProps;
   return (
-    <Animated.View
+    <KeyframesView
       aria-label={t('designSystem.loading')}
       role="progressbar"
       {...viewProps}
@@ -55,7 +57,7 @@ function FoundationSpinner(props: FoundationLoadingSpinnerProps) {
         <Circle {...stroke} cx={12} cy={12} r={9} stroke={color} strokeOpacity={0.2} />
         <Path {...stroke} d="M12 3a9 9 0 0 1 9 9" stroke={color} />
       </Svg>
-    </Animated.View>
+    </KeyframesView>
   );
 }
 

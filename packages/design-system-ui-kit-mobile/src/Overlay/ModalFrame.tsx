@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { holdPresses, PressShield } from '../Arrival';
+import { fadingIn, KeyframesView } from '../primitives';
 import { useDismissRequest } from './useDismissRequest';
 import { useFocusTrap } from './useFocusTrap';
 
@@ -45,10 +45,7 @@ export function ModalFrame({
       tabIndex={-1}
       testID={testID}
     >
-      <Animated.View
-        entering={FadeIn.duration(200)}
-        style={[StyleSheet.absoluteFill, hasBackdrop && styles.backdrop]}
-      >
+      <KeyframesView style={[StyleSheet.absoluteFill, appearing, hasBackdrop && styles.backdrop]}>
         <Pressable
           accessible={false}
           onPress={onDismiss}
@@ -56,11 +53,13 @@ export function ModalFrame({
           tabIndex={-1}
           testID="ModalBackdrop"
         />
-      </Animated.View>
+      </KeyframesView>
       {children}
       <PressShield />
     </View>
   );
 }
+
+const appearing = fadingIn(200);
 
 const styles = StyleSheet.create({ backdrop: { backgroundColor: BACKDROP_COLOR } });

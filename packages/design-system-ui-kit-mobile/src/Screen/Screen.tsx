@@ -1,18 +1,77 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { NavBar, NavBarHeightProvider, useNavBarHeightContext } from '../NavBar';
+import { Header } from './Header';
+import { AboveKeyboard, KeyboardSpace, type ScreenKeyboard } from './keyboardRoom';
 import { LazyScrollViewRender } from './LazyScrollViewRender';
-import { PlainScreen, type ScreenProps } from './PlainScreen';
+import { ScreenFooter } from './ScreenFooter';
+import { type PlainScreenProps, ScreenFrame } from './ScreenFrame';
+import { ScrollViewRender } from './ScrollViewRender';
 import { AnimatedFlatListRender, FlashListRender, FlatListRender } from './screenLists';
+import { useScreenBackgroundColor } from './useScreenBackgroundColor';
 
-export type { ScreenProps };
+export interface ScreenProps extends PlainScreenProps, ScreenKeyboard {
+  /** Usually `Screen.NavBar`. */
+  header?: ReactNode;
+  showHeaderDivider?: boolean;
+  /** The height of what stands below the nav bar's row, to spare the screen a jump. */
+  estimatedNavBarChildrenSize?: number;
+}
 
-const ScreenWithLists = (props: ScreenProps) => <PlainScreen {...props} />;
+function ScreenWithHeader({
+  header,
+  showHeaderDivider,
+  footer,
+  animatedKeyboardHeight,
+  animatedKeyboardProgress,
+  ...props
+}: Omit<ScreenProps, 'estimatedNavBarChildrenSize'>) {
+  const { keyboardAware, keyboardHeight, scrollable, tone } = props;
+  const { navBarHeight, setNavBarHeight } = useNavBarHeightContext();
+  const backgroundColor = useScreenBackgroundColor({ tone });
+  const scrollOffset = useSharedValue(0);
+  const keyboard = { animatedKeyboardHeight, animatedKeyboardProgress, keyboardHeight };
+  return (
+    <ScreenFrame
+      {...props}
+      belowBody={keyboardAware && !scrollable && <KeyboardSpace keyboard={keyboard} />}
+      footer={
+        footer && (
+          <AboveKeyboard keyboard={keyboard}>
+            <ScreenFooter>{footer}</ScreenFooter>
+          </AboveKeyboard>
+        )
+      }
+      header={
+        header && (
+          <Header
+            showHeaderDivider={showHeaderDivider}
+            onHeaderLayout={({ nativeEvent }) => setNavBarHeight(nativeEvent.layout.height)}
+          >
+            <View style={{ backgroundColor }}>{header}</View>
+          </Header>
+        )
+      }
+      navBarHeight={navBarHeight}
+      scrollOffset={scrollOffset}
+    />
+  );
+}
+
+const FullScreen = ({ estimatedNavBarChildrenSize, ...props }: ScreenProps) => (
+  <NavBarHeightProvider estimatedNavBarChildrenSize={estimatedNavBarChildrenSize}>
+    <ScreenWithHeader {...props} />
+  </NavBarHeightProvider>
+);
 
 /** A full screen: header, body and footer, clear of the device's edges and of the keyboard. */
-export const Screen = Object.assign(ScreenWithLists, {
-  NavBar: PlainScreen.NavBar,
-  ScrollView: PlainScreen.ScrollView,
+export const Screen = Object.assign(FullScreen, {
+  NavBar,
+  ScrollView: ScrollViewRender,
   FlatList: FlatListRender,
   FlashList: FlashListRender,
   AnimatedFlatList: AnimatedFlatListRender,
   LazyScrollView: LazyScrollViewRender,
-  Footer: PlainScreen.Footer,
+  Footer: ScreenFooter,
 });

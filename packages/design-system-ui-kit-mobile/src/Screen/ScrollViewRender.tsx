@@ -1,10 +1,10 @@
-import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type Ref, use } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView } from './keyboard';
 import { useInsets } from './safeArea';
-import { useScreenListProps } from './screenList';
-
+import { ScreenListContext } from './screenList';
 import { useLinkedContainer } from './useScrollAnimationSetup';
+import { useScrollViewLayout } from './useScrollViewLayout';
 
 export interface ScreenScrollViewProps extends ScrollViewProps {
   /** More room between the focused field and the keyboard, in points. */
@@ -16,24 +16,12 @@ export interface ScreenScrollViewProps extends ScrollViewProps {
 export function ScrollViewRender({
   ref,
   keyboardAwareAddBottomOffset = 0,
-  contentContainerStyle,
-  children,
   ...props
 }: ScreenScrollViewProps) {
-  const screen = useScreenListProps(contentContainerStyle, false);
-  const linkProps = useLinkedContainer<ScrollView>(ref, props.onLayout);
+  const link = useLinkedContainer<ScrollView>(ref, props.onLayout);
+  const shared = { ...useScrollViewLayout(props), ...link };
   const { bottom } = useInsets();
-  const contentStyle = StyleSheet.flatten(screen.contentContainerStyle);
-  const { flexGrow } = contentStyle ?? {};
-  const shared = {
-    ...props,
-    ...linkProps,
-    scrollIndicatorInsets: screen.scrollIndicatorInsets,
-    // Paddings and gaps belong to the inner view, which the keyboard never resizes.
-    contentContainerStyle: flexGrow ? { flexGrow } : undefined,
-    children: <View style={contentStyle}>{children}</View>,
-  };
-  return screen.keyboardAware ? (
+  return use(ScreenListContext)?.keyboardAware ? (
     <KeyboardAwareScrollView {...shared} bottomOffset={bottom + keyboardAwareAddBottomOffset} />
   ) : (
     <ScrollView {...shared} />

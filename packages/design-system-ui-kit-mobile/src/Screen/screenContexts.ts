@@ -10,8 +10,8 @@ export const useIsInModalScreen = (): boolean => use(ScreenModalOrNeutralContext
 export const ScreenToneContext = createContext<ScreenTone>('primary');
 
 export interface ScreenScrollable {
-  /** How far the content is scrolled, in points. It changes on the UI thread. */
-  scrollOffset: SharedValue<number>;
+  /** How far the content is scrolled, in points. It changes on the UI thread; a plain screen has none. */
+  scrollOffset?: SharedValue<number>;
   /** Set when the scrolling content already keeps clear of the bottom safe area. */
   bottomInset?: number;
 }

@@ -1,7 +1,7 @@
 import { type SpacingProps, useCoreColors, useSpacingStyle } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { KeyframesView, keyframes } from '../primitives';
 
 export interface SkeletonProps extends SpacingProps {
   style?: StyleProp<ViewStyle>;
@@ -10,13 +10,13 @@ export interface SkeletonProps extends SpacingProps {
   testID?: string;
 }
 
-const pulse: CSSStyle<ViewStyle> = {
+const pulse = keyframes({
   animationName: { from: { opacity: 1 }, to: { opacity: 0.5 } },
   animationDuration: 900,
   animationDirection: 'alternate',
   animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
-};
+});
 
 /** A placeholder of the given shape, or of its children's size, while content loads. */
 export function Skeleton(props: SkeletonProps) {
@@ -25,7 +25,7 @@ export function Skeleton(props: SkeletonProps) {
   const { grey } = useCoreColors();
   const backgroundColor = grey[children ? 'opacity-12' : 'opacity-24'];
   return (
-    <Animated.View
+    <KeyframesView
       style={[{ backgroundColor }, pulse, style, spacingStyle]}
       testID={testID}
       accessibilityElementsHidden
@@ -33,6 +33,6 @@ export function Skeleton(props: SkeletonProps) {
       importantForAccessibility="no-hide-descendants"
     >
       {children}
-    </Animated.View>
+    </KeyframesView>
   );
 }

@@ -1,8 +1,8 @@
 import { Foundation } from '@frontend/design-system-core';
-import { StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
 import { NAV_BAR_MIN_HEIGHT } from '../NavBar';
 import { Notification, type NotificationProps } from '../Notification';
+import { KeyframesView, keyframes } from '../primitives';
 import { useInsets } from '../Screen/safeArea';
 import { DEFAULT_OFFSET } from './toastDefaults';
 
@@ -13,7 +13,7 @@ export const LEAVING_TIME = 160;
 export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: boolean }) {
   const { top } = useInsets();
   return (
-    <Animated.View
+    <KeyframesView
       role="alert"
       style={[
         styles.toast,
@@ -23,17 +23,17 @@ export function Toast({ isLeaving, ...props }: NotificationProps & { isLeaving: 
       ]}
     >
       <Notification {...props} elevation="5" />
-    </Animated.View>
+    </KeyframesView>
   );
 }
 
-const arriving: CSSStyle<ViewStyle> = {
+const arriving = keyframes({
   animationName: { from: { opacity: 0, transform: [{ translateY: -24 }] } },
   animationDuration: 220,
   animationTimingFunction: 'ease-out',
   transitionProperty: 'opacity',
   transitionDuration: LEAVING_TIME,
-};
+});
 
 const styles = StyleSheet.create({
   toast: {

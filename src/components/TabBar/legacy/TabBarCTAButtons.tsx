@@ -7,17 +7,19 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { useActionButtons } from '../../../actionPanel/useActionButtons';
 import { useShouldShowTabBarCTAButtons } from '../../../home/tabBarCta';
 import { useTranslation } from '../../texts';
 import type { TabsProps } from '../useTabs';
-import {
-  CTA_ANIMATION_DURATION,
-  CTA_BUTTONS_HEIGHT,
-  CTA_EASING,
-  CTA_TRANSLATE_Y_OFFSET,
-} from './measures';
+import { CTA_ANIMATION_DURATION, CTA_BUTTONS_HEIGHT, CTA_TRANSLATE_Y_OFFSET } from './measures';
+
+export const CTA_EASING = Easing.out(Easing.cubic);
 
 function useEntryStyle() {
   const progress = useSharedValue(0);

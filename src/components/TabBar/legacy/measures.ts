@@ -1,5 +1,4 @@
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 // Lengths in layout points, times in milliseconds.
@@ -7,7 +6,6 @@ export const TAB_BAR_HEIGHT = 58;
 export const CTA_BUTTONS_HEIGHT = 72;
 export const CTA_TRANSLATE_Y_OFFSET = 16;
 export const CTA_ANIMATION_DURATION = 250;
-export const CTA_EASING = Easing.out(Easing.cubic);
 
 export const useHasCTAButtons = (): boolean => !useBooleanFlag('tabBarTradeButton');
 
