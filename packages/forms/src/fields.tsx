@@ -63,7 +63,10 @@ export function TextField<Values extends FieldValues>({
         <Input
           {...input}
           error={hasError}
-          onChange={onChange}
+          // A browser's keyboard has letters in any mode.
+          onChange={(text) =>
+            onChange(input.inputMode === 'numeric' ? text.replace(/\D/g, '') : text)
+          }
           onEndEditing={onBlur}
           ref={ref}
           value={value ?? ''}

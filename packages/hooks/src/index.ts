@@ -6,6 +6,7 @@ export * from './useAsyncMutex';
 export * from './useCountdown';
 export * from './useDebouncedValue';
 export * from './useFirstDefinedValue';
+export * from './useFrameMessages';
 export * from './useHasPassed';
 export * from './useIsIncrementalRenderLoading';
 export * from './useIsMounted';

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useFrameMessages } from '@frontend/hooks';
+import { useImperativeHandle } from 'react';
 import { isSameSite } from './allowedPages';
 import type { SupportWebviewProps } from './supportWebviewProps';
 
@@ -6,17 +7,10 @@ const FRAME = { flex: 1, width: '100%', border: 0 };
 
 /** The steps inside a frame are the browser's own, and its back button takes them back. */
 export function SupportCenterWebview({ url, title, onMessage, ref }: SupportWebviewProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({ goBack() {} }), []);
-  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    const isFromFrame = source !== null && source === frame.current?.contentWindow;
-    if (isFromFrame && isSameSite(origin, url) && typeof data === 'string') onMessage?.(data);
+  const frame = useFrameMessages(({ origin, data }) => {
+    if (isSameSite(origin, url) && typeof data === 'string') onMessage?.(data);
   });
-  useEffect(() => {
-    const listener = (event: MessageEvent) => receive(event);
-    window.addEventListener('message', listener);
-    return () => window.removeEventListener('message', listener);
-  }, []);
   return (
     <iframe
       ref={frame}

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFrameMessages } from '@frontend/hooks';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullScreenLoader } from '../../panels/TradeErrorPanel/FullScreenLoader';
 import type { CallbackWebViewProps } from './callbackWebViewProps';
@@ -7,19 +8,8 @@ const FRAME = { flex: 1, width: '100%', border: 0, background: '#FFFFFF' };
 
 /** The frame has an origin of its own: its page reaches neither the app nor its storage. */
 export function CallbackWebView({ html, url, title, onMessage }: CallbackWebViewProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
-  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source && source === frame.current?.contentWindow) {
-      onMessage({ nativeEvent: { data: String(data) } });
-    }
-  });
-
-  useEffect(() => {
-    const listener = (event: MessageEvent) => receive(event);
-    window.addEventListener('message', listener);
-    return () => window.removeEventListener('message', listener);
-  }, []);
+  const frame = useFrameMessages(({ data }) => onMessage({ nativeEvent: { data: String(data) } }));
 
   return (
     <View style={styles.fill}>
