@@ -4,7 +4,7 @@ import { defineFeature } from '../../core/feature';
 import { Refusal } from '../../core/refusal';
 import { hasStockAccount, readStockAccount } from '../market/equities';
 import { lendingStatusOf, setLending } from './enrolment';
-import { dailyRewardsOf, nextPayoutAt, payDueLendingRewards, totalPaidTo } from './rewards';
+import { nextPayoutAt, payDueLendingRewards, rewardsOf, totalPaidTo } from './rewards';
 
 export const stockLending = defineFeature({
   answers: [
@@ -15,7 +15,7 @@ export const stockLending = defineFeature({
     }),
     answer(getEquityRewards, (call) => {
       if (lendingStatusOf(call) !== 'enabled') throw new Refusal('Not enrolled in stock lending');
-      const rewards = dailyRewardsOf(call);
+      const rewards = rewardsOf(call, 1);
       return {
         since_last_trading_day_rewards: Object.fromEntries(
           rewards.map(([symbol, reward]) => [symbol, reward.toFixed(4)]),

@@ -6,7 +6,7 @@ import { addNotification } from '../notifications/store';
 import { addEntry, entriesOf } from '../portfolio/ledger';
 import { readDetail } from '../portfolio/valuation';
 import type { Resident } from '../verification/defineFlow';
-import { lendingStatusOf } from './enrolment';
+import { daysLentBy, lendingStatusOf } from './enrolment';
 
 const DAY_MS = 86_400_000;
 const PERIOD_DAYS = 30;
@@ -19,14 +19,13 @@ const payoutsState = worldState((world) => ({
 
 export const nextPayoutAt = (world: World): number => payoutsState(world).dueAt;
 
-/** A day's reward for each share on loan. Only whole shares can be lent. */
-export const dailyRewardsOf = ({
-  world,
-  customer,
-}: Resident): [symbol: string, reward: Decimal][] =>
-  readDetail(world, customer, requireAsset('USD'))
+/** Of each share on loan, for the last days at most. Only whole shares can be lent. */
+export function rewardsOf(resident: Resident, days: number): [symbol: string, reward: Decimal][] {
+  const rate = Decimal.mul(DAILY_RATE, Math.min(days, daysLentBy(resident)));
+  return readDetail(resident.world, resident.customer, requireAsset('USD'))
     .filter((held) => held.class === 'equity' && Number(held.cash_balance) >= 1)
-    .map(({ asset, cash_value }) => [asset, Decimal.mul(cash_value, DAILY_RATE)]);
+    .map(({ asset, cash_value }) => [asset, rate.mul(cash_value)]);
+}
 
 export const totalPaidTo = ({ world, customer }: Resident): Decimal =>
   Decimal.sum(
@@ -39,8 +38,8 @@ export const totalPaidTo = ({ world, customer }: Resident): Decimal =>
 function pay(world: World, customer: Customer): void {
   const resident = { world, customer };
   if (lendingStatusOf(resident) !== 'enabled') return;
-  const daily = Decimal.sum(0, ...dailyRewardsOf(resident).map(([, reward]) => reward));
-  const amount = daily.mul(PERIOD_DAYS).toDecimalPlaces(2);
+  const rewards = rewardsOf(resident, PERIOD_DAYS).map(([, reward]) => reward);
+  const amount = Decimal.sum(0, ...rewards).toDecimalPlaces(2);
   if (amount.isZero()) return;
   const receive = { asset: requireAsset('USD'), amount };
   addEntry(world, customer, { type: 'fpsl_reward', status: 'successful', receive });

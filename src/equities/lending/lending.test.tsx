@@ -24,6 +24,8 @@ test('stocks are lent out from a stock’s page, pay, and are taken back', async
   await press('Agree and start lending');
   await screen.findByText('On loan');
   await screen.findByText('In 9 days');
+  // Nothing is earned yet.
+  await screen.findAllByText('$0.0000');
 
   await sandbox.advanceClock(10 * DAY_MS);
   await queryClient.refetchQueries();
