@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, submitSignIn, test } from './test';
+import { expect, fillSignIn, hurry, openAs, submitSignIn, test } from './test';
 
 const DEMO = 'demo@vorlan.test';
 
@@ -80,6 +80,14 @@ test('a coming share is pre-ordered, the pre-order cancelled, and another one fi
   await sees(page, 'You own');
   await page.goto('/portfolio');
   await hurry(page, () => expect(page.getByTestId('Holding-LUMRx')).toContainText('7.'));
+});
+
+test('a visitor who wants a coming share comes back to it once signed in', async ({ page }) => {
+  await page.goto('/#/ipo/lumara');
+  await press(page, 'Pre-order shares');
+  await fillSignIn(page, DEMO);
+  await press(page, 'Pre-order shares');
+  await press(page, '$250');
 });
 
 test('stocks are lent out, and taken back', async ({ page }) => {

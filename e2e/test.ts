@@ -87,6 +87,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 export async function submitSignIn(page: Page, email: string, password = DEMO_PASSWORD) {
   if (page.url() === 'about:blank') await page.goto('/');
   await page.getByTestId('WelcomeScreen').getByRole('button', { name: 'Sign in' }).click();
+  await fillSignIn(page, email, password);
+}
+
+/** Where the form is open already. */
+export async function fillSignIn(page: Page, email: string, password = DEMO_PASSWORD) {
   const form = page.getByTestId('sign-in');
   await form.getByLabel('E-mail or username').fill(email);
   await form.getByLabel('Password', { exact: true }).fill(password);

@@ -6,17 +6,26 @@ import {
   useKycTradeNavigation,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
-
+import { CommonActions } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import {
   findDelisting,
   toAssetDelistingParams,
   useAssetDelistings,
 } from '../../markets/delistings';
-import { openRoute, useRootNavigation } from '../../navigation';
+import { navigationRef, openRoute, useRootNavigation } from '../../navigation';
 import type { InfoPanelParams } from '../panels/infoPanelParams';
 import type { Refusal, TradeEntryAsset } from './entryChecks';
 import type { TradeOptions } from './params';
+
+/** For a visitor, whom the sign-in would leave on the home tab. */
+function rememberPlace(): () => void {
+  const place = navigationRef.current?.getRootState()?.routes.at(-1);
+  return () => {
+    if (!place || place.name === 'HomeTabs') return;
+    navigationRef.current?.dispatch(CommonActions.navigate(place.name, place.params));
+  };
+}
 
 /** `passes` answers a refusal with the screen that explains it or starts its remedy. */
 export function useRefuse() {
@@ -45,7 +54,10 @@ export function useRefuse() {
   ) {
     switch (refusal.to) {
       case 'signIn':
-        return navigation.navigate('SignInRouter');
+        return navigation.navigate('SignInRouter', {
+          screen: 'SignIn',
+          params: { onSuccessfulLogin: asset && rememberPlace() },
+        });
       case 'onboarding':
         return verify(openKycFlow);
       case 'verification':
