@@ -12,10 +12,15 @@ export interface Picture {
   test: string;
   /** Sorts the pictures by test, and within a test by time. */
   order: string;
+  /** Texts that the screen is too small for. */
+  clipped: string[];
 }
 
 /** Set by `npm run screens`; an ordinary run takes no pictures. */
 const folder = process.env.SCREENS_FOLDER;
+
+/** The tests find their way by the English texts, so the page speaks another only for a picture. */
+const locale = process.env.SCREENS_LOCALE;
 
 /**
  * Runs in the page. Tells a screen or sheet, and its state, by the headings, controls and alerts
@@ -53,6 +58,35 @@ async function describeRestingView(page: Page) {
   return view;
 }
 
+/** Runs in the page, and takes the app's store from React. */
+function speak(language: string) {
+  interface Fiber {
+    child?: Fiber;
+    memoizedProps?: { store?: { dispatch(action: object): void } };
+    stateNode: { current: Fiber };
+  }
+  const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+  const container = Object.keys(root).find((key) => key.startsWith('__reactContainer'));
+  let fiber = root[container ?? '']?.stateNode.current;
+  while (fiber && !fiber.memoizedProps?.store) fiber = fiber.child;
+  const payload = { locale: language };
+  fiber?.memoizedProps?.store?.dispatch({ type: 'APP_SHARED/SET_APP_LOCALE', payload });
+}
+
+/** Runs in the page. */
+function findClippedTexts(): string[] {
+  const isClipped = (element: Element) => {
+    const { textOverflow, webkitLineClamp } = getComputedStyle(element);
+    return (
+      (textOverflow === 'ellipsis' && element.scrollWidth > element.clientWidth) ||
+      (webkitLineClamp !== 'none' && element.scrollHeight > element.clientHeight + 2)
+    );
+  };
+  return [...document.querySelectorAll('[dir=auto]')]
+    .filter((element) => element.checkVisibility() && isClipped(element))
+    .map((element) => element.textContent);
+}
+
 async function keep(page: Page, testInfo: TestInfo, key: string, title: string) {
   if (!folder) return;
   const { file, line, title: testTitle } = testInfo;
@@ -61,6 +95,7 @@ async function keep(page: Page, testInfo: TestInfo, key: string, title: string) 
     title,
     test: `${basename(file)}:${line} ${testTitle}`,
     order: `${file} ${line} ${Date.now()}`,
+    clipped: [],
   };
   const path = join(folder, 'single', picture.id);
   mkdirSync(join(folder, 'single'), { recursive: true });
@@ -70,12 +105,22 @@ async function keep(page: Page, testInfo: TestInfo, key: string, title: string) 
     // Another test, perhaps in another worker, has been here.
     return;
   }
+  if (locale) {
+    await page.evaluate(speak, locale);
+    await page.waitForTimeout(700);
+  }
+  picture.clipped = await page.evaluate(findClippedTexts);
+  writeFileSync(`${path}.json`, JSON.stringify(picture));
   const wasDark = await page.evaluate(() => matchMedia('(prefers-color-scheme: dark)').matches);
   for (const colorScheme of wasDark ? COLOR_SCHEMES.toReversed() : COLOR_SCHEMES) {
     if ((colorScheme === 'dark') !== wasDark) await showIn(page, colorScheme);
     await page.screenshot({ path: `${path}-${colorScheme}.png` });
   }
   await showIn(page, wasDark ? 'dark' : 'light');
+  if (locale) {
+    await page.evaluate(speak, 'en-US');
+    await page.waitForTimeout(300);
+  }
 }
 
 async function showIn(page: Page, colorScheme: 'light' | 'dark') {

@@ -10,7 +10,8 @@ const PICTURES_PER_SHEET = 4;
 
 const given = process.argv.slice(2);
 const isNarrow = given.includes('--narrow');
-const testArguments = given.filter((argument) => argument !== '--narrow');
+const locale = given.find((argument) => /^--\w\w-\w\w$/.test(argument))?.slice(2);
+const testArguments = given.filter((argument) => ![`--${locale}`, '--narrow'].includes(argument));
 const [feature, ...options] = testArguments;
 
 const escapeText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
@@ -49,12 +50,15 @@ async function makeSheets(folder: string): Promise<void> {
     await page.setContent(toSheet(singles, shown));
     await page.locator('body').screenshot({ path });
     process.stdout.write(`${path}: ${shown.map(({ title }) => title).join(' | ')}\n`);
+    for (const text of new Set(shown.flatMap(({ clipped }) => clipped)))
+      process.stdout.write(`  clips “${text}”\n`);
   }
   await browser.close();
 }
 
 if (feature && !feature.startsWith('-')) {
-  const name = feature.replace(/\W+/g, '-') + (isNarrow ? '-narrow' : '');
+  const name =
+    feature.replace(/\W+/g, '-') + (isNarrow ? '-narrow' : '') + (locale ? `-${locale}` : '');
   const folder = resolve(__dirname, '../../dist/screens', name);
   rmSync(folder, { recursive: true, force: true });
   const { status } = spawnSync(
@@ -63,12 +67,19 @@ if (feature && !feature.startsWith('-')) {
     [require.resolve('@playwright/test/cli'), 'test', `e2e/${feature}`, ...options],
     {
       stdio: 'inherit',
-      env: { ...process.env, SCREENS_FOLDER: folder, ...(isNarrow && { NARROW_SCREEN: '1' }) },
+      env: {
+        ...process.env,
+        SCREENS_FOLDER: folder,
+        ...(locale && { SCREENS_LOCALE: locale }),
+        ...(isNarrow && { NARROW_SCREEN: '1' }),
+      },
     },
   );
   process.exitCode = status ?? 1;
   void makeSheets(folder);
 } else {
-  process.stderr.write('Usage: npm run screens -- <feature> [--narrow] [options of Playwright]\n');
+  process.stderr.write(
+    'Usage: npm run screens -- <feature> [--narrow] [--de-DE] [options of Playwright]\n',
+  );
   process.exitCode = 1;
 }

@@ -78,7 +78,7 @@ export default {
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.RECEIVES': 'Gekauft',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.SPENDS': 'Verkauft',
   'BUNDLES_V2.QUOTE_DETAILS.REBALANCE.TITLE': '{{name}} zurück auf Gewichtung',
-  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{amount}} von {{name}}',
+  'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.BUY': '{{name}} für {{amount}}',
   'BUNDLES_V2.QUOTE_DETAILS.SUMMARY.SELL': '{{amount}} aus {{name}}',
   'BUNDLES_V2.RISK_SHEET.BODY':
     '<Paragraph>Ein Bundle verteilt dein Geld auf mehrere Assets. Alle können zugleich fallen, und du kannst verlieren, was du investiert hast.</Paragraph><Paragraph>Lies in unseren <Link>Asset-Informationen</Link> mehr über jedes Asset.</Paragraph>',

@@ -274,13 +274,13 @@ export default {
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.deallocate': 'Entnehmen',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.unstake': 'Staking beenden',
   'EARN_INPUT_FLOW.ACTIONS.CONFIRM.buy': 'Kaufen und verdienen',
-  'EARN_INPUT_FLOW.REVIEW.TITLE.BUY_AND_EARN': '{{amount}} {{asset}} kaufen und anlegen',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.BUY_AND_EARN': 'Für {{amount}} {{asset}} kaufen und anlegen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.CONVERT_AND_ALLOCATE':
     'In {{amount}} {{asset}} tauschen und {{apr}} verdienen',
-  'EARN_INPUT_FLOW.REVIEW.TITLE.BTC_HYBRID_ALLOCATE': '{{amount}} Bitcoin im Vault anlegen',
+  'EARN_INPUT_FLOW.REVIEW.TITLE.BTC_HYBRID_ALLOCATE': 'Bitcoin für {{amount}} im Vault anlegen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.ALLOCATE': '{{apr}} mit {{amount}} {{asset}} verdienen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.BTC_HYBRID_DEALLOCATE':
-    '{{amount}} Bitcoin aus dem Vault entnehmen',
+    'Bitcoin für {{amount}} aus dem Vault entnehmen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.DEALLOCATE': '{{amount}} {{asset}} entnehmen',
   'EARN_INPUT_FLOW.REVIEW.TITLE.RESTAKE':
     '{{amount}} {{asset}} erneut staken und {{apr}} verdienen',

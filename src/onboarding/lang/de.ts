@@ -119,7 +119,7 @@ export default {
   'ONBOARDING.FIRST_BUY.SEE_ALL': 'Alle Krypto-Assets',
   'ONBOARDING.FIRST_BUY.TITLE': 'Wähle dein erstes Asset',
   'ONBOARDING.RECURRING_BUY.BODY':
-    'Wer jede Woche {{amount}} kauft, gleicht das Auf und Ab aus. Du kannst es jederzeit ändern oder stoppen.',
+    'Wer jede Woche für {{amount}} kauft, gleicht das Auf und Ab aus. Du kannst es jederzeit ändern oder stoppen.',
   'ONBOARDING.RECURRING_BUY.DISCLAIMER':
     'Hättest du im letzten Jahr jede Woche gekauft, vor Gebühren. Frühere Kurse sagen künftige nicht voraus.',
   'ONBOARDING.RECURRING_BUY.ONCE': 'Einmal kaufen',

@@ -34,6 +34,7 @@ export default {
   'ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_COMPLETE': 'Portfolio genehmigt',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_PROCESSING': 'Dein Portfolio wird gesendet',
   'ORVAX_CHAT.PORTFOLIO_BUILDER.TITLE': 'Dein Portfolio',
+  'ORVAX_CHAT.QUESTION.CLOSED': 'Nicht mehr offen.',
   'ORVAX_CHAT.QUESTION.CUSTOM': 'Oder schreib eine eigene Antwort',
   'ORVAX_CHAT.QUESTION.CUSTOM_ONLY': 'Deine Antwort',
   'ORVAX_CHAT.QUESTION.CUSTOM_LABEL': '{{question}} Deine eigene Antwort',

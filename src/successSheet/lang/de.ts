@@ -17,10 +17,11 @@ export default {
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.WEEK': 'Jede Woche',
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.TWO_WEEKS': 'Alle zwei Wochen',
   'PTL.CONFIRM.HERO.RECURRING.FREQUENCY.MONTH': 'Jeden Monat',
-  'SUCCESS.SHEET.BUY.INVITE.FRIENDS.TITLE': 'Du hast {{amount}} {{asset}} gekauft',
-  'SUCCESS.SHEET.SELL.INVITE.FRIENDS.TITLE': 'Du hast {{amount}} {{asset}} mit Gewinn verkauft',
-  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.BUY': 'Du hast {{amount}} von {{bundleName}} gekauft',
-  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.SELL': 'Du hast {{amount}} von {{bundleName}} verkauft',
+  'SUCCESS.SHEET.BUY.INVITE.FRIENDS.TITLE': 'Du hast für {{amount}} {{asset}} gekauft',
+  'SUCCESS.SHEET.SELL.INVITE.FRIENDS.TITLE':
+    'Du hast für {{amount}} {{asset}} verkauft, mit Gewinn',
+  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.BUY': 'Du hast für {{amount}} {{bundleName}} gekauft',
+  'BUNDLES.SUCCESS_SHEET.REVAMP.TITLE.SELL': 'Du hast für {{amount}} {{bundleName}} verkauft',
   'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.TITLE': 'Automatisch verkaufen',
   'SUCCESS.SHEET.BUY.ACTION.ASSISTANT.DESCRIPTION': 'Gewinn mitnehmen oder Verlust begrenzen',
   'SUCCESS.SHEET.SCHEDULED.ACTION.VIEW_ORDER.TITLE': 'Order ansehen',
@@ -50,9 +51,11 @@ export default {
   'FUTURES.PRICE_PREDICTION.SUCCESS.SHOW_POSITION_SUBTITLE': 'Verfolge Gewinn und Verlust',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE': 'Weitere Position öffnen',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_SUBTITLE': 'Zurück zu den Märkten',
-  'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED': 'Du hast {{amount}} {{receiveAsset}} vorbestellt',
-  'SUCCESS.SHEET.DEX.BUY.TITLE': 'Deine Kauforder über {{amount}} {{asset}} ist aufgegeben',
-  'SUCCESS.SHEET.DEX.SELL.TITLE': 'Deine Verkaufsorder über {{amount}} {{asset}} ist aufgegeben',
+  'EQUITIES.IPO.SUCCESS_HEADING_INTERPOLATED':
+    'Du hast für {{amount}} {{receiveAsset}} vorbestellt',
+  'SUCCESS.SHEET.DEX.BUY.TITLE': 'Deine Kauforder für {{asset}} über {{amount}} ist aufgegeben',
+  'SUCCESS.SHEET.DEX.SELL.TITLE':
+    'Deine Verkaufsorder für {{asset}} über {{amount}} ist aufgegeben',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'Order ansehen',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Verfolge sie im Netzwerk',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Du hast {{amount}} angelegt',
@@ -62,9 +65,9 @@ export default {
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Das dauert länger als sonst. Es geht ohne dich weiter, du kannst die App also verlassen.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':
-    'Du hast {{spendAmount}} {{asset}} gekauft und angelegt',
+    'Du hast für {{spendAmount}} {{asset}} gekauft und angelegt',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.HYBRID_BUY_ONLY':
-    'Du hast {{spendAmount}} {{asset}} gekauft',
+    'Du hast für {{spendAmount}} {{asset}} gekauft',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.NOT_EARNING': 'Dein {{asset}} verdient noch nicht',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.ALLOCATION_FAILED':
     'Es ist in deinem Portfolio, aber wir konnten es nicht anlegen.',

@@ -163,7 +163,7 @@ export default {
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
     'Ist er an Tag 31 weniger wert, zahlen wir dir die Differenz. Ein Gewinn gehört dir.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Dein erster Kauf ist 30 Tage geschützt.',
-  'PTL.LOSS_PROTECTION.BUY': '{{amount}} {{asset}} kaufen',
+  'PTL.LOSS_PROTECTION.BUY': 'Für {{amount}} {{asset}} kaufen',
   'PTL.LOSS_PROTECTION.COVERED': 'Bis zu {{amount}} geschützt',
   'PTL.LOSS_PROTECTION.GONE.ACTION': 'Ohne Schutz kaufen',
   'PTL.LOSS_PROTECTION.GONE.BODY':
@@ -454,6 +454,19 @@ export default {
   'PTL.INPUT.INFO.ACH_PAY_WITH': '<Link>Stattdessen von deiner Bank zahlen</Link>',
   'PTL.INPUT.INFO.ACH_LINK_BANK': '<Link>Bankkonto verknüpfen</Link>',
   'PTL.INPUT.INFO.MORE': 'Mehr dazu',
+  'RECURRING_BANK.TITLE': 'Bezahle von deiner Bank',
+  'RECURRING_BANK.BODY':
+    'Ein Sparplan braucht jedes Mal Geld. Verknüpfe deine Bank, und du musst nie nachzahlen.',
+  'RECURRING_BANK.BALANCE.TITLE': 'Keine Order fällt aus',
+  'RECURRING_BANK.BALANCE.BODY':
+    'Jede wird von deiner Bank bezahlt, auch wenn dein Guthaben leer ist.',
+  'RECURRING_BANK.CONTROL.TITLE': 'Du behältst die Kontrolle',
+  'RECURRING_BANK.CONTROL.BODY': 'Pausiere, ändere oder stoppe deinen Sparplan, wann du willst.',
+  'RECURRING_BANK.SAFETY.TITLE': 'Dein Passwort bleibt deins',
+  'RECURRING_BANK.SAFETY.BODY':
+    'Du meldest dich bei deiner Bank an. Wir sehen dein Passwort dort nie.',
+  'RECURRING_BANK.LINK': 'Bankkonto verknüpfen',
+  'RECURRING_BANK.SKIP': 'Nicht jetzt',
   'PAYMENT_METHOD.TITLE': 'Zahlen mit',
   'PAYMENT_METHOD.SECTION.BALANCES': 'Deine Guthaben',
   'PAYMENT_METHOD.SECTION.CARDS': 'Karten und Wallets',
@@ -699,12 +712,12 @@ export default {
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.SIMPLE.BODY':
     'Wer jede Woche ein wenig kauft, gleicht den Kaufkurs aus. Du kannst jederzeit stoppen.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.TITLE':
-    'Wenn du ein Jahr lang jede Woche {{amount}} {{asset}} gekauft hättest',
+    'Wenn du ein Jahr lang jede Woche für {{amount}} {{asset}} gekauft hättest',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Ausgeschüttet in',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.VALUE': 'Dein {{asset}} heute',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.DISCLAIMER':
     'Auf Basis früherer {{asset}}-Kurse, vor Gebühren. Die bisherige Entwicklung ist kein Hinweis auf die Zukunft.',
-  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.BUTTON': 'Wöchentlichen Sparplan einrichten',
+  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.BUTTON': 'Sparplan einrichten',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.TOAST': 'Deine Order ist eingerichtet',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.TITLE': 'Bring jemanden mit',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY':
