@@ -86,6 +86,7 @@ test('whoever can’t swipe is asked in words', async ({ page }) => {
 
 test('the assistant asks, and takes answers late, together and in the customer’s own words', async ({
   page,
+  backend,
 }) => {
   await openAs(page, 'demo', '/orvax');
   await say(page, 'Help me make a trade');
@@ -101,6 +102,10 @@ test('the assistant asks, and takes answers late, together and in the customer�
   await page
     .getByLabel('How much would you like to invest? Your own answer')
     .pressSequentially('1000');
+  await backend.fault({ route: RESULTS, status: 422, times: 1 });
+  await control(page, 'Send answers').click();
+  await control(page, 'Copy details for support').click();
+  await expect(page.getByText('Copied')).toBeVisible();
   await control(page, 'Send answers').click();
   await expect(page.getByText('$1,000.00').first()).toBeVisible();
 });

@@ -12,6 +12,7 @@ export const chatTexts = defineTexts({
   'ORVAX_CHAT.DISCLAIMER': 'Orvax can make mistakes. Nothing it says is investment advice.',
   'ORVAX_CHAT.EMPTY_STATE.GREETING': 'How can I help?',
   'ORVAX_CHAT.EMPTY_STATE.GREETING_NAMED': 'Hi {{name}}, how can I help?',
+  'ORVAX_CHAT.ERROR_CARD.COPY_DETAILS': 'Copy details for support',
   'ORVAX_CHAT.ERROR_CARD.RETRY': 'Try again',
   'ORVAX_CHAT.ERROR_CARD.TITLE': 'Something went wrong',
   'ORVAX_CHAT.LATEST': 'Go to the latest message',

@@ -23,11 +23,7 @@ export class TransportReset {
     this.isUnderWay = true;
     this.version += 1;
     const resetVersion = this.version;
-    this.stop();
-    this.#timer = setTimeout(() => {
-      this.isUnderWay = false;
-      this.#onTimeout({ resetVersion, timeoutMs: TRANSPORT_RESET_TIMEOUT_MS });
-    }, TRANSPORT_RESET_TIMEOUT_MS);
+    this.scheduleTransportResetTimeout(resetVersion);
     this.#transport.abort();
     const end = () => {
       if (this.version !== resetVersion) return;
@@ -35,6 +31,16 @@ export class TransportReset {
       this.isUnderWay = false;
     };
     this.#transport.disconnect().then(end, end);
+  }
+
+  /** So that a stream that never ends can't leave the runtime deaf. */
+  scheduleTransportResetTimeout(resetVersion: number): void {
+    this.stop();
+    this.#timer = setTimeout(() => {
+      if (this.version !== resetVersion || !this.isUnderWay) return;
+      this.isUnderWay = false;
+      this.#onTimeout({ resetVersion, timeoutMs: TRANSPORT_RESET_TIMEOUT_MS });
+    }, TRANSPORT_RESET_TIMEOUT_MS);
   }
 
   stop(): void {

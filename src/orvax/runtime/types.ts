@@ -239,5 +239,7 @@ export interface OrvaxChatRuntime {
   setDraftText: (text: string) => void;
   setUiEnvironment: (environment: OrvaxUiEnvironment) => void;
   clearSession: () => void;
+  /** For support: nothing of what was written or answered. */
+  getDiagnostics: () => object;
   destroy: () => void;
 }

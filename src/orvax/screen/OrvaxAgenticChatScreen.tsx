@@ -1,5 +1,10 @@
 import { Pencil } from '@frontend/design-system-icons';
-import { IconButton, showAlert } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  IconButton,
+  showAlert,
+  useCopyToClipboard,
+} from '@frontend/design-system-ui-kit-mobile';
 import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
@@ -35,6 +40,21 @@ function NewChatButton({ onStart }: { onStart: () => void }) {
   );
 }
 
+function CopyDetailsButton({ describe }: { describe: () => string }) {
+  const { t } = useTranslation();
+  const { copyToClipboard } = useCopyToClipboard({ showToast: true });
+  return (
+    <Button
+      alignSelf="start"
+      emphasis="none"
+      size="sm"
+      text={t('ORVAX_CHAT.ERROR_CARD.COPY_DETAILS')}
+      tone="neutral"
+      onPress={() => void copyToClipboard(describe())}
+    />
+  );
+}
+
 /** The chat over any runtime: with the backend's agent, or with a scripted one. */
 export function OrvaxChat({ createRuntime }: { createRuntime: () => OrvaxChatRuntime }) {
   const { t } = useTranslation();
@@ -47,6 +67,7 @@ export function OrvaxChat({ createRuntime }: { createRuntime: () => OrvaxChatRun
 
   const footer = (
     <>
+      {chat.needsSupport && <CopyDetailsButton describe={chat.describe} />}
       {isStopped && <ChatBubble text={t('ORVAX_CHAT.STOPPED')} variant="system" />}
       {quickReplies.length > 0 && <SuggestionGroup suggestions={quickReplies} onSelect={send} />}
     </>

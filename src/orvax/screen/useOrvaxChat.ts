@@ -2,6 +2,7 @@ import { isFiat } from '@frontend/formatting-core';
 import { useState } from 'react';
 import { resolveOrvaxRetryAction, useOrvaxController } from '../controller';
 import { readOrvaxBottomSuggestions, readOrvaxInlineQuickReplies } from '../controller/suggestions';
+import { serializeOrvaxRuntimeDiagnostics } from '../controller/telemetry';
 import type { OrvaxChatUi } from '../projection/chatUi';
 import { createItemsProjector, findAnswerablePart } from '../projection/projectChatItems';
 import type { ErrorItem } from '../projection/types';
@@ -76,12 +77,16 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
     activeQuestionId,
     activeQuestionSelectionText,
   };
+  const errorItem = error && !isBusy ? toErrorItem(error, snapshot) : undefined;
   const last = messageParts.at(-1);
   // What the agent suggested before the customer's last message no longer fits.
   const suggestions = isBusy || question || agentState === usedUpState ? {} : agentState;
 
   return {
-    items: error && !isBusy ? [...items, toErrorItem(error, snapshot)] : items,
+    items: errorItem ? [...items, errorItem] : items,
+    /** Trying again can't help. */
+    needsSupport: errorItem?.retryable === false,
+    describe: () => serializeOrvaxRuntimeDiagnostics(runtimeRef.current?.getDiagnostics() ?? {}),
     ui,
     isBusy,
     isReady: controller.isReady,
