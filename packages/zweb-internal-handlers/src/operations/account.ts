@@ -3,7 +3,7 @@ import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-import type { PasskeyRequest } from './security';
+import { passkeyRequest } from './security';
 
 const accountSettings = shape.record({
   account_id: shape.text,
@@ -116,16 +116,16 @@ export interface SecondFactorProof {
   otp_id?: string;
 }
 
-export interface TermsEntry {
-  product: number;
-  agreed: boolean;
+const termsEntry = shape.record({
+  product: shape.number,
+  agreed: shape.boolean,
   /** Handed back when the customer agrees. */
-  version: number;
-}
+  version: shape.number,
+});
+export type TermsEntry = TypeOf<typeof termsEntry>;
 
-export interface OAuthConnection {
-  client: { id: string };
-}
+const oauthConnection = shape.record({ client: shape.record({ id: shape.text }) });
+export type OAuthConnection = TypeOf<typeof oauthConnection>;
 
 export const {
   readSettings,
@@ -205,7 +205,7 @@ export const {
   select: resultOf(
     shape.record({
       options: shape.list(twoFactorConfiguration),
-      challenge: shape.optional(shape.unchecked<PasskeyRequest>()),
+      challenge: shape.optional(passkeyRequest),
     }),
   ),
 });
@@ -223,7 +223,7 @@ export const { getTermsOfService, getTermsOfServiceCacheKeys } = operation('getT
   module: 'account',
   method: 'GET',
   route: '/account/settings/tos',
-  select: selectResult<TermsEntry[]>,
+  select: resultOf(shape.list(termsEntry)),
 });
 
 export const { updateTermsOfService } = operation('updateTermsOfService', {
@@ -269,7 +269,7 @@ export const {
   module: 'oauth',
   method: 'GET',
   route: '/oauth/connections',
-  select: selectResult<OAuthConnection[]>,
+  select: resultOf(shape.list(oauthConnection)),
 });
 
 export const { getAccountHolds, getAccountHoldsCacheKeys } = operation('getAccountHolds', {

@@ -3,7 +3,7 @@ import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-import { fundingStatus, type PlaidBankInfo } from './fundingRecords';
+import { fundingStatus, plaidBankInfo } from './fundingRecords';
 import type { FundingSecondFactor } from './withdrawals';
 
 export interface DepositOrder {
@@ -34,7 +34,7 @@ export const { exchangePlaidPublicToken } = operation('exchangePlaidPublicToken'
   ...POST,
   route: '/deposits/plaid/exchange',
   body: payload<{ asset: string; public_token: string; item_id?: string }>(),
-  select: selectResult<{ bank: PlaidBankInfo }>,
+  select: resultOf(shape.record({ bank: plaidBankInfo })),
 });
 
 export const { removePlaidAccount } = operation('removePlaidAccount', {

@@ -154,7 +154,7 @@ export const {
     module: 'bundles',
     method: 'GET',
     route: '/bundles/blacklist',
-    select: selectResult<{ assets: string[] }>,
+    select: resultOf(shape.record({ assets: shape.list(shape.text) })),
   },
   'preview',
 );

@@ -1,13 +1,16 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
 /** The 3-D Secure check that a card's issuer asks for. */
-export interface CreditCardChallenge {
-  authentication_id: string;
+const creditCardChallenge = shape.record({
+  authentication_id: shape.text,
   /** The issuer's page. It posts the proof, "paRes", to the window that it stands in. */
-  url?: string;
-}
+  url: shape.optional(shape.text),
+});
+export type CreditCardChallenge = TypeOf<typeof creditCardChallenge>;
 
 /** Beside these, what the customer typed of the card; its number only ever goes to the vault. */
 interface NewCreditCard {
@@ -29,7 +32,7 @@ export const {
   method: 'GET',
   route: '/deposits/credit-card/vault',
   /** `auth` lets the vault's form be opened, for some minutes. */
-  select: selectResult<{ auth?: string }>,
+  select: resultOf(shape.record({ auth: shape.optional(shape.text) })),
 });
 
 export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCard', {
@@ -37,7 +40,9 @@ export const { addCreditCard, addCreditCardCacheKeys } = operation('addCreditCar
   method: 'POST',
   route: '/deposits/credit-card',
   body: payload<NewCreditCard>(),
-  select: selectResult<{ id: string; challenge?: CreditCardChallenge }>,
+  select: resultOf(
+    shape.record({ id: shape.text, challenge: shape.optional(creditCardChallenge) }),
+  ),
 });
 
 export const { confirmCreditCard, confirmCreditCardCacheKeys } = operation('confirmCreditCard', {

@@ -1,6 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { dataOf, resultOf, selectResult } from '../selectors';
+import { dataOf, resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { addressV1, depositAddress } from './fundingRecords';
@@ -27,7 +27,8 @@ const plaidBalances = shape.record({ balances: shape.optional(shape.list(plaidBa
 export type PlaidAccountBalances = TypeOf<typeof plaidBalances>;
 
 /** By the name that was asked about. */
-export type FundingAccountNameChecks = Record<string, { valid: boolean }>;
+const fundingAccountNameChecks = shape.table(shape.record({ valid: shape.boolean }));
+export type FundingAccountNameChecks = TypeOf<typeof fundingAccountNameChecks>;
 
 const fxRate = shape.record({
   fx_quote_id: shape.text,
@@ -116,7 +117,7 @@ export const { activateDepositRequest, activateDepositRequestCacheKeys } = opera
     route: '/deposits/methods/activate',
     query: ['account_id', 'preferred_asset_name'],
     body: payload<MethodReference>(),
-    select: selectResult<{ activation_status?: string }>,
+    select: resultOf(shape.record({ activation_status: shape.optional(shape.text) })),
   },
 );
 
@@ -139,7 +140,7 @@ export const { checkFundingAccountNames, checkFundingAccountNamesCacheKeys } = o
     method: 'POST',
     route: '/funding/account-names',
     body: payload<{ method: MethodReference & { direction: string }; names: string[] }>(),
-    select: selectResult<{ result?: FundingAccountNameChecks }>,
+    select: resultOf(shape.record({ result: shape.optional(fundingAccountNameChecks) })),
   },
 );
 

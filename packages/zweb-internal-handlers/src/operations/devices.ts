@@ -3,7 +3,7 @@ import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
-import type { PasskeyRequest } from './security';
+import { passkeyRequest } from './security';
 
 const approvedDevices = shape.record({
   current_id: shape.optional(shape.text),
@@ -76,42 +76,49 @@ export const {
 });
 
 /** A passkey of the account that can vouch for a device. */
-export interface DeviceTrustFactor {
-  id: string;
-  type: string;
-  description?: string;
-}
+const deviceTrustFactor = shape.record({
+  id: shape.text,
+  type: shape.text,
+  description: shape.optional(shape.text),
+});
+export type DeviceTrustFactor = TypeOf<typeof deviceTrustFactor>;
 
 /** An ultimate beneficial owner of a company. */
-export interface Ubo {
-  id: string;
-  name: string;
-}
+const ubo = shape.record({ id: shape.text, name: shape.text });
+export type Ubo = TypeOf<typeof ubo>;
 
-export type DeviceTrustOption =
-  | { type: 'tfa'; factors: DeviceTrustFactor[] }
-  | { type: 'persona'; ubos: Ubo[] }
-  | { type: 'manual' };
+const deviceTrustOption = shape.either(
+  shape.record({ type: shape.exactly('tfa'), factors: shape.list(deviceTrustFactor) }),
+  shape.either(
+    shape.record({ type: shape.exactly('persona'), ubos: shape.list(ubo) }),
+    shape.record({ type: shape.exactly('manual') }),
+  ),
+);
+export type DeviceTrustOption = TypeOf<typeof deviceTrustOption>;
 
-export interface DeviceTrustProcess {
-  device_id: string;
-  process_type: { type: string };
-  /** The first two are open: one waits for the customer, the other for its review. */
-  status: 'initialized' | 'ready' | 'completed' | 'failed';
-}
+/** The first two are open: one waits for the customer, the other for its review. */
+const deviceTrustStatus = shape.oneOf<'initialized' | 'ready' | 'completed' | 'failed'>();
 
-export interface DeviceTrustProcesses {
-  current_device_id: string;
+const deviceTrustProcess = shape.record({
+  device_id: shape.text,
+  process_type: shape.record({ type: shape.text }),
+  status: deviceTrustStatus,
+});
+export type DeviceTrustProcess = TypeOf<typeof deviceTrustProcess>;
+
+const deviceTrustProcesses = shape.record({
+  current_device_id: shape.text,
   /** The oldest first. */
-  processes: DeviceTrustProcess[];
-}
+  processes: shape.list(deviceTrustProcess),
+});
+export type DeviceTrustProcesses = TypeOf<typeof deviceTrustProcesses>;
 
 export const { beginDeviceTrust, beginDeviceTrustCacheKeys } = operation('beginDeviceTrust', {
   module: 'devices',
   method: 'POST',
   route: '/devices/trust',
   csrf: 'SECURITYTFA',
-  select: selectResult<DeviceTrustOption[]>,
+  select: resultOf(shape.fittingList(deviceTrustOption)),
 });
 
 export const {
@@ -125,7 +132,7 @@ export const {
     module: 'devices',
     method: 'GET',
     route: '/devices/trust/processes',
-    select: selectResult<DeviceTrustProcesses>,
+    select: resultOf(deviceTrustProcesses),
   },
   'early',
 );
@@ -140,11 +147,13 @@ export const { createDeviceTrustProcess } = operation('createDeviceTrustProcess'
     // Without an assertion, it asks for the challenge to sign.
     | { type: 'tfa'; assertion?: string }
   >(),
-  select: selectResult<{
-    status: DeviceTrustProcess['status'];
-    inquiry_id?: string;
-    challenge?: PasskeyRequest;
-  }>,
+  select: resultOf(
+    shape.record({
+      status: deviceTrustStatus,
+      inquiry_id: shape.optional(shape.text),
+      challenge: shape.optional(passkeyRequest),
+    }),
+  ),
 });
 
 export const { removeDevice, removeDeviceCacheKeys } = operation('removeDevice', {

@@ -1,6 +1,7 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { fundingStatus } from './fundingRecords';
 import type { FundingSecondFactor } from './withdrawals';
@@ -18,7 +19,10 @@ export interface DirectFundingDepositRequest extends DirectFundingRequest, Fundi
   request_id?: string;
 }
 
-export type DirectFundingAnswer = { payload?: Partial<Record<string, string>> };
+const directFundingAnswer = shape.record({
+  payload: shape.optional(shape.table(shape.text)),
+});
+export type DirectFundingAnswer = TypeOf<typeof directFundingAnswer>;
 
 const COMMON = {
   module: 'directFunding',
@@ -30,21 +34,21 @@ export const { directFundingInitializeAccount } = operation('directFundingInitia
   ...COMMON,
   route: '/direct-funding/account/initialize',
   body: payload<DirectFundingRequest>(),
-  select: selectResult<DirectFundingAnswer>,
+  select: resultOf(directFundingAnswer),
 });
 
 export const { directFundingLinkAccount } = operation('directFundingLinkAccount', {
   ...COMMON,
   route: '/direct-funding/account',
   body: payload<DirectFundingRequest>(),
-  select: selectResult<DirectFundingAnswer>,
+  select: resultOf(directFundingAnswer),
 });
 
 export const { directFundingDeleteAccount } = operation('directFundingDeleteAccount', {
   ...COMMON,
   route: '/direct-funding/account/delete',
   body: payload<DirectFundingRequest>(),
-  select: selectResult<DirectFundingAnswer>,
+  select: resultOf(directFundingAnswer),
 });
 
 const deposit = shape.record({

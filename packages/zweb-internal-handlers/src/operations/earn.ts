@@ -1,7 +1,7 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { resultOf, selectResult } from '../selectors';
-import type { TypeOf } from '../shape';
+import { resultOf } from '../selectors';
+import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
 const convertedRewards = shape.table(shape.record({ total_converted: shape.decimal }));
@@ -58,16 +58,17 @@ export const {
 );
 
 /** On a chain, and run by the embedded-wallet service until the customer takes its key. */
-export interface HybridWallet {
-  network: string;
-  wallet: {
-    address: string;
+const hybridWallet = shape.record({
+  network: shape.text,
+  wallet: shape.record({
+    address: shape.text,
     /** "ready", "ejected", or another while it is between the two. */
-    state: string;
+    state: shape.text,
     /** Until when the key of an ejected wallet can still be shown. */
-    ejection_display_expires_at?: string;
-  };
-}
+    ejection_display_expires_at: shape.optional(shape.text),
+  }),
+});
+export type HybridWallet = TypeOf<typeof hybridWallet>;
 
 export const {
   listHybridWallets,
@@ -79,7 +80,7 @@ export const {
   method: 'GET',
   route: '/earn/hybrid/wallets',
   query: ['account_id', 'preferred_asset_name'],
-  select: selectResult<{ items: HybridWallet[] }>,
+  select: resultOf(shape.record({ items: shape.list(hybridWallet) })),
 });
 
 export const {
@@ -94,7 +95,11 @@ export const {
     method: 'GET',
     route: '/earn/hybrid/operations/{network}',
     query: ['account_id', 'preferred_asset_name'],
-    select: selectResult<{ operations: Record<string, { operation: string; status: string }> }>,
+    select: resultOf(
+      shape.record({
+        operations: shape.table(shape.record({ operation: shape.text, status: shape.text })),
+      }),
+    ),
   },
   'preview',
 );
@@ -379,7 +384,8 @@ export const { listLedgers, listLedgersCacheKeys, createListLedgersQueryOptions,
   });
 
 /** Whether each source earns by itself. One that is not offered to the customer is missing. */
-export type AutoEarnSources = Partial<Record<RewardType, boolean>>;
+const autoEarnSources = shape.table(shape.boolean) as Shape<Partial<Record<RewardType, boolean>>>;
+export type AutoEarnSources = TypeOf<typeof autoEarnSources>;
 
 export const {
   getAutoAllocateStatus,
@@ -391,7 +397,7 @@ export const {
   method: 'GET',
   route: '/earn/auto/set',
   query: ['account_id', 'preferred_asset_name'],
-  select: selectResult<AutoEarnSources>,
+  select: resultOf(autoEarnSources),
 });
 
 export const { setAutoAllocate, setAutoAllocateCacheKeys } = operation('setAutoAllocate', {
@@ -399,5 +405,5 @@ export const { setAutoAllocate, setAutoAllocateCacheKeys } = operation('setAutoA
   method: 'PUT',
   route: '/earn/auto/set',
   body: payload<AutoEarnSources>(),
-  select: selectResult<AutoEarnSources>,
+  select: resultOf(autoEarnSources),
 });

@@ -7,7 +7,7 @@ import {
   fundingStatus,
   methodV0,
   methodV1,
-  type TravelRuleEligibility,
+  travelRuleEligibility,
 } from './fundingRecords';
 
 export const {
@@ -102,7 +102,7 @@ export const {
     'asset_class',
     'preferred_asset_name',
   ],
-  select: selectResult<TravelRuleEligibility>,
+  select: resultOf(travelRuleEligibility),
 });
 
 export const {
@@ -153,7 +153,7 @@ export const {
     route: '/funding/v1/{direction}/assets',
     query: ['asset_class', 'preferred_asset_name'],
     send: '2025',
-    select: selectData<Record<string, { name?: string }[]>>,
+    select: dataOf(shape.table(shape.list(shape.record({ name: shape.optional(shape.text) })))),
   },
   'preview',
 );

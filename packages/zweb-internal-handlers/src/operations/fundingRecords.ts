@@ -36,23 +36,25 @@ export interface FundingMethodField {
   };
 }
 
-export interface PlaidBankAccount {
-  account_id: string;
-  account_name?: string;
+const plaidBankAccount = shape.record({
+  account_id: shape.text,
+  account_name: text,
   /** Its last digits. */
-  account_number?: string;
-  full_name?: string;
-  rtp_capable?: boolean;
-}
+  account_number: text,
+  full_name: text,
+  rtp_capable: flag,
+});
+export type PlaidBankAccount = TypeOf<typeof plaidBankAccount>;
 
-export interface PlaidBankInfo {
-  item_id: string;
-  institution_id: string;
-  institution_name: string;
+export const plaidBankInfo = shape.record({
+  item_id: shape.text,
+  institution_id: shape.text,
+  institution_name: shape.text,
   /** "active", or "needs_update" when the link must be renewed. */
-  status?: string;
-  accounts: PlaidBankAccount[];
-}
+  status: text,
+  accounts: shape.list(plaidBankAccount),
+});
+export type PlaidBankInfo = TypeOf<typeof plaidBankInfo>;
 
 export interface PayPalAccount {
   account_id: string;
@@ -273,25 +275,28 @@ export const fundingStatus = shape.record({
 });
 export type FundingStatusEntry = TypeOf<typeof fundingStatus>;
 
-export interface SatoshiTestInfo {
-  expires_at?: string;
-  asset: string;
-  asset_class?: string;
-  network: string;
+export const satoshiTestInfo = shape.record({
+  expires_at: text,
+  asset: shape.text,
+  asset_class: text,
+  network: shape.text,
   /** What has to arrive, in the asset. */
-  amount?: string;
-  deposit_address: { address: string; memo?: string; tag?: string };
-}
+  amount: shape.optional(shape.decimal),
+  deposit_address: shape.record({ address: shape.text, memo: text, tag: text }),
+});
+export type SatoshiTestInfo = TypeOf<typeof satoshiTestInfo>;
 
-export interface TravelRuleVerificationMethod {
-  method: 'satoshi_test' | 'self_attestation' | 'digital_signature';
+const travelRuleVerificationMethod = shape.record({
+  method: shape.oneOf<'satoshi_test' | 'self_attestation' | 'digital_signature'>(),
   /** Of a satoshi test that has been started. */
-  payload?: SatoshiTestInfo;
-}
+  payload: shape.optional(satoshiTestInfo),
+});
+export type TravelRuleVerificationMethod = TypeOf<typeof travelRuleVerificationMethod>;
 
-export interface TravelRuleEligibility {
+export const travelRuleEligibility = shape.record({
   /** True while the address has still to be verified. */
-  is_eligible: boolean;
-  user_address?: string;
-  verification_methods?: TravelRuleVerificationMethod[];
-}
+  is_eligible: shape.boolean,
+  user_address: text,
+  verification_methods: shape.optional(shape.list(travelRuleVerificationMethod)),
+});
+export type TravelRuleEligibility = TypeOf<typeof travelRuleEligibility>;

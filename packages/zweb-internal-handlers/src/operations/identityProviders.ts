@@ -1,6 +1,8 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
 export type IdentityProvider = 'apple' | 'google';
 
@@ -12,12 +14,13 @@ export interface IdentityProof {
   nonce: string;
 }
 
-export interface IdentityProviderResult {
+const identityProviderResult = shape.record({
   /** `unlinked`: the address has an account, whose owner has not connected this identity. */
-  account: 'linked' | 'unlinked' | 'none';
-  username?: string;
-  tfa_options?: unknown;
-}
+  account: shape.oneOf<'linked' | 'unlinked' | 'none'>(),
+  username: shape.optional(shape.text),
+  tfa_options: shape.optional(shape.unchecked()),
+});
+export type IdentityProviderResult = TypeOf<typeof identityProviderResult>;
 
 const module = 'identityProviders';
 
@@ -32,7 +35,7 @@ export const { authenticateWithIdentityProvider } = operation('authenticateWithI
   security: false,
   body: payload<IdentityProof>(),
   headerParams: true,
-  select: selectResult<IdentityProviderResult>,
+  select: resultOf(identityProviderResult),
 });
 
 export const { linkIdentityProvider } = operation('linkIdentityProvider', {

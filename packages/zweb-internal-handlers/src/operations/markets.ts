@@ -154,26 +154,26 @@ export const {
   select: resultOf(shape.list(userAssetInfo)),
 });
 
-interface CategorisedAsset {
-  asset: string;
-  asset_class: string;
-}
+const categorisedAsset = shape.record({ asset: shape.text, asset_class: shape.text });
 
 /** A theme among the coins. */
-export interface AssetCategory {
-  category: string;
-  assets?: readonly CategorisedAsset[];
+const assetCategory = shape.record({
+  category: shape.text,
+  assets: shape.optional(shape.list(categorisedAsset)),
   /** Over the last 24 hours, in the display asset. */
-  top_gainers?: readonly CategorisedAsset[];
+  top_gainers: shape.optional(shape.list(categorisedAsset)),
   /** What editors say of it. */
-  cms_data?: {
-    consumer_name: string;
-    short_desc: string;
-    card_image: { url: string };
-    cover_image: { url: string };
-    gradient_type: string;
-  };
-}
+  cms_data: shape.optional(
+    shape.record({
+      consumer_name: shape.text,
+      short_desc: shape.text,
+      card_image: shape.record({ url: shape.text }),
+      cover_image: shape.record({ url: shape.text }),
+      gradient_type: shape.text,
+    }),
+  ),
+});
+export type AssetCategory = TypeOf<typeof assetCategory>;
 
 export const {
   getAllAssetCategories,
@@ -186,7 +186,7 @@ export const {
   route: '/markets/assets/categories',
   query: ['display_asset'],
   security: false,
-  select: selectResult<readonly AssetCategory[]>,
+  select: resultOf(shape.fittingList(assetCategory)),
 });
 
 export const {

@@ -1,11 +1,14 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface OrganizationUser {
-  flows: Record<string, { start: boolean; execute: boolean }>;
-  is_owner: boolean;
-}
+const organizationUser = shape.record({
+  flows: shape.table(shape.record({ start: shape.boolean, execute: shape.boolean })),
+  is_owner: shape.boolean,
+});
+export type OrganizationUser = TypeOf<typeof organizationUser>;
 
 /** Without an `authorized_user` the account belongs to no organization. */
 export const {
@@ -19,7 +22,7 @@ export const {
     module: 'domains',
     method: 'GET',
     route: '/organization/user',
-    select: selectResult<{ authorized_user?: OrganizationUser | null }>,
+    select: resultOf(shape.record({ authorized_user: shape.optional(organizationUser) })),
   },
   'preview',
 );

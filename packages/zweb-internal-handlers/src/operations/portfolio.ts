@@ -1,5 +1,5 @@
 import { query } from '../operation';
-import { resultOf, selectData } from '../selectors';
+import { dataOf, resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { consolidatedTransaction } from './consolidatedTransaction';
@@ -88,18 +88,20 @@ export type HistoricalBalances = TypeOf<typeof historicalBalances>;
 
 const ownedAssets = shape.list(shape.record({ asset: shape.text, class: shape.text }));
 
-export interface ReportRecord {
-  id: string;
-  name: string;
+const reportRecord = shape.record({
+  id: shape.text,
+  name: shape.text,
   /** In seconds since the epoch. */
-  created_at: number;
-}
+  created_at: shape.number,
+});
+export type ReportRecord = TypeOf<typeof reportRecord>;
 
-export interface ReportsPage {
-  start: number;
-  total: number;
-  data: ReportRecord[];
-}
+const reportsPage = shape.record({
+  start: shape.number,
+  total: shape.number,
+  data: shape.list(reportRecord),
+});
+export type ReportsPage = TypeOf<typeof reportsPage>;
 
 export const {
   getPortfolioSummary,
@@ -280,5 +282,5 @@ export const { listReports, listReportsCacheKeys, createListReportsQueryOptions,
     ],
     headerParams: true,
     required: true,
-    select: selectData<ReportsPage>,
+    select: dataOf(reportsPage),
   });

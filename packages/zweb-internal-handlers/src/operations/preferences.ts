@@ -13,16 +13,18 @@ export type Preference = TypeOf<typeof preference>;
 
 export type PreferenceMap = Record<string, Preference>;
 
-export interface CommunicationPreference {
+const communicationPreference = shape.record({
   /** Ends with the channel. */
-  key: string;
-  enabled: boolean;
-}
+  key: shape.text,
+  enabled: shape.boolean,
+});
+export type CommunicationPreference = TypeOf<typeof communicationPreference>;
 
-export interface CommunicationPreferences {
-  preferences: CommunicationPreference[];
-  active_bundle_id?: string;
-}
+const communicationPreferences = shape.record({
+  preferences: shape.list(communicationPreference),
+  active_bundle_id: shape.optional(shape.text),
+});
+export type CommunicationPreferences = TypeOf<typeof communicationPreferences>;
 
 /** The others stay as they are. */
 export interface PreferenceChanges {
@@ -67,7 +69,7 @@ export const {
   method: 'GET',
   route: '/communications/preferences',
   query: ['product', 'platform', 'preferred_asset_name'],
-  select: selectResult<CommunicationPreferences>,
+  select: resultOf(communicationPreferences),
 });
 
 export const { updateUserCommunicationPreferences } = operation(

@@ -1,13 +1,18 @@
 import { operation } from '../operation';
 import { payload } from '../row';
-import { selectResult } from '../selectors';
+import { resultOf, selectResult } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 import type { SecondFactorProof, TwoFactorConfiguration } from './account';
 
 /** What a reset of the password takes besides its link. */
-export interface SecretKeyInfo {
+const secretKeyInfo = shape.record({
   /** Present when the account has a master key. */
-  secret?: Pick<TwoFactorConfiguration, 'id' | 'type'>;
-}
+  secret: shape.optional(
+    shape.record({ id: shape.text, type: shape.oneOf<TwoFactorConfiguration['type']>() }),
+  ),
+});
+export type SecretKeyInfo = TypeOf<typeof secretKeyInfo>;
 
 const recovery = { module: 'recovery', method: 'POST', security: false } as const;
 
@@ -40,7 +45,7 @@ export const { getAccountSecretKeyInfo, getAccountSecretKeyInfoCacheKeys } = ope
     route: '/recovery/secret-key',
     body: payload<{ code: string }>(),
     headerParams: true,
-    select: selectResult<SecretKeyInfo>,
+    select: resultOf(secretKeyInfo),
   },
 );
 

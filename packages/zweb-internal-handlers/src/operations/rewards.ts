@@ -1,50 +1,64 @@
 import { operation, query } from '../operation';
-import { resultOf, selectResult } from '../selectors';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
 /** What comes back of a payment, in percent. */
 const bixobacks = shape.record({ percentage: shape.decimal });
 
-export interface LoyaltyLeaderboard {
+const loyaltyLeaderboard = shape.record({
   /** Missing until the customer has points. */
-  userStatus?: {
-    rank: number;
-    /** Both are fractions. */
-    percentile?: number | string | null;
-    weeklyPercentileChange?: number | string | null;
-  };
+  userStatus: shape.optional(
+    shape.record({
+      rank: shape.number,
+      /** Both are fractions. */
+      percentile: shape.optional(shape.nullable(shape.numeric)),
+      weeklyPercentileChange: shape.optional(shape.nullable(shape.numeric)),
+    }),
+  ),
   /** The best, and those around the customer. */
-  entries?: readonly { rank: number; name: string; points: number }[];
-}
+  entries: shape.optional(
+    shape.list(shape.record({ rank: shape.number, name: shape.text, points: shape.number })),
+  ),
+});
+export type LoyaltyLeaderboard = TypeOf<typeof loyaltyLeaderboard>;
 
-export interface LoyaltyStatusBenefit {
-  benefit: { key?: string; type?: string; multiplier?: number | string };
-  available?: boolean;
-}
+const loyaltyBenefit = shape.record({
+  benefit: shape.record({
+    key: shape.optional(shape.text),
+    type: shape.optional(shape.text),
+    multiplier: shape.optional(shape.numeric),
+  }),
+  available: shape.optional(shape.boolean),
+});
+export type LoyaltyStatusBenefit = TypeOf<typeof loyaltyBenefit>;
 
-export interface LoyaltyStatusLevel {
-  name: string;
-  requiredPoints: string;
-  benefits?: readonly LoyaltyStatusBenefit[];
-}
+const loyaltyLevel = shape.record({
+  name: shape.text,
+  requiredPoints: shape.decimal,
+  benefits: shape.optional(shape.list(loyaltyBenefit)),
+});
+export type LoyaltyStatusLevel = TypeOf<typeof loyaltyLevel>;
 
-/** One week, in decimal text. */
-export interface LoyaltyStatusActivity {
-  startsOn: string;
-  endsOn: string;
-  totalPoints: string;
-  weeklyPoints: string;
-}
+/** One week. */
+const loyaltyActivity = shape.record({
+  startsOn: shape.text,
+  endsOn: shape.text,
+  totalPoints: shape.decimal,
+  weeklyPoints: shape.decimal,
+});
+export type LoyaltyStatusActivity = TypeOf<typeof loyaltyActivity>;
 
-export interface LoyaltyStatus {
-  tierPoints?: number;
+const loyaltyStatus = shape.record({
+  tierPoints: shape.optional(shape.number),
   /** The name of one of the levels. */
-  currentLevel?: string;
-  levels?: readonly LoyaltyStatusLevel[];
+  currentLevel: shape.optional(shape.text),
+  levels: shape.optional(shape.list(loyaltyLevel)),
   /** The latest week first. */
-  activity?: readonly LoyaltyStatusActivity[];
-  seasonEndDate?: string;
-}
+  activity: shape.optional(shape.list(loyaltyActivity)),
+  seasonEndDate: shape.optional(shape.text),
+});
+export type LoyaltyStatus = TypeOf<typeof loyaltyStatus>;
 
 export type SpinGameStatus =
   'not_traded' | 'can_play_first_time' | 'can_play' | 'already_played' | 'suspended';
@@ -106,7 +120,7 @@ export const { spinToWin, spinToWinCacheKeys } = operation('spinToWin', {
   method: 'PUT',
   route: '/rewards/spin_to_win/spin',
   query: ['spin_version', 'preferred_asset_name'],
-  select: selectResult<{ spin: SpinRecord }>,
+  select: resultOf(shape.record({ spin: spinRecord })),
 });
 
 export const {
@@ -120,7 +134,7 @@ export const {
     module: 'loyalty',
     method: 'GET',
     route: '/loyalty/v1/user-status',
-    select: selectResult<LoyaltyStatus>,
+    select: resultOf(loyaltyStatus),
   },
   'preview',
 );
@@ -136,7 +150,7 @@ export const {
     module: 'loyalty',
     method: 'GET',
     route: '/loyalty/v1/leaderboard',
-    select: selectResult<LoyaltyLeaderboard>,
+    select: resultOf(loyaltyLeaderboard),
   },
   'preview',
 );

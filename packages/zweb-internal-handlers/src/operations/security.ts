@@ -5,35 +5,46 @@ import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import type { IdentityProof, IdentityProvider } from './identityProviders';
 
-interface PasskeyDescriptor {
-  id: string;
-  type: 'public-key';
-}
+const passkeyDescriptor = shape.record({ id: shape.text, type: shape.oneOf<'public-key'>() });
 
 /** WebAuthn's request options; bytes are base64url text. */
-export interface PasskeyRequest {
-  challenge: string;
-  rpId: string;
-  userVerification: 'required';
-  allowCredentials?: PasskeyDescriptor[];
-}
+export const passkeyRequest = shape.record({
+  challenge: shape.text,
+  rpId: shape.text,
+  userVerification: shape.oneOf<'required'>(),
+  allowCredentials: shape.optional(shape.list(passkeyDescriptor)),
+});
+export type PasskeyRequest = TypeOf<typeof passkeyRequest>;
 
 /** WebAuthn's creation options. */
-export interface PasskeyCreation {
-  challenge: string;
-  rp: { id: string; name: string };
-  user: { id: string; name: string; displayName: string };
-  pubKeyCredParams: { alg: number; type: 'public-key' }[];
-  authenticatorSelection: { residentKey: 'required'; userVerification: 'required' };
-  excludeCredentials: PasskeyDescriptor[];
-}
+const passkeyCreation = shape.record({
+  challenge: shape.text,
+  rp: shape.record({ id: shape.text, name: shape.text }),
+  user: shape.record({ id: shape.text, name: shape.text, displayName: shape.text }),
+  pubKeyCredParams: shape.list(
+    shape.record({ alg: shape.number, type: shape.oneOf<'public-key'>() }),
+  ),
+  authenticatorSelection: shape.record({
+    residentKey: shape.oneOf<'required'>(),
+    userVerification: shape.oneOf<'required'>(),
+  }),
+  excludeCredentials: shape.list(passkeyDescriptor),
+});
+export type PasskeyCreation = TypeOf<typeof passkeyCreation>;
 
-export interface CreateTfaResult {
+const createTfaResult = {
   /** The shared secret. */
-  data: string;
+  data: shape.text,
   /** `interval` is in seconds. */
-  params: { algo: string; otplen: number; interval?: number };
-}
+  params: shape.record({
+    algo: shape.text,
+    otplen: shape.number,
+    interval: shape.optional(shape.number),
+  }),
+};
+export type CreateTfaResult = {
+  [Name in keyof typeof createTfaResult]: TypeOf<(typeof createTfaResult)[Name]>;
+};
 
 /** What stands behind a step-up: a method's code, or the password of an account without methods. */
 export interface StepUpProof {
@@ -67,10 +78,11 @@ const stepUpToken = shape.record({
 });
 export type StepUpToken = TypeOf<typeof stepUpToken>;
 
-export interface IdentityProviderLink {
-  provider: IdentityProvider;
-  email?: string;
-}
+const identityProviderLink = shape.record({
+  provider: shape.oneOf<IdentityProvider>(),
+  email: shape.optional(shape.text),
+});
+export type IdentityProviderLink = TypeOf<typeof identityProviderLink>;
 
 const change = { module: 'account', method: 'POST' } as const;
 
@@ -87,7 +99,13 @@ export const { createAccountTfa } = operation('createAccountTfa', {
   ...change,
   route: '/account/settings/mfa/{id}',
   body: payload<{ step_up: string; type: 'google_auth_totp' | 'webauthn' | 'password' }>(),
-  select: selectResult<Partial<CreateTfaResult> & { challenge?: PasskeyCreation }>,
+  select: resultOf(
+    shape.record({
+      data: shape.optional(createTfaResult.data),
+      params: shape.optional(createTfaResult.params),
+      challenge: shape.optional(passkeyCreation),
+    }),
+  ),
 });
 
 export const { confirmAccountTfa } = operation('confirmAccountTfa', {
@@ -135,7 +153,7 @@ export const { getPasskeyChallenge } = operation('getPasskeyChallenge', {
   method: 'POST',
   route: '/session/passkey',
   security: false,
-  select: selectResult<PasskeyRequest>,
+  select: resultOf(passkeyRequest),
 });
 
 export const {
@@ -149,7 +167,7 @@ export const {
     module: 'identityProviders',
     method: 'GET',
     route: '/account/idp',
-    select: selectResult<IdentityProviderLink[]>,
+    select: resultOf(shape.list(identityProviderLink)),
   },
   'early',
 );

@@ -1,22 +1,24 @@
 import { query } from '../operation';
-import { selectResult } from '../selectors';
+import { resultOf } from '../selectors';
+import type { TypeOf } from '../shape';
+import * as shape from '../shape';
 
-export interface TelemetrySession {
-  id: string;
+const telemetrySession = shape.record({
+  id: shape.text,
   /** In seconds since the epoch. */
-  expires: number;
-}
+  expires: shape.number,
+});
+export type TelemetrySession = TypeOf<typeof telemetrySession>;
 
-export interface VendorId {
-  id: string;
-}
+const vendorId = shape.record({ id: shape.text });
+export type VendorId = TypeOf<typeof vendorId>;
 
 export const { getSlid, getSlidCacheKeys, useGetSlid } = query('getSlid', {
   module: 'sessions',
   method: 'GET',
   route: '/slid',
   security: false,
-  select: selectResult<TelemetrySession>,
+  select: resultOf(telemetrySession),
 });
 
 export const { getVendorId, getVendorIdCacheKeys, useGetVendorId } = query('getVendorId', {
@@ -24,5 +26,5 @@ export const { getVendorId, getVendorIdCacheKeys, useGetVendorId } = query('getV
   method: 'GET',
   route: '/account/vendor/id',
   query: ['type', 'preferred_asset_name'],
-  select: selectResult<VendorId>,
+  select: resultOf(vendorId),
 });

@@ -1,7 +1,7 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
-import type { TypeOf } from '../shape';
+import type { Shape, TypeOf } from '../shape';
 import * as shape from '../shape';
 
 export type KycFieldTest = { hasValue: unknown } | { propertyMatch: Record<string, unknown> };
@@ -107,35 +107,52 @@ export type KycUserAction = NonNullable<TypeOf<typeof nextStep>['user_action']>;
 /** By the names of the step's properties. */
 export type KycAnswers = Record<string, unknown>;
 
-/** Decimal text, or false where there is no figure. */
-type Periods = Record<'daily' | 'monthly' | 'lifetime', string | false>;
+/** False where there is no figure. */
+const tierLimit = shape.either(shape.decimal, shape.exactly(false));
+const tierLimits = shape.record({ daily: tierLimit, monthly: tierLimit, lifetime: tierLimit });
+const tierLimitsByKind = shape.record({ fiat: tierLimits, crypto: tierLimits });
 
-export interface Tier {
-  requirements: { documents: string[]; fields: string[] };
-  limits: Record<'deposit' | 'withdraw', Record<'fiat' | 'crypto', Periods>>;
-}
+const tier = shape.record({
+  requirements: shape.record({
+    documents: shape.list(shape.text),
+    fields: shape.list(shape.text),
+  }),
+  limits: shape.record({ deposit: tierLimitsByKind, withdraw: tierLimitsByKind }),
+});
+export type Tier = TypeOf<typeof tier>;
 
-export interface KycAttributes {
+const kycAttributes = shape.record({
   /** One bit for each MiFID product whose onboarding the customer has completed. */
-  'mifid-product'?: number;
+  'mifid-product': shape.optional(shape.number),
   /** Present for customers who may borrow. */
-  'trade-borvik'?: unknown;
-  [name: string]: unknown;
-}
+  'trade-borvik': shape.optional(shape.unchecked()),
+});
+export type KycAttributes = TypeOf<typeof kycAttributes> & Record<string, unknown>;
 
-export interface VerificationDocuments {
+const verificationDocuments = shape.record({
   /** By tier. */
-  documents_required?: Record<
-    number,
-    { code: string; sub_types: { key: number; requires_back: boolean }[] }[]
-  >;
-  documents_uploaded?: {
-    id: string;
-    status: 'VERIFIED' | 'REVIEW' | 'UNPROCESSED' | 'CHECK' | 'FAILED';
-    sub_type_key: number;
-    type_code: string;
-  }[];
-}
+  documents_required: shape.optional(
+    shape.table(
+      shape.list(
+        shape.record({
+          code: shape.text,
+          sub_types: shape.list(shape.record({ key: shape.number, requires_back: shape.boolean })),
+        }),
+      ),
+    ),
+  ),
+  documents_uploaded: shape.optional(
+    shape.list(
+      shape.record({
+        id: shape.text,
+        status: shape.oneOf<'VERIFIED' | 'REVIEW' | 'UNPROCESSED' | 'CHECK' | 'FAILED'>(),
+        sub_type_key: shape.number,
+        type_code: shape.text,
+      }),
+    ),
+  ),
+});
+export type VerificationDocuments = TypeOf<typeof verificationDocuments>;
 
 export const { getKycFlows, getKycFlowsCacheKeys, createGetKycFlowsQueryOptions, useGetKycFlows } =
   query('getKycFlows', {
@@ -176,7 +193,7 @@ export const { getTierTableInfo, getTierTableInfoCacheKeys } = operation('getTie
   method: 'GET',
   route: '/kyc/tiers',
   query: ['country'],
-  select: selectResult<Tier[] | undefined>,
+  select: resultOf(shape.either(shape.list(tier), shape.exactly(undefined))),
 });
 
 export const {
@@ -188,40 +205,53 @@ export const {
   module: 'kyc',
   method: 'GET',
   route: '/kyc/attributes',
-  select: selectResult<KycAttributes>,
+  select: resultOf(kycAttributes as Shape<KycAttributes>),
 });
 
 export const { getDocuments, getDocumentsCacheKeys } = operation('getDocuments', {
   module: 'documents',
   method: 'GET',
   route: '/documents',
-  select: selectResult<VerificationDocuments>,
+  select: resultOf(verificationDocuments),
 });
 
-export interface FileRestrictions {
+const fileRestrictions = shape.record({
   /** Without the dot. */
-  extensions: string[];
-  mime_types: string[];
-  file_size_min: number;
-  file_size_max: number;
-  width_min: number;
-  width_max: number;
-  height_min: number;
-  height_max: number;
-}
+  extensions: shape.list(shape.text),
+  mime_types: shape.list(shape.text),
+  file_size_min: shape.number,
+  file_size_max: shape.number,
+  width_min: shape.number,
+  width_max: shape.number,
+  height_min: shape.number,
+  height_max: shape.number,
+});
+export type FileRestrictions = TypeOf<typeof fileRestrictions>;
 
-export interface DocumentSubType {
+const documentSubType = shape.record({
   /** As "Passport". */
-  type: string;
-  id: number;
-  requires_back: boolean;
-  file_restrictions?: FileRestrictions;
-}
+  type: shape.text,
+  id: shape.number,
+  requires_back: shape.boolean,
+  file_restrictions: shape.optional(fileRestrictions),
+});
+export type DocumentSubType = TypeOf<typeof documentSubType>;
 
 /** Who takes the document: the app's own uploader, or the identity service. */
-export type StartedDocumentVerification =
-  | { vendor: 'upload'; document_type_id?: number; sub_types: DocumentSubType[]; tags?: string[] }
-  | { vendor: 'persona'; inquiry_id: string; session_token?: string };
+const startedDocumentVerification = shape.either(
+  shape.record({
+    vendor: shape.exactly('upload'),
+    document_type_id: shape.optional(shape.number),
+    sub_types: shape.list(documentSubType),
+    tags: shape.optional(shape.list(shape.text)),
+  }),
+  shape.record({
+    vendor: shape.exactly('persona'),
+    inquiry_id: shape.text,
+    session_token: shape.optional(shape.text),
+  }),
+);
+export type StartedDocumentVerification = TypeOf<typeof startedDocumentVerification>;
 
 export const { startVerificationOfDocuments } = operation('startVerificationOfDocuments', {
   module: 'documents',
@@ -232,7 +262,7 @@ export const { startVerificationOfDocuments } = operation('startVerificationOfDo
     persona_template_overrides?: readonly string[];
     ubo_id?: string;
   }>(),
-  select: selectResult<StartedDocumentVerification>,
+  select: resultOf(startedDocumentVerification),
 });
 
 /** A refusal of a file names its side as the `field`, and its remark as the `msg`. */
@@ -251,13 +281,12 @@ export const { uploadDocumentSides } = operation('uploadDocumentSides', {
   select: selectResult<boolean>,
 });
 
-export interface AddressPrediction {
-  id: string;
-  description: string;
-}
+const addressPrediction = shape.record({ id: shape.text, description: shape.text });
+export type AddressPrediction = TypeOf<typeof addressPrediction>;
 
 /** By the names of an address's fields: "address1", "city", "postal_code" and so on. */
-export type AddressComponents = Record<string, string>;
+const addressComponents = shape.table(shape.text);
+export type AddressComponents = TypeOf<typeof addressComponents>;
 
 export const {
   getAddressPredictions,
@@ -269,7 +298,7 @@ export const {
   method: 'GET',
   route: '/address/predictions',
   query: ['country', 'input', 'session_id'],
-  select: selectResult<AddressPrediction[] | undefined>,
+  select: resultOf(shape.either(shape.list(addressPrediction), shape.exactly(undefined))),
 });
 
 export const {
@@ -282,7 +311,7 @@ export const {
   method: 'GET',
   route: '/address/details',
   query: ['id', 'session_id'],
-  select: selectResult<{ address_components: AddressComponents }>,
+  select: resultOf(shape.record({ address_components: addressComponents })),
 });
 
 export const {
@@ -294,5 +323,5 @@ export const {
   method: 'GET',
   route: '/datasources/{datasource}',
   query: ['country', 'query'],
-  select: selectResult<string[] | undefined>,
+  select: resultOf(shape.either(shape.list(shape.text), shape.exactly(undefined))),
 });

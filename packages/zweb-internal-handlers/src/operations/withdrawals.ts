@@ -7,7 +7,7 @@ import {
   fundingLimits,
   fundingStatus,
   methodV0,
-  type SatoshiTestInfo,
+  satoshiTestInfo,
   withdrawalAddress,
 } from './fundingRecords';
 
@@ -230,6 +230,11 @@ export const { submitAddressVerification, submitAddressVerificationCacheKeys } =
     method: 'POST',
     route: '/travel-rule/verification',
     body: payload<AddressVerificationRequest>(),
-    select: selectResult<{ satoshi_test_info?: SatoshiTestInfo; whitelisted?: boolean }>,
+    select: resultOf(
+      shape.record({
+        satoshi_test_info: shape.optional(satoshiTestInfo),
+        whitelisted: shape.optional(shape.boolean),
+      }),
+    ),
   },
 );
