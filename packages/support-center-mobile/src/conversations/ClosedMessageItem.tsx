@@ -12,7 +12,7 @@ export function ClosedMessageItem({ message, locale }: ClosedMessageItemProps) {
   if (!text) return null;
   return (
     <Layout gap={4}>
-      <Layout align="baseline" horizontal justify="between">
+      <Layout align="baseline" horizontal justify="between" wrap>
         <Text type="label1">{message.author?.displayName ?? ''}</Text>
         {message.received && (
           <Text tone="neutral" type="body3">
