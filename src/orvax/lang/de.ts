@@ -101,6 +101,7 @@ export default {
   'ORVAX_CHAT.DISCLAIMER': 'Orvax kann Fehler machen. Nichts davon ist Anlageberatung.',
   'ORVAX_CHAT.EMPTY_STATE.GREETING': 'Wie kann ich helfen?',
   'ORVAX_CHAT.EMPTY_STATE.GREETING_NAMED': 'Hallo {{name}}, wie kann ich helfen?',
+  'ORVAX_CHAT.ERROR_CARD.COPY_DETAILS': 'Angaben für den Support kopieren',
   'ORVAX_CHAT.ERROR_CARD.RETRY': 'Erneut versuchen',
   'ORVAX_CHAT.ERROR_CARD.TITLE': 'Etwas ist schiefgelaufen',
   'ORVAX_CHAT.LATEST': 'Zur neuesten Nachricht',
