@@ -75,13 +75,34 @@ const createToolPlan =
     };
   };
 
+export const TRADE_PREVIEW_ARGS = {
+  pair: 'BTC/USD',
+  side: 'buy',
+  amount: '$100',
+  estimatedPrice: '$65,000',
+};
+
+export const TRADE_REVIEW_ARGS = {
+  reviewId: 'tr-1',
+  title: 'Review trade',
+  subtitle: 'Review the trade details before continuing.',
+  basket: { amounts: [{ asset: 'USD', amount: '100' }], quotes: [{ asset: 'BTC' }] },
+  legs: [
+    {
+      asset: 'BTC',
+      spend: { amount: '100', asset: 'USD' },
+      receive: { amount: '0.001', asset: 'BTC' },
+    },
+  ],
+};
+
 export const createRenderToolScenarioPlan = createToolPlan({
   run: 'render-tool',
   message: 'render',
   call: 'render-trade-preview',
   text: 'Prepared a trade preview for you.',
   tool: 'render_trade_preview',
-  args: { pair: 'BTC/USD', side: 'buy', amount: '$100', estimatedPrice: '$65,000' },
+  args: TRADE_PREVIEW_ARGS,
 });
 
 export const createActionToolScenarioPlan = createToolPlan({
@@ -99,19 +120,7 @@ export const createApprovalFlowScenarioPlan = createToolPlan({
   call: 'approval',
   text: 'Please confirm the trade.',
   tool: 'request_trade_review',
-  args: {
-    reviewId: 'tr-1',
-    title: 'Review trade',
-    subtitle: 'Review the trade details before continuing.',
-    basket: { amounts: [{ asset: 'USD', amount: '100' }], quotes: [{ asset: 'BTC' }] },
-    legs: [
-      {
-        asset: 'BTC',
-        spend: { amount: '100', asset: 'USD' },
-        receive: { amount: '0.001', asset: 'BTC' },
-      },
-    ],
-  },
+  args: TRADE_REVIEW_ARGS,
 });
 
 export const createQuestionnaireScenarioPlan = createToolPlan({

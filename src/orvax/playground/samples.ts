@@ -1,4 +1,5 @@
 import type { z } from 'zod';
+import { TRADE_PREVIEW_ARGS, TRADE_REVIEW_ARGS } from '../mock/scenarioPlans';
 import type { toolArgs } from '../tools/schemas';
 
 type Samples = { [Name in keyof typeof toolArgs]?: z.input<(typeof toolArgs)[Name]> };
@@ -56,12 +57,7 @@ export const SAMPLES: Samples = {
     lockupLabel: '7 days to take it out',
     recommendationReason: 'It lies idle now, and this is the best rate for it.',
   },
-  render_trade_preview: {
-    pair: 'BTC/USD',
-    side: 'buy',
-    amount: '$100',
-    estimatedPrice: '$65,000',
-  },
+  render_trade_preview: TRADE_PREVIEW_ARGS,
   render_risk_summary: {
     riskLevel: 'Medium',
     summary: 'On a usual day your portfolio moves by about 2%.',
@@ -88,19 +84,7 @@ export const SAMPLES: Samples = {
     ],
     total: '1,901.50 USD',
   },
-  request_trade_review: {
-    reviewId: 'sample',
-    title: 'Review trade',
-    subtitle: 'Review the trade details before continuing.',
-    basket: { amounts: [{ asset: 'USD', amount: '100' }], quotes: [{ asset: 'BTC' }] },
-    legs: [
-      {
-        asset: 'BTC',
-        spend: { amount: '100', asset: 'USD' },
-        receive: { amount: '0.0015', asset: 'BTC' },
-      },
-    ],
-  },
+  request_trade_review: TRADE_REVIEW_ARGS,
   ask_question: {
     question: 'What is your risk tolerance?',
     options: [
