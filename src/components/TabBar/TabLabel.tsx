@@ -1,5 +1,7 @@
+import { Foundation } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import type { TextKey } from '@frontend/monorepo-intl-legacy';
+import { StyleSheet, View } from 'react-native';
 import { type componentTexts, useTranslation } from '../texts';
 
 /** By the name of the tab, in lower case. */
@@ -24,7 +26,14 @@ export function useTabLabels() {
 }
 
 export const TabLabel = ({ name, focused }: { name: string; focused: boolean }) => (
-  <Text numberOfLines={1} tone={focused ? 'primary' : 'dimmed'} type="body3">
-    {useTabLabels()(name)}
-  </Text>
+  <View style={styles.label}>
+    <Text numberOfLines={1} tone={focused ? 'primary' : 'dimmed'} type="caption2">
+      {useTabLabels()(name)}
+    </Text>
+  </View>
 );
+
+const styles = StyleSheet.create({
+  // A long word may reach into the space around its neighbours, which six tabs leave no other.
+  label: { marginHorizontal: -Foundation.spacing[1] },
+});

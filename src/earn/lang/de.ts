@@ -468,4 +468,7 @@ export default {
     'Der Bitcoin-Vault zahlt Erträge auf deine Einlage. Die Sätze schwanken, und Verluste sind möglich.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'So funktioniert es',
   'BTC_VAULT_UPSELL.TITLE': 'Erträge mit deinen Bitcoin',
+  'EARN_INPUT_FLOW.INPUT_OPTIONS.0': '25 %',
+  'EARN_INPUT_FLOW.INPUT_OPTIONS.1': '50 %',
+  'EARN_INPUT_FLOW.INPUT_OPTIONS.2': '75 %',
 };

@@ -40,4 +40,5 @@ export default {
   'EXPLORE.FAILURE.TITLE': '„Entdecken“ konnte nicht geladen werden',
   'EXPLORE.SPOTLIGHT.EMPTY': 'Gerade sticht nichts heraus.',
   'EXPLORE.SEARCH': 'Alle Assets durchsuchen',
+  'EXPLORE.PREDICT.STAKE': '100 $ →',
 };

@@ -46,7 +46,7 @@ export default {
   'PORTFOLIO.QUICK_ACCESS.ORDERS.TITLE': 'Orders',
   'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.BODY':
     'Deine Rendite wird ohne sie angezeigt. Sie sind sicher und erscheinen von selbst wieder.',
-  'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'On-Chain-Werte sind nicht abrufbar',
+  'DEX_PORTFOLIO.DEGRADED_NOTIFICATION.TITLE': 'On-Chain-Assets sind nicht abrufbar',
   'PORTFOLIO.ASSETS': 'Deine Assets',
   'PORTFOLIO.BALANCE_CHANGE': 'Änderung {{performanceIndicator}}',
   'PORTFOLIO.BALANCE_CHANGE.BODY':

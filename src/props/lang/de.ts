@@ -127,4 +127,7 @@ export default {
   'PROPS.RESULT.REASON.max_loss': 'Höchstverlust',
   'PROPS.RESULT.REASON.profit_target': 'Gewinnziel',
   'PROPS.TRADES.OPEN': 'Handel dieses Kontos',
+  'PROPS.SELL.SHARE.0.25': '25 %',
+  'PROPS.SELL.SHARE.0.5': '50 %',
+  'PROPS.SELL.SHARE.0.75': '75 %',
 };

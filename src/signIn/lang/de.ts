@@ -10,7 +10,7 @@ export default {
   'SIGN_IN.CHECK_EMAIL.NOTIFICATION':
     'Nach ein paar Minuten noch nichts da? Sieh im Spam-Ordner nach.',
   'SIGN_IN.CHECK_EMAIL.SUBTITLE':
-    'Wenn es zu dieser Adresse ein Konto gibt, haben wir ihr einen Link für ein neues Passwort geschickt.',
+    'Wenn es zu dieser Adresse ein Konto gibt, haben wir ihr einen Link für ein neues Passwort gesendet.',
   'SIGN_IN.CHECK_EMAIL.TITLE': 'Sieh in dein Postfach',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.BUTTON_TEXT': 'Neuen Link anfordern',
   'SIGN_IN.CREATE_NEW_PASSWORD_INVALID_LINK.SUBTITLE':
@@ -29,7 +29,7 @@ export default {
   'SIGN_IN.ERRORS.CLOSED_ACCOUNT':
     'Dieses Konto wurde geschlossen. Kontaktiere den Support, wenn du seine Unterlagen brauchst.',
   'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT':
-    'Dein Konto ist noch nicht aktiv. Öffne den Link in der E-Mail, die du bei der Anmeldung bekommen hast.',
+    'Dein Konto ist noch nicht aktiv. Öffne den Link in der E-Mail, die du beim Erstellen des Kontos bekommen hast.',
   'SIGN_IN.ERRORS.UNKNOWN': 'Die Anmeldung hat nicht geklappt. Bitte versuche es noch einmal.',
   'SIGN_IN.ERRORS.USERNAME_MISSING': 'Gib deine E-Mail oder deinen Benutzernamen ein.',
   'SIGN_IN.ERRORS.WRONG_CREDENTIALS':
@@ -47,7 +47,7 @@ export default {
   'SIGN_IN.RESET_PASSWORD_FLOW.FORGOT_EMAIL': 'E-Mail-Adresse vergessen?',
   'SIGN_IN.RESET_PASSWORD_FLOW.INVALID_EMAIL_TEXT': 'Gib eine Adresse wie name@example.com ein.',
   'SIGN_IN.RESET_PASSWORD_FLOW.TEXT':
-    'Gib die E-Mail-Adresse deines Kontos ein, und wir schicken dir einen Link.',
+    'Gib die E-Mail-Adresse deines Kontos ein, und wir senden dir einen Link.',
   'SIGN_IN.RESET_PASSWORD_FLOW.TITLE': 'Passwort zurücksetzen',
   'SIGN_IN.RESET_PASSWORD_FLOW.TOO_MANY_REQUESTS_TEXT':
     'Zu viele Anfragen. Warte ein paar Minuten und versuche es dann noch einmal.',
@@ -63,20 +63,20 @@ export default {
   'SIGN_IN_FORGOT_USERNAME.INVALID_EMAIL_TEXT': 'Gib eine Adresse wie name@example.com ein.',
   'SIGN_IN_FORGOT_USERNAME.SEND_EMAIL_BUTTON_TEXT': 'E-Mail senden',
   'SIGN_IN_FORGOT_USERNAME.TEXT':
-    'Gib die E-Mail-Adresse deines Kontos ein, und wir schicken deinen Benutzernamen dorthin.',
+    'Gib die E-Mail-Adresse deines Kontos ein, und wir senden deinen Benutzernamen dorthin.',
   'SIGN_IN_FORGOT_USERNAME.TITLE': 'Benutzernamen finden',
   'SIGN_IN_FORGOT_USERNAME.TOO_MANY_REQUESTS_TEXT':
     'Zu viele Anfragen. Warte ein paar Minuten und versuche es dann noch einmal.',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.OPEN_EMAIL_APP_BUTTON_TEXT': 'E-Mail-App öffnen',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.TEXT':
-    'Wenn es zu dieser Adresse ein Konto gibt, haben wir ihr deinen Benutzernamen geschickt.',
+    'Wenn es zu dieser Adresse ein Konto gibt, haben wir ihr deinen Benutzernamen gesendet.',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.TITLE': 'Sieh in dein Postfach',
   'SIGN_IN_SHARED_SESSION_AVAILABLE.CONTINUE_BUTTON_TEXT': 'Weiter',
   'SIGN_IN_SHARED_SESSION_AVAILABLE.TEXT':
-    'Wenn du dich hier anmeldest, können die anderen Vorlan-Apps auf diesem Telefon dieselbe Anmeldung nutzen.',
+    'Wenn du dich hier anmeldest, können die anderen Vorlan-Apps auf diesem Handy dieselbe Anmeldung nutzen.',
   'SIGN_IN_SHARED_SESSION_AVAILABLE.TITLE': 'Eine Anmeldung für alle Vorlan-Apps',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.BODY':
-    'Die Vorlan-Apps auf diesem Telefon teilen sich eine Anmeldung, du wirst also überall abgemeldet.',
+    'Die Vorlan-Apps auf diesem Handy teilen sich eine Anmeldung, du wirst also überall abgemeldet.',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.SIGN_OUT_BTN': 'Abmelden',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE': 'Von allen Vorlan-Apps abmelden?',
   'SIGN_OUT_SHEET.BODY': 'Für die nächste Anmeldung brauchst du dein Passwort.',
@@ -84,6 +84,6 @@ export default {
   'SIGN_OUT_SHEET.TITLE': 'Abmelden?',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Zurück zur Anmeldung',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
-    'Dieses Gerät wurde nicht rechtzeitig freigegeben. Melde dich noch einmal an, dann schicken wir dir einen neuen Link.',
+    'Dieses Gerät wurde nicht rechtzeitig freigegeben. Melde dich noch einmal an, dann senden wir dir einen neuen Link.',
   'VERIFY_DEVICE_LINK_EXPIRED.TITLE': 'Der Link ist abgelaufen',
 };

@@ -159,7 +159,7 @@ export default {
   'PTL.LOSS_PROTECTION.ADD_FUNDS': 'Geld einzahlen',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE': 'Das Angebot gilt nur für deinen ersten Handel.',
   'PTL.LOSS_PROTECTION.BULLET.COVERS_FIRST_TRADE_WITH_COUNTDOWN':
-    'Gilt für deinen ersten Handel, wenn du ihn innerhalb von {{timeLeft}} machst. <Color>Es gelten Bedingungen</Color>',
+    'Gilt für deinen ersten Handel, noch {{timeLeft}}. <Color>Es gelten Bedingungen</Color>',
   'PTL.LOSS_PROTECTION.BULLET.DAY31':
     'Ist er an Tag 31 weniger wert, zahlen wir dir die Differenz. Ein Gewinn gehört dir.',
   'PTL.LOSS_PROTECTION.BULLET.FIRST_BUY': 'Dein erster Kauf ist 30 Tage geschützt.',
@@ -191,7 +191,7 @@ export default {
   'PTL.CUSTOM.ACTION_DETAILS.CANCEL_SUCCESS_TOAST': 'Order storniert',
   'PTL.QUEUED.ACTION_DETAILS.CANCEL_ALERT.TITLE': 'Diese vorgemerkte Order stornieren?',
   'PTL.QUEUED.ACTION_DETAILS.CANCEL_SUCCESS_TOAST': 'Vorgemerkte Order storniert',
-  'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Markt öffnet in <TimeLeft/>',
+  'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Noch <TimeLeft/> bis zur Marktöffnung',
   'ORDER_DETAILS.AVERAGE_PRICE': 'Durchschnittskurs',
   'ORDER_DETAILS.CANCEL': 'Order stornieren',
   'ORDER_DETAILS.CREATED': 'Aufgegeben am',
@@ -272,7 +272,7 @@ export default {
   'ORDERS.NEEDS_ATTENTION': 'Braucht dich',
   'ORDERS.NEW': 'Neue Order',
   'ORDERS.NEW_RECURRING_BUY': 'Sparplan einrichten',
-  'ORDERS.NEXT': 'Nächste {{date}}',
+  'ORDERS.NEXT': 'Nächste am {{date}}',
   'ORDERS.NO_PAYMENT_METHOD': 'Keine Zahlungsart',
   'ORDERS.PAIR': '{{spend}} in {{receive}}',
   'ORDERS.SHOW_ALL': 'Alle Orders anzeigen',

@@ -943,7 +943,7 @@ export default {
   'OneFunding.FundingInputForm.EmailConfirmation.WeHaveSentAnEmailWithLinkExpiringInOneHour':
     '<A>Wir haben einen Link an <EmailWrapper>{{emailAddress}}</EmailWrapper> gesendet.</A><B>Öffne ihn innerhalb einer Stunde, um zu bestätigen, wohin deine Auszahlungen gehen dürfen.</B>',
   'OneFunding.FundingInputForm.EmailConfirmation.Resend': 'E-Mail noch einmal senden',
-  'OneFunding.FundingInputForm.EmailConfirmation.Resent': 'Wir haben einen neuen Link geschickt',
+  'OneFunding.FundingInputForm.EmailConfirmation.Resent': 'Wir haben einen neuen Link gesendet',
   'OneFunding.Addresses.Select_crypto': 'Adresse wählen',
   'OneFunding.Addresses.Select_fiat': 'Konto wählen',
   'OneFunding.Addresses.Add_crypto': 'Adresse hinzufügen',

@@ -36,7 +36,7 @@ export default {
   'COMMON.TIME_FORMAT.SECOND_one': '{{count}} Sekunde',
   'COMMON.TIME_FORMAT.SECOND_other': '{{count}} Sekunden',
   'COMMON.TIME_FORMAT.USUALLY_INSTANT': 'Meist sofort',
-  'COMMON.TOKENIZED_ASSETS': 'Tokenisierte Vermögenswerte',
+  'COMMON.TOKENIZED_ASSETS': 'Tokenisierte Assets',
   'COMMON.UNAVAILABLE': 'Nicht verfügbar',
   'intl.numberFormat.system': 'Automatisch',
 };

@@ -302,7 +302,7 @@ export default {
   'loyalty.error.title': 'Deine Punkte konnten nicht geladen werden',
   'loyalty.faq.empty': 'Noch keine Fragen',
   'loyalty.faq.title': 'Fragen und Antworten',
-  'loyalty.ftue.countdown': 'Beginnt in {{time}}',
+  'loyalty.ftue.countdown': 'Noch {{time}} bis zum Start',
   'loyalty.ftue.postLaunch.cta': 'Meine Punkte ansehen',
   'loyalty.ftue.preLaunch.cta': 'Verstanden',
   'loyalty.hub.body': 'Punkte, Stufen und Vorteile',
@@ -706,7 +706,7 @@ export default {
   'rewardsHub.referrals.referrer.title.dynamic': 'Gewinne <Color>{{amount}}</Color> pro Einladung',
   'rewardsHub.referrals.referrer.title.revshare':
     'Verdiene <Color>{{percentage}}</Color> der Gebühren deiner Freunde',
-  'rewardsHub.referrals.specialEvent.endsIn': 'Endet in {{time}}',
+  'rewardsHub.referrals.specialEvent.endsIn': 'Noch {{time}}',
   'rewardsHub.referrals.specialEvent.endsOn': 'Endet am {{date}}',
   'rewardsHub.sectionError.body': 'Das konnte nicht geladen werden',
   'rewardsHub.spinGame.calendar.day': 'Tag {{day}}',

@@ -158,13 +158,13 @@ export default {
   'DEVICE_APPROVAL.APPROVED_TITLE': 'Gerät freigegeben',
   'DEVICE_APPROVAL.CONTINUE': 'Weiter',
   'DEVICE_APPROVAL.MANDATORY_TEXT':
-    'Zum Schutz deines Kontos musst du diese Anmeldung freigeben. Öffne den Link in der E-Mail, die wir dir gerade geschickt haben.',
+    'Zum Schutz deines Kontos musst du diese Anmeldung freigeben. Öffne den Link in der E-Mail, die wir dir gerade gesendet haben.',
   'DEVICE_APPROVAL.NOT_SENT': 'Die E-Mail wurde nicht gesendet',
   'DEVICE_APPROVAL.OPEN_EMAIL_APP': 'E-Mail-App öffnen',
   'DEVICE_APPROVAL.RESEND': 'E-Mail noch einmal senden',
-  'DEVICE_APPROVAL.SENT': 'Wir haben einen neuen Link geschickt',
+  'DEVICE_APPROVAL.SENT': 'Wir haben einen neuen Link gesendet',
   'DEVICE_APPROVAL.TEXT':
-    'Hier hast du dich noch nie angemeldet. Öffne den Link in der E-Mail, die wir dir gerade geschickt haben, dann melden wir dich an.',
+    'Hier hast du dich noch nie angemeldet. Öffne den Link in der E-Mail, die wir dir gerade gesendet haben, dann melden wir dich an.',
   'DEVICE_APPROVAL.TITLE': 'Gib dieses Gerät frei',
   'DEVICE_APPROVAL.TOO_MANY':
     'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',
