@@ -53,7 +53,11 @@ test('a link to a vault waits for the sign-in, and one that leads nowhere says s
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
-test('a link to a vault that is closed to the customer leads to the purchase', async ({ page }) => {
+test('a link to a vault that is closed to the customer leads to the purchase', async ({
+  page,
+  backend,
+}) => {
+  await backend.flags({ enableBtcVault: false });
   await openAs(page, 'demo', '/#/earn/defi/BTC');
   await expect(page.getByText('Buy Bitcoin')).toBeVisible();
   await page.getByRole('button', { name: /^(Back|Close)$/ }).click();

@@ -113,8 +113,10 @@ test('from the sign-up to the sign-out, the balances are the sum of the receipts
   await openTab(page, 'Portfolio');
   await deposit(page, backend, '1000');
   await order(page, 'Buy now', /^Bitcoin BTC/, '$250');
-  await press(page, /^Tell me when the price moves/, /\+10%/);
-  await see(page, 'Your alert is set');
+  await see(page, 'You’ve got a free spin');
+  await press(page, 'Done');
+  await see(page, 'Earn on your bitcoin');
+  await press(page, 'Not now');
   await order(page, 'Convert', /^From/, /^Bitcoin/, /^To/, /^Ethereum/, '50%');
   await press(page, 'Done');
   await order(page, 'Sell', /^Ethereum/, 'Max');

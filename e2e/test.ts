@@ -1,5 +1,6 @@
+import { createHash } from 'node:crypto';
 import { test as base, expect, type Page } from '@playwright/test';
-import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
+import { customersState, DEMO_PASSWORD, userHashOf } from '../sandbox/seeds/customers';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { type Backend, steer } from '../sandbox/testing/steer';
 import { type Camera, runCamera } from './support/camera';
@@ -26,8 +27,11 @@ function announceConnectionChanges(): void {
 }
 
 /** Their sheets would lie over the first portfolio or contract that a test opens. */
-function skipIntroductions(): void {
+function skipIntroductions(owners: string[]): void {
   if (window !== top || location.protocol !== 'http:') return;
+  for (const owner of owners) {
+    localStorage[`persistent\\btc_vault_upsell_shown@${owner}`] ??= 'true';
+  }
   localStorage['persistent\\FUTURES_FTUE_SEEN'] ??= 'true';
   localStorage['persistent\\trade-ai-spotlight-dismissed'] ??= 'true';
   localStorage['persistent\\persist:app'] ??= JSON.stringify({
@@ -35,6 +39,12 @@ function skipIntroductions(): void {
     _persist: '{"version":7,"rehydrated":true}',
   });
 }
+
+/** By which the app keeps what it stores for each of the demo customers. */
+const listOwners = ({ world }: Sandbox) =>
+  customersState(world).map((customer) =>
+    createHash('sha256').update(userHashOf(customer)).digest('hex'),
+  );
 
 /** Gives each worker a development backend that also serves the app, reset for every test. */
 export const test = base.extend<TestFixtures, WorkerFixtures>({
@@ -48,10 +58,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     { scope: 'worker' },
   ],
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
-  context: async ({ context }, use) => {
+  context: async ({ context, sandbox }, use) => {
     await context.addInitScript(installClock);
     await context.addInitScript(announceConnectionChanges);
-    await context.addInitScript(skipIntroductions);
+    await context.addInitScript(skipIntroductions, listOwners(sandbox.server));
     await use(context);
   },
   backend: [

@@ -3,13 +3,13 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 export const flags = defineFlags({
   earnBottomTabAvailable: { defaultValue: false, demo: true },
   enableAPYConversion: false,
-  enableBtcVault: false,
+  enableBtcVault: { defaultValue: false, demo: true },
   enableBuyAndEarnTesting: false,
   enableBuyAndEarnUsdcFlow: { defaultValue: false, demo: true },
-  enableDefiEarnCard: false,
+  enableDefiEarnCard: { defaultValue: false, demo: true },
   enableMultipleAssetStaking: { defaultValue: false, demo: true },
   micaMuvtRegulatoryNoticeEnabled: false,
-  showAutoEarnPill: false,
+  showAutoEarnPill: { defaultValue: false, demo: true },
 });
 
 declare global {

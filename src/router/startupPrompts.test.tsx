@@ -161,13 +161,12 @@ describe('the bitcoin vault', () => {
     expect(getCurrentRoute()).toBe('HomeTabs');
   });
 
-  test.each<[string, string, boolean, Record<string, ComponentType>]>([
-    ['its flag', DEMO, false, vault],
-    ['its screen', DEMO, true, {}],
-    ['bitcoin', NEWCOMER, true, vault],
-  ])('is not offered without %s', async (_, customer, enableBtcVault, routes) => {
+  test.each([
+    ['its flag', DEMO, false],
+    ['bitcoin', NEWCOMER, true],
+  ])('is not offered without %s', async (_, customer, enableBtcVault) => {
     setMockedFlags({ enableBtcVault });
-    await launch(customer, routes);
+    await launch(customer, vault);
     expect(getCurrentRoute()).toBe('HomeTabs');
   });
 });

@@ -2,7 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   iaSuccessSheetRevamp: { defaultValue: false, demo: true },
-  iaStwSuccessSheet: false,
+  iaStwSuccessSheet: { defaultValue: false, demo: true },
   iaAutoEarnUpsellSheet: false,
   iaBuyUpsellSheet: false,
   iaSellUpsellSheet: false,

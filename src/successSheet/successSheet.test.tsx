@@ -78,6 +78,12 @@ test.each<[string | RegExp, SuccessSheetParams]>([
   await shows(text);
 });
 
+test('a buy leads on to an alert for its asset', async () => {
+  await open({ flow: 'Trade', ...buyOf(BTC) });
+  await press(/^Tell me when the price moves/);
+  await shows('Bitcoin alert');
+});
+
 test('a one-time sheet stays although it marks itself as seen', async () => {
   const referrerPlan = mapReferrerPlan({
     name: 'plan',

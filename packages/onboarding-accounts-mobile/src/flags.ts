@@ -19,7 +19,11 @@ export const flags = defineFlags({
   isReferralFlowEnabled: { defaultValue: false, alias: 'pumpkinEagleFloor', demo: true },
   emailHomeScreen: false,
   activationScreenExperiment: { defaultValue: LEGACY_NOT_IN_EXPERIMENT, alias: 'messagingWards' },
-  onboardingSpinToWinExperiment: experiment('spinWheelCircle'),
+  onboardingSpinToWinExperiment: {
+    defaultValue: NOT_IN_EXPERIMENT,
+    alias: 'spinWheelCircle',
+    demo: 'A',
+  },
   welcomeScreenExperiment: experiment('leslinnGreatstorm'),
   welcomeScreenNonSpinToWinExperiment: experiment('welcomeScreenNonSpinToWinExperiment'),
   passwordRevealKeyboardExperiment: experiment('password-reveal-keyboard-experiment'),

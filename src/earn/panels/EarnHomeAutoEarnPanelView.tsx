@@ -1,11 +1,12 @@
 import { Foundation, readColor, useTheme, withOpacity } from '@frontend/design-system-core';
-import { InfoSheet, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { ChevronForwardSmall } from '@frontend/design-system-icons';
+import { InfoSheet, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { openSupportService } from '@frontend/linking';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isCanadianAccountSelector, StackedAssetsGroup } from '../../markets';
-import { useRootNavigation } from '../../navigation';
+import { useCloseThen, useRootNavigation } from '../../navigation';
 import { LEARN_MORE_ON_AUTO_EARN_CA_URL, LEARN_MORE_ON_AUTO_EARN_URL } from '../articles';
 import { AutoEarnIndicator, useAutoEarnState } from '../autoEarnPill/AutoEarnIndicator';
 import { getHighestRate } from '../rates/strategyRange';
@@ -34,16 +35,24 @@ function Status({ state }: { state: 'ON' | 'OFF' | 'PARTLY' }) {
   );
 }
 
-/** On what the rewards programme pays, in a few icons. */
+/** On what the rewards programme pays, in a few icons. A press lists it all. */
 function AssetsOnOffer() {
   const { t } = useTranslation();
   const formatPercent = usePercentFormatter();
-  const { assetList, remainingAssetCount: count } = useLimitedAssetListWithHoldex();
+  const navigation = useRootNavigation();
+  const closeThen = useCloseThen();
+  const { assetList, allAssets, remainingAssetCount: count } = useLimitedAssetListWithHoldex();
   const strategies = assetList.map(({ strategy }) => strategy);
   const rate = formatPercent(getHighestRate(strategies, useIsAprToApyEnabled()) / 100);
   if (assetList.length === 0) return null;
+  const showAll = () =>
+    navigation.navigate('SimpleExternalAssetList', {
+      assetNames: allAssets.map(({ asset, assetClass }) => ({ asset, asset_class: assetClass })),
+      assetTab: 'all',
+      title: t('AUTOEARN.PANEL.ALL_ASSETS'),
+    });
   return (
-    <Layout align="center" gap={4} horizontal justify="between">
+    <Touchable accessibilityRole="button" onPress={() => closeThen(showAll)} style={styles.offer}>
       <StackedAssetsGroup
         assetNames={assetList.map(({ asset, assetClass }) => ({ assetName: asset, assetClass }))}
         maxSlots={assetList.length}
@@ -53,11 +62,18 @@ function AssetsOnOffer() {
           ? t('AUTOEARN.PANEL.UP_TO_AND_MORE', { rate, count })
           : t('AUTOEARN.PANEL.UP_TO', { rate })}
       </Text>
-    </Layout>
+      <ChevronForwardSmall tone="dimmed" />
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
+  offer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Foundation.spacing[4],
+  },
   status: { padding: Foundation.spacing[5], borderRadius: Foundation.borderRadius[5] },
 });
 

@@ -2,6 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const panelTexts = defineTexts({
   'AUTOEARN.HOME.TITLE': 'Auto Earn',
+  'AUTOEARN.PANEL.ALL_ASSETS': 'What earns opt-in rewards',
   'AUTOEARN.PANEL.BODY':
     'Eligible balances earn by themselves. You can trade or withdraw them at any time.',
   'AUTOEARN.PANEL.SETTINGS': 'Auto Earn settings',

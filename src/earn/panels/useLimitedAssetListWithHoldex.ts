@@ -13,5 +13,9 @@ export function useLimitedAssetListWithHoldex() {
     shouldConsiderUserBalance: true,
   });
   const coins = sortedAssets.filter((entry) => !isStock(entry));
-  return { assetList: mixGroups(coins, sortedAssets.filter(isStock)), remainingAssetCount };
+  return {
+    assetList: mixGroups(coins, sortedAssets.filter(isStock)),
+    allAssets: sortedAssets,
+    remainingAssetCount,
+  };
 }

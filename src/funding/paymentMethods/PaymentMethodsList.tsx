@@ -1,10 +1,11 @@
 import type { PaymentMethods } from '@frontend/cts-core';
 import { Foundation } from '@frontend/design-system-core';
-import { Cash } from '@frontend/design-system-icons';
-import { Layout, ListItem, Skeleton, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Bank, Cash } from '@frontend/design-system-icons';
+import { Layout, ListItem, Skeleton, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUSDGAutoConvert } from '../../markets';
+import { useRootNavigation } from '../../navigation';
 import { useRelinkBank } from '../../trade/payment/banks';
 import { MethodRow } from '../../trade/payment/PaymentMethodPanel/MethodRow';
 import { walletPayService } from '../../trade/payment/WalletPayService';
@@ -14,15 +15,56 @@ import { useTranslation } from './texts';
 
 type Section = 'BALANCE' | 'ACH' | 'CARD' | 'SEPA_DIRECT_DEBIT' | 'OTHERS';
 
-function MethodsSection({ name, children }: { name: Section; children: ReactNode }) {
+interface MethodsSectionProps {
+  name: Section;
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+function MethodsSection({ name, action, children }: MethodsSectionProps) {
   const { t } = useTranslation();
   return (
     <Layout>
-      <Text accessibilityRole="header" spacingBottom={1} tone="neutral" type="label2">
-        {t(`FUNDING.METHODS.${name}.HEADING`)}
-      </Text>
+      <Layout align="center" horizontal justify="between" spacingBottom={1}>
+        <Text accessibilityRole="header" tone="neutral" type="label2">
+          {t(`FUNDING.METHODS.${name}.HEADING`)}
+        </Text>
+        {action}
+      </Layout>
       {children}
     </Layout>
+  );
+}
+
+function CardFees() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  const body = t('PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY');
+  return (
+    <TextLink
+      onPress={() => navigation.navigate('PaymentMethodsFeeBottomSheet', { body })}
+      text={t('FUNDING.METHODS.CARD.FEES')}
+    />
+  );
+}
+
+/** The accounts that deposits come from. They pay for no trade by themselves. */
+function LinkedAccountsRow() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <ListItem
+      icon={<ListItem.CircleIcon icon={Bank} tone="neutral" />}
+      onPress={() =>
+        navigation.navigate('FundingModal', { screen: 'FiatFundingLinkedAccountsList' })
+      }
+      showNavigationHint
+    >
+      <ListItem.Left>
+        <ListItem.LeftPrimaryLabel>{t('FUNDING.METHODS.LINKED')}</ListItem.LeftPrimaryLabel>
+        <ListItem.SecondaryLabel>{t('FUNDING.METHODS.LINKED_HINT')}</ListItem.SecondaryLabel>
+      </ListItem.Left>
+    </ListItem>
   );
 }
 
@@ -66,7 +108,7 @@ export function PaymentMethodsList({ paymentMethods }: { paymentMethods: Payment
         </MethodsSection>
       )}
       {creditCard.size > 0 && (
-        <MethodsSection name="CARD">
+        <MethodsSection action={<CardFees />} name="CARD">
           {[...creditCard.values()].map((card) => (
             <CardRow key={card.account_id} card={card} />
           ))}
@@ -84,6 +126,7 @@ export function PaymentMethodsList({ paymentMethods }: { paymentMethods: Payment
           <MethodRow method={wallet} />
         </MethodsSection>
       )}
+      <LinkedAccountsRow />
     </Layout>
   );
 }

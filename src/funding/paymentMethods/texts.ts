@@ -9,9 +9,12 @@ export const { useTranslation } = defineTexts({
   'FUNDING.METHODS.CARD.HEADING': 'Cards',
   'FUNDING.METHODS.CARD.EXPIRED': 'Expired',
   'FUNDING.METHODS.CARD.LIMIT': '{{limit}} left',
+  'FUNDING.METHODS.CARD.FEES': 'Fees',
   'FUNDING.METHODS.CARD.EXPIRY': 'Expires {{month}}/{{year}}',
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Direct debit',
   'FUNDING.METHODS.OTHERS.HEADING': 'Other',
+  'FUNDING.METHODS.LINKED': 'Linked for deposits',
+  'FUNDING.METHODS.LINKED_HINT': 'Banks and wallets that you deposit from',
   'FUNDING.METHODS.REMOVE.LABEL': 'Remove {{name}}',
   'FUNDING.METHODS.REMOVE.TITLE': 'Remove {{name}}?',
   'FUNDING.METHODS.REMOVE.BODY':
@@ -19,6 +22,8 @@ export const { useTranslation } = defineTexts({
   'FUNDING.METHODS.REMOVE.CONFIRM': 'Remove',
   'FUNDING.METHODS.REMOVE.DONE': '{{name}} was removed',
   'FUNDING.METHODS.REMOVE.FAILED': 'We couldn’t remove {{name}}. Try again.',
+  'PTL.CONFIRM.INFO.CARD_PROCESSING_FEE_BODY':
+    'This fee covers what card networks charge for a payment. There is none when you pay from your balance or your bank.',
   'ADD_FUNDING.ADD_PAYMENT_METHOD_SHORT': 'Add method',
   'ADD_FUNDING.ACH_PLAID.TITLE_SHORT': 'Link bank',
   'ADD_FUNDING.CARD.TITLE_SHORT': 'Add card',

@@ -41,6 +41,7 @@ function AmountRow({ quote$, quoteAmount }: OfQuote & OfMargin) {
 /** What the payment costs before it is a margin, and what is left of it. */
 function ConversionRows({ quote$, quoteAmount }: OfQuote & OfMargin) {
   const { t } = useTranslation();
+  const navigation = useRootNavigation();
   const quote = useTap(quote$);
   const formatFee = useAssetFormatter(quote?.fee.asset ?? FUTURES_PAYMENT_CURRENCY, {
     decimals: 'asset',
@@ -59,7 +60,15 @@ function ConversionRows({ quote$, quoteAmount }: OfQuote & OfMargin) {
         />
       )}
       <Row
-        label={t('FUTURES.REVIEW.STAKE')}
+        label={
+          <TextTooltip
+            onPress={() => navigation.navigate('FuturesConvertBottomSheet')}
+            tone="neutral"
+            type="body2"
+          >
+            {t('FUTURES.REVIEW.STAKE')}
+          </TextTooltip>
+        }
         loading={loading}
         value={formatUsd(quoteAmount || 0)}
       />

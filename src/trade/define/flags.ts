@@ -3,7 +3,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 export const flags = defineFlags({
   enablePDTRestrictions: { defaultValue: false, demo: true },
-  forex: false,
+  forex: { defaultValue: false, demo: true },
   instantBuyBankTransferMessageExperiment: NOT_IN_EXPERIMENT,
   numericKeyboard: { defaultValue: false, demo: true },
 });
