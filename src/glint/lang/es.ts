@@ -1,1 +1,22 @@
-export default {};
+export default {
+  'GLINT.FOR_YOU': 'Para ti',
+  'GLINT.THIS_MORNING': 'Tu resumen diario',
+  'GLINT.DISCLAIMER': 'Escrito por IA, no es asesoramiento',
+  'GLINT.SHOW_MORE': 'Mostrar {{count}} más',
+  'GLINT.COLLAPSE': 'Mostrar menos',
+  'GLINT.PAGE': '{{page}} de {{total}}',
+  'GLINT.TIME_HEADER.JUST_NOW': 'Ahora mismo',
+  'GLINT.TIME_HEADER.TODAY': 'Hoy',
+  'GLINT.TIME_HEADER.OLDER': 'Antes',
+  'GLINT.CTA.BUY': 'Comprar {{asset}}',
+  'GLINT.CTA.DETAILS': 'Ver {{asset}}',
+  'GLINT.CTA.WATCH': 'Añadir {{asset}} a la lista de seguimiento',
+  'GLINT.CTA.UNWATCH': 'Quitar {{asset}} de la lista de seguimiento',
+  'GLINT.CTA.HISTORY': 'Tus operaciones de {{asset}}',
+  'GLINT.CTA.RECURRING': 'Comprar {{asset}} cada semana',
+  'GLINT.CTA.CUSTOM_ORDER': 'Fijar un precio objetivo',
+  'GLINT.CTA.AUTO_EARN': 'Empezar a ganar',
+  'GLINT.CTA.DEPOSIT': 'Añadir dinero',
+  'GLINT.CTA.MEMBERSHIP': 'Ver {{APP_TITLE}}+',
+  'GLINT.CTA.EXPLORE': 'Explorar los mercados',
+};

@@ -1,1 +1,24 @@
-export default {};
+export default {
+  'MORE.CARDS.BIXO.DESCRIPTION': 'Envía dinero, cobra y paga con tarjeta',
+  'MORE.CARDS.BIXO.TITLE': 'Bixo',
+  'MORE.CARDS.IPOS.DESCRIPTION': 'Pide acciones antes de que salgan a bolsa',
+  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} orden espera su salida a bolsa',
+  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} órdenes esperan su salida a bolsa',
+  'MORE.CARDS.IPOS.TITLE': 'Próximas salidas a bolsa',
+  'MORE.CARDS.PERPS.DESCRIPTION':
+    'Opera en ambos sentidos con apalancamiento de hasta {{leverage}}×',
+  'MORE.CARDS.PERPS.TITLE_V2': 'Futuros perpetuos',
+  'MORE.CARDS.PRO.DESCRIPTION': 'Libros de órdenes, gráficos y margen',
+  'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
+  'MORE.CARDS.PROPS.DESCRIPTION': 'Demuestra cómo operas y luego opera con nuestro dinero',
+  'MORE.CARDS.PROPS.TITLE': 'Reto prop',
+  'MORE.CARDS.RECURRING_BUYS.EMPTY_TEXT_V2': 'Compra el mismo importe cada semana o mes',
+  'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.FUTURE': 'Próxima orden en {{amount}} días',
+  'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.TODAY': 'Próxima orden hoy',
+  'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.TOMORROW': 'Próxima orden mañana',
+  'MORE.CARDS.RECURRING_BUYS.TITLE_V2': 'Compras recurrentes',
+  'MORE.CARDS.TOVIK.DESCRIPTION': 'Tu propia billetera para cualquier red',
+  'MORE.CARDS.TOVIK.TITLE': 'Tovik',
+  'MORE.EMPTY.BODY': 'Vuelve pronto.',
+  'MORE.EMPTY.TITLE': 'Aún no hay nada aquí',
+};

@@ -1,1 +1,20 @@
-export default {};
+export default {
+  'PRICE_TARGET.TITLE': 'Precio objetivo',
+  'PRICE_TARGET.LEAD.buy': 'Comprar cuando {{asset}} llegue a',
+  'PRICE_TARGET.LEAD.sell': 'Vender cuando {{asset}} llegue a',
+  'PRICE_TARGET.LEAD.convert': 'Convertir cuando 1 {{asset}} valga',
+  'PRICE_TARGET.LEAD.alert': 'Avísame cuando {{asset}} llegue a',
+  'PRICE_TARGET.CONFIRM': 'Fijar precio objetivo',
+  'PRICE_TARGET.CONFIRM_alert': 'Crear alerta',
+  'PRICE_TARGET.NOW': 'Ahora {{price}}',
+  'PRICE_TARGET.HIGH': 'Máx. {{price}}',
+  'PRICE_TARGET.LOW': 'Mín. {{price}}',
+  'PRICE_TARGET.HINT': 'Arrastra la línea o toca el precio para escribirlo',
+  'PRICE_TARGET.LINE': 'Línea del objetivo',
+  'PRICE_TARGET.TYPE': 'Escribir un precio',
+  'PRICE_TARGET.HIDE_KEYPAD': 'Ocultar el teclado',
+  'PRICE_TARGET.REVERSE': 'Mostrar el precio en {{asset}}',
+  'PRICE_TARGET.RAISE': 'Subir el objetivo',
+  'PRICE_TARGET.LOWER': 'Bajar el objetivo',
+  'PRICE_TARGET.STEP_HINT': 'Mantén pulsado para repetir',
+};

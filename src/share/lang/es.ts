@@ -1,1 +1,28 @@
-export default {};
+export default {
+  'BUNDLES_V2.SHARE.DEFAULT_MESSAGE':
+    'Echa un vistazo a la cesta {{bundleSymbol}} en {{APP_TITLE}}.',
+  'BUNDLES_V2.SHARE.MESSAGE':
+    'Echa un vistazo a la cesta {{bundleSymbol}} en {{APP_TITLE}}: {{bundleInviteLink}}',
+  'SHARE.BUTTON': 'Compartir',
+  'SHARE.CARD.ATH': 'Máximo histórico',
+  'SHARE.CARD.BUNDLE': 'Cesta {{bundleSymbol}}',
+  'SHARE.CARD.FAILED': 'No hemos podido cargarlo',
+  'SHARE.CARD.IPO': 'Próximas salidas a bolsa',
+  'SHARE.CARD.IPO_BODY': 'Vívelo desde el primer día.',
+  'SHARE.CARD.PNL': 'Mi retorno con {{asset}}',
+  'SHARE.CARD.PORTFOLIO': 'Mi cartera',
+  'SHARE.CARD.UNREALIZED_RETURN': 'Mi retorno latente',
+  'SHARE.FAILED': 'No hemos podido compartirlo. Inténtalo de nuevo.',
+  'SHARE.PORTFOLIO': 'Comparte tu cartera',
+  'SHARE.SAVED': 'La imagen está en tus descargas',
+  'SHARE.SAVED_WITH_MESSAGE': 'La imagen está en tus descargas y tu mensaje está copiado.',
+  'SHARE.TITLE': 'Compartir',
+  'SHARE_ASSET.IPO.DEFAULT_MESSAGE': '{{companyName}} sale a bolsa.',
+  'SHARE_ASSET.IPO.MESSAGE': '{{companyName}} sale a bolsa. Descubre más: {{ipoInviteLink}}',
+  'SHARE_ASSET.PNL.DEFAULT_MESSAGE': 'Tengo {{asset}} en {{APP_TITLE}}.',
+  'SHARE_ASSET.PNL.MESSAGE': 'Tengo {{asset}} en {{APP_TITLE}}. Únete: {{link}}',
+  'SHARE_ASSET.PRICE.DEFAULT_MESSAGE': '{{asset}} en {{APP_TITLE}}.',
+  'SHARE_ASSET.PRICE.MESSAGE': '{{asset}} en {{APP_TITLE}}: {{link}}',
+  'SHARE_PORTFOLIO.DEFAULT_MESSAGE': 'Invierto con {{APP_TITLE}}.',
+  'SHARE_PORTFOLIO.MESSAGE': 'Invierto con {{APP_TITLE}}. Únete: {{link}}',
+};

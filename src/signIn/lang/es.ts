@@ -20,11 +20,14 @@ export default {
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':
     'Usa la nueva a partir de ahora, en todos tus dispositivos.',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.TITLE': 'Tu contraseña ha cambiado',
+  'SIGN_IN.ENTER_ACTIVATION_CODE': 'Escribe el código',
   'SIGN_IN.ERRORS.PASSWORD_MISSING': 'Escribe tu contraseña.',
   'SIGN_IN.ERRORS.TOO_MANY_REQUESTS':
     'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
   'SIGN_IN.ERRORS.UNAVAILABLE':
     'Vorlan no responde. Comprueba tu conexión y vuelve a intentarlo en un momento.',
+  'SIGN_IN.ERRORS.CLOSED_ACCOUNT':
+    'Esta cuenta se ha cerrado. Contacta con soporte si necesitas sus registros.',
   'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT':
     'Tu cuenta aún no está activa. Abre el enlace del correo que te enviamos al registrarte.',
   'SIGN_IN.ERRORS.UNKNOWN': 'No hemos podido iniciar tu sesión. Inténtalo de nuevo.',
@@ -48,6 +51,7 @@ export default {
   'SIGN_IN.RESET_PASSWORD_FLOW.TITLE': 'Restablece tu contraseña',
   'SIGN_IN.RESET_PASSWORD_FLOW.TOO_MANY_REQUESTS_TEXT':
     'Demasiadas solicitudes. Espera unos minutos y vuelve a intentarlo.',
+  'SIGN_IN.SAVED_ACCOUNTS': 'Cuentas guardadas',
   'SIGN_IN.SUBMIT': 'Iniciar sesión',
   'SIGN_IN.TEXT': 'Inicia sesión para ver tu cartera.',
   'SIGN_IN.TITLE': 'Hola de nuevo',

@@ -1,1 +1,4 @@
-export default {};
+export default {
+  'amountInput.decimalSeparator': 'Separador decimal',
+  'amountInput.delete': 'Eliminar',
+};

@@ -3,6 +3,8 @@ export default {
   'designSystem.chart':
     'Gráfico desde {{first}} hasta {{last}}, {{change}}. Mínimo: {{lowest}}. Máximo: {{highest}}.',
   'designSystem.chartEmpty': 'Gráfico sin datos',
+  'designSystem.chartOfPurchases':
+    'Gráfico de compras periódicas. Pagado: {{paid}}. Valor: {{worth}}.',
   'designSystem.clear': 'Borrar',
   'designSystem.close': 'Cerrar',
   'designSystem.code': 'Código',
@@ -14,8 +16,17 @@ export default {
   'designSystem.failure.screen': 'No hemos podido cargar esta página.',
   'designSystem.failure.section': 'No hemos podido cargar esto.',
   'designSystem.failure.title': 'Algo ha salido mal',
+  'designSystem.copyFailed': 'No se ha podido copiar.',
   'designSystem.gotIt': 'Entendido',
   'designSystem.notNow': 'Ahora no',
+  'designSystem.outcome.acceptedBody':
+    'Tenemos tu solicitud, pero está tardando más de lo normal. No hace falta enviarla de nuevo: tu historial mostrará cómo termina.',
+  'designSystem.outcome.acceptedTitle': 'Aún en curso',
+  'designSystem.outcome.checkAgain': 'Volver a comprobar',
+  'designSystem.outcome.history': 'Ver historial',
+  'designSystem.outcome.unknownBody':
+    'No hemos podido confirmar si se ha realizado. Consulta tu historial antes de intentarlo de nuevo, para que no ocurra dos veces.',
+  'designSystem.outcome.unknownTitle': 'Aún no sabemos el resultado',
   'designSystem.hidePassword': 'Ocultar contraseña',
   'designSystem.loading': 'Cargando',
   'designSystem.options': 'Opciones',

@@ -1,1 +1,35 @@
-export default {};
+export default {
+  'forceUpdate.downloading': 'Descargando una actualización importante. Es solo un momento.',
+  'forceUpdate.slow.title': 'La actualización tarda en cargar',
+  'forceUpdate.slow.body':
+    'Continúa sola. También puedes descargar la versión más reciente en la tienda o usar esta por ahora.',
+  'forceUpdate.restarting': 'Reiniciando la app…',
+  'forceUpdate.pending.title': 'Hay una actualización importante lista',
+  'forceUpdate.pending.body':
+    'Reinicia la app para seguir. Tu cuenta y tus órdenes abiertas no se ven afectadas.',
+  'forceUpdate.pending.install': 'Reiniciar ahora',
+  'forceUpdate.error.title': 'No se ha podido cargar la actualización',
+  'forceUpdate.error.body':
+    'Esta versión de la app necesita una actualización importante. Revisa tu conexión e inténtalo de nuevo, o descarga la versión más reciente en la tienda.',
+  'forceUpdate.error.retry': 'Reintentar',
+  'forceUpdate.error.store': 'Abrir la tienda',
+  'forceUpdate.error.postpone': 'Seguir sin ella por ahora',
+  'suggestedUpdateNotification.title': 'Hay una actualización lista',
+  'suggestedUpdateNotification.body': 'Toca para tener la versión más reciente de la app.',
+  'updatesScreen.title': 'Actualizaciones de la app',
+  'updatesScreen.version': 'Versión',
+  'updatesScreen.build': 'Compilación',
+  'updatesScreen.status': 'Actualización',
+  'updatesScreen.status.idle': 'Ninguna',
+  'updatesScreen.status.checking': 'Buscando…',
+  'updatesScreen.status.available': 'Disponible',
+  'updatesScreen.status.downloading': 'Descargando…',
+  'updatesScreen.status.pending': 'Lista para instalar',
+  'updatesScreen.status.error': 'Error',
+  'updatesScreen.status.restarting': 'Instalando…',
+  'updatesScreen.check': 'Buscar actualizaciones',
+  'updatesScreen.fetch': 'Descargar actualización',
+  'updatesScreen.install': 'Reiniciar e instalar',
+  'updatesScreen.checkFailed': 'La búsqueda ha fallado',
+  'updatesScreen.downloadFailed': 'La descarga ha fallado',
+};
