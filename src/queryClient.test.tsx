@@ -4,10 +4,17 @@ import {
   createGetPtlAssetsQueryOptions,
   useGetPreferences,
 } from '@frontend/zweb-internal-handlers';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
+import type { BehaviorSubject } from 'rxjs';
 import { runStore } from '../testing/runStore';
+import { appState$ } from './platform/appState';
 import { queryClient, queryRetry } from './queryClient';
+
+jest.mock('./platform/appState', () => {
+  const { BehaviorSubject } = jest.requireActual('rxjs');
+  return { appState$: new BehaviorSubject('active') };
+});
 
 const app = runStore();
 
@@ -76,4 +83,15 @@ test('the list of tradable assets stays fresh for five minutes, whatever its que
     params: { query: { preferred_asset_name: 'old' } },
   });
   expect(queryClient.defaultQueryOptions(options).staleTime).toBe(300_000);
+});
+
+test.each([
+  ['background', false],
+  ['inactive', true],
+  ['active', true],
+])('in the state "%s", queries are refreshed: %s', (state, isFocused) => {
+  queryClient.mount();
+  (appState$ as BehaviorSubject<string>).next(state);
+  expect(focusManager.isFocused()).toBe(isFocused);
+  queryClient.unmount();
 });

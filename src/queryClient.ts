@@ -6,6 +6,7 @@ import { getPtlAssetsCacheKeys } from '@frontend/zweb-internal-handlers';
 import { isZwebRequestError, type ZwebRequestError } from '@frontend/zweb-request';
 import { createSyncStoragePersister } from '@tanstack/query-sync-storage-persister';
 import {
+  focusManager,
   MutationCache,
   onlineManager,
   type Query,
@@ -14,6 +15,7 @@ import {
 } from '@tanstack/react-query';
 import { type PersistedClient, persistQueryClient } from '@tanstack/react-query-persist-client';
 import { Subject } from 'rxjs';
+import { appState$ } from './platform/appState';
 import { checkNetwork, isOnline, networkState$ } from './platform/network';
 
 const STALE_TIME_MS = 5000;
@@ -100,3 +102,9 @@ export const forgetStoredQueries = () => void persister.removeClient();
 
 queryClient.setQueryDefaults(getPtlAssetsCacheKeys(), { staleTime: ASSET_LIST_STALE_TIME_MS });
 networkState$.subscribe((state) => onlineManager.setOnline(isOnline(state)));
+
+// The library itself knows only a browser's page. A dialog of the system leaves the app in view.
+focusManager.setEventListener((setFocused) => {
+  const subscription = appState$.subscribe((state) => setFocused(state !== 'background'));
+  return () => subscription.unsubscribe();
+});
