@@ -1,3 +1,4 @@
+import './startup/arrayMethods';
 import './startup/chunkLoader';
 import './startup/testRun';
 import './startup/monitoring';

@@ -9,18 +9,28 @@ const NOT_ON_PHONES = {
   Intl: 'DisplayNames ListFormat Locale PluralRules RelativeTimeFormat Segmenter supportedValuesOf',
   'Intl.NumberFormat.prototype': 'formatToParts formatRange',
   'Intl.DateTimeFormat.prototype': 'formatRange',
-  'Array.prototype': 'toSorted',
+  'Array.prototype': 'toReversed toSorted toSpliced',
 };
 
-/** A phone's script engine, with a development backend in a process of its own. */
+/**
+ * A phone's script engine, with a development backend in a process of its own. A test's option
+ * "isDevelopmentBuild" switches every feature on.
+ */
 module.exports = class extends PhoneEnvironment {
   timers = new Set();
+
+  constructor(config, context) {
+    super(config, context);
+    this.options = config.projectConfig.testEnvironmentOptions;
+  }
 
   async setup() {
     await super.setup();
     this.backend = fork(require.resolve('./backend.ts'), { execArgv: ['--import', 'tsx'] });
     const [origin] = await once(this.backend, 'message');
-    this.global.process.env.EXPO_PUBLIC_VORLAN_IAPI_URL = origin;
+    const { env } = this.global.process;
+    env.EXPO_PUBLIC_VORLAN_IAPI_URL = origin;
+    if (this.options.isDevelopmentBuild) env.EXPO_PUBLIC_CATALOGUE = '1';
     // What is still under way when the test ends never comes back.
     const untilEnd = (request) => request.finally(() => this.hasEnded && new Promise(() => {}));
     Object.assign(this.global, { WebSocket, nodeFetch: (...args) => untilEnd(fetch(...args)) });

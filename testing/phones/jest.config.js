@@ -1,4 +1,5 @@
 const { resolve } = require('node:path');
+const { moduleNameMapper } = require('../../jest.config');
 
 const project = (platform) => ({
   preset: `jest-expo/${platform}`,
@@ -13,6 +14,7 @@ const project = (platform) => ({
       { caller: { name: 'metro', bundler: 'metro', platform } },
     ],
   },
+  moduleNameMapper,
   testMatch: ['<rootDir>/testing/phones/*.phone.tsx'],
   testEnvironment: '<rootDir>/testing/phones/environment.js',
   setupFiles: [

@@ -40,6 +40,19 @@ jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
   getValueWithKeyAsync: async (key: string) => mockSecureItems.get(key) ?? null,
   setValueWithKeyAsync: async (value: string, key: string) => mockSecureItems.set(key, value),
   deleteValueWithKeyAsync: async (key: string) => mockSecureItems.delete(key),
+  getValueWithKeySync: (key: string) => mockSecureItems.get(key) ?? null,
+  setValueWithKeySync: (value: string, key: string) => mockSecureItems.set(key, value),
+}));
+jest.mock('expo-camera/build/ExpoCameraManager', () => ({
+  getMicrophonePermissionsAsync: async () => ({ status: 'undetermined' }),
+}));
+jest.mock('expo-updates/build/ExpoUpdates', () => ({
+  addListener: () => ({ remove: () => {} }),
+  checkForUpdateAsync: async () => ({ isAvailable: false }),
+}));
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({ addListener: () => ({ remove() {} }), pause() {}, play() {} }),
+  VideoView: 'VideoView',
 }));
 jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
   addListener: () => ({ remove: () => {} }),
@@ -60,6 +73,7 @@ jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false
 
 // The key-value store stands in for itself under Jest, but loads this as it is imported.
 jest.mock('react-native-nitro-modules', () => ({}));
+jest.mock('react-native-launch-arguments', () => ({ LaunchArguments: { value: () => ({}) } }));
 jest.mock('react-native-passkeys', () => ({ isSupported: () => true }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -1,0 +1,1 @@
+// Every browser that the app runs in has them.

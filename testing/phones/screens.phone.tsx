@@ -1,0 +1,163 @@
+/** @jest-environment-options {"isDevelopmentBuild": true} */
+import { EarnMode } from '@frontend/earn-sdk';
+import { clearLocalReports, getLocalReports } from '@frontend/monitoring';
+import { getPortfolioTransactionsV2 } from '@frontend/portfolio-sdk';
+import { selectResult } from '@frontend/zweb-internal-handlers';
+// Without the clean-up after each test: all of them look at one running app.
+import { cleanup, configure, render, screen, waitFor } from '@testing-library/react-native/pure';
+import App from '../../src';
+import type * as features from '../../src/features';
+import { openRoute } from '../../src/navigation';
+import { getFeatures, type RegisteredFeature } from '../../src/registry';
+import { FeatureScreen } from '../../src/router/FeatureScreen';
+import { store } from '../../src/store';
+import { BTC, buyOf, USD } from '../../src/trade/success/testTrades';
+import { signIn } from '../signIn';
+
+configure({ asyncUtilTimeout: 60_000 });
+
+const bought = buyOf(BTC);
+const staked = { asset: 'SOL', strategyId: 'bonded-SOL' };
+const incentiveId = 'bitcoin_boost';
+
+/** For features whose first route wants to be told what to show, or closes when there is nothing. */
+const openings: { [Name in keyof typeof features]?: () => void } = {
+  addressVerification: () =>
+    openRoute('AddressVerificationOneFundingTfaView', {
+      tfaMethod: 'google_auth_totp',
+      tfaMethodId: 'totp-app',
+    }),
+  airdrops: () => openRoute('AirdropDetails', { asset: 'USDG' }),
+  assetView: () => openRoute('Asset', { assetName: 'BTC', assetClass: 'currency' }),
+  deviceVerification: () => openRoute('VerifyDevice', { screen: 'VerifyDeviceUboSelection' }),
+  dex: () => openRoute('DexAsset', { tokenId: 'token-lumo' }),
+  earnInputFlow: () => openRoute('EarnAmountInputFlow', { mode: EarnMode.allocate, ...staked }),
+  earnStrategyOptions: () =>
+    openRoute('EarnStrategyOptionSheet', {
+      restaking: false,
+      showAllStrategiesAllocationPercentages: false,
+      ...staked,
+    }),
+  earnStrategySelection: () =>
+    openRoute('EarnStrategySelectionScreen', {
+      asset: 'SOL',
+      mode: EarnMode.allocate,
+      entryPoint: 'Asset',
+    }),
+  equitiesIpos: () => openRoute('IpoDetails', { id: 'lumara' }),
+  feedback: () => openRoute('FeedbackFullSheet'),
+  fundingPanels: () => openRoute('CryptoFullAddressPanel', { address: 'bc1q' }),
+  futuresOrders: () => openRoute('FuturesOrderEntry', { ticker: 'PF_XBTUSD' }),
+  oauth: () => {
+    const queryParams = { client_id: 'gridpilot', scope: 'account.funds:query' };
+    openRoute('OAuthAuthorize', { queryParams });
+  },
+  onboarding: () => openRoute('ExitPanel', { section: 'VERIFICATION_TIER_3' }),
+  oneFunding: () => {
+    const entrypointDescriptor = { type: 'depositAsset', payload: { asset: 'SOL' } } as const;
+    openRoute('OneFunding', { entrypointDescriptor });
+  },
+  passcode: () => openRoute('CreatePasscode', { viaSignIn: false, viaSignUp: false }),
+  pay: () => openRoute('MigrateToPayApp', { link: undefined }),
+  priceTarget: () =>
+    openRoute('PriceTargetView', {
+      variant: 'alert',
+      baseAsset: BTC,
+      quoteAsset: USD,
+      initialValue: '',
+      initialReversed: false,
+      requirePriceChange: true,
+      analyticsProps: {},
+      onTargetPriceSelected() {},
+    }),
+  receipt: async () => {
+    const [latest] = selectResult(await getPortfolioTransactionsV2({})).transactions;
+    openRoute('TransactionReceipt', { id: latest?.ref_id ?? '' });
+  },
+  rewards: () =>
+    openRoute('GracePeriodNotification', { planName: incentiveId, type: 'gracePeriod' }),
+  rewardsDepositMatch: () =>
+    openRoute('DepositMatchIncentiveDetails', { incentiveId: 'deposit-match-spring' }),
+  rewardsIncentives: () => openRoute('IncentiveDeepLink', { incentiveId }),
+  search: () => openRoute('Search', { variant: 'explore' }),
+  share: () =>
+    openRoute('ShareAssetSheet', { asset: BTC, shareSource: 'test', shareType: 'asset-chart' }),
+  stepUp: () => openRoute('StepUpTfaView', { stepUpScope: 'two-factor' }),
+  successSheet: () => openRoute('SuccessSheet', { flow: 'Trade', ...bought }),
+  trade: () => openRoute('Trade', { tradeType: 'buy', contextualAsset: 'BTC' }),
+  tradeAssistant: () => {
+    const params = { orderType: 'tp', refId: '1', amounts: bought.amounts } as const;
+    openRoute('Trade', { screen: 'TradeAssistant', params });
+  },
+  tradeIpos: () => {
+    const params = { symbol: 'LUMR', assetClass: 'equity', amount: '100', currency: 'USD' };
+    openRoute('Trade', { screen: 'IpoReview', params });
+  },
+  tradePanels: () => openRoute('InfoPanel', { message: 'NO_BALANCE' }),
+  tradeReview: () => {
+    const assets = { spendAsset: USD, receiveAsset: BTC, inputAsset: USD };
+    openRoute('Trade', {
+      screen: 'Review',
+      params: { tradeType: 'buy', amount: '250', ...assets },
+    });
+  },
+  tradeSearch: () => openRoute('Trade', { screen: 'Search', params: { variant: 'buy' } }),
+  tradeSuccess: () => openRoute('TradeSuccessSheet', bought),
+  tradesFeed: () => openRoute('TradesFeed', { asset: BTC }),
+  verification: () => openRoute('CoolOff', { isAfterVerification: false }),
+  withdraw: () => openRoute('WithdrawalNoBalance'),
+};
+
+/** Opens the first of the routes that the feature declares. */
+function openFirstRoute({ routes = {} }: RegisteredFeature): void {
+  const [navigator = '', declared = {}] = Object.entries(routes)[0] ?? [];
+  const [route = ''] = Object.keys(declared);
+  if (['root', 'HomeTabs'].includes(navigator)) openRoute(route as 'Account');
+  else openRoute(navigator as 'FundingModal', { screen: route as 'Withdraw' });
+}
+
+/** The elements of the platform on the feature's screens that hold text themselves. */
+const findTexts = ({ chunk }: RegisteredFeature) =>
+  screen
+    .UNSAFE_queryAllByType(FeatureScreen)
+    .filter(({ props }) => props.registered.chunk === chunk)
+    .flatMap((shown) =>
+      shown.findAll(
+        ({ type, children }) =>
+          typeof type === 'string' && children.some((child) => typeof child === 'string'),
+      ),
+    );
+
+beforeAll(async () => {
+  render(<App />);
+  // The app goes on by itself, on answers and timers that no step of the test sets off.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await screen.findByTestId('WelcomeScreen');
+  await signIn(store.dispatch, 'history@vorlan.test');
+  await screen.findByTestId('HomeScreen');
+});
+
+afterEach(() => openRoute('Home'));
+afterAll(cleanup);
+
+// "fundingModal" has none of its own: it starts the flows of "oneFunding".
+const withScreens = getFeatures().filter(({ chunk, name }) => chunk && name !== 'fundingModal');
+
+test.each(withScreens.map((feature) => [feature.name, feature] as const))(
+  'the first screen of "%s" opens',
+  async (name, feature) => {
+    const open = openings[name as keyof typeof features] ?? (() => openFirstRoute(feature));
+    clearLocalReports();
+    open();
+    const text = await waitFor(() => {
+      const found = findTexts(feature).flatMap(({ children }) => children);
+      expect(found.join(' ')).toMatch(/\w{2}/);
+      return found.join(' ');
+    });
+    expect(text).not.toMatch(/Something went wrong|We couldn’t load/);
+    // A browser shows text that stands in a view; a phone closes the app.
+    const strays = findTexts(feature).filter(({ type }) => String(type) !== 'Text');
+    expect(strays.map(({ children }) => children)).toEqual([]);
+    expect(getLocalReports()).toEqual([]);
+  },
+);
