@@ -1,1 +1,22 @@
-export default {};
+export default {
+  'GLINT.FOR_YOU': 'Pour vous',
+  'GLINT.THIS_MORNING': 'Votre point du jour',
+  'GLINT.DISCLAIMER': 'Rédigé par une IA, sans valeur de conseil',
+  'GLINT.SHOW_MORE': 'Afficher {{count}} de plus',
+  'GLINT.COLLAPSE': 'Afficher moins',
+  'GLINT.PAGE': '{{page}} sur {{total}}',
+  'GLINT.TIME_HEADER.JUST_NOW': 'À l’instant',
+  'GLINT.TIME_HEADER.TODAY': 'Aujourd’hui',
+  'GLINT.TIME_HEADER.OLDER': 'Plus tôt',
+  'GLINT.CTA.BUY': 'Acheter {{asset}}',
+  'GLINT.CTA.DETAILS': 'Voir {{asset}}',
+  'GLINT.CTA.WATCH': 'Ajouter {{asset}} à la liste de suivi',
+  'GLINT.CTA.UNWATCH': 'Retirer {{asset}} de la liste de suivi',
+  'GLINT.CTA.HISTORY': 'Vos transactions {{asset}}',
+  'GLINT.CTA.RECURRING': 'Acheter {{asset}} chaque semaine',
+  'GLINT.CTA.CUSTOM_ORDER': 'Fixer un cours cible',
+  'GLINT.CTA.AUTO_EARN': 'Commencer à gagner',
+  'GLINT.CTA.DEPOSIT': 'Ajouter de l’argent',
+  'GLINT.CTA.MEMBERSHIP': 'Voir {{APP_TITLE}}+',
+  'GLINT.CTA.EXPLORE': 'Explorer les marchés',
+};

@@ -8,4 +8,6 @@ export default {
   'ASSETS.NAME.JPY': 'Yen japonais',
   'ASSETS.NAME.PLN': 'Zloty polonais',
   'ASSETS.NAME.USD': 'Dollar américain',
+  'TARSEL_PERMANENT_FOOTER_BANNER.TEXT':
+    'Les services de cryptomonnaies en Allemagne sont fournis par Tarsel. Les cryptoactifs sont volatils, et vous pouvez perdre tout ce que vous investissez.',
 };

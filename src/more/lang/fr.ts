@@ -1,1 +1,25 @@
-export default {};
+export default {
+  'MORE.CARDS.BIXO.DESCRIPTION': 'Envoyez de l’argent, recevez-en et payez par carte',
+  'MORE.CARDS.BIXO.TITLE': 'Bixo',
+  'MORE.CARDS.IPOS.DESCRIPTION': 'Commandez des actions avant leur introduction',
+  'MORE.CARDS.IPOS.ORDERS_one': '{{count}} ordre attend son introduction',
+  'MORE.CARDS.IPOS.ORDERS_other': '{{count}} ordres attendent leur introduction',
+  'MORE.CARDS.IPOS.TITLE': 'Introductions à venir',
+  'MORE.CARDS.PERPS.DESCRIPTION':
+    'Négociez dans les deux sens avec un levier jusqu’à {{leverage}}×',
+  'MORE.CARDS.PERPS.TITLE_V2': 'Contrats perpétuels',
+  'MORE.CARDS.PRO.DESCRIPTION': 'Carnets d’ordres, graphiques et marge',
+  'MORE.CARDS.PRO.TITLE': '{{APP_TITLE}} Pro',
+  'MORE.CARDS.PROPS.DESCRIPTION': 'Montrez comment vous négociez, puis négociez avec notre argent',
+  'MORE.CARDS.PROPS.TITLE': 'Challenge prop',
+  'MORE.CARDS.RECURRING_BUYS.EMPTY_TEXT_V2':
+    'Achetez le même montant chaque semaine ou chaque mois',
+  'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.FUTURE': 'Prochain ordre dans {{amount}} jours',
+  'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.TODAY': 'Prochain ordre aujourd’hui',
+  'MORE.CARDS.RECURRING_BUYS.NEXT_ORDER.TOMORROW': 'Prochain ordre demain',
+  'MORE.CARDS.RECURRING_BUYS.TITLE_V2': 'Achats récurrents',
+  'MORE.CARDS.TOVIK.DESCRIPTION': 'Votre propre wallet pour tous les réseaux',
+  'MORE.CARDS.TOVIK.TITLE': 'Tovik',
+  'MORE.EMPTY.BODY': 'Revenez bientôt.',
+  'MORE.EMPTY.TITLE': 'Rien ici pour l’instant',
+};

@@ -1,1 +1,20 @@
-export default {};
+export default {
+  'PRICE_TARGET.TITLE': 'Cours cible',
+  'PRICE_TARGET.LEAD.buy': 'Acheter quand {{asset}} atteint',
+  'PRICE_TARGET.LEAD.sell': 'Vendre quand {{asset}} atteint',
+  'PRICE_TARGET.LEAD.convert': 'Convertir quand 1 {{asset}} vaut',
+  'PRICE_TARGET.LEAD.alert': 'Me prévenir quand {{asset}} atteint',
+  'PRICE_TARGET.CONFIRM': 'Fixer le cours cible',
+  'PRICE_TARGET.CONFIRM_alert': 'Créer l’alerte',
+  'PRICE_TARGET.NOW': 'Actuel : {{price}}',
+  'PRICE_TARGET.HIGH': 'Plus haut : {{price}}',
+  'PRICE_TARGET.LOW': 'Plus bas : {{price}}',
+  'PRICE_TARGET.HINT': 'Faites glisser la ligne, ou touchez le cours pour le saisir',
+  'PRICE_TARGET.LINE': 'Ligne cible',
+  'PRICE_TARGET.TYPE': 'Saisir un cours',
+  'PRICE_TARGET.HIDE_KEYPAD': 'Masquer le clavier',
+  'PRICE_TARGET.REVERSE': 'Afficher le cours en {{asset}}',
+  'PRICE_TARGET.RAISE': 'Relever la cible',
+  'PRICE_TARGET.LOWER': 'Baisser la cible',
+  'PRICE_TARGET.STEP_HINT': 'Maintenez appuyé pour répéter',
+};

@@ -1,1 +1,302 @@
-export default {};
+export default {
+  'SIGN_IN_MANAGE_ACCOUNTS.NOTICE':
+    'Ces comptes se sont connectés sur cet appareil. En retirer un ne le clôture pas.',
+  'SIGN_IN_MANAGE_ACCOUNTS.REMOVE_ALL_ACCOUNTS': 'Retirer tous les comptes',
+  'SIGN_IN_MANAGE_ACCOUNTS.TITLE': 'Comptes enregistrés',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.BODY':
+    'Cet appareil les oubliera. Les comptes restent ouverts.',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.CANCEL_BTN': 'Annuler',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVAL_FAILURE_TOAST_BODY':
+    'Rien n’a été modifié. Veuillez réessayer.',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVAL_FAILURE_TOAST_TITLE':
+    'Impossible de retirer les comptes',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVAL_SUCCESS_TOAST':
+    'Tous les comptes ont été retirés',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.REMOVE_BTN': 'Supprimer',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_ALL_ACCOUNTS_BOTTOM_SHEET.TITLE': 'Retirer tous les comptes ?',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.BODY':
+    'Cet appareil l’oubliera. Le compte reste ouvert.',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.CANCEL_BTN': 'Annuler',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVAL_FAILURE_TOAST_BODY':
+    'Rien n’a été modifié. Veuillez réessayer.',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVAL_FAILURE_TOAST_TITLE':
+    'Impossible de retirer le compte',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVAL_SUCCESS_TOAST':
+    'Compte retiré',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.REMOVE_BTN': 'Supprimer',
+  'SIGN_IN_MANAGE_ACCOUNTS_REMOVE_SINGLE_ACCOUNT_BOTTOM_SHEET.TITLE': 'Retirer ce compte ?',
+  'VERIFY_DEVICE.A11Y_LABELS.CLOSE_BUTTON': 'Fermer',
+  'VERIFY_DEVICE.INVALID_PASSKEY_ERROR_NOTIFICATION.TEXT':
+    'Réessayez, ou choisissez une autre façon de vérifier cet appareil.',
+  'VERIFY_DEVICE.INVALID_PASSKEY_ERROR_NOTIFICATION.TITLE':
+    'Votre clé d’accès n’a pas été confirmée',
+  'VERIFY_DEVICE.PERSONA_SOMETHING_WENT_WRONG_NOTIFICATION.TEXT':
+    'Vérifiez votre connexion, puis réessayez.',
+  'VERIFY_DEVICE.PERSONA_SOMETHING_WENT_WRONG_NOTIFICATION.TITLE':
+    'La vérification d’identité n’a pas démarré',
+  'VERIFY_DEVICE.START.BODY':
+    'Cette action nécessite un appareil dont nous savons qu’il est à vous. Vous n’avez à le vérifier qu’une seule fois.',
+  'VERIFY_DEVICE.START.IDENTITY_BUTTON_TEXT': 'Vérifier avec une pièce d’identité',
+  'VERIFY_DEVICE.START.TITLE': 'Vérifier cet appareil',
+  'VERIFY_DEVICE.START.WHICH_PASSKEYS': 'Quelles clés d’accès puis-je utiliser ?',
+  'VERIFY_DEVICE.USE_VERIFY_DEVICE.DEVICE_VERIFIED_SUCCESSFULLY_TOAST.TEXT':
+    'Cet appareil est vérifié',
+  'VERIFY_DEVICE.USE_VERIFY_DEVICE.MANUAL_VERIFICATION_STARTED_TOAST.TEXT':
+    'Votre demande d’examen est envoyée',
+  'VERIFY_DEVICE.VERIFICATION_FAILURE.BODY':
+    'Trouvez un bon éclairage, et utilisez une pièce d’identité valide et à votre nom.',
+  'VERIFY_DEVICE.VERIFICATION_FAILURE.MANUAL_VERIFICATION_BUTTON_TEXT': 'Demander un examen manuel',
+  'VERIFY_DEVICE.VERIFICATION_FAILURE.OR_TEXT': 'ou',
+  'VERIFY_DEVICE.VERIFICATION_FAILURE.PASSKEY_BUTTON_TEXT': 'Utiliser une clé d’accès',
+  'VERIFY_DEVICE.VERIFICATION_FAILURE.TITLE': 'Impossible de confirmer que c’est vous',
+  'VERIFY_DEVICE.VERIFICATION_FAILURE.TRY_AGAIN_BUTTON_TEXT': 'Réessayer',
+  'VERIFY_DEVICE.VERIFIED_PASSKEYS_BOTTOM_SHEET.BODY':
+    'Une clé d’accès peut se porter garante de cet appareil si vous l’avez ajoutée sur un appareil déjà vérifié.',
+  'VERIFY_DEVICE.VERIFIED_PASSKEYS_BOTTOM_SHEET.TITLE': 'Clés d’accès vérifiées',
+  'VERIFY_DEVICE.VERIFY_DEVICE_VALIDATION.BODY':
+    'Cela prend en général quelques secondes. Si vous quittez l’écran, nous vous enverrons le résultat par e-mail.',
+  'VERIFY_DEVICE.VERIFY_DEVICE_VALIDATION.TITLE': 'Vérification de votre identité',
+  'OAUTH_AUTHORIZE.connectBottomSheet.doneButton': 'Terminé',
+  'OAUTH_AUTHORIZE.failure.closeButton': 'Fermer',
+  'OAUTH_AUTHORIZE.failure.subtitle':
+    'Sa demande n’est pas valide, ou nous n’avons pas pu la terminer. Vérifiez votre connexion, puis recommencez depuis cette app.',
+  'OAUTH_AUTHORIZE.failure.title': 'Impossible de connecter cette app',
+  'OAUTH_AUTHORIZE.redirect.note':
+    'Si {{app}} ne s’ouvre pas toute seule, utilisez le bouton ci-dessous.',
+  'OAUTH_AUTHORIZE.redirect.openRedirectButton': 'Revenir à {{app}}',
+  'OAUTH_AUTHORIZE.redirect.subtitle': 'Nous vous y ramenons pour terminer.',
+  'OAUTH_AUTHORIZE.redirect.title': '{{app}} est connectée',
+  'PASSCODE.CREATE.MISMATCH': 'Les deux codes PIN sont différents. Choisissez-en un à nouveau.',
+  'PASSCODE.CREATE.REPEAT_TITLE': 'Répétez votre code PIN',
+  'PASSCODE.CREATE.TEXT':
+    'Ce téléphone n’a pas de verrouillage d’écran : nous demanderons donc un code PIN au démarrage de l’app.',
+  'PASSCODE.CREATE.TITLE': 'Créez un code PIN',
+  'PASSCODE.ENTER.TEXT':
+    'Code oublié ? Déconnectez-vous, puis reconnectez-vous pour en choisir un nouveau.',
+  'PASSCODE.ENTER.TITLE': 'Saisissez votre code PIN',
+  'PASSCODE.ENTER.WRONG_one':
+    'Ce n’est pas votre code PIN. Encore un essai, puis nous vous déconnecterons.',
+  'PASSCODE.ENTER.WRONG_other': 'Ce n’est pas votre code PIN. Il vous reste {{count}} essais.',
+  'PASSCODE.SIGN_OUT': 'Se déconnecter',
+  'PASSKEY_PROMOTION.ADD_PASSKEY.SUCCESS_BUTTON_TEXT': 'Clé d’accès ajoutée',
+  'PASSKEY_PROMOTION.ADD_PASSKEY_BUTTON': 'Ajouter une clé d’accès',
+  'PASSKEY_PROMOTION.AUTHENTICATOR_APP_HEADING': 'Connectez-vous sans saisir de code',
+  'PASSKEY_PROMOTION.DESCRIPTION':
+    'Votre visage, votre empreinte ou le verrouillage de l’écran prouve que c’est vous. Rien n’est saisi, donc rien ne peut être hameçonné.',
+  'PASSKEY_PROMOTION.FASTER_SIGN_IN': 'C’est aussi plus rapide qu’un mot de passe.',
+  'PASSKEY_PROMOTION.JUST_A_FEW_SECONDS': 'Cela ne prend que quelques secondes.',
+  'PASSKEY_PROMOTION.LEARN_MORE': 'En savoir plus sur les clés d’accès',
+  'PASSKEY_PROMOTION.LEGACY_METHOD_HEADING': 'Passez à une clé d’accès',
+  'PASSKEY_PROMOTION.NO_2FA_HEADING': 'Protégez votre compte avec une clé d’accès',
+  'PASSKEY_PROMOTION.SKIP_BUTTON': 'Pas maintenant',
+  'PASSKEY_PROMOTION.SKIP_DEVICE_APPROVAL':
+    'Avec une clé d’accès, un nouvel appareil n’a pas besoin d’être approuvé par e-mail.',
+  'PASSKEY_PROMOTION.SKIP_DEVICE_APPROVAL_TITLE': 'Évitez l’e-mail la prochaine fois',
+  'PASSKEY_PROMOTION.TITLE': 'Clés d’accès',
+  'TFA_PROMOTION.AUTHENTICATOR_APP.DESCRIPTION':
+    'Un code à 6 chiffres qui change toutes les 30 secondes.',
+  'TFA_PROMOTION.AUTHENTICATOR_APP.TITLE': 'App d’authentification',
+  'TFA_PROMOTION.CONTINUE': 'Continuer',
+  'TFA_PROMOTION.LEGACY_TEXT':
+    'Elle remplace votre second mot de passe, qui peut être volé comme n’importe quel autre.',
+  'TFA_PROMOTION.PASSKEY.BADGE': 'Recommandé',
+  'TFA_PROMOTION.PASSKEY.DESCRIPTION':
+    'Votre visage, votre empreinte ou le verrouillage de l’écran.',
+  'TFA_PROMOTION.PASSKEY.TITLE': 'Clé d’accès',
+  'TFA_PROMOTION.SKIP': 'Pas maintenant',
+  'TFA_PROMOTION.TEXT': 'Ainsi, un mot de passe volé ne suffit pas pour accéder à votre compte.',
+  'TFA_PROMOTION.TITLE': 'Ajouter un second facteur',
+  'TFA_PROMOTION_SUCCESS.CLOSE_BUTTON_TEXT': 'Terminé',
+  'TFA_PROMOTION_SUCCESS.DESCRIPTION':
+    'Nous demanderons votre second facteur à la connexion, et avant toute modification de votre sécurité.',
+  'TFA_PROMOTION_SUCCESS.TITLE': 'Votre compte est désormais plus sûr',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.CODE_LABEL': 'Code',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.ENTER_BUTTON_TEXT': 'Ajouter l’app',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.HEADING': 'Saisissez le code',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.INVALID_CODE_ERROR':
+    'Ce code est incorrect. Vérifiez qu’il vient de l’entrée que vous venez d’ajouter.',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.PASTE_BUTTON_TEXT': 'Coller',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.SUCCESS_TOAST_TEXT': 'Nous demanderons désormais ses codes.',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.SUCCESS_TOAST_TITLE': 'App d’authentification ajoutée',
+  'ADD_AUTHENTICATOR_APP_ENTER_CODE.TEXT':
+    'Saisissez les 6 chiffres que votre app d’authentification affiche maintenant pour Vorlan.',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.CONTINUE_BUTTON_TEXT': 'Continuer',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.COPY_CODE_BUTTON_SUCCESS_TEXT': 'Copié',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.COPY_CODE_BUTTON_TEXT': 'Copier la clé',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.ERROR_TOAST_TITLE': 'Impossible de créer une clé',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.OPEN_AUTHENTICATOR_APP_BUTTON_TEXT':
+    'Ouvrir l’app d’authentification',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.COPY_CODE.TEXT':
+    'Ne la montrez à personne : elle génère tous vos codes.',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.COPY_CODE.TITLE': 'Scannez le code, ou copiez la clé',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.ENTER_CODE.LINK_TEXT': 'Obtenir de l’aide',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.ENTER_CODE.TEXT':
+    'Rien ne change tant que vous ne l’avez pas fait.',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.ENTER_CODE.TITLE': 'Saisissez le premier code de l’app',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.GET_APP.TEXT': 'Toute app de codes temporaires convient.',
+  'ADD_AUTHENTICATOR_APP_QR_CODE.STEPS.GET_APP.TITLE': 'Obtenir une app d’authentification',
+  'AUTHENTICATOR_APP.ADD_AUTHENTICATOR_APP_BUTTON_TEXT': 'Ajouter une app d’authentification',
+  'AUTHENTICATOR_APP.AUTHENTICATOR_APP_ITEM_TITLE': 'App d’authentification',
+  'AUTHENTICATOR_APP.LEARN_MORE_LINK': 'En savoir plus sur les apps d’authentification',
+  'AUTHENTICATOR_APP.MENU_BUTTONS.EDIT': 'Modifier la description',
+  'AUTHENTICATOR_APP.MENU_BUTTONS.REMOVE': 'Supprimer',
+  'AUTHENTICATOR_APP.REPLACE_AUTHENTICATOR_APP_BUTTON_TEXT': 'Remplacer l’app d’authentification',
+  'AUTHENTICATOR_APP.SECTION_TITLE': 'Votre app d’authentification',
+  'AUTHENTICATOR_APP.TEXT':
+    'Une app sur votre téléphone affiche un nouveau code à 6 chiffres toutes les 30 secondes. Nous le demandons à la connexion, et avant toute modification de votre sécurité.',
+  'AUTHENTICATOR_APP.TEXT_funds':
+    'Un code d’une app d’authentification, demandé quand vous retirez, ou déposez depuis un compte associé. Il arrête quelqu’un qui se serait introduit dans votre session.',
+  'AUTHENTICATOR_APP.TEXT_trade':
+    'Un code d’une app d’authentification, demandé avant chaque transaction.',
+  'AUTHENTICATOR_APP.TITLE': 'App d’authentification',
+  'AUTHENTICATOR_APP.TITLE_funds': 'Code pour dépôts et retraits',
+  'AUTHENTICATOR_APP.TITLE_trade': 'Code de trading',
+  'PASSKEYS.ADD_PASSKEY.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'PASSKEYS.ADD_PASSKEY.ERROR_TOAST_TITLE': 'Aucune clé d’accès n’a été ajoutée',
+  'PASSKEYS.ADD_PASSKEY.SUCCESS_TOAST_TITLE': 'Clé d’accès ajoutée',
+  'PASSKEYS.ADD_PASSKEY_BUTTON_TEXT': 'Ajouter une clé d’accès',
+  'PASSKEYS.LEARN_MORE_LINK': 'En savoir plus sur les clés d’accès',
+  'PASSKEYS.MENU_BUTTONS.EDIT': 'Modifier la description',
+  'PASSKEYS.MENU_BUTTONS.REMOVE': 'Supprimer',
+  'PASSKEYS.PASSKEY_ITEM_TITLE': 'Clé d’accès',
+  'PASSKEYS.SECTION_TITLE': 'Vos clés d’accès',
+  'PASSKEYS.TEXT':
+    'Connectez-vous et confirmez les modifications avec votre visage, votre empreinte ou le verrouillage de l’écran. Il n’y a rien à saisir, donc rien ne peut être hameçonné.',
+  'PASSKEYS.TITLE': 'Clés d’accès',
+  'STATIC_PASSWORD.LEARN_MORE_LINK': 'En savoir plus sur les seconds mots de passe',
+  'STATIC_PASSWORD.SECTION_TITLE': 'Votre second mot de passe',
+  'STATIC_PASSWORD.STATIC_PASSWORD_ITEM_TITLE': 'Second mot de passe',
+  'STATIC_PASSWORD.TEXT': 'Un mot de passe fixe que nous demandons après le premier.',
+  'STATIC_PASSWORD.TITLE': 'Second mot de passe',
+  'STATIC_PASSWORD.WARNING_NOTIFICATION_TEXT':
+    'Il ne change jamais, et peut donc être volé comme tout mot de passe. Ajoutez une clé d’accès ou une app d’authentification, puis supprimez-le.',
+  'YUBIKEY.LEARN_MORE_LINK': 'En savoir plus sur les clés de sécurité',
+  'YUBIKEY.MENU_BUTTONS.EDIT': 'Modifier la description',
+  'YUBIKEY.MENU_BUTTONS.REMOVE': 'Supprimer',
+  'YUBIKEY.SECTION_TITLE': 'Vos clés de sécurité',
+  'YUBIKEY.TEXT':
+    'Une clé que vous approchez ou branchez, et qui saisit un mot de passe à usage unique.',
+  'YUBIKEY.TITLE': 'Clé de sécurité',
+  'YUBIKEY.WARNING_NOTIFICATION_TEXT':
+    'Votre clé continue de fonctionner, mais ne peut plus être ajoutée une fois supprimée. Une nouvelle clé peut être ajoutée comme clé d’accès.',
+  'YUBIKEY.YUBIKEY_ITEM_TITLE': 'Clé de sécurité',
+  'CANNOT_REMOVE_LAST_2FA_METHOD.GOT_IT_BUTTON_TEXT': 'Compris',
+  'CANNOT_REMOVE_LAST_2FA_METHOD.TEXT':
+    'Votre compte n’aurait plus que son mot de passe. Ajoutez d’abord une autre méthode de connexion, puis supprimez celle-ci.',
+  'CANNOT_REMOVE_LAST_2FA_METHOD.TITLE': 'C’est votre dernière méthode',
+  'EDIT_AUTHENTICATOR_APP.DESCRIPTION_LABEL': 'Description',
+  'EDIT_AUTHENTICATOR_APP.DESCRIPTION_LENGTH_ERROR':
+    'Cela fait {{length}} caractères. Utilisez-en {{maxLength}} au plus.',
+  'EDIT_AUTHENTICATOR_APP.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'EDIT_AUTHENTICATOR_APP.ERROR_TOAST_TITLE': 'Impossible d’enregistrer la description',
+  'EDIT_AUTHENTICATOR_APP.SAVE_BUTTON_TEXT': 'Enregistrer',
+  'EDIT_AUTHENTICATOR_APP.SUCCESS_TOAST_TITLE': 'Description enregistrée',
+  'EDIT_AUTHENTICATOR_APP.TEXT': 'Quelques mots pour la distinguer des autres.',
+  'EDIT_AUTHENTICATOR_APP.TITLE': 'Décrivez cette app d’authentification',
+  'EDIT_PASSKEY.DESCRIPTION_LABEL': 'Description',
+  'EDIT_PASSKEY.DESCRIPTION_LENGTH_ERROR':
+    'Cela fait {{length}} caractères. Utilisez-en {{maxLength}} au plus.',
+  'EDIT_PASSKEY.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'EDIT_PASSKEY.ERROR_TOAST_TITLE': 'Impossible d’enregistrer la description',
+  'EDIT_PASSKEY.SAVE_BUTTON_TEXT': 'Enregistrer',
+  'EDIT_PASSKEY.SUCCESS_TOAST_TITLE': 'Description enregistrée',
+  'EDIT_PASSKEY.TEXT': 'Quelques mots pour la distinguer des autres.',
+  'EDIT_PASSKEY.TITLE': 'Décrivez cette clé d’accès',
+  'EDIT_YUBIKEY.DESCRIPTION_LABEL': 'Description',
+  'EDIT_YUBIKEY.DESCRIPTION_LENGTH_ERROR':
+    'Cela fait {{length}} caractères. Utilisez-en {{maxLength}} au plus.',
+  'EDIT_YUBIKEY.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'EDIT_YUBIKEY.ERROR_TOAST_TITLE': 'Impossible d’enregistrer la description',
+  'EDIT_YUBIKEY.SAVE_BUTTON_TEXT': 'Enregistrer',
+  'EDIT_YUBIKEY.SUCCESS_TOAST_TITLE': 'Description enregistrée',
+  'EDIT_YUBIKEY.TEXT': 'Quelques mots pour la distinguer des autres.',
+  'EDIT_YUBIKEY.TITLE': 'Décrivez cette clé de sécurité',
+  'REMOVE_AUTHENTICATOR_APP.DESCRIPTION_LABEL': 'Description',
+  'REMOVE_AUTHENTICATOR_APP.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'REMOVE_AUTHENTICATOR_APP.ERROR_TOAST_TITLE':
+    'Impossible de supprimer votre app d’authentification',
+  'REMOVE_AUTHENTICATOR_APP.REMOVE_BUTTON_TEXT': 'Supprimer',
+  'REMOVE_AUTHENTICATOR_APP.SUCCESS_TOAST_TITLE': 'App d’authentification supprimée',
+  'REMOVE_AUTHENTICATOR_APP.TEXT':
+    'Ses codes cesseront de fonctionner, et nous ne les demanderons plus.',
+  'REMOVE_AUTHENTICATOR_APP.TITLE': 'Supprimer l’app d’authentification ?',
+  'REMOVE_MASTER_KEY.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'REMOVE_MASTER_KEY.ERROR_TOAST_TITLE': 'Impossible de supprimer votre clé principale',
+  'REMOVE_MASTER_KEY.REMOVE_BUTTON_TEXT': 'Supprimer',
+  'REMOVE_MASTER_KEY.SUCCESS_TOAST_TITLE': 'Clé principale supprimée',
+  'REMOVE_MASTER_KEY.TEXT':
+    'Quiconque peut lire vos e-mails pourrait alors demander à réinitialiser votre mot de passe.',
+  'REMOVE_MASTER_KEY.TITLE': 'Supprimer la clé principale ?',
+  'REMOVE_PASSKEY.DESCRIPTION_LABEL': 'Description',
+  'REMOVE_PASSKEY.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'REMOVE_PASSKEY.ERROR_TOAST_TITLE': 'Impossible de supprimer votre clé d’accès',
+  'REMOVE_PASSKEY.NAME_LABEL': 'Nom',
+  'REMOVE_PASSKEY.REMOVE_BUTTON_TEXT': 'Supprimer',
+  'REMOVE_PASSKEY.SUCCESS_TOAST_TITLE': 'Clé d’accès supprimée',
+  'REMOVE_PASSKEY.TEXT':
+    'Elle ne permettra plus de vous connecter. Vous pouvez ensuite la supprimer aussi de votre appareil.',
+  'REMOVE_PASSKEY.TITLE': 'Supprimer la clé d’accès ?',
+  'REMOVE_STATIC_PASSWORD.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'REMOVE_STATIC_PASSWORD.ERROR_TOAST_TITLE': 'Impossible de supprimer votre second mot de passe',
+  'REMOVE_STATIC_PASSWORD.REMOVE_BUTTON_TEXT': 'Supprimer',
+  'REMOVE_STATIC_PASSWORD.SUCCESS_TOAST_TITLE': 'Second mot de passe supprimé',
+  'REMOVE_STATIC_PASSWORD.TEXT':
+    'Nous ne le demanderons plus, et il ne pourra pas être ajouté à nouveau.',
+  'REMOVE_STATIC_PASSWORD.TITLE': 'Supprimer le second mot de passe ?',
+  'REMOVE_YUBIKEY.DESCRIPTION_LABEL': 'Description',
+  'REMOVE_YUBIKEY.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'REMOVE_YUBIKEY.ERROR_TOAST_TITLE': 'Impossible de supprimer votre clé de sécurité',
+  'REMOVE_YUBIKEY.NAME_LABEL': 'Nom',
+  'REMOVE_YUBIKEY.REMOVE_BUTTON_TEXT': 'Supprimer',
+  'REMOVE_YUBIKEY.SUCCESS_TOAST_TITLE': 'Clé de sécurité supprimée',
+  'REMOVE_YUBIKEY.TEXT': 'Elle cessera de fonctionner, et ne pourra revenir que comme clé d’accès.',
+  'REMOVE_YUBIKEY.TITLE': 'Supprimer la clé de sécurité ?',
+  'CHANGE_PASSWORD.CURRENT_PASSWORD_LABEL': 'Mot de passe actuel',
+  'CHANGE_PASSWORD.CURRENT_PASSWORD_MISSING': 'Saisissez votre mot de passe actuel.',
+  'CHANGE_PASSWORD.ERRORS.FAILED':
+    'Réessayez dans quelques minutes. Si votre mot de passe actuel est alors refusé, le nouveau a été enregistré.',
+  'CHANGE_PASSWORD.ERRORS.FAILED_DESCRIPTION': 'Impossible de confirmer la modification',
+  'CHANGE_PASSWORD.ERRORS.INVALID_CURRENT_PASSWORD': 'Ce n’est pas votre mot de passe actuel.',
+  'CHANGE_PASSWORD.ERRORS.SAME_AS_CURRENT':
+    'C’est votre mot de passe actuel. Choisissez-en un autre.',
+  'CHANGE_PASSWORD.ERRORS.WEAK_PASSWORD':
+    'Ce mot de passe est trop facile à deviner. Choisissez-en un plus sûr.',
+  'CHANGE_PASSWORD.LEARN_MORE': 'En savoir plus',
+  'CHANGE_PASSWORD.SUBMIT': 'Enregistrer le mot de passe',
+  'CHANGE_PASSWORD.SUCCESS': 'Mot de passe modifié',
+  'CHANGE_PASSWORD.TEXT': 'L’enregistrer vous déconnecte de vos autres appareils.',
+  'CHANGE_PASSWORD.TITLE': 'Modifiez votre mot de passe',
+  'SECURITY_ABOVE_EVERYTHING.LABS_BUTTON_TEXT': 'Visiter les labos',
+  'SECURITY_ABOVE_EVERYTHING.LABS_TEXT': 'Nos chercheurs trouvent les failles avant les autres.',
+  'SECURITY_ABOVE_EVERYTHING.LABS_TITLE': 'Vorlan Security Labs',
+  'SECURITY_ABOVE_EVERYTHING.SUPPORT_BUTTON_TEXT': 'Lire les articles',
+  'SECURITY_ABOVE_EVERYTHING.SUPPORT_TEXT': 'Pas à pas, chaque réglage qui protège votre compte.',
+  'SECURITY_ABOVE_EVERYTHING.SUPPORT_TITLE': 'Articles d’aide',
+  'SECURITY_ABOVE_EVERYTHING.TITLE': 'Comment nous vous protégeons',
+  'SECURITY_ABOVE_EVERYTHING.VIDEO_BUTTON_TEXT': 'Voir les guides',
+  'SECURITY_ABOVE_EVERYTHING.VIDEO_TEXT':
+    'De courts films sur les mots de passe, les seconds facteurs et les ruses des escrocs.',
+  'SECURITY_ABOVE_EVERYTHING.VIDEO_TITLE': 'Guides vidéo',
+  'SECURITY_ABOVE_EVERYTHING.VORLAN_BUTTON_TEXT': 'Voir comment',
+  'SECURITY_ABOVE_EVERYTHING.VORLAN_TEXT': 'Comment nous veillons sur votre argent et vos données.',
+  'SECURITY_ABOVE_EVERYTHING.VORLAN_TITLE': 'La sécurité chez Vorlan',
+  'SECURITY_SETTINGS.BADGE.ENABLED': 'Activé',
+  'SECURITY_SETTINGS.BADGE.RECOMMENDED': 'Recommandé',
+  'SECURITY_SETTINGS.EMAIL': 'Adresse e-mail',
+  'SECURITY_SETTINGS.EXTRA_SECTION': 'Protection renforcée',
+  'SECURITY_SETTINGS.LOCK.BUTTON_TEXT': 'Pourquoi ?',
+  'SECURITY_SETTINGS.LOCK.TEXT': 'Vous pouvez consulter, mais rien ne peut être modifié ici.',
+  'SECURITY_SETTINGS.LOCK.TITLE': 'Vos réglages sont verrouillés',
+  'SECURITY_SETTINGS.PROMOTION.BUTTON_TEXT': 'Configurer',
+  'SECURITY_SETTINGS.PROMOTION.TEXT':
+    'Un mot de passe seul peut être volé. Ajoutez une seconde façon de prouver que c’est vous.',
+  'SECURITY_SETTINGS.PROMOTION.TITLE': 'Protégez votre compte',
+  'SECURITY_SETTINGS.SIGN_IN_SECTION': 'Identifiants de connexion',
+  'SECURITY_SETTINGS.TFA_SECTION': 'Double authentification',
+  'SECURITY_SETTINGS.TITLE': 'Sécurité',
+  'INFO_PANEL.GLOBAL_SECURITY_LOCK.BUTTON_TEXT': 'Compris',
+  'INFO_PANEL.GLOBAL_SECURITY_LOCK.TEXT':
+    'Le verrouillage global des réglages est activé. Il empêche quiconque, vous compris, de modifier les informations et la sécurité de votre compte. <Link>Découvrir comment le désactiver</Link>.',
+  'INFO_PANEL.GLOBAL_SECURITY_LOCK.TITLE': 'Vos réglages sont verrouillés',
+};

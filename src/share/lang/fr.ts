@@ -1,1 +1,28 @@
-export default {};
+export default {
+  'BUNDLES_V2.SHARE.DEFAULT_MESSAGE': 'Découvrez le panier {{bundleSymbol}} sur {{APP_TITLE}}.',
+  'BUNDLES_V2.SHARE.MESSAGE':
+    'Découvrez le panier {{bundleSymbol}} sur {{APP_TITLE}} : {{bundleInviteLink}}',
+  'SHARE.BUTTON': 'Partager',
+  'SHARE.CARD.ATH': 'Plus haut historique',
+  'SHARE.CARD.BUNDLE': 'Panier {{bundleSymbol}}',
+  'SHARE.CARD.FAILED': 'Impossible de charger ce contenu',
+  'SHARE.CARD.IPO': 'Bientôt sur le marché',
+  'SHARE.CARD.IPO_BODY': 'Soyez là dès le premier jour.',
+  'SHARE.CARD.PNL': 'Mon rendement sur {{asset}}',
+  'SHARE.CARD.PORTFOLIO': 'Mon portefeuille',
+  'SHARE.CARD.UNREALIZED_RETURN': 'Mon gain latent',
+  'SHARE.FAILED': 'Impossible de partager. Veuillez réessayer.',
+  'SHARE.PORTFOLIO': 'Partagez votre portefeuille',
+  'SHARE.SAVED': 'L’image est dans vos téléchargements',
+  'SHARE.SAVED_WITH_MESSAGE': 'L’image est dans vos téléchargements, et votre message est copié.',
+  'SHARE.TITLE': 'Partager',
+  'SHARE_ASSET.IPO.DEFAULT_MESSAGE': '{{companyName}} arrive sur le marché.',
+  'SHARE_ASSET.IPO.MESSAGE':
+    '{{companyName}} arrive sur le marché. En savoir plus : {{ipoInviteLink}}',
+  'SHARE_ASSET.PNL.DEFAULT_MESSAGE': 'Je détiens {{asset}} sur {{APP_TITLE}}.',
+  'SHARE_ASSET.PNL.MESSAGE': 'Je détiens {{asset}} sur {{APP_TITLE}}. Rejoignez-moi : {{link}}',
+  'SHARE_ASSET.PRICE.DEFAULT_MESSAGE': '{{asset}} sur {{APP_TITLE}}.',
+  'SHARE_ASSET.PRICE.MESSAGE': '{{asset}} sur {{APP_TITLE}} : {{link}}',
+  'SHARE_PORTFOLIO.DEFAULT_MESSAGE': 'J’investis avec {{APP_TITLE}}.',
+  'SHARE_PORTFOLIO.MESSAGE': 'J’investis avec {{APP_TITLE}}. Rejoignez-moi : {{link}}',
+};

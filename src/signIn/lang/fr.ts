@@ -20,11 +20,14 @@ export default {
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.SUBTITLE':
     'Utilisez désormais le nouveau, sur tous vos appareils.',
   'SIGN_IN.CREATE_NEW_PASSWORD_SUCCESS.TITLE': 'Votre mot de passe est modifié',
+  'SIGN_IN.ENTER_ACTIVATION_CODE': 'Saisissez le code',
   'SIGN_IN.ERRORS.PASSWORD_MISSING': 'Saisissez votre mot de passe.',
   'SIGN_IN.ERRORS.TOO_MANY_REQUESTS':
     'Trop de tentatives. Patientez quelques minutes, puis réessayez.',
   'SIGN_IN.ERRORS.UNAVAILABLE':
     'Vorlan ne répond pas. Vérifiez votre connexion, puis réessayez dans un instant.',
+  'SIGN_IN.ERRORS.CLOSED_ACCOUNT':
+    'Ce compte a été clôturé. Contactez l’assistance si vous avez besoin de ses données.',
   'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT':
     'Votre compte n’est pas encore actif. Ouvrez le lien de l’e-mail reçu lors de votre inscription.',
   'SIGN_IN.ERRORS.UNKNOWN': 'La connexion a échoué. Veuillez réessayer.',
@@ -48,6 +51,7 @@ export default {
   'SIGN_IN.RESET_PASSWORD_FLOW.TITLE': 'Réinitialiser le mot de passe',
   'SIGN_IN.RESET_PASSWORD_FLOW.TOO_MANY_REQUESTS_TEXT':
     'Trop de demandes. Patientez quelques minutes, puis réessayez.',
+  'SIGN_IN.SAVED_ACCOUNTS': 'Comptes enregistrés',
   'SIGN_IN.SUBMIT': 'Se connecter',
   'SIGN_IN.TEXT': 'Connectez-vous pour voir votre portefeuille.',
   'SIGN_IN.TITLE': 'Bon retour',

@@ -1,1 +1,4 @@
-export default {};
+export default {
+  'amountInput.decimalSeparator': 'Séparateur décimal',
+  'amountInput.delete': 'Supprimer',
+};

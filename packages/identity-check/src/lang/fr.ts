@@ -1,1 +1,3 @@
-export default {};
+export default {
+  'LOCAL_IDENTITY_CHECK.LEAVE': 'Quitter',
+};

@@ -1,1 +1,17 @@
-export default {};
+export default {
+  'NOTIFICATION_CENTER.CONTENT_CARD.SHARED_TODAY': 'Aujourd’hui',
+  'NOTIFICATIONS_THREADED.TITLE': 'Notifications',
+  'NOTIFICATIONS_THREADED.SETTINGS': 'Réglages des notifications',
+  'NOTIFICATIONS_THREADED.TODAY': 'Aujourd’hui',
+  'NOTIFICATIONS_THREADED.YESTERDAY': 'Hier',
+  'NOTIFICATIONS_THREADED.ERROR.TITLE': 'Impossible de charger vos notifications',
+  'NOTIFICATIONS_THREADED.DELETE': 'Supprimer',
+  'NOTIFICATIONS_THREADED.SCOPE.funding-deposit-credited': 'Dépôts',
+  'NOTIFICATIONS_THREADED.SCOPE.funding-withdrawal-debited': 'Retraits',
+  'NOTIFICATIONS_THREADED.SCOPE.loans': 'Prêts',
+  'NOTIFICATIONS_THREADED.SCOPE.order-filled': 'Ordres',
+  'NOTIFICATIONS_THREADED.SCOPE.price-alerts': 'Alertes de cours',
+  'NOTIFICATIONS_THREADED.SCOPE.rewards': 'Récompenses',
+  'NOTIFICATIONS_THREADED.SCOPE.security': 'Sécurité',
+  'NOTIFICATIONS_THREADED.SCOPE.volatility-alerts': 'Grands mouvements de cours',
+};

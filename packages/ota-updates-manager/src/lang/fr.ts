@@ -1,1 +1,4 @@
-export default {};
+export default {
+  'forceUpdate.error.retry': 'Réessayer',
+  'updatesScreen.title': 'Mises à jour de l’app',
+};

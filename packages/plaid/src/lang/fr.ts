@@ -1,1 +1,3 @@
-export default {};
+export default {
+  'LOCAL_PLAID.LEAVE': 'Quitter',
+};

@@ -1,1 +1,9 @@
-export default {};
+export default {
+  'INAPP_SUPPORT_CENTER.CMS.RETRY': 'Réessayer',
+  'INAPP_SUPPORT_CENTER.COMMON.LEARN_MORE': 'En savoir plus',
+  'INAPP_SUPPORT_CENTER.COMMON.SOMETHING_WENT_WRONG': 'Une erreur s’est produite',
+  'INAPP_SUPPORT_CENTER.SEARCH.RELATED_QUESTIONS': 'Questions liées',
+  'INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.GREETING_QUESTION': 'Comment pouvons-nous vous aider ?',
+  'INAPP_SUPPORT_CENTER.SUPPORT_TITLE': 'Assistance',
+  'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.CONNECTING': 'Connexion en cours…',
+};
