@@ -22,7 +22,7 @@ function IntervalKeyText({ indicatorKey, isHidden }: { indicatorKey: string; isH
   return (
     <Animated.View aria-hidden style={style}>
       <Text spacingStart={2} tone="neutral" type="body2">
-        {getPerformanceIndicatorLabel(indicatorKey, t).toLowerCase()}
+        {getPerformanceIndicatorLabel(indicatorKey, t)}
       </Text>
     </Animated.View>
   );

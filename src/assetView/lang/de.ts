@@ -126,7 +126,7 @@ export default {
   'ASSET_DETAIL.STATS.VOLUME_INFO':
     'Der Wert von allem, was in den letzten 24 Stunden gehandelt wurde.',
   'ASSET_DETAIL.TRADING_ACTIVITY.EXPLAIN': 'Über die Handelsaktivität',
-  'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'Handel live',
+  'ASSET_DETAIL.TRADING_ACTIVITY.FEED': 'Live-Trades',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one': 'Automatische Erträge mit {{count}} Asset',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
     'Automatische Erträge mit {{count}} Assets',

@@ -144,7 +144,7 @@ export default {
   'IPO_DETAILS.UNKNOWN.BUTTON': 'Kommende Börsengänge',
   'IPO_DETAILS.UNKNOWN.TITLE': 'Diesen Börsengang kennen wir nicht',
   'IPO_DETAILS.VIEW_ORDER': 'Vorbestellung ansehen',
-  'STOCK_LENDING.ENTRY.BODY': 'Verleihe sie und bekomme jeden Monat einen Ertrag',
+  'STOCK_LENDING.ENTRY.BODY': 'Jeden Monat ein Ertrag',
   'STOCK_LENDING.ENTRY.BODY_enabled': 'Deine ganzen Aktien dürfen verliehen werden',
   'STOCK_LENDING.ENTRY.BODY_paused': 'Die Aktienleihe ist aus',
   'STOCK_LENDING.ENTRY.TITLE': 'Aktienleihe',

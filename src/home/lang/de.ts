@@ -60,7 +60,7 @@ export default {
   'HOME.FTUE.FUND_BANNER.TITLE': 'Investiere zum ersten Mal',
   'HOME.FTUE.FUND_BANNER.TITLE.UK': 'Du kannst in {{time}} handeln',
   'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Handeln in {{time}}',
-  'HOME.FTUE.KEY_ACTIONS.TITLE': 'Mach es zu deinem',
+  'HOME.FTUE.KEY_ACTIONS.TITLE': 'Richte dich ein',
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Verdiene eine Prämie, wenn sie loslegen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Erfahre von großen Bewegungen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Erfahre, wenn dein Kurs erreicht ist',

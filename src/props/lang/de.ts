@@ -21,7 +21,7 @@ export default {
   'PROPS.TRADES.EMPTY.BODY': 'Was dieses Konto kauft und verkauft, steht hier.',
   'PROPS.TRADES.EMPTY.TITLE': 'Noch kein Handel',
   'PROPS.TRADES.SOLD': '{{volume}} verkauft',
-  'PROPS.TRADES.TITLE': 'Handel',
+  'PROPS.TRADES.TITLE': 'Trades',
   'PROPS.MARKETS.BID': 'Verkaufen zu {{price}}',
   'PROPS.MARKETS.ASK': 'Kaufen zu {{price}}',
   'PROPS.MARKETS.BUY': 'Kaufen',
@@ -67,6 +67,9 @@ export default {
   'PROPS.SELL.PRICE': 'Durchschnittskurs',
   'PROPS.SELL.RELEASED': 'Wieder frei',
   'PROPS.SELL.SHARE': 'Wie viel verkaufen',
+  'PROPS.SELL.SHARE.0.25': '25 %',
+  'PROPS.SELL.SHARE.0.5': '50 %',
+  'PROPS.SELL.SHARE.0.75': '75 %',
   'PROPS.SELL.SHARE.1': 'Alles',
   'PROPS.SELL.TITLE': '{{asset}} verkaufen',
   'PROPS.SELL.TOO_MUCH':
@@ -127,7 +130,4 @@ export default {
   'PROPS.RESULT.REASON.max_loss': 'Höchstverlust',
   'PROPS.RESULT.REASON.profit_target': 'Gewinnziel',
   'PROPS.TRADES.OPEN': 'Handel dieses Kontos',
-  'PROPS.SELL.SHARE.0.25': '25 %',
-  'PROPS.SELL.SHARE.0.5': '50 %',
-  'PROPS.SELL.SHARE.0.75': '75 %',
 };

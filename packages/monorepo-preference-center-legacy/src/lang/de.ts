@@ -8,7 +8,7 @@ export default {
   'advancedSettings.preferenceGroups.others': 'Andere Nachrichten',
   'advancedSettings.preferenceGroups.priceAlerts': 'Kursalarme',
   'advancedSettings.preferenceGroups.productUpdates': 'Neues zur App',
-  'advancedSettings.title': 'Jede Nachricht einzeln wählen',
+  'advancedSettings.title': 'Einzeln wählen',
   'bundles.custom.description': 'Die Nachrichten, die du einzeln gewählt hast',
   'bundles.custom.title': 'Deine eigene Auswahl',
   'bundles.empty': 'Es gibt noch keine Nachrichten zur Auswahl',
