@@ -25,7 +25,7 @@ export default {
   'DOCUMENTS.EXPORT.CONTENT': 'Contenu',
   'DOCUMENTS.EXPORT.PERIOD': 'Période',
   'DOCUMENTS.EXPORT.FORMAT': 'Format',
-  'DOCUMENTS.EXPORT.CHOICE.ledgers': 'Grand livre',
+  'DOCUMENTS.EXPORT.CHOICE.ledgers': 'Mouvements',
   'DOCUMENTS.EXPORT.CHOICE.trades': 'Transactions',
   'DOCUMENTS.EXPORT.CHOICE.all': 'Depuis le début',
   'DOCUMENTS.EXPORT.CHOICE.thisYear': 'Cette année',

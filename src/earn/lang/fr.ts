@@ -398,6 +398,7 @@ export default {
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Vos actifs sont en staking.',
   'EARN.MULTI_ASSET.FAILED_TOAST':
     'Certains n’ont pas été stakés. Ils sont toujours sur votre solde.',
+  'AUTOEARN.PANEL.ALL_ASSETS': 'Ce qui rapporte des récompenses optionnelles',
   'AUTOEARN.PANEL.BODY':
     'Les soldes éligibles rapportent tout seuls. Vous pouvez les négocier ou les retirer à tout moment.',
   'AUTOEARN.PANEL.SETTINGS': 'Réglages d’Auto Earn',

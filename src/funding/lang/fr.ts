@@ -31,9 +31,12 @@ export default {
   'FUNDING.METHODS.CARD.HEADING': 'Cartes',
   'FUNDING.METHODS.CARD.EXPIRED': 'Expirée',
   'FUNDING.METHODS.CARD.LIMIT': 'Reste {{limit}}',
+  'FUNDING.METHODS.CARD.FEES': 'Frais',
   'FUNDING.METHODS.CARD.EXPIRY': 'Expire en {{month}}/{{year}}',
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Prélèvement',
   'FUNDING.METHODS.OTHERS.HEADING': 'Autres',
+  'FUNDING.METHODS.LINKED': 'Associés pour les dépôts',
+  'FUNDING.METHODS.LINKED_HINT': 'Banques et wallets depuis lesquels vous déposez',
   'FUNDING.METHODS.REMOVE.LABEL': 'Supprimer {{name}}',
   'FUNDING.METHODS.REMOVE.TITLE': 'Supprimer {{name}} ?',
   'FUNDING.METHODS.REMOVE.BODY':

@@ -204,7 +204,7 @@ export default {
   'FTUE_BANNER.STEP.BUY': 'Faire votre premier achat',
   'FTUE_BANNER.STEP.FUND': 'Ajouter de l’argent',
   'FTUE_BANNER.STEP.VERIFY': 'Vérifier votre identité',
-  'FTUE_BANNER.STEP_DONE': '{{step}} : terminé',
+  'FTUE_BANNER.STEP_DONE': '{{step}} : terminé',
   'FTUE_BANNER.VERIFY.BODY': 'Vous pourrez ensuite ajouter de l’argent et acheter.',
   'FTUE_BANNER.VERIFY.TITLE': 'Confirmons votre identité',
   'ONBOARDING.COOL_OFF.BODY':

@@ -46,11 +46,11 @@ export default {
     'Des frais plus bas et des récompenses plus élevées, pour les membres.',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.TITLE': 'Profitez de plus avec {{APP_TITLE}}+',
   'DEPOSIT_MATCH.CLAWBACK.BODY':
-    'Vos dépôts nets sont restés inférieurs à ce qu’exige « {{promotion}} » pendant la période de conservation.',
+    'Vos dépôts nets sont restés inférieurs à ce qu’exige « {{promotion}} » pendant la période de conservation.',
   'DEPOSIT_MATCH.CLAWBACK.TITLE': 'Votre récompense a été reprise',
   'DEPOSIT_MATCH.GRACE_PERIOD.ADD_MONEY': 'Ajouter de l’argent',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
-    'Vos dépôts nets sont inférieurs à ce qu’exige « {{promotion}} ». Redéposez l’argent avant le {{time}} pour garder votre récompense.',
+    'Vos dépôts nets sont inférieurs à ce qu’exige « {{promotion}} ». Redéposez l’argent avant le {{time}} pour garder votre récompense.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
     'Les actions que vous détenez ici sont passées sous ce que « {{promotion}} » exige. Transférez des actions ici avant le {{time}} pour garder votre récompense.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Votre récompense est menacée',

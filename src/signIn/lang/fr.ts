@@ -8,7 +8,7 @@ export default {
   'SESSION_ENDED.TITLE': 'Votre session a pris fin',
   'SIGN_IN.CHECK_EMAIL.BUTTON_TEXT': 'Ouvrir la messagerie',
   'SIGN_IN.CHECK_EMAIL.NOTIFICATION':
-    'Rien après quelques minutes ? Regardez dans vos courriers indésirables.',
+    'Rien après quelques minutes ? Regardez dans vos courriers indésirables.',
   'SIGN_IN.CHECK_EMAIL.SUBTITLE':
     'Si un compte existe pour cette adresse, nous y avons envoyé un lien pour choisir un nouveau mot de passe.',
   'SIGN_IN.CHECK_EMAIL.TITLE': 'Consultez vos e-mails',
@@ -36,15 +36,15 @@ export default {
     'Ces informations ne correspondent à aucun compte. Vérifiez votre e-mail et votre mot de passe.',
   'SIGN_IN.FINRA_DISCLAIMER':
     'Les actions sont proposées par un membre de la <0>FINRA</0> et de la <1>SIPC</1>. Les cryptoactifs ne sont pas protégés par la SIPC. <2>Lire les mentions</2>.',
-  'SIGN_IN.FORGOT_PASSWORD': 'Mot de passe oublié ?',
-  'SIGN_IN.FORGOT_USERNAME': 'Nom d’utilisateur oublié ?',
+  'SIGN_IN.FORGOT_PASSWORD': 'Mot de passe oublié ?',
+  'SIGN_IN.FORGOT_USERNAME': 'Nom d’utilisateur oublié ?',
   'SIGN_IN.PASSWORD_LABEL': 'Mot de passe',
   'SIGN_IN.RESET_PASSWORD_FLOW.API_ERROR_TEXT':
     'Nous n’avons pas pu envoyer l’e-mail. Vérifiez votre connexion, puis réessayez.',
   'SIGN_IN.RESET_PASSWORD_FLOW.BUTTON_TEXT': 'Envoyer le lien',
   'SIGN_IN.RESET_PASSWORD_FLOW.CONTACT_SUPPORT': 'Contacter l’assistance',
   'SIGN_IN.RESET_PASSWORD_FLOW.EMAIL_LABEL': 'E-mail',
-  'SIGN_IN.RESET_PASSWORD_FLOW.FORGOT_EMAIL': 'Adresse e-mail oubliée ?',
+  'SIGN_IN.RESET_PASSWORD_FLOW.FORGOT_EMAIL': 'Adresse e-mail oubliée ?',
   'SIGN_IN.RESET_PASSWORD_FLOW.INVALID_EMAIL_TEXT': 'Saisissez une adresse comme nom@example.com.',
   'SIGN_IN.RESET_PASSWORD_FLOW.TEXT':
     'Saisissez l’adresse e-mail de votre compte, et nous vous enverrons un lien.',
@@ -59,7 +59,7 @@ export default {
   'SIGN_IN_FORGOT_USERNAME.API_ERROR_TEXT':
     'Nous n’avons pas pu envoyer l’e-mail. Vérifiez votre connexion, puis réessayez.',
   'SIGN_IN_FORGOT_USERNAME.EMAIL_LABEL': 'E-mail',
-  'SIGN_IN_FORGOT_USERNAME.FORGOT_EMAIL_TEXT': 'Adresse e-mail oubliée ? Contactez l’assistance',
+  'SIGN_IN_FORGOT_USERNAME.FORGOT_EMAIL_TEXT': 'Adresse e-mail oubliée ? Contactez l’assistance',
   'SIGN_IN_FORGOT_USERNAME.INVALID_EMAIL_TEXT': 'Saisissez une adresse comme nom@example.com.',
   'SIGN_IN_FORGOT_USERNAME.SEND_EMAIL_BUTTON_TEXT': 'Envoyer l’e-mail',
   'SIGN_IN_FORGOT_USERNAME.TEXT':
@@ -76,12 +76,12 @@ export default {
     'Quand vous vous connectez ici, les autres apps Vorlan de ce téléphone peuvent utiliser la même connexion.',
   'SIGN_IN_SHARED_SESSION_AVAILABLE.TITLE': 'Une connexion pour toutes les apps Vorlan',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.BODY':
-    'Les apps Vorlan de ce téléphone partagent la même connexion : elle prendra fin dans chacune.',
+    'Les apps Vorlan de ce téléphone partagent la même connexion : elle prendra fin dans chacune.',
   'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.SIGN_OUT_BTN': 'Se déconnecter',
-  'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE': 'Se déconnecter de toutes les apps Vorlan ?',
+  'SIGN_OUT_BOTTOM_SHEET_SESSION_SHARING.TITLE': 'Se déconnecter de toutes les apps Vorlan ?',
   'SIGN_OUT_SHEET.BODY': 'Il vous faudra votre mot de passe pour vous reconnecter.',
   'SIGN_OUT_SHEET.CONFIRM': 'Se déconnecter',
-  'SIGN_OUT_SHEET.TITLE': 'Se déconnecter ?',
+  'SIGN_OUT_SHEET.TITLE': 'Se déconnecter ?',
   'VERIFY_DEVICE_LINK_EXPIRED.BACK_TO_SIGN_IN_BUTTON_TEXT': 'Retour à la connexion',
   'VERIFY_DEVICE_LINK_EXPIRED.TEXT':
     'Cet appareil n’a pas été approuvé à temps. Reconnectez-vous, et nous vous enverrons un nouveau lien.',

@@ -1,7 +1,7 @@
 export default {
   'designSystem.back': 'Retour',
   'designSystem.chart':
-    'Graphique de {{first}} à {{last}}, {{change}}. Minimum : {{lowest}}. Maximum : {{highest}}.',
+    'Graphique de {{first}} à {{last}}, {{change}}. Minimum : {{lowest}}. Maximum : {{highest}}.',
   'designSystem.chartEmpty': 'Graphique sans données',
   'designSystem.chartOfPurchases':
     'Graphique des achats réguliers. Versé : {{paid}}. Valeur : {{worth}}.',
@@ -10,7 +10,7 @@ export default {
   'designSystem.code': 'Code',
   'designSystem.delete': 'Supprimer',
   'designSystem.depthChart':
-    'Carnet d’ordres autour de {{midPrice}}. Ordres d’achat : {{bids}}. Ordres de vente : {{asks}}.',
+    'Carnet d’ordres autour de {{midPrice}}. Ordres d’achat : {{bids}}. Ordres de vente : {{asks}}.',
   'designSystem.failure.offline':
     'Vous êtes hors ligne. Le chargement reprendra une fois la connexion rétablie.',
   'designSystem.failure.retry': 'Réessayer',
@@ -33,8 +33,8 @@ export default {
   'designSystem.options': 'Options',
   'designSystem.page': 'Page {{page}} sur {{count}}',
   'designSystem.qrCode': 'Code QR',
-  'designSystem.ruleMet': '{{rule}} : respecté',
-  'designSystem.ruleNotMet': '{{rule}} : non respecté',
+  'designSystem.ruleMet': '{{rule}} : respecté',
+  'designSystem.ruleNotMet': '{{rule}} : non respecté',
   'designSystem.search': 'Rechercher',
   'designSystem.showPassword': 'Afficher le mot de passe',
   'designSystem.spread': 'Écart {{spread}}',

@@ -566,12 +566,12 @@ export default {
   'uk_finprom_high_net_worth_investor_details.Form.Body':
     'Qu’est-ce qui s’appliquait à vous au cours du dernier exercice ? Ne comptez pas votre logement, votre retraite ni vos polices d’assurance.',
   'kycFlows.Form.wealth_source.title': 'Revenus ou patrimoine',
-  'kycFlows.Form.wealth_source.income': 'Des revenus d’au moins 100 000 £',
-  'kycFlows.Form.wealth_source.assets': 'Un patrimoine net d’au moins 250 000 £',
+  'kycFlows.Form.wealth_source.income': 'Des revenus d’au moins 100 000 £',
+  'kycFlows.Form.wealth_source.assets': 'Un patrimoine net d’au moins 250 000 £',
   'kycFlows.Form.income_or_assets_options_v2.income.other.label':
-    'Quels étaient vos revenus, à 10 000 £ près ?',
+    'Quels étaient vos revenus, à 10 000 £ près ?',
   'kycFlows.Form.income_or_assets_options_v2.net_assets.other.label':
-    'Quel était votre patrimoine net, à 100 000 £ près ?',
+    'Quel était votre patrimoine net, à 100 000 £ près ?',
   'uk_finprom_everyday_investor_details.Form.Header': 'Vos investissements à haut risque',
   'uk_finprom_everyday_investor_details.Form.Paragraph':
     'Ils comprennent les cryptos, les prêts entre particuliers et les actions non cotées. Votre patrimoine net ne comprend pas votre logement, votre retraite ni vos polices d’assurance.',
@@ -634,9 +634,25 @@ export default {
   'uk_finprom_cool_off_acknowledgement.Form.paragraph':
     'Votre délai de réflexion est écoulé. Les cryptos sont un investissement à haut risque, et vous pourriez perdre tout l’argent que vous y mettez. Vous pouvez très bien vous arrêter ici.',
   'uk_finprom_cool_off_acknowledgement.Form.buttonText': 'Oui, continuer',
+  'uk_finprom_cool_off_acknowledgement.Form.Signout': 'Non, se déconnecter',
+  'uk_finprom_logout_high_risk_remediation.Form.Header':
+    'Vous ne pouvez pas négocier en tant qu’investisseur ordinaire',
+  'uk_finprom_logout_high_risk_remediation.Form.Body':
+    'Les investisseurs ordinaires placent moins de 10 % de leur patrimoine net dans des investissements à haut risque.',
+  'uk_finprom_logout_high_risk_remediation.Form.Body2':
+    'Si vous avez fait une erreur, vous pouvez recommencer.',
   'uk_finprom_logout_high_risk_remediation.Form.StartOver': 'Recommencer',
   'uk_finprom_logout_high_risk_remediation.Form.Button': 'Se déconnecter',
+  'uk_finprom_logout_high_net_worth_remediation.Form.Header':
+    'Vous ne pouvez pas négocier en tant qu’investisseur fortuné',
+  'uk_finprom_logout_high_net_worth_remediation.Form.Body':
+    'Il faut pour cela un revenu annuel d’au moins 100 000 £, ou un patrimoine net d’au moins 250 000 £.',
+  'uk_finprom_logout_high_net_worth_remediation.Form.Body2':
+    'Si vous avez fait une erreur, vous pouvez recommencer.',
   'uk_finprom_logout_high_net_worth_remediation.Form.StartOver': 'Recommencer',
   'uk_finprom_logout_high_net_worth_remediation.Form.Button': 'Se déconnecter',
+  'uk_finprom_logout.Form.Header': 'Nous ne pouvons pas vous proposer de cryptos',
+  'uk_finprom_logout.Form.Body':
+    'Les règles britanniques nous permettent de servir uniquement les investisseurs ordinaires et fortunés. Si votre situation change, connectez-vous et répondez à nouveau.',
   'uk_finprom_logout.Form.Button': 'Se déconnecter',
 };

@@ -1,4 +1,36 @@
 export default {
+  'forceUpdate.downloading':
+    'Chargement d’une mise à jour importante. Cela ne prend qu’un instant.',
+  'forceUpdate.slow.title': 'La mise à jour est longue à charger',
+  'forceUpdate.slow.body':
+    'Elle continue toute seule. Vous pouvez aussi obtenir la dernière version dans la boutique, ou utiliser celle-ci pour l’instant.',
+  'forceUpdate.restarting': 'Redémarrage de l’app…',
+  'forceUpdate.pending.title': 'Une mise à jour importante est prête',
+  'forceUpdate.pending.body':
+    'Redémarrez l’app pour continuer. Votre compte et vos ordres en cours ne sont pas concernés.',
+  'forceUpdate.pending.install': 'Redémarrer',
+  'forceUpdate.error.title': 'Impossible de charger la mise à jour',
+  'forceUpdate.error.body':
+    'Cette version de l’app nécessite une mise à jour importante. Vérifiez votre connexion, puis réessayez, ou obtenez la dernière version dans la boutique.',
   'forceUpdate.error.retry': 'Réessayer',
+  'forceUpdate.error.store': 'Ouvrir la boutique',
+  'forceUpdate.error.postpone': 'Continuer sans elle pour l’instant',
+  'suggestedUpdateNotification.title': 'Une mise à jour est prête',
+  'suggestedUpdateNotification.body': 'Touchez pour obtenir la dernière version de l’app.',
   'updatesScreen.title': 'Mises à jour de l’app',
+  'updatesScreen.version': 'Version',
+  'updatesScreen.build': 'Build',
+  'updatesScreen.status': 'Mise à jour',
+  'updatesScreen.status.idle': 'Aucune',
+  'updatesScreen.status.checking': 'Recherche…',
+  'updatesScreen.status.available': 'Disponible',
+  'updatesScreen.status.downloading': 'Téléchargement…',
+  'updatesScreen.status.pending': 'Prête à installer',
+  'updatesScreen.status.error': 'Échec',
+  'updatesScreen.status.restarting': 'Installation…',
+  'updatesScreen.check': 'Rechercher des mises à jour',
+  'updatesScreen.fetch': 'Télécharger la mise à jour',
+  'updatesScreen.install': 'Redémarrer et installer',
+  'updatesScreen.checkFailed': 'Échec de la recherche',
+  'updatesScreen.downloadFailed': 'Échec du téléchargement',
 };
