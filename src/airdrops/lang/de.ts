@@ -30,7 +30,7 @@ export default {
   'AIRDROP.TIMER_CARD.STARTS': 'bis dein Handel zählt',
   'AIRDROP.TIMER_CARD.SUBTITLE.QUALIFIED': 'Ziel: {{formattedAmount}}',
   'AIRDROP.TIMER_CARD.TITLE': 'Verbleibende Zeit:',
-  'AIRDROP.TIMER_CARD.TITLE.QUALIFIED': 'Dein Handel mit {{asset}}',
+  'AIRDROP.TIMER_CARD.TITLE.QUALIFIED': 'Deine {{asset}}-Trades',
   'AIRDROP.TIMER_CARD.WARNING.RESUBSCRIBE':
     'Deine Mitgliedschaft ist beendet. Werde vor Fristende wieder Mitglied, um mitzumachen.',
   'AIRDROP.TITLE': 'Drop',

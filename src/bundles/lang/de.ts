@@ -22,7 +22,7 @@ export default {
   'BUNDLES.ORDERS.NEXT': 'Nächster Kauf am {{date}}',
   'BUNDLES.ORDERS.NONE.BODY':
     'Investiere jede Woche oder jeden Monat denselben Betrag, egal was die Kurse machen. Du kannst jederzeit aufhören.',
-  'BUNDLES.ORDERS.NONE.TITLE': 'Sparplan anlegen',
+  'BUNDLES.ORDERS.NONE.TITLE': 'Regelmäßig kaufen',
   'BUNDLES.ORDERS.PAUSED': 'Pausiert: sieh, warum',
   'BUNDLES.TRANSACTION.FIRST_BUY_RECURRING_INTERVAL_DAILY_INFO':
     'Wird jeden Tag auf seine Gewichtung zurückgeführt. <Link>Mehr erfahren</Link>',
@@ -131,7 +131,7 @@ export default {
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_SUBTITLE': 'Verkaufe jeden Teil davon, wann du willst.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_2_TITLE': 'Jederzeit rein und raus',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_SUBTITLE':
-    'Regelmäßiges Ausgleichen verhindert, dass ein Asset den Rest überwuchert.',
+    'Regelmäßiges Ausgleichen verhindert, dass ein Asset zu viel Gewicht bekommt.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Im Gleichgewicht',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE':
     'Die Assets in einem Bundle gehören dir. Löse es auf, um jedes einzeln zu halten.',

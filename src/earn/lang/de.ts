@@ -250,6 +250,9 @@ export default {
   'EARN_INPUT_FLOW.INPUT.TITLE.restake': '{{asset}} erneut staken',
   'EARN_INPUT_FLOW.INPUT.TITLE.deallocate': '{{asset}} entnehmen',
   'EARN_INPUT_FLOW.INPUT.TITLE.unstake': '{{asset}}-Staking beenden',
+  'EARN_INPUT_FLOW.INPUT_OPTIONS.0': '25 %',
+  'EARN_INPUT_FLOW.INPUT_OPTIONS.1': '50 %',
+  'EARN_INPUT_FLOW.INPUT_OPTIONS.2': '75 %',
   'EARN_INPUT_FLOW.INPUT.AVAILABLE': '{{amount}} verfügbar',
   'EARN_INPUT_FLOW.INPUT.TOO_MUCH': 'Du kannst nur {{amount}} bewegen',
   'EARN_INPUT_FLOW.INPUT.TOO_LITTLE': 'Gib mindestens {{amount}} ein',
@@ -303,7 +306,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.WAIT_DESCRIPTION':
     'Von deiner Anfrage, bis dein {{asset}} wieder auf deinem Guthaben ist. In dieser Zeit bringt es nichts.',
   'EARN_INPUT_FLOW.REVIEW.INFO.EXIT_QUEUE': 'In der Warteschlange',
-  'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Wird freigegeben',
+  'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Freigabe',
   'EARN_INPUT_FLOW.REVIEW.INFO.CAP': 'Höchstbestand',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET': 'Du bekommst',
   'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Bleibt angelegt',
@@ -397,6 +400,7 @@ export default {
   'EARN.MULTI_ASSET.RETRY': 'Rest staken',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Deine Assets sind im Staking.',
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Einige wurden nicht gestakt. Sie sind noch in deinem Guthaben.',
+  'AUTOEARN.PANEL.ALL_ASSETS': 'Was Opt-in-Erträge bringt',
   'AUTOEARN.PANEL.BODY':
     'Geeignete Guthaben verdienen von selbst. Du kannst sie jederzeit handeln oder auszahlen.',
   'AUTOEARN.PANEL.SETTINGS': 'Auto-Earn-Einstellungen',
@@ -468,7 +472,4 @@ export default {
     'Der Bitcoin-Vault zahlt Erträge auf deine Einlage. Die Sätze schwanken, und Verluste sind möglich.',
   'BTC_VAULT_UPSELL.LEARN_MORE': 'So funktioniert es',
   'BTC_VAULT_UPSELL.TITLE': 'Erträge mit deinen Bitcoin',
-  'EARN_INPUT_FLOW.INPUT_OPTIONS.0': '25 %',
-  'EARN_INPUT_FLOW.INPUT_OPTIONS.1': '50 %',
-  'EARN_INPUT_FLOW.INPUT_OPTIONS.2': '75 %',
 };

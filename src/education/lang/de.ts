@@ -8,7 +8,7 @@ export default {
   'LEARN_THE_BASICS.PAGES.CRYPTO.TITLE': 'Was du kaufst',
   'LEARN_THE_BASICS.PAGES.CRYPTO.BODY':
     '<Text>Ein Coin ist digitales Geld oder ein Anteil an einem Netzwerk, auf dem Menschen aufbauen. Keine Bank gibt ihn aus, und sein Kurs ist das, was andere dafür zahlen.</Text><BulletPointWithTitle><BulletPointTitle>Gut zu wissen</BulletPointTitle><BulletPointText>Krypto wird Tag und Nacht gehandelt.</BulletPointText><BulletPointText>Keine Einlagensicherung deckt es.</BulletPointText><BulletPointText>Große Coins schwanken meist weniger als kleine.</BulletPointText></BulletPointWithTitle>',
-  'LEARN_THE_BASICS.PAGES.REGULARLY.TITLE': 'Sparplan anlegen',
+  'LEARN_THE_BASICS.PAGES.REGULARLY.TITLE': 'Regelmäßig kaufen',
   'LEARN_THE_BASICS.PAGES.REGULARLY.BODY':
     '<Text>Niemand kennt den besten Tag zum Kaufen. Mit demselben Betrag jede Woche oder jeden Monat bekommst du mehr, wenn die Kurse niedrig sind, und weniger, wenn sie hoch sind.</Text><Notification>Ein Sparplan macht das für dich. Du kannst ihn jederzeit stoppen.</Notification>',
   'LEARN_THE_BASICS.PAGES.SPREAD.TITLE': 'Verteile das Risiko',

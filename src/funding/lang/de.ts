@@ -32,9 +32,12 @@ export default {
   'FUNDING.METHODS.CARD.HEADING': 'Karten',
   'FUNDING.METHODS.CARD.EXPIRED': 'Abgelaufen',
   'FUNDING.METHODS.CARD.LIMIT': 'Noch {{limit}}',
+  'FUNDING.METHODS.CARD.FEES': 'Gebühren',
   'FUNDING.METHODS.CARD.EXPIRY': 'Läuft {{month}}/{{year}} ab',
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Lastschrift',
   'FUNDING.METHODS.OTHERS.HEADING': 'Andere',
+  'FUNDING.METHODS.LINKED': 'Für Einzahlungen verknüpft',
+  'FUNDING.METHODS.LINKED_HINT': 'Banken und Wallets, von denen du einzahlst',
   'FUNDING.METHODS.REMOVE.LABEL': '{{name}} entfernen',
   'FUNDING.METHODS.REMOVE.TITLE': '{{name}} entfernen?',
   'FUNDING.METHODS.REMOVE.BODY':

@@ -12,7 +12,7 @@ export default {
   'GLINT.CTA.DETAILS': '{{asset}} ansehen',
   'GLINT.CTA.WATCH': '{{asset}} zur Watchlist hinzufügen',
   'GLINT.CTA.UNWATCH': '{{asset}} von der Watchlist entfernen',
-  'GLINT.CTA.HISTORY': 'Dein Handel mit {{asset}}',
+  'GLINT.CTA.HISTORY': 'Deine {{asset}}-Trades',
   'GLINT.CTA.RECURRING': 'Jede Woche {{asset}} kaufen',
   'GLINT.CTA.CUSTOM_ORDER': 'Zielkurs festlegen',
   'GLINT.CTA.AUTO_EARN': 'Jetzt verdienen',

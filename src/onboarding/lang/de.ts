@@ -67,7 +67,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CLOSED_BODY':
     'Wir haben dir eine Bestätigung per E-Mail gesendet.',
   'START.CREATE_ACCOUNT': 'Konto erstellen',
-  'START.GET_STARTED': 'Erste Schritte',
+  'START.GET_STARTED': 'Los geht’s',
   'CAMERA.MISSING_PERMISSION.BROWSER':
     'Erlaube die Kamera in den Einstellungen dieser Website, neben der Adressleiste.',
   'CAMERA.MISSING_PERMISSION.DENY': 'Nicht jetzt',

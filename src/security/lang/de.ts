@@ -192,7 +192,7 @@ export default {
   'EDIT_AUTHENTICATOR_APP.ERROR_TOAST_TITLE': 'Die Beschreibung konnte nicht gespeichert werden',
   'EDIT_AUTHENTICATOR_APP.SAVE_BUTTON_TEXT': 'Speichern',
   'EDIT_AUTHENTICATOR_APP.SUCCESS_TOAST_TITLE': 'Beschreibung gespeichert',
-  'EDIT_AUTHENTICATOR_APP.TEXT': 'Ein paar Worte, die sie von deinen anderen unterscheiden.',
+  'EDIT_AUTHENTICATOR_APP.TEXT': 'Ein paar Worte, an denen du den Eintrag erkennst.',
   'EDIT_AUTHENTICATOR_APP.TITLE': 'Beschreibe diese Authenticator-App',
   'EDIT_PASSKEY.DESCRIPTION_LABEL': 'Beschreibung',
   'EDIT_PASSKEY.DESCRIPTION_LENGTH_ERROR':
@@ -201,7 +201,7 @@ export default {
   'EDIT_PASSKEY.ERROR_TOAST_TITLE': 'Die Beschreibung konnte nicht gespeichert werden',
   'EDIT_PASSKEY.SAVE_BUTTON_TEXT': 'Speichern',
   'EDIT_PASSKEY.SUCCESS_TOAST_TITLE': 'Beschreibung gespeichert',
-  'EDIT_PASSKEY.TEXT': 'Ein paar Worte, die sie von deinen anderen unterscheiden.',
+  'EDIT_PASSKEY.TEXT': 'Ein paar Worte, an denen du den Eintrag erkennst.',
   'EDIT_PASSKEY.TITLE': 'Beschreibe diesen Passkey',
   'EDIT_YUBIKEY.DESCRIPTION_LABEL': 'Beschreibung',
   'EDIT_YUBIKEY.DESCRIPTION_LENGTH_ERROR':
@@ -210,7 +210,7 @@ export default {
   'EDIT_YUBIKEY.ERROR_TOAST_TITLE': 'Die Beschreibung konnte nicht gespeichert werden',
   'EDIT_YUBIKEY.SAVE_BUTTON_TEXT': 'Speichern',
   'EDIT_YUBIKEY.SUCCESS_TOAST_TITLE': 'Beschreibung gespeichert',
-  'EDIT_YUBIKEY.TEXT': 'Ein paar Worte, die sie von deinen anderen unterscheiden.',
+  'EDIT_YUBIKEY.TEXT': 'Ein paar Worte, an denen du den Eintrag erkennst.',
   'EDIT_YUBIKEY.TITLE': 'Beschreibe diesen Sicherheitsschlüssel',
   'REMOVE_AUTHENTICATOR_APP.DESCRIPTION_LABEL': 'Beschreibung',
   'REMOVE_AUTHENTICATOR_APP.ERROR_TOAST_TEXT':

@@ -132,7 +132,7 @@ export default {
   'DUST.DONE.RECEIPT_PENDING': 'Dein Beleg wird erstellt …',
   'DUST.DONE.RECEIPT_LATE': 'Dein Beleg ist noch nicht fertig',
   'DUST.DONE.RECEIPT_LATE_BODY': 'Du findest ihn gleich in deiner Aktivität',
-  'IPO_ORDER.AMOUNT': 'Menge',
+  'IPO_ORDER.AMOUNT': 'Betrag',
   'IPO_ORDER.CLOSED.BODY': 'Du kannst die Aktien kaufen, sobald das Unternehmen notiert ist.',
   'IPO_ORDER.CLOSED.TITLE': 'Keine Vorbestellungen mehr möglich',
   'IPO_ORDER.CONFIRM':
@@ -597,9 +597,9 @@ export default {
   'PTL.CONFIRM.CODE.EXPIRED': 'Dieser Code ist abgelaufen. Gib den ein, der jetzt angezeigt wird.',
   'PTL.CONFIRM.CODE.USED': 'Dieser Code wurde schon verwendet. Warte auf den nächsten.',
   'PTL.CONFIRM.CODE.WRONG': 'Dieser Code stimmt nicht. Versuche es noch einmal.',
-  'PTL.CONFIRM.INFO.AMOUNT': 'Menge',
+  'PTL.CONFIRM.INFO.AMOUNT': 'Betrag',
   'PTL.CONFIRM.INFO.SHARES': 'Aktien',
-  'PTL.CONFIRM.INFO.PRICE': 'Preis',
+  'PTL.CONFIRM.INFO.PRICE': 'Kurs',
   'PTL.CONFIRM.INFO.RATE': 'Kurs',
   'PTL.CONFIRM.INFO.TARGET_PRICE': 'Zielkurs',
   'PTL.CONFIRM.INFO.TARGET_PRICE_sl': 'Stop-Loss bei',
@@ -713,7 +713,7 @@ export default {
     'Wer jede Woche ein wenig kauft, gleicht den Kaufkurs aus. Du kannst jederzeit stoppen.',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.TITLE':
     'Wenn du ein Jahr lang jede Woche für {{amount}} {{asset}} gekauft hättest',
-  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Ausgeschüttet in',
+  'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.INVESTED': 'Eingezahlt',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.VALUE': 'Dein {{asset}} heute',
   'ENGAGE.PRODUCTS_UP_SELL.RECURRING_UP_SELL.DCA.DISCLAIMER':
     'Auf Basis früherer {{asset}}-Kurse, vor Gebühren. Die bisherige Entwicklung ist kein Hinweis auf die Zukunft.',

@@ -24,7 +24,7 @@ export default {
   'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.SHEET.TITLE': 'Regelmäßige Einzahlungen',
   'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_A11Y_LABEL': 'Regelmäßig einzahlen',
   'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_HINT': 'Erklärt dir regelmäßige Einzahlungen',
-  'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_LABEL': 'Sparplan daraus machen',
+  'FUNDING.RECURRING_DEPOSIT_FAKE_DOOR.TOGGLE_LABEL': 'Regelmäßig einzahlen',
   'FUNDING.SCANNER.ALLOW': 'Kamera erlauben',
   'FUNDING.SCANNER.HINT': 'Richte die Kamera auf den QR-Code des Empfängers.',
   'FUNDING.SCANNER.NO_PERMISSION.BODY':

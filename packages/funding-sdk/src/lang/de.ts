@@ -133,7 +133,7 @@ export default {
   'InfoItems.WithdrawalInitial.TransactionLimitDetails.RemainingMonthlyLimit':
     'Rest vom Monatslimit',
   'Deposit.FlatDepositBankDetails.VorlanBankDetailsTitle': '{{APP_TITLE}}-Bankdaten',
-  'Deposit.FlatDepositBankDetails.VirtualAccountDetailsTitle': 'Deine Depotdaten',
+  'Deposit.FlatDepositBankDetails.VirtualAccountDetailsTitle': 'Deine Kontodaten',
   'Deposit.FlatDepositBankDetails.ProcessingTime': 'Bearbeitungszeit',
   'Deposit.FlatDepositBankDetails.MinimumDeposit': 'Mindesteinzahlung',
   'Deposit.FlatDepositBankDetails.MaximumDeposit': 'Höchsteinzahlung',
@@ -147,7 +147,7 @@ export default {
   'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse des Kontoinhabers',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Bank',
   'Deposit.FlatDepositBankDetails.Fields.bank_address': 'Adresse der Bank',
-  'Deposit.FlatDepositBankDetails.Fields.account': 'Depotnummer',
+  'Deposit.FlatDepositBankDetails.Fields.account': 'Kontonummer',
   'Deposit.FlatDepositBankDetails.Fields.routing': 'Routing-Nummer',
   'Deposit.FlatDepositBankDetails.Fields.iban': 'IBAN',
   'Deposit.FlatDepositBankDetails.Fields.bic': 'BIC',
@@ -174,10 +174,10 @@ export default {
     'Das ist keine Adresse im gewählten Netzwerk',
   'OneFunding.FundingInputForm.AnyField.crypto.AnyMethod.memo.label': 'Memo',
   'OneFunding.FundingInputForm.AnyField.crypto.AnyMethod.tag.label': 'Destination Tag',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.name_on_account.label': 'Name auf dem Depot',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account.label': 'Depotnummer',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.name_on_account.label': 'Name auf dem Konto',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account.label': 'Kontonummer',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account_type.label': 'Kontoart',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bankaccount.label': 'Depotnummer',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bankaccount.label': 'Kontonummer',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bankaccount_or_iban.label':
     'Kontonummer oder IBAN',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.bank.label': 'Name der Bank',
@@ -213,7 +213,7 @@ export default {
   'OneFunding.Plaid.UseACHTransfer': 'ACH nutzen',
   'Common.General.Review': 'Prüfen',
   'OneFunding.AmountInput.Title.deposit': '{{asset}} einzahlen',
-  'OneFunding.AmountInput.Title.withdraw': '{{asset}} entnehmen',
+  'OneFunding.AmountInput.Title.withdraw': '{{asset}} auszahlen',
   'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'PIX-Code holen',
   'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'SPEI-Daten holen',
   'OneFunding.AmountInput.Available': '{{amount}} verfügbar',
@@ -253,7 +253,7 @@ export default {
   'OneFunding.Blik.failed.Text':
     'Sie wurde abgelehnt oder ist abgelaufen. Von deinem Bankkonto ist nichts abgegangen.',
   'OneFunding.Blik.failed.Button': 'Fertig',
-  'Common.General.Amount': 'Menge',
+  'Common.General.Amount': 'Betrag',
   'Common.General.ExpiresIn': 'Läuft ab in',
   'OneFunding.LightningWithdrawal.Title': 'BTC auszahlen',
   'OneFunding.LightningWithdrawal.Description':
@@ -314,7 +314,7 @@ export default {
   'OneFunding.Confirmation.Problem.rateExpired':
     'Der Wechselkurs hat sich geändert, deshalb wurde nichts gesendet. Prüfe ihn und bestätige noch einmal.',
   'OneFunding.Confirmation.Ended.succeeded': 'Dein Auftrag ist eingereicht',
-  'OneFunding.Confirmation.Ended.failed': 'Dein Übertrag hat nicht geklappt',
+  'OneFunding.Confirmation.Ended.failed': 'Das hat nicht geklappt',
   'OneFunding.Confirmation.Ended.unknown':
     'Wir können noch nicht sagen, ob es geklappt hat. Sieh in deinem Verlauf nach.',
   'OneFunding.CryptoDeposit.OnlyThisNetwork':
@@ -422,7 +422,7 @@ export default {
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.document_number.label': 'Dokumentnummer',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.document_number.error':
     'Das ist keine gültige Nummer für dieses Dokument.',
-  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account_number.label': 'Depotnummer',
+  'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account_number.label': 'Kontonummer',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.account_number.error':
     'Eine Kontonummer hat bis zu 20 Ziffern.',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.phone_number.label': 'Telefonnummer',
@@ -481,7 +481,7 @@ export default {
   'Deposit.FlatDepositBankDetails.ARSDeposit.DepositMustBeSentFromThisCbuCvuOrAlias':
     'Sende das Geld nur von diesem Konto',
   'Deposit.FlatDepositBankDetails.COPDeposit.BankDepositInfoField.Alias': 'Alias',
-  'Deposit.FlatDepositBankDetails.COPDeposit.BankDepositInfoField.Cbu': 'Depotnummer',
+  'Deposit.FlatDepositBankDetails.COPDeposit.BankDepositInfoField.Cbu': 'Kontonummer',
   'Deposit.FlatDepositBankDetails.COPDeposit.BankDepositInfoField.Beneficiary': 'Empfänger',
   'Deposit.FlatDepositBankDetails.COPDeposit.BankDepositInfoField.DestinationBank': 'Bank',
   'Deposit.FlatDepositBankDetails.COPDeposit.BankDepositInfoField.Reference': 'Verwendungszweck',
@@ -494,7 +494,7 @@ export default {
   'OneFunding.PayAmigo.Destination.pix_key': 'PIX-Schlüssel',
   'OneFunding.PayAmigo.Destination.clabe': 'CLABE',
   'OneFunding.PayAmigo.Destination.cbu': 'CBU, CVU oder Alias',
-  'OneFunding.PayAmigo.Destination.account_number': 'Depotnummer',
+  'OneFunding.PayAmigo.Destination.account_number': 'Kontonummer',
   'OneFunding.PayAmigo.Destination.bank': 'Bank',
   'OneFunding.PayAmigo.AboveMaximum.Text':
     'Der Wechselkurs hat sich bewegt. Du kannst jetzt höchstens {{amount}} auszahlen.',
@@ -851,7 +851,7 @@ export default {
     'Sobald er ankommt, ist die Wallet bestätigt, und der Betrag kommt auf dein Guthaben.',
   'OneFunding.TravelRule.SatoshiTest.Start': 'Test starten',
   'OneFunding.TravelRule.SatoshiTest.Send': 'Sende genau {{amount}}',
-  'OneFunding.TravelRule.SatoshiTest.Amount': 'Menge',
+  'OneFunding.TravelRule.SatoshiTest.Amount': 'Betrag',
   'OneFunding.TravelRule.SatoshiTest.Network': 'Netzwerk',
   'OneFunding.TravelRule.SatoshiTest.To': 'Senden an',
   'OneFunding.TravelRule.SatoshiTest.From': 'Senden von',
@@ -888,7 +888,7 @@ export default {
   'OneFunding.WalletPay.NotAsked':
     'Deine Wallet ist nicht erreichbar. Es wurde nichts bezahlt: Versuche es noch einmal oder wähle eine andere Methode.',
   'OneFunding.Withdrawal.To': 'An',
-  'OneFunding.Withdrawal.ToNamed': 'In {{name}}',
+  'OneFunding.Withdrawal.ToNamed': 'An {{name}}',
   'OneFunding.Withdrawal.memo': 'Memo',
   'OneFunding.Withdrawal.tag': 'Destination Tag',
   'OneFunding.Withdrawal.Irreversible':

@@ -51,7 +51,7 @@ export default {
     'US-Steuerregeln verlangen, dass wir sie speichern. Es dauert eine Minute.',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE':
     'Bestätige deine Sozialversicherungsnummer (SSN)',
-  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Erste Schritte',
+  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Los geht’s',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
     'Bestätige deine Angaben, um deine Assets zu behalten und weiter zu handeln.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Schließe den Umzug deines Vintor-Kontos ab',
@@ -159,7 +159,7 @@ export default {
   'kycFlows.Form.bermuda_futures_traders.Banner.button': 'Support kontaktieren',
   'ONBOARDING.FCM_FUTURES_BANNER.failed': 'Dein Futures-Konto konnte nicht eröffnet werden.',
   'ONBOARDING.FCM_FUTURES_BANNER.open': 'Eröffne ein Futures-Konto, um diese Order aufzugeben.',
-  'ONBOARDING.FCM_FUTURES_BANNER.START': 'Erste Schritte',
+  'ONBOARDING.FCM_FUTURES_BANNER.START': 'Los geht’s',
   'ONBOARDING.FCM_FUTURES_BANNER.waiting': 'Wir prüfen deinen Futures-Antrag.',
   'ONBOARDING.GET_HIGHER_LIMIT.ACTION': 'Höhere Limits holen',
   'ONBOARDING.GET_HIGHER_LIMIT.NOTIFICATION':
@@ -236,7 +236,7 @@ export default {
     'Wir brauchen ein paar Dokumente',
   'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_SUBTITLE.GLOBAL_T3_REMEDIATION':
     'Regeln in deinem Land verlangen einen Lichtbildausweis, ein Foto deines Gesichts, einen Adressnachweis und einen Nachweis, woher dein Geld kommt.',
-  'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Erste Schritte',
+  'ONBOARDING.KYC_FLOW.INVESTOR_QUESTIONNAIRE_BUTTON.GET_STARTED': 'Los geht’s',
   'vintor_offboard_withdrawal.Modal.title': 'Bitte zahle dein Geld aus',
   'vintor_offboard_withdrawal.Modal.paragraph':
     'Vintor führt an deinem Wohnort keine Konten mehr, deshalb kannst du nicht mehr handeln oder einzahlen.',
@@ -426,7 +426,7 @@ export default {
   'fallback_remediation.Modal.title': 'Wir brauchen mehr Angaben',
   'fallback_remediation.Modal.paragraph':
     'Damit dein Konto offen bleibt, gib uns bitte noch ein paar Angaben.',
-  'fallback_remediation.Modal.buttonText': 'Erste Schritte',
+  'fallback_remediation.Modal.buttonText': 'Los geht’s',
   'tarsel_terms_of_service.Form.title': 'Akzeptiere die Bedingungen von Tarsel',
   'tarsel_terms_of_service.Form.intro':
     'Wir brauchen deine Zustimmung zu beiden Punkten, bevor dein Konto umziehen kann.',

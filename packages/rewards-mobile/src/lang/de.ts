@@ -594,7 +594,7 @@ export default {
   'referrer.revShare.header.title': 'Verdiene {{percentage}} der Gebühren deiner Freunde',
   'referrer.revShare.history.empty': 'Deine erste Auszahlung steht dann hier.',
   'referrer.revShare.history.failure': 'Deine Auszahlungen konnten nicht geladen werden.',
-  'referrer.revShare.history.title': 'Ausschüttungen',
+  'referrer.revShare.history.title': 'Auszahlungen',
   'referrer.revShare.howItWorks.item.earnWeekly.subtitle': 'Dein Anteil kommt in {{asset}}.',
   'referrer.revShare.howItWorks.item.earnWeekly.title': 'Jede Woche Geld bekommen',
   'referrer.revShare.howItWorks.item.friendsEarn.subtitle':
@@ -608,7 +608,7 @@ export default {
   'referrer.revShare.howItWorks.title': 'So funktioniert es',
   'referrer.revShare.summary.days_one': 'in einem Tag',
   'referrer.revShare.summary.days_other': 'in {{count}} Tagen',
-  'referrer.revShare.summary.next': 'Nächste Ausschüttung',
+  'referrer.revShare.summary.next': 'Nächste Auszahlung',
   'referrer.revShare.summary.total': 'Bisher ausgezahlt',
   'referrerHowItWorksSheet.code': 'Dein Code: {{referralCode}}',
   'referrerHowItWorksSheet.conditions': 'Was deine Freunde tun müssen',

@@ -84,7 +84,7 @@ export default {
   'OAUTH.CONNECT.TEXT': 'Sie bittet um die Erlaubnis für Folgendes.',
   'OAUTH.CONNECT.TITLE': '{{app}} möchte Zugriff auf dein Konto',
   'OAUTH.GROUP.Account Details': 'Kontodaten',
-  'OAUTH.GROUP.Funding': 'Funding',
+  'OAUTH.GROUP.Funding': 'Ein- und Auszahlungen',
   'OAUTH.GROUP.Futures': 'Futures',
   'OAUTH.GROUP.Ledger': 'Verlauf',
   'OAUTH.GROUP.Other': 'Andere',
