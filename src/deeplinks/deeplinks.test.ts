@@ -53,6 +53,8 @@ test.each([
   'vorlan://home/%E0%A4%A',
   'vorlan://referral/..%2F..%2Fsession',
   'vorlan://referral/..',
+  'vorlan://referral/a%00b',
+  `vorlan://referral/${'a'.repeat(5000)}`,
   'https://elsewhere.example/home',
 ])('%s leads nowhere', async (link) => {
   offerRoutes(['HomeTabs']);

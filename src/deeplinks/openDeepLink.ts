@@ -6,8 +6,12 @@ import { isCustomerReadyForLinks, type LinkState } from './linkState';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];
 
+/** Far more than any name or code in a link of ours has. */
+const LONGEST_SEGMENT = 1000;
+
 /** Links come from outside: a segment that is a path itself could lead a request elsewhere. */
-const isPlainSegment = (segment: string) => !/^\.+$|[/\\]/.test(segment);
+const isPlainSegment = (segment: string) =>
+  segment.length <= LONGEST_SEGMENT && !/^\.+$|[/\\\p{Cc}]/u.test(segment);
 
 function readSegments(path: string): string[] | undefined {
   try {

@@ -1,3 +1,5 @@
+import { isValid } from 'date-fns';
+
 /** In place of a value that isn't known. */
 export const MISSING_VALUE_LABEL = '–';
 
@@ -8,14 +10,17 @@ export const getFormattedPercent = (percent: number): string =>
 export const formatPercentLabel = (percent: unknown): string =>
   typeof percent === 'number' ? getFormattedPercent(percent) : MISSING_VALUE_LABEL;
 
-export const formatTimestamp = (seconds: number, locale: string | undefined): string =>
-  new Date(seconds * 1000).toLocaleString(locale, {
+export function formatTimestamp(seconds: number, locale: string | undefined): string {
+  const date = new Date(seconds * 1000);
+  if (!isValid(date)) return MISSING_VALUE_LABEL;
+  return date.toLocaleString(locale, {
     month: 'short',
     day: 'numeric',
     year: 'numeric',
     hour: 'numeric',
     minute: '2-digit',
   });
+}
 
 export const formatContractAddressLabel = (address: string, maxLength = 12): string =>
   address.length > maxLength ? `${address.slice(0, maxLength)}...` : address;

@@ -1,5 +1,11 @@
 import { act, renderHook } from '@testing-library/react';
-import { defineStoredValue, persistentStorage, setStorageCustomer, useStoredValue } from '.';
+import {
+  defineStoredValue,
+  persistentStorage,
+  setStorageCustomer,
+  textOrNull,
+  useStoredValue,
+} from '.';
 
 afterEach(() => {
   act(() => setStorageCustomer(undefined));
@@ -26,6 +32,19 @@ test("a customer's value is hidden from the next one and waits for them; the dev
   act(() => own.set(9));
   expect(as('bob')).toEqual([0, 5]);
   expect(as('ann')).toEqual([2, 5]);
+});
+
+test('only a text stands in for the text that is not there at first', () => {
+  const reference = defineStoredValue('reference', {
+    default: null,
+    owner: 'device',
+    schema: textOrNull,
+  });
+  const read = (text: string) => {
+    persistentStorage.set('reference', text);
+    return reference.get();
+  };
+  expect([read('"a1"'), read('{"a":1}'), read('7')]).toEqual(['a1', null, null]);
 });
 
 test.each(['{', '"text"', 'null', '[null]'])(

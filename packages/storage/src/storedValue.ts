@@ -13,6 +13,11 @@ export interface StoredValueOptions<Value> {
   onDamaged?: (error: unknown) => void;
 }
 
+/** The schema of a text that isn't there at first. */
+export const textOrNull = {
+  parse: (stored: unknown) => (typeof stored === 'string' ? stored : null),
+};
+
 /** Never for a secret: this storage is not encrypted. */
 export interface StoredValue<Value> {
   get: () => Value;

@@ -5,6 +5,7 @@ const account = shape.record({
   state: shape.oneOf<'open'>(),
   holdings: shape.list(shape.record({ amount: shape.decimal })),
   prices: shape.optional(shape.table(shape.nullable(shape.numeric))),
+  decimals: shape.optional(shape.places),
 });
 
 test.each<[object, string | undefined]>([
@@ -16,6 +17,7 @@ test.each<[object, string | undefined]>([
     { holdings: [{ amount: '1' }, { amount }] },
     '.holdings[1].amount',
   ]),
+  ...[-1, 0.5, 1e300].map((decimals): [object, string] => [{ decimals }, '.decimals']),
   [{ prices: [] }, '.prices'],
   [{ prices: { BTC: true } }, '.prices.*'],
 ])('%j departs from the shape at %s', (changes, misfit) => {

@@ -37,6 +37,10 @@ const isDecimal = (value: unknown) => typeof value === 'string' && DECIMAL.test(
 
 export const text = where<string>((value) => typeof value === 'string');
 export const number = where<number>(Number.isFinite);
+/** How many decimals a figure has. The formatters throw at any other number. */
+export const places = where<number>(
+  (value) => Number.isInteger(value) && Number(value) >= 0 && Number(value) <= 20,
+);
 export const boolean = where<boolean>((value) => typeof value === 'boolean');
 /** Text that can be computed with. */
 export const decimal = where<string>(isDecimal);

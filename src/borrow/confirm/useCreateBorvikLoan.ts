@@ -1,6 +1,6 @@
 import { queryRequestParam } from '@frontend/app-core';
 import { useMoneyAction, type Verdict } from '@frontend/money-action';
-import { defineStoredValue } from '@frontend/storage';
+import { defineStoredValue, textOrNull } from '@frontend/storage';
 import {
   type CreateLoanRequest,
   createBorvikV1Loan,
@@ -16,6 +16,7 @@ import { randomUUID } from 'expo-crypto';
 export const unsettledLoan = defineStoredValue<string | null>('borrow.unsettledLoan', {
   default: null,
   owner: 'customer',
+  schema: textOrNull,
 });
 
 const MISSING_ID = 'Missing loan_id in create response';

@@ -1,4 +1,5 @@
 import type { ChartPoint } from '@frontend/asset-stats';
+import { isValid } from 'date-fns';
 
 /** From this on a time is in milliseconds: as seconds it would be some 30,000 years ahead. */
 const FIRST_MILLISECONDS = 1_000_000_000_000;
@@ -26,7 +27,7 @@ export const parsePriceHistoryPoints = (
 ): PricePoint[] =>
   (points ?? [])
     .map(({ time, value }) => ({ time: parseTime(time), value: Number(value) }))
-    .filter(({ time, value }) => Number.isFinite(time) && Number.isFinite(value) && value >= 0);
+    .filter(({ time, value }) => isValid(time) && Number.isFinite(value) && value >= 0);
 
 /** Of equal ones, the first. */
 export const findHighest = (points: readonly PricePoint[]): PricePoint | undefined =>

@@ -63,6 +63,8 @@ describe('answers', () => {
     await expect(fetchCmsContent(common)).resolves.toBeUndefined();
     answerWith('{"nodes":[]}', { status: 404 });
     await expect(fetchCmsGraph({ node: 'n', graph: 'g' })).resolves.toEqual({ nodes: [] });
+    answerWith('{"content":[null,{"name":1},{"name":"notice"}]}');
+    await expect(fetchCmsContent(common)).resolves.toEqual([{ name: 'notice' }]);
     answerWith('<html>');
     await expect(fetchCmsContent(common)).rejects.toThrow('JSON');
     expect(entries).toEqual([]);
@@ -87,6 +89,7 @@ describe('answers', () => {
 test('wrapped fields are replaced at any depth, but a field named "value" stays a field', () => {
   expect(
     deepUnwrapCms([
+      null,
       { key: { value: 'code' }, value: { value: { tiers: [{ value: 1 }, { value: null }] } } },
     ]),
   ).toEqual([{ key: 'code', value: { tiers: [1, null] } }]);

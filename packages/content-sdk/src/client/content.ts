@@ -1,3 +1,4 @@
+import { isRecord } from '@frontend/guards';
 import { CONTENT_SDK_BASE_URL } from '../settings';
 import { buildContentUrl, draftsPair, optionalPair, type QueryPair } from './url';
 
@@ -49,13 +50,16 @@ export function buildUrl({
   ]);
 }
 
+const isDocument = (entry: unknown): entry is ContentDocument =>
+  isRecord(entry) && typeof entry.name === 'string';
+
 export async function fetchCmsContent(
   params: CmsContentParams,
   requestOptions?: RequestInit,
 ): Promise<ContentDocument[] | undefined> {
   const response = await fetch(buildUrl(params), requestOptions);
-  const body: { content?: ContentDocument[] } | null = await response.json();
-  return body?.content;
+  const body: { content?: unknown } | null = await response.json();
+  return Array.isArray(body?.content) ? body.content.filter(isDocument) : undefined;
 }
 
 export const getContentSdkCacheKey = (params: CmsContentParams) =>

@@ -6,11 +6,12 @@ export interface Wrapped<Value> {
 }
 
 /**
- * Replaces every wrapped field by its value, at any depth. Only a record whose single field is
- * `value` counts as a wrapper: some datasets have a field of their own with that name.
+ * Replaces every wrapped field by its value, at any depth, and drops the empty entries of lists.
+ * Only a record whose single field is `value` counts as a wrapper: some datasets have a field of
+ * their own with that name.
  */
 export function deepUnwrapCms(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(deepUnwrapCms);
+  if (Array.isArray(value)) return value.filter((entry) => entry != null).map(deepUnwrapCms);
   if (!isObject(value)) return value;
   const names = Object.keys(value);
   if (names.length === 1 && names[0] === 'value') return deepUnwrapCms(value.value);

@@ -1,4 +1,4 @@
-import { defineStoredValue, useStoredValue } from '@frontend/storage';
+import { defineStoredValue, textOrNull, useStoredValue } from '@frontend/storage';
 import {
   type SpinGameStatus,
   type SpinRecord,
@@ -41,6 +41,7 @@ export function useSpinGameHistory(enabled = true) {
 const fetchedAt = defineStoredValue<string | null>('spinToWin.tradeSuccessFetchedAt', {
   default: null,
   owner: 'customer',
+  schema: textOrNull,
 });
 
 /** When a finished trade last asked for the history, as an ISO time. */

@@ -9,7 +9,7 @@ const ptlAsset = shape.record({
   name: shape.text,
   /** Only "tradable" lets the asset take part in an instant trade. */
   status: shape.text,
-  decimals: shape.number,
+  decimals: shape.places,
   asset_class: shape.optional(shape.text),
   /** Assets that this one may not be traded against. */
   disabled_against: shape.optional(names),

@@ -8,10 +8,10 @@ const assetInfo = shape.record({
   asset: shape.text,
   name: shape.optional(shape.text),
   name_full: shape.optional(shape.text),
-  decimals: shape.number,
-  display_decimals: shape.number,
-  funding_decimals: shape.optional(shape.number),
-  rate_decimals: shape.optional(shape.number),
+  decimals: shape.places,
+  display_decimals: shape.places,
+  funding_decimals: shape.optional(shape.places),
+  rate_decimals: shape.optional(shape.places),
   virtual: shape.optional(shape.boolean),
   asset_class: shape.optional(shape.text),
   subclass: shape.optional(shape.text),
@@ -36,7 +36,7 @@ const pair = shape.record({
   status: shape.text,
   base_asset: shape.text,
   quote_asset: shape.text,
-  pair_decimals: shape.number,
+  pair_decimals: shape.places,
 });
 export type Pair = TypeOf<typeof pair>;
 
@@ -432,7 +432,7 @@ const marketRecord = shape.record({
   asset_class: shape.text,
   base_asset_name: shape.text,
   quote_asset_name: shape.text,
-  display_decimals: shape.number,
+  display_decimals: shape.places,
   /** Of the last 24 hours, in the quote asset. */
   volume: shape.optional(shape.number),
 });

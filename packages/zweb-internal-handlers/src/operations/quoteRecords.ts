@@ -110,7 +110,7 @@ const quoteSideLimits = shape.record({
   minimum_tradable_amount: shape.decimal,
   maximum: shape.decimal,
   /** Number of decimals that an amount may have. */
-  precision: shape.optional(shape.number),
+  precision: shape.optional(shape.places),
 });
 export type QuoteSideLimits = TypeOf<typeof quoteSideLimits>;
 

@@ -1,13 +1,25 @@
+import { isRecord } from '@frontend/guards';
 import type { UnsettledRecord } from '@frontend/money-action';
 import { defineStoredValue } from '@frontend/storage';
 import { leaveOnceMoved } from '../../../components/leaveOnceMoved';
 import { openRoute } from '../../../navigation';
 import type { StrategyMove } from './strategyStatus';
 
+const isMove = (stored: unknown): stored is StrategyMove =>
+  isRecord(stored) && typeof stored.mode === 'string' && typeof stored.strategyId === 'string';
+
 /** By strategy, the move whose outcome the customer has not learnt yet. */
 const unsettledMoves = defineStoredValue<Record<string, StrategyMove>>('earn.unsettledMoves', {
   default: {},
   owner: 'customer',
+  schema: {
+    parse: (stored) =>
+      Object.fromEntries(
+        Object.entries(isRecord(stored) ? stored : {}).flatMap(([id, move]) =>
+          isMove(move) ? [[id, move]] : [],
+        ),
+      ),
+  },
 });
 
 export const unsettledMoveOf = (strategyId: string): UnsettledRecord<StrategyMove> => ({
