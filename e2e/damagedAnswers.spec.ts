@@ -17,6 +17,8 @@ const OF_THE_PORTFOLIO: Damage[] = [
 const OF_THE_SHELL: Damage[] = [
   ['kyc/flows', 'result', true],
   ['markets/assets', 'result', [null]],
+  ['markets/assets', 'result.0.decimals', 1e300],
+  ['earn/auto/set', 'result', null],
   ['markets/all/equities', 'result.data', ''],
   ['account/settings', 'result.account_id', { id: 1 }],
 ];
