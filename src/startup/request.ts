@@ -4,6 +4,7 @@ import { preloadFormattingData } from '@frontend/formatting-core';
 import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { restartOnCustomerChangeElsewhere } from '../platform/otherWindows';
+import { waitForIdle } from '../platform/waitForIdle';
 import { queryClient } from '../queryClient';
 import { askForPasscode } from '../security/passcode/passcodePrompt';
 import { store } from '../store';
@@ -13,7 +14,12 @@ setZwebRequestConfig({
   getCsrfAuthToken: () => csrfAuthTokenSelector(store.getState()),
 });
 
-preloadFormattingData(queryClient, { preloadAssets: true });
-
 void sessionService.restoreSession(askForPasscode);
+
+async function preload(): Promise<void> {
+  // A visitor's first screen shows no amount, and must not share its time with this.
+  if (!(await sessionService.hasSession())) await waitForIdle();
+  preloadFormattingData(queryClient, { preloadAssets: true });
+}
+void preload();
 restartOnCustomerChangeElsewhere();

@@ -4,6 +4,7 @@ import { isNonNullable } from '@frontend/trade-foundation';
 import type { PairTicker } from '@frontend/zweb-internal-handlers';
 import { catchError, defer, EMPTY, ignoreElements, tap } from 'rxjs';
 import { createGetPairTickersQueryOptions } from '../../api/operations';
+import { waitForIdle } from '../../platform/waitForIdle';
 
 const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
   symbol,
@@ -23,12 +24,13 @@ const toSpotTicker = (symbol: string, entry: PairTicker): SpotV2Ticker => ({
 
 /** Shows prices before the socket has told any. When that fails, those of the last run stay. */
 export const websocketCurrencyTickers$: Effect = () =>
-  defer(() =>
-    queryClient.fetchQuery({
+  defer(async () => {
+    await waitForIdle();
+    return queryClient.fetchQuery({
       ...createGetPairTickersQueryOptions({ params: { query: queryRequestParam } }),
       retry: false,
-    }),
-  ).pipe(
+    });
+  }).pipe(
     tap(({ data }) => {
       if (!data?.result) return;
       tickersStore$.set({

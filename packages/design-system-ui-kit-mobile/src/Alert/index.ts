@@ -1,1 +1,2 @@
+export { closeAlert } from './closeAlert';
 export * from './showAlert';

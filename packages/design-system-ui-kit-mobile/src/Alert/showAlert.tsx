@@ -6,6 +6,7 @@ import { Layout } from '../Layout';
 import { ModalFrame, showOverlay } from '../Overlay';
 import { useBottomSheetBackgroundColor } from '../Screen/useScreenBackgroundColor';
 import { useTranslation } from '../texts';
+import { closeAlert, shownAlert } from './closeAlert';
 
 export interface AlertButton {
   text: string;
@@ -74,23 +75,18 @@ function AlertDialog({ title, body, buttons = [], onDismiss, close }: AlertDialo
   );
 }
 
-let closeShown: (() => void) | undefined;
-
-/** Takes the alert away unanswered, as when the customer to whom it spoke has left. */
-export const closeAlert = () => closeShown?.();
-
 /** A dialog over whatever is showing, from any code. A new one replaces the last. */
 export function showAlert(options: AlertOptions): void {
   closeAlert();
   const takeAway = () => close(options.onTakenAway);
   const close = (then?: () => void) => {
-    if (closeShown !== takeAway) return;
-    closeShown = undefined;
+    if (shownAlert.close !== takeAway) return;
+    shownAlert.close = undefined;
     overlay.remove();
     then?.();
   };
   const overlay = showOverlay('menu', <AlertDialog {...options} close={close} />);
-  closeShown = takeAway;
+  shownAlert.close = takeAway;
 }
 
 const styles = StyleSheet.create({

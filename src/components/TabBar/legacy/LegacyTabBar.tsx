@@ -10,15 +10,16 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRootNavigation } from '../../../navigation';
+import { waitForIdle } from '../../../platform/waitForIdle';
 import { useTranslation } from '../../texts';
 import { TabIcon } from '../TabIcon';
 import { TabLabel } from '../TabLabel';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { TAB_BAR_HEIGHT, useHasCTAButtons } from './measures';
 
-// They bring the checks of a trade with them, which the start does not need.
+// They bring the checks of a trade with them, which must not hold up the first screen.
 const TabBarCTAButtons = deferComponent(
-  () => import('./TabBarCTAButtons'),
+  () => waitForIdle().then(() => import('./TabBarCTAButtons')),
   (module) => module.TabBarCTAButtons,
 );
 
