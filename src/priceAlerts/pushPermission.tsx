@@ -19,20 +19,28 @@ export function useAskForPush() {
     );
 }
 
-/** Says why before the system asks, since a phone shows its own prompt only once or twice. */
-export function PriceAlertPushPrompt() {
+/** Leaves no press unanswered where the permission isn't given, as in any browser. */
+export function useTurnOnPush() {
   const { t } = useTranslation();
   const askForPush = useAskForPush();
-  async function ask() {
+  return async () => {
     if ((await askForPush()) === 'ALLOWED') return;
     ToastService.show({
       title: t('NOTIFICATIONS.PRICE_ALERTS.PUSH.OFF_TITLE'),
       text: t('NOTIFICATIONS.PRICE_ALERTS.PUSH.OFF_BODY'),
     });
-  }
+  };
+}
+
+/** Says why before the system asks, since a phone shows its own prompt only once or twice. */
+export function PriceAlertPushPrompt() {
+  const { t } = useTranslation();
+  const turnOnPush = useTurnOnPush();
   return (
     <InfoSheet
-      actions={[{ text: t('NOTIFICATIONS.PRICE_ALERTS.PUSH.ALLOW'), onPress: () => void ask() }]}
+      actions={[
+        { text: t('NOTIFICATIONS.PRICE_ALERTS.PUSH.ALLOW'), onPress: () => void turnOnPush() },
+      ]}
       body={t('NOTIFICATIONS.PRICE_ALERTS.PUSH.BODY')}
       icon={Bell}
       title={t('NOTIFICATIONS.PRICE_ALERTS.PUSH.TITLE')}

@@ -8,7 +8,7 @@ import { useExperiment } from '@frontend/statsig';
 import { useSelector } from 'react-redux';
 import { useFundingMethod } from '../../funding/useLocalizedFunding';
 import { useOptionalRoute, useRootNavigation } from '../../navigation';
-import { useAskForPush } from '../../priceAlerts/pushPermission';
+import { useTurnOnPush } from '../../priceAlerts/pushPermission';
 import { useWatchlistBuilderUserInteraction } from '../../search/watchlist/useWatchlistBuilderUserInteraction';
 import { useHasEverOwnedAnyAsset } from './assetHooks';
 import { useTranslation } from './texts';
@@ -47,7 +47,7 @@ export function useIsLaunchpadOffered(): boolean {
 export function useLaunchpadProgress({ enabled = true } = {}) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const askForPush = useAskForPush();
+  const turnOnPush = useTurnOnPush();
   const openAutoEarn = useOptionalRoute('AutoEarnProgramsActivation');
   const { handleFundingMethod } = useFundingMethod(false);
   const { isAutoEarnAvailableToUser } = useAutoEarnEligibility({ enabled });
@@ -57,7 +57,7 @@ export function useLaunchpadProgress({ enabled = true } = {}) {
     {
       key: 'notifications',
       completed: useSelector(notificationsStatusSelector) === 'ALLOWED',
-      onPress: () => void askForPush(),
+      onPress: () => void turnOnPush(),
     },
     {
       key: 'watchlist',
