@@ -12,6 +12,7 @@ import {
 import type { EquityTicker, SpotV2Ticker } from '../tickers/SpotV2Ticker';
 import type { DataMessage } from './messageRouter';
 import { spotV2MarketDataWebsocketToken$, spotV2TradeWebsocketToken$ } from './socketTokens';
+import { isSoundBook, isSoundTicker, isSoundTrade, withSoundEntries } from './soundEntries';
 import { createSpotChannels } from './spotChannels';
 
 export type MessageBatch<Entry> = readonly DataMessage<Entry>[];
@@ -68,7 +69,7 @@ const watchTickers = <Ticker>(getChannels: typeof publicChannels, symbol: readon
   new Observable<MessageBatch<Ticker>>((subscriber) => {
     const { listen, tickerRequests } = getChannels();
     const end = listen(SpotV2Channel.ticker, symbol, (batch) =>
-      subscriber.next(batch as MessageBatch<Ticker>),
+      subscriber.next(withSoundEntries(batch as MessageBatch<Ticker>, isSoundTicker)),
     );
     tickerRequests.subscribe(symbol);
     return () => {
@@ -91,7 +92,9 @@ export const spotV2WebsocketClient = {
     watchTickers<SpotV2Ticker>(publicChannels, symbol),
 
   trade: (params: { symbol: readonly string[]; snapshot: boolean }) =>
-    defer(() => publicChannels().watch<SpotV2Trade>({ channel: SpotV2Channel.trade, ...params })),
+    defer(() =>
+      publicChannels().watch<SpotV2Trade>({ channel: SpotV2Channel.trade, ...params }),
+    ).pipe(map((batch) => withSoundEntries(batch, isSoundTrade))),
 
   status: defer(() =>
     publicChannels().watch<{ system: string } | null>({ channel: SpotV2Channel.status }),
@@ -132,5 +135,7 @@ export const spotV2EquitiesWebsocketClient = {
     depth: number;
     throttle: number;
   }) =>
-    defer(() => equitiesChannels().watch<SpotV2Book>({ channel: SpotV2Channel.book, ...params })),
+    defer(() =>
+      equitiesChannels().watch<SpotV2Book>({ channel: SpotV2Channel.book, ...params }),
+    ).pipe(map((batch) => withSoundEntries(batch, isSoundBook))),
 };

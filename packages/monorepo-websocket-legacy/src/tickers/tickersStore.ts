@@ -1,5 +1,6 @@
 import { isRecord } from '@frontend/guards';
 import { batch } from '@legendapp/state';
+import { isSoundTicker } from '../client/soundEntries';
 import { spotV2WebsocketClient } from '../client/spotV2WebsocketClient';
 import { WEBSOCKET_BUFFER_TIME } from '../constants';
 import { createStoredObservable } from '../storedObservable';
@@ -14,13 +15,16 @@ export interface TickersState {
   tickersUpdated: boolean;
 }
 
-const isSoundTicker = (ticker: unknown) =>
-  isRecord(ticker) && typeof ticker.symbol === 'string' && typeof ticker.last === 'number';
+const isStoredTicker = (ticker: unknown) =>
+  isRecord(ticker) &&
+  typeof ticker.symbol === 'string' &&
+  typeof ticker.last === 'number' &&
+  isSoundTicker(ticker);
 
 const withSoundTickers = (stored: TickersState): TickersState => ({
   ...stored,
   tickers: Object.fromEntries(
-    Object.entries(stored.tickers).filter(([, ticker]) => isSoundTicker(ticker)),
+    Object.entries(stored.tickers).filter(([, ticker]) => isStoredTicker(ticker)),
   ),
 });
 
