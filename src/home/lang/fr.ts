@@ -47,6 +47,7 @@ export default {
     'Des jetons qui suivent le cours d’une action ou d’un fonds.',
   'HOME.FILTERS.DESCRIPTION.trendingPerps': 'Les contrats les plus négociés.',
   'HOME.FILTERS.DESCRIPTION.volume': 'Par valeur négociée au cours des dernières 24 heures.',
+  'HOME.FILTERS.TITLE': '{{assetType}} : {{filter}}',
   'FTUE.BALANCE_BANNER_UK_24H.TEXT':
     'Au Royaume-Uni, les nouveaux clients attendent 24 heures avant leur première transaction.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Voir le dépôt',

@@ -79,6 +79,7 @@ export default {
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.sell': 'Vendre {{amount}} contre {{assets}} ?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.convert': 'Convertir {{amount}} en {{assets}} ?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.sellAll': 'Vendre {{assets}} pour {{amount}} ?',
+  'ORVAX_CHAT.TRADE_APPROVAL.ASK.EACH': '{{action}} {{assets}} ?',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.LEG': '{{spend}} contre {{receive}}.',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.TOTAL': 'Le total est de {{total}}.',
   'ORVAX_CHAT.TRADE_APPROVAL.ASK.METHOD': 'Le paiement se fait avec : {{method}}.',

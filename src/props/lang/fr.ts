@@ -68,6 +68,9 @@ export default {
   'PROPS.SELL.PRICE': 'Prix moyen',
   'PROPS.SELL.RELEASED': 'De nouveau libre',
   'PROPS.SELL.SHARE': 'Combien vendre',
+  'PROPS.SELL.SHARE.0.25': '25 %',
+  'PROPS.SELL.SHARE.0.5': '50 %',
+  'PROPS.SELL.SHARE.0.75': '75 %',
   'PROPS.SELL.SHARE.1': 'Tout',
   'PROPS.SELL.TITLE': 'Vendre {{asset}}',
   'PROPS.SELL.TOO_MUCH':

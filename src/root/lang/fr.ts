@@ -1,7 +1,7 @@
 export default {
   'CRASH.BODY': 'Cet écran n’a pas pu s’afficher. Votre compte n’est pas affecté.',
   'CRASH.RETRY': 'Réessayer',
-  'CRASH.TITLE': 'Un problème est survenu',
+  'CRASH.TITLE': 'Une erreur s’est produite',
   'DEVICE_OUTDATED_ANDROID.BODY':
     'Cette version d’Android est trop ancienne pour être bien prise en charge. Mettez votre appareil à jour pour que tout continue de fonctionner.',
   'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Continuer',

@@ -16,7 +16,7 @@ export default {
   'designSystem.failure.retry': 'Réessayer',
   'designSystem.failure.screen': 'Impossible de charger cette page.',
   'designSystem.failure.section': 'Impossible de charger ce contenu.',
-  'designSystem.failure.title': 'Une erreur est survenue',
+  'designSystem.failure.title': 'Une erreur s’est produite',
   'designSystem.copyFailed': 'Impossible de copier.',
   'designSystem.gotIt': 'Compris',
   'designSystem.notNow': 'Pas maintenant',
