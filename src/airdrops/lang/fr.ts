@@ -6,10 +6,10 @@ export default {
   'AIRDROP.COUNTDOWN.HOURS': 'heures',
   'AIRDROP.COUNTDOWN.MINUTES': 'min',
   'AIRDROP.COUNTDOWN.SECONDS': 's',
-  'AIRDROP.DETAILS.DEADLINE': 'Tâches prises en compte jusqu’au',
+  'AIRDROP.DETAILS.DEADLINE': 'Tâches jusqu’au',
   'AIRDROP.DETAILS.DROP_DATE': 'Date du drop',
   'AIRDROP.DETAILS.REWARD': 'Vous recevez',
-  'AIRDROP.DETAILS.START': 'Transactions prises en compte dès le',
+  'AIRDROP.DETAILS.START': 'Transactions dès le',
   'AIRDROP.DETAILS.TITLE': 'Détails',
   'AIRDROP.EMPTY.BODY':
     'Aucun drop pour {{asset}} en ce moment. Le prochain apparaîtra sur l’accueil.',

@@ -107,7 +107,7 @@ export default {
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.LEARN_MORE': 'Lire les conditions',
   'EARN.HOME.MICA_REGULATOR_BANER.CONTENT':
     'Les règles européennes sur les cryptoactifs ne couvrent pas ces placements. Ce que vous placez n’est protégé ni par une garantie des dépôts ni par un système d’indemnisation des investisseurs.',
-  'EARN.HOME.MICA_REGULATOR_BANER.TITLE': 'Gagner n’est pas un service réglementé',
+  'EARN.HOME.MICA_REGULATOR_BANER.TITLE': 'Ces placements ne sont pas un service réglementé',
   'EARN.DEEP_LINK.ALLOCATE.INVALID_ASSET.DESCRIPTION':
     'Vous ne pouvez pas placer {{asset}} pour l’instant.',
   'EARN.DEEP_LINK.ALLOCATE.INVALID_ASSET.TITLE': 'Ce lien ne fonctionne pas',
@@ -179,7 +179,7 @@ export default {
   'EARN.HOME.NEXT_PAYOUT': 'Prochain versement',
   'EARN.HOME.NOT_AVAILABLE.BODY':
     'Cela dépend de votre lieu de résidence et de votre vérification. Vos soldes sont inchangés.',
-  'EARN.HOME.NOT_AVAILABLE.TITLE': 'Gagner ne vous est pas encore ouvert',
+  'EARN.HOME.NOT_AVAILABLE.TITLE': 'Les placements ne vous sont pas encore ouverts',
   'EARN.HOME.PAYOUT_HISTORY.RUNNING': 'En cours',
   'EARN.HOME.PAYOUT_HISTORY.SINCE': 'Depuis le {{date}}',
   'EARN.HOME.PAYOUT_HISTORY.TITLE': 'Versements',
@@ -313,7 +313,7 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.UNBONDING': 'Libération',
   'EARN_INPUT_FLOW.REVIEW.INFO.CAP': 'Maximum autorisé',
   'EARN_INPUT_FLOW.REVIEW.INFO.YOU_GET': 'Vous recevez',
-  'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Reste dans Gagner',
+  'EARN_INPUT_FLOW.REVIEW.INFO.STAYS': 'Reste placé',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION': 'Converti depuis',
   'EARN_INPUT_FLOW.REVIEW.INFO.CONVERSION_DESCRIPTION':
     'Les prix valent une demi-minute. Les frais y sont compris.',
@@ -335,7 +335,7 @@ export default {
   'EARN_INPUT_FLOW.ERROR.BELOW_MIN': 'Le montant est inférieur au minimum.',
   'EARN_INPUT_FLOW.ERROR.BELOW_MINIMUM_AMOUNT': 'Le montant est inférieur au minimum.',
   'EARN_INPUT_FLOW.ERROR.BUSY':
-    'Gagner est très sollicité. Rien n’a bougé, réessayez dans un instant.',
+    'Le service est très sollicité. Rien n’a bougé, réessayez dans un instant.',
   'EARN_INPUT_FLOW.ERROR.INSUFFICIENT_FUNDS': 'Vous n’avez plus ce montant disponible.',
   'EARN_INPUT_FLOW.ERROR.MINIMUM_ALLOCATION':
     'Il resterait trop peu. Retirez tout, ou laissez-en plus.',
@@ -344,11 +344,12 @@ export default {
   'EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW': 'C’est plus que ce qu’un client peut détenir ici.',
   'EARN_INPUT_FLOW.ERROR.UNKNOWN': 'Cela n’a pas fonctionné, et rien n’a bougé. Réessayez.',
   'EARN_INPUT_FLOW.UNSETTLED.HISTORY': 'Voir l’historique',
-  'EARN_INPUT_FLOW.UNSETTLED.checking.TITLE': 'Vérification de votre dernier mouvement dans Gagner',
+  'EARN_INPUT_FLOW.UNSETTLED.checking.TITLE':
+    'Vérification de votre dernier mouvement de placement',
   'EARN_INPUT_FLOW.UNSETTLED.checking.BODY': 'Nous vérifions s’il a abouti.',
-  'EARN_INPUT_FLOW.UNSETTLED.succeeded.TITLE': 'Votre dernier mouvement dans Gagner a abouti',
+  'EARN_INPUT_FLOW.UNSETTLED.succeeded.TITLE': 'Votre dernier mouvement de placement a abouti',
   'EARN_INPUT_FLOW.UNSETTLED.succeeded.BODY': 'Inutile de le refaire.',
-  'EARN_INPUT_FLOW.UNSETTLED.failed.TITLE': 'Votre dernier mouvement dans Gagner n’a pas abouti',
+  'EARN_INPUT_FLOW.UNSETTLED.failed.TITLE': 'Votre dernier mouvement de placement n’a pas abouti',
   'EARN_INPUT_FLOW.UNSETTLED.failed.BODY': 'Rien n’a bougé.',
   'EARN_INPUT_FLOW.UNSETTLED.CONVERTED.BODY':
     'Le montant a été converti, et se trouve sur votre solde. Vous pouvez le placer depuis là.',

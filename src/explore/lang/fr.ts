@@ -41,5 +41,5 @@ export default {
     'Les cours et le trading fonctionnent toujours. Réessayez dans un instant.',
   'EXPLORE.FAILURE.TITLE': 'Impossible de charger Explorer',
   'EXPLORE.SPOTLIGHT.EMPTY': 'Rien ne se distingue en ce moment.',
-  'EXPLORE.SEARCH': 'Rechercher parmi tous les actifs',
+  'EXPLORE.SEARCH': 'Rechercher un actif',
 };

@@ -1,6 +1,6 @@
 export default {
   'GLINT.FOR_YOU': 'Pour vous',
-  'GLINT.THIS_MORNING': 'Votre point du jour',
+  'GLINT.THIS_MORNING': 'Votre briefing',
   'GLINT.DISCLAIMER': 'Rédigé par une IA, sans valeur de conseil',
   'GLINT.SHOW_MORE': 'Afficher {{count}} de plus',
   'GLINT.COLLAPSE': 'Afficher moins',

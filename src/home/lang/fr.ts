@@ -102,7 +102,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.taxes': 'Ce qu’il faut garder en tête',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.when-to-buy': 'La durée, pas le bon moment',
   'HOME.FTUE.STARTER_GUIDE.TITLE.buy-crypto': 'Comment acheter des cryptos ?',
-  'HOME.FTUE.STARTER_GUIDE.TITLE.funding': 'Comment approvisionner mon compte ?',
+  'HOME.FTUE.STARTER_GUIDE.TITLE.funding': 'Que veut dire approvisionner ?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.how-to-verify': 'Comment faire vérifier mon identité ?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.money-safety': 'Mon argent est-il en sécurité ?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.money-withdrawal': 'Puis-je récupérer mon argent ?',

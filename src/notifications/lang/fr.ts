@@ -1,5 +1,5 @@
 export default {
-  'NOTIFICATIONS.TABS.inbox': 'Boîte de réception',
+  'NOTIFICATIONS.TABS.inbox': 'Réception',
   'NOTIFICATIONS.TABS.alerts': 'Alertes',
   'NOTIFICATIONS.RETRY': 'Réessayer',
   'NOTIFICATIONS.ERROR.TITLE': 'Impossible de charger vos notifications',

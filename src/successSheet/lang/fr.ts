@@ -57,10 +57,11 @@ export default {
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.TITLE': 'Voir l’ordre',
   'SUCCESS.SHEET.DEX.VIEW_ORDER.ACTION.DESCRIPTION': 'Suivez-le sur le réseau',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.ALLOCATE': 'Vous avez placé {{amount}}',
-  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.DEALLOCATE': 'Vous avez retiré {{amount}} de Gagner',
+  'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.DEALLOCATE':
+    'Vous avez retiré {{amount}} de vos placements',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_ALLOCATE': '{{amount}} en cours de placement',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.PENDING_DEALLOCATE':
-    '{{amount}} en cours de retrait de Gagner',
+    '{{amount}} en cours de retrait de vos placements',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.PENDING':
     'Cela prend plus de temps que d’habitude. Tout continue sans vous : vous pouvez quitter l’app.',
   'EARN_INPUT_FLOW.SUCCESS_REVAMP.TITLE.BUY_AND_EARN':

@@ -69,7 +69,7 @@ export default {
   'PTL.INPUT.ERRORS.TOO_SMALL': 'Ce montant est trop petit pour être négocié',
   'PTL.INPUT.INFO.DEPOSIT': 'Déposer {{asset}}',
   'PTL.INPUT.INFO.BANK_TRANSFER': 'Pour plus, ajoutez de l’argent par virement.',
-  'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Obtenir des plafonds plus élevés',
+  'PTL.INPUT.INFO.GET_HIGHER_LIMT': 'Relever les plafonds',
   'PTL.INPUT.INFO.NO_RECURRING': 'Cet ordre ne peut pas se répéter : il est passé une seule fois',
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Pas de cours cible : il s’exécute au marché',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Alimentez votre solde avant l’exécution de cet ordre',

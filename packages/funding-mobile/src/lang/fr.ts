@@ -12,7 +12,7 @@ export default {
   'FUNDING.HELP': 'Obtenir de l’aide',
   'FUNDING.INFO.COPY': 'Copier {{label}}',
   'FUNDING.INFO.REQUIRED': 'Obligatoire',
-  'FUNDING.LIMITS.HIGHER.BUTTON': 'Obtenir des plafonds plus élevés',
+  'FUNDING.LIMITS.HIGHER.BUTTON': 'Relever les plafonds',
   'FUNDING.LIMITS.HIGHER.TEXT': 'Dites-nous-en un peu plus sur vous pour relever vos plafonds.',
   'FUNDING.LIMITS.HIGHER.TITLE': 'Besoin de déplacer plus ?',
   'FUNDING.MORE_OPTIONS': 'Plus d’options',

@@ -58,7 +58,7 @@ export default {
   'Common.MethodGrouping.Recommended': 'Recommandé',
   'Common.MethodGrouping.OtherMethods': 'Autres méthodes',
   'Common.TransferTypes.ACHTransfer': 'Virement ACH',
-  'Common.TransferTypes.WireTransfer': 'Virement international',
+  'Common.TransferTypes.WireTransfer': 'Virement wire',
   'Common.TransferTypes.BankTransfer': 'Virement bancaire',
   'Common.MethodNamesAndDescription.DisplayName.ApplePay': 'Apple Pay',
   'Common.MethodNamesAndDescription.DisplayName.GooglePay': 'Google Pay',
@@ -215,7 +215,7 @@ export default {
   'OneFunding.AmountInput.Title.deposit': 'Déposer {{asset}}',
   'OneFunding.AmountInput.Title.withdraw': 'Retirer {{asset}}',
   'OneFunding.AmountInput.SubmitButton.PayAmigoPixDeposit': 'Obtenir le code PIX',
-  'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'Obtenir les coordonnées SPEI',
+  'OneFunding.AmountInput.SubmitButton.PayAmigoSpeiDeposit': 'Obtenir les infos SPEI',
   'OneFunding.AmountInput.Available': '{{amount}} disponible',
   'OneFunding.AmountInput.Limit': 'Jusqu’à {{amount}}',
   'OneFunding.AmountInput.FeeOnTop': 'Des frais de {{fee}} sont ajoutés',
@@ -459,7 +459,7 @@ export default {
   'OneFunding.PayAmigo.Deposit.Expired.Title': 'Ces coordonnées ont expiré',
   'OneFunding.PayAmigo.Deposit.Expired.Text':
     'Ne payez plus sur celles-ci. Les nouvelles s’accompagnent du taux de change actuel.',
-  'OneFunding.PayAmigo.Deposit.Expired.Button': 'Obtenir de nouvelles coordonnées',
+  'OneFunding.PayAmigo.Deposit.Expired.Button': 'Nouvelles coordonnées',
   'OneFunding.PayAmigo.Deposit.Refused.Title': 'Impossible de créer ce dépôt',
   'OneFunding.PayAmigo.Deposit.Refused.amount':
     'Le montant est en dehors de ce que vous pouvez déposer maintenant. Revenez en arrière pour le changer.',
@@ -592,7 +592,7 @@ export default {
   'Limits.Rails.easyBankTransfer': 'Virement bancaire simple',
   'Limits.Rails.fps': 'Faster Payments',
   'Limits.Rails.sepa': 'SEPA',
-  'Limits.Rails.wireDeposit': 'Virement international',
+  'Limits.Rails.wireDeposit': 'Virement wire',
   'OneFunding.MoneyGram.Instructions.Title': 'Retrait en espèces',
   'OneFunding.MoneyGram.Instructions.Send.Title': 'Envoyez-vous les espèces à vous-même',
   'OneFunding.MoneyGram.Instructions.Send.Text':
@@ -610,7 +610,7 @@ export default {
   'OneFunding.MoneyGram.Confirmation.Rate': 'Taux de change',
   'OneFunding.MoneyGram.Confirmation.Collect': 'Vous récupérez',
   'OneFunding.MoneyGram.Confirmation.Total': 'Prélevé sur votre solde',
-  'OneFunding.MoneyGram.Confirmation.ValidUntil': 'Devis valable jusqu’à',
+  'OneFunding.MoneyGram.Confirmation.ValidUntil': 'Valable jusqu’à',
   'OneFunding.MoneyGram.Confirmation.Renewed':
     'Votre devis avait expiré : rien n’a donc été envoyé. Voici les nouveaux montants.',
   'OneFunding.MoneyGram.Confirmation.NotLoaded': 'Impossible d’obtenir un devis de MoneyGram.',

@@ -158,7 +158,7 @@ export default {
   'ONBOARDING.FCM_FUTURES_BANNER.open': 'Ouvrez un compte futures pour passer cet ordre.',
   'ONBOARDING.FCM_FUTURES_BANNER.START': 'Pour commencer',
   'ONBOARDING.FCM_FUTURES_BANNER.waiting': 'Nous examinons votre demande de futures.',
-  'ONBOARDING.GET_HIGHER_LIMIT.ACTION': 'Obtenir des plafonds plus élevés',
+  'ONBOARDING.GET_HIGHER_LIMIT.ACTION': 'Relever les plafonds',
   'ONBOARDING.GET_HIGHER_LIMIT.NOTIFICATION': 'Vérifiez votre identité pour relever vos plafonds.',
   'ONBOARDING.KYC_FLOW.DONE': 'Terminé',
   'ONBOARDING.KYC_FLOW.SUCCESS_TITLE': 'Tout est prêt',
@@ -324,7 +324,7 @@ export default {
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'Nous avons confirmé votre identité, sans aucun document. Ajoutez des fonds pour faire votre première transaction.',
   'kycFlows.ndv_acknowledgement.Modal.button': 'Ajouter des fonds',
-  'kycFlows.ndv_acknowledgement.Modal.button2': 'Obtenir des plafonds plus élevés',
+  'kycFlows.ndv_acknowledgement.Modal.button2': 'Relever les plafonds',
   'kycFlows.gps_location.Modal.paragraph':
     'Si vous êtes chez vous, partagez votre position pour confirmer votre adresse sans document.',
   'kycFlows.gps_location.Modal.paragraph2':

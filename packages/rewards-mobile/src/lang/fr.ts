@@ -21,9 +21,9 @@ export default {
   'competitions.dashboard.myOverview.yourCompetitions': 'Vos compétitions',
   'competitions.dashboard.openCompetitions.empty':
     'Vous participez à toutes les compétitions en cours.',
-  'competitions.dashboard.tabs.myOverview': 'Mon aperçu',
+  'competitions.dashboard.tabs.myOverview': 'Aperçu',
   'competitions.dashboard.tabs.openCompetitions': 'Ouvertes',
-  'competitions.dashboard.tabs.topPlayers': 'Meilleurs joueurs',
+  'competitions.dashboard.tabs.topPlayers': 'Top joueurs',
   'competitions.dashboard.title': 'Mes compétitions',
   'competitions.dashboard.topPlayers.empty': 'Aucune compétition n’est en cours.',
   'competitions.lifecycleBadge.1day': 'Encore 1 jour',
