@@ -37,7 +37,7 @@ export default {
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Lastschrift',
   'FUNDING.METHODS.OTHERS.HEADING': 'Andere',
   'FUNDING.METHODS.LINKED': 'Für Einzahlungen verknüpft',
-  'FUNDING.METHODS.LINKED_HINT': 'Banken und Wallets, von denen du einzahlst',
+  'FUNDING.METHODS.LINKED_HINT': 'Banken und Wallets zum Einzahlen',
   'FUNDING.METHODS.REMOVE.LABEL': '{{name}} entfernen',
   'FUNDING.METHODS.REMOVE.TITLE': '{{name}} entfernen?',
   'FUNDING.METHODS.REMOVE.BODY':

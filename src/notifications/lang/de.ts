@@ -7,7 +7,7 @@ export default {
   'NOTIFICATIONS.EMPTY.TITLE': 'Keine Mitteilungen',
   'NOTIFICATIONS.EMPTY.SUBTITLE':
     'Neues zu deinen Orders, Alarmen und deinem Konto erscheint hier.',
-  'NOTIFICATIONS_SETTINGS.HEADING': 'Mitteilungseinstellungen',
+  'NOTIFICATIONS_SETTINGS.HEADING': 'Mitteilungen',
   'NOTIFICATIONS_SETTINGS.PUSH': 'Push-Mitteilungen',
   'NOTIFICATIONS_SETTINGS.PUSH.UNAVAILABLE':
     'Push-Mitteilungen gibt es nur in der Handy-App. Hier findest du sie unter der Glocke.',

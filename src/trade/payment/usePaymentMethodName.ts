@@ -1,4 +1,5 @@
 import type { PaymentMethod } from '@frontend/cts-core';
+import { assetNameForAsset } from '../../markets';
 import { useTranslation } from './texts';
 
 export const maskNumber = (digits: string | undefined) => (digits ? `••••${digits}` : undefined);
@@ -11,7 +12,9 @@ export function usePaymentMethodName(method: PaymentMethod | undefined): string 
     case undefined:
       return undefined;
     case 'balance':
-      return t('PAYMENT_METHOD.BALANCE', { name: method.name });
+      return t('PAYMENT_METHOD.BALANCE', {
+        name: assetNameForAsset({ asset: method.code, name: method.name }),
+      });
     case 'apple':
       return t('PAYMENT_METHOD.APPLE_PAY');
     case 'google':

@@ -1,6 +1,7 @@
 import type { AccountMethod, BalanceMethod, PaymentMethod, WalletMethod } from '@frontend/cts-core';
 import { Badge, ListItem, type ListItemProps } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import { assetNameForAsset } from '../../../markets';
 import { PaymentMethodIcon } from '../PaymentMethodIcon';
 import { useTranslation } from '../texts';
 import { maskNumber, usePaymentMethodName } from '../usePaymentMethodName';
@@ -41,7 +42,8 @@ function LimitLeft({ max, asset }: { max?: string; asset: string }) {
 
 function BalanceRow(props: RowProps<BalanceMethod>) {
   const { t } = useTranslation();
-  const { name, code, balance, balanceAsDisplay, displayAssetCode } = props.method;
+  const { code, balance, balanceAsDisplay, displayAssetCode } = props.method;
+  const name = assetNameForAsset({ asset: code, name: props.method.name });
   const held = useFormattedAsset(balance, code);
   const worth = useFormattedAsset(balanceAsDisplay, displayAssetCode);
   return (
