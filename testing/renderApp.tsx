@@ -2,6 +2,7 @@ import { type InitialState, NavigationContainer } from '@react-navigation/native
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure, getConfig, render, waitFor } from '@testing-library/react';
 import '../src/startup/request';
+import { appReady } from '@frontend/app-core';
 import {
   isAuthenticatedSelector,
   logout,
@@ -12,6 +13,7 @@ import { navigationRef, type RootParamList } from '../src/navigation';
 import { AppProviders } from '../src/providers';
 import { queryClient } from '../src/queryClient';
 import { FeatureStack } from '../src/router/FeatureStack';
+import { FeatureStartups } from '../src/router/FeatureStartups';
 import { HomeTabs } from '../src/router/HomeTabs';
 import { store } from '../src/store';
 import { signIn } from './signIn';
@@ -103,4 +105,17 @@ export function renderRoute<Name extends keyof RootParamList>(
     <FeatureStack homeTabs={isTabs ? HomeTabs : Blank} initialRouteName="HomeTabs" name="root" />,
     { routes: [...(isTabs ? [] : [{ name: 'HomeTabs' }]), { name, params }] },
   );
+}
+
+/** Opens the app anew, on blank tabs, with what it tells by itself at its start. */
+export async function relaunch(customer: string) {
+  const view = await renderVisit(
+    customer,
+    <>
+      <FeatureStack homeTabs={Blank} initialRouteName="HomeTabs" name="root" />
+      <FeatureStartups />
+    </>,
+  );
+  store.dispatch(appReady());
+  return view;
 }

@@ -58,7 +58,7 @@ export function WalletTransferScreen() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const form = useTransferForm();
-  const { state, submit, resume, earlierId } = useWalletTransfer();
+  const { state, submit, resume, sentId } = useWalletTransfer();
 
   function review(draft: TransferDraft) {
     const request = { ...draft, request_id: randomUUID() };
@@ -79,7 +79,7 @@ export function WalletTransferScreen() {
         </Layout>
       )}
       {state.status === 'succeeded' && (
-        <Success isEarlier={state.result.request_id === earlierId} transfer={state.result} />
+        <Success isEarlier={state.result.request_id !== sentId} transfer={state.result} />
       )}
       {state.status === 'unknown' && (
         <UnknownOutcome

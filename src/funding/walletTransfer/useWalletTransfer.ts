@@ -1,4 +1,5 @@
 import { defineUnsettled, useMoneyAction } from '@frontend/money-action';
+import { useStoredValue } from '@frontend/storage';
 import {
   createWalletTransfer,
   listWalletTransfers,
@@ -22,7 +23,8 @@ async function readStatus(request_id: string) {
 /** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */
 export function useWalletTransfer() {
   const navigation = useRootNavigation();
-  const [earlierId] = useState(unsettledWalletTransfer.get);
+  const [openId] = useStoredValue(unsettledWalletTransfer);
+  const [sentId, setSentId] = useState<string>();
   const action = useMoneyAction({
     referenceOf: ({ request_id }: WalletTransferRequest) => request_id,
     submit: send,
@@ -33,10 +35,16 @@ export function useWalletTransfer() {
     },
   });
   const { resume, reset } = action;
+  // After a reload it isn't known at once who the customer is, and so what they have left open.
   useEffect(() => {
-    void resume();
-    // Leaving forgets an unknown outcome that was shown. One that is still being read is kept.
-    return reset;
-  }, [resume, reset]);
-  return { ...action, earlierId };
+    if (openId) void resume();
+  }, [openId, resume]);
+  // Leaving forgets an unknown outcome that was shown. One that is still being read is kept.
+  useEffect(() => reset, [reset]);
+
+  function submit(request: WalletTransferRequest) {
+    setSentId(request.request_id);
+    return action.submit(request);
+  }
+  return { ...action, submit, sentId };
 }

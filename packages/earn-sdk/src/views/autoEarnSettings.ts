@@ -1,9 +1,11 @@
 import {
   type AutoEarnSources,
+  getAutoAllocateStatus,
   getAutoAllocateStatusCacheKeys,
   invalidateOperations,
   listAllocationsCacheKeys,
   type RewardType,
+  selectResult,
   setAutoAllocate,
   useGetAutoAllocateStatus,
 } from '@frontend/zweb-internal-handlers';
@@ -17,6 +19,16 @@ const useAutoEarnSources = (enabled: boolean) =>
   useGetAutoAllocateStatus({ params, options: { enabled: useIsAuthenticated() && enabled } });
 
 const typesOf = (sources: AutoEarnSources = {}) => Object.keys(sources) as RewardType[];
+
+async function change(sources: AutoEarnSources): Promise<void> {
+  try {
+    await setAutoAllocate({ ...params, payload: sources });
+  } catch (error) {
+    // Perhaps only the answer was lost.
+    const now = selectResult(await getAutoAllocateStatus(params));
+    if (typesOf(sources).some((type) => now[type] !== sources[type])) throw error;
+  }
+}
 
 export function useAutoEarnEligibility({ enabled = true } = {}) {
   const { data, isLoading } = useAutoEarnSources(enabled);
@@ -33,7 +45,7 @@ export function useAutoEarnMetadata({ enabled = true } = {}) {
   const queryClient = useQueryClient();
   const { data, isLoading } = useAutoEarnSources(enabled);
   const update = useMutation({
-    mutationFn: (payload: AutoEarnSources) => setAutoAllocate({ ...params, payload }),
+    mutationFn: change,
     // Offline it has to fail, and not be sent once the customer has left the offer.
     networkMode: 'always',
     // After a failure too: the change may have been made and only its answer lost.

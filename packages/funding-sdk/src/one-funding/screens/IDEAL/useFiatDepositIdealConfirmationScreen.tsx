@@ -6,7 +6,7 @@ import {
   useTfaPromptHelper,
 } from '../../data/account/useTfaPromptHelper';
 import { useOneFundingDepHooks } from '../../data/context';
-import { useConfirmationScreenBase } from '../Confirmation';
+import { useConfirmationScreenBase, useUnsettledTransfer } from '../Confirmation';
 import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../shared';
 import { useTranslation } from './texts';
 
@@ -17,8 +17,10 @@ export function useFiatDepositIdealConfirmationScreen(): OneFundingScreenProps {
   const tracking = useFundingTrackingWithDefaultProps();
   const { TfaPrompt, waitForTfaPrompt, isWaitingForTfa } = useTfaPromptHelper();
   const { withMutex } = useAsyncMutex();
+  const { mayBegin } = useUnsettledTransfer('unsettledDeposit');
 
   async function confirm() {
+    if (!mayBegin()) return;
     const answer = await waitForTfaPrompt();
     if (isUserPromptedTfaButDismissed(answer)) return;
     tracking.idealInitiated();

@@ -15,7 +15,12 @@ import {
   useOneFundingDepHooks,
   useOneFundingRouteParams,
 } from '../../data/context';
-import { findDeposit, toDepositSuccess, toDepositVerdict } from '../Confirmation';
+import {
+  findDeposit,
+  toDepositSuccess,
+  toDepositVerdict,
+  useUnsettledTransfer,
+} from '../Confirmation';
 import { useOneFundingSend } from '../shared';
 import { readCodeProblem } from '../shared/readCodeProblem';
 
@@ -39,6 +44,7 @@ export function useIdealPayment() {
   const { idealApiClient, idealLogger } = hooks.useIdealClients();
   const send = useOneFundingSend();
   const { tfa } = useOneFundingRouteParams();
+  const { unsettled } = useUnsettledTransfer('unsettledDeposit');
   const accountId = useAccountId();
   const [asset = ''] = useFundingSDKState('asset');
   const [method] = useFundingSDKState('method');
@@ -58,6 +64,7 @@ export function useIdealPayment() {
       const approval = await approve().catch((error: unknown) => ({ error }));
       if ('error' in approval) return { status: 'failed', error: approval.error };
       // The bank has paid: whatever becomes of this request, only the status tells the outcome.
+      unsettled.set(approval.paymentId);
       await idealApiClient
         .updateDeposit({ accountId, asset, ...approval })
         .catch((error: unknown) => logger.warn('The approval may not have arrived', { error }));
@@ -65,6 +72,7 @@ export function useIdealPayment() {
     },
     readStatus: async (paymentId) => toDepositVerdict(await findDeposit(paymentId)),
     refreshes: FUNDING_QUERY_KEYS.MOVEMENTS,
+    unsettled,
     onOutcome(outcome) {
       if (outcome.status === 'succeeded')
         send({ type: 'SUCCESS', ...toDepositSuccess(outcome.result) });

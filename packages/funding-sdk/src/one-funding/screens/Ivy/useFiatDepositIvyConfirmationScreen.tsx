@@ -17,6 +17,7 @@ import {
   toDepositSuccess,
   toDepositVerdict,
   useFundingSubmit,
+  useUnsettledTransfer,
 } from '../Confirmation';
 import { useTranslation } from './texts';
 import { useThemeAndLanguage } from './useThemeAndLanguage';
@@ -50,6 +51,7 @@ function useIvyConfirmation(): Confirmation {
   const [amount] = useFundingSDKState('inputAmount');
   const terms = asset && method && amount ? { asset, method, amount, payload: look } : undefined;
   const { submit, ...submission } = useFundingSubmit<Order, FundingStatusEntry>({
+    ...useUnsettledTransfer('unsettledDeposit'),
     referenceOf: (order) => order.request_id,
     readStatus: async (id) => toDepositVerdict(await findDeposit(id)),
     toSuccess: toDepositSuccess,

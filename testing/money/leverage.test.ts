@@ -1,0 +1,134 @@
+import { getFuturesOpenPositions } from '@frontend/futures-handlers';
+import { spotV2EquitiesWebsocketClient } from '@frontend/monorepo-websocket-legacy';
+import { applyServiceOverrides } from '@frontend/statsig';
+import { getPropPositionsOverview, listAscendoAccounts } from '@frontend/zweb-internal-handlers';
+import { act } from '@testing-library/react';
+import { of } from 'rxjs';
+import { loadAssets } from '../../src/appLoading/appLoadingSlice';
+import { futuresAuthService } from '../../src/futures/auth/futuresAuthService';
+import {
+  loadFuturesInstruments,
+  loadFuturesTickers,
+} from '../../src/futures/instruments/loadFuturesInstruments';
+import { loadFuturesPositions } from '../../src/futures/positions/loadFuturesPositions';
+import { openRoute } from '../../src/navigation';
+import { at } from './steps';
+import { takesEffectOnce } from './takesEffectOnce';
+
+const TRADER = 'trader@vorlan.test';
+const BITCOIN = { ticker: 'PF_XBTUSD' };
+const accountId = 'AA11 DEMO N84G 0001 PROP 1';
+const CHALLENGE = { accountId, symbol: 'ETH/USD' };
+const PAYOUT = { accountId: 'AA46 PERP N84G 0046 PROP 3' };
+
+async function draftPosition(customer: string) {
+  const { store } = await at('FuturesOrderEntry', BITCOIN as never)(customer);
+  act(() => void store.dispatch(loadAssets()));
+  await act(() => Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]));
+}
+
+async function openClosing(customer: string) {
+  await at('Documents')(customer);
+  await act(async () => {
+    await futuresAuthService.acceptTermsAndConditions();
+    await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
+    await loadFuturesPositions();
+  });
+  act(() => void openRoute('FuturesClosePositionSheet', BITCOIN));
+}
+
+/** Their worth changes with the price. */
+const listPropPositions = async () =>
+  (await getPropPositionsOverview({ query: { account_id: accountId } })).data.positions.map(
+    ({ trade_id }) => trade_id,
+  );
+
+beforeEach(() => {
+  applyServiceOverrides({
+    experiments: { consumer_props: true, futures_instant_payments: 'A' },
+  });
+  const levels = (price: number) => [{ price, qty: 100 }];
+  const book = { symbol: 'ETH/USD', bids: levels(3500), asks: levels(3510) };
+  jest
+    .spyOn(spotV2EquitiesWebsocketClient, 'book')
+    .mockReturnValue(of([{ channel: 'book', data: [book] }]) as never);
+});
+
+takesEffectOnce({
+  'a futures position': {
+    open: draftPosition,
+    steps: ['SelectedPaymentMethod', 'FuturesPaymentMethod-USD', ...'100', 'Submit button'],
+    press: 'Open long position',
+    request: 'POST /derivatives/api/v4/send-consumer-order-group',
+    done: /You opened a/,
+    faults: ['a slow answer', 'a 500'],
+  },
+  'a futures position closed': {
+    customer: TRADER,
+    open: openClosing,
+    press: 'ConfirmClosePosition',
+    request: 'POST /derivatives/api/v4/send-order',
+    records: async () =>
+      ((await getFuturesOpenPositions()).data.openPositions ?? []).map(
+        ({ instrument }) => instrument,
+      ),
+    done: /is back in your USD balance/,
+    reopened: { open: openClosing, shows: /This position has ended already/ },
+  },
+  'the margin of a closed position': {
+    customer: TRADER,
+    open: openClosing,
+    press: 'ConfirmClosePosition',
+    request: 'POST /derivatives/api/v4/cross-exchange-transfer/out',
+    done: /(is|will be) back in your USD balance/,
+    faults: ['a slow answer', 'a lost answer'],
+  },
+  'a buy in a challenge': {
+    open: at('PropBuyPanel', CHALLENGE),
+    steps: ['10%'],
+    press: 'ConfirmPropBuy',
+    request: 'POST /ascendo/v1/orders',
+    records: listPropPositions,
+    done: /You bought/,
+    reopened: { open: at('Props'), shows: /Ethereum0\.73/ },
+    faults: ['a 500', 'a reload'],
+  },
+  'a sale in a challenge': {
+    open: at('PropSellPanel', CHALLENGE),
+    press: 'ConfirmPropSell',
+    request: 'POST /ascendo/v1/positions/{tradeId}/close',
+    records: listPropPositions,
+    done: /You sold/,
+    reopened: { open: at('Props'), shows: /PositionsBitcoin0\.0373 BTC at 2×Markets/ },
+    faults: ['a 500', 'a reload'],
+  },
+  'the price of a challenge': {
+    open: at('PropsPlansSheet'),
+    press: 'PayForChallenge',
+    request: 'POST /ascendo/v1/purchases',
+    done: /Your challenge has begun/,
+    reopened: { open: at('Props'), shows: /\(0\.00%\) since the start/ },
+    faults: ['a 500', 'a reload'],
+  },
+  'a funded account': {
+    async open(customer, backend) {
+      await backend.control('movePrice', { asset: 'BTC', to: '90000' });
+      await at('Props')(customer);
+    },
+    press: 'Activate my funded account',
+    request: 'POST /ascendo/v1/accounts/{accountId}/activation',
+    records: async () =>
+      (await listAscendoAccounts()).data.result.map(({ account_id }) => account_id),
+    done: /Left to lose/,
+    reopened: { open: at('Props'), shows: /Open my funded account|Left to lose/ },
+  },
+  'a profit paid out': {
+    customer: TRADER,
+    open: at('PropPayoutSheet', PAYOUT),
+    press: 'ConfirmPropPayout',
+    request: 'POST /ascendo/v1/accounts/{accountId}/payouts',
+    done: /is in your balance/,
+    reopened: { open: at('PropPayoutSheet', PAYOUT), shows: /nothing/i },
+    faults: ['a 500', 'a reload'],
+  },
+});
