@@ -20,8 +20,8 @@ export function useUserHasSubscription({ enabled = true } = {}) {
   const { facts, ...query } = useLifecycle(enabled);
   return {
     ...query,
-    hasActiveSubscriptionPlan: facts?.has_active_vorlan_plus_subscription ?? false,
-    hasEverHadSubscriptionPlan: facts?.has_ever_had_vorlan_plus ?? false,
+    hasActiveSubscriptionPlan: facts?.has_active_vorlan_plus_subscription === true,
+    hasEverHadSubscriptionPlan: facts?.has_ever_had_vorlan_plus === true,
   };
 }
 

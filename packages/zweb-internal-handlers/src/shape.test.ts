@@ -13,13 +13,16 @@ test.each<[object, string | undefined]>([
   [{ state: undefined }, '.state'],
   [{ holdings: '' }, '.holdings'],
   [{ holdings: [[]] }, '.holdings[0]'],
-  ...['', ' 1', '1,5', 'NaN', 'Infinity', '0x10', 1, null].map((amount): [object, string] => [
-    { holdings: [{ amount: '1' }, { amount }] },
-    '.holdings[1].amount',
-  ]),
+  ...['', ' 1', '1,5', 'NaN', 'Infinity', '0x10', '9'.repeat(60), 1, null].map(
+    (amount): [object, string] => [
+      { holdings: [{ amount: '1' }, { amount }] },
+      '.holdings[1].amount',
+    ],
+  ),
   ...[-1, 0.5, 1e300].map((decimals): [object, string] => [{ decimals }, '.decimals']),
   [{ prices: [] }, '.prices'],
   [{ prices: { BTC: true } }, '.prices.*'],
+  [{ prices: { BTC: -1e300 } }, '.prices.*'],
 ])('%j departs from the shape at %s', (changes, misfit) => {
   expect(account.findMisfit({ state: 'open', holdings: [], ...changes })).toBe(misfit);
 });

@@ -33,10 +33,17 @@ const where = <Type>(fits: (value: unknown) => boolean): Shape<Type> => ({
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
-const isDecimal = (value: unknown) => typeof value === 'string' && DECIMAL.test(value);
+/** No amount, price or count comes near it, so what does is damaged. */
+const BEYOND_ANY_FIGURE = 1e30;
+
+export const isFigure = (value: unknown): value is number =>
+  typeof value === 'number' && Math.abs(value) < BEYOND_ANY_FIGURE;
+
+const isDecimal = (value: unknown) =>
+  typeof value === 'string' && DECIMAL.test(value) && isFigure(Number(value));
 
 export const text = where<string>((value) => typeof value === 'string');
-export const number = where<number>(Number.isFinite);
+export const number = where<number>(isFigure);
 /** How many decimals a figure has. The formatters throw at any other number. */
 export const places = where<number>(
   (value) => Number.isInteger(value) && Number(value) >= 0 && Number(value) <= 20,
@@ -45,9 +52,7 @@ export const boolean = where<boolean>((value) => typeof value === 'boolean');
 /** Text that can be computed with. */
 export const decimal = where<string>(isDecimal);
 /** A figure that may come as a number or as decimal text. */
-export const numeric = where<number | string>(
-  (value) => Number.isFinite(value) || isDecimal(value),
-);
+export const numeric = where<number | string>((value) => isFigure(value) || isDecimal(value));
 
 /** Typed as the values known today; any other text passes, so a reader needs a default case. */
 export const oneOf = <Known extends string>() => text as Shape<Known>;

@@ -7,7 +7,7 @@ test.each([
   [
     isSoundTicker,
     { symbol: 'BTC/USD', last: 5 },
-    [{ last: null }, { last: '5' }, { bid: {} }, null],
+    [{ last: null }, { last: '5' }, { last: 1e300 }, { bid: {} }, null],
   ],
   [isSoundTrade, level, [{ price: 5 }, { price: 5, qty: 'wrong' }, 7]],
   [isSoundBook, { bids: [level], asks: [] }, [{ bids: [level] }, { bids: [null], asks: [] }]],

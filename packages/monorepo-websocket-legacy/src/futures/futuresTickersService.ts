@@ -1,9 +1,13 @@
+import { shape } from '@frontend/zweb-internal-handlers';
 import { FuturesV1Channel } from '../channels/names';
 import type { SocketMessage } from '../sockets/messages';
 import { futuresFeed, getFuturesSocket } from './futuresSocket';
 import { updateTicker } from './futuresTickersStore';
 
-const readNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
+const readNumber = (value: unknown) => (shape.isFigure(value) ? value : undefined);
+
+/** Zero is no price, and would show a position as lost. */
+const readPrice = (value: unknown) => readNumber(value) || undefined;
 
 const withoutGaps = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;
@@ -14,7 +18,7 @@ function receive(message: SocketMessage): void {
   updateTicker(
     withoutGaps({
       symbol,
-      price: readNumber(message.last),
+      price: readPrice(message.last),
       volume: readNumber(message.volume),
       openInterest: readNumber(message.openInterest),
       fundingRate: readNumber(message.funding_rate),
