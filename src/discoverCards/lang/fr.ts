@@ -13,7 +13,7 @@ export default {
   'AIRDROP.TASK.SUBSCRIPTION.TITLE': 'Rejoignez {{APP_TITLE}}',
   'AIRDROP.TASK.SUBSCRIPTION.BODY': 'Devenez membre avant l’échéance.',
   'DISCOVERABILITY_CARD.CLOSE': 'Masquer « {{title}} »',
-  'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Activez Auto Earn',
+  'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Activer Auto Earn',
   'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION': 'Gagnez sur ce que vous détenez, sans blocage.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Gagnez plus en immobilisant',
   'HOME.DISCOVERABILITY.BONDED.DESCRIPTION': 'Bloquez des cryptos un temps, à un taux plus élevé.',

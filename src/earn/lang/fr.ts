@@ -94,7 +94,7 @@ export default {
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Versé chaque semaine',
   'AUTOEARN.OPT_IN.POINT.FREE': 'Utilisable à tout moment',
   'AUTOEARN.OPT_IN.POINT.PAUSE': 'Suspendu d’un geste',
-  'AUTOEARN.OPT_IN.ENABLE': 'Activez Auto Earn',
+  'AUTOEARN.OPT_IN.ENABLE': 'Activer Auto Earn',
   'AUTOEARN.OPT_IN.CHOOSE': 'Choisir les programmes',
   'AUTOEARN.OPT_IN.LATER': 'Pas maintenant',
   'AUTOEARN.DETAILS.TITLE': 'Programmes',
@@ -409,7 +409,7 @@ export default {
   'AUTOEARN.PANEL.STATE.OFF': 'Désactivé : vos soldes ne rapportent pas encore',
   'AUTOEARN.PANEL.STATE.ON': 'Activé pour tout ce sur quoi vous pouvez gagner',
   'AUTOEARN.PANEL.STATE.PARTLY': 'Activé pour une partie de ce sur quoi vous pouvez gagner',
-  'AUTOEARN.PANEL.TURN_ON': 'Activez Auto Earn',
+  'AUTOEARN.PANEL.TURN_ON': 'Activer Auto Earn',
   'AUTOEARN.PANEL.UP_TO': 'Récompenses optionnelles jusqu’à {{rate}} par an',
   'AUTOEARN.PANEL.UP_TO_AND_MORE_one':
     'Récompenses optionnelles jusqu’à {{rate}} par an, aussi sur {{count}} autre actif',

@@ -119,7 +119,7 @@ export default {
   'LAUNCHPAD.CHECKLIST.PROGRESS': '{{done}} sur {{total}} terminées',
   'LAUNCHPAD.CHECKLIST.TITLE': 'Pour commencer',
   'LAUNCHPAD.EXPLORER.STEPS.DEPOSIT': 'Faire un dépôt',
-  'LAUNCHPAD.EXPLORER.STEPS.EARN': 'Activez Auto Earn',
+  'LAUNCHPAD.EXPLORER.STEPS.EARN': 'Activer Auto Earn',
   'LAUNCHPAD.EXPLORER.STEPS.NOTIFICATIONS': 'Activer les notifications',
   'LAUNCHPAD.EXPLORER.STEPS.WATCHLIST': 'Créer une liste de suivi',
   'EEA_REGULATORY_DISCLAIMER.TEXT':

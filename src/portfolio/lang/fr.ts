@@ -30,7 +30,7 @@ export default {
     'Une action et sa version tokenisée partagent désormais une même page : vous trouvez les deux au même endroit.',
   'INTRO_PANEL.UNIFIED_EQUITIES.TITLE': 'Les actions, toutes au même endroit',
   'PORTFOLIO.ACTIONS.buy': 'Acheter',
-  'PORTFOLIO.ACTIONS.transfer': 'Transférer',
+  'PORTFOLIO.ACTIONS.transfer': 'Transfert',
   'PORTFOLIO.ACTIONS.convert': 'Convertir',
   'PORTFOLIO.ACTIONS.deposit': 'Déposer',
   'PORTFOLIO.ACTIONS.sell': 'Vendre',

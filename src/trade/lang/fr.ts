@@ -101,7 +101,7 @@ export default {
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON': 'Pas maintenant',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON_MANAGE': 'Gérer les ordres',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.TITLE': 'Limite d’ordres atteinte',
-  'DUST.TITLE': 'Convertir les petits soldes',
+  'DUST.TITLE': 'Petits soldes',
   'DUST.ENTRY_one': '1 solde est trop petit pour être négocié',
   'DUST.ENTRY_other': '{{count}} soldes sont trop petits pour être négociés',
   'DUST.PICK.BODY':
@@ -700,7 +700,7 @@ export default {
   'PTL.SUCCESS.AUTO_EARN.BODY':
     'Gagnez sur les actifs que vous détenez, et vendez-les quand vous voulez',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Les taux peuvent changer. Le staking comporte des risques.',
-  'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activez Auto Earn',
+  'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activer Auto Earn',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn est activé',
   'ENGAGE.PRODUCTS_UP_SELL.AUTO_EARN_UP_SELL.TOAST.SUCCESS': 'Auto Earn est activé',
   'ENGAGE.PRODUCTS_UP_SELL.AUTO_EARN_UP_SELL.TOAST.FAILED':

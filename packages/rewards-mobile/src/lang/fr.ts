@@ -826,6 +826,6 @@ export default {
   'spinGame.tipScreen.won.body': 'Il est déjà sur votre solde, en {{asset}}.',
   'spinGame.tipScreen.won.title': 'Vous avez gagné {{amount}}',
   'rewardsHub.pill.lottery': 'Gagnez {{amount}}',
-  'rewardsHub.pill.reward': 'Recevez {{amount}}',
+  'rewardsHub.pill.reward': '+{{amount}}',
   'rewardsHub.pill.text': 'Récompenses',
 };
