@@ -171,7 +171,7 @@ export default {
     'La bolsa está cerrada por festivo. Si creas una orden ahora, se ejecutará cuando vuelva a abrir.',
   'ASSET_DETAIL.MARKET.OPEN': 'Mercado abierto',
   'ASSET_DETAIL.MARKET.OPEN_DESCRIPTION': 'Si creas una orden ahora, se ejecuta enseguida.',
-  'ASSET_DETAIL.NOT_FOUND.BODY': 'No hay nada con el nombre “{{asset}}”.',
+  'ASSET_DETAIL.NOT_FOUND.BODY': 'No hay nada con el nombre «{{asset}}».',
   'ASSET_DETAIL.NOT_FOUND.TITLE': 'No conocemos este activo',
   'ASSET_DETAIL.PERFORMANCE_INDICATOR.USDG': 'Siempre vale <Bold>un dólar estadounidense</Bold>',
   'ASSET_DETAIL.SHARE': 'Compartir',

@@ -12,7 +12,7 @@ export default {
   'AIRDROP.TASK.HOLD.BODY': 'Déjalo en tu cuenta hasta la fecha límite.',
   'AIRDROP.TASK.SUBSCRIPTION.TITLE': 'Únete a {{APP_TITLE}}',
   'AIRDROP.TASK.SUBSCRIPTION.BODY': 'Hazte miembro antes de la fecha límite.',
-  'DISCOVERABILITY_CARD.CLOSE': 'Ocultar “{{title}}”',
+  'DISCOVERABILITY_CARD.CLOSE': 'Ocultar «{{title}}»',
   'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Activa Auto Earn',
   'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION': 'Gana con lo que tienes, sin bloqueos.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Gana más con el bloqueo',

@@ -395,6 +395,7 @@ export default {
   'EARN.MULTI_ASSET.RETRY': 'Hacer staking del resto',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Tus activos están en staking.',
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Algunos no se han puesto en staking. Siguen en tu saldo.',
+  'AUTOEARN.PANEL.ALL_ASSETS': 'Qué da recompensas opcionales',
   'AUTOEARN.PANEL.BODY':
     'Los saldos que cumplen los requisitos ganan solos. Puedes operar con ellos o retirarlos cuando quieras.',
   'AUTOEARN.PANEL.SETTINGS': 'Ajustes de Auto Earn',

@@ -37,7 +37,7 @@ export default {
   'PROPS.MARKETS.NONE.gainers': 'Ningún mercado ha subido en las últimas 24 horas.',
   'PROPS.MARKETS.NONE.losers': 'Ningún mercado ha bajado en las últimas 24 horas.',
   'PROPS.MARKETS.NONE.trending': 'Ahora no hay ningún mercado abierto.',
-  'PROPS.MARKETS.NOT_FOUND': 'Sin resultados para “{{term}}”.',
+  'PROPS.MARKETS.NOT_FOUND': 'Sin resultados para «{{term}}».',
   'PROPS.MARKETS.SEARCH': 'Buscar mercados',
   'PROPS.MARKETS.TITLE': 'Mercados',
   'PROPS.POSITIONS.AMOUNT': '{{volume}} a {{leverage}}×',

@@ -14,7 +14,7 @@ export default {
   'DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN':
     'No hemos podido comprobar si esta retirada afecta a un bono por depósito.',
   'DEPOSIT_MATCH.WITHDRAWAL.WARNING':
-    '{{amount}} de este importe cuentan para “{{promotion}}”. Si salen, puedes perder el premio.',
+    '{{amount}} de este importe cuentan para «{{promotion}}». Si salen, puedes perder el premio.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.DESCRIPTION': 'Ten toda una temática con una sola compra.',
   'NEXT_BEST_ACTION.ITEM.BUNDLES.TITLE': 'Comprar una cesta',
   'NEXT_BEST_ACTION.ITEM.CONVERT.DESCRIPTION': 'Convierte un activo en otro en segundos.',
@@ -47,7 +47,7 @@ export default {
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY':
     'Tus depósitos netos están por debajo de lo que exige «{{promotion}}». Repón el dinero antes del {{time}} para conservar tu premio.',
   'DEPOSIT_MATCH.GRACE_PERIOD.BODY.STOCKS':
-    'Las acciones que tienes aquí han bajado de lo que exige “{{promotion}}”. Trae acciones antes de las {{time}} para conservar tu premio.',
+    'Las acciones que tienes aquí han bajado de lo que exige «{{promotion}}». Trae acciones antes de las {{time}} para conservar tu premio.',
   'DEPOSIT_MATCH.GRACE_PERIOD.TITLE': 'Tu premio está en riesgo',
   'DEPOSIT_MATCH.GRACE_PERIOD.TRANSFER': 'Transferir acciones',
   'DEPOSIT_MATCH.NAME': 'Bono por depósito',

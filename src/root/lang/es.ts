@@ -1,7 +1,7 @@
 export default {
   'CRASH.BODY': 'No se ha podido mostrar esta pantalla. Tu cuenta no se ve afectada.',
   'CRASH.RETRY': 'Reintentar',
-  'CRASH.TITLE': 'Algo ha salido mal',
+  'CRASH.TITLE': 'Algo ha ido mal',
   'DEVICE_OUTDATED_ANDROID.BODY':
     'Esta versión de Android es demasiado antigua para que la app funcione bien. Actualiza tu dispositivo para que todo siga funcionando.',
   'DEVICE_OUTDATED_ANDROID.CONTINUE': 'Continuar',

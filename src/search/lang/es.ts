@@ -6,9 +6,9 @@ export default {
   'ASSET_LIST.AVAILABLE': 'Disponible',
   'SEARCH.MORE_CURRENCIES': 'Más monedas',
   'ACCESSIBILITY.SEARCH.SEARCH_BAR_HINT': 'Escribe el nombre o el código de un activo',
-  'SEARCH.ALL_SEARCH_NO_RESULTS': 'Sin resultados para “{{searchTerm}}”',
+  'SEARCH.ALL_SEARCH_NO_RESULTS': 'Sin resultados para «{{searchTerm}}»',
   'SEARCH.ALL_SEARCH_SUGGESTIONS':
-    'Revisa cómo has escrito “{{searchTerm}}” o prueba con uno de estos.',
+    'Revisa cómo has escrito «{{searchTerm}}» o prueba con uno de estos.',
   'SEARCH.BLACKLIST.BODY':
     'Lo que excluyas no se comprará con una cesta. Si lo tienes en una, se venderá la próxima vez que esa cesta se reajuste.',
   'SEARCH.BLACKLIST.EMPTY': 'Tus cestas pueden contener todos los activos.',
@@ -27,12 +27,12 @@ export default {
   'SEARCH.HEADER.WATCHLIST': 'Seguimiento',
   'SEARCH.INCOMPLETE': 'Algunos activos no se han podido cargar y faltan aquí.',
   'SEARCH.INPUT.PLACEHOLDER_SEARCH': 'Busca por nombre o código',
-  'SEARCH.NO_RESULTS_FOR': 'Sin resultados para “<SearchTerm>{{searchTerm}}</SearchTerm>”',
+  'SEARCH.NO_RESULTS_FOR': 'Sin resultados para «<SearchTerm>{{searchTerm}}</SearchTerm>»',
   'SEARCH.NO_RESULTS_POPULAR_ASSETS': 'Prueba con uno de estos activos populares.',
   'SEARCH.OTHER_RESULTS.HEADER_SHORT':
-    '<Primary>{{count}} resultado</Primary> para “{{searchTerm}}” en una búsqueda más amplia',
+    '<Primary>{{count}} resultado</Primary> para «{{searchTerm}}» en una búsqueda más amplia',
   'SEARCH.OTHER_RESULTS.HEADER_SHORT_PLURAL':
-    '<Primary>{{count}} resultados</Primary> para “{{searchTerm}}” en una búsqueda más amplia',
+    '<Primary>{{count}} resultados</Primary> para «{{searchTerm}}» en una búsqueda más amplia',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_ALL': 'Ninguna coincidencia clara',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_BUNDLE': 'No se han encontrado cestas',
   'SEARCH.OTHER_RESULTS.NO_RESULTS_CRYPTO': 'No se han encontrado criptomonedas',
@@ -55,7 +55,7 @@ export default {
   'SEARCH.TAB.STOCKS_AND_ETFS': 'Acciones tokenizadas',
   'SEARCH.TABS': 'Tipos de activo',
   'SEARCH.TAB_SEARCH_NO_RESULTS.FOUND':
-    'Hay <TextHighlight>{{count}}</TextHighlight> para “{{searchTerm}}” en {{assetType}}',
+    'Hay <TextHighlight>{{count}}</TextHighlight> para «{{searchTerm}}» en {{assetType}}',
   'SEARCH.TAB_SEARCH_NO_RESULTS.TITLE': 'Sin resultados en {{assetType}}',
   'LAUNCHPAD.WATCHLIST.SEARCH_PLACEHOLDER': 'Busca activos para seguir',
   'SMART_LIST.WATCHLIST.SUBTITLE':

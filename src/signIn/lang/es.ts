@@ -23,9 +23,9 @@ export default {
   'SIGN_IN.ENTER_ACTIVATION_CODE': 'Escribe el código',
   'SIGN_IN.ERRORS.PASSWORD_MISSING': 'Escribe tu contraseña.',
   'SIGN_IN.ERRORS.TOO_MANY_REQUESTS':
-    'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
+    'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'SIGN_IN.ERRORS.UNAVAILABLE':
-    'Vorlan no responde. Comprueba tu conexión y vuelve a intentarlo en un momento.',
+    'Vorlan no responde. Revisa tu conexión e inténtalo de nuevo en un momento.',
   'SIGN_IN.ERRORS.CLOSED_ACCOUNT':
     'Esta cuenta se ha cerrado. Contacta con soporte si necesitas sus registros.',
   'SIGN_IN.ERRORS.UNCONFIRMED_ACCOUNT':
@@ -40,7 +40,7 @@ export default {
   'SIGN_IN.FORGOT_USERNAME': '¿Olvidaste tu nombre de usuario?',
   'SIGN_IN.PASSWORD_LABEL': 'Contraseña',
   'SIGN_IN.RESET_PASSWORD_FLOW.API_ERROR_TEXT':
-    'No hemos podido enviar el correo. Comprueba tu conexión y vuelve a intentarlo.',
+    'No hemos podido enviar el correo. Revisa tu conexión e inténtalo de nuevo.',
   'SIGN_IN.RESET_PASSWORD_FLOW.BUTTON_TEXT': 'Enviar enlace',
   'SIGN_IN.RESET_PASSWORD_FLOW.CONTACT_SUPPORT': 'Contactar con soporte',
   'SIGN_IN.RESET_PASSWORD_FLOW.EMAIL_LABEL': 'Correo electrónico',
@@ -50,14 +50,14 @@ export default {
   'SIGN_IN.RESET_PASSWORD_FLOW.TEXT': 'Escribe el correo de tu cuenta y te enviaremos un enlace.',
   'SIGN_IN.RESET_PASSWORD_FLOW.TITLE': 'Restablece tu contraseña',
   'SIGN_IN.RESET_PASSWORD_FLOW.TOO_MANY_REQUESTS_TEXT':
-    'Demasiadas solicitudes. Espera unos minutos y vuelve a intentarlo.',
+    'Demasiadas solicitudes. Espera unos minutos e inténtalo de nuevo.',
   'SIGN_IN.SAVED_ACCOUNTS': 'Cuentas guardadas',
   'SIGN_IN.SUBMIT': 'Iniciar sesión',
   'SIGN_IN.TEXT': 'Inicia sesión para ver tu cartera.',
   'SIGN_IN.TITLE': 'Hola de nuevo',
   'SIGN_IN.USERNAME_LABEL': 'Correo o nombre de usuario',
   'SIGN_IN_FORGOT_USERNAME.API_ERROR_TEXT':
-    'No hemos podido enviar el correo. Comprueba tu conexión y vuelve a intentarlo.',
+    'No hemos podido enviar el correo. Revisa tu conexión e inténtalo de nuevo.',
   'SIGN_IN_FORGOT_USERNAME.EMAIL_LABEL': 'Correo electrónico',
   'SIGN_IN_FORGOT_USERNAME.FORGOT_EMAIL_TEXT': '¿Olvidaste tu correo? Contacta con soporte',
   'SIGN_IN_FORGOT_USERNAME.INVALID_EMAIL_TEXT': 'Escribe una dirección como nombre@example.com.',
@@ -66,7 +66,7 @@ export default {
     'Escribe el correo de tu cuenta y te enviaremos allí tu nombre de usuario.',
   'SIGN_IN_FORGOT_USERNAME.TITLE': 'Recupera tu nombre de usuario',
   'SIGN_IN_FORGOT_USERNAME.TOO_MANY_REQUESTS_TEXT':
-    'Demasiadas solicitudes. Espera unos minutos y vuelve a intentarlo.',
+    'Demasiadas solicitudes. Espera unos minutos e inténtalo de nuevo.',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.OPEN_EMAIL_APP_BUTTON_TEXT': 'Abrir la app de correo',
   'SIGN_IN_FORGOT_USERNAME_SUCCESS.TEXT':
     'Si esta dirección tiene una cuenta, le hemos enviado tu nombre de usuario.',

@@ -538,10 +538,10 @@ export default {
     'Tu orden se crea cuando el mercado llega a tu objetivo. El precio que obtienes incluye un diferencial y puede variar un poco.',
   'INFO_PANEL.SPREAD_CA_MORE_INFO_DISCLAIMER':
     'Nuestras <Link>condiciones del servicio</Link> explican más sobre los diferenciales.',
-  'CANADA_REGULATORY.CLIENT_CERTIFICATION.TITLE': '¿Eres un cliente permitido?',
+  'CANADA_REGULATORY.CLIENT_CERTIFICATION.TITLE': '¿Eres un cliente autorizado?',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.BODY':
     'Las normas de Canadá limitan cuánto puedes comprar de algunos criptoactivos en un año, a no ser que lo seas. La mayoría de la gente no lo es.',
-  'CANADA_REGULATORY.CLIENT_CERTIFICATION.PERMITTED': 'Soy un cliente permitido',
+  'CANADA_REGULATORY.CLIENT_CERTIFICATION.PERMITTED': 'Soy un cliente autorizado',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.CONFIRM_ERROR': 'Marca la casilla si es tu caso.',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.CERTIFY': 'Certificar',
   'CANADA_REGULATORY.CLIENT_CERTIFICATION.DECLINE': 'No lo soy',

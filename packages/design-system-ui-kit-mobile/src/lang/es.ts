@@ -15,7 +15,7 @@ export default {
   'designSystem.failure.retry': 'Reintentar',
   'designSystem.failure.screen': 'No hemos podido cargar esta página.',
   'designSystem.failure.section': 'No hemos podido cargar esto.',
-  'designSystem.failure.title': 'Algo ha salido mal',
+  'designSystem.failure.title': 'Algo ha ido mal',
   'designSystem.copyFailed': 'No se ha podido copiar.',
   'designSystem.gotIt': 'Entendido',
   'designSystem.notNow': 'Ahora no',

@@ -809,7 +809,7 @@ export default {
   'OneFunding.TravelRule.AddressType.hosted': 'Otro proveedor',
   'OneFunding.TravelRule.AddressType.hostedText': 'Una cuenta en una plataforma o un custodio.',
   'OneFunding.TravelRule.Regulations.Link': '¿Por qué preguntamos?',
-  'OneFunding.TravelRule.Regulations.Title': 'La “travel rule”',
+  'OneFunding.TravelRule.Regulations.Title': 'La «travel rule»',
   'OneFunding.TravelRule.Regulations.Text':
     'La ley nos exige saber quién está al otro lado de una transferencia grande de criptomonedas, igual que a los bancos con los pagos. Verificas cada dirección una vez, y nunca te pedimos sus claves ni su frase de recuperación.',
   'OneFunding.TravelRule.Method.Title': 'Demuestra que es tuya',
@@ -858,7 +858,7 @@ export default {
   'OneFunding.TravelRule.Signature.Step1Text': 'Está hecho para tu cuenta y esta dirección.',
   'OneFunding.TravelRule.Signature.Step2Title': 'Fírmalo en tu billetera',
   'OneFunding.TravelRule.Signature.Step2Text':
-    'Busca “Sign message” (firmar mensaje). Firmar no mueve dinero ni muestra claves.',
+    'Busca «Sign message» (firmar mensaje). Firmar no mueve dinero ni muestra claves.',
   'OneFunding.TravelRule.Signature.Step3Title': 'Pega la firma',
   'OneFunding.TravelRule.Signature.Step3Text': 'O conecta tu billetera en nuestra web.',
   'OneFunding.TravelRule.Signature.Message': 'Mensaje',
@@ -942,7 +942,7 @@ export default {
   'OneFunding.Addresses.NameTaken': 'Ya usas este nombre',
   'OneFunding.Addresses.LoadFailed': 'No hemos podido cargar lo que tienes guardado.',
   'OneFunding.Addresses.Search': 'Buscar',
-  'OneFunding.Addresses.NoMatch': 'Nada coincide con “{{query}}”.',
+  'OneFunding.Addresses.NoMatch': 'Nada coincide con «{{query}}».',
   'OneFunding.Addresses.Waiting': 'Aún no se puede usar',
   'OneFunding.Addresses.NeedsEmail': 'Confirmar por correo',
   'OneFunding.Addresses.NeedsApproval': 'Esperando aprobación',

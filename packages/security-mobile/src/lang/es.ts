@@ -46,7 +46,7 @@ export default {
     'La comprobación de identidad no ha empezado. Revisa tu conexión e inténtalo de nuevo.',
   'TRUSTED_DEVICES.UBO_SELECTION.TITLE': '¿Quién se verifica?',
   'TRUSTED_DEVICES.VALIDATION.UNREACHABLE':
-    'Vorlan no responde. Comprueba tu conexión; seguimos intentándolo.',
+    'Vorlan no responde. Revisa tu conexión; seguimos intentándolo.',
   'SIGN_IN_PROVIDER.BADGE': 'Conectada',
   'SIGN_IN_PROVIDER.CONNECT.BUTTON_TEXT': 'Conectar {{provider}}',
   'SIGN_IN_PROVIDER.CONNECT.SUCCESS': '{{provider}} está conectado',
@@ -160,17 +160,17 @@ export default {
   'DEVICE_APPROVAL.TEXT':
     'Nunca has iniciado sesión aquí. Abre el enlace del correo que acabamos de enviarte y entrarás en tu cuenta.',
   'DEVICE_APPROVAL.TITLE': 'Aprueba este dispositivo',
-  'DEVICE_APPROVAL.TOO_MANY': 'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
-  'DEVICE_APPROVAL.TRY_LATER': 'Comprueba tu conexión y vuelve a intentarlo.',
+  'DEVICE_APPROVAL.TOO_MANY': 'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
+  'DEVICE_APPROVAL.TRY_LATER': 'Revisa tu conexión e inténtalo de nuevo.',
   'DEVICE_APPROVAL.UNREACHABLE':
-    'Vorlan no responde. Comprueba tu conexión; seguimos intentándolo.',
+    'Vorlan no responde. Revisa tu conexión; seguimos intentándolo.',
   'DEVICE_APPROVAL.WAITING': 'Esperando tu aprobación',
   'NEW_PASSWORD.CONTINUE': 'Continuar',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'Las dos contraseñas no coinciden.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'Esa es tu contraseña actual. Elige otra.',
-  'NEW_PASSWORD.ERRORS.TOO_MANY': 'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
+  'NEW_PASSWORD.ERRORS.TOO_MANY': 'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'NEW_PASSWORD.ERRORS.UNKNOWN':
-    'No hemos podido guardar tu contraseña. Comprueba tu conexión y vuelve a intentarlo.',
+    'No hemos podido guardar tu contraseña. Revisa tu conexión e inténtalo de nuevo.',
   'NEW_PASSWORD.ERRORS.WEAK':
     'Esta contraseña es demasiado fácil de adivinar. Elige una más segura.',
   'NEW_PASSWORD.ERRORS.WRONG_MASTER_KEY': 'Esa no es tu clave maestra.',
@@ -220,7 +220,7 @@ export default {
   'SECURITY_PROBLEM.stepUpExpired':
     'Ha pasado un rato. Vuelve atrás y confirma de nuevo que eres tú.',
   'SECURITY_PROBLEM.tooManyRequests':
-    'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
+    'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',
   'SECURITY_PROBLEM.unknown': 'No ha funcionado. Inténtalo de nuevo.',
   'SECURITY_PROBLEM.unreachable':
     'No hemos recibido respuesta. Revisa tu conexión e inténtalo de nuevo.',
@@ -238,13 +238,13 @@ export default {
   'TFA.TEXTS.webauthn': 'Usa tu llave de acceso, con tu cara, tu huella o el bloqueo de pantalla.',
   'TFA.USE_PASSKEY': 'Usar una llave de acceso',
   'SECURITY_PROBLEM.wrongCode': 'Ese código no es correcto. Escribe el que se muestra ahora.',
-  'SECURITY_PROBLEM.wrongSecret': 'No es correcto. Vuelve a intentarlo.',
+  'SECURITY_PROBLEM.wrongSecret': 'No es correcto. Inténtalo de nuevo.',
   'TFA.CODE_LABEL': 'Código',
   'TFA.OTHER_2FA_OPTIONS.TITLE': 'Otras formas de confirmar',
   'TFA.OTHER_METHOD': 'Usar otro método',
   'TFA.SUBMIT': 'Continuar',
-  'TFA.TEXTS.google_auth_hotp': 'Escribe el código de 6 cifras de tu aplicación de autenticación.',
-  'TFA.TEXTS.google_auth_totp': 'Escribe el código de 6 cifras de tu aplicación de autenticación.',
+  'TFA.TEXTS.google_auth_hotp': 'Escribe el código de 6 cifras de tu app de autenticación.',
+  'TFA.TEXTS.google_auth_totp': 'Escribe el código de 6 cifras de tu app de autenticación.',
   'TFA.TEXTS.masterKey': 'Escribe tu clave maestra.',
   'TFA.TEXTS.password': 'Escribe tu segunda contraseña.',
   'TFA.TEXTS.yubikey': 'Toca tu llave de seguridad o escribe su contraseña de un solo uso.',
