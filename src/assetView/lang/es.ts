@@ -10,14 +10,14 @@ export default {
   'ASSET_DETAIL.INFO_PANEL.CURRENT_PRICE': 'Ahora',
   'ASSET_DETAIL.INFO_PANEL.RANGE_24H_DESCRIPTION':
     'El precio más bajo y el más alto de las últimas 24 horas. El tramo marcado va del precio de hace un día al de ahora.',
-  'ASSET_DETAIL.INFO_PANEL.RANGE_24H_HIGH': 'Máximo de 24 horas',
-  'ASSET_DETAIL.INFO_PANEL.RANGE_24H_LOW': 'Mínimo de 24 horas',
+  'ASSET_DETAIL.INFO_PANEL.RANGE_24H_HIGH': 'Máximo',
+  'ASSET_DETAIL.INFO_PANEL.RANGE_24H_LOW': 'Mínimo',
   'ASSET_DETAIL.INFO_PANEL.RANGE_24H_OPEN': 'Hace un día',
   'ASSET_DETAIL.INFO_PANEL.RANGE_24H_TITLE': 'Rango de 24 horas',
   'ASSET_DETAIL.INFO_PANEL.RANGE_52W_DESCRIPTION':
     'El precio de cierre más bajo y el más alto de las últimas 52 semanas. El tramo marcado va del precio de hace un año al de ahora.',
-  'ASSET_DETAIL.INFO_PANEL.RANGE_52W_HIGH': 'Máximo de 52 semanas',
-  'ASSET_DETAIL.INFO_PANEL.RANGE_52W_LOW': 'Mínimo de 52 semanas',
+  'ASSET_DETAIL.INFO_PANEL.RANGE_52W_HIGH': 'Máximo',
+  'ASSET_DETAIL.INFO_PANEL.RANGE_52W_LOW': 'Mínimo',
   'ASSET_DETAIL.INFO_PANEL.RANGE_52W_OPEN': 'Hace un año',
   'ASSET_DETAIL.INFO_PANEL.RANGE_52W_TITLE': 'Rango de 52 semanas',
   'ASSET_DETAIL.INFO_PANEL.TRADING_ACTIVITY_DESCRIPTION':
@@ -31,7 +31,7 @@ export default {
   'ASSET_DETAIL.MARKET_HOURS.PRE_MARKET': 'Preapertura',
   'AVERAGE_BUY_PRICE.PANEL.BODY':
     'Lo que pagaste de media por cada unidad, contando todo lo que aún tienes.',
-  'AVERAGE_BUY_PRICE.PANEL.HEADING': 'Precio medio de compra',
+  'AVERAGE_BUY_PRICE.PANEL.HEADING': 'Precio medio',
   'AVERAGE_BUY_PRICE.PANEL.LEARN_MORE': 'Más información',
   'COST_BASIS.LABEL': 'Coste de compra',
   'COST_BASIS.PANEL.BODY':
@@ -95,7 +95,7 @@ export default {
     'Una parte se usa como garantía y, mientras tanto, no genera recompensas opcionales.',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Volumen medio',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME_INFO': 'Cuántas acciones cambian de manos en un día normal.',
-  'ASSET_DETAIL.STATS.DIVIDEND_YIELD': 'Rentabilidad por dividendo',
+  'ASSET_DETAIL.STATS.DIVIDEND_YIELD': 'Rent. por dividendo',
   'ASSET_DETAIL.STATS.DIVIDEND_YIELD_INFO':
     'Los dividendos del último año, como parte del precio de hoy.',
   'ASSET_DETAIL.STATS.EARNINGS': 'Beneficio por acción',
@@ -116,7 +116,7 @@ export default {
     'El precio dividido entre el beneficio por acción. Cuanto más alto, más crecimiento esperan los compradores.',
   'ASSET_DETAIL.STATS.RANK': 'Puesto',
   'ASSET_DETAIL.STATS.RANK_INFO': 'Su puesto entre todas las criptomonedas, por capitalización.',
-  'ASSET_DETAIL.STATS.SUPPLY': 'Suministro en circulación',
+  'ASSET_DETAIL.STATS.SUPPLY': 'En circulación',
   'ASSET_DETAIL.STATS.SUPPLY_INFO': 'Cuántas unidades existen y se pueden negociar.',
   'ASSET_DETAIL.STATS.TITLE': 'Datos',
   'ASSET_DETAIL.STATS.VOLUME': 'Volumen de 24 horas',

@@ -1,5 +1,5 @@
 export default {
-  'BORROW_FLOW.ENTRY.TITLE': 'Pide un préstamo con {{asset}}',
+  'BORROW_FLOW.ENTRY.TITLE': 'Préstamo con {{asset}}',
   'BORROW_FLOW.ENTRY.BODY': 'Hasta {{amount}}, sin vender',
   'LOAN_CENTRE.TITLE': 'Préstamos',
   'LOAN_CENTRE.HISTORY': 'Historial de préstamos',

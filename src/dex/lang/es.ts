@@ -52,7 +52,7 @@ export default {
   'DEX.STAT.RISK_high': 'Alto',
   'DEX.STAT.RISK_low': 'Más bajo',
   'DEX.STAT.RISK_medium': 'Medio',
-  'DEX.STAT.SUPPLY': 'Suministro en circulación',
+  'DEX.STAT.SUPPLY': 'En circulación',
   'DEX.STAT.SUPPLY_INFO': 'Cuántas unidades existen y se pueden negociar.',
   'DEX.STAT.TOP_HOLDERS': 'En manos de los diez mayores',
   'DEX.STAT.TOP_HOLDERS_INFO':

@@ -140,7 +140,7 @@ export default {
   'IPO_DETAILS.UNKNOWN.BUTTON': 'Ver próximas salidas a bolsa',
   'IPO_DETAILS.UNKNOWN.TITLE': 'No conocemos esta salida a bolsa',
   'IPO_DETAILS.VIEW_ORDER': 'Ver tu reserva',
-  'STOCK_LENDING.ENTRY.BODY': 'Préstalas y recibe una recompensa al mes',
+  'STOCK_LENDING.ENTRY.BODY': 'Préstalas y gana cada mes',
   'STOCK_LENDING.ENTRY.BODY_enabled': 'Tus acciones enteras se pueden prestar',
   'STOCK_LENDING.ENTRY.BODY_paused': 'El préstamo de acciones está desactivado',
   'STOCK_LENDING.ENTRY.TITLE': 'Préstamo de acciones',

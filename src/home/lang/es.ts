@@ -70,7 +70,7 @@ export default {
   'HOME.FTUE.KEY_ACTIONS.TITLE.notifications': 'Recibe novedades del mercado',
   'HOME.FTUE.KEY_ACTIONS.TITLE.price-alert': 'Crear alerta de precio',
   'HOME.FTUE.KEY_ACTIONS.TITLE.trade': 'Gira y gana',
-  'HOME.FTUE.KEY_ACTIONS.TITLE.watchlist': 'Crea una lista de seguimiento',
+  'HOME.FTUE.KEY_ACTIONS.TITLE.watchlist': 'Sigue tus activos',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.BUTTON.BUY_WITH': 'Compra con protección',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':
     'Si el precio baja, te devolvemos la pérdida hasta un límite. Si sube, la ganancia es tuya.',
@@ -118,7 +118,7 @@ export default {
   'LAUNCHPAD.EXPLORER.STEPS.DEPOSIT': 'Haz un depósito',
   'LAUNCHPAD.EXPLORER.STEPS.EARN': 'Activa Auto Earn',
   'LAUNCHPAD.EXPLORER.STEPS.NOTIFICATIONS': 'Activa las notificaciones',
-  'LAUNCHPAD.EXPLORER.STEPS.WATCHLIST': 'Crea una lista de seguimiento',
+  'LAUNCHPAD.EXPLORER.STEPS.WATCHLIST': 'Sigue tus activos',
   'EEA_REGULATORY_DISCLAIMER.TEXT':
     'Las acciones tokenizadas son instrumentos financieros, no criptoactivos, y no dan derechos de accionista. Su valor puede bajar además de subir, y puedes perder todo lo que inviertas.',
   'EEA_REGULATORY_NOTIFICATION.TEXT':

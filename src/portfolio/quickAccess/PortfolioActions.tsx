@@ -1,3 +1,4 @@
+import { useIsNarrow } from '@frontend/design-system-core';
 import { ArrowDown, Convert, Minus, Plus, Transfer } from '@frontend/design-system-icons';
 import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useActionButtons } from '../../actionPanel/useActionButtons';
@@ -17,6 +18,7 @@ const COLUMN = { flex: 1 };
 export function PortfolioActions() {
   const { t } = useTranslation();
   const actions = useActionButtons('portfolio-');
+  const isNarrow = useIsNarrow();
   return (
     <Layout horizontal spacingBottom={5} spacingHorizontal={5}>
       {ACTIONS.map(
@@ -25,7 +27,7 @@ export function PortfolioActions() {
             <Touchable key={name} style={COLUMN} onPress={() => actions[name]?.()}>
               <Layout align="center" gap={2}>
                 <CircleIcon emphasis="low" icon={icon} size="lg" tone="brand" />
-                <Text type="label3">{t(`PORTFOLIO.ACTIONS.${name}`)}</Text>
+                <Text type={isNarrow ? 'caption2' : 'label3'}>{t(`PORTFOLIO.ACTIONS.${name}`)}</Text>
               </Layout>
             </Touchable>
           ),

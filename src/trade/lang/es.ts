@@ -165,7 +165,7 @@ export default {
   'PTL.LOSS_PROTECTION.GONE.ACTION': 'Comprar sin protección',
   'PTL.LOSS_PROTECTION.GONE.BODY': 'Ha caducado o ya has hecho tu primera operación.',
   'PTL.LOSS_PROTECTION.GONE.TITLE': 'Esta oferta ha terminado',
-  'PTL.LOSS_PROTECTION.TITLE': 'Protección contra pérdidas',
+  'PTL.LOSS_PROTECTION.TITLE': 'Compra protegida',
   'PTL.LOSS_PROTECTION.TOO_LITTLE': 'Tu saldo es inferior a {{amount}}. Elige otra forma de pago.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
     'No recibirás acciones de esta oferta, a no ser que las pidas de nuevo antes de que cierre.',
