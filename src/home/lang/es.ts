@@ -99,7 +99,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.money-withdrawal': 'Vender y retirar',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.taxes': 'Qué tener en cuenta',
   'HOME.FTUE.STARTER_GUIDE.DESCRIPTION.when-to-buy': 'Constancia, no puntería',
-  'HOME.FTUE.STARTER_GUIDE.TITLE.buy-crypto': '¿Cómo compro criptomonedas?',
+  'HOME.FTUE.STARTER_GUIDE.TITLE.buy-crypto': '¿Cómo compro cripto?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.funding': '¿Qué es añadir fondos?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.how-to-verify': '¿Cómo me verifico?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.money-safety': '¿Está seguro mi dinero?',

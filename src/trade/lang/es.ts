@@ -461,7 +461,7 @@ export default {
   'PAYMENT_METHOD.SECTION.BALANCES': 'Tus saldos',
   'PAYMENT_METHOD.SECTION.CARDS': 'Tarjetas y billeteras',
   'PAYMENT_METHOD.SECTION.BANKS': 'Cuentas bancarias',
-  'PAYMENT_METHOD.BALANCE': 'Saldo en {{name}}',
+  'PAYMENT_METHOD.BALANCE': 'Saldo: {{name}}',
   'PAYMENT_METHOD.CARD': 'Tarjeta',
   'PAYMENT_METHOD.BANK': 'Cuenta bancaria',
   'PAYMENT_METHOD.APPLE_PAY': 'Apple Pay',
