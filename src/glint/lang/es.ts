@@ -1,6 +1,6 @@
 export default {
   'GLINT.FOR_YOU': 'Para ti',
-  'GLINT.THIS_MORNING': 'Tu día en breve',
+  'GLINT.THIS_MORNING': 'Tu día',
   'GLINT.DISCLAIMER': 'Escrito por IA, no es asesoramiento',
   'GLINT.SHOW_MORE': 'Mostrar {{count}} más',
   'GLINT.COLLAPSE': 'Mostrar menos',
