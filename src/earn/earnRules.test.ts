@@ -1,4 +1,5 @@
 import type { EarnStrategyWithAllocation } from '@frontend/earn-sdk';
+import { resetAccountState } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { getNextPayoutTime } from './asset/PayoutsSection';
 import { getAllocateTarget } from './gates/allocateTarget';
@@ -120,7 +121,7 @@ test('an allocation leads to the amount, the choice, or the way out of a closed 
   });
 });
 
-test('an introduction keeps its action until the next one, or only until it has run', () => {
+test('an introduction keeps its action until the next one or customer, or until it has run', () => {
   const steps: string[] = [];
   const keeping = createIntroGate<string>({ keyFor: (asset) => `keeping_${asset}` });
   const clearing = createIntroGate({ keyFor: () => 'clearing', clearAfterRun: true });
@@ -128,6 +129,8 @@ test('an introduction keeps its action until the next one, or only until it has 
   keeping.hold(() => steps.push('kept'));
   clearing.hold(() => steps.push('cleared'));
   for (const gate of [keeping, clearing, keeping, clearing]) gate.confirm();
+  resetAccountState();
+  keeping.confirm();
   expect(steps).toEqual(['kept', 'cleared', 'kept']);
 
   keeping.dismiss('sol');

@@ -4,15 +4,23 @@ import { renderApp } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { isAtAllTimeHigh } from './data/usePortfolioSnapshots';
 import { useBundleShareMessage, useIpoShareMessage } from './links/useShareMessages';
-import { useFileOperations } from './sending/useFileOperations';
+import { keepForSharing, useFileOperations } from './sending/useFileOperations';
 import { getAssetShareCards } from './useShareCards';
 
 const mockFiles = new Map<string, string>();
 jest.mock('expo-file-system', () => ({
+  Paths: { cache: 'file:///cache' },
+  Directory: class {
+    uri: string;
+    constructor(...path: string[]) {
+      this.uri = path.join('/');
+    }
+    create() {}
+  },
   File: class {
     uri: string;
-    constructor(address: string) {
-      this.uri = address;
+    constructor(...path: (string | { uri: string })[]) {
+      this.uri = path.map((piece) => (typeof piece === 'string' ? piece : piece.uri)).join('/');
     }
     get exists() {
       return mockFiles.has(this.uri);
@@ -70,4 +78,7 @@ test('a captured picture takes its name, also from an older one, and is never lo
   expect(await renameFile('/tmp/BTC.png', 'BTC')).toBe('/tmp/BTC.png');
   expect(await renameFile('/tmp/gone.png', 'BTC')).toBe('/tmp/gone.png');
   expect([...mockFiles]).toEqual([['file:///tmp/BTC.png', 'new']]);
+  // Among the files that go with the customer.
+  expect(await keepForSharing('/tmp/BTC.png')).toBe('file:///cache/documents/BTC.png');
+  expect([...mockFiles]).toEqual([['file:///cache/documents/BTC.png', 'new']]);
 });

@@ -36,6 +36,8 @@ const mockPhone = {
   answer: {},
   /** The prompts and the settings pages that were shown. */
   shown: [] as string[],
+  /** What the system still lists. */
+  listed: [] as string[],
 };
 
 // The phone's side of the push system, over a stand-in for the platform's library.
@@ -64,6 +66,9 @@ jest.mock('expo-notifications', () => {
     addPushTokenListener: listen('token'),
     addNotificationResponseReceivedListener: listen('tap'),
     setNotificationHandler: () => {},
+    async dismissAllNotificationsAsync() {
+      mockPhone.listed = [];
+    },
     renewToken: (data: string) => listeners.get('token')?.({ data }),
     tap(url: unknown, date: number) {
       lastResponse = toResponse(url, date);
@@ -165,11 +170,13 @@ test('a tap opens its link once, and is not taken for the one that started the a
 });
 
 describe('the device token', () => {
-  test('is sent again after a failure, and released at the sign-out', async () => {
+  test('is sent again after a failure, and released with what it received at the sign-out', async () => {
     await app.sandbox.fault({ route: REGISTER, status: 500, times: 1 });
     await signInWithNotifications();
+    mockPhone.listed = ['You received $500.00'];
     await app.signOut();
     await expectOwners({});
+    expect(mockPhone.listed).toEqual([]);
   });
 
   test('is released when the session has ended by itself', async () => {

@@ -65,6 +65,9 @@ jest.mock('expo-notifications/build/NotificationsEmitterModule', () => ({
 jest.mock('expo-notifications/build/NotificationPermissionsModule', () => ({
   getPermissionsAsync: async () => ({ status: 'denied', granted: false, canAskAgain: false }),
 }));
+jest.mock('expo-notifications/build/NotificationPresenterModule', () => ({
+  dismissAllNotificationsAsync: async () => {},
+}));
 jest.mock('expo-notifications/build/NotificationChannelManager', () => ({}));
 jest.mock('expo-notifications/build/NotificationChannelGroupManager', () => ({}));
 jest.mock('expo-notifications/build/TopicSubscriptionModule', () => ({}));

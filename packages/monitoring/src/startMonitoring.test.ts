@@ -69,7 +69,12 @@ test('a log that people see shows no secret of an attached error', () => {
   const sink = jest.fn();
   const remove = addRedactedLogSink(sink);
   getLogger('auth').warn('Sign-in failed', {
-    extra: { credentials: { user: 'ada', password: 'hunter2' }, url: '/a?access_token=T1' },
+    extra: {
+      credentials: { user: 'ada', password: 'hunter2' },
+      card: { cardNumber: '4111111111111111', security_code: '123', tfaCode: '456789' },
+      url: '/a?access_token=T1',
+      link: 'https://app.test/#/reset-password/K1',
+    },
   });
   remove();
   expect(sink).toHaveBeenCalledWith(
@@ -77,7 +82,9 @@ test('a log that people see shows no secret of an attached error', () => {
       message: 'Sign-in failed',
       extra: {
         credentials: { user: 'ada', password: '[redacted]' },
+        card: { cardNumber: '[redacted]', security_code: '[redacted]', tfaCode: '[redacted]' },
         url: '/a?access_token=[redacted]',
+        link: 'https://app.test/#/reset-password/[redacted]',
       },
     }),
   );

@@ -1,6 +1,7 @@
 import type { Effect } from '@frontend/app-core';
+import { filterSignOutAction } from '@frontend/monorepo-auth-native-legacy';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { filter, first, mergeAll, switchMap } from 'rxjs';
+import { filter, first, ignoreElements, mergeAll, mergeMap, switchMap } from 'rxjs';
 import { customerMessaging } from './customerMessaging';
 import { deviceTokenEffects } from './deviceTokenEffects';
 import { logger } from './logger';
@@ -13,6 +14,7 @@ import {
   type StateWithNotifications,
   setNotificationsPermission,
 } from './notificationsSlice';
+import { pushSystem } from './pushSystem';
 
 async function followSystem(known: NotificationPermissionStatus): Promise<UnknownAction[]> {
   try {
@@ -37,4 +39,15 @@ const checkPermission$: Effect<StateWithNotifications> = (action$, state$) =>
     mergeAll(),
   );
 
-export const notificationEffects = [checkPermission$, ...deviceTokenEffects];
+/** They tell of the former customer's money to whoever holds the phone next. */
+const dismissNotifications$: Effect = (action$) =>
+  filterSignOutAction(action$).pipe(
+    mergeMap(() =>
+      pushSystem.dismissAll().catch((error) => {
+        logger.warn('The notifications could not be dismissed', { error });
+      }),
+    ),
+    ignoreElements(),
+  );
+
+export const notificationEffects = [checkPermission$, dismissNotifications$, ...deviceTokenEffects];

@@ -1,6 +1,7 @@
 import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
+  dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
@@ -54,6 +55,7 @@ export const pushSystem: PushSystem = {
     );
     return () => listener.remove();
   }),
+  dismissAll: () => dismissAllNotificationsAsync(),
   showWhileOpen: () =>
     setNotificationHandler({
       handleNotification: async () => ({

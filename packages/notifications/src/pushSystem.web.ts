@@ -11,5 +11,6 @@ export const pushSystem: PushSystem = {
   newDeviceTokens$: NEVER,
   getLastTap: () => undefined,
   taps$: NEVER,
+  dismissAll: async () => {},
   showWhileOpen: () => {},
 };

@@ -20,6 +20,8 @@ export interface PushSystem {
   newDeviceTokens$: Observable<string>;
   getLastTap(): TappedNotification | undefined;
   taps$: Observable<TappedNotification>;
+  /** Takes away what the system still lists. */
+  dismissAll(): Promise<void>;
   /** Without this, a notification that arrives while the app is open is dropped. */
   showWhileOpen(): void;
 }

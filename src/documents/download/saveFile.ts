@@ -1,5 +1,6 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { getSharedFiles } from '../../platform/sharedFiles';
 import { mediaTypeOf, toFileName, toSafeName } from './fileName';
 
 export interface DownloadedFile {
@@ -7,8 +8,6 @@ export interface DownloadedFile {
   name: string;
   content: Blob;
 }
-
-const getFolder = () => new Directory(Paths.cache, 'documents');
 
 /** A phone's blob gives up its bytes only to a reader. */
 const readAsBase64 = (blob: Blob) =>
@@ -22,14 +21,13 @@ const readAsBase64 = (blob: Blob) =>
 /** Offers the file through the share sheet. Its id keeps two files of one name apart. */
 export async function saveFile({ id, name, content }: DownloadedFile): Promise<void> {
   const base64 = await readAsBase64(content);
-  const file = new File(getFolder(), toSafeName(id), toFileName(name, content));
+  const file = new File(getSharedFiles(), toSafeName(id), toFileName(name, content));
   file.create({ intermediates: true, overwrite: true });
   file.write(base64, { encoding: 'base64' });
   await shareAsync(file.uri, { mimeType: mediaTypeOf(content) || undefined, dialogTitle: name });
 }
 
-/** A file outlives the share sheet, since the app that it went to may read it much later. */
 export function deleteSavedFiles(): void {
-  const folder = getFolder();
+  const folder = getSharedFiles();
   if (folder.exists) folder.delete();
 }

@@ -1,3 +1,4 @@
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { persistentStorage } from '@frontend/storage';
 
 interface IntroGateOptions<Subject> {
@@ -15,6 +16,9 @@ export function createIntroGate<Subject = void>({
   clearAfterRun = false,
 }: IntroGateOptions<Subject>) {
   let pending: (() => void) | undefined;
+  onAccountChange(() => {
+    pending = undefined;
+  });
   return {
     isDismissed: (subject: Subject) => persistentStorage.getBoolean(keyFor(subject)) === true,
     dismiss: (subject: Subject) => persistentStorage.set(keyFor(subject), true),

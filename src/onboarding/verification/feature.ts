@@ -2,6 +2,7 @@ import { setOnboardingConfig } from '@frontend/onboarding-mobile';
 import { defineFeature, modal, screen } from '../../registry';
 import { bannerConfig } from './bannerConfig';
 import { flags } from './flags';
+import { forgetPictures$ } from './forgetPictures';
 
 setOnboardingConfig(bannerConfig);
 
@@ -31,6 +32,7 @@ export const feature = defineFeature({
   preload: false,
   startup: () => import('./Startup'),
   promptRank: 0,
+  effects: { verificationEffects: [forgetPictures$] },
   links: {
     verify: { route: 'VerificationDeeplink' },
     welcome: { route: 'FullScreenBannerWelcome' },

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
-import { useFileOperations } from './useFileOperations';
+import { keepForSharing, useFileOperations } from './useFileOperations';
 
 export interface Picture {
   view: View;
@@ -20,7 +20,7 @@ export function useSendPicture() {
   const { renameFile } = useFileOperations();
   return async ({ view, name, message }: Picture): Promise<SendOutcome> => {
     const captured = await captureRef(view, { format: 'png', result: 'tmpfile' });
-    const url = await renameFile(captured, name);
+    const url = await renameFile(await keepForSharing(captured), name);
     // The platform's own sheet takes no picture together with a text on Android.
     const { default: Share } = await import('react-native-share');
     const { success, dismissedAction, ...sheet } = await Share.open({

@@ -3,10 +3,12 @@ const REDACTED = '[redacted]';
 const MAX_DEPTH = 8;
 
 const SECRET_NAME =
-  /pass(word|code|phrase)|secret|cookie|authorization|signature|assertion|step_?up$|token$|[-_]?csrf|^x-pow$|^(otp|pin|tfa|cvv|cvc|ssn)$|tax_?id|private_?key|(verification|confirmation|reset|sms|email)_?code/i;
+  /pass(word|code|phrase)|secret|cookie|authorization|signature|assertion|step_?up$|token$|[-_]?csrf|^x-pow$|^(otp|pin|tfa|cvv|cvc|ssn)(_?code)?$|tax_?id|private_?key|card_?number|mnemonic|seed_?phrase|(verification|confirmation|activation|security|recovery|backup|reset|sms|email)_?code/i;
 
 // `name=value` in the query or the fragment of an address.
 const ADDRESS_VALUE = /([?&#])([^=&#\s]+)=([^&#\s"']+)/g;
+// Links that let in whoever follows them: the secret is part of the path.
+const SECRET_LINK = /\b(reset-password|activate)\/[^/?#\s"']+/g;
 const JSON_WEB_TOKEN = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
 const isSecretName = (name: string) => SECRET_NAME.test(name);
@@ -15,6 +17,7 @@ function redactText(text: string, secrets: readonly string[]): string {
   const withoutKnown = secrets.reduce((rest, secret) => rest.split(secret).join(REDACTED), text);
   return withoutKnown
     .replace(JSON_WEB_TOKEN, REDACTED)
+    .replace(SECRET_LINK, `$1/${REDACTED}`)
     .replace(ADDRESS_VALUE, (pair, separator: string, name: string) =>
       isSecretName(name) ? `${separator}${name}=${REDACTED}` : pair,
     );
