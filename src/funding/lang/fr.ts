@@ -36,7 +36,7 @@ export default {
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Prélèvement',
   'FUNDING.METHODS.OTHERS.HEADING': 'Autres',
   'FUNDING.METHODS.LINKED': 'Associés pour les dépôts',
-  'FUNDING.METHODS.LINKED_HINT': 'Banques et wallets depuis lesquels vous déposez',
+  'FUNDING.METHODS.LINKED_HINT': 'Banques et wallets de vos dépôts',
   'FUNDING.METHODS.REMOVE.LABEL': 'Supprimer {{name}}',
   'FUNDING.METHODS.REMOVE.TITLE': 'Supprimer {{name}} ?',
   'FUNDING.METHODS.REMOVE.BODY':

@@ -1,7 +1,7 @@
 export default {
   'GLINT.FOR_YOU': 'Pour vous',
   'GLINT.THIS_MORNING': 'Votre briefing',
-  'GLINT.DISCLAIMER': 'Rédigé par une IA, sans valeur de conseil',
+  'GLINT.DISCLAIMER': 'Par une IA, pas un conseil',
   'GLINT.SHOW_MORE': 'Afficher {{count}} de plus',
   'GLINT.COLLAPSE': 'Afficher moins',
   'GLINT.PAGE': '{{page}} sur {{total}}',

@@ -14,7 +14,7 @@ export default {
   'NOTIFICATIONS_SETTINGS.PUSH.FAILED':
     'Modification impossible. Essayez dans les réglages de votre appareil.',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.HEADING': 'Alertes de cours',
-  'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.VOLATILITY': 'Grands mouvements de cours',
+  'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.VOLATILITY': 'Fortes variations',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_HEADING': 'Vos propres alertes',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_DESCRIPTION':
     'Envoyées dès que les notifications push sont activées',

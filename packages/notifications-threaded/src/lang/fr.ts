@@ -37,5 +37,5 @@ export default {
   'NOTIFICATIONS_THREADED.SCOPE.rewards': 'Récompenses',
   'NOTIFICATIONS_THREADED.SCOPE.security': 'Sécurité',
   'NOTIFICATIONS_THREADED.SCOPE.triggered-orders': 'Ordres déclenchés',
-  'NOTIFICATIONS_THREADED.SCOPE.volatility-alerts': 'Grands mouvements de cours',
+  'NOTIFICATIONS_THREADED.SCOPE.volatility-alerts': 'Fortes variations',
 };
