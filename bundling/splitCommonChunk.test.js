@@ -6,7 +6,7 @@ const splitCommonChunk = require('./splitCommonChunk');
 /** Each module's size in kB, and its imports; a question mark is `import()`. */
 const MODULES = {
   index: [1, 'shell', '?asset', '?trade', '?earn', '?help'],
-  shell: [3100],
+  shell: [2100],
   asset: [1, 'trade', 'chart'],
   trade: [50, 'shell', 'list', 'hint'],
   earn: [1, 'chart', 'list'],
@@ -72,7 +72,7 @@ it('keeps each module in one file, and gives an entry its modules with few other
 it('refuses a start that is too large, and tells what brought the most', () => {
   const write = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
   jest.replaceProperty(process, 'env', { START_SIZE: 'check' });
-  expect(() => checkStartSize(bundle(), '/index', graph, options)).toThrow('may have 3000000');
-  expect(write.mock.calls[0][0]).toMatch(/3100 kB {2}shell\s+index > shell/);
+  expect(() => checkStartSize(bundle(), '/index', graph, options)).toThrow('may have 2050000');
+  expect(write.mock.calls[0][0]).toMatch(/2100 kB {2}shell\s+index > shell/);
   jest.restoreAllMocks();
 });
