@@ -1,4 +1,5 @@
-import { getFuturesOpenPositions } from '@frontend/futures-handlers';
+import { getFuturesOpenOrders, getFuturesOpenPositions } from '@frontend/futures-handlers';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { spotV2EquitiesWebsocketClient } from '@frontend/monorepo-websocket-legacy';
 import { applyServiceOverrides } from '@frontend/statsig';
 import { getPropPositionsOverview, listAscendoAccounts } from '@frontend/zweb-internal-handlers';
@@ -12,7 +13,7 @@ import {
 } from '../../src/futures/instruments/loadFuturesInstruments';
 import { loadFuturesPositions } from '../../src/futures/positions/loadFuturesPositions';
 import { openRoute } from '../../src/navigation';
-import { at } from './steps';
+import { at, shows } from './steps';
 import { takesEffectOnce } from './takesEffectOnce';
 
 const TRADER = 'trader@vorlan.test';
@@ -27,15 +28,17 @@ async function draftPosition(customer: string) {
   await act(() => Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]));
 }
 
-async function openClosing(customer: string) {
-  await at('Documents')(customer);
-  await act(async () => {
-    await futuresAuthService.acceptTermsAndConditions();
-    await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
-    await loadFuturesPositions();
-  });
-  act(() => void openRoute('FuturesClosePositionSheet', BITCOIN));
-}
+const openPositionSheet =
+  (name: 'FuturesClosePositionSheet' | 'FuturesPositionSheet') => async (customer: string) => {
+    await at('Documents')(customer);
+    await act(async () => {
+      await futuresAuthService.acceptTermsAndConditions();
+      await Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]);
+      await loadFuturesPositions();
+    });
+    act(() => void openRoute(name, BITCOIN));
+  };
+const openClosing = openPositionSheet('FuturesClosePositionSheet');
 
 /** Their worth changes with the price. */
 const listPropPositions = async () =>
@@ -44,6 +47,7 @@ const listPropPositions = async () =>
   );
 
 beforeEach(() => {
+  setMockedFlags({ futuresTradingEnabled: true });
   applyServiceOverrides({
     experiments: { consumer_props: true, futures_instant_payments: 'A' },
   });
@@ -74,6 +78,17 @@ takesEffectOnce({
       ),
     done: /is back in your USD balance/,
     reopened: { open: openClosing, shows: /This position has ended already/ },
+  },
+  'the limits of a futures position': {
+    customer: TRADER,
+    open: openPositionSheet('FuturesPositionSheet'),
+    steps: [() => shows(/Take-profit\$/), 'Edit limits', 'None'],
+    press: 'Save',
+    request: 'POST /derivatives/api/v4/send-order',
+    records: async () => (await getFuturesOpenOrders()).data.openTriggers,
+    done: /Your limits have changed/,
+    notDone: /The earlier ones hold/,
+    faults: ['a slow answer', 'a lost answer'],
   },
   'the margin of a closed position': {
     customer: TRADER,

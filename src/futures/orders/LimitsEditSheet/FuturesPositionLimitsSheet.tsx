@@ -12,6 +12,7 @@ import { usePosition } from '../../positions/futuresPositions';
 import type { FuturesPosition } from '../../positions/transformOpenPositions';
 import { DEFAULT_MAX_LOSS_RATIO } from '../constants';
 import { roundToInstrumentPrecision } from '../orderPayload';
+import { isVenueRefusal } from '../placement';
 import { type Limits, LimitsEditor } from './LimitsEditor';
 import { t } from './texts';
 import { getMove, getTriggerPrice } from './triggerPrice';
@@ -22,21 +23,27 @@ interface OpenPosition {
 }
 
 /** Each takes the place of the position's earlier limit of the same kind; null takes it away. */
-const sendLimit = (
+async function sendLimit(
   { position, instrument }: OpenPosition,
   orderType: 'stop' | 'take_profit',
   price: number | null,
-) =>
-  sendFuturesOrder({
-    body: {
-      symbol: instrument.symbol,
-      side: position.type === 'buy' ? 'sell' : 'buy',
-      orderType,
-      stopPrice: price && Number(roundToInstrumentPrecision(price, instrument)),
-      triggerSignal: 'mark',
-      reduceOnly: true,
-    },
-  });
+) {
+  const body = {
+    symbol: instrument.symbol,
+    side: position.type === 'buy' ? ('sell' as const) : ('buy' as const),
+    orderType,
+    stopPrice: price && Number(roundToInstrumentPrecision(price, instrument)),
+    triggerSignal: 'mark' as const,
+    reduceOnly: true,
+  };
+  try {
+    await sendFuturesOrder({ body });
+  } catch (error) {
+    if (isVenueRefusal(error)) throw error;
+    // Perhaps only the answer was lost. A second time, it changes nothing more.
+    await sendFuturesOrder({ body });
+  }
+}
 
 const describeFailure = (error: unknown, hasChanged: boolean) => {
   if (hasChanged) return t('FUTURES.LIMITS.PARTLY');
