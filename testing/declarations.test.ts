@@ -6,9 +6,6 @@ import '../src/startup/modules';
 
 // What no single table can know of itself: how it stands to all others.
 
-/** Set this to true once the translations are whole, so that a new text can't come without them. */
-const IS_EVERY_TEXT_TRANSLATED = false;
-
 type Table = Record<string, string>;
 
 // A `var`, since the mock is called before this file's own lines run
@@ -72,7 +69,7 @@ describe.each(['de', 'es', 'fr'])('translations into %s', (language) => {
     );
   });
 
-  (IS_EVERY_TEXT_TRANSLATED ? test : test.skip)('no text is left in English', () => {
+  test('no text is left in English', () => {
     const translated = new Set(rows.map(([key]) => key));
     const missing = Object.keys(english).filter((key) => !translated.has(key));
     expect(missing.filter((key) => hasWords(english[key]))).toEqual([]);
