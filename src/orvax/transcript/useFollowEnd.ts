@@ -11,7 +11,7 @@ const NEAR_END = 48;
 export function useFollowEnd() {
   const scroller = useRef<ScrollView>(null);
   const isFollowing = useRef(true);
-  const lastOffset = useRef(0);
+  const last = useRef({ offset: 0, content: 0, view: 0 });
   const [isAway, setIsAway] = useState(false);
 
   function follow(isOn: boolean) {
@@ -21,11 +21,13 @@ export function useFollowEnd() {
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    const [offset, content, view] = [contentOffset.y, contentSize.height, layoutMeasurement.height];
+    // A shorter conversation moves up by itself, and so it may where a question takes room below it.
+    const isByItself = content < last.current.content || view !== last.current.view;
     // Text that has just come in also makes the rest longer, but moves nothing up.
-    if (rest <= NEAR_END) follow(true);
-    else if (contentOffset.y < lastOffset.current) follow(false);
-    lastOffset.current = contentOffset.y;
+    if (content - offset - view <= NEAR_END) follow(true);
+    else if (offset < last.current.offset && !isByItself) follow(false);
+    last.current = { offset, content, view };
   }
 
   const stay = () => {
