@@ -6,7 +6,7 @@ import {
   useTypeStyle,
 } from '@frontend/design-system-core';
 import { ArrowTop, SquareSmall } from '@frontend/design-system-icons';
-import { IconButton } from '@frontend/design-system-ui-kit-mobile';
+import { holdPresses, IconButton } from '@frontend/design-system-ui-kit-mobile';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { sendOnEnter } from './sendKey';
 import { useTranslation } from './texts';
@@ -39,9 +39,15 @@ export function Composer({
     if (message && !isBusy) onSend(message);
   }
 
+  function pressSend() {
+    send();
+    // The button now stops the answer, which the second tap of a double tap doesn't mean.
+    holdPresses();
+  }
+
   const action = isBusy
     ? { accessibilityLabel: t('CHAT.STOP'), icon: SquareSmall, onPress: onStop }
-    : { accessibilityLabel: t('CHAT.SEND'), icon: ArrowTop, onPress: send };
+    : { accessibilityLabel: t('CHAT.SEND'), icon: ArrowTop, onPress: pressSend };
 
   return (
     <View

@@ -1,7 +1,7 @@
 import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
-import { Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
+import { holdPresses, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useLatestCallback } from '@frontend/hooks';
-import { memo, useState } from 'react';
+import { memo, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import type { ActiveQuestion } from '../../projection/types';
@@ -68,6 +68,9 @@ export function AnswerOptions({ question, onAnswer }: AnswerOptionsProps) {
   const theme = useTheme();
   const [selectedIndex, setSelectedIndex] = useState<number>();
   const reduceMotion = useReducedMotion();
+
+  // The second tap of a double tap would answer the next question, which stands in the same place.
+  useLayoutEffect(holdPresses, []);
 
   const select = useLatestCallback(async (index: number, value: string) => {
     if (selectedIndex !== undefined) return;
