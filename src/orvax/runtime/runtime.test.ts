@@ -201,6 +201,21 @@ test('an answer goes on without a gap or a repeat after a cut and after a restar
   });
 });
 
+test('the agent’s steps keep their place when a run is read again', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Buy');
+  backend.push({ type: 'STEP_STARTED', stepName: 'Getting a price' }, begin, write('Here'), end);
+  backend.push(...askApproval);
+  await settle();
+  const { stepTimelines } = runtime.getSnapshot();
+  expect(stepTimelines).toHaveLength(1);
+  runtime.destroy();
+  const restarted = start(backend);
+  await restarted.runtime.bootstrap();
+  await settle();
+  expect(restarted.runtime.getSnapshot().stepTimelines).toEqual(stepTimelines);
+});
+
 test('an answer is whole after a restart in the moment of its end', async () => {
   const { backend, runtime } = start();
   await runtime.send('Hi');

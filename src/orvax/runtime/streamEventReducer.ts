@@ -11,6 +11,7 @@ import {
 import { getNextApprovalCreatedAt } from './places';
 import { getCurrentTurn } from './snapshot';
 import type {
+  OrvaxAgentMessage,
   OrvaxError,
   OrvaxMessagePart,
   OrvaxRuntimeSnapshot,
@@ -47,6 +48,8 @@ export function createOrvaxStreamEventReducer(
 ) {
   /** Whether the agent is in the middle of a text or of a call's arguments. */
   let isWriting = false;
+  /** The message or call that the run's last event was about. */
+  let latestId: string | undefined;
 
   const getMessages = () => context.transport.snapshot.messages;
 
@@ -94,8 +97,17 @@ export function createOrvaxStreamEventReducer(
     }
   }
 
+  /** A replayed run tells its steps again, when more messages have come since. */
+  function countMessagesSoFar(): number {
+    const isReached = (message: OrvaxAgentMessage) =>
+      message.role === 'user' ||
+      message.id === latestId ||
+      (message.role === 'assistant' && message.toolCalls?.some(({ id }) => id === latestId));
+    return getMessages().findLastIndex(isReached) + 1;
+  }
+
   function noteStep(stepId: string, status: OrvaxStepStatus) {
-    const place = getNextApprovalCreatedAt(getMessages().length, []);
+    const place = getNextApprovalCreatedAt(countMessagesSoFar(), []);
     const timelineId = `steps:${context.threadId}`;
     context.stepTimelines = upsertStepTimeline(
       context.stepTimelines,
@@ -121,6 +133,8 @@ export function createOrvaxStreamEventReducer(
 
     /** The event has been applied to the messages already. */
     handleEvent(event: AgentEvent): void {
+      if ('messageId' in event) latestId = event.messageId;
+      else if ('toolCallId' in event) latestId = event.toolCallId;
       switch (event.type) {
         case 'RUN_STARTED':
           context.activeRunId = event.runId;
