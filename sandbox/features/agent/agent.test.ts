@@ -200,6 +200,14 @@ test('a stated sum is taken as it was meant', async () => {
   expect(chat.getApproval()?.arguments).toMatchObject({
     amounts: [{ amount: '0.1', asset: 'ETH' }],
   });
+  for (const [written, amount] of [
+    ['50,5', '50.5'],
+    ['1,250', '1250'],
+    ['1.250,75', '1250.75'],
+  ]) {
+    await chat.say(`Buy ${written} dollars of BTC`);
+    expect(chat.getApproval()?.arguments).toMatchObject({ amounts: [{ amount, asset: 'USD' }] });
+  }
 });
 
 test('what is bought together has one free volume, and waits for no market', async () => {

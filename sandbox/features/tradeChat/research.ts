@@ -32,7 +32,7 @@ const toBillions = (amount: Decimal) =>
 
 const tell = (world: World, market: Market) => {
   const { last, high, low, changePercent } = readMarket(world, market);
-  const dollar = { ...market.quote, decimals: market.decimals };
+  const dollar = { ...market.quote, decimals: Math.max(2, market.decimals) };
   return {
     market,
     changePercent,

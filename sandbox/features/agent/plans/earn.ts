@@ -65,7 +65,7 @@ export async function recommendEarning(turn: Turn, text: string): Promise<void> 
     strategyId: strategy.id,
   });
   await turn.say(
-    `Your ${toSentence(chosen.map(({ asset }) => asset.name))} could earn rewards while you hold on to it.`,
+    `Your ${toSentence(chosen.map(({ asset }) => asset.name))} could earn rewards while you hold on to ${chosen.length > 1 ? 'them' : 'it'}.`,
   );
   const { outcome } = await turn.ask('render_earn_opportunity', {
     title: 'Put idle balances to work',

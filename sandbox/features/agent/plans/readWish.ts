@@ -7,7 +7,10 @@ import { roundDown, type TradeOrder } from '../../trade/pricing';
 
 const CURRENCIES: Record<string, string | undefined> = { $: 'USD', '€': 'EUR', '£': 'GBP' };
 const NICKNAMES: Record<string, string | undefined> = { ether: 'ETH', 'alder & vane': 'ALDV' };
-const AMOUNT = /([$€£])?\s?(\d[\d,]*(?:\.\d+)?)\s?(k\b)?\s*([a-z]+)?/i;
+/** "1,234.5", "1.234,5", "0,5" and "50.5". */
+const FIGURES =
+  /[1-9]\d{0,2}(?:,\d{3})+(?:\.\d+)?(?!\d)|[1-9]\d{0,2}(?:\.\d{3})+,\d+|\d+(?:[.,]\d+)?/;
+const AMOUNT = new RegExp(`([$€£])?\\s?(${FIGURES.source})\\s?(k\\b)?\\s*([a-z]+)?`, 'i');
 
 const TRADABLE = ASSETS.filter((asset) => !isFiat(asset) && !isTokenized(asset));
 
@@ -36,11 +39,17 @@ export interface Sum {
   amount: Decimal;
 }
 
+function toPlain(figures: string): string {
+  const isGrouped = /^[1-9]\d{0,2}(,\d{3})+(\.|$)/.test(figures);
+  if (isGrouped) return figures.replaceAll(',', '');
+  return figures.includes(',') ? figures.replaceAll('.', '').replace(',', '.') : figures;
+}
+
 /** An amount with its asset; plain figures are money. */
 export function readSum(text: string, currency: Asset): Sum | undefined {
   const [, symbol, figures, thousand, word = ''] = AMOUNT.exec(text) ?? [];
   if (!figures) return undefined;
-  const amount = new Decimal(figures.replaceAll(',', '')).mul(thousand ? 1000 : 1);
+  const amount = new Decimal(toPlain(figures)).mul(thousand ? 1000 : 1);
   const named = findAsset(word.toUpperCase()) ?? (word ? readAssets(word)[0] : undefined);
   const unit = symbol ? findAsset(CURRENCIES[symbol] ?? '') : named;
   return amount.gt(0) ? { asset: unit ?? currency, amount } : undefined;

@@ -83,7 +83,7 @@ export async function tellPaymentMethod(turn: Turn, text: string): Promise<void>
   const { asset: limitAsset, maximum } = paymentLimits;
   await turn.say(
     `You’d pay with your ${paymentMethod.type === 'balance' ? `${paymentMethod.asset} balance` : paymentMethod.type}` +
-      `${maximum ? `, up to ${maximum} ${limitAsset}` : ''}.`,
+      `${maximum ? `, up to ${toLabel({ asset: requireAsset(String(limitAsset)), amount: new Decimal(maximum) })}` : ''}.`,
   );
 }
 
