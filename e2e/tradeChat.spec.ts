@@ -24,7 +24,8 @@ test('a customer asks about the markets, follows the answer up, and leaves nothi
     .getByRole('button', { name: /^What moves the price of/ })
     .first()
     .click();
-  await expect(page.getByText('2 sources')).toBeVisible();
+  // The answer is followed until its question is at the top.
+  await expect(page.getByText('2 sources')).toBeInViewport();
   await camera.take('report');
   await page.getByText('2 sources').click();
   await expect(page.getByRole('link', { name: /messari.io/ }).first()).toBeVisible();

@@ -1,7 +1,8 @@
 import { WarningCircle } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useConnectivityStatus } from '@frontend/messaging';
+import { type ConnectivityStatus, useConnectivityStatus } from '@frontend/messaging';
 import { useSelector } from '@legendapp/state/react';
+import { useNetInfo } from '@react-native-community/netinfo';
 import { useState } from 'react';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { chatActions, chatStatus$ } from '../store/chatStore';
@@ -10,8 +11,11 @@ import { useTranslation } from '../texts';
 function ErrorNotice() {
   const { t } = useTranslation();
   const { connectivityStatus } = useConnectivityStatus();
+  // Just after a start, the network is not known yet, which counts as offline elsewhere.
+  const isNetworkKnown = useNetInfo().isConnected !== null;
   // What was to blame then stays the reason, also once the network is back.
-  const [statusThen] = useState(connectivityStatus);
+  const [statusThen, setStatusThen] = useState<ConnectivityStatus>();
+  if (!statusThen && isNetworkKnown) setStatusThen(connectivityStatus);
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut}>
       <Notification

@@ -46,10 +46,13 @@ export function useChatScroll() {
   useEffect(follow, [follow, questionTop, isAsked]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { contentOffset, contentSize } = nativeEvent;
-    // Where the conversation has become shorter, it moves up by itself.
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // Where the conversation has become shorter, it moves up by itself, but no further than to its end.
+    const isAtEnd = contentSize.height - contentOffset.y - layoutMeasurement.height < 1;
     const isMovedUp =
-      contentOffset.y < last.current.offset && contentSize.height >= last.current.content;
+      contentOffset.y < last.current.offset &&
+      contentSize.height >= last.current.content &&
+      !isAtEnd;
     if (isMovedUp) isFollowing.current = false;
     last.current = { offset: contentOffset.y, content: contentSize.height };
     lookForEnd();
