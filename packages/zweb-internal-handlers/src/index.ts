@@ -24,4 +24,6 @@ export {
 export * from './selectors';
 export type { Shape, TypeOf } from './shape';
 export * as shape from './shape';
+// By its own name too: the whole of `shape` brings all operations with it.
+export { isFigure } from './shape';
 export * from './useParamsMiddleware';

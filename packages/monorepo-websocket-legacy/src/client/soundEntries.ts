@@ -1,4 +1,4 @@
-import { shape } from '@frontend/zweb-internal-handlers';
+import { isFigure } from '@frontend/zweb-internal-handlers';
 import { isObject } from '../sockets/messages';
 import type { DataMessage } from './messageRouter';
 
@@ -7,10 +7,10 @@ const TICKER_FIGURES = ['last', 'bid', 'ask', 'change', 'change_pct', 'high', 'l
 /** Fields that a message leaves out are its reader's business; a wrong one would end up in sums. */
 export const isSoundTicker = (entry: unknown): boolean =>
   isObject(entry) &&
-  TICKER_FIGURES.every((name) => entry[name] === undefined || shape.isFigure(entry[name]));
+  TICKER_FIGURES.every((name) => entry[name] === undefined || isFigure(entry[name]));
 
 const isLevel = (entry: unknown): boolean =>
-  isObject(entry) && shape.isFigure(entry.price) && shape.isFigure(entry.qty);
+  isObject(entry) && isFigure(entry.price) && isFigure(entry.qty);
 
 export const isSoundTrade = isLevel;
 

@@ -1,10 +1,10 @@
-import { shape } from '@frontend/zweb-internal-handlers';
+import { isFigure } from '@frontend/zweb-internal-handlers';
 import { FuturesV1Channel } from '../channels/names';
 import type { SocketMessage } from '../sockets/messages';
 import { futuresFeed, getFuturesSocket } from './futuresSocket';
 import { updateTicker } from './futuresTickersStore';
 
-const readNumber = (value: unknown) => (shape.isFigure(value) ? value : undefined);
+const readNumber = (value: unknown) => (isFigure(value) ? value : undefined);
 
 /** Zero is no price, and would show a position as lost. */
 const readPrice = (value: unknown) => readNumber(value) || undefined;
