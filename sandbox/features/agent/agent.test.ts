@@ -170,6 +170,9 @@ test('several assets are bought together, or none where the balance is too small
   expect(await chat.countOrders()).toBe(before + 3);
 
   await chat.say('Buy BTC and ETH, 9000 USD of each');
+  expect(chat.getTexts().at(-1)).toMatch('Your balance doesn’t');
+  await chat.say('Buy BTC and ETH for $20');
+  await backend.situations({ [EMAIL]: ['fundsGone'] });
   await chat.decide('APPROVED');
   await chat.until(() => chat.getTexts().at(-1)?.startsWith('Your balance doesn’t') === true);
   expect(await chat.countOrders()).toBe(before + 3);

@@ -76,7 +76,7 @@ export async function tellPaymentMethod(turn: Turn, text: string): Promise<void>
     requestedFields: ['paymentMethod', 'paymentLimits'],
   });
   const { paymentMethod, paymentLimits } = readDetail(result?.detail);
-  if (!paymentMethod || !paymentLimits) {
+  if (!paymentMethod || !paymentLimits || Number(paymentLimits.maximum) === 0) {
     await turn.say('You have no way to pay for it yet. Make a deposit or add a card first.');
     return;
   }

@@ -8,7 +8,7 @@ import { draftTrade } from '../../trade/draftTrade';
 import { executeQuote } from '../../trade/execution';
 import { toAmount, toPtlQuote } from '../../trade/orders';
 import { type TradeOrder, type TradeTerms, tradedSide } from '../../trade/pricing';
-import { findQuote, openQuote, type Quote } from '../../trade/quotes';
+import { checkFunds, findQuote, openQuote, type Quote } from '../../trade/quotes';
 import type { Turn } from '../Turn';
 import { toLabel, toMoney, toSentence, toShort } from './labels';
 import { readWish, type Sum, toOrders, type Wish } from './readWish';
@@ -37,6 +37,8 @@ function openOffer(turn: Turn, orders: readonly TradeOrder[]): Offer {
     drafts: priced.map(({ draft }) => draft),
     terms: priced.length === 1 ? only?.terms : undefined,
   });
+  // Nobody should approve what they can't pay.
+  checkFunds(quote, { method: 'balance' });
   quote.expiresAt = turn.call.world.now() + LIFETIME_MS;
   return { quote, trades: priced.map(({ terms }) => terms) };
 }
