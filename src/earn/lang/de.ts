@@ -150,7 +150,7 @@ export default {
   'AUTOEARN.HOME.EMPTY.TITLE': 'Noch verdient nichts von selbst',
   'AUTOEARN.HOME.IDLE': 'Könnte von selbst verdienen',
   'AUTOEARN.HOME.TITLE': 'Auto Earn',
-  'AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL': 'Erträge insgesamt',
+  'AUTOEARN.REWARDS.LIFTIME_EARNINGS_LABEL': 'Erträge gesamt',
   'AUTOEARN.REWARDS.PAYOUT_PAUSED': 'Pausiert',
   'BALANCES.RECOMMENDATION.SEE_ALL': 'Alle anzeigen',
   'BONDED_EARN.HOME.EARNING': 'Deine Anlagen',

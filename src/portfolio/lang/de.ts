@@ -29,7 +29,7 @@ export default {
     'Eine Aktie und ihre tokenisierte Version teilen sich jetzt eine Seite, du findest also beide am selben Ort.',
   'INTRO_PANEL.UNIFIED_EQUITIES.TITLE': 'Aktien, alle an einem Ort',
   'PORTFOLIO.ACTIONS.buy': 'Kaufen',
-  'PORTFOLIO.ACTIONS.transfer': 'Übertragen',
+  'PORTFOLIO.ACTIONS.transfer': 'Übertrag',
   'PORTFOLIO.ACTIONS.convert': 'Tauschen',
   'PORTFOLIO.ACTIONS.deposit': 'Einzahlen',
   'PORTFOLIO.ACTIONS.sell': 'Verkaufen',

@@ -2,7 +2,7 @@ export default {
   'PRICE_TARGET.TITLE': 'Zielkurs',
   'PRICE_TARGET.LEAD.buy': 'Kaufen, wenn {{asset}} erreicht',
   'PRICE_TARGET.LEAD.sell': 'Verkaufen, wenn {{asset}} erreicht',
-  'PRICE_TARGET.LEAD.convert': 'Tauschen, wenn 1 {{asset}} wert ist',
+  'PRICE_TARGET.LEAD.convert': 'Tauschen bei 1 {{asset}} =',
   'PRICE_TARGET.LEAD.alert': 'Bescheid sagen, wenn {{asset}} erreicht',
   'PRICE_TARGET.CONFIRM': 'Zielkurs festlegen',
   'PRICE_TARGET.CONFIRM_alert': 'Alarm einrichten',

@@ -42,7 +42,7 @@ export default {
   'EQUITIES.PDT_WARNING.TITLE': 'Achte auf das Daytrading-Limit',
   'PTL.CUSTOM.INPUTS.OPEN_CHART': 'Kurs im Diagramm wählen',
   'PTL.CUSTOM.INPUTS.TITLE.BUY': 'Kaufen, wenn 1 {{asset}} kostet',
-  'PTL.CUSTOM.INPUTS.TITLE.CONVERT': 'Tauschen, wenn 1 {{asset}} wert ist',
+  'PTL.CUSTOM.INPUTS.TITLE.CONVERT': 'Tauschen bei 1 {{asset}} =',
   'PTL.CUSTOM.INPUTS.TITLE.SELL': 'Verkaufen, wenn 1 {{asset}} wert ist',
   'PTL.INPUT.AVAILABLE': '{{amount}} verfügbar',
   'PTL.INPUT.CHOOSE_PAYMENT': 'Zahlungsart wählen',

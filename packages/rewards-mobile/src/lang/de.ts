@@ -822,6 +822,6 @@ export default {
   'spinGame.tipScreen.won.body': 'Es ist schon in deinem Guthaben, in {{asset}}.',
   'spinGame.tipScreen.won.title': 'Du hast {{amount}} gewonnen',
   'rewardsHub.pill.lottery': '{{amount}} gewinnen',
-  'rewardsHub.pill.reward': '{{amount}} bekommen',
+  'rewardsHub.pill.reward': '{{amount}} holen',
   'rewardsHub.pill.text': 'Prämien',
 };

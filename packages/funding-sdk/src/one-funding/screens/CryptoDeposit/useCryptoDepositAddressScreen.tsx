@@ -73,7 +73,7 @@ export function useCryptoDepositAddressScreen(): OneFundingScreenProps {
             <SDKGroupedInfoItems sdkGroupedInfoItems={[{ groupTitle: '', items: [memoRow] }]} />
             <Notification
               text={t('OneFunding.CryptoDeposit.MemoNeeded', {
-                label: memoRow.label.toLowerCase(),
+                label: memoRow.label,
               })}
               tone="warning"
             />
