@@ -122,7 +122,7 @@ takesEffectOnce({
     press: 'PayForChallenge',
     request: 'POST /ascendo/v1/purchases',
     done: /Your challenge has begun/,
-    reopened: { open: at('Props'), shows: /\(0\.00%\) since the start/ },
+    reopened: { open: at('PropsPlansSheet'), shows: /Your challenge has begun/ },
     faults: ['a 500', 'a reload'],
   },
   'a funded account': {
