@@ -1,6 +1,20 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../sandbox/seeds/customers';
-import { expect, expectToMove, hurry, openAs, openTab, signIn, signOut, test } from './test';
+import { watchForLeaks } from './support/secrets';
+import {
+  expect,
+  expectToMove,
+  fillSignIn,
+  hurry,
+  openAs,
+  openTab,
+  passTime,
+  signIn,
+  signOut,
+  test,
+} from './test';
 
 /** The demo customer's address, account number, hash and device. */
 const DEMO_TRACES = /demo@|DEMO N84G|hash-demo|device-demo/;
@@ -9,6 +23,37 @@ const PORTFOLIO_REQUESTS = '**/api/internal/portfolio/**';
 
 const readStorage = (page: Page) =>
   page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+
+/** Every place with an address, from the features themselves, so that a new one is visited too. */
+function listPlaces(): string[] {
+  const source = join(__dirname, '../src');
+  const features = readdirSync(source, { encoding: 'utf8', recursive: true }).filter((path) =>
+    path.endsWith('feature.ts'),
+  );
+  return features.flatMap((path) =>
+    [...readFileSync(join(source, path), 'utf8').matchAll(/\baddress: '([^']+)'/g)].map(
+      ([, address = '']) => address,
+    ),
+  );
+}
+
+/** Without loading the page anew, which would empty the app's memory on the way. */
+async function visitAllPlaces(page: Page, look = async () => {}) {
+  const running = new Set<unknown>();
+  page.on('request', (request) => running.add(request));
+  page.on('requestfinished', (request) => running.delete(request));
+  page.on('requestfailed', (request) => running.delete(request));
+  for (const place of listPlaces()) {
+    await page.evaluate((address) => {
+      history.pushState({ entry: history.state.entry + 1 }, '', address);
+      dispatchEvent(new PopStateEvent('popstate'));
+      return new Promise((resolve) => requestIdleCallback(resolve));
+    }, place);
+    await expect.poll(() => running.size).toBe(0);
+    await look();
+  }
+  await page.evaluate(() => location.assign('#/home'));
+}
 
 /** Leaves the demo customer's portfolio on the page and their account on the device. */
 async function visitPortfolioAsDemo(page: Page) {
@@ -80,6 +125,43 @@ test('a sign-out leaves nothing of the customer, also for the next launch', asyn
   await expect(page.getByRole('alert')).toHaveCount(0);
   await page.reload();
   await expectNobody(page);
+});
+
+test('who has been everywhere leaves nothing behind, at a switch of account and a sign-out', async ({
+  page,
+}) => {
+  test.slow();
+  expect(listPlaces().length).toBeGreaterThan(30);
+  const expectNoLeak = watchForLeaks(page);
+  await visitPortfolioAsDemo(page);
+  const session = (await page.context().cookies()).map(({ value }) => value);
+  await visitAllPlaces(page);
+
+  await page.getByRole('button', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Switch account' }).click();
+  await page.getByRole('button', { name: 'Add an account' }).click();
+  await fillSignIn(page, 'empty@vorlan.test');
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+  await visitAllPlaces(page, async () => {
+    expect(await page.content()).not.toMatch(DEMO_TRACES);
+  });
+  await expect.poll(() => readStorage(page)).not.toMatch(DEMO_TRACES);
+
+  await signOut(page);
+  const refused: string[] = [];
+  page.on('response', (answer) => {
+    if (answer.status() === 401) refused.push(answer.url());
+  });
+  await passTime(page, 120_000);
+  await expectNobody(page);
+  expect(await readStorage(page)).not.toMatch(/empty@|hash-empty/);
+  expect(refused, 'still asked for the customer').toEqual([]);
+  const others = await page.evaluate(async () => [
+    ...(await indexedDB.databases()),
+    ...(await caches.keys()),
+  ]);
+  expect(others).toEqual([]);
+  await expectNoLeak(DEMO_PASSWORD, ...session);
 });
 
 test('another tab of the browser follows a change of customer', async ({ page, context }) => {

@@ -24,8 +24,9 @@ export function useIsEarnBottomTabAvailable(): boolean {
   });
 
   useEffect(() => {
-    if (!isLoading) persistentStorage.set(key, isComplete);
-  }, [key, isLoading, isComplete]);
+    // A visitor has nothing left to verify, which says nothing of whoever signs in next.
+    if (isAuthenticated && !isLoading) persistentStorage.set(key, isComplete);
+  }, [key, isAuthenticated, isLoading, isComplete]);
 
   // Who has signed out leaves no trace, also after a start that no longer knows who that was.
   useEffect(() => {
