@@ -27,7 +27,7 @@ export default {
   'EARN.ASSET_EARNING.NOT_OFFERED': 'Mit {{asset}} kannst du nicht verdienen',
   'EARN.ASSET_EARNING.SEE_OFFERED': 'Sieh, was Erträge bringt',
   'EARN.ASSET_EARNING.OF_YOUR': 'von deinen {{total}}',
-  'EARN.ASSET_EARNING.PAYOUTS.ALL': 'Alle Ausschüttungen',
+  'EARN.ASSET_EARNING.PAYOUTS.ALL': 'Alle anzeigen',
   'EARN.ASSET_EARNING.PAYOUTS.EMPTY': 'Deine erste Ausschüttung erscheint hier.',
   'EARN.ASSET_EARNING.PAYOUTS.INFO': 'Was als Ertrag zählt',
   'EARN.ASSET_EARNING.PAYOUTS.NEXT': 'Nächste Ausschüttung',
@@ -171,7 +171,7 @@ export default {
   'EARN.HOME.EARN_BALANCE': 'Angelegt',
   'EARN.HOME.EARN_BALANCE_PANEL.TITLE': 'Dein angelegtes Guthaben',
   'EARN.HOME.LAST_30_DAYS': 'in den letzten 30 Tagen',
-  'EARN.HOME.NEXT_PAYOUT': 'Nächste Ausschüttung',
+  'EARN.HOME.NEXT_PAYOUT': 'Nächster Zahltag',
   'EARN.HOME.NOT_AVAILABLE.BODY':
     'Das hängt von deinem Wohnort und deiner Verifizierung ab. Deine Guthaben sind unverändert.',
   'EARN.HOME.NOT_AVAILABLE.TITLE': '„Verdienen“ ist für dich noch nicht verfügbar',

@@ -43,10 +43,9 @@ export default {
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': '{{asset}}-Perpetuals ausprobieren',
   'SUCCESS.SHEET.SELL.FUTURES.DESCRIPTION':
     'Perpetuals haben einen Hebel. Du kannst alles verlieren, was du einsetzt.',
-  'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD':
-    'Du hast eine {{asset}}-Position über {{usdAmount}} geöffnet',
+  'FUTURES.SUCCESS_SHEET.REVAMP.TITLE_WITH_USD': '{{asset}}-Position über {{usdAmount}} geöffnet',
   'FUTURES.SUCCESS_SHEET.REVAMP.TITLE':
-    'Du hast mit {{paymentAsset}} eine {{asset}}-Position über {{usdAmount}} geöffnet',
+    '{{asset}}-Position über {{usdAmount}} mit {{paymentAsset}} geöffnet',
   'FUTURES.SUCCESS_SHEET.BUTTON': 'Position ansehen',
   'FUTURES.PRICE_PREDICTION.SUCCESS.SHOW_POSITION_SUBTITLE': 'Verfolge Gewinn und Verlust',
   'FUTURES.SUCCESS_SHEET.REVAMP.OPEN_ANOTHER_TITLE': 'Weitere Position öffnen',
