@@ -5,7 +5,7 @@ import type { Road } from './types';
 
 const screens = () => import('../../screens/WorldPay');
 
-const ROAD = 'deposit.fiat.card';
+const ROAD = 'deposit.fiat.worldPay';
 
 /** A deposit from a card, whose number only the card vault knows. */
 export const cardPay = {
