@@ -57,6 +57,6 @@ export const SelectedItemCardWithForwardCTA = ({
     <Layout flex>
       <SelectedItemCard {...cardProps} isPairedWithCTA />
     </Layout>
-    <IconButton emphasis="high" icon={ArrowForward} size="xl" tone="primary" {...buttonProps} />
+    <IconButton emphasis="high" icon={ArrowForward} size="xxl" tone="primary" {...buttonProps} />
   </Layout>
 );
