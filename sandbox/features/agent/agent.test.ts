@@ -18,8 +18,8 @@ afterEach(() => {
 });
 
 /** The app's own runtime, signed in, without a screen. */
-async function openChat() {
-  const client = await backend.connectAs();
+async function openChat(customer?: string) {
+  const client = await backend.connectAs(customer);
   const { cookie = '', 'x-csrf-token': token = '' } = client.headers;
   setZwebRequestConfig({
     domain: client.origin,
@@ -211,6 +211,19 @@ test('a stated sum is taken as it was meant', async () => {
     await chat.say(`Buy ${written} dollars of BTC`);
     expect(chat.getApproval()?.arguments).toMatchObject({ amounts: [{ amount, asset: 'USD' }] });
   }
+});
+
+test('the portfolio’s chart gets dollars, and the order the customer’s own money', async () => {
+  const chat = await openChat('yen');
+  await chat.say('Invest 20000 in a balanced portfolio');
+  const card = chat.getLastCall();
+  expect(card?.args?.totalAmount).toBeLessThan(500);
+  await chat.answer(card, { outcome: 'approved' });
+  expect(chat.getApproval()?.review).toMatchObject({
+    totalSpend: { amount: '20000', asset: 'JPY' },
+  });
+  await chat.say('Sell half of my ether');
+  expect(chat.getTexts().at(-1)).toMatch('You don’t hold any Ethereum');
 });
 
 test('what is bought together has one free volume, and waits for no market', async () => {

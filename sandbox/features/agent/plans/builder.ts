@@ -75,11 +75,16 @@ export async function buildPortfolio(turn: Turn, text: string): Promise<void> {
     amount: new Decimal(100),
   };
   const amount = worthOf(turn.call, sum, currency);
-  await turn.say('Here’s a start. Drag the shares until they suit you.');
+  const dollar = requireAsset('USD');
+  const shownAs =
+    currency === dollar
+      ? ''
+      : ` for ${toMoney(currency, amount)}, which the chart shows in dollars`;
+  await turn.say(`Here’s a start${shownAs}. Drag the shares until they suit you.`);
   const { outcome, allocations } = await turn.ask('render_portfolio_builder', {
     title: 'Your new portfolio',
     subtitle: 'Change the shares as you like',
-    totalAmount: amount.toNumber(),
+    totalAmount: worthOf(turn.call, { asset: currency, amount }, dollar).toNumber(),
     allocations: split.map(([asset, percentage]) => {
       const { name, color, assetClass } = requireAsset(asset);
       return { id: asset, asset, name, percentage, color, assetClass };

@@ -268,6 +268,10 @@ export async function trade(turn: Turn, text: string): Promise<void> {
   }
   wish.sum ??= await askForSum(turn, wish);
   turn.expectMore(undefined);
+  if (wish.sum?.amount.isZero()) {
+    await turn.say(`You don’t hold any ${wish.assets[0]?.name}, so I haven’t ordered anything.`);
+    return;
+  }
   await offerTrade(turn, toOrders(turn.call, wish));
 }
 
