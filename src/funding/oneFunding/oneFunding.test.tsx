@@ -3,6 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../navigation';
+import { setBalancesVisible } from '../../preferences/preferencesSlice';
+import { store } from '../../store';
 import { getDepositEntrypoint } from '../modal/DeeplinkFundingView';
 
 const sandbox = runSandbox();
@@ -22,6 +24,16 @@ test('a link’s asset name wins over its record, and both over the wish for cas
   const link = { assetName: 'BTC', asset: { asset: 'XBT' }, isDefaultFiat: true };
   expect(getDepositEntrypoint(link)).toEqual({ type: 'depositAsset', payload: { asset: 'BTC' } });
   expect(getDepositEntrypoint()).toEqual({ type: 'deposit' });
+});
+
+test('the choice of an asset shows what is held of each, unless balances are hidden', async () => {
+  const entrypointDescriptor = { type: 'withdraw' } as const;
+  await renderRoute('OneFunding', { customer: 'demo', params: { entrypointDescriptor } });
+  const bitcoin = await screen.findByRole('button', { name: /^Bitcoin/ });
+  expect(bitcoin.textContent).toMatch(/\$[\d,.]+.*\d BTC$/);
+  act(() => void store.dispatch(setBalancesVisible(false)));
+  await waitFor(() => expect(bitcoin.textContent).not.toMatch(/\d/));
+  act(() => void store.dispatch(setBalancesVisible(true)));
 });
 
 test('closing takes the flow’s route away, and tells its starter once', async () => {

@@ -21,8 +21,10 @@ import {
 } from '@frontend/funding-sdk';
 import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
 import { openSupportArticle } from '../../assetView/notices/openSupportArticle';
 import { openRoute } from '../../navigation';
+import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import { useWithdrawalGuard } from '../../rewards/depositMatch/useWithdrawalGuard';
 import { useTradeCallbacks } from '../../trade/router';
 import { buildTradeRouteParams } from '../../trade/router/params';
@@ -79,7 +81,10 @@ function useNavigateToDeposit() {
   };
 }
 
+const useAreBalancesHidden = () => !useSelector(balancesVisibilitySelector);
+
 export const oneFundingHooks: OneFundingDepHooks = {
+  useAreBalancesHidden,
   useConnectPayPal,
   useIdealClients,
   useIdealDeposit,

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SDKIcon } from '../icons/SDKIcon';
 
 const BankRow = ({
-  entry: { label, subLabel, iconStart, iconsEnd },
+  entry: { label, subLabel, iconStart, iconsEnd, rightLabel, rightSubLabel },
   onPress,
 }: {
   entry: BankListEntry<unknown>;
@@ -28,6 +28,14 @@ const BankRow = ({
           <SDKIcon key={index} icon={icon} />
         ))}
       </Layout>
+    ) : null}
+    {rightLabel ? (
+      <ListItem.Right>
+        <ListItem.RightPrimaryLabel>{rightLabel}</ListItem.RightPrimaryLabel>
+        {rightSubLabel ? (
+          <ListItem.SecondaryLabel type="body2">{rightSubLabel}</ListItem.SecondaryLabel>
+        ) : null}
+      </ListItem.Right>
     ) : null}
   </ListItem>
 );

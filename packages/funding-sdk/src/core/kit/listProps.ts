@@ -37,6 +37,8 @@ export interface BankListEntry<Value> {
   subLabel?: string;
   iconStart: FundingSDKIcon;
   iconsEnd?: readonly FundingSDKIcon[];
+  rightLabel?: string;
+  rightSubLabel?: string;
   value: Value;
 }
 

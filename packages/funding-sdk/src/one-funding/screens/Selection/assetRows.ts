@@ -1,9 +1,13 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { FundingMode } from '../../../core/constants';
-import { getBig } from '../../../core/utils';
+import { commonFormatter, getBig } from '../../../core/utils';
 import { type AssetListRow, sortFnForAssetSearchList } from '../../data/assetLists/assetListOrder';
 import { useAssetListAssets } from '../../data/assetLists/useAssetListAssets';
-import { useFundingSDKAssetsMap } from '../../data/context';
+import {
+  useFundingSDKAssetsMap,
+  useFundingSDKFormatAmountFn,
+  useOneFundingDepHooks,
+} from '../../data/context';
 import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
 
 export const nameOf = ({ sdkAsset }: AssetListRow) =>
@@ -38,4 +42,22 @@ export function useOfferedAssetRows(mode: FundingMode): AssetListRow[] | undefin
       entry !== (isFiat ? 'withdrawCrypto' : 'withdrawFiat') &&
       (!needsBalance || isFxAsset || getBig(portfolioDetail.balance)?.gt(0)),
   );
+}
+
+/** What is held of an asset, and its worth. */
+export function useHoldingLabels() {
+  const formatAmountFn = useFundingSDKFormatAmountFn();
+  const { quoteCurrency } = useAssetListAssets().data;
+  const areHidden = useOneFundingDepHooks().useAreBalancesHidden();
+  const format = (amount: string, asset: string) =>
+    formatAmountFn(amount, asset, commonFormatter, 'formattedAmountWithAsset');
+
+  return ({ sdkAsset: { asset }, portfolioDetail: { balance, value } }: AssetListRow) => {
+    if (areHidden || !balance || !getBig(balance)?.gt(0)) return {};
+    const held = format(balance, asset);
+    // The amount of the currency would only repeat its value.
+    return value && quoteCurrency && quoteCurrency !== asset
+      ? { rightLabel: format(value, quoteCurrency), rightSubLabel: held }
+      : { rightLabel: held };
+  };
 }

@@ -6,7 +6,7 @@ import { useCategorizedAssets } from '../../data/assetLists/useAssetListAssets';
 import { useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
 import { Skeleton } from '../../data/selection/Skeleton';
 import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
-import { nameOf, searchAssetRows, useOfferedAssetRows } from './assetRows';
+import { nameOf, searchAssetRows, useHoldingLabels, useOfferedAssetRows } from './assetRows';
 import { BottomButtonsToCloseOrSwitchMode, NoAssetsAvailable, NoResultsFound } from './emptyStates';
 import { useTranslation } from './texts';
 
@@ -22,6 +22,7 @@ export function useAssetSelectionScreen(): OneFundingScreenProps {
   const [kind, setKind] = useState<'allAssets' | (typeof KINDS)[number]>('allAssets');
   const rows = useOfferedAssetRows(mode);
   const byKind = useCategorizedAssets(rows);
+  const getHoldingLabels = useHoldingLabels();
 
   const frame = { ...callbacks, title: t(`OneFunding.AssetSelection.Title.${mode}`) };
   if (!rows) return { ...frame, bodyMiddleContent: <Skeleton.AssetList /> };
@@ -76,6 +77,7 @@ export function useAssetSelectionScreen(): OneFundingScreenProps {
               subLabel: getCommonAssetName(asset),
               iconStart: { type: 'Asset', asset, assetClass },
               value: asset,
+              ...getHoldingLabels(row),
             };
           })}
           onItemPress={(asset) => send({ type: 'SELECT_ASSET', data: { asset } })}
