@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { navigationRef } from '../navigation';
-import { favoritesSelector } from '../preferences/preferencesSlice';
+import { favoritesSelector, setFavourites } from '../preferences/preferencesSlice';
 import { queryClient } from '../queryClient';
 import { ptlPaymentMethodSelector, setPtlPaymentMethod } from '../trade/ptlSlice';
 import { useQuickTradeDraftTracker } from '../trade/quickTrade/useQuickTradeDraftTracker';
@@ -79,6 +79,14 @@ test('the star puts an asset on the watchlist with a burst, and the panel stays'
   expect(favoritesSelector(store.getState())).toContainEqual(coin('DOT'));
   await press(/Remove from watchlist/);
   expect(favoritesSelector(store.getState())).not.toContainEqual(coin('DOT'));
+});
+
+test('an equity and its tokenized twin share one star', async () => {
+  const { store } = await longPress({ asset: 'ALDV', asset_class: 'equity' });
+  const twin = { asset: 'ALDVx', asset_class: 'tokenized_asset' };
+  act(() => void store.dispatch(setFavourites([coin('BTC'), twin])));
+  await press(/Remove from watchlist/);
+  expect(favoritesSelector(store.getState())).toEqual([coin('BTC')]);
 });
 
 test('an order type leads on to the action panel once, however often it is tapped', async () => {

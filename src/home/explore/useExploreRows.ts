@@ -10,8 +10,7 @@ import {
   useGetTradableReferenceBundles,
   useSortedPerps,
 } from '../../markets';
-import { favoritesSelector } from '../../preferences/preferencesSlice';
-import { useOfferedAssets } from '../../search/engine/recents';
+import { useWatchedAssets } from '../../search/watchlist/useWatchedAssets';
 import type { ExploreRow } from './exploreItems';
 
 interface Source {
@@ -40,8 +39,7 @@ export function useExploreRows(filter: string, tab: RowsTab, subclass?: string) 
   const name = getSourceName(filter, tab);
   const areAssetsLoaded = useSelector(assetsLoadedSelector);
   const marketLists = useMarketListsFailure();
-  const starred = useSelector(favoritesSelector);
-  const favorites = useOfferedAssets(name === 'favorites' ? starred : NO_ASSETS);
+  const favorites = useWatchedAssets({ enabled: name === 'favorites' });
   const markets = useFilteredAssetsAndEquities(filter, name === 'markets' ? tab : 'none', subclass);
   const bundles = useGetTradableReferenceBundles({
     enabled: name === 'bundle',

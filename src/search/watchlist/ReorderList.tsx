@@ -5,13 +5,10 @@ import type { ComponentProps } from 'react';
 import ReorderableList, { useIsActive, useReorderableDrag } from 'react-native-reorderable-list';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTriggerHapticFeedback } from '../../markets';
-import {
-  favoritesSelector,
-  removeFavourite,
-  setFavourites,
-} from '../../preferences/preferencesSlice';
+import { favoritesSelector, setFavourites } from '../../preferences/preferencesSlice';
 import { moveFavourite } from './moveFavourite';
 import { useTranslation } from './texts';
+import { useRemoveFavourite } from './useFavourite';
 import { WatchlistDraggableItem } from './WatchlistDraggableItem';
 
 const CONTENT_STYLE = { paddingHorizontal: Foundation.spacing[3] };
@@ -34,6 +31,7 @@ function Row(props: RowProps) {
 export function ReorderList({ assets }: { assets: AssetEntry[] }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const remove = useRemoveFavourite();
   const favourites = useSelector(favoritesSelector);
   const { contentContainerStyle } = useScreenListProps(CONTENT_STYLE);
   const move = (from: number, to: number) =>
@@ -54,7 +52,7 @@ export function ReorderList({ assets }: { assets: AssetEntry[] }) {
       renderItem={({ item, index }) => (
         <Row
           asset={item}
-          onRemove={() => dispatch(removeFavourite(item))}
+          onRemove={() => remove(item)}
           onStep={(step) => move(index, index + step)}
           position={index + 1}
           total={assets.length}

@@ -2,18 +2,18 @@ import { Layout, Text, ToastService } from '@frontend/design-system-ui-kit-mobil
 import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { type ReactNode, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { addFavourite, favoritesSelector } from '../../preferences/preferencesSlice';
+import { useDispatch } from 'react-redux';
+import { addFavourite } from '../../preferences/preferencesSlice';
 import { AppSearchEmptyView } from '../components/AppSearchEmptyView';
 import { HeaderAction } from '../components/HeaderAction';
 import { SearchFields, SearchNavBar, SearchScreen } from '../components/SearchHeader';
 import { SearchResults } from '../components/SearchResults';
-import { useOfferedAssets } from '../engine/recents';
 import { useSearchControls, useSearchTabs } from '../engine/useSearchControls';
 import type { AppVariantProps } from '../SearchViewFrame';
 import type { SearchViewData } from '../searchViewSelector';
 import { ReorderList } from './ReorderList';
 import { useTranslation } from './texts';
+import { useWatchedAssets } from './useWatchedAssets';
 import { useWatchlistBuilderUserInteraction } from './useWatchlistBuilderUserInteraction';
 import { useWatchlistResults } from './useWatchlistResults';
 import { WatchListHeader } from './WatchListHeader';
@@ -103,7 +103,7 @@ function Builder({
 /** Stars assets from the search's lists, or puts the starred ones in order. */
 export function WatchlistComponent(props: WatchlistComponentProps) {
   const { t } = useTranslation();
-  const favourites = useOfferedAssets(useSelector(favoritesSelector)).assets;
+  const favourites = useWatchedAssets().assets;
   const [isReordering, setIsReordering] = useState(false);
   if (isReordering && favourites.length === 0) setIsReordering(false);
 

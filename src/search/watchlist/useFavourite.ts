@@ -1,7 +1,7 @@
-import { isEqualAsset } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useTriggerHapticFeedback } from '../../markets';
+import { areEquivalentUnifiedFavourites } from '../../observables/unifiedFavourites';
 import {
   addFavourite,
   favoritesSelector,
@@ -9,19 +9,32 @@ import {
   type StateWithPreferences,
 } from '../../preferences/preferencesSlice';
 
+/** Takes an asset off the watchlist, and with it an equity's tokenized twin or the other way round. */
+export function useRemoveFavourite() {
+  const dispatch = useDispatch();
+  const store = useStore<StateWithPreferences>();
+  return (removed: AssetReference) => {
+    for (const favourite of favoritesSelector(store.getState())) {
+      if (areEquivalentUnifiedFavourites(favourite, removed)) dispatch(removeFavourite(favourite));
+    }
+  };
+}
+
 /** Whether an asset is on the watchlist, and the way to change that. */
 export function useFavourite({ asset, asset_class }: AssetReference) {
   const dispatch = useDispatch();
   const playHaptic = useTriggerHapticFeedback();
+  const remove = useRemoveFavourite();
   // An entry of a list brings its market data along, which must not be stored.
   const reference = { asset, asset_class };
   const isFavourite = useSelector((state: StateWithPreferences) =>
-    favoritesSelector(state).some((favourite) => isEqualAsset(favourite, reference)),
+    favoritesSelector(state).some((each) => areEquivalentUnifiedFavourites(each, reference)),
   );
 
   function toggleFavourite() {
     playHaptic('selection');
-    dispatch(isFavourite ? removeFavourite(reference) : addFavourite(reference));
+    if (isFavourite) remove(reference);
+    else dispatch(addFavourite(reference));
   }
   return { isFavourite, toggleFavourite };
 }

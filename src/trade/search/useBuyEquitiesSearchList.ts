@@ -1,10 +1,8 @@
-import { useSelector } from 'react-redux';
 import { useAssetsWithData } from '../../markets';
-import { favoritesSelector } from '../../preferences/preferencesSlice';
-import { useOfferedAssets } from '../../search/engine/recents';
 import { getTabResults } from '../../search/engine/sections';
 import type { SearchControls } from '../../search/engine/useSearchControls';
 import { useSearchSections } from '../../search/engine/useSearchSections';
+import { useWatchedAssets } from '../../search/watchlist/useWatchedAssets';
 import { useIsSearchApiInTradeEnabled } from '../context';
 import { useTranslation } from './texts';
 import { useDiscoverabilityAssets } from './useDiscoverabilityAssets';
@@ -23,7 +21,7 @@ export function useBuyEquitiesSearchList(
     exclude: params.excludeAssets,
     hasFuzzyBundles: true,
   });
-  const favourites = useOfferedAssets(useSelector(favoritesSelector));
+  const favourites = useWatchedAssets();
   const offered = useDiscoverabilityAssets({
     mode: 'buy',
     enabled: useIsSearchApiInTradeEnabled(),
