@@ -12,6 +12,7 @@ import {
   usePlaid,
   useSelectedCryptoDepositAddress,
   useShareAddress,
+  useTelemetricsPartial,
   useWorldPay,
 } from '@frontend/funding-mobile/hooks';
 import {
@@ -99,5 +100,6 @@ export const oneFundingHooks: OneFundingDepHooks = {
   useSelectedCryptoDepositAddress,
   useShareAddress,
   useNotification,
+  useTelemetricsPartial,
   useWorldPay,
 };

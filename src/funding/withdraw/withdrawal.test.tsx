@@ -1,3 +1,4 @@
+import { localVendor } from '@frontend/fraud-sdk-shared';
 import {
   createWithdrawal,
   getWithdrawalStatus,
@@ -92,6 +93,7 @@ describe.each([
     await screen.findByText(ON_ITS_WAY);
     expect(await made()).toMatchObject([{ amount: '0.1005', fee: '0.0005', asset: 'ETH' }]);
     expect(await backend.calls(SUBMIT)).toBe(1);
+    expect(localVendor.getSubmissions()).toMatchObject([{ flow: 'transaction' }]);
     await backend.advanceClock(60_000);
     expect((await holding('ETH'))?.cash_balance).toBe(before.minus('0.1005').toFixed());
   });

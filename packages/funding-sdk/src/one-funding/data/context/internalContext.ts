@@ -58,6 +58,11 @@ export interface OneFundingDepHooks extends PaymentProviderHooks {
     /** Rejects with `ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER` where the customer leaves. */
     openPlaidAndGetPublicToken: (linkToken: string) => Promise<string>;
   };
+  /** The fraud checks hear of what was gathered only where it is submitted. */
+  useTelemetricsPartial: () => {
+    updateTelemetricsConfig: (flow: 'transaction' | 'payment_method_link') => void;
+    submitTelemetrics: () => void;
+  };
   /** Where an issuer's 3-D Secure page leads at the end; may be empty. */
   useWorldPay: () => { challengeReturnURL: string };
   /** What the host has to say of a withdrawal before it is sent; amounts include the fee. */

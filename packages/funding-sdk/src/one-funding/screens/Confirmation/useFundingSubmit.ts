@@ -13,7 +13,7 @@ import {
 import { useOneFundingDepHooks } from '../../data/context';
 import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingSDK';
 import type { OneFundingMachineEvent } from '../../engine/machine/events';
-import { useOneFundingLogger, useOneFundingSend } from '../shared';
+import { useOneFundingLogger, useOneFundingSend, useSubmitTelemetrics } from '../shared';
 import { type CodeProblem, readCodeProblem } from '../shared/readCodeProblem';
 import { useTranslation } from './texts';
 
@@ -49,6 +49,7 @@ export function useFundingSubmit<Input, Result>({
   const send = useOneFundingSend();
   const notify = useOneFundingDepHooks().useNotification();
   const { logErrorWithExtras } = useOneFundingLogger();
+  const submitTelemetrics = useSubmitTelemetrics();
   const { TfaPrompt, waitForTfaPrompt } = useTfaPromptHelper();
   const { withMutex, isExecuting } = useAsyncMutex();
   const isMounted = useIsMounted();
@@ -79,6 +80,7 @@ export function useFundingSubmit<Input, Result>({
     if (!answer || isUserPromptedTfaButDismissed(answer) || !isMounted()) return;
     const { status: _, ...secondFactor } = answer;
     track?.(input);
+    submitTelemetrics('transaction');
     const outcome = await action.submit({ input, secondFactor });
     if (outcome) track?.(input, outcome);
     const refused =

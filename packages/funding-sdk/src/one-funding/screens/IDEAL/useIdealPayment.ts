@@ -21,7 +21,7 @@ import {
   toDepositVerdict,
   useUnsettledTransfer,
 } from '../Confirmation';
-import { useOneFundingSend } from '../shared';
+import { useOneFundingSend, useSubmitTelemetrics } from '../shared';
 import { readCodeProblem } from '../shared/readCodeProblem';
 
 const logger = getLogger('funding-sdk-one-funding-ideal');
@@ -43,6 +43,7 @@ export function useIdealPayment() {
   const deposit = hooks.useIdealDeposit();
   const { idealApiClient, idealLogger } = hooks.useIdealClients();
   const send = useOneFundingSend();
+  const submitTelemetrics = useSubmitTelemetrics();
   const { tfa } = useOneFundingRouteParams();
   const { unsettled } = useUnsettledTransfer('unsettledDeposit');
   const accountId = useAccountId();
@@ -87,7 +88,9 @@ export function useIdealPayment() {
   });
 
   const begin = useLatestCallback(() => {
-    if (action.getState().status === 'idle') void action.submit(undefined);
+    if (action.getState().status !== 'idle') return;
+    submitTelemetrics('transaction');
+    void action.submit(undefined);
   });
   useEffect(begin, [begin]);
   return action;

@@ -23,6 +23,7 @@ import {
   useFundingTrackingWithDefaultProps,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
+  useSubmitTelemetrics,
 } from '../shared';
 import { useTranslation } from './texts';
 
@@ -51,6 +52,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   const callbacks = useOneFundingScreenCommonCallbacks();
   const tracking = useFundingTrackingWithDefaultProps();
   const invalidate = useInvalidateFundingSDK();
+  const submitTelemetrics = useSubmitTelemetrics();
   const { entrypointDescriptor, setResultPayloadForEntrypointType } =
     useOneFundingEntrypointDescriptor();
   const { withMutex, isExecuting } = useAsyncMutex();
@@ -61,6 +63,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   async function connect() {
     if (!sdkMethod) return;
     tracking.plaidLinkingInitialized();
+    submitTelemetrics('payment_method_link');
     try {
       const linked = await linkBank(plaid, sdkMethod.asset, renewed?.item_id);
       setResultPayloadForEntrypointType({

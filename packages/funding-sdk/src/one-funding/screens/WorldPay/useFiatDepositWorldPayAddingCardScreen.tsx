@@ -23,6 +23,7 @@ import {
   useOneFundingLogger,
   useOneFundingScreenCommonCallbacks,
   useOneFundingSend,
+  useSubmitTelemetrics,
 } from '../shared';
 import { useTranslation } from './texts';
 import { useIssuerCheck } from './useIssuerCheck';
@@ -48,10 +49,12 @@ export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps 
   const [asset = ''] = useFundingSDKState('asset');
   const [billing_address] = useFundingSDKFlowSpecificState('CardPayDeposit', 'billingAddress');
   const { page, askIssuer } = useIssuerCheck();
+  const submitTelemetrics = useSubmitTelemetrics();
   const { withMutex } = useAsyncMutex();
   const [ending, setEnding] = useState<Ending>();
 
   async function addCard() {
+    submitTelemetrics('payment_method_link');
     const return_url = challengeReturnURL || undefined;
     const payload = { asset, vault_token_id, billing_address, return_url };
     const { id, challenge } = selectResult(await addCreditCard({ payload, options }));

@@ -13,3 +13,4 @@ export * from './useLoadingScreenProps';
 export * from './useQRCodeScanner';
 export * from './useQuotedFxRate';
 export * from './useRemovalScreen';
+export * from './useSubmitTelemetrics';
