@@ -219,3 +219,21 @@ test('the ways to pay include an empty balance in the display currency', async (
     max: '10000',
   });
 });
+
+test('an instant bank payment is offered, and pays in place of the balance', async () => {
+  await app.signIn('dutch');
+  const payment = { funding_type: 'ivy', account_id: 'bank-dutch' } as const;
+  const methods = render(() => usePaymentMethods({ displayAsset: 'EUR' }).data);
+  await waitFor(() =>
+    expect(methods.result.current?.ivy.get(payment.account_id)).toMatchObject({ asset: 'EUR' }),
+  );
+  const { useInstantOrderExecution } = flows.instant.instantOrderExecution;
+  const spend_asset = { asset: 'EUR', class: 'currency' } as const;
+  const { result } = render(() =>
+    useInstantOrderExecution({ ...ORDER, spend_asset, funding_type: payment.funding_type }),
+  );
+  await waitFor(() => expect(result.current.quote.quoteStatus).toBe('QuoteOpen'));
+  act(() => void result.current.execute.submit(payment));
+  await sandbox.advanceClock(1000);
+  await waitFor(() => expect(result.current.execute.state.status).toBe('succeeded'));
+});

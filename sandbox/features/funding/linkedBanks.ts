@@ -28,7 +28,7 @@ const toAccount = (id: string, name: 'Checking' | 'Savings', account_number: str
 });
 
 function seedBanks({ username }: Customer): PlaidBankInfo[] {
-  if (!['demo', 'totp', 'credit'].includes(username)) return [];
+  if (!['demo', 'totp', 'credit', 'device', 'dutch'].includes(username)) return [];
   const usual = toBank(username, 'Meadow Savings', [toAccount(username, 'Checking', '6021')]);
   const id = `${username}-lapsed`;
   const accounts = [toAccount(id, 'Checking', '7781')];

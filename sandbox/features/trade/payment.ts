@@ -20,6 +20,8 @@ const QUOTAS: Record<string, number> = {
   google: 2000,
   achPlaid: 10_000,
   sepaDirectDebitAdyen: 10_000,
+  fpsPlaid: 10_000,
+  ivy: 10_000,
 };
 
 export const FUNDING_TYPES = ['balance', ...Object.keys(QUOTAS)];
@@ -68,7 +70,12 @@ export const banksOf = (trader: Trader): InstantPayAccount[] =>
     accounts.map(({ account_id, account_number }) => ({ ...bank, account_id, account_number })),
   );
 
-const BANK_METHODS: Record<string, string> = { US: 'achPlaid', DE: 'sepaDirectDebitAdyen' };
+const BANK_METHODS: Record<string, string> = {
+  US: 'achPlaid',
+  DE: 'sepaDirectDebitAdyen',
+  GB: 'fpsPlaid',
+  NL: 'ivy',
+};
 
 /** The ways to pay for a trade other than from the balance. */
 export function paymentMethodsOf(trader: Trader): InstantPayMethod[] {

@@ -83,11 +83,12 @@ function EmptyBalanceRow() {
 export function PaymentMethodsList({ paymentMethods }: { paymentMethods: PaymentMethods }) {
   const { isAutoConvertInTradeEnabled } = useUSDGAutoConvert();
   const relink = useRelinkBank();
-  const { creditCard, achPlaid, sepaDirectDebitAdyen } = paymentMethods;
+  const { creditCard, achPlaid, sepaDirectDebitAdyen, fpsPlaid, ivy } = paymentMethods;
   const balances = [...paymentMethods.balance.values()].filter(
     ({ category, code }) => category === 'fiat' || (code === 'USDG' && isAutoConvertInTradeEnabled),
   );
   const wallet = walletPayService.available ? paymentMethods[WALLET_TYPE] : undefined;
+  const others = [...fpsPlaid.values(), ...ivy.values()];
   return (
     <Layout gap={6} spacingTop={4}>
       <MethodsSection name="BALANCE">
@@ -121,9 +122,12 @@ export function PaymentMethodsList({ paymentMethods }: { paymentMethods: Payment
           ))}
         </MethodsSection>
       )}
-      {wallet && (
+      {(wallet || others.length > 0) && (
         <MethodsSection name="OTHERS">
-          <MethodRow method={wallet} />
+          {wallet && <MethodRow method={wallet} />}
+          {others.map((method) => (
+            <MethodRow key={`${method.type}-${method.account_id}`} method={method} />
+          ))}
         </MethodsSection>
       )}
       <LinkedAccountsRow />

@@ -6,6 +6,7 @@ import { TradeAssetIcon } from '../../markets';
 import {
   CreditCardIcon,
   hasCardMark,
+  IvyIcon,
   PlaidInstitutionIcon,
   WalletPayMark,
 } from './PaymentMethodMarks';
@@ -25,11 +26,14 @@ function Mark({ method }: { method: PaymentMethod }) {
       );
     case 'achPlaid':
     case 'sepaDirectDebitAdyen':
+    case 'fpsPlaid':
       return method.institution_id ? (
         <PlaidInstitutionIcon institutionId={method.institution_id} size="md" />
       ) : (
         <CircleIcon emphasis="high" icon={Bank} size="md" />
       );
+    case 'ivy':
+      return <IvyIcon />;
   }
 }
 

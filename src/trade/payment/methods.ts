@@ -32,7 +32,7 @@ export const toLegacyMethod = (method: PaymentMethod): LegacyPaymentMethod => ({
 });
 
 export function toUsedMethod(method: PaymentMethod): UsedPaymentMethod | undefined {
-  if (method.type === 'sepaDirectDebitAdyen') return undefined;
+  if (['sepaDirectDebitAdyen', 'fpsPlaid', 'ivy'].includes(method.type)) return undefined;
   const used = { type: method.type, id: idOf(method) };
   return method.type === 'achPlaid' ? { ...used, bankId: method.item_id } : used;
 }
@@ -49,6 +49,8 @@ export function findMethod(
     case 'creditCard':
     case 'achPlaid':
     case 'sepaDirectDebitAdyen':
+    case 'fpsPlaid':
+    case 'ivy':
       return methods[type].get(id ?? currency ?? '');
     default:
       return undefined;

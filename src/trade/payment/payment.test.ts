@@ -65,6 +65,8 @@ test('the last used method pays while it can, and else money that is there', () 
     creditCard: new Map([['card', CARD]]),
     achPlaid: new Map([['bank', { ...BANK, status: 'needs_update' }]]),
     sepaDirectDebitAdyen: new Map(),
+    fpsPlaid: new Map(),
+    ivy: new Map(),
   };
   expect(toUsedMethod(BANK)).toEqual({ type: 'achPlaid', id: 'bank', bankId: 'item' });
   expect(chooseDefaultMethod(methods, {}, toUsedMethod(CARD))).toBe(CARD);
@@ -75,6 +77,11 @@ test('the last used method pays while it can, and else money that is there', () 
       code: 'USD',
     },
   );
+});
+
+test.each(['fpsPlaid', 'ivy'])('the bank behind %s is charged, not the balance', async (type) => {
+  const charge = getPaymentData({ type, account_id: 'bank' }, '5', 'GBP', 'GB', true, undefined);
+  expect(await charge).toEqual({ funding_type: type, account_id: 'bank' });
 });
 
 test('a wallet’s answer reaches the backend in its own form, without the assurance details', async () => {

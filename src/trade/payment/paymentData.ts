@@ -41,7 +41,9 @@ export async function getPaymentData(
   const { type, account_id = '', item_id = '' } = method ?? {};
   if (type === 'creditCard') return { funding_type: type, card_id: account_id };
   if (type === 'achPlaid') return { funding_type: type, item_id, account_id };
-  if (type === 'sepaDirectDebitAdyen') return { funding_type: type, account_id };
+  if (type === 'sepaDirectDebitAdyen' || type === 'fpsPlaid' || type === 'ivy') {
+    return { funding_type: type, account_id };
+  }
   if (type !== 'apple' && type !== 'google') return undefined;
   const terms = { countryCode: countryCode ?? '', enableCreditCard, googlePayMID };
   return authorizeWallet({ total, currencyCode, ...terms });

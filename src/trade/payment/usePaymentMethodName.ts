@@ -23,6 +23,8 @@ export function usePaymentMethodName(method: PaymentMethod | undefined): string 
       return numbered(method.card_type ?? t('PAYMENT_METHOD.CARD'), method.last_four_digits);
     case 'achPlaid':
     case 'sepaDirectDebitAdyen':
+    case 'fpsPlaid':
+    case 'ivy':
       return numbered(method.institution_name ?? t('PAYMENT_METHOD.BANK'), method.account_number);
   }
 }

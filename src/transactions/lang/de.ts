@@ -98,6 +98,8 @@ export default {
   'TRANSACTION_DETAILS.PAID_WITH_google': 'Google Pay',
   'TRANSACTION_DETAILS.PAID_WITH_googlePay': 'Google Pay',
   'TRANSACTION_DETAILS.PAID_WITH_achPlaid': 'Bankkonto',
+  'TRANSACTION_DETAILS.PAID_WITH_fpsPlaid': 'Bankkonto',
+  'TRANSACTION_DETAILS.PAID_WITH_ivy': 'Bankkonto',
   'TRANSACTION_DETAILS.PAID_WITH_sepaDirectDebitAdyen': 'SEPA-Lastschrift',
   'TRANSACTION_DETAILS.COUNTERPARTY.LABEL': 'Gegenpartei',
   'TRANSACTION_DETAILS.COUNTERPARTY.NAME_holdex': 'Holdex',

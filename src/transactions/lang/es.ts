@@ -95,6 +95,8 @@ export default {
   'TRANSACTION_DETAILS.PAID_WITH_google': 'Google Pay',
   'TRANSACTION_DETAILS.PAID_WITH_googlePay': 'Google Pay',
   'TRANSACTION_DETAILS.PAID_WITH_achPlaid': 'Cuenta bancaria',
+  'TRANSACTION_DETAILS.PAID_WITH_fpsPlaid': 'Cuenta bancaria',
+  'TRANSACTION_DETAILS.PAID_WITH_ivy': 'Cuenta bancaria',
   'TRANSACTION_DETAILS.PAID_WITH_sepaDirectDebitAdyen': 'Adeudo directo SEPA',
   'TRANSACTION_DETAILS.COUNTERPARTY.LABEL': 'Contraparte',
   'TRANSACTION_DETAILS.COUNTERPARTY.NAME_holdex': 'Holdex',

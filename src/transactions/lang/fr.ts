@@ -98,6 +98,8 @@ export default {
   'TRANSACTION_DETAILS.PAID_WITH_google': 'Google Pay',
   'TRANSACTION_DETAILS.PAID_WITH_googlePay': 'Google Pay',
   'TRANSACTION_DETAILS.PAID_WITH_achPlaid': 'Compte bancaire',
+  'TRANSACTION_DETAILS.PAID_WITH_fpsPlaid': 'Compte bancaire',
+  'TRANSACTION_DETAILS.PAID_WITH_ivy': 'Compte bancaire',
   'TRANSACTION_DETAILS.PAID_WITH_sepaDirectDebitAdyen': 'Prélèvement SEPA',
   'TRANSACTION_DETAILS.COUNTERPARTY.LABEL': 'Contrepartie',
   'TRANSACTION_DETAILS.COUNTERPARTY.NAME_holdex': 'Holdex',

@@ -43,6 +43,8 @@ export const receiptTexts = defineTexts(
     'TRANSACTION_DETAILS.PAID_WITH_google': 'Google Pay',
     'TRANSACTION_DETAILS.PAID_WITH_googlePay': 'Google Pay',
     'TRANSACTION_DETAILS.PAID_WITH_achPlaid': 'Bank account',
+    'TRANSACTION_DETAILS.PAID_WITH_fpsPlaid': 'Bank account',
+    'TRANSACTION_DETAILS.PAID_WITH_ivy': 'Bank account',
     'TRANSACTION_DETAILS.PAID_WITH_sepaDirectDebitAdyen': 'SEPA direct debit',
     'TRANSACTION_DETAILS.COUNTERPARTY.LABEL': 'Counterparty',
     'TRANSACTION_DETAILS.COUNTERPARTY.NAME': '{{name}}',

@@ -39,6 +39,8 @@ export interface PaymentMethods {
   creditCard: ReadonlyMap<string, AccountMethod<'creditCard'>>;
   achPlaid: ReadonlyMap<string, AccountMethod<'achPlaid'>>;
   sepaDirectDebitAdyen: ReadonlyMap<string, AccountMethod<'sepaDirectDebitAdyen'>>;
+  fpsPlaid: ReadonlyMap<string, AccountMethod<'fpsPlaid'>>;
+  ivy: ReadonlyMap<string, AccountMethod<'ivy'>>;
   apple?: WalletMethod;
   google?: WalletMethod;
 }
@@ -48,7 +50,9 @@ export type PaymentMethod =
   | WalletMethod
   | AccountMethod<'creditCard'>
   | AccountMethod<'achPlaid'>
-  | AccountMethod<'sepaDirectDebitAdyen'>;
+  | AccountMethod<'sepaDirectDebitAdyen'>
+  | AccountMethod<'fpsPlaid'>
+  | AccountMethod<'ivy'>;
 
 interface Sources {
   displayAsset: string;
@@ -119,6 +123,8 @@ export const toPaymentMethods = (sources: Sources): PaymentMethods => ({
   creditCard: accountsOf('creditCard', sources.methods),
   achPlaid: accountsOf('achPlaid', sources.methods),
   sepaDirectDebitAdyen: accountsOf('sepaDirectDebitAdyen', sources.methods),
+  fpsPlaid: accountsOf('fpsPlaid', sources.methods),
+  ivy: accountsOf('ivy', sources.methods),
   apple: walletOf('apple', sources),
   google: walletOf('google', sources),
 });

@@ -62,7 +62,9 @@ function BalanceRow(props: RowProps<BalanceMethod>) {
   );
 }
 
-function BankRow(props: RowProps<AccountMethod<'achPlaid' | 'sepaDirectDebitAdyen'>>) {
+type BankType = 'achPlaid' | 'sepaDirectDebitAdyen' | 'fpsPlaid' | 'ivy';
+
+function BankRow(props: RowProps<AccountMethod<BankType>>) {
   const { t } = useTranslation();
   const { institution_name, account_number, max, asset, status } = props.method;
   const account = {
@@ -114,8 +116,8 @@ function CardRow(props: RowProps<AccountMethod<'creditCard'> | WalletMethod>) {
 
 export function MethodRow({ method, ...row }: RowProps<PaymentMethod>) {
   if (method.type === 'balance') return <BalanceRow {...row} method={method} />;
-  if (method.type === 'achPlaid' || method.type === 'sepaDirectDebitAdyen') {
-    return <BankRow {...row} method={method} />;
+  if (method.type === 'creditCard' || !('account_id' in method)) {
+    return <CardRow {...row} method={method} />;
   }
-  return <CardRow {...row} method={method} />;
+  return <BankRow {...row} method={method} />;
 }

@@ -36,7 +36,12 @@ function toSections(methods: PaymentMethods, rules: PaymentRules) {
     { name: 'CARDS', rows: [...methods.creditCard.values(), ...(wallet ? [wallet] : [])] },
     {
       name: 'BANKS',
-      rows: [...methods.achPlaid.values(), ...methods.sepaDirectDebitAdyen.values()],
+      rows: [
+        ...methods.achPlaid.values(),
+        ...methods.sepaDirectDebitAdyen.values(),
+        ...methods.fpsPlaid.values(),
+        ...methods.ivy.values(),
+      ],
     },
   ];
   return sections.filter(({ rows }) => rows.length > 0);
