@@ -1,4 +1,4 @@
-export { parseCryptoUri } from '@frontend/funding-sdk';
+export { getNetworkProcessingTime, parseCryptoUri } from '@frontend/funding-sdk';
 export * from './amount/AmountJumboInput';
 export * from './amount/CurrencyValue';
 export * from './amount/getCurrencySymbolPosition';
@@ -38,7 +38,6 @@ export * from './panels/limits';
 export * from './panels/ScreenLayoutSecondaryLayer';
 export * from './panels/SelectedItemCard';
 export * from './pieces/FundingNavBar';
-export * from './pieces/getNetworkProcessingTime';
 export * from './pieces/identifiers';
 export * from './pieces/networks';
 export * from './pieces/PasteFromClipboard';

@@ -94,7 +94,7 @@ export const NETWORKS = {
   tron: network('Tron', [20, '2 minutes'], base58Check('T', 0x41)),
   litecoin: network('Litecoin', [12, '30 minutes'], segwit('ltc', 'LM')),
   dogecoin: network('Dogecoin', [40, '40 minutes'], base58Check('D', 0x1e)),
-  bitcoinCash: network('Bitcoin Cash', [15, '2.5 hours'], base58Check('1', 0)),
+  bitcoinCash: network('Bitcoin Cash', [15, '150 minutes'], base58Check('1', 0)),
   xrp: network('XRP Ledger', AT_ONCE, {
     pattern: matching(`r${BASE58}{24,34}`),
     toAddress: (bytes) => base58xrp.encode(withChecksum(0, bytes)),

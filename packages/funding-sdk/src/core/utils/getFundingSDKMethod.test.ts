@@ -24,6 +24,17 @@ test.each(Object.entries(METHOD_TABLE))(
   },
 );
 
+test.each([
+  ['150 minutes', '2 Stunden 30 Minuten'],
+  ['Near-instant', 'Near-instant'],
+  ['2.5 hours', '2.5 hours'],
+])('a network that takes %s says so in the customer’s language', (confirmation_time, told) => {
+  const deposit_network_info = { confirmation_time } as never;
+  const german = { sdkConfig: { ...services.sdkConfig, locale: 'de-DE' } };
+  const method = buildMethod({ name: 'Bitcoin', asset: 'BTC', deposit_network_info }, german);
+  expect(method.texts.processingTime).toBe(told);
+});
+
 test('a method that is switched off, or of an unknown asset, is not offered', () => {
   const fundingMethodsConfig = { deposit: { USD: { _: { disabled: true } } } };
   expect(tryBuildMethod({}, { featureFlags: { fundingMethodsConfig } })).toBeUndefined();

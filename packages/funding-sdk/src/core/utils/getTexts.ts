@@ -18,6 +18,7 @@ import type {
   TranslateFn,
 } from '../types';
 import { getFxBaseCurrency, normalizeOneFundingAssetName } from './assetNames';
+import { getNetworkProcessingTime } from './getNetworkProcessingTime';
 import { getProcessingTime } from './methodClassification';
 import { getFeeEquation, getMaxFee, getMethodFees } from './methodFees';
 import {
@@ -28,7 +29,7 @@ import {
   type MethodTranslationVariables,
 } from './methodNameKeys';
 import { getMinRollingTag, getTagsArray } from './methodTags';
-import { getMethodNetworkName } from './networkInfo';
+import { getMethodNetworkName, getNetworkInfo } from './networkInfo';
 import { presetFor } from './numbers/amountFormat';
 import { parseFundingMethodName } from './parseFundingMethodName';
 import { v1Helpers } from './v1Helpers';
@@ -91,6 +92,17 @@ function parseBankTransfer({ flowKey, methodModel }: MethodTextsInputs) {
   return parseFundingMethodName(
     !shown || (name.includes(shown) && name.includes('(')) ? name : shown,
   );
+}
+
+/** Other units, and ranges, stay in the backend's own words. */
+function translateConfirmationTime(
+  time: string,
+  { methodModel, sdkConfig, translateFn: t }: MethodTextsInputs,
+) {
+  if (/^near-instant$/i.test(time)) return t('Common.ProcessingTime.NearInstant');
+  return /^\D*\d+ min(ute)?s?$/.test(time)
+    ? getNetworkProcessingTime(methodModel, sdkConfig.locale).formattedNetworkProcessingTime
+    : time;
 }
 
 /** Each member is worked out when it is read: most methods of a list are never shown. */
@@ -192,7 +204,10 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
     },
     get processingTime() {
       const time = getProcessingTime({ ...inputs, userInputs: inputs.userInputs ?? {} });
-      return time && translateExists(time) ? t(time) : time;
+      if (time && translateExists(time)) return t(time);
+      return time && time === getNetworkInfo(methodModel)?.confirmation_time
+        ? translateConfirmationTime(time, inputs)
+        : time;
     },
     get tagsArr() {
       return getTagsArray({ ...inputs, isFiat, texts: this });

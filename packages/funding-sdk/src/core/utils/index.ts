@@ -12,6 +12,7 @@ export * from './fundingSDKAddress';
 export * from './fundingSDKAddressHelpers';
 export * from './fxRate';
 export * from './getFundingSDKMethod';
+export * from './getNetworkProcessingTime';
 export * from './getTexts';
 export * from './groupedListItems';
 export * from './groupedListItemsByMode';

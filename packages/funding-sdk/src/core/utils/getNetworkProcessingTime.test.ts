@@ -1,6 +1,6 @@
 import { getNetworkProcessingTime } from './getNetworkProcessingTime';
 
-jest.mock('@frontend/funding-sdk', () => ({ getNetworkInfo: (network: object) => network }));
+jest.mock('./networkInfo', () => ({ getNetworkInfo: (network: object) => network }));
 
 test.each([
   ['~90 minutes', '~ 1 hour 30 minutes', 90],

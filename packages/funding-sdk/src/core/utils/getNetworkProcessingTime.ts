@@ -1,6 +1,6 @@
 import { formatDuration } from '@frontend/formatting-core/duration';
-import { getNetworkInfo } from '@frontend/funding-sdk';
 import { intervalToDuration } from 'date-fns/intervalToDuration';
+import { getNetworkInfo } from './networkInfo';
 
 const MINUTE_MS = 60_000;
 const MAX_UNITS = 6;
