@@ -33,15 +33,19 @@ export function getContentSdkPortableTextComponents({
   return {
     block: { normal: ({ children }) => <Text {...style}>{children}</Text> },
     marks: {
-      link: ({ value, children }) => (
-        <Text
-          {...style}
-          textDecorationLine="underline"
-          onPress={getPortableTextLinkOnPress(value.href)}
-        >
-          {children}
-        </Text>
-      ),
+      // A link that would do nothing is left as plain text.
+      link: ({ value, children }) =>
+        value.href && isAllowedContentLink(value.href) ? (
+          <Text
+            {...style}
+            textDecorationLine="underline"
+            onPress={getPortableTextLinkOnPress(value.href)}
+          >
+            {children}
+          </Text>
+        ) : (
+          <Text {...style}>{children}</Text>
+        ),
     },
   };
 }

@@ -155,7 +155,8 @@ test('a link in rich text opens only what the link rules allow', async () => {
   const allowed = 'https://support.vorlan.example/fees';
   show([text('rich', { text: [block(allowed), block('https://evil.example/')] })]);
   expect(document.body.textContent).toBe(`1. See ${allowed}2. See https://evil.example/`);
-  for (const pressed of screen.getAllByRole('link')) fireEvent.click(pressed);
+  fireEvent.click(screen.getByRole('link', { name: allowed }));
+  expect(screen.getAllByRole('link')).toHaveLength(1);
   await getPortableTextLinkOnPress(undefined)();
   await getPortableTextLinkOnPress('javascript:alert(1)')();
   expect(openUrl.mock.calls).toEqual([[allowed]]);
