@@ -1,4 +1,5 @@
-import { FaceSmile, Sparkles, Support } from '@frontend/design-system-icons';
+import { FaceSmile, FileText, Sparkles, Support } from '@frontend/design-system-icons';
+import { useOpenLegalWithTarsel } from '@frontend/linking';
 import { useZendeskMessagingState } from '@frontend/support-center-mobile';
 import { useRootNavigation } from '../navigation';
 import { AccountMenu } from './AccountMenu';
@@ -9,6 +10,7 @@ const NEWEST_NOTES = '3.0.0';
 export function HelpMenu() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
+  const { openLegal } = useOpenLegalWithTarsel();
   const hasAnswer = useZendeskMessagingState().unreadMessageCount > 0;
   return (
     <AccountMenu
@@ -30,6 +32,7 @@ export function HelpMenu() {
           label: t('ACCOUNT.WHATS_NEW'),
           open: () => navigation.navigate('AppUpdateSheet', { updateNotesElement: NEWEST_NOTES }),
         },
+        { icon: FileText, label: t('ACCOUNT.LEGAL'), open: () => void openLegal() },
       ]}
     />
   );

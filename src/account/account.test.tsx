@@ -1,4 +1,5 @@
 import { numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
+import { webSupportService } from '@frontend/linking';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { getPreferences } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -32,6 +33,17 @@ beforeEach(() => sandbox.reset());
 const choice = (name: RegExp) => screen.findByRole('radio', { name });
 const expectChosen = async (name: RegExp) =>
   waitFor(async () => expect((await choice(name)).getAttribute('aria-checked')).toBe('true'));
+
+test.each([
+  ['Account', 'demo'],
+  ['VisitorAccount', undefined],
+] as const)('"%s" leads to the legal texts', async (route, customer) => {
+  const openLegal = jest.spyOn(webSupportService, 'openLegal').mockResolvedValue();
+  await renderRoute(route, { customer });
+  fireEvent.click(await screen.findByRole('button', { name: 'Legal' }));
+  expect(openLegal).toHaveBeenCalledTimes(1);
+  openLegal.mockRestore();
+});
 
 test('a bundle of messages holds at once; a refused one goes back and says so', async () => {
   await renderRoute('PreferenceCenter', { customer });

@@ -13,6 +13,7 @@ export const accountTexts = defineTexts({
   'ACCOUNT.FEEDBACK': 'Give feedback',
   'ACCOUNT.FOOTER.CREATE_ACCOUNT': 'Create account',
   'ACCOUNT.FOOTER.SIGN_IN': 'Sign in',
+  'ACCOUNT.LEGAL': 'Legal',
   'ACCOUNT.MEMBERSHIP': '{{APP_TITLE}}+ membership',
   'ACCOUNT.NOTIFICATION_PROMO.BUTTON': 'Turn on',
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Notifications are off',

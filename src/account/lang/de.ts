@@ -11,6 +11,7 @@ export default {
   'ACCOUNT.FEEDBACK': 'Feedback geben',
   'ACCOUNT.FOOTER.CREATE_ACCOUNT': 'Konto erstellen',
   'ACCOUNT.FOOTER.SIGN_IN': 'Anmelden',
+  'ACCOUNT.LEGAL': 'Rechtliches',
   'ACCOUNT.MEMBERSHIP': '{{APP_TITLE}}+ Mitgliedschaft',
   'ACCOUNT.NOTIFICATION_PROMO.BUTTON': 'Einschalten',
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Mitteilungen sind aus',

@@ -11,6 +11,7 @@ export default {
   'ACCOUNT.FEEDBACK': 'Danos tu opinión',
   'ACCOUNT.FOOTER.CREATE_ACCOUNT': 'Crear cuenta',
   'ACCOUNT.FOOTER.SIGN_IN': 'Iniciar sesión',
+  'ACCOUNT.LEGAL': 'Información legal',
   'ACCOUNT.MEMBERSHIP': 'Membresía {{APP_TITLE}}+',
   'ACCOUNT.NOTIFICATION_PROMO.BUTTON': 'Activar',
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Las notificaciones están desactivadas',

@@ -11,6 +11,7 @@ export default {
   'ACCOUNT.FEEDBACK': 'Donner votre avis',
   'ACCOUNT.FOOTER.CREATE_ACCOUNT': 'Créer un compte',
   'ACCOUNT.FOOTER.SIGN_IN': 'Se connecter',
+  'ACCOUNT.LEGAL': 'Mentions légales',
   'ACCOUNT.MEMBERSHIP': 'Abonnement {{APP_TITLE}}+',
   'ACCOUNT.NOTIFICATION_PROMO.BUTTON': 'Activer',
   'ACCOUNT.NOTIFICATION_PROMO.TITLE': 'Notifications désactivées',
