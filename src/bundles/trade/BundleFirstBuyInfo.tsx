@@ -30,8 +30,10 @@ export const BundleFirstBuyInfo = memo(function BundleFirstBuyInfo({ symbol }: {
   const { data: bundle, isLoading } = useReferenceBundle(symbol);
   if (isLoading) {
     return (
-      <Layout>
+      <Layout align="center">
         <Text skeleton skeletonWidth={220} type="body3" />
+        <Text skeleton skeletonWidth={220} type="body3" />
+        <Text skeleton skeletonWidth={120} type="body3" />
       </Layout>
     );
   }

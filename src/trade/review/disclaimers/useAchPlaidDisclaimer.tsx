@@ -1,4 +1,4 @@
-import { openInAppBrowser } from '@frontend/linking';
+import { openTerms } from '@frontend/onboarding-mobile';
 import { cloneElement, type ReactElement } from 'react';
 import { Trans } from './texts';
 
@@ -9,7 +9,7 @@ export const useAchPlaidDisclaimer = ({ orderType }: { orderType?: string }) => 
   makeDisclaimerContent({ TermsOfServiceElement }: { TermsOfServiceElement: Link }) {
     const ownPress = TermsOfServiceElement.props.onPress;
     function onPress() {
-      void openInAppBrowser('terms');
+      void openTerms();
       if (ownPress) setTimeout(ownPress, 0);
     }
     const kind = orderType === 'recurring' ? 'RECURRING' : 'INSTANT';
