@@ -19,6 +19,7 @@ import {
   useFormattedPrice,
   usePortfolioAssetCashBalance,
   usePortfolioAssetDetail,
+  useUnifiedSearchTickerInfo,
   useUSDGAutoConvert,
 } from '.';
 
@@ -100,6 +101,26 @@ test('USDG is one dollar, is written as dollars, and is offered for the proceeds
     percentChange: '+10.00%',
     percentChangeValue: 0.1,
   });
+});
+
+test.each([
+  ['demo', 'WBRD · WBRDx'],
+  ['totp', 'WBRDx'],
+])('%s, who may or may not see funds, reads a tokenized one as %s', async (customer, fund) => {
+  setMockedFlags({
+    equitiesEnabled: true,
+    tokenizedAssetsEnabled: true,
+    unifiedEquitiesHoldex: true,
+  });
+  const assetClass = 'tokenized_asset';
+  const result = await renderHook(
+    () => [
+      useUnifiedSearchTickerInfo({ assetName: 'WBRDx', assetClass }).tickerText,
+      useUnifiedSearchTickerInfo({ assetName: 'ALDVx', assetClass }).tickerText,
+    ],
+    customer,
+  );
+  await waitFor(() => expect(result.current).toEqual([fund, 'ALDV · ALDVx']));
 });
 
 test('what is not held has no balance, and the next customer has no share of the last one', async () => {

@@ -6,7 +6,9 @@ import {
   isTokenizedAssetClass,
   useIsUnifiedEquitiesHoldexEnabled,
 } from '@frontend/trade-foundation';
+import { useGetAssetInfoMap } from '../useGetAssetInfoMap';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from './equitiesConfig';
+import { canUseEquityAsUnifiedCounterpart } from './unifiedCounterpart';
 
 /** Which of a share and its tokenized twin the customer is shown. */
 export enum UnifiedEquitiesHoldexVisibility {
@@ -28,19 +30,34 @@ export function useUnifiedEquitiesHoldexVisibility({
   assetClass,
 }: NamedAsset = {}): UnifiedEquitiesHoldexVisibility {
   const { Both, Holdex, Equities, None } = UnifiedEquitiesHoldexVisibility;
-  const hasEquities = useIsEquitiesEnabled().enabled;
+  const { enabled: hasEquities, canSeeETFs } = useIsEquitiesEnabled();
   const hasHoldex = useTokenizedAssetsConfig().enabled;
   const isUnified = useIsUnifiedEquitiesHoldexEnabled() && hasEquities && hasHoldex;
   const getTwin = useGetTokenizedAssetFromEquity({ allowMissing: true });
+  const getUnderlying = useGetUnderlyingEquitySymbol();
+  const { data: assets = {} } = useGetAssetInfoMap({ enabled: isUnified && !canSeeETFs });
 
   if (assetName === undefined) {
     if (isUnified) return Both;
     if (hasEquities) return Equities;
     return hasHoldex ? Holdex : None;
   }
-  if (isTokenizedAssetClass(assetClass)) return isUnified ? Both : Holdex;
-  if (assetClass !== 'equity') return None;
-  return isUnified && getTwin(assetName) ? Both : Equities;
+  const isTokenized = isTokenizedAssetClass(assetClass);
+  if (!isTokenized && assetClass !== 'equity') return None;
+  const equitySymbol = isTokenized ? getUnderlying(assetName) : assetName;
+  const tokenizedAssetSymbol = isTokenized ? assetName : getTwin(assetName);
+  const type = assets[equitySymbol ?? '']?.subclass;
+  const isOne =
+    isUnified &&
+    tokenizedAssetSymbol !== undefined &&
+    canUseEquityAsUnifiedCounterpart({
+      equitySymbol,
+      tokenizedAssetSymbol,
+      canSeeETFs,
+      assetsMap: { [equitySymbol ?? '']: { type } },
+    });
+  if (isOne) return Both;
+  return isTokenized ? Holdex : Equities;
 }
 
 interface SymbolResolvers {
