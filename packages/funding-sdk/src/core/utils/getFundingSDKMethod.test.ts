@@ -39,6 +39,9 @@ test('a method that is switched off, or of an unknown asset, is not offered', ()
   const fundingMethodsConfig = { deposit: { USD: { _: { disabled: true } } } };
   expect(tryBuildMethod({}, { featureFlags: { fundingMethodsConfig } })).toBeUndefined();
   expect(tryBuildMethod({ asset: 'NONE' })).toBeUndefined();
+  const featureFlags = { withdrawalBlacklist: [methodRecord().name] };
+  expect(tryBuildMethod({}, { mode: 'withdraw', featureFlags })).toBeUndefined();
+  expect(tryBuildMethod({}, { featureFlags })).toBeDefined();
 });
 
 test.each([

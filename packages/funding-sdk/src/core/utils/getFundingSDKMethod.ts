@@ -55,7 +55,11 @@ export interface FundingSDKMethodInputs
   userInputs: FundingSDKPublicState;
   readSettings?: AccountSettings;
   limits?: FundingLimitsRecord;
-  featureFlags?: FxBaseCurrencyOptions & { fundingMethodsConfig?: MethodsConfigDocument };
+  featureFlags?: FxBaseCurrencyOptions & {
+    fundingMethodsConfig?: MethodsConfigDocument;
+    /** Names of methods by which nothing can be withdrawn for now. */
+    withdrawalBlacklist?: readonly string[];
+  };
   networkWarnings?: readonly NetworkWarning[];
   consolidatedComponentStatusGetterFn?: (method: {
     methodModel: FundingMethodModel;
@@ -103,6 +107,8 @@ export function getFundingSDKMethod(inputs: FundingSDKMethodInputs): FundingSDKM
   if (!asset || !assetInfo) return undefined;
 
   const methodName = v1Helpers.getMethodName(methodModel);
+  if (mode === 'withdraw' && featureFlags?.withdrawalBlacklist?.includes(methodName))
+    return undefined;
   const methodConfig = getMethodConfig(
     { ...inputs, ldFlagValue: featureFlags?.fundingMethodsConfig },
     { mode, asset, method: methodName },

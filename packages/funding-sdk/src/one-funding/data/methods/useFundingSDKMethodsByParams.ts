@@ -5,6 +5,7 @@ import type { FundingMethodModel } from '../../../core/types';
 import { getEquivalentLimits } from '../../../core/utils';
 import { useAssetInfoMap } from '../assetLists/useAssetInfoMap';
 import { useFundingSDKContext } from '../context';
+import { useFundingSDKFeatureFlagTyped } from '../experiments/useFundingExperiment';
 import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
 import { useFundingLimits } from '../fundingData/useFundingLimits';
 import { useFxBaseCurrency, useStablecoinFlags } from '../fxRate/useFxBaseCurrency';
@@ -47,6 +48,7 @@ function useSDKMethodsOfRecords(
   const formatAmountFn = useFormatAmountFn();
   const config = useMethodConfigSources();
   const stablecoinFlags = useStablecoinFlags();
+  const withdrawalBlacklist = useFundingSDKFeatureFlagTyped('withdrawalMethodBlacklist')?.blacklist;
   const isConverted = useFxBaseCurrency(asset) !== undefined && mode === FundingMode.Withdraw;
 
   const sdkMethods = useMemo(
@@ -58,7 +60,11 @@ function useSDKMethodsOfRecords(
             assetInfoMap: assetInfoMap.data,
             readSettings: settings,
             limits: isConverted && limits.data ? getEquivalentLimits(limits.data) : limits.data,
-            featureFlags: { fundingMethodsConfig: config.ldFlagValue, ...stablecoinFlags },
+            featureFlags: {
+              fundingMethodsConfig: config.ldFlagValue,
+              withdrawalBlacklist,
+              ...stablecoinFlags,
+            },
             networkWarnings,
             translateFn: sdkTranslateFn,
             translateExists: sdkTranslateExists,
@@ -80,6 +86,7 @@ function useSDKMethodsOfRecords(
       isConverted,
       config,
       stablecoinFlags,
+      withdrawalBlacklist,
       networkWarnings,
       sdkTranslateFn,
       sdkTranslateExists,
