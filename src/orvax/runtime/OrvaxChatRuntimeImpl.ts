@@ -455,7 +455,13 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
       chatId: this.chatId,
       threadId: this.threadId,
       activeRunId: this.activeRunId,
-      snapshot: { ...this.#snapshot, agentMessages, agentState },
+      snapshot: {
+        ...this.#snapshot,
+        agentMessages,
+        agentState,
+        // The published list still holds one that has just been settled.
+        pendingCommandDeliveries: this.commandDeliveryTracker.listPersisted(),
+      },
       actionLedger: this.actionLedger.snapshot(),
       pendingToolResults: this.pendingToolResults,
       featureFlags: this.#featureFlags,

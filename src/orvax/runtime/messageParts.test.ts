@@ -71,7 +71,7 @@ describe('a tool call', () => {
     ],
     [
       'that waits',
-      { messages: [call('a', '{"a":1}')] },
+      { messages: [call('a', '{"a":1}\n')] },
       { args: { a: 1 }, status: 'awaiting_response', toolClass: 'render', parentMessageId: 'm-a' },
     ],
     ['of the backend', { messages: [call('a', '{}', 'other')] }, { toolClass: undefined }],

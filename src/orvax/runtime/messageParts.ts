@@ -37,7 +37,7 @@ export interface MessagePartInputs {
 
 // Messages and calls never change, so each is parsed once, and its card sees the same object.
 const readArguments = weakMapMemoize(({ function: { arguments: text } }: ToolCall) =>
-  text.endsWith('}') ? parseJsonObject(text) : undefined,
+  text.trimEnd().endsWith('}') ? parseJsonObject(text) : undefined,
 );
 const readResult = weakMapMemoize((message: OrvaxAgentMessage) => {
   const content = getToolMessageContent(message);

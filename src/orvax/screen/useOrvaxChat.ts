@@ -73,7 +73,10 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
   const ui: OrvaxChatUi = {
     submitToolResult,
     selectSuggestion: sendOrDraft,
-    retry: controller.retry,
+    retry() {
+      controller.applyControllerError(undefined);
+      return controller.retry();
+    },
     activeQuestionId,
     activeQuestionSelectionText,
   };
@@ -112,6 +115,9 @@ export function useOrvaxChat(createRuntime: () => OrvaxChatRuntime) {
     send,
     sendOrDraft,
     stop: controller.stopResponse,
-    clear: () => runtimeRef.current?.clearSession(),
+    clear() {
+      controller.applyControllerError(undefined);
+      return runtimeRef.current?.clearSession();
+    },
   };
 }
