@@ -98,6 +98,16 @@ export function useLoanRepayController({
   }, [canRecover, repaymentShortfall]);
 
   async function complete() {
+    const { period_days: days } = loan;
+    void trackingPlan.loansRepayCompleted({
+      ...globals,
+      repayAmount: String(owed.total),
+      repayAssets: visibleSelectedAssets.map(({ asset }) => asset.asset),
+      earlyRepaymentFeePaid: owed.earlyFee > 0,
+      daysSinceOrigination: getLoanAge(loan.start_ts),
+      borrowCurrency: borrowAsset,
+      loanTermDays: Number.isFinite(days) ? Number(days) : DEFAULT_BORROW_TERM_DAYS,
+    });
     await waitForLoanMutationConsistency({
       queryClient,
       loanId: loan.loan_id,
@@ -117,16 +127,6 @@ export function useLoanRepayController({
     });
     const outcome = await closing.submit({ loanId: loan.loan_id, preferredAssetName });
     if (outcome?.status === 'succeeded') {
-      const { period_days: days } = loan;
-      void trackingPlan.loansRepayCompleted({
-        ...globals,
-        repayAmount: String(owed.total),
-        repayAssets: visibleSelectedAssets.map(({ asset }) => asset.asset),
-        earlyRepaymentFeePaid: owed.earlyFee > 0,
-        daysSinceOrigination: getLoanAge(loan.start_ts),
-        borrowCurrency: borrowAsset,
-        loanTermDays: Number.isFinite(days) ? Number(days) : DEFAULT_BORROW_TERM_DAYS,
-      });
       await complete();
     } else if (outcome?.status === 'failed') {
       reportLoanError('repay-close', outcome.error, {

@@ -1,5 +1,5 @@
 import type { SpacingProps } from '@frontend/design-system-core';
-import { Balance, Bundles, Warning } from '@frontend/design-system-icons';
+import { Balance, BundlesFilled, Warning } from '@frontend/design-system-icons';
 import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import type { UserBundle } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
@@ -38,7 +38,7 @@ export function BundleUpgradePendingNotification(margins: SpacingProps) {
     <Notification
       {...margins}
       direction="inline"
-      icon={Bundles}
+      icon={BundlesFilled}
       size="sm"
       text={t('BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.DESCRIPTION')}
       title={t('BUNDLES.TRANSACTION.VERSION_UPGRADE_PENDING.TITLE')}

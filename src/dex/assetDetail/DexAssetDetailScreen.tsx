@@ -14,7 +14,7 @@ import {
 } from '@frontend/dex-trading';
 import { useStoredValue } from '@frontend/storage';
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { FooterButtons } from '../../assetView/footer/FloatingButtonsFooter';
 import { Section } from '../../assetView/sections/Section';
 import { TAB_CONFIG, type TabId } from '../../assetView/tabs';
@@ -115,7 +115,13 @@ export function DexAssetDetailScreen() {
   const list = useRef<ScrollView>(null);
   return (
     <Screen
-      footer={token && <TradeButtons tokenId={tokenId} />}
+      footer={
+        token && (
+          <View onLayout={heights.onFooterLayout}>
+            <TradeButtons tokenId={tokenId} />
+          </View>
+        )
+      }
       header={<Header token={token} tokenId={tokenId} />}
       scrollable
       testID="DexAssetScreen"

@@ -207,7 +207,7 @@ export function DexBuyFooter({
         icon={ArrowRight}
         loading={isLoading}
         onPress={onSubmit}
-        size="xl"
+        size="xxl"
         tone="brand"
       />
     </Layout>

@@ -1,8 +1,6 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
-import { openUrlIfPossible, PUBLIC_WEB_HOST } from '@frontend/linking';
+import { EU_WEB_HOST, openUrlIfPossible } from '@frontend/linking';
 import { Trans } from './texts';
-
-const EU_WEB_HOST = process.env.EXPO_PUBLIC_EU_WEB_HOST || PUBLIC_WEB_HOST;
 
 /** For the review of customers in the European Economic Area. */
 export const EEADisclaimer = () => (

@@ -2,17 +2,19 @@ import { readColor, useTheme } from '@frontend/design-system-core';
 import {
   Button,
   type ButtonBackgroundProps,
+  ButtonBorder,
   Layout,
   ScrollRow,
 } from '@frontend/design-system-ui-kit-mobile';
-import { StyleSheet, View } from 'react-native';
 import type { OrvaxSuggestion } from '../controller/suggestions';
 import { useTranslation } from '../texts';
 
-function Outline({ borderRadius }: ButtonBackgroundProps) {
-  const borderColor = readColor('divider', useTheme(), 'DEFAULT');
-  return <View style={[StyleSheet.absoluteFill, styles.outline, { borderColor, borderRadius }]} />;
-}
+const Outline = ({ borderRadius }: ButtonBackgroundProps) => (
+  <ButtonBorder
+    borderColor={readColor('divider', useTheme(), 'DEFAULT')}
+    borderRadius={borderRadius}
+  />
+);
 
 interface SuggestionsProps {
   suggestions: readonly OrvaxSuggestion[];
@@ -48,5 +50,3 @@ export const SuggestionGroup = (props: SuggestionsProps) => (
     <SuggestionButtons {...props} />
   </Layout>
 );
-
-const styles = StyleSheet.create({ outline: { borderWidth: 1 } });

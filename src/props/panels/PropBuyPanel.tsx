@@ -149,9 +149,8 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
       />
     );
   }
-  const leverages = Array.from({ length: pair.max_leverage ?? account.max_leverage }, (_, at) =>
-    String(at + 1),
-  );
+  const maxLeverage = Math.min(pair.max_leverage ?? account.max_leverage, account.max_leverage);
+  const leverages = Array.from({ length: maxLeverage }, (_, at) => String(at + 1));
   const quickAmounts = [
     { label: t('COMMON.MAX'), value: most },
     ...QUICK_SHARES.map((share) => ({

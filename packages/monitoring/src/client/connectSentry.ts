@@ -5,5 +5,7 @@ import type { MonitoringClient } from './monitoringClient';
 export async function connectSentry(options: SentryOptions): Promise<MonitoringClient> {
   const sentry = await import('@sentry/react-native');
   sentry.init(options);
-  return sentry;
+  const { addBreadcrumb, captureException, captureMessage, setTags, setUser } = sentry;
+  const clearBreadcrumbs = () => void sentry.getIsolationScope().clearBreadcrumbs();
+  return { addBreadcrumb, captureException, captureMessage, clearBreadcrumbs, setTags, setUser };
 }

@@ -30,6 +30,7 @@ export const localMonitoring: MonitoringClient = {
     tags = { ...tags, ...next };
   },
   addBreadcrumb: () => {},
+  clearBreadcrumbs: () => {},
   captureMessage: (message, context) =>
     keep({ ...context, message, tags: { ...tags, ...context.tags } }),
   captureException: (error, context) => {

@@ -34,6 +34,7 @@ export const monitoring = {
   setUser: (user) => call((service) => service.setUser(user)),
   setTags: (tags) => call((service) => service.setTags(tags)),
   addBreadcrumb: (breadcrumb) => call((service) => service.addBreadcrumb(breadcrumb)),
+  clearBreadcrumbs: () => call((service) => service.clearBreadcrumbs()),
   captureMessage: (message, context) => call((service) => service.captureMessage(message, context)),
   captureException: (error, context = {}) =>
     call((service) => service.captureException(error, context)),

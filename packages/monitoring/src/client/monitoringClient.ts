@@ -17,6 +17,7 @@ export interface MonitoringClient {
   setUser(user: { id?: string; [field: string]: unknown }): void;
   setTags(tags: Tags): void;
   addBreadcrumb(breadcrumb: Breadcrumb): void;
+  clearBreadcrumbs(): void;
   captureMessage(message: string, context: ReportContext): void;
   captureException(error: unknown, context: ReportContext): void;
 }

@@ -1,6 +1,7 @@
 import { getLogger } from '@frontend/logger';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
 import {
+  getDeviceName,
   getPrimaryTfa,
   getSignInTrackingCredentialType,
   type IdentityProvider,
@@ -49,7 +50,7 @@ export function useIdentityProviderResult({ navigateToTfa, handleSignInError }: 
       logger.info('Running clearSession');
       await sessionService.clearSession();
       logger.info('Running social signInAndSaveSession');
-      await signInAndSaveSession({ type });
+      await signInAndSaveSession({ type, deviceName: getDeviceName() });
       void trackingPlan.signInCompleted({
         credentialType: getSignInTrackingCredentialType({ type, provider }),
         currentTfaMethod: { isMasterKey: false, type: null },

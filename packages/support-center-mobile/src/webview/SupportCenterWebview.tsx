@@ -1,6 +1,7 @@
 import { openUrlIfPossible } from '@frontend/linking';
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import { USER_AGENT } from '../environment';
 import { isAllowedPage, isSameSite } from './allowedPages';
 import type { SupportWebviewProps } from './supportWebviewProps';
 
@@ -28,6 +29,7 @@ export function SupportCenterWebview({
   return (
     <WebView
       accessibilityLabel={title}
+      applicationNameForUserAgent={USER_AGENT}
       injectedJavaScript={`${script}\ntrue;`}
       injectedJavaScriptBeforeContentLoaded={FORWARD_MESSAGES}
       onMessage={({ nativeEvent: { data, url: page } }) => staysHere(page) && onMessage?.(data)}

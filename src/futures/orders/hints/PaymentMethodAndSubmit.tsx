@@ -49,7 +49,7 @@ export function PaymentMethodAndSubmit({
         emphasis="high"
         icon={ChevronForward}
         onPress={onSubmit}
-        size={isScreenShort ? 'lg' : 'xl'}
+        size={isScreenShort ? 'lg' : 'xxl'}
         testID={SUBMIT_BUTTON_TEST_ID}
       />
     </Layout>

@@ -1,5 +1,5 @@
 import { isPro } from '@frontend/design-system-core';
-import { PUBLIC_WEB_HOST, SUPPORT_HOST } from '@frontend/linking';
+import { EU_WEB_HOST, SUPPORT_HOST } from '@frontend/linking';
 import {
   body,
   button,
@@ -170,5 +170,5 @@ export const mifidRetailMargin24hlock = dayLock(`${SUPPORT_HOST}/hc/articles/mar
 export const mifidRetailDerivatives24hlock = dayLock(DERIVATIVES_ARTICLE);
 export const mifidRetailOptInRewards24hlock = dayLock(DERIVATIVES_ARTICLE);
 export const mifidRetailTokenizedEquities24hlock = dayLock(
-  `${PUBLIC_WEB_HOST}/corvane-europe-digital-solutions/support/articles/holdex/appropriateness-test`,
+  `${EU_WEB_HOST}/corvane-europe-digital-solutions/support/articles/holdex/appropriateness-test`,
 );
