@@ -89,7 +89,7 @@ test('the next customer sees no conversation of one who left without a network',
   await signIn(page, 'empty@vorlan.test');
   await page.goto('/support');
   await page.getByTestId('support-contact-send-message').click();
-  await expect(page.getByText('Tell us what happened')).toBeVisible();
+  await expect(conversation.getByText('Tell us what happened')).toBeVisible();
   await expect(page.getByText(/raise the limit of my card/)).toHaveCount(0);
 });
 

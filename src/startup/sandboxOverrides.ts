@@ -19,7 +19,6 @@ const DEMO_EXPERIMENTS = {
   enable_loyalty: true,
   loyalty_leaderboard: true,
   futures_instant_payments: 'A',
-  verification_success_deposit_match_cta_v1: 'A',
   funding_use_tax_id_for_fx_methods: true,
   funding_enforce_tax_id_in_deposit_flow: true,
 };

@@ -342,14 +342,7 @@ export const rewardsContent = [
 export const rewardsHubSettings = [
   {
     app: 'consumer',
-    featuredItemIds: [
-      'spinToWinFtue',
-      'spinToWinCalendar',
-      'deposit-match-spring',
-      'competitionCompetitions',
-      'specialEventReferrals',
-      'spinToWinNotTraded',
-    ],
+    featuredItemIds: ['spinToWinFtue', 'spinToWinCalendar', 'deposit-match-spring'],
   },
   { app: 'pro', featuredItemIds: ['first_trade_bonus'] },
 ];

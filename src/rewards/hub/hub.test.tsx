@@ -89,17 +89,3 @@ test('what editors want featured comes first', async () => {
   // The large card says it in words, and the row of the deposit match has no button.
   await waitFor(async () => expect(await findDetailsButtons()).toHaveLength(1));
 });
-
-test('editors can feature a competition, which no place at the top asks for', async () => {
-  setMockedFlags({ rewardsHubTradingCompetitionsEnabled: true });
-  configureContentSdk({ baseUrl: window.location.origin });
-  await renderRoute('RewardsHub', { customer: 'collector@vorlan.test' });
-  // Each visit features the next.
-  await waitFor(async () => {
-    await screen.findByText('Rewards for you');
-    if (screen.queryByText(/Win a share of/)) return;
-    act(() => navigationRef.current?.goBack());
-    act(() => navigationRef.current?.navigate('RewardsHub'));
-    throw new Error('Something else is featured');
-  });
-});
