@@ -1,14 +1,12 @@
 import {
   type SignInError,
   type SignInRefusal,
-  useSignInAndSaveSession,
-  useSignInTfa,
+  useIdentityProviderSignIn,
 } from '@frontend/security-mobile';
 import { useSocialSignIn } from '@frontend/social-sign-in-mobile';
 import { useDispatch } from 'react-redux';
 import { useRouteParams, useStackNavigation } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
-import { completeIdentityProviderSignIn } from './completeIdentityProviderSignIn';
 import { useHandleSignInSuccess } from './useHandleSignInSuccess';
 import { useSignInErrorHandler } from './useSignInErrorHandler';
 
@@ -17,26 +15,22 @@ export function useProviderSignIn(onRefusal: (reason: SignInRefusal | undefined)
   const navigation = useStackNavigation<'SignInRouter'>();
   const onSuccessfulLogin = useRouteParams<'SignIn'>()?.onSuccessfulLogin;
   const dispatch = useDispatch();
-  const { setSignInTfaContext } = useSignInTfa();
-  const signInAndSaveSession = useSignInAndSaveSession();
-  const onHandleSignInSuccess = useHandleSignInSuccess();
+  const handleSignInSuccess = useHandleSignInSuccess();
   const followFailure = useSignInErrorHandler();
   const handleSignInError = (failure: SignInError) => onRefusal(followFailure(failure, null));
+
+  const signIn = useIdentityProviderSignIn({
+    openTfa: (tfaMethod, tfaMethodId) =>
+      navigation.push('SignInTfa', { tfaMethod, tfaMethodId, onSuccessfulLogin }),
+    onStart: () => dispatch(setIsSigningIn(true)),
+    onSuccess: handleSignInSuccess,
+    onError: handleSignInError,
+  });
 
   return useSocialSignIn({
     onResult({ result, provider }) {
       onRefusal(undefined);
-      return completeIdentityProviderSignIn(result, provider, {
-        setSignInTfaContext,
-        onHandleTFA: (tfaMethod, tfaMethodId) =>
-          navigation.push('SignInTfa', { tfaMethod, tfaMethodId, onSuccessfulLogin }),
-        signInAndSaveSession(request) {
-          dispatch(setIsSigningIn(true));
-          return signInAndSaveSession(request);
-        },
-        onHandleSignInSuccess,
-        handleSignInError,
-      });
+      return signIn(result, provider);
     },
     onNewAccount: () =>
       navigation.navigate('AccountCreation', { screen: 'OnboardingConfirmAccount' }),

@@ -4,4 +4,5 @@ export * from './inTwoSteps';
 export * from './isRefusal';
 export * from './moneyInMotion';
 export * from './types';
+export * from './useFollowedMoneyAction';
 export * from './useMoneyAction';

@@ -19,7 +19,6 @@ export * from './experiments/flagExperiments';
 export * from './experiments/serviceExperiments';
 export type { ActivationParams } from './navigation';
 export * from './referral/OnboardingReferralCodePanel';
-export * from './session/useIdentityProviderResult';
 export * from './store/account';
 export { isSignUpStale } from './store/effects';
 export * from './store/persistedOnboarding';

@@ -67,6 +67,7 @@ export * from './sign-in/SignInVerifyDeviceContext';
 export * from './sign-in/signInAndSaveSession';
 export * from './sign-in/signInRules';
 export * from './sign-in/signInTiming';
+export * from './sign-in/useIdentityProviderSignIn';
 export * from './sign-in/usePasskeySignIn';
 export * from './sign-in/usePasswordSignIn';
 export * from './sign-in/useSignInTfaSubmit';

@@ -1,11 +1,10 @@
-import { defineUnsettled, useMoneyAction } from '@frontend/money-action';
-import { useStoredValue } from '@frontend/storage';
+import { defineUnsettled, useFollowedMoneyAction } from '@frontend/money-action';
 import {
   createWalletTransfer,
   listWalletTransfers,
   type WalletTransferRequest,
 } from '@frontend/zweb-internal-handlers';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useRootNavigation } from '../../navigation';
 import { toVerdict } from './transfer';
 
@@ -23,9 +22,8 @@ async function readStatus(request_id: string) {
 /** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */
 export function useWalletTransfer() {
   const navigation = useRootNavigation();
-  const [openId] = useStoredValue(unsettledWalletTransfer);
   const [sentId, setSentId] = useState<string>();
-  const action = useMoneyAction({
+  const action = useFollowedMoneyAction({
     referenceOf: ({ request_id }: WalletTransferRequest) => request_id,
     submit: send,
     readStatus,
@@ -34,13 +32,6 @@ export function useWalletTransfer() {
       if (status === 'failed') navigation.navigate('WalletTransferErrorSheet');
     },
   });
-  const { resume, reset } = action;
-  // After a reload it isn't known at once who the customer is, and so what they have left open.
-  useEffect(() => {
-    if (openId) void resume();
-  }, [openId, resume]);
-  // Leaving forgets an unknown outcome that was shown. One that is still being read is kept.
-  useEffect(() => reset, [reset]);
 
   function submit(request: WalletTransferRequest) {
     setSentId(request.request_id);

@@ -1,5 +1,5 @@
 import { ErrorNotice, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
-import { readSignInFailure } from '@frontend/security-mobile';
+import { readSignInFailure, useIdentityProviderSignIn } from '@frontend/security-mobile';
 import {
   SocialSignInSection,
   useInitialiseSocialSignIn,
@@ -9,7 +9,6 @@ import { useState } from 'react';
 import { config } from '../config';
 import { useParentNavigation, useSignUpNavigation } from '../navigation';
 import { readSignUpFailure, type SignUpTextKey } from '../session/failures';
-import { useIdentityProviderResult } from '../session/useIdentityProviderResult';
 import { useTranslation } from '../texts';
 
 /** Apple and Google in place of an address and a password. */
@@ -25,13 +24,16 @@ export function SocialSignUp() {
       readSignInFailure(error).type === 'cancelled' ? undefined : readSignUpFailure(error),
     );
 
-  const signIn = useIdentityProviderResult({
-    navigateToTfa: (tfaMethod, tfaMethodId) =>
+  const { handleSignInSuccess } = config.useHandleSignInSuccess();
+  // For someone who came to sign up, and whose identity proves to have an account.
+  const signIn = useIdentityProviderSignIn({
+    openTfa: (tfaMethod, tfaMethodId) =>
       parentNavigation.navigate(config.signInStack, {
         ...config.signInNavigateToTFAParams,
         params: { tfaMethod, tfaMethodId },
       }),
-    handleSignInError: ({ error }) => showFailure(error),
+    onSuccess: handleSignInSuccess,
+    onError: ({ error }) => showFailure(error),
   });
   const { isLoading, ...providers } = useSocialSignIn({
     onResult: ({ result, provider }) => signIn(result, provider),
