@@ -5,7 +5,7 @@ import {
   mixColors,
   withOpacity,
 } from '../foundation/colors';
-import type { Palette } from './palette';
+import { MIDDLE_GREY, type Palette } from './palette';
 import { namedRecordOf, recordOf } from './recordOf';
 import { EMPHASES, type Emphasis, TONE_KEYS, type ToneKey } from './vocabulary';
 
@@ -26,7 +26,7 @@ function byToneAndEmphasis<Name extends string>(
 /** Every colour token of one colour theme. */
 export function createColorTokens(palette: Palette, isDark: boolean) {
   const { brand, dimmed, inverse, neutral, primary, surface } = palette;
-  const grey = (percent: number) => withOpacity('#83889A', percent / 100);
+  const grey = (percent: number) => withOpacity(MIDDLE_GREY, percent / 100);
   const tintShare = isDark ? 0.16 : 0.12;
 
   // A filled surface of the primary tone is the one that should be found first: it takes the accent.
@@ -47,7 +47,7 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
     return getContrastedColor({
       foregroundColor,
       backgroundColor: flattenColor(background(tone, emphasis), hardestGround),
-      ratio: tone === 'dimmed' ? 3 : 4.5,
+      ratio: 4.5,
     });
   };
 

@@ -1,5 +1,5 @@
 import { mixColors, withOpacity } from '../foundation/colors';
-import { darkPalette, lightPalette } from './palette';
+import { darkPalette, lightPalette, MIDDLE_GREY } from './palette';
 import { namedRecordOf } from './recordOf';
 
 const OPACITIES = [4, 8, 12, 16, 20, 24, 32, 40, 48, 56, 64, 72, 80] as const;
@@ -39,7 +39,7 @@ const grey = {
   200: '#DCDEE6',
   300: '#C3C6D2',
   400: darkPalette.neutral,
-  500: lightPalette.dimmed,
+  500: MIDDLE_GREY,
   600: lightPalette.neutral,
   700: '#454856',
   800: '#343743',
@@ -47,7 +47,7 @@ const grey = {
   1000: darkPalette.sheet,
   1100: darkPalette.surface,
   1200: darkPalette.mainBackground,
-  ...translucent(lightPalette.dimmed),
+  ...translucent(MIDDLE_GREY),
 };
 
 export const corePalette = {

@@ -17,13 +17,16 @@ export interface Palette {
   inverse: string;
 }
 
+/** Of faint backgrounds and lines; too faint itself for small texts. */
+export const MIDDLE_GREY = '#83889A';
+
 export const lightPalette: Palette = {
   mainBackground: '#F7F7FA',
   surface: '#FFFFFF',
   sheet: '#FFFFFF',
   primary: '#14161F',
   neutral: '#5C6070',
-  dimmed: '#83889A',
+  dimmed: '#6C7082',
   brand: '#4537E0',
   positive: '#08734D',
   negative: '#BF2B36',
@@ -38,7 +41,7 @@ export const darkPalette: Palette = {
   sheet: '#1E212C',
   primary: '#F7F7FA',
   neutral: '#A6AABA',
-  dimmed: '#737889',
+  dimmed: '#858A9B',
   brand: '#A19AFF',
   positive: '#3CCB94',
   negative: '#FF7F86',

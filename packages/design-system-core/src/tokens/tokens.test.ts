@@ -50,12 +50,11 @@ describe.each(distinctThemes)('the contrast in %s', (theme) => {
     Math.min(...grounds.map((ground) => contrastRatio(color, flattenColor(over, ground))));
 
   it.each(TONE_KEYS.filter((tone) => tone !== 'inverse'))('of %s is enough to read', (tone) => {
-    const needed = tone === 'dimmed' ? 3 : 4.5;
-    expect(leastRatio(readColor('TYPE&ICONS', theme, tone))).toBeGreaterThanOrEqual(needed);
+    expect(leastRatio(readColor('TYPE&ICONS', theme, tone))).toBeGreaterThanOrEqual(4.5);
     for (const emphasis of EMPHASES) {
       const content = readColor('button', theme, `content-${tone}-${emphasis}`);
       const background = readColor('button', theme, `${tone}-${emphasis}`);
-      expect(leastRatio(content, background)).toBeGreaterThanOrEqual(needed);
+      expect(leastRatio(content, background)).toBeGreaterThanOrEqual(4.5);
     }
   });
 });

@@ -103,6 +103,8 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
       />
     );
   }
+  // Colour alone doesn't tell a link from the words around it.
+  const isLinkAmongWords = use(InsideText) && props.onPress;
   const isCutInMiddle = platformProps.ellipsizeMode === 'middle' && props.numberOfLines === 1;
   const plain = isCutInMiddle && typeof children === 'string' ? cutInMiddle(children) : children;
   return (
@@ -112,7 +114,12 @@ function StyledText({ color, font, ...props }: StyledTextProps) {
       {...pressableTextProps(platformProps)}
       style={[
         font,
-        { color, textAlign: alignLines(textAlign), textDecorationLine, textTransform },
+        {
+          color,
+          textAlign: alignLines(textAlign),
+          textDecorationLine: textDecorationLine ?? (isLinkAmongWords ? 'underline' : undefined),
+          textTransform,
+        },
         layout,
         spacingStyle,
       ]}

@@ -14,6 +14,7 @@ import { waitForIdle } from '../../../platform/waitForIdle';
 import { useTranslation } from '../../texts';
 import { TabIcon } from '../TabIcon';
 import { TabLabel } from '../TabLabel';
+import { TabRow } from '../TabRow';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { TAB_BAR_HEIGHT, useHasCTAButtons } from './measures';
 
@@ -41,7 +42,6 @@ function TradeButton({ onPress }: { onPress: () => void }) {
 
 export function LegacyTabBar({ state, navigation }: TabsProps) {
   const tabs = useTabs({ state, navigation }).map((tab) => <LegacyTab key={tab.key} tab={tab} />);
-  const middle = Math.ceil(tabs.length / 2);
   const root = useRootNavigation();
   const hasCTAButtons = useHasCTAButtons();
   const surface = {
@@ -52,10 +52,11 @@ export function LegacyTabBar({ state, navigation }: TabsProps) {
   return (
     <View style={styles.bar} testID="LegacyTabBar">
       {hasCTAButtons && <TabBarCTAButtons state={state} />}
-      <View role="tablist" style={[styles.tabs, surface]}>
-        {tabs.slice(0, middle)}
-        {!hasCTAButtons && <TradeButton onPress={() => root.navigate('ActionPanel')} />}
-        {tabs.slice(middle)}
+      <View style={[styles.surface, surface]}>
+        <TabRow
+          button={!hasCTAButtons && <TradeButton onPress={() => root.navigate('ActionPanel')} />}
+          tabs={tabs}
+        />
       </View>
     </View>
   );
@@ -63,7 +64,7 @@ export function LegacyTabBar({ state, navigation }: TabsProps) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  tabs: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
+  surface: { borderTopWidth: StyleSheet.hairlineWidth },
   tab: {
     flex: 1,
     height: TAB_BAR_HEIGHT,

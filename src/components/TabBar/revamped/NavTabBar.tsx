@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useRootNavigation } from '../../../navigation';
 import { useTranslation } from '../../texts';
 import { PlusIcon } from '../icons';
+import { TabRow } from '../TabRow';
 import { type Tab, type TabsProps, tabProps, useTabs } from '../useTabs';
 import { CONTAINER_TOP_RADIUS, NAV_ICON_RENDER_SIZE, NAV_TAB_SIZE } from './measures';
 import { useContainerAnimation, useNavTabAnimation } from './navTabAnimations';
@@ -44,23 +45,16 @@ function TradeButton() {
 
 export function NavTabBar(props: TabsProps) {
   const tabs = useTabs(props).map((tab) => <NavTab key={tab.key} tab={tab} />);
-  const middle = Math.ceil(tabs.length / 2);
   const surface = useSurfaceStyle();
   return (
-    <Animated.View role="tablist" style={[styles.row, surface, useContainerAnimation()]}>
-      {tabs.slice(0, middle)}
-      <TradeButton />
-      {tabs.slice(middle)}
+    <Animated.View style={[styles.row, surface, useContainerAnimation()]}>
+      <TabRow button={<TradeButton />} tabs={tabs} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    borderRadius: CONTAINER_TOP_RADIUS,
-    borderWidth: StyleSheet.hairlineWidth,
-  },
+  row: { borderRadius: CONTAINER_TOP_RADIUS, borderWidth: StyleSheet.hairlineWidth },
   tab: { flex: 1, height: NAV_TAB_SIZE, alignItems: 'center', justifyContent: 'center' },
   label: { position: 'absolute', bottom: Foundation.spacing[2] },
 });

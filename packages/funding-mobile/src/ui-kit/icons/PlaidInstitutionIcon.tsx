@@ -21,6 +21,7 @@ function Logo({ institutionId, size = 'md' }: PlaidInstitutionIconProps) {
   const side = PICTURE_SIZES[size];
   return (
     <Image
+      alt=""
       cachePolicy="memory"
       onError={() => setHasFailed(true)}
       source={`${ASSET_HOST}/marketing/web/institutions/${encodeURIComponent(institutionId)}.webp`}

@@ -40,6 +40,7 @@ const BRAND_ICONS = {
 
 const Base64Picture = ({ base64, size }: { base64: string; size: number }) => (
   <Image
+    alt=""
     source={base64.startsWith('data:') ? base64 : `data:image/png;base64,${base64}`}
     style={{ width: size, height: size, borderRadius: size / 2 }}
   />
