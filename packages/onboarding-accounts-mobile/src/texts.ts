@@ -68,7 +68,7 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.EMI_DISCLAIMER':
     'Cash in your account is electronic money. It is safeguarded, but not covered by the Financial Services Compensation Scheme.',
   'ONBOARDING.FINRA_DISCLAIMER':
-    'Stocks are offered through a member of <0>FINRA</0> and <1>SIPC</1>. Crypto is not covered by either. See the <2>disclosures</2>.',
+    'Stocks are offered by a member of <0>FINRA</0> and <1>SIPC</1>. Crypto assets have no SIPC protection. <2>Read the disclosures</2>.',
   'ONBOARDING.MICA_DISCLAIMER':
     'Crypto-assets can lose their value, and are covered by no deposit guarantee or investor compensation scheme.',
   'ONBOARDING.REFERRAL_CODE_PANEL.APPLY': 'Apply code',

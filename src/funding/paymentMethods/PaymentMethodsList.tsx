@@ -1,7 +1,14 @@
 import type { PaymentMethods } from '@frontend/cts-core';
 import { Foundation } from '@frontend/design-system-core';
 import { Bank, Cash } from '@frontend/design-system-icons';
-import { Layout, ListItem, Skeleton, Text, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Container,
+  Layout,
+  ListItem,
+  Skeleton,
+  Text,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUSDGAutoConvert } from '../../markets';
@@ -15,6 +22,12 @@ import { useTranslation } from './texts';
 
 type Section = 'BALANCE' | 'ACH' | 'CARD' | 'SEPA_DIRECT_DEBIT' | 'OTHERS';
 
+const Rows = ({ children }: { children: ReactNode }) => (
+  <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+    {children}
+  </Container>
+);
+
 interface MethodsSectionProps {
   name: Section;
   action?: ReactNode;
@@ -25,13 +38,13 @@ function MethodsSection({ name, action, children }: MethodsSectionProps) {
   const { t } = useTranslation();
   return (
     <Layout>
-      <Layout align="center" horizontal justify="between" spacingBottom={1}>
+      <Layout align="center" horizontal justify="between" spacingBottom={3}>
         <Text accessibilityRole="header" tone="neutral" type="label2">
           {t(`FUNDING.METHODS.${name}.HEADING`)}
         </Text>
         {action}
       </Layout>
-      {children}
+      <Rows>{children}</Rows>
     </Layout>
   );
 }
@@ -130,7 +143,9 @@ export function PaymentMethodsList({ paymentMethods }: { paymentMethods: Payment
           ))}
         </MethodsSection>
       )}
-      <LinkedAccountsRow />
+      <Rows>
+        <LinkedAccountsRow />
+      </Rows>
     </Layout>
   );
 }

@@ -1,3 +1,4 @@
+import { VipHeroStar } from '@frontend/design-system-mobile-illustrations';
 import {
   Button,
   ErrorBoundary,
@@ -95,6 +96,7 @@ export function SubscriptionPlansManageView() {
       <Screen.ScrollView>
         <QueryState
           empty={{
+            illustration: VipHeroStar,
             title: t('SUBSCRIPTIONS.MANAGE.EMPTY.TITLE'),
             body: t('SUBSCRIPTIONS.MANAGE.EMPTY.BODY'),
           }}

@@ -25,7 +25,6 @@ function DustRow({ dust, receiveAsset }: { dust: SweepableAsset; receiveAsset: s
   const value = useAssetFormatter(receiveAsset)(dust.value);
   return (
     <ListItem
-      align="start"
       icon={<TradeAssetIcon asset={dust.asset} assetClass={dust.asset_class} />}
       verticalPaddingSize="none"
     >

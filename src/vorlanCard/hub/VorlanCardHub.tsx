@@ -2,6 +2,7 @@ import { quoteSelector } from '@frontend/app-core';
 import {
   Button,
   Container,
+  InfoContent,
   Layout,
   ListItem,
   QueryState,
@@ -112,18 +113,18 @@ export function VorlanCardHub() {
   const cards = useGetUserQards();
   const width = useCardWidth();
   const [selectedStyle] = useStoredValue(chosenStyle);
-  const hasCard = Boolean(cards.data?.cards.length);
+  const action = cards.data?.cards.length
+    ? { text: t('VORLAN_CARD.HUB.ADD_MONEY'), onPress: startLocalizedFunding }
+    : {
+        text: t('VORLAN_CARD.HUB.NO_CARD.CTA'),
+        onPress: () => navigation.navigate('VorlanCardOnboarding'),
+      };
   return (
     <Screen
       footer={
-        hasCard &&
-        startLocalizedFunding && (
-          <Button
-            onPress={() => startLocalizedFunding()}
-            size="xxl"
-            spacing={5}
-            text={t('VORLAN_CARD.HUB.ADD_MONEY')}
-          />
+        cards.data &&
+        action.onPress && (
+          <Button onPress={() => action.onPress?.()} size="xxl" spacing={5} text={action.text} />
         )
       }
       header={<Screen.NavBar onBack={navigation.goBack} title={t('VORLAN_CARD.HUB.TITLE')} />}
@@ -132,34 +133,30 @@ export function VorlanCardHub() {
       testID="VorlanCardHub"
     >
       <Screen.ScrollView>
-        <QueryState
-          empty={{
-            title: t('VORLAN_CARD.HUB.NO_CARD.TITLE'),
-            body: t('VORLAN_CARD.HUB.NO_CARD.BODY'),
-            action: {
-              text: t('VORLAN_CARD.HUB.NO_CARD.CTA'),
-              onPress: () => navigation.navigate('VorlanCardOnboarding'),
-            },
-          }}
-          name="Cards"
-          query={{ ...cards, data: cards.data?.cards }}
-          size="screen"
-        >
-          {([card]) =>
-            card && (
-              <Layout gap={7} spacingVertical={5}>
-                <Layout align="center">
-                  <VorlanCardPreview
-                    lastDigits={card.last_four_digits}
-                    selectedStyle={selectedStyle}
-                    width={width}
-                  />
-                </Layout>
-                <Facts card={card} />
-                <Payments />
+        <QueryState name="Cards" query={{ ...cards, data: cards.data?.cards }} size="screen">
+          {([card]) => (
+            <Layout gap={7} spacingVertical={5}>
+              <Layout align="center">
+                <VorlanCardPreview
+                  lastDigits={card?.last_four_digits}
+                  selectedStyle={selectedStyle}
+                  width={width}
+                />
               </Layout>
-            )
-          }
+              {card ? (
+                <>
+                  <Facts card={card} />
+                  <Payments />
+                </>
+              ) : (
+                <InfoContent
+                  align="center"
+                  body={t('VORLAN_CARD.HUB.NO_CARD.BODY')}
+                  title={t('VORLAN_CARD.HUB.NO_CARD.TITLE')}
+                />
+              )}
+            </Layout>
+          )}
         </QueryState>
       </Screen.ScrollView>
     </Screen>

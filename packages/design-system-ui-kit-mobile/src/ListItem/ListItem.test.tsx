@@ -20,7 +20,7 @@ it('dims the labels of a disabled row whatever their tone, and ignores presses',
   };
   expect(press()).toEqual(['rgb(8, 115, 77)', 1]);
   rerender(row(true));
-  expect(press()).toEqual(['rgb(131, 136, 154)', 1]);
+  expect(press()).toEqual(['rgb(108, 112, 130)', 1]);
 });
 
 it.each([

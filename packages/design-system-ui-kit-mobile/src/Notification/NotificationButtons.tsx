@@ -33,7 +33,8 @@ export function NotificationButtons({
         <Button
           key={buttonProps.text}
           size={BUTTON_SIZES[size]}
-          tone={tone}
+          // Grey on a grey ground would look switched off.
+          tone={tone === 'neutral' ? 'primary' : tone}
           {...buttonProps}
           onPress={(event) => {
             onPress?.(event);

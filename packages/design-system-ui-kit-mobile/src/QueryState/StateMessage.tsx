@@ -14,6 +14,7 @@ export type StateSize = 'screen' | 'section';
 
 export interface StateMessageProps extends Omit<LayoutProps, 'children'> {
   size?: StateSize;
+  /** A screen's message has one anyway. */
   illustration?: IllustrationSource;
   /** In place of a picture, for a list that fills the screen. */
   mark?: Pick<CircleIconProps, 'icon' | 'tone'>;
@@ -33,6 +34,7 @@ export function StateMessage({
   ...layout
 }: StateMessageProps) {
   const isScreen = size === 'screen';
+  const picture = illustration ?? (isScreen && !mark ? NotFound : undefined);
   const sectionTitle = mark ? 'heading6' : 'label1';
   return (
     <Layout
@@ -43,7 +45,7 @@ export function StateMessage({
       spacingVertical={isScreen && !isScreenShort ? 9 : 5}
       {...layout}
     >
-      {illustration && <Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
+      {picture && <Illustration source={picture} width={ILLUSTRATION_WIDTH} />}
       {mark && <CircleIcon {...mark} emphasis="low" size="lg" />}
       <Layout gap={2}>
         {title && (
@@ -84,7 +86,7 @@ export function FailureMessage({ onRetry, isRetrying, ...message }: FailureMessa
     <StateMessage
       accessibilityRole="alert"
       testID="FailureMessage"
-      {...(isScreen && { illustration: NotFound, title })}
+      {...(isScreen && { title })}
       {...message}
       action={{ text: retry, loading: isRetrying, onPress: () => onRetry() }}
       body={message.body ?? body}

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { TextDuo, type TextDuoProps } from '.';
 
 const MAIN = 'rgb(20, 22, 31)';
-const DUO = 'rgb(131, 136, 154)';
+const DUO = 'rgb(108, 112, 130)';
 const POSITIVE = 'rgb(8, 115, 77)';
 
 it.each<[Partial<TextDuoProps>, string[]]>([

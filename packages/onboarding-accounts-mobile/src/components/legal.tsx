@@ -16,7 +16,7 @@ const link = (open: () => unknown) => (
 export function OnboardingFinraDisclaimer() {
   if (!useAccountCreationFeatureFlag('enableFinraDisclaimer')) return null;
   return (
-    <Text spacingBottom={2} tone="neutral" type="body2">
+    <Text spacingBottom={2} textAlign="center" tone="neutral" type="body2">
       <Trans
         components={[openFinraLink, openSipcLink, openEquitiesLink].map(link)}
         i18nKey="ONBOARDING.FINRA_DISCLAIMER"

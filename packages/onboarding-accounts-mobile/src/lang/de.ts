@@ -71,7 +71,7 @@ export default {
   'ONBOARDING.EMI_DISCLAIMER':
     'Geld auf deinem Konto ist E-Geld. Es wird gesichert verwahrt, ist aber nicht durch das Financial Services Compensation Scheme gedeckt.',
   'ONBOARDING.FINRA_DISCLAIMER':
-    'Aktien werden über ein Mitglied von <0>FINRA</0> und <1>SIPC</1> angeboten. Krypto ist durch keines von beiden gedeckt. Lies die <2>Offenlegungen</2>.',
+    'Aktien werden von einem Mitglied der <0>FINRA</0> und der <1>SIPC</1> angeboten. Kryptowerte schützt die SIPC nicht. <2>Hinweise lesen</2>.',
   'ONBOARDING.MICA_DISCLAIMER':
     'Kryptowerte können ihren Wert verlieren und sind durch keine Einlagensicherung oder Anlegerentschädigung gedeckt.',
   'ONBOARDING.REFERRAL_CODE_PANEL.APPLY': 'Code anwenden',

@@ -69,7 +69,7 @@ export default {
   'ONBOARDING.EMI_DISCLAIMER':
     'El efectivo de tu cuenta es dinero electrónico. Está salvaguardado, pero no lo cubre el Financial Services Compensation Scheme.',
   'ONBOARDING.FINRA_DISCLAIMER':
-    'Las acciones se ofrecen a través de un miembro de <0>FINRA</0> y <1>SIPC</1>. Ninguno de los dos cubre las criptomonedas. Consulta la <2>información legal</2>.',
+    'Las acciones las ofrece un miembro de <0>FINRA</0> y <1>SIPC</1>. Los criptoactivos no tienen la protección de SIPC. <2>Lee los avisos legales</2>.',
   'ONBOARDING.MICA_DISCLAIMER':
     'Los criptoactivos pueden perder su valor, y no los cubre ninguna garantía de depósitos ni sistema de compensación de inversores.',
   'ONBOARDING.REFERRAL_CODE_PANEL.APPLY': 'Aplicar código',

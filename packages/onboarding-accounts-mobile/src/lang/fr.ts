@@ -72,7 +72,7 @@ export default {
   'ONBOARDING.EMI_DISCLAIMER':
     'L’argent de votre compte est de la monnaie électronique. Il est protégé, mais n’est pas couvert par le Financial Services Compensation Scheme.',
   'ONBOARDING.FINRA_DISCLAIMER':
-    'Les actions sont proposées par un membre de la <0>FINRA</0> et de la <1>SIPC</1>. Les cryptos ne sont couvertes par aucune des deux. Consultez les <2>informations légales</2>.',
+    'Les actions sont proposées par un membre de la <0>FINRA</0> et de la <1>SIPC</1>. Les cryptoactifs ne sont pas protégés par la SIPC. <2>Lire les mentions</2>.',
   'ONBOARDING.MICA_DISCLAIMER':
     'Les cryptoactifs peuvent perdre leur valeur, et ne sont couverts par aucune garantie des dépôts ni aucun système d’indemnisation des investisseurs.',
   'ONBOARDING.REFERRAL_CODE_PANEL.APPLY': 'Appliquer le code',

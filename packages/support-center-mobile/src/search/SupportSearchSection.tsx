@@ -1,5 +1,5 @@
 import { Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSupportNavigation } from '../navigation';
 import { InAppSupportCenterRouteName } from '../routes';
 import { useTranslation } from '../texts';
@@ -14,18 +14,23 @@ export function SupportSearchSection() {
       <Text accessibilityRole="header" type="label2">
         {t('INAPP_SUPPORT_CENTER.SUPPORT_PORTAL.AI_SEARCH_HEADING')}
       </Text>
-      <Touchable
-        accessibilityLabel={t('INAPP_SUPPORT_CENTER.SEARCH.PLACEHOLDER')}
-        accessibilityRole="button"
-        onPress={() =>
-          navigation.navigate(InAppSupportCenterRouteName.SUPPORT_SEARCH_SCREEN, { searchTerm: '' })
-        }
-        testID="support-search-section-trigger"
-      >
+      <View>
         <View aria-hidden pointerEvents="none">
           <SearchBar isStandAlone />
         </View>
-      </Touchable>
+        {/* Over the bar and not around it: a control must hold no other. */}
+        <Touchable
+          accessibilityLabel={t('INAPP_SUPPORT_CENTER.SEARCH.PLACEHOLDER')}
+          accessibilityRole="button"
+          onPress={() =>
+            navigation.navigate(InAppSupportCenterRouteName.SUPPORT_SEARCH_SCREEN, {
+              searchTerm: '',
+            })
+          }
+          style={StyleSheet.absoluteFill}
+          testID="support-search-section-trigger"
+        />
+      </View>
     </Layout>
   );
 }

@@ -60,19 +60,21 @@ function Overview({ plan }: { plan: ReferrerPlan }) {
       <Container paddingSize="none">
         <ReferrerCode code={plan.code} onCopyPress={() => void copy()} />
       </Container>
-      <Layout>
-        <GroupedItem isFirst isLast={false}>
-          <PlanBenefits
-            durationSeconds={plan.durationSeconds ?? 0}
-            maxReferrals={plan.progress?.maximum}
-            payoutAsset={payoutAsset}
-            showHigherRatesBenefit={fees.tokenizedEquityPtlTrading !== undefined}
-          />
-        </GroupedItem>
-        <GroupedItem isFirst={false} isLast>
-          <HowItWorks payoutAsset={payoutAsset} />
-        </GroupedItem>
-      </Layout>
+      <Container paddingSize="none">
+        <Layout spacingTop={2}>
+          <GroupedItem isFirst isLast={false}>
+            <PlanBenefits
+              durationSeconds={plan.durationSeconds ?? 0}
+              maxReferrals={plan.progress?.maximum}
+              payoutAsset={payoutAsset}
+              showHigherRatesBenefit={fees.tokenizedEquityPtlTrading !== undefined}
+            />
+          </GroupedItem>
+          <GroupedItem isFirst={false} isLast>
+            <HowItWorks payoutAsset={payoutAsset} />
+          </GroupedItem>
+        </Layout>
+      </Container>
       <ReferralsButtonsDisclaimer
         onAvailableRegionsPress={() =>
           referrals.navigateToAvailableRegions?.({
