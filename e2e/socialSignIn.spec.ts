@@ -97,3 +97,21 @@ test('a new identity opens an account, but never somebody else’s', async ({ pa
   await press(page, 'Create account');
   await expect(page.getByTestId('OnboardingCountry')).toBeVisible();
 });
+
+test('who signs up with an identity that has an account goes on as in a sign-in', async ({
+  page,
+  backend,
+}) => {
+  const refuse = (type: string) =>
+    backend.fault({ route: 'POST /session', errors: [{ type, msg: 'token' }], times: 1 });
+  await page.goto('/');
+  await pressOn(page, 'WelcomeScreen', 'Create an account');
+  await refuse('User Locked');
+  await continueWith(page, 'Apple');
+  await expectText(page, 'We’ve locked your account');
+  await page.goBack();
+  await page.goBack();
+  await refuse('Unapproved device');
+  await continueWith(page, 'Apple');
+  await expect(page.getByTestId('sign-in-verify-device')).toBeVisible();
+});

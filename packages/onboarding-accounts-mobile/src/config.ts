@@ -69,6 +69,7 @@ export interface OnboardingAccountsConfig {
   signInAccountAlreadyExistsParams: object;
   signInMandatoryVerifyDeviceParams: object;
   signInNavigateToTFAParams: object;
+  signInSessionBlockedParams: object;
   regulatoryBanners: ComponentType<{ route: string }>;
   useHandleSignInSuccess: (options?: { viaSignUp?: boolean }) => {
     handleSignInSuccess?: () => Promise<void>;
@@ -101,6 +102,7 @@ export const config: OnboardingAccountsConfig = {
   signInAccountAlreadyExistsParams: {},
   signInMandatoryVerifyDeviceParams: {},
   signInNavigateToTFAParams: {},
+  signInSessionBlockedParams: {},
   regulatoryBanners: Nothing,
   useHandleSignInSuccess: () => ({}),
   useAccountActivationCallbacks: () => ({}),

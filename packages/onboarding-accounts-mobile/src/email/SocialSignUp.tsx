@@ -1,5 +1,5 @@
 import { ErrorNotice, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
-import { readSignInFailure, useIdentityProviderSignIn } from '@frontend/security-mobile';
+import { useIdentityProviderSignIn } from '@frontend/security-mobile';
 import {
   SocialSignInSection,
   useInitialiseSocialSignIn,
@@ -7,40 +7,33 @@ import {
 } from '@frontend/social-sign-in-mobile';
 import { useState } from 'react';
 import { config } from '../config';
-import { useParentNavigation, useSignUpNavigation } from '../navigation';
-import { readSignUpFailure, type SignUpTextKey } from '../session/failures';
+import { useSignUpNavigation } from '../navigation';
+import type { SignUpTextKey } from '../session/failures';
+import { useFollowSignInFailure } from '../session/useFollowSignInFailure';
 import { useTranslation } from '../texts';
 
 /** Apple and Google in place of an address and a password. */
 export function SocialSignUp() {
   const { t } = useTranslation();
   const navigation = useSignUpNavigation();
-  const { parentNavigation } = useParentNavigation();
   const isOffered = useInitialiseSocialSignIn();
   const [problem, setProblem] = useState<SignUpTextKey>();
-
-  const showFailure = (error: unknown) =>
-    setProblem(
-      readSignInFailure(error).type === 'cancelled' ? undefined : readSignUpFailure(error),
-    );
+  const { navigateToTfa, followFailure } = useFollowSignInFailure();
 
   const { handleSignInSuccess } = config.useHandleSignInSuccess();
   // For someone who came to sign up, and whose identity proves to have an account.
   const signIn = useIdentityProviderSignIn({
-    openTfa: (tfaMethod, tfaMethodId) =>
-      parentNavigation.navigate(config.signInStack, {
-        ...config.signInNavigateToTFAParams,
-        params: { tfaMethod, tfaMethodId },
-      }),
+    openTfa: navigateToTfa,
     onSuccess: handleSignInSuccess,
-    onError: ({ error }) => showFailure(error),
+    onError: (attempt) => setProblem(followFailure(attempt)),
   });
   const { isLoading, ...providers } = useSocialSignIn({
     onResult: ({ result, provider }) => signIn(result, provider),
     onNewAccount: () => navigation.navigate('OnboardingConfirmAccount'),
     onAccountAlreadyExists: (provider) =>
       navigation.navigate('OnboardingAccountAlreadyExists', { provider }),
-    onError: showFailure,
+    onError: (error, provider) =>
+      setProblem(followFailure({ error, type: 'identity_provider', provider })),
   });
 
   if (!isOffered) return null;

@@ -40,6 +40,8 @@ export default {
   'ONBOARDING.COUNTRY.TEXT':
     'Cela détermine ce que nous pouvons vous proposer, et doit correspondre à vos documents.',
   'ONBOARDING.COUNTRY.TITLE': 'Choisissez votre pays',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_CLOSED':
+    'Ce compte a été clôturé. Contactez l’assistance si vous avez besoin de ses données.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED':
     'Ce code ne fonctionne plus. Demandez un nouvel e-mail.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_INCOMPLETE': 'Saisissez les 6 chiffres de notre e-mail.',

@@ -12,6 +12,7 @@ const BY_ERROR_TYPE = new Map<string | undefined, SignUpTextKey>([
   ['Weak password', 'ONBOARDING.CREATE_ACCOUNT.ERROR.PASSWORD_WEAK'],
   ['Invalid verification code', 'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_WRONG'],
   ['Expired verification code', 'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED'],
+  ['Account closed', 'ONBOARDING.CREATE_ACCOUNT.ERROR.ACCOUNT_CLOSED'],
   ['Restricted region', 'ONBOARDING.RESTRICTED_REGION.RESTRICTED'],
   ['Unknown referral code', 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_UNKNOWN'],
   ['Own referral code', 'ONBOARDING.CREATE_ACCOUNT.ERROR.REFERRAL_OWN'],
