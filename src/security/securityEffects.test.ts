@@ -11,7 +11,7 @@ test('a device that could not be removed stays in the list, with the reason', as
   app.dispatch(removeDevice('device-demo', 'device-demo'));
   await app.settle();
   expect(app.getState().security).toMatchObject({
-    approvedDevices: [{ id: 'device-demo' }],
+    approvedDevices: [{ id: 'laptop-demo' }, { id: 'device-demo' }],
     securityError: { errorCode: 'User Locked' },
   });
 });

@@ -47,7 +47,8 @@ const removeDevice$ = createLoadingStateEpic(
     deleteApprovedDevice(id),
     id === currentId ? logout() : setSecurityError(),
   ],
-  { ...whileSignedIn, onFailure },
+  // The answer alone may be lost, so the list is read again.
+  { ...whileSignedIn, onFailure: (error) => [...onFailure(error), getApprovedDevices()] },
 );
 
 const loadAccountHolds$ = createLoadingStateEpic(

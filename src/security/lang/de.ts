@@ -285,6 +285,7 @@ export default {
   'SECURITY_ABOVE_EVERYTHING.VORLAN_TITLE': 'Sicherheit bei Vorlan',
   'SECURITY_SETTINGS.BADGE.ENABLED': 'An',
   'SECURITY_SETTINGS.BADGE.RECOMMENDED': 'Empfohlen',
+  'SECURITY_SETTINGS.DEVICES': 'Bestätigte Geräte',
   'SECURITY_SETTINGS.EMAIL': 'E-Mail-Adresse',
   'SECURITY_SETTINGS.EXTRA_SECTION': 'Zusätzlicher Schutz',
   'SECURITY_SETTINGS.LOCK.BUTTON_TEXT': 'Warum?',
@@ -301,4 +302,20 @@ export default {
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.TEXT':
     'Die globale Einstellungssperre ist an. Sie verhindert, dass jemand, auch du, die Daten und die Sicherheit deines Kontos ändert. <Link>So schaltest du sie aus</Link>.',
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.TITLE': 'Deine Einstellungen sind gesperrt',
+  'APPROVED_DEVICES.CURRENT': 'Du nutzt es gerade',
+  'APPROVED_DEVICES.LAST_LOGIN': 'Letzte Anmeldung: {{date}}',
+  'APPROVED_DEVICES.REMOVE': '{{name}} entfernen',
+  'APPROVED_DEVICES.TEXT':
+    'Diese Geräte hast du für dein Konto bestätigt. Entferne jedes, das du nicht kennst oder nicht mehr nutzt.',
+  'APPROVED_DEVICES.TITLE': 'Bestätigte Geräte',
+  'APPROVED_DEVICES.UNNAMED': 'Gerät ohne Namen',
+  'REMOVE_DEVICE.ERROR_TOAST_TEXT': 'Prüfe deine Verbindung und versuche es noch einmal.',
+  'REMOVE_DEVICE.ERROR_TOAST_TITLE': 'Das Gerät konnte nicht entfernt werden',
+  'REMOVE_DEVICE.REMOVE_BUTTON_TEXT': 'Entfernen',
+  'REMOVE_DEVICE.SUCCESS_TOAST_TITLE': 'Gerät entfernt',
+  'REMOVE_DEVICE.TEXT':
+    '„{{name}}“ wird abgemeldet und muss vor der nächsten Anmeldung neu bestätigt werden.',
+  'REMOVE_DEVICE.TEXT_CURRENT':
+    'Du nutzt „{{name}}“ gerade. Wenn du es entfernst, wirst du abgemeldet und musst es vor der nächsten Anmeldung neu bestätigen.',
+  'REMOVE_DEVICE.TITLE': 'Gerät entfernen?',
 };

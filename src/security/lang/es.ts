@@ -276,6 +276,7 @@ export default {
   'SECURITY_ABOVE_EVERYTHING.VORLAN_TITLE': 'La seguridad en Vorlan',
   'SECURITY_SETTINGS.BADGE.ENABLED': 'Activada',
   'SECURITY_SETTINGS.BADGE.RECOMMENDED': 'Recomendada',
+  'SECURITY_SETTINGS.DEVICES': 'Dispositivos aprobados',
   'SECURITY_SETTINGS.EMAIL': 'Correo electrónico',
   'SECURITY_SETTINGS.EXTRA_SECTION': 'Protección adicional',
   'SECURITY_SETTINGS.LOCK.BUTTON_TEXT': '¿Por qué?',
@@ -292,4 +293,20 @@ export default {
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.TEXT':
     'El bloqueo global de ajustes está activado. Impide que nadie, tampoco tú, cambie los datos y la seguridad de tu cuenta. <Link>Cómo desactivarlo</Link>.',
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.TITLE': 'Tus ajustes están bloqueados',
+  'APPROVED_DEVICES.CURRENT': 'Lo estás usando ahora',
+  'APPROVED_DEVICES.LAST_LOGIN': 'Último inicio de sesión: {{date}}',
+  'APPROVED_DEVICES.REMOVE': 'Quitar {{name}}',
+  'APPROVED_DEVICES.TEXT':
+    'Has aprobado estos dispositivos para tu cuenta. Quita los que no conozcas o ya no uses.',
+  'APPROVED_DEVICES.TITLE': 'Dispositivos aprobados',
+  'APPROVED_DEVICES.UNNAMED': 'Dispositivo sin nombre',
+  'REMOVE_DEVICE.ERROR_TOAST_TEXT': 'Comprueba tu conexión e inténtalo de nuevo.',
+  'REMOVE_DEVICE.ERROR_TOAST_TITLE': 'No hemos podido quitar el dispositivo',
+  'REMOVE_DEVICE.REMOVE_BUTTON_TEXT': 'Quitar',
+  'REMOVE_DEVICE.SUCCESS_TOAST_TITLE': 'Dispositivo quitado',
+  'REMOVE_DEVICE.TEXT':
+    'Se cerrará la sesión en «{{name}}», y habrá que aprobarlo de nuevo antes de volver a entrar.',
+  'REMOVE_DEVICE.TEXT_CURRENT':
+    'Estás usando «{{name}}» ahora mismo. Si lo quitas, se cerrará tu sesión y tendrás que aprobarlo de nuevo antes de volver a entrar.',
+  'REMOVE_DEVICE.TITLE': '¿Quitar el dispositivo?',
 };

@@ -283,6 +283,7 @@ export default {
   'SECURITY_ABOVE_EVERYTHING.VORLAN_TITLE': 'La sécurité chez Vorlan',
   'SECURITY_SETTINGS.BADGE.ENABLED': 'Activé',
   'SECURITY_SETTINGS.BADGE.RECOMMENDED': 'Recommandé',
+  'SECURITY_SETTINGS.DEVICES': 'Appareils approuvés',
   'SECURITY_SETTINGS.EMAIL': 'Adresse e-mail',
   'SECURITY_SETTINGS.EXTRA_SECTION': 'Protection renforcée',
   'SECURITY_SETTINGS.LOCK.BUTTON_TEXT': 'Pourquoi ?',
@@ -299,4 +300,20 @@ export default {
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.TEXT':
     'Le verrouillage global des réglages est activé. Il empêche quiconque, vous compris, de modifier les informations et la sécurité de votre compte. <Link>Découvrir comment le désactiver</Link>.',
   'INFO_PANEL.GLOBAL_SECURITY_LOCK.TITLE': 'Vos réglages sont verrouillés',
+  'APPROVED_DEVICES.CURRENT': 'Vous l’utilisez en ce moment',
+  'APPROVED_DEVICES.LAST_LOGIN': 'Dernière connexion : {{date}}',
+  'APPROVED_DEVICES.REMOVE': 'Supprimer {{name}}',
+  'APPROVED_DEVICES.TEXT':
+    'Vous avez approuvé ces appareils pour votre compte. Supprimez ceux que vous ne connaissez pas ou n’utilisez plus.',
+  'APPROVED_DEVICES.TITLE': 'Appareils approuvés',
+  'APPROVED_DEVICES.UNNAMED': 'Appareil sans nom',
+  'REMOVE_DEVICE.ERROR_TOAST_TEXT': 'Vérifiez votre connexion, puis réessayez.',
+  'REMOVE_DEVICE.ERROR_TOAST_TITLE': 'Nous n’avons pas pu supprimer l’appareil',
+  'REMOVE_DEVICE.REMOVE_BUTTON_TEXT': 'Supprimer',
+  'REMOVE_DEVICE.SUCCESS_TOAST_TITLE': 'Appareil supprimé',
+  'REMOVE_DEVICE.TEXT':
+    '« {{name}} » sera déconnecté, et devra être approuvé de nouveau avant sa prochaine connexion.',
+  'REMOVE_DEVICE.TEXT_CURRENT':
+    'Vous utilisez « {{name}} » en ce moment. Si vous le supprimez, vous serez déconnecté et devrez l’approuver de nouveau avant votre prochaine connexion.',
+  'REMOVE_DEVICE.TITLE': 'Supprimer l’appareil ?',
 };

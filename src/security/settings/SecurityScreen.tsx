@@ -6,6 +6,7 @@ import {
 import {
   Book,
   CandleChart,
+  Devices,
   Key,
   Lock,
   LockInput,
@@ -45,7 +46,8 @@ type Page =
   | 'ChangePassword'
   | 'SetPassword'
   | 'SetUpYourEmailAddress'
-  | 'ChangeEmailNewEmail';
+  | 'ChangeEmailNewEmail'
+  | 'ApprovedDevices';
 
 function useOpenPage() {
   const navigation = useRootNavigation();
@@ -93,6 +95,11 @@ function SignInDetails() {
       <Password
         onPressChangePassword={unlessLocked(page('ChangePassword'))}
         onPressSetPassword={unlessLocked(page('SetPassword'))}
+      />
+      <SecurityItem
+        icon={Devices}
+        onPress={page('ApprovedDevices')}
+        text={t('SECURITY_SETTINGS.DEVICES')}
       />
     </SecuritySection>
   );

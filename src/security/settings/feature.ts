@@ -40,6 +40,8 @@ export const routes = {
     SetUpYourEmailAddress: screen(),
     ChangeEmailNewEmail: screen<GuardedParams | undefined>(),
     ChangeEmailVerification: screen(),
+    ApprovedDevices: screen(),
+    RemoveDevicePanel: sheet<{ id: string; name: string }>(),
   },
 };
 

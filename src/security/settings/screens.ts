@@ -1,4 +1,6 @@
 import * as credentials from './credentialViews';
+import { ApprovedDevices } from './devices/ApprovedDevices';
+import { RemoveDevicePanel } from './devices/RemoveDevicePanel';
 import {
   AddAuthenticatorAppEnterCode,
   AddAuthenticatorAppQRCode,
@@ -20,4 +22,6 @@ export const screens = {
   ...panels,
   ...providerPanels,
   ...credentials,
+  ApprovedDevices,
+  RemoveDevicePanel,
 };

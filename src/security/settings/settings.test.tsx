@@ -119,3 +119,20 @@ test('a caller gets the code or the token that it asks for, or hears that there 
   await waitFor(() => expect(getCurrentRoute()).toBe('SecurityScreen'));
   expect(await token).toMatch(/^\w{48}$/);
 });
+
+test.each([
+  [{ loseAnswer: true }, 'Device removed', 0],
+  [{ drop: true }, 'We couldn’t remove the device', 1],
+])(
+  'a device whose removal meets %j is listed as the backend has it',
+  async (fault, toast, left) => {
+    await renderRoute('SecurityScreen', { customer: 'demo@vorlan.test' });
+    await press('Approved devices');
+    await screen.findByText('You’re using it now');
+    await pressIcon('Remove Firefox on a laptop');
+    await sandbox.fault({ route: 'DELETE /devices/{id}', ...fault });
+    await press('Remove');
+    await screen.findByText(toast);
+    expect(screen.queryAllByText('Firefox on a laptop')).toHaveLength(left);
+  },
+);

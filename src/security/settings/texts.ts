@@ -35,6 +35,7 @@ export const { useTranslation } = defineTexts(
     'SECURITY_ABOVE_EVERYTHING.VORLAN_TITLE': 'Security at Vorlan',
     'SECURITY_SETTINGS.BADGE.ENABLED': 'On',
     'SECURITY_SETTINGS.BADGE.RECOMMENDED': 'Recommended',
+    'SECURITY_SETTINGS.DEVICES': 'Approved devices',
     'SECURITY_SETTINGS.EMAIL': 'E-mail address',
     'SECURITY_SETTINGS.EXTRA_SECTION': 'Extra protection',
     'SECURITY_SETTINGS.LOCK.BUTTON_TEXT': 'Why?',
