@@ -83,7 +83,7 @@ test('a position that ends under its limits leaves the way free', async ({ page,
   const position = page.getByTestId('FuturesPositionSheet');
   await position.getByText('Edit limits').click();
   await expect(page.getByTestId('LimitsEditSheet')).toBeVisible();
-  await backend.control('movePrice', { asset: 'BTC', to: '40000' });
+  await backend.control('movePrice', { asset: 'BTC', to: '58500' });
   await page.getByRole('button', { name: 'Got it' }).click();
   await position.getByText('See what happened').click();
   await expect(page.getByTestId('FuturesHistoryScreen')).toContainText('Closed long BTC');

@@ -3,14 +3,15 @@ import { FUTURES_URL } from '@frontend/app-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
-import { waitFor } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { runStore } from '../../testing/runStore';
 import { readFuturesToken } from './auth/futuresApiService';
 import { futuresAuthService } from './auth/futuresAuthService';
 import { futuresStore$, hasFuturesSessionEnded$ } from './auth/futuresStore';
 import { renewFuturesSession } from './auth/session';
 import { fetchFuturesBalances } from './balances/fetchFuturesBalances';
-import { futuresBalancesStore$ } from './balances/futuresBalancesStore';
+import { futuresBalancesStore$, setOverview } from './balances/futuresBalancesStore';
+import { useFuturesValue } from './portfolio/futuresValue';
 import { futuresPositions } from './positions/futuresPositions';
 import { loadFuturesPositions } from './positions/loadFuturesPositions';
 
@@ -119,4 +120,15 @@ test('a restricted customer is told so, and is neither signed in nor out', async
     isSignedIn: false,
     errors: { tos: 'FUTURES_RESTRICTED_ERROR' },
   });
+});
+
+test('what lies at the venue is worth nothing known in euros until there is a rate', async () => {
+  setMockedFlags({ futuresTradingEnabled: true });
+  await sandbox.fault({ route: 'GET /markets/assets/rates', delayMs: 3000, times: 1 });
+  await signIn('dutch@vorlan.test');
+  await untilReady();
+  setOverview({ portfolioValue: 100, usedMargin: 100, profitAndLoss: 0, unrealizedFunding: 0 });
+  const { result } = renderHook(useFuturesValue);
+  expect(result.current).toBeUndefined();
+  await waitFor(() => expect(Number(result.current)).toBeCloseTo(92.2, 0), { timeout: 8000 });
 });

@@ -22,9 +22,11 @@ const rates$ = createAuthenticatedZwebQueryObservable(() => {
   });
 });
 
-/** How many units of the customer's own currency a dollar is worth. */
-export const userConversionRate$ = flow$(() => {
+/** How many units of the customer's own currency a dollar is worth; nothing while unknown. */
+export const knownConversionRate$ = flow$(() => {
   if (appStore$.get().quote === FUTURES_PAYMENT_CURRENCY) return 1;
   const rate = Number(rates$.get()?.[0]?.rate);
-  return rate > 0 ? 1 / rate : 1;
+  return rate > 0 ? 1 / rate : undefined;
 });
+
+export const userConversionRate$ = flow$(() => knownConversionRate$.get() ?? 1);

@@ -88,8 +88,8 @@ test('a position takes its margin from the dollars, and gives all of it back wit
 
 test.each([
   ['take-profit', '76000', 65_000],
-  ['stop-loss', '64000', 65_000],
-  ['liquidated', '62000', 50_000],
+  ['stop-loss', '64800', 65_000],
+  ['liquidated', '62000', 65_000],
 ])(
   'a position whose end is “%s” closes by itself, and the money is back at once',
   async (reason, price, stopPrice) => {

@@ -22,10 +22,12 @@ function returnIdleCash(trader: Trader): void {
   if (amount.gt(0)) returnCash(trader, amount);
 }
 
+const CENTS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+
 const REASONS = {
   stop: 'reached its stop-loss',
   take_profit: 'reached its take-profit',
-  liquidation: 'was liquidated, since too little was left of its margin',
+  liquidation: 'was liquidated, since too little was left of its stake',
 };
 
 function tellOfClosing(
@@ -35,7 +37,7 @@ function tellOfClosing(
   change: Decimal,
 ): void {
   const { base } = requireInstrument(symbol);
-  const result = `${change.abs().toFixed(2)} USD`;
+  const result = `${change.abs().toNumber().toLocaleString('en-US', CENTS)} USD`;
   addNotification(world, customer.email, {
     scope: 'order-filled',
     title: `Your ${base} position was closed`,
@@ -44,19 +46,25 @@ function tellOfClosing(
   });
 }
 
-function supervisePosition(trader: Trader, position: Position): void {
-  const price = markPrice(trader.world, requireInstrument(position.symbol));
-  const fired = accountOf(trader).triggers.find(
+function findEnd(trader: Trader, position: Position, price: Decimal) {
+  // A price that jumps past the stop-loss may leave too little for the customer's own order.
+  if (isLiquidated(position, price)) return 'liquidation';
+  return accountOf(trader).triggers.find(
     ({ symbol, triggerSide, stopPrice }) =>
       symbol === position.symbol &&
       (triggerSide === 'above' ? price.gte(stopPrice) : price.lte(stopPrice)),
-  );
-  if (!fired && !isLiquidated(position, price)) return;
-  const info = fired ? 'futures trade' : 'futures liquidation';
+  )?.orderType;
+}
+
+function supervisePosition(trader: Trader, position: Position): void {
+  const price = markPrice(trader.world, requireInstrument(position.symbol));
+  const reason = findEnd(trader, position, price);
+  if (!reason) return;
+  const info = reason === 'liquidation' ? 'futures liquidation' : 'futures trade';
   const { change } = closePosition(trader, position, { price, info });
   // Nobody may be there to ask for the money.
   returnIdleCash(trader);
-  tellOfClosing(trader, position, fired?.orderType ?? 'liquidation', change);
+  tellOfClosing(trader, position, reason, change);
 }
 
 /** Closes what has reached a limit or has lost its margin, and returns money that lies idle. */

@@ -208,6 +208,8 @@ export default {
     'Du kannst Futures-Positionen schließen, aber keine neuen öffnen.',
   'FUTURES.REVIEW.REASON.FUNDS': 'Dafür ist nicht genug Geld da.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Das waren zu viele Versuche. Warte einen Moment.',
+  'FUTURES.REVIEW.REASON.CARD':
+    'Deine Kartenzahlung hat nicht geklappt. Versuche es noch einmal oder zahle anders.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'Der Preis ist abgelaufen. Es wurde nichts getauscht.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'Der Aktienmarkt hat geschlossen. Deine Aktien werden verkauft, sobald er öffnet, und dann bekommst du die Dollar.',
@@ -216,6 +218,7 @@ export default {
   'FUTURES.REVIEW.REASON.SESSION':
     'Deine Futures-Sitzung ist beendet, und wir konnten keine neue starten. Versuche es gleich noch einmal.',
   'FUTURES.REVIEW.REASON.OTHER': 'Etwas ist schiefgelaufen, und es wurde nichts weiter berechnet.',
+  'FUTURES.EARLIER_ORDER.CHECKING': 'Wir prüfen deine letzte Order …',
   'FUTURES.EARLIER_ORDER.CONTINUE': 'Weiter',
   'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Deine letzte Order hat geklappt',
   'FUTURES.EARLIER_ORDER.DONE.BODY':
@@ -240,6 +243,8 @@ export default {
   'FUTURES.CLOSE.FUNDING': 'Funding',
   'FUTURES.CLOSE.YOU_GET': 'Du bekommst zurück',
   'FUTURES.CLOSE.BODY': 'Sie schließt zum Marktkurs, der sich noch etwas bewegen kann.',
+  'FUTURES.CLOSE.THIN_BOOK':
+    'Am Markt gibt es gerade nicht genug Angebote, um sie zu schließen. Ihre Limits bleiben bestehen. Versuche es gleich noch einmal.',
   'FUTURES.CLOSE.CONFIRM': 'Position schließen',
   'FUTURES.CLOSE.DONE.TITLE': 'Deine {{asset}}-Position ist geschlossen',
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} sind wieder in deinem USD-Guthaben.',

@@ -204,6 +204,8 @@ export default {
   'FUTURES.REVIEW.REASON.RESTRICTED': 'Puedes cerrar posiciones de futuros, pero no abrir nuevas.',
   'FUTURES.REVIEW.REASON.FUNDS': 'No hay suficiente dinero para esto.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Demasiados intentos. Espera un momento.',
+  'FUTURES.REVIEW.REASON.CARD':
+    'Tu pago con tarjeta no se ha completado. Inténtalo de nuevo o paga de otra forma.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'El precio ha caducado. No se ha convertido nada.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'La bolsa ha cerrado. Tus acciones se venderán cuando abra, y entonces recibirás los dólares.',
@@ -212,6 +214,7 @@ export default {
   'FUTURES.REVIEW.REASON.SESSION':
     'Tu sesión de futuros ha terminado y no hemos podido iniciar otra. Inténtalo de nuevo en un momento.',
   'FUTURES.REVIEW.REASON.OTHER': 'Algo ha ido mal y no se ha cobrado nada más.',
+  'FUTURES.EARLIER_ORDER.CHECKING': 'Comprobando tu última orden…',
   'FUTURES.EARLIER_ORDER.CONTINUE': 'Seguir',
   'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Tu última orden se ha ejecutado',
   'FUTURES.EARLIER_ORDER.DONE.BODY':
@@ -234,6 +237,8 @@ export default {
   'FUTURES.CLOSE.FUNDING': 'Financiación',
   'FUTURES.CLOSE.YOU_GET': 'Recuperas',
   'FUTURES.CLOSE.BODY': 'Se cierra al precio de mercado, que aún puede moverse un poco.',
+  'FUTURES.CLOSE.THIN_BOOK':
+    'Ahora mismo no hay suficientes ofertas en el mercado para cerrarla. Sus límites siguen activos. Inténtalo de nuevo en un momento.',
   'FUTURES.CLOSE.CONFIRM': 'Cerrar posición',
   'FUTURES.CLOSE.DONE.TITLE': 'Tu posición de {{asset}} está cerrada',
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} han vuelto a tu saldo en USD.',

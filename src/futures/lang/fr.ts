@@ -205,6 +205,8 @@ export default {
     'Vous pouvez clôturer des positions en futures, mais pas en ouvrir de nouvelles.',
   'FUTURES.REVIEW.REASON.FUNDS': 'Il n’y a pas assez d’argent pour cela.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Trop de tentatives. Attendez un instant.',
+  'FUTURES.REVIEW.REASON.CARD':
+    'Votre paiement par carte n’a pas abouti. Réessayez ou payez autrement.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'Le prix a expiré. Rien n’a été converti.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'La Bourse a fermé. Vos actions seront vendues à l’ouverture, et vous recevrez alors les dollars.',
@@ -213,6 +215,7 @@ export default {
   'FUTURES.REVIEW.REASON.SESSION':
     'Votre session de futures a pris fin, et nous n’avons pas pu en ouvrir une nouvelle. Réessayez dans un instant.',
   'FUTURES.REVIEW.REASON.OTHER': 'Une erreur s’est produite, et rien d’autre n’a été débité.',
+  'FUTURES.EARLIER_ORDER.CHECKING': 'Vérification de votre dernier ordre…',
   'FUTURES.EARLIER_ORDER.CONTINUE': 'Continuer',
   'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Votre dernier ordre a abouti',
   'FUTURES.EARLIER_ORDER.DONE.BODY':
@@ -236,6 +239,8 @@ export default {
   'FUTURES.CLOSE.FUNDING': 'Financement',
   'FUTURES.CLOSE.YOU_GET': 'Vous récupérez',
   'FUTURES.CLOSE.BODY': 'Elle se clôture au cours du marché, qui peut encore bouger un peu.',
+  'FUTURES.CLOSE.THIN_BOOK':
+    'Il n’y a pas assez d’offres sur le marché pour la fermer maintenant. Ses limites restent en place. Réessayez dans un instant.',
   'FUTURES.CLOSE.CONFIRM': 'Clôturer la position',
   'FUTURES.CLOSE.DONE.TITLE': 'Votre position {{asset}} est clôturée',
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} est de retour sur votre solde USD.',

@@ -87,6 +87,8 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.REASON.RESTRICTED': 'You can close futures positions, but not open new ones.',
   'FUTURES.REVIEW.REASON.FUNDS': 'There isn’t enough money for this.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'That was too many tries. Wait a moment.',
+  'FUTURES.REVIEW.REASON.CARD':
+    'Your card payment didn’t go through. Try again, or pay another way.',
   'FUTURES.REVIEW.REASON.PRICE_EXPIRED': 'The price has expired. Nothing was converted.',
   'FUTURES.REVIEW.REASON.MARKET_CLOSED':
     'The stock market has closed. Your stocks are sold when it opens, and you get the dollars then.',
@@ -95,6 +97,7 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.REASON.SESSION':
     'Your futures session has ended, and we couldn’t start a new one. Try again in a moment.',
   'FUTURES.REVIEW.REASON.OTHER': 'Something went wrong, and nothing more was charged.',
+  'FUTURES.EARLIER_ORDER.CHECKING': 'Checking your last order…',
   'FUTURES.EARLIER_ORDER.CONTINUE': 'Go on',
   'FUTURES.EARLIER_ORDER.DONE.TITLE': 'Your last order went through',
   'FUTURES.EARLIER_ORDER.DONE.BODY': 'We hadn’t heard how it ended. Your positions show it now.',
@@ -116,6 +119,8 @@ export const orderTexts = defineTexts({
   'FUTURES.CLOSE.FUNDING': 'Funding',
   'FUTURES.CLOSE.YOU_GET': 'You get back',
   'FUTURES.CLOSE.BODY': 'It closes at the market’s price, which may still move a little.',
+  'FUTURES.CLOSE.THIN_BOOK':
+    'There aren’t enough offers in the market to close it right now. Its limits stay in place. Try again in a moment.',
   'FUTURES.CLOSE.CONFIRM': 'Close position',
   'FUTURES.CLOSE.DONE.TITLE': 'Your {{asset}} position is closed',
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} is back in your USD balance.',

@@ -4,7 +4,7 @@ import { Decimal } from 'decimal.js';
 import { futuresBalancesStore$ } from '../balances/futuresBalancesStore';
 import { calculateValueWithFuturesMargin, shouldIncludeFuturesMargin$ } from '../futuresMargin';
 import { FUTURES_PAYMENT_CURRENCY } from '../orders/constants';
-import { userConversionRate$ } from '../userConversionRate';
+import { knownConversionRate$ } from '../userConversionRate';
 
 const { overview, availableMargin } = futuresBalancesStore$;
 
@@ -13,8 +13,9 @@ const idleMargin$ = flow$(() => (shouldIncludeFuturesMargin$.get() ? availableMa
 
 const value$ = flow$(() => {
   const whole = overview.get()?.portfolioValue;
-  if (whole === undefined) return undefined;
-  return Decimal.sub(whole, idleMargin$.get()).mul(userConversionRate$.get()).toFixed(2);
+  const rate = knownConversionRate$.get();
+  if (whole === undefined || rate === undefined) return undefined;
+  return Decimal.sub(whole, idleMargin$.get()).mul(rate).toFixed(2);
 });
 
 /** The worth of the open positions in the customer's own currency; nothing without an account. */
@@ -23,7 +24,10 @@ export const useFuturesValue = (): string | undefined => useTap(value$);
 /** In dollars, and in the customer's own currency. */
 export const useIdleFuturesMargin = (): IdleMargin => {
   const margin = useTap(idleMargin$);
-  return { margin, worth: Decimal.mul(margin, useTap(userConversionRate$)).toFixed(2) };
+  const rate = useTap(knownConversionRate$);
+  // Dollars of unknown worth would count as nothing, or as units of another currency.
+  if (rate === undefined) return { margin: 0, worth: '0' };
+  return { margin, worth: Decimal.mul(margin, rate).toFixed(2) };
 };
 
 /** Gives those dollars a line also where the customer has no others. */

@@ -124,7 +124,7 @@ function FeeRow({ quoteAmount }: OfMargin) {
     amount: calculateSize(Number(quoteAmount), leverage),
     instrument,
   });
-  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { rounding: 'up' });
+  const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
   return (
     <Row
       label={

@@ -42,6 +42,10 @@ function Closed({ closed, asset }: { closed: ClosedPosition; asset: string }) {
   );
 }
 
+/** The whole position is closed, so that no smaller amount could help. */
+const toClosingReasonKey = (message: string) =>
+  message === 'Order:Insufficient liquidity' ? 'FUTURES.CLOSE.THIN_BOOK' : toReasonKey(message);
+
 /** Ends the open position of a contract, after a look at what comes back. */
 export function FuturesClosePositionSheet() {
   const { t } = useTranslation();
@@ -148,7 +152,9 @@ export function FuturesClosePositionSheet() {
       <Actions>
         <ErrorNotice
           text={
-            isDisabled ? t('FUTURES.REVIEW.REASON.MAINTENANCE') : failure && t(toReasonKey(failure))
+            isDisabled
+              ? t('FUTURES.REVIEW.REASON.MAINTENANCE')
+              : failure && t(toClosingReasonKey(failure))
           }
         />
         <MainAction

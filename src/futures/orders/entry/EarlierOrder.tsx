@@ -1,6 +1,12 @@
 import { useTap } from '@frontend/app-core';
 import { CheckCircle, Warning } from '@frontend/design-system-icons';
-import { LoadingSpinner, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Layout,
+  LoadingSpinner,
+  Screen,
+  StateMessage,
+  Text,
+} from '@frontend/design-system-ui-kit-mobile';
 import { useEffect, useEffectEvent } from 'react';
 import { useRootNavigation } from '../../../navigation';
 import { futuresStore$, hasFuturesSessionEnded$ } from '../../auth/futuresStore';
@@ -55,7 +61,12 @@ export function EarlierOrder({ onContinue }: { onContinue: (hasSucceeded: boolea
           title={t(`FUTURES.EARLIER_ORDER.${kind}.TITLE`)}
         />
       ) : (
-        <LoadingSpinner size="lg" spacingVertical={9} />
+        <Layout align="center" flex gap={4} justify="center">
+          <LoadingSpinner size="lg" />
+          <Text aria-live="polite" textAlign="center" tone="neutral" type="body2">
+            {t('FUTURES.EARLIER_ORDER.CHECKING')}
+          </Text>
+        </Layout>
       )}
     </Screen>
   );
