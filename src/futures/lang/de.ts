@@ -116,6 +116,8 @@ export default {
   'FUTURES.LIMITS.SAVED': 'Deine Limits sind geändert',
   'FUTURES.LIMITS.FAILED':
     'Deine Limits konnten nicht geändert werden. Die bisherigen gelten weiter.',
+  'FUTURES.LIMITS.UNKNOWN':
+    'Wir können noch nicht sagen, ob sich deine Limits geändert haben. Sieh bei deiner Position nach und versuche es dann noch einmal.',
   'FUTURES.LIMITS.PARTLY':
     'Dein Stop-Loss ist geändert, aber der Take-Profit konnte nicht geändert werden. Versuche es noch einmal.',
   'FUTURES.LIMITS.PASSED':

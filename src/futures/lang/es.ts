@@ -114,6 +114,8 @@ export default {
   'FUTURES.LIMITS.SAVE': 'Guardar',
   'FUTURES.LIMITS.SAVED': 'Tus límites han cambiado',
   'FUTURES.LIMITS.FAILED': 'No hemos podido cambiar tus límites. Siguen los anteriores.',
+  'FUTURES.LIMITS.UNKNOWN':
+    'Aún no podemos decir si tus límites han cambiado. Mira tu posición e inténtalo de nuevo.',
   'FUTURES.LIMITS.PARTLY':
     'Tu stop-loss ha cambiado, pero el take-profit no se ha podido cambiar. Inténtalo de nuevo.',
   'FUTURES.LIMITS.PASSED':

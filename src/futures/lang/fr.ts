@@ -114,6 +114,8 @@ export default {
   'FUTURES.LIMITS.SAVE': 'Enregistrer',
   'FUTURES.LIMITS.SAVED': 'Vos limites ont changé',
   'FUTURES.LIMITS.FAILED': 'Impossible de modifier vos limites. Les précédentes restent valables.',
+  'FUTURES.LIMITS.UNKNOWN':
+    'Nous ne savons pas encore si vos limites ont changé. Vérifiez votre position, puis réessayez.',
   'FUTURES.LIMITS.PARTLY':
     'Votre stop-loss a changé, mais le take-profit n’a pas pu être modifié. Veuillez réessayer.',
   'FUTURES.LIMITS.PASSED':

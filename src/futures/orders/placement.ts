@@ -17,6 +17,7 @@ import {
 } from '@frontend/money-action';
 import { FuturesApiError } from '@frontend/monorepo-api-legacy';
 import { fetchFuturesBalances } from '../balances/fetchFuturesBalances';
+import { futuresFees } from '../fees/futuresFees';
 import { loadFuturesPositions } from '../positions/loadFuturesPositions';
 import type { FuturesOrderGroup } from './orderPayload';
 
@@ -56,6 +57,8 @@ const readStatus = async (cliOrdId: string) =>
 function refreshFutures(): void {
   void loadFuturesPositions().catch(() => undefined);
   void fetchFuturesBalances();
+  // Whoever has traded more may pay less for the next order.
+  void futuresFees.loadMarketFeeSchedulesVolumes();
 }
 
 function useVenueAction<Order>(

@@ -46,6 +46,7 @@ async function sendLimit(
 }
 
 const describeFailure = (error: unknown, hasChanged: boolean) => {
+  if (!isVenueRefusal(error)) return t('FUTURES.LIMITS.UNKNOWN');
   if (hasChanged) return t('FUTURES.LIMITS.PARTLY');
   const isPassed = error instanceof Error && error.message === 'Order:Invalid stop price';
   return t(isPassed ? 'FUTURES.LIMITS.PASSED' : 'FUTURES.LIMITS.FAILED');

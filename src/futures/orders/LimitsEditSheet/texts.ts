@@ -14,6 +14,8 @@ export const { t, useTranslation } = defineTexts({
   'FUTURES.LIMITS.SAVE': 'Save',
   'FUTURES.LIMITS.SAVED': 'Your limits have changed',
   'FUTURES.LIMITS.FAILED': 'We couldn’t change your limits. The earlier ones hold.',
+  'FUTURES.LIMITS.UNKNOWN':
+    'We can’t tell yet whether your limits have changed. Check your position, then try again.',
   'FUTURES.LIMITS.PARTLY':
     'Your stop-loss has changed, but the take-profit couldn’t be. Please try again.',
   'FUTURES.LIMITS.PASSED':
