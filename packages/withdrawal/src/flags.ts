@@ -2,7 +2,7 @@ import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-lega
 
 /** By a method's name. Empty, since each method's own record and texts name its time. */
 const PROCESSING_TIMES: Record<string, string> = {};
-/** By language, then by a method's name. */
+/** By locale, then by a method's name. */
 const LOCALIZED_PROCESSING_TIMES: Record<string, Record<string, string>> = {};
 
 export const createFlags = (blacklist: string[] = []) =>

@@ -29,7 +29,7 @@ export interface Strategy extends EarnStrategy {
 }
 
 const NO_STAKING = ['JP'];
-const NO_VAULTS = ['CA', 'GB', 'JP'];
+const NO_VAULTS = ['CA', 'JP'];
 
 const middleOf = ([low, high]: Rates) => (low + high) / 2;
 

@@ -4,7 +4,9 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { signIn } from '../../../testing/signIn';
 import { navigationRef, type RootParamList } from '../../navigation';
+import { store } from '../../store';
 import { walletPayService } from '../../trade/payment/WalletPayService';
 import { unsettledMoveOf } from './submission/unsettledMoves';
 
@@ -12,10 +14,13 @@ const backend = runSandbox();
 const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
 const BUY = 'POST /instant/quote/{quoteId}';
 
-const open = (params: Partial<RootParamList['EarnAmountInputFlow']>) => {
+const open = (
+  params: Partial<RootParamList['EarnAmountInputFlow']>,
+  customer = 'demo@vorlan.test',
+) => {
   setMockedFlags({ iaSuccessSheetRevamp: true, enableBuyAndEarnUsdcFlow: true });
   return renderRoute('EarnAmountInputFlow', {
-    customer: 'demo@vorlan.test',
+    customer,
     params: { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL', ...params },
   });
 };
@@ -133,6 +138,31 @@ test('money buys the asset first, from the least that the strategy takes', async
   await press('0');
   await press('Review');
   await shows(/Buy \$50.00 of USDC and put it to earn.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
+});
+
+test('who pays by open banking names the bank before anything is bought', async () => {
+  const customer = 'device@vorlan.test';
+  await signIn(store.dispatch, customer).catch(() => {});
+  const [approval] = await backend.outbox();
+  await fetch(approval?.link ?? '');
+  const pressText = async (text: string) =>
+    fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement);
+
+  await open({ asset: 'USDC', strategyId: 'vault-balanced' }, customer);
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await pressText('Pay with');
+  await pressText('Meadow Savings');
+  await waitFor(() => expect(screen.queryByText('Your balances')).toBeNull());
+  await press('5');
+  await press('0');
+  await press('Review');
+  await getPrivy().loginWithCode({ email: customer, code: '123456' });
+  await press('Buy and earn');
+  await screen.findByText('Choose your bank');
+  expect(await backend.calls(BUY)).toBe(0);
+  await pressText('Meadow Savings');
+  await shows(/You bought £50.00 of USDC/);
+  expect(await backend.calls(BUY)).toBe(1);
 });
 
 const buyAndEarn = () =>

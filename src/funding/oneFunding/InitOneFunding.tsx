@@ -3,6 +3,7 @@ import { FundingProvider } from '@frontend/funding-mobile';
 import type { OneFundingDeps } from '@frontend/funding-sdk';
 import { useCanGetHigherLimits } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { getFlagValue } from '@frontend/monorepo-feature-flags-legacy';
 import { useTranslation } from '@frontend/monorepo-intl-legacy';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
@@ -18,6 +19,7 @@ const oneFundingDeps: OneFundingDeps = {
 
 const appHooks = { useCanGetHigherLimits };
 const sdkHooks = { useWalletPay };
+const ldClients = { getFlagValue };
 
 /** Around a flow, and around any other screen that uses the SDK's hooks. Each has its own state. */
 export function InitOneFunding({ children }: { children: ReactNode }) {
@@ -25,6 +27,7 @@ export function InitOneFunding({ children }: { children: ReactNode }) {
     <FundingProvider
       hooks={appHooks}
       isAuthenticated={useSelector(isAuthenticatedSelector)}
+      ldClients={ldClients}
       locale={useTranslation().language}
       localeForNumbersFormat={useFormattingSettings().numberFormat}
       oneFundingDeps={oneFundingDeps}

@@ -8,15 +8,17 @@ export function CryptoFullAddressView() {
   const { t } = useTranslation();
   const { address, asset, network } = useRouteParams<'CryptoFullAddressPanel'>();
   const { copyToClipboard } = useCopyToClipboard();
+  const name = t('DEPOSITS.FULL_ADDRESS.TITLE', { context: asset && 'ofAsset', asset });
   const copy = () => void copyToClipboard(address, t('COMMON.COPIED_ADDRESS'));
   return (
     <InfoSheet
+      accessibilityLabel={name}
       actions={[
         { text: t('FUNDING.COPY_ADDRESS'), iconStart: Copy, onPress: copy, keepsOpen: true },
       ]}
       body={network && t('DEPOSITS.FULL_ADDRESS.SUBTITLE', { network })}
       closeText={t('COMMON.GOT_IT')}
-      title={t('DEPOSITS.FULL_ADDRESS.TITLE', { context: asset && 'ofAsset', asset })}
+      title={asset && name}
     >
       <CryptoFullAddress address={address} justify="start" tone="neutral" type="mono" />
       {asset ? (

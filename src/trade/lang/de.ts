@@ -482,6 +482,9 @@ export default {
   'PAYMENT_METHOD.ADD_CARD': 'Karte hinzufügen',
   'PAYMENT_METHOD.ADD_BANK': 'Bankkonto verknüpfen',
   'PAYMENT_METHOD.PARTLY_LOADED': 'Deine Karten und Banken konnten nicht geladen werden.',
+  'PAYMENT_METHOD.CHOOSE_BANK.TITLE': 'Wähle deine Bank',
+  'PAYMENT_METHOD.CHOOSE_BANK.BODY': 'Sie bezahlt die {{spendAsset}} für deine {{receiveAsset}}.',
+  'PAYMENT_METHOD.CHOOSE_BANK.OTHER_METHOD': 'Anders bezahlen',
   'PAYMENT_METHOD.LOCAL_WALLET.TITLE': '{{total}} {{currency}} bezahlen',
   'PAYMENT_METHOD.LOCAL_WALLET.BODY':
     'Diese Test-Wallet steht für die eigene Wallet deines Handys.',

@@ -1,5 +1,6 @@
-import { defineFeature, sheet } from '../../registry';
+import { defineFeature, screen, sheet } from '../../registry';
 import { flags } from './flags';
+import type { PlaidEuBankSelectionParams } from './PlaidEuBankSelectionScreen';
 import type { PaymentRules } from './paymentRules';
 
 export const routes = {
@@ -8,6 +9,7 @@ export const routes = {
     EarnPaymentMethodPanel: sheet<PaymentRules | undefined>(),
     AddPaymentMethodPanel: sheet<{ title: string }>(),
   },
+  EarnAmountInputFlow: { PlaidEuBankSelection: screen<PlaidEuBankSelectionParams>() },
 };
 
 export const feature = defineFeature({ routes, screens: () => import('./screens'), flags });

@@ -26,6 +26,8 @@ export interface InfoSheetProps {
   tone?: Tone;
   illustration?: IllustrationSource;
   title: string | ReactElement | undefined;
+  /** For a screen reader, where no title says what the sheet is. */
+  accessibilityLabel?: string;
   body?: ReactNode;
   /** The most useful first. */
   actions?: InfoSheetAction[];
@@ -44,6 +46,7 @@ export function InfoSheet({
   tone = 'brand',
   illustration,
   title,
+  accessibilityLabel = typeof title === 'string' ? title : undefined,
   body,
   actions = [],
   closeText,
@@ -71,7 +74,7 @@ export function InfoSheet({
   );
   return (
     <BottomSheet
-      accessibilityLabel={typeof title === 'string' ? title : undefined}
+      accessibilityLabel={accessibilityLabel}
       isScreensPanel
       onDismiss={onDismiss}
       scrollable

@@ -41,6 +41,7 @@ export default {
   'FUNDING.SUPPORT.TITLE': 'Wie können wir helfen?',
   'FUNDING.SUPPORT.TITLE_deposit': 'Brauchst du Hilfe bei einer Einzahlung?',
   'FUNDING.SUPPORT.TITLE_withdrawal': 'Brauchst du Hilfe bei einer Auszahlung?',
+  'FUNDING.TARSEL_PERMANENT_FOOTER_BANNER.TEXT': 'Deine Ein- und Auszahlungen laufen über Tarsel.',
   'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Diesem Gerät wird jetzt vertraut.',
   'GAIN_TRUST.MANUAL_VERIFICATION_TOAST': 'Wir prüfen deine Anfrage und schreiben dir eine E-Mail.',
   'WITHDRAWALS.HOLDS.HOLD_EXPIRY': 'Noch {{duration}}',

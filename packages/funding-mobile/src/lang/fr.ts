@@ -40,6 +40,7 @@ export default {
   'FUNDING.SUPPORT.TITLE': 'Comment pouvons-nous vous aider ?',
   'FUNDING.SUPPORT.TITLE_deposit': 'Besoin d’aide pour un dépôt ?',
   'FUNDING.SUPPORT.TITLE_withdrawal': 'Besoin d’aide pour un retrait ?',
+  'FUNDING.TARSEL_PERMANENT_FOOTER_BANNER.TEXT': 'Tarsel gère vos dépôts et vos retraits.',
   'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'Cet appareil est désormais fiable.',
   'GAIN_TRUST.MANUAL_VERIFICATION_TOAST':
     'Nous examinons votre demande, et vous enverrons un e-mail.',

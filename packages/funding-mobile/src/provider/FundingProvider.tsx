@@ -1,17 +1,23 @@
 import {
+  type FeatureFlagsProxy,
   type FundingSDKConfig,
   FundingSDKProvider,
   type FundingSDKProviderProps,
 } from '@frontend/funding-sdk';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { type FundingMobileAppHooks, FundingMobileAppHooksContext } from './appHooks';
 import { FundingExperiments } from './FundingExperiments';
 
 export interface FundingProviderProps
-  extends Omit<FundingSDKProviderProps, 'sdkConfig' | 'persistentStorage' | 'preload'>,
+  extends Omit<
+      FundingSDKProviderProps,
+      'sdkConfig' | 'persistentStorage' | 'preload' | 'featureFlagsProxy'
+    >,
     Pick<FundingSDKConfig, 'platform' | 'locale' | 'localeForNumbersFormat'> {
   hooks: FundingMobileAppHooks;
+  /** Taken once: another one later has no effect. */
+  ldClients: FeatureFlagsProxy;
   preloadCallback?: FundingSDKProviderProps['preload'];
 }
 
@@ -22,10 +28,12 @@ export function FundingProvider({
   locale,
   localeForNumbersFormat,
   hooks,
+  ldClients,
   preloadCallback,
   children,
   ...passedOn
 }: FundingProviderProps) {
+  const [featureFlagsProxy] = useState(ldClients);
   const sdkConfig = useMemo(
     () => ({ platform, locale, localeForNumbersFormat }),
     [platform, locale, localeForNumbersFormat],
@@ -34,6 +42,7 @@ export function FundingProvider({
     <FundingMobileAppHooksContext value={hooks}>
       <FundingSDKProvider
         {...passedOn}
+        featureFlagsProxy={featureFlagsProxy}
         persistentStorage={deviceStorage}
         preload={preloadCallback}
         sdkConfig={sdkConfig}

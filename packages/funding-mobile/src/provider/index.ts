@@ -1,4 +1,5 @@
 export * from './appHooks';
+export * from './ErrorBoundary';
 export * from './FundingExperiments';
 export * from './FundingProvider';
 export * from './RegisterRoutingDriver';

@@ -41,6 +41,7 @@ export * from './pieces/FundingNavBar';
 export * from './pieces/identifiers';
 export * from './pieces/networks';
 export * from './pieces/PasteFromClipboard';
+export * from './pieces/TarselPermanentFooterBanner';
 export type { FundingKitRoutes } from './routes';
 export * from './scanner/QRCodeScannerByRef';
 export * from './scanner/useScanCryptoAddress';

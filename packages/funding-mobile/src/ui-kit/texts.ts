@@ -36,6 +36,7 @@ export const { useTranslation } = defineTexts({
   'FUNDING.SUPPORT.TITLE': 'How can we help?',
   'FUNDING.SUPPORT.TITLE_deposit': 'Need help with a deposit?',
   'FUNDING.SUPPORT.TITLE_withdrawal': 'Need help with a withdrawal?',
+  'FUNDING.TARSEL_PERMANENT_FOOTER_BANNER.TEXT': 'Tarsel handles your deposits and withdrawals.',
   'GAIN_TRUST.DEVICE_VERIFIED_TOAST': 'This device is now trusted.',
   'GAIN_TRUST.MANUAL_VERIFICATION_TOAST': "We're reviewing your request, and will e-mail you.",
   'WITHDRAWALS.HOLDS.HOLD_EXPIRY': '{{duration}} left',

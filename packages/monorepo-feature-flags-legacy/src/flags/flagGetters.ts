@@ -1,5 +1,5 @@
 import type { FlagKey, FlagType, FlagTypes } from '../define';
-import { getValidatedFlagConfig } from './flagConfigs';
+import { getFeatureFlagConfigs, getValidatedFlagConfig } from './flagConfigs';
 import { getMockedFlag } from './flagMocks';
 import { flags$ } from './flagStore';
 
@@ -15,3 +15,7 @@ export const getStringFlag = (key: FlagKey<string>) => getFlag(key, 'string');
 export const getNumberFlag = (key: FlagKey<number>) => getFlag(key, 'number');
 export const getJsonFlag = <Key extends FlagKey<object>>(key: Key) =>
   getFlag(key, 'object') as DeclaredFlags[Key];
+
+/** For code that is handed the name of a flag of any type. */
+export const getFlagValue = <Key extends keyof DeclaredFlags>(key: Key) =>
+  getFlag(key, getFeatureFlagConfigs()[key]?.type ?? 'object') as DeclaredFlags[Key];

@@ -5,6 +5,8 @@ import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy'
 import { useSelector } from 'react-redux';
 import { leaveOnceMoved } from '../../../components/leaveOnceMoved';
 import { openRoute, useStackNavigation } from '../../../navigation';
+import { currencyOf } from '../../../trade/payment/methods';
+import { useSelectPaymentMethod } from '../../../trade/payment/useSelectPaymentMethod';
 import { findUnsettledOrder } from '../../../trade/review/unsettled/unsettledOrders';
 import { useEarnFlow } from '../EarnFlowContext';
 import type { BuyAndEarnExecuteParams, HybridExecuteParams } from '../params';
@@ -24,6 +26,32 @@ export function useOpenExecution() {
   };
 }
 
+/** Open banking asks first which bank pays. Any other way to pay leads on at once. */
+function useOpenPurchase() {
+  const navigation = useStackNavigation<'EarnAmountInputFlow'>();
+  const openExecution = useOpenExecution();
+  const { asset } = useEarnFlow();
+  const {
+    selectedPaymentMethod: method,
+    selectPaymentMethod,
+    selectablePaymentMethods: { data: methods },
+  } = useSelectPaymentMethod();
+  return (params: ExecuteParams) => {
+    if (!('spendAmount' in params) || method?.type !== 'fpsPlaid') return openExecution(params);
+    navigation.navigate('PlaidEuBankSelection', {
+      spendAsset: currencyOf(method),
+      receiveAsset: asset,
+      onInstitutionSelected({ institution_id }) {
+        const isOfBank = (account: typeof method) => account.institution_id === institution_id;
+        const account = [method, ...(methods?.fpsPlaid.values() ?? [])].find(isOfBank);
+        if (account) selectPaymentMethod(account);
+        openExecution(params, { replaces: true });
+      },
+      onOtherMethodSelected: navigation.goBack,
+    });
+  };
+}
+
 /** Only the owner of the wallet can move what a vault holds: who isn't logged in to it does so first. */
 export function useConfirmHybrid(
   disclosure: ReturnType<typeof useHybridDisclosure>,
@@ -34,7 +62,7 @@ export function useConfirmHybrid(
   const email = useSelector(accountSettingsSelector)?.email;
   const { userQuery } = useUser();
   const { sendCode } = useStandaloneHybridOTP();
-  const openExecution = useOpenExecution();
+  const openPurchase = useOpenPurchase();
   const { withMutex, isExecuting } = useAsyncMutex();
 
   async function confirm() {
@@ -57,7 +85,7 @@ export function useConfirmHybrid(
     const { data } = await userQuery.refetch();
     // Money must not begin to move once the customer has gone back.
     if (!navigation.isFocused()) return;
-    if (data?.user.id) openExecution(executeParams);
+    if (data?.user.id) openPurchase(executeParams);
     else if (await sendCode(email)) navigation.navigate('EarnHybridOTP', { email, executeParams });
   }
   return { canConfirm: Boolean(email), confirm: () => void withMutex(confirm), isExecuting };

@@ -1,7 +1,9 @@
 import { isScreenShort } from '@frontend/design-system-core';
 import { KeyboardAwareScreen, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { OneFundingScreenProps } from '@frontend/funding-sdk';
+import { useIsTarsel } from '@frontend/monorepo-user-account-legacy';
 import { FundingNavBar } from '../pieces/FundingNavBar';
+import { TarselPermanentFooterBanner } from '../pieces/TarselPermanentFooterBanner';
 import { ScreenTheme } from './DizezTheme';
 import { getMiddleContentWrapper, SIDE_MARGIN } from './middleContentWrappers';
 
@@ -47,7 +49,9 @@ export function ScreenLayoutMainLayer(props: OneFundingScreenProps) {
   const { title, subtitle, onBack, onClose, onHelp, hasVirtualKeyboard, bodyBottomContent } = props;
   const Frame = props.hasInputs ? KeyboardAwareScreen : Screen;
   const scrolls = !props.middleContentFullSize && props.variant !== 'centered-info-with-keyboard';
-  const footer = bodyBottomContent ? (
+  // The in-app keyboard leaves no room for it.
+  const hasBanner = useIsTarsel() && !hasVirtualKeyboard;
+  const actions = bodyBottomContent ? (
     <Layout
       gap={3}
       spacingBottom={hasVirtualKeyboard && isScreenShort ? 2 : 4}
@@ -57,6 +61,14 @@ export function ScreenLayoutMainLayer(props: OneFundingScreenProps) {
       {bodyBottomContent}
     </Layout>
   ) : undefined;
+  const footer = hasBanner ? (
+    <>
+      {actions}
+      <TarselPermanentFooterBanner />
+    </>
+  ) : (
+    actions
+  );
   return (
     <ScreenTheme isDizezTheme={props.isDizezTheme}>
       <Frame

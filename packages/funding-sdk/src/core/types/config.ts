@@ -15,6 +15,11 @@ export interface FundingSDKConfig {
   cfClientSecret?: string;
 }
 
+/** What the host's flags say, for code outside of React. */
+export interface FeatureFlagsProxy {
+  getFlagValue<Key extends keyof DeclaredFlags>(key: Key): DeclaredFlags[Key];
+}
+
 export interface AmountFormatOptions {
   /** "$5" in place of "5 USD". Coins have no symbol. */
   useShortSymbol?: boolean;

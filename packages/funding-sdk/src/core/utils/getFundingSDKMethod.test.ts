@@ -44,6 +44,15 @@ test('a method that is switched off, or of an unknown asset, is not offered', ()
   expect(tryBuildMethod({}, { featureFlags })).toBeDefined();
 });
 
+test('a flag tells how long a withdrawal takes, and says nothing of deposits', () => {
+  const { name } = methodRecord();
+  const featureFlags = { withdrawalProcessingTimes: { [name]: 'Two days, for now' } };
+  const timeOf = (mode: 'deposit' | 'withdraw') =>
+    tryBuildMethod({}, { mode, featureFlags })?.texts.processingTime;
+  expect(timeOf('withdraw')).toBe('Two days, for now');
+  expect(timeOf('deposit')).not.toBe('Two days, for now');
+});
+
 test.each([
   ['Alder Bank (SEPA Instant)', 'Alder Bank', 'SEPA Instant', 'domestic'],
   ['ACH (Dart Bank)', 'Dart Bank', 'ACH', 'domestic'],

@@ -59,6 +59,8 @@ export interface FundingSDKMethodInputs
     fundingMethodsConfig?: MethodsConfigDocument;
     /** Names of methods by which nothing can be withdrawn for now. */
     withdrawalBlacklist?: readonly string[];
+    /** By a method's name, in place of how long its withdrawals usually take. */
+    withdrawalProcessingTimes?: Partial<Record<string, string>>;
   };
   networkWarnings?: readonly NetworkWarning[];
   consolidatedComponentStatusGetterFn?: (method: {
@@ -114,6 +116,7 @@ export function getFundingSDKMethod(inputs: FundingSDKMethodInputs): FundingSDKM
     { mode, asset, method: methodName },
   );
   if (methodConfig.disabled) return undefined;
+  const toldTime = mode === 'withdraw' && featureFlags?.withdrawalProcessingTimes?.[methodName];
 
   const { isFiat, fundingDecimals } = assetInfo;
   const flowKey = getFlowKey({ mode, isFiat, methodModel });
@@ -154,7 +157,7 @@ export function getFundingSDKMethod(inputs: FundingSDKMethodInputs): FundingSDKM
     texts: getTexts({
       ...inputs,
       ...bounds,
-      methodConfig,
+      methodConfig: toldTime ? { ...methodConfig, processingTime: toldTime } : methodConfig,
       assetInfo,
       asset,
       methodName,

@@ -49,6 +49,8 @@ function useSDKMethodsOfRecords(
   const config = useMethodConfigSources();
   const stablecoinFlags = useStablecoinFlags();
   const withdrawalBlacklist = useFundingSDKFeatureFlagTyped('withdrawalMethodBlacklist')?.blacklist;
+  const withdrawalTimes = useFundingSDKFeatureFlagTyped('withdrawalProcessingTime');
+  const localizedTimes = useFundingSDKFeatureFlagTyped('withdrawalProcessingTimeLocalized');
   const isConverted = useFxBaseCurrency(asset) !== undefined && mode === FundingMode.Withdraw;
 
   const sdkMethods = useMemo(
@@ -63,6 +65,10 @@ function useSDKMethodsOfRecords(
             featureFlags: {
               fundingMethodsConfig: config.ldFlagValue,
               withdrawalBlacklist,
+              withdrawalProcessingTimes: {
+                ...withdrawalTimes,
+                ...localizedTimes?.[sdkConfig.locale],
+              },
               ...stablecoinFlags,
             },
             networkWarnings,
@@ -87,6 +93,8 @@ function useSDKMethodsOfRecords(
       config,
       stablecoinFlags,
       withdrawalBlacklist,
+      withdrawalTimes,
+      localizedTimes,
       networkWarnings,
       sdkTranslateFn,
       sdkTranslateExists,

@@ -2,6 +2,7 @@ import { getStatsigClient } from '@frontend/statsig';
 import type { SyncStorage } from '@frontend/storage';
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import type {
+  FeatureFlagsProxy,
   FundingSDKConfig,
   FundingSDKPrivateStore,
   FundingSDKPublicState,
@@ -34,6 +35,7 @@ export interface FundingSDKProviderProps {
   sdkConfig: FundingSDKConfig;
   oneFundingDeps: OneFundingDeps;
   isAuthenticated: boolean;
+  featureFlagsProxy: FeatureFlagsProxy;
   persistentStorage?: SyncStorage;
   sdkHooks?: FundingSDKHooks;
   defaultAccountId?: string;
@@ -105,6 +107,7 @@ export function FundingSDKProvider({
   sdkConfig,
   oneFundingDeps,
   isAuthenticated,
+  featureFlagsProxy,
   persistentStorage,
   sdkHooks,
   defaultAccountId,
@@ -119,6 +122,7 @@ export function FundingSDKProvider({
     ...stores,
     sdkConfig,
     sdkLocalStorage,
+    featureFlagsProxyRef: { current: featureFlagsProxy },
     oneFundingConfigRef: { current: oneFundingDeps.config },
     statsigClientRef: { current: getStatsigClient() },
   });

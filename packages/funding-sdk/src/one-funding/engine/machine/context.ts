@@ -1,6 +1,7 @@
 import type { ExperimentClient } from '@frontend/statsig';
 import type { StateValue } from 'xstate';
 import type {
+  FeatureFlagsProxy,
   FundingSDKConfig,
   FundingSDKPrivateStore,
   FundingSDKPublicState,
@@ -34,6 +35,7 @@ export interface OneFundingMachineContext {
   sdkPrivateStoreRef: ListenerRef<FundingSDKPrivateStore>;
   sdkStateSetter: SDKStateSetter;
   sdkLocalStorage: FundingSDKLocalStorage;
+  featureFlagsProxyRef: Ref<FeatureFlagsProxy>;
   oneFundingConfigRef: Ref<OneFundingConfig>;
   statsigClientRef: Ref<Pick<ExperimentClient, 'checkGate'> | undefined>;
   oneFundingEntrypointRef: Ref<OneFundingEntrypoint | undefined>;

@@ -1,3 +1,4 @@
+import { getFlagValue } from '@frontend/monorepo-feature-flags-legacy';
 import { FundingFlowKey, type FundingMode } from '../../../core/constants';
 import type {
   EntrypointDescriptor,
@@ -98,6 +99,7 @@ export async function runFlow(
       sdkPrivateStoreRef: privateStore,
       sdkStateSetter: createSDKStateSetter(state, privateStore),
       sdkLocalStorage: storage,
+      featureFlagsProxyRef: { current: { getFlagValue } },
       oneFundingConfigRef: { current: config },
       statsigClientRef: { current: undefined },
       oneFundingEntrypointRef: { current: undefined },

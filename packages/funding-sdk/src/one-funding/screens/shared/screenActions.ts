@@ -46,11 +46,11 @@ export function useOneFundingScreenCommonCallbacks() {
 export function useOneFundingLogger() {
   const { machineActorRef } = useOneFundingInternal();
   const logErrorWithExtras = useCallback(
-    (error: unknown, message = 'A funding flow failed') => {
+    (error: unknown, message = 'A funding flow failed', details?: Record<string, unknown>) => {
       const { value, context } = machineActorRef.getSnapshot();
       const { mode, asset, network, method } = context.sdkPublicStoreRef.current;
       const events = context.machineInternalRefs.current.eventStack.getStack().slice(-10);
-      const extra = { machineValue: value, mode, asset, network, method, events };
+      const extra = { machineValue: value, mode, asset, network, method, events, ...details };
       logger.error(message, { error, extra });
     },
     [machineActorRef],
