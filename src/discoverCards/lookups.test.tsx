@@ -43,6 +43,7 @@ test.each([
   ['"isVisible":false,"isLoading":false', 'demo', ['mayNotBorrow'], useBorrowDiscoveryVisibility],
   ['hub', 'demo', ['cardHolder'], useVorlanCardEntrypoint],
   ['onboarding', 'demo', [], useVorlanCardEntrypoint],
+  ['hidden', 'demo', ['cardNotOffered'], useVorlanCardEntrypoint],
 ] as const)(
   'the backend brings about %s for %s in %j',
   async (expected, name, situations, useResult) => {

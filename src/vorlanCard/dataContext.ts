@@ -3,7 +3,11 @@ import {
   createAuthenticatedZwebQueryObservableWithData,
   featureFlags$,
 } from '@frontend/trade-foundation';
-import { createGetUserQardsQueryOptions } from '@frontend/zweb-internal-handlers';
+import {
+  createGetUserAccessListKeysQueryOptions,
+  createGetUserQardsQueryOptions,
+} from '@frontend/zweb-internal-handlers';
+import { CARD_ACCESS_KEY } from './onboarding/onboardingState';
 
 const isOffered$ = featureFlags$('vorlanCardEnabled');
 
@@ -11,12 +15,20 @@ const cards$ = createAuthenticatedZwebQueryObservableWithData(() =>
   createGetUserQardsQueryOptions({ options: { enabled: isOffered$.get() } }),
 );
 
+const access$ = createAuthenticatedZwebQueryObservableWithData(() =>
+  createGetUserAccessListKeysQueryOptions({ options: { enabled: isOffered$.get() } }),
+);
+
 const cardCount = () => (isOffered$.get() ? cards$.get().data?.cards.length : undefined);
 
 const context = {
-  isInitialLoading$: flow$(() => isOffered$.get() && cards$.get().isLoading),
+  isInitialLoading$: flow$(
+    () => isOffered$.get() && (cards$.get().isLoading || access$.get().isLoading),
+  ),
   isHubAvailable$: flow$(() => (cardCount() ?? 0) > 0),
-  isOnboardingAvailable$: flow$(() => cardCount() === 0),
+  isOnboardingAvailable$: flow$(
+    () => cardCount() === 0 && Boolean(access$.get().data?.keys.includes(CARD_ACCESS_KEY)),
+  ),
 };
 
 export const getDefaultVorlanCardDataContext = () => context;

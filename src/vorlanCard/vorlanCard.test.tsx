@@ -83,6 +83,7 @@ test('an order is repeated for a minute, and each order has a nonce of its own',
 test.each([
   ['cardHolder', 'You already have your card'],
   ['cardUnavailable', 'The card isn’t available to you yet'],
+  ['cardNotOffered', 'The card isn’t available to you yet'],
 ] as const)('with %s, the sheet says why there is nothing to order', async (situation, title) => {
   await backend.situations({ [customer]: [situation] });
   await open();
@@ -99,6 +100,7 @@ test('what can’t be loaded is never taken for a no', () => {
   const facts = {
     isAuthenticated: true,
     isOffered: true,
+    accessKeys: ['vorlan_card'],
     cardCount: 0,
     eligibility: undefined,
     hasFailed: true,
@@ -107,6 +109,9 @@ test('what can’t be loaded is never taken for a no', () => {
   expect(getOnboardingState({ ...facts, hasFailed: false })).toBe('LOADING');
   expect(getOnboardingState({ ...facts, eligibility: 'needs_verification' })).toBe('UNVERIFIED');
   expect(getOnboardingState({ ...facts, eligibility: 'eligible' })).toBe('READY');
+  expect(getOnboardingState({ ...facts, eligibility: 'eligible', accessKeys: undefined })).toBe(
+    'LOAD_FAILED',
+  );
 });
 
 test('the card shows its face, its back and its sheen by its angle', () => {

@@ -13,6 +13,7 @@ import { mayTrade } from '../verification/standing';
 export const { situations, isIn } = defineSituations({
   cardHolder: 'Has the payment card.',
   cardUnavailable: 'Lives where no payment cards are issued.',
+  cardNotOffered: 'Isn’t on the list of those who may order the payment card.',
   cardOrdersHang: 'An order of the payment card is accepted, and never done.',
 });
 
@@ -56,13 +57,17 @@ export function eligibilityOf(holder: Holder): QardProfile['eligibility'] {
   return mayTrade(holder) ? 'eligible' : 'needs_verification';
 }
 
+export const accessKeysOf = (holder: Holder): string[] =>
+  isIn(holder, 'cardNotOffered') ? [] : ['vorlan_card'];
+
 /** Gives whether the card is made. Repeats with the same nonce are one order, and nobody gets two. */
 export function orderCard(holder: Holder, nonce: unknown): boolean {
   const { world, customer } = holder;
   if (typeof nonce !== 'string' || !/^[\da-f-]{36}$/.test(nonce)) {
     throw new Refusal('Invalid arguments', { field: 'nonce' });
   }
-  if (eligibilityOf(holder) !== 'eligible') throw new Refusal('Permission denied', { status: 403 });
+  const mayOrder = eligibilityOf(holder) === 'eligible' && accessKeysOf(holder).length > 0;
+  if (!mayOrder) throw new Refusal('Permission denied', { status: 403 });
   const orders = ordersState(world);
   const order = orders.get(customer.accountId) ?? { nonce, attempts: 0, placedAt: world.now() };
   const isOther = order.nonce !== nonce || (order.attempts === 0 && cardsOf(holder).length > 0);

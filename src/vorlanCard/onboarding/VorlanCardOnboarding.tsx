@@ -9,7 +9,11 @@ import { openInAppBrowser } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useStoredValue } from '@frontend/storage';
-import { useGetUserProfileForQard, useGetUserQards } from '@frontend/zweb-internal-handlers';
+import {
+  useGetUserAccessListKeys,
+  useGetUserProfileForQard,
+  useGetUserQards,
+} from '@frontend/zweb-internal-handlers';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { openRoute, useCloseThen, useRootNavigation, useStartSignInFlow } from '../../navigation';
@@ -32,17 +36,20 @@ function useOnboarding() {
   const options = { enabled: isAuthenticated && isOffered };
   const profile = useGetUserProfileForQard({ options });
   const cards = useGetUserQards({ options });
+  const access = useGetUserAccessListKeys({ options });
   return {
     state: getOnboardingState({
       isAuthenticated,
       isOffered,
+      accessKeys: access.data?.keys,
       cardCount: cards.data?.cards.length,
       eligibility: profile.data?.eligibility,
-      hasFailed: profile.isError || cards.isError,
+      hasFailed: profile.isError || cards.isError || access.isError,
     }),
     reload() {
       void profile.refetch();
       void cards.refetch();
+      void access.refetch();
     },
   };
 }

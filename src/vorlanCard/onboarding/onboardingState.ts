@@ -2,6 +2,9 @@ import type { QardProfile } from '@frontend/zweb-internal-handlers';
 
 export type BlockingAction = 'verifyIdentity' | 'close' | 'reload' | 'signIn';
 
+/** On the access list of whoever may order a card. */
+export const CARD_ACCESS_KEY = 'vorlan_card';
+
 /** What keeps a customer from ordering, and the way on. */
 export const BLOCKING_ACTIONS = {
   SIGNED_OUT: 'signIn',
@@ -15,19 +18,21 @@ export type Block = keyof typeof BLOCKING_ACTIONS;
 export interface OnboardingFacts {
   isAuthenticated: boolean;
   isOffered: boolean;
+  accessKeys: readonly string[] | undefined;
   cardCount: number | undefined;
   eligibility: QardProfile['eligibility'] | undefined;
   hasFailed: boolean;
 }
 
 export function getOnboardingState(facts: OnboardingFacts): Block | 'LOADING' | 'READY' {
-  const { cardCount, eligibility } = facts;
+  const { accessKeys, cardCount, eligibility } = facts;
   if (!facts.isAuthenticated) return 'SIGNED_OUT';
   if (!facts.isOffered) return 'UNAVAILABLE';
   if (cardCount) return 'HAS_CARD';
-  if (cardCount === undefined || eligibility === undefined) {
+  if (!accessKeys || cardCount === undefined || eligibility === undefined) {
     return facts.hasFailed ? 'LOAD_FAILED' : 'LOADING';
   }
+  if (!accessKeys.includes(CARD_ACCESS_KEY)) return 'UNAVAILABLE';
   if (eligibility === 'eligible') return 'READY';
   return eligibility === 'needs_verification' ? 'UNVERIFIED' : 'UNAVAILABLE';
 }

@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated';
 import { CARD_STYLES, type CardStyle } from '../cardStyles';
 import { FoundationText } from '../text';
 import { useTranslation } from '../texts';
+import { useCardholder } from '../useCardholder';
 import { useCardMotion } from './useCardMotion';
 
 const ASPECT_RATIO = 1.586;
@@ -40,6 +41,7 @@ export function VorlanCardPreview({
   const { shownStyle, gesture, ...motion } = useCardMotion({ selectedStyle, isActivating });
   const { ink } = CARD_STYLES[shownStyle];
   const number = `•••• ${lastDigits ?? '••••'}`;
+  const holder = useCardholder();
   const style = t(`VORLAN_CARD.STYLE.${shownStyle}`);
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
@@ -58,9 +60,14 @@ export function VorlanCardPreview({
               </FoundationText>
             </View>
             <View style={styles.chip} />
-            <FoundationText color={ink} semanticType="cardStatValue">
-              {number}
-            </FoundationText>
+            <View style={styles.row}>
+              <FoundationText color={ink} semanticType="cardStatValue">
+                {number}
+              </FoundationText>
+              <FoundationText color={ink} numberOfLines={1} semanticType="cardStatLabel">
+                {holder}
+              </FoundationText>
+            </View>
             <Animated.View style={[styles.light, motion.sheenStyle]}>
               <GradientView {...ACROSS} colors={LIGHT} style={StyleSheet.absoluteFill} />
             </Animated.View>

@@ -37,7 +37,8 @@ export const { getPaytag, getPaytagCacheKeys, createGetPaytagQueryOptions, useGe
     method: 'GET',
     route: '/pay/paytag',
     query: ['avatar', 'preferred_asset_name'],
-    select: selectResult<unknown>,
+    /** Nothing for whoever has not taken one. */
+    select: resultOf(shape.record({ paytag: shape.optional(shape.nullable(shape.text)) })),
   },
 );
 
@@ -50,7 +51,7 @@ export const {
   module: 'pay',
   method: 'GET',
   route: '/pay/paytag/recommend',
-  select: selectResult<unknown>,
+  select: resultOf(shape.record({ paytag: shape.text })),
 });
 
 export const {
@@ -62,7 +63,8 @@ export const {
   module: 'pay',
   method: 'GET',
   route: '/pay/useraccesslist/keys',
-  select: selectResult<unknown>,
+  /** Names what the customer has been let into. */
+  select: resultOf(shape.record({ keys: shape.list(shape.text) })),
 });
 
 const qard = shape.record({
