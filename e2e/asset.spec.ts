@@ -48,7 +48,9 @@ test('a holding opens its page: price, chart, what I own, orders, activity, and 
   await expect(change).toContainText(/%\)\s?past year/);
   const box = await page.getByLabel('Price of BTC').boundingBox();
   if (!box) throw new Error('The chart has no place');
-  const dollars = async () => Number((await price.innerText()).replace(/[$,]/g, ''));
+  // The digits that roll are drawn over the text, which alone is read out.
+  const dollars = async () =>
+    Number((await price.locator(':scope > :not([aria-hidden])').innerText()).replace(/[$,]/g, ''));
   const live = await dollars();
   await page.mouse.move(box.x + 20, box.y + box.height / 2);
   await page.mouse.down();
@@ -57,6 +59,14 @@ test('a holding opens its page: price, chart, what I own, orders, activity, and 
   await page.mouse.up();
   await page.mouse.move(0, 0);
   await expect.poll(async () => Math.abs((await dollars()) / live - 1)).toBeLessThan(0.02);
+
+  await page.mouse.move(box.x + 100, box.y + 60);
+  await page.mouse.down();
+  await button(page, /^Set an alert at \$/).waitFor();
+  await page.mouse.up();
+  await button(page, /^Set an alert at \$/).click();
+  await expect(page.getByTestId('PriceAlertCreationView')).toBeVisible();
+  await press(page, 'Back');
 
   await page.getByRole('tab', { name: 'Orders' }).click();
   await sees(page, 'Trade at your price');

@@ -18,7 +18,7 @@ test('a first token is bought from a new wallet, once, and its order is followed
   const token = page.getByTestId('DexAssetScreen');
   // Over the chart, the pointer would ask for an earlier price.
   await page.mouse.move(0, 0);
-  await expect(token.getByTestId('AssetPrice')).toHaveText('$1.84');
+  await expect(token.getByTestId('AssetPrice')).toContainText('$1.84');
   await expect(token.getByTestId('DexSecurity')).toContainText('Can’t be made');
   await token.getByRole('button', { name: 'Buy', exact: true }).click();
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -53,7 +53,7 @@ test('a tick renders only what follows that price', async () => {
   expect(textsRenderedBy(() => tick('ETH/USD', 3001))).toEqual([]);
 
   const rendered = textsRenderedBy(() => tick('BTC/USD', 60_001));
-  expect(rendered).toEqual(expect.arrayContaining(['$60,001.00', 'Value']));
+  expect(rendered).toContain('$60,001.00');
   const still = ['Bitcoin', 'Overview', 'Stats', '#1', 'Buy', 'Sell'];
   for (const text of still) screen.getByText(text);
   expect(rendered.filter((text) => still.includes(text))).toEqual([]);

@@ -3,6 +3,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 export const { t, useTranslation, Trans } = defineTexts({
   'ASSET_DETAIL.ALERTS.ADD': 'Set a price alert',
   'ASSET_DETAIL.ALERTS.MANAGE': 'Your price alerts',
+  'ASSET_DETAIL.CHART.ALERT_AT': 'Set an alert at {{price}}',
   'ASSET_DETAIL.CHART.DATA_PROVIDER': 'Market data by our data provider. It may be delayed.',
   'ASSET_DETAIL.CHART.LABEL': 'Price of {{asset}}',
   'ASSET_DETAIL.DISPLAY_CURRENCY': 'Prices are shown in {{asset}}, so it has no price of its own.',

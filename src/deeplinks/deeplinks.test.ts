@@ -1,12 +1,18 @@
 import '../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { openBrowserAsync } from 'expo-web-browser';
 import { runStore } from '../../testing/runStore';
 import { handleExploreMainTabs } from '../explore/exploreLinks';
 import { assetsSelector } from '../markets/assetsSlice';
 import { navigationRef } from '../navigation';
 import { setIsSigningIn } from '../security/securityActions';
 import { openDeepLink, openInitialURL } from '.';
+
+jest.mock('expo-web-browser', () => ({
+  ...jest.requireActual('expo-web-browser'),
+  openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
+}));
 
 const app = runStore();
 
@@ -56,10 +62,20 @@ test.each([
   'vorlan://referral/a%00b',
   `vorlan://referral/${'a'.repeat(5000)}`,
   'https://elsewhere.example/home',
+  'vorlan://web/elsewhere.example/home',
 ])('%s leads nowhere', async (link) => {
   offerRoutes(['HomeTabs']);
   expect(await open(link)).toBe(false);
   expect([...opened, ...app.takeActions(/REWARDS/)]).toEqual([]);
+});
+
+test('a link to a page of ours opens it in the browser', async () => {
+  offerRoutes(['HomeTabs']);
+  expect(await open('vorlan://web/support.vorlan.example/articles/12?lang=de')).toBe(true);
+  expect(openBrowserAsync).toHaveBeenCalledWith(
+    'https://support.vorlan.example/articles/12?lang=de',
+    expect.anything(),
+  );
 });
 
 test('a referral link hands its code to the store', async () => {

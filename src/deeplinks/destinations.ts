@@ -22,7 +22,8 @@ export type Destination = {
   needsAccount?: boolean;
 } & (
   | { route: RouteWithoutParams; open?: undefined }
-  | { route: OpenableRoute; open: (link: DeepLink) => void }
+  /** Gives false when it has refused the link itself. */
+  | { route: OpenableRoute; open: (link: DeepLink) => unknown }
 );
 
 /** What links ask of the store, which a feature's registration must not reach. */

@@ -47,7 +47,7 @@ export async function openDeepLink(link: string, state: LinkState): Promise<bool
   if (!canOpenRoute(route)) return false;
 
   const query = new URLSearchParams(/^[^?#]*\?([^#]*)/.exec(link)?.[1] ?? '');
-  if (destination.open) destination.open({ url, segments, query, state });
-  else openRoute(destination.route);
+  if (destination.open) return destination.open({ url, segments, query, state }) !== false;
+  openRoute(destination.route);
   return true;
 }

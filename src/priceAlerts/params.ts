@@ -2,6 +2,8 @@ export interface PriceAlertCreationParams {
   asset: string;
   /** The customer's currency unless given. */
   quote?: string;
+  /** Offered first, above the presets. */
+  price?: string;
   /** The root route to show once the alert is set; the screen before this one unless given. */
   navigateOnClose?: string;
 }

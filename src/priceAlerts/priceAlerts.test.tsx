@@ -60,6 +60,13 @@ test('presses on the presets make one alert, which is then listed', async () => 
   expect(await sandbox.calls(CREATE)).toBe(1);
 });
 
+test('a price that was picked on the chart is offered first', async () => {
+  await renderRoute('PriceAlertCreation', { customer, params: { asset: 'SOL', price: '130.5' } });
+  await screen.findByText('-18%');
+  await press('$130.50');
+  await waitFor(async () => expect(await sandbox.calls(CREATE)).toBe(1));
+});
+
 test('a preset does nothing before there is a price', async () => {
   await renderRoute('PriceAlertCreation', { customer, params: { asset: 'UNPRICED' } });
   expect((await screen.findByText('+5%')).closest('[aria-disabled="true"]')).not.toBeNull();

@@ -52,7 +52,7 @@ export const ChartWithPriceDisplay = memo(function ChartWithPriceDisplay({
 function AssetChartData({ asset, assetClass }: AssetChartProps) {
   const controller = useAssetViewChartController({ assetName: asset.asset, assetClass });
   const model = useCryptoMarketPriceChartModel({ asset, intervalKey: controller.intervalKey });
-  return <ChartWithPriceDisplay {...{ asset, assetClass, controller, model }} />;
+  return <ChartWithPriceDisplay {...{ asset, assetClass, controller, model }} picksTargets />;
 }
 
 function EquityChartData({ asset, assetClass }: AssetChartProps) {

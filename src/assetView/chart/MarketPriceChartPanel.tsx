@@ -2,11 +2,12 @@ import { type ChartSelectionReport, Layout } from '@frontend/design-system-ui-ki
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { type ReactNode, useState } from 'react';
 import { ChartWithIntervals, useChartColor } from '../../components/ChartWithIntervals';
-import { HeroFigure } from '../../components/HeroFigure';
 import { getPriceDecimals, useUSDGRepresentationDetails } from '../../markets';
 import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';
+import { AlertAtTarget } from './AlertAtTarget';
 import { getChangeSince } from './chartValues';
+import { HeroPrice } from './HeroPrice';
 import { AnimatedPerformanceIndicatorComponent, USDGPerformanceIndicator } from './indicators';
 import { ASSET_PRICE_HISTORY_INTERVALS, type MarketPriceChartModel } from './models';
 import type { ChartController } from './useAssetViewChartController';
@@ -20,6 +21,8 @@ export interface MarketPriceChartPanelProps {
   model: MarketPriceChartModel;
   /** Beside the price. */
   accessory?: ReactNode;
+  /** A long press on the chart picks a price, at which an alert can be set. */
+  picksTargets?: boolean;
   footerContent?: ReactNode;
 }
 
@@ -29,6 +32,8 @@ export function MarketPriceChartPanel(props: MarketPriceChartPanelProps) {
   const { chartData, chartStatus, chartValues: live } = model;
   const { t } = useTranslation();
   const [scrubbed, setScrubbed] = useState<number>();
+  const [touchedPrice, setTouchedPrice] = useState<number>();
+  const [isTargetShown, setIsTargetShown] = useState(false);
   const decimals = getPriceDecimals(live.price, asset.subclass);
   const format = useAssetFormatter(controller.quoteAsset, { decimals });
   const { isPeggedToUSD } = useUSDGRepresentationDetails(asset);
@@ -49,12 +54,11 @@ export function MarketPriceChartPanel(props: MarketPriceChartPanelProps) {
     <Layout>
       <Layout spacingHorizontal={5}>
         <Layout align="center" horizontal justify="between" wrap>
-          <HeroFigure
+          <HeroPrice
             format={format}
-            skeleton={shown.price === undefined && chartStatus.dataLoading}
-            testID="AssetPrice"
-            type="heading2"
-            value={shown.price}
+            isLoading={chartStatus.dataLoading}
+            isScrubbing={scrubbed !== undefined}
+            price={shown.price}
           />
           {props.accessory}
         </Layout>
@@ -83,7 +87,12 @@ export function MarketPriceChartPanel(props: MarketPriceChartPanelProps) {
         onActive={scrub}
         onChangeInterval={controller.onChangeInterval}
         onRefresh={model.refetch}
+        onTargetShown={setIsTargetShown}
+        updateBuySellEnabled={props.picksTargets ? setTouchedPrice : undefined}
       />
+      {isTargetShown && touchedPrice !== undefined && (
+        <AlertAtTarget asset={asset} formatPrice={format} target={touchedPrice} />
+      )}
       {props.footerContent}
     </Layout>
   );

@@ -151,6 +151,7 @@ export default {
   'ASSET_DETAIL.ORDERS.NEW_time': 'Sparplan einrichten',
   'ASSET_DETAIL.ALERTS.ADD': 'Kursalarm einrichten',
   'ASSET_DETAIL.ALERTS.MANAGE': 'Deine Kursalarme',
+  'ASSET_DETAIL.CHART.ALERT_AT': 'Kursalarm bei {{price}} einrichten',
   'ASSET_DETAIL.CHART.DATA_PROVIDER':
     'Marktdaten von unserem Datenanbieter. Sie können verzögert sein.',
   'ASSET_DETAIL.CHART.LABEL': 'Kurs von {{asset}}',

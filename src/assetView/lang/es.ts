@@ -147,6 +147,7 @@ export default {
   'ASSET_DETAIL.ORDERS.NEW_time': 'Crear una compra recurrente',
   'ASSET_DETAIL.ALERTS.ADD': 'Crear alerta de precio',
   'ASSET_DETAIL.ALERTS.MANAGE': 'Tus alertas de precio',
+  'ASSET_DETAIL.CHART.ALERT_AT': 'Crear alerta a {{price}}',
   'ASSET_DETAIL.CHART.DATA_PROVIDER':
     'Datos de mercado de nuestro proveedor. Pueden llegar con retraso.',
   'ASSET_DETAIL.CHART.LABEL': 'Precio de {{asset}}',

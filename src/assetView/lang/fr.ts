@@ -151,6 +151,7 @@ export default {
   'ASSET_DETAIL.ORDERS.NEW_time': 'Créer un achat récurrent',
   'ASSET_DETAIL.ALERTS.ADD': 'Créer une alerte de cours',
   'ASSET_DETAIL.ALERTS.MANAGE': 'Vos alertes de cours',
+  'ASSET_DETAIL.CHART.ALERT_AT': 'Créer une alerte à {{price}}',
   'ASSET_DETAIL.CHART.DATA_PROVIDER':
     'Données de marché de notre fournisseur. Elles peuvent être différées.',
   'ASSET_DETAIL.CHART.LABEL': 'Cours de {{asset}}',

@@ -10,7 +10,8 @@ import {
 import type { ChartIntervalKey } from '@frontend/portfolio-sdk';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { ChartIntervals, type ChartIntervalsProps } from './ChartIntervals';
 import { ChartPriceTargetLabelCore, LABEL_FADE } from './ChartPriceTargetLabelCore';
 import { DEFAULT_CHART_HEIGHT, getCommonChartProps, PLOT_INSET } from './chartLook';
@@ -34,13 +35,15 @@ export interface ChartWithIntervalsProps<Key extends ChartIntervalKey>
   hasDottedGrid?: boolean;
   /** Hears the price at the finger's height. With it, a long press shows that price on the chart. */
   updateBuySellEnabled?: (price: number) => void;
+  /** Hears when that price appears, and when it has faded. */
+  onTargetShown?: (isShown: boolean) => void;
   /** The earlier chart, whose dot jumps from point to point and which has no price label. */
   ignoreNewChart?: boolean;
 }
 
 type LineProps = Pick<
   ChartWithIntervalsProps<ChartIntervalKey>,
-  'color' | 'formatValue' | 'hasDottedGrid' | 'updateBuySellEnabled'
+  'color' | 'formatValue' | 'hasDottedGrid' | 'onTargetShown' | 'updateBuySellEnabled'
 > & { data: readonly ChartEntry[]; height: number };
 
 function useLineLook({ color, height, hasDottedGrid = false }: LineProps) {
@@ -58,9 +61,16 @@ function EarlierChart(props: LineProps) {
 }
 
 function ChartV3(props: LineProps) {
-  const { data, height, formatValue, updateBuySellEnabled } = props;
+  const { data, height, formatValue, onTargetShown, updateBuySellEnabled } = props;
   const look = useLineLook(props);
   const targetPriceActive = useSharedValue(0);
+  useAnimatedReaction(
+    () => targetPriceActive.get() > 0,
+    (isShown, wasShown) => {
+      const isNews = wasShown !== null && isShown !== wasShown;
+      if (isNews && onTargetShown) scheduleOnRN(onTargetShown, isShown);
+    },
+  );
   const dismiss = Gesture.Tap().onEnd((_tap, hasSucceeded) => {
     'worklet';
     if (hasSucceeded && targetPriceActive.get()) targetPriceActive.set(withTiming(0, LABEL_FADE));

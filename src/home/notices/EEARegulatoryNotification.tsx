@@ -1,8 +1,6 @@
 import { Bell } from '@frontend/design-system-icons';
-import { Notification } from '@frontend/design-system-ui-kit-mobile';
-import { useDismissible } from '@frontend/messaging';
+import { DismissibleNotification } from '@frontend/messaging';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { isEEAUserSelector, useTokenizedAssetsConfig } from '../../markets';
 import { useTranslation } from './texts';
@@ -17,21 +15,16 @@ export function useIsEEANoticeDue(): boolean {
 
 export function EEARegulatoryNotification() {
   const { t } = useTranslation();
-  const { dismissed, onDismiss } = useDismissible(FOR_GOOD);
-  const isShown = useIsEEANoticeDue() && !dismissed;
+  const isDue = useIsEEANoticeDue();
   const title = t('EEA_REGULATORY_NOTIFICATION.TITLE');
-  useEffect(() => {
-    if (isShown) trackingPlan.messageComponentDisplayed({ ...MESSAGE, title });
-  }, [isShown, title]);
-
-  if (!isShown) return null;
+  if (!isDue) return null;
   return (
-    <Notification
+    <DismissibleNotification
+      key={title}
+      {...FOR_GOOD}
       icon={Bell}
-      onClose={() => {
-        trackingPlan.messageComponentDismissed({ ...MESSAGE, title });
-        onDismiss();
-      }}
+      onDismiss={() => trackingPlan.messageComponentDismissed({ ...MESSAGE, title })}
+      onMount={() => trackingPlan.messageComponentDisplayed({ ...MESSAGE, title })}
       size="sm"
       spacingHorizontal={5}
       spacingTop={5}

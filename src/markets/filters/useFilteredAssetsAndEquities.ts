@@ -3,13 +3,13 @@ import { marketCapDataSelector } from '../assetsSlice';
 import { type AssetFilterType, sortAssets } from './sortAssets';
 import { type AssetTab, useFilteredEquities, useTokenizedAssets } from './stockLists';
 import { useFilteredAssets } from './useFilteredAssets';
+import { useSortedFiatAssets } from './useSortedFiatAssets';
 
 /** The tabs that list currencies, and the list that each takes in place of the filter's. */
 const CURRENCY_TABS = new Map<AssetTab, AssetFilterType | undefined>([
   ['all', undefined],
   ['crypto', undefined],
   ['stable_coin', 'stablecoins'],
-  ['forex', 'forex'],
 ]);
 
 /** Whatever these ask for, no share has it. */
@@ -24,13 +24,14 @@ export function useFilteredAssetsAndEquities(
   const currencies = useFilteredAssets(CURRENCY_TABS.get(tab) ?? filter, {
     enabled: CURRENCY_TABS.has(tab),
   });
+  const fiat = useSortedFiatAssets({ enabled: tab === 'forex' });
   const tabOfShares = CURRENCY_FILTERS.includes(filter) ? 'none' : tab;
   const equities = useFilteredEquities(filter, tabOfShares);
   // Beside their shares, the twins would only repeat them.
   const tokenized = useTokenizedAssets(tabOfShares, subclass, { enabled: !equities.enabled });
   const statistics = useSelector(marketCapDataSelector);
 
-  const assets = [...currencies.assets, ...equities.data, ...tokenized.assets].filter(
+  const assets = [...currencies.assets, ...fiat, ...equities.data, ...tokenized.assets].filter(
     (asset) => !subclass || asset.subclass === subclass,
   );
   return {

@@ -1,10 +1,15 @@
+import { fromObservableStore$, useTap } from '@frontend/app-core';
+import { tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { type AssetInfoEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { assetNameForAsset } from '../assetNames';
-import { allFiatAssetsSelector } from '../assetSelectors';
+import { forexSelector } from '../assetSelectors';
 import { pricesStore$ } from '../prices/pricesStore';
 import { NO_ASSETS } from './sortAssets';
+
+/** On the first start after an installation, the currencies come before their prices. */
+const arePricesFresh$ = fromObservableStore$(tickersStore$.tickersUpdated);
 
 /** The currencies that have a price, the day's best first. A tick does not reorder them. */
 export function useSortedFiatAssets({
@@ -12,7 +17,9 @@ export function useSortedFiatAssets({
 }: {
   enabled?: boolean;
 } = {}): readonly AssetInfoEntry[] {
-  const fiat = useSelector(allFiatAssetsSelector);
+  const fiat = useSelector(forexSelector);
+  const arePricesFresh = useTap(arePricesFresh$);
+  // biome-ignore lint/correctness/useExhaustiveDependencies(arePricesFresh): the prices are only peeked at
   return useMemo(() => {
     if (!enabled || fiat.length === 0) return NO_ASSETS;
     return fiat
@@ -24,5 +31,5 @@ export function useSortedFiatAssets({
       .map(({ info }) =>
         normalizeAssetInfoData({ ...info, name: assetNameForAsset({ asset: info.asset }) }),
       );
-  }, [enabled, fiat]);
+  }, [enabled, fiat, arePricesFresh]);
 }

@@ -69,6 +69,7 @@ export function PriceAlertCreationView() {
   const {
     asset,
     quote = displayCurrency,
+    price,
     navigateOnClose,
   } = useRouteParams<'PriceAlertCreation'>();
   const name = useAssetName({ asset, asset_class: 'currency' }) ?? asset;
@@ -114,6 +115,13 @@ export function PriceAlertCreationView() {
           <Text accessibilityRole="header" spacingVertical={2} type="heading6">
             {t('NOTIFICATIONS.PRICE_ALERTS.CHOOSE')}
           </Text>
+          {price && (
+            <OptionCard
+              {...{ asset, quote, price }}
+              isPending={isSaving}
+              onPress={save('custom')}
+            />
+          )}
           {PERCENTAGES.map((percentage) => (
             <OptionCard
               key={percentage}

@@ -6,6 +6,7 @@ import {
   useAssetFormatter,
   usePercentFormatter,
 } from '@frontend/formatting-core';
+import { Decimal } from 'decimal.js';
 import { type ReactNode, useState } from 'react';
 import { useAssetPriceInfoObservable } from '../../markets';
 import { precisionOf } from '../../priceTarget/precision';
@@ -22,25 +23,30 @@ interface OptionCardProps {
   asset: string;
   quote: string;
   /** A ratio: 0.05 is five per cent above the live price. */
-  percentage: number;
+  percentage?: number;
+  /** In place of a percentage. */
+  price?: string;
   isPending: boolean;
   onPress: (input: PriceAlertInput) => void;
 }
 
-export function OptionCard({ asset, quote, percentage, isPending, onPress }: OptionCardProps) {
-  const price = useTap(useAssetPriceInfoObservable(asset, quote))?.last ?? 0;
-  const { minDecimals, maxDecimals } = precisionOf(price);
+export function OptionCard({ asset, quote, isPending, onPress, ...option }: OptionCardProps) {
+  const livePrice = useTap(useAssetPriceInfoObservable(asset, quote))?.last ?? 0;
+  const { minDecimals, maxDecimals } = precisionOf(livePrice);
   // In cents, the presets of a cheap coin would read alike.
   const format = useAssetFormatter(quote, { decimals: maxDecimals });
   const formatPercent = usePercentFormatter({ decimals: 'none', sign: 'exceptZero' });
   const [isPressed, setIsPressed] = useState(false);
   if (isPressed && !isPending) setIsPressed(false);
 
-  const rises = percentage > 0;
   const trigger = limitSignificantDigits(
-    calculateTriggerPrice(price, percentage).toFixed(maxDecimals),
+    new Decimal(option.price ?? calculateTriggerPrice(livePrice, option.percentage ?? 0)).toFixed(
+      maxDecimals,
+    ),
     minDecimals,
   );
+  const percentage = option.percentage ?? (livePrice > 0 ? Number(trigger) / livePrice - 1 : 0);
+  const rises = percentage > 0;
   function press() {
     setIsPressed(true);
     onPress({ asset, quote, predicate: rises ? 'ge' : 'le', price: trigger });
@@ -49,12 +55,14 @@ export function OptionCard({ asset, quote, percentage, isPending, onPress }: Opt
   return (
     <Frame>
       <ListItem
-        disabled={price <= 0 || (isPending && !isPressed)}
+        disabled={livePrice <= 0 || (isPending && !isPressed)}
         verticalPaddingSize="sm"
         onPress={press}
       >
         <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>{price > 0 ? format(trigger) : ''}</ListItem.LeftPrimaryLabel>
+          <ListItem.LeftPrimaryLabel>
+            {livePrice > 0 ? format(trigger) : ''}
+          </ListItem.LeftPrimaryLabel>
         </ListItem.Left>
         <ListItem.Right>
           {isPressed ? (

@@ -61,7 +61,7 @@ export function ChartGestureHandlers({
   const point = Gesture.Hover()
     .onUpdate((event) => {
       'worklet';
-      if (event.pointerType === PointerType.MOUSE) handlers.onPanUpdate(event);
+      if (event.pointerType === PointerType.MOUSE) handlers.onHover(event);
     })
     .onEnd(handlers.deactivate);
   const gesture = Gesture.Simultaneous(Gesture.Race(scrub, hold), point);

@@ -38,10 +38,15 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
     if (isNew) scheduleOnRN(setIsActive, true);
   };
 
-  const activate = (point: Point) => {
+  const selectAt = (point: Point) => {
     'worklet';
     const position = interpolateX(point.x - left, width);
     select(snapToPoints ? findClosestXValue(position, count, width) : position);
+  };
+
+  const activate = (point: Point) => {
+    'worklet';
+    selectAt(point);
     xMark.set(point.x);
     yMark.set(point.y);
   };
@@ -58,6 +63,11 @@ export function useTapAndPanGestureHandlers(setIsActive: (isActive: boolean) => 
   return {
     select,
     deactivate,
+    /** A mouse that only points leaves the marks where they were set. */
+    onHover: (point: Point) => {
+      'worklet';
+      if (hasData) selectAt(point);
+    },
     onPanStart: () => {
       'worklet';
       vibrate('gestureStart');
