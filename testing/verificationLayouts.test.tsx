@@ -12,7 +12,7 @@ import {
 } from '../packages/onboarding-mobile/src/layouts/localLayouts';
 import * as modals from '../packages/onboarding-mobile/src/layouts/modal/layouts';
 import * as guards from '../packages/onboarding-mobile/src/layouts/ukDerivatives/guardSchemas';
-import { getFormUiSchemaByTitle } from '../packages/onboarding-mobile/src/ui-schema/useGetUiSchema';
+import { getFormUiSchemaByTitle } from '../packages/onboarding-mobile/src/useGetUiSchema';
 import { renderRoute } from './renderApp';
 import { runSandbox } from './runSandbox';
 import { type Move, VERIFICATION_ROADS } from './verificationRoads';

@@ -1,6 +1,6 @@
 import { BundleDetailsView } from '../bundles/details/BundleDetailsView';
+import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../components/screenMetrics';
 import { useRouteParams } from '../navigation';
-import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../utils/screenMetrics';
 import { AssetView } from './AssetView';
 
 export function FullScreenAssetView() {

@@ -1,3 +1,4 @@
+import { bundleSheets } from './infoSheets';
 import {
   BundlesEducationScreen,
   BundlesOnboardingIntro,
@@ -8,7 +9,6 @@ import {
   TokenizedAssetsBundlesRequireHoldexOnboarding,
   TokenizedAssetsBundlesUnlockIntro,
 } from './intro/TokenizedBundlesIntro';
-import { bundleSheets } from './sheets/infoSheets';
 import { BundleDefineView } from './trade/BundleDefineView';
 import {
   BundleBreakdownPanel,

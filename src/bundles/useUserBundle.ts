@@ -2,8 +2,8 @@ import { queryRequestParam } from '@frontend/app-core';
 import { useIsVisible } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
-import { useGetUserBundle } from '../api/operations';
 import { DEFAULT_PORTFOLIO_DETAIL_REFETCH_INTERVAL, useDisplayCurrency } from '../markets';
+import { useGetUserBundle } from '../operations';
 
 /** What the customer holds of a bundle, in the display currency; empty for none. */
 export const useUserBundle = (symbol: string) =>

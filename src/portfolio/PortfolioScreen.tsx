@@ -44,8 +44,8 @@ import { PortfolioLoggedOutView } from './PortfolioLoggedOutView';
 import { PortfolioSummary } from './PortfolioSummary';
 import { PortfolioActions } from './quickAccess/PortfolioActions';
 import { PortfolioQuickAccessGrid } from './quickAccess/PortfolioQuickAccessGrid';
-import { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 import { useTranslation } from './texts';
+import { useRefreshPortfolioData } from './useRefreshPortfolioData';
 
 /** Left on, the list would scroll past a notice that appears above what it shows. */
 const FROM_THE_TOP = { disabled: true };

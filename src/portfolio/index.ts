@@ -24,8 +24,8 @@ export { usePortfolioHistoricalBalancesChartData } from './performance/usePortfo
 export { usePortfolioOverallPnl } from './performance/usePortfolioOverallPnl';
 export { usePreferredPNLDisplay } from './performance/usePreferredPNLDisplay';
 export { useAreTickersUpToDate } from './prices/useAreTickersUpToDate';
-export { useRefreshPortfolioData } from './refresh/useRefreshPortfolioData';
 export { useCanSharePortfolio } from './sharing/useCanSharePortfolio';
 export { useScreenshotShare } from './sharing/useScreenshotShare';
 export { ftueInfo$, hasOwnedAssets$, useFTUEInfo } from './useFTUEInfo';
+export { useRefreshPortfolioData } from './useRefreshPortfolioData';
 export { useWalletAccountsIds, useWalletsMap } from './wallets/useWalletsMap';

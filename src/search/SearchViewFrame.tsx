@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../utils/screenMetrics';
+import { TimeToRender, useFreezeMetrics, useRunMarkerOnce } from '../components/screenMetrics';
 import type { AppSearchParams } from './params';
 import {
   type SearchViewData,

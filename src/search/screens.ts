@@ -1,5 +1,5 @@
 import { SearchView } from './SearchView';
-import { SimpleExternalAssetListView } from './simpleList/SimpleAssetListView';
+import { SimpleExternalAssetListView } from './SimpleAssetListView';
 import { Watchlist } from './watchlist/Watchlist';
 
 export const screens = {

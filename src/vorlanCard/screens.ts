@@ -1,4 +1,4 @@
-import { VorlanCardHub } from './hub/VorlanCardHub';
 import { VorlanCardOnboarding } from './onboarding/VorlanCardOnboarding';
+import { VorlanCardHub } from './VorlanCardHub';
 
 export const screens = { VorlanCardHub, VorlanCardOnboarding };

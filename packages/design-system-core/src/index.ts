@@ -17,7 +17,7 @@ export {
   useTextStyle,
   useTypeStyle,
 } from './textStyle';
-export * from './themes/themeContexts';
+export * from './themeContexts';
 export * from './tokens';
 export * from './useAccordionStyle';
 export * from './useAppDimensions';

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { useTextThemeRaw, useTheme } from './themes/themeContexts';
+import { useTextThemeRaw, useTheme } from './themeContexts';
 import {
   type FontFamily,
   fontsOf,

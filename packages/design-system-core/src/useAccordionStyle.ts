@@ -1,4 +1,4 @@
-import { useTheme } from './themes/themeContexts';
+import { useTheme } from './themeContexts';
 import { readColor, readPoints, type TextType } from './tokens';
 
 export type AccordionSize = 'sm' | 'md' | 'lg' | 'xl';

@@ -6,7 +6,7 @@ export * from './events/eventSteps';
 export * from './events/getBeforeSend';
 export * from './getSentryInitOptions';
 export * from './logReports';
-export * from './redaction/redactSecrets';
+export * from './redactSecrets';
 export * from './requestErrors/getApiErrorTags';
 export * from './requestErrors/getZwebErrorListener';
 export * from './requestErrors/getZwebRequestErrorLog';

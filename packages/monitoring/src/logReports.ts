@@ -1,7 +1,7 @@
 import { addLogSink, type LogEntry, type LogSink } from '@frontend/logger';
 import { getDeviceCheckTokens } from '@frontend/monorepo-api-legacy';
 import { monitoring } from './client/monitoring';
-import { redactSecrets } from './redaction/redactSecrets';
+import { redactSecrets } from './redactSecrets';
 import { getZwebRequestErrorLog } from './requestErrors/getZwebRequestErrorLog';
 
 const SEVERITIES = {

@@ -4,7 +4,7 @@ import { connectMonitoring, monitoring } from './client/monitoring';
 import { onUncaughtError } from './client/uncaughtErrors';
 import { getSentryInitOptions } from './getSentryInitOptions';
 import { reportLogEntry } from './logReports';
-import { redactSecrets } from './redaction/redactSecrets';
+import { redactSecrets } from './redactSecrets';
 import { setConfig } from './settings/control';
 import type { Identification, MonitoringConfig } from './settings/monitoringConfig';
 

@@ -1,6 +1,6 @@
 import { moduleManager } from '@frontend/app-core';
 import { flags } from './flags';
-import { WEBSOCKET_REDUCER_KEY, webSocketReducer } from './state/webSocketReducer';
+import { WEBSOCKET_REDUCER_KEY, webSocketReducer } from './webSocketReducer';
 
 /** Addresses of the sockets. What has none is left out of the app. */
 export interface WebSocketSettings {

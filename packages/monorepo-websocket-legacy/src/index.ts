@@ -24,7 +24,6 @@ export { isObject, type SocketMessage, WebSocketVersion } from './sockets/messag
 export * from './sockets/monitorSocket';
 export * from './sockets/services';
 export * from './sockets/WebSocketService';
-export * from './state/webSocketReducer';
 export * from './storedObservable';
 export * from './tickers/equityTickersStore';
 export * from './tickers/SpotV2Ticker';
@@ -37,3 +36,4 @@ export {
   unsubscribeFromTickerSymbol,
 } from './tickers/tickersStore';
 export * from './tokenKeeper';
+export * from './webSocketReducer';

@@ -11,7 +11,7 @@ export * from './components/states';
 export * from './components/ThreadRow';
 export * from './config';
 export * from './dates';
-export * from './mock/mockData';
+export * from './mockData';
 export * from './screens/InboxHeader';
 export * from './screens/ThreadDetailScreen';
 export * from './screens/ThreadListScreen';

@@ -24,7 +24,7 @@ export * from './queries/useAssetAllocations';
 export * from './queries/useAssetLockedFunds';
 export * from './queries/usePortfolio';
 export * from './queries/usePortfolioDetailMap';
-export * from './rates/useUsdQuoteRate';
+export * from './queries/useUsdQuoteRate';
 export * from './reports';
 export * from './settings/PortfolioSdkSettingsProvider';
 export * from './settings/usePeriodicQueryInvalidation';

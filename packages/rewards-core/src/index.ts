@@ -1,5 +1,6 @@
 import './referralsModule';
 
+export * from './appConstants';
 export * from './cms';
 export * from './competitions';
 export * from './depositMatch';
@@ -8,6 +9,5 @@ export * from './incentives';
 export * from './loyalty';
 export * from './operations';
 export * from './referrals';
-export * from './settings/appConstants';
-export * from './share/shareCards';
+export * from './shareCards';
 export * from './spinToWin';

@@ -14,16 +14,16 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import type { ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useGetUserAssetBlacklist } from '../../api/operations';
 import { AboutAsset } from '../../assetView/description/About';
 import { Section } from '../../assetView/sections/Section';
 import { useDisplayCurrency, useGetCmsBundle } from '../../markets';
 import { useRootNavigation } from '../../navigation';
+import { useGetUserAssetBlacklist } from '../../operations';
 import {
   AssetBalancesListItem,
   AutoRebalanceAllocationListItem,
   DefaultAssetAllocationListItem,
-} from '../allocation/rows';
+} from '../allocationRows';
 import { Author } from '../influencer/Author';
 import { Trans, useTranslation } from '../texts';
 import { toAllocationRows } from './allocationRows';

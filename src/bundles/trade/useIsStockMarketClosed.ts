@@ -1,5 +1,5 @@
 import { useEquityMarketStatus, useTokenizedAssetsMarketStatus } from '@frontend/cts-core';
-import type { getBundleType } from '../../trade/bundles/useBundlePerformance';
+import type { getBundleType } from '../../trade/useBundlePerformance';
 
 /** A bundle with stocks in it is traded whole or not at all. */
 export function useIsStockMarketClosed(type: ReturnType<typeof getBundleType> | undefined) {

@@ -16,7 +16,7 @@ import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { AssetRow, useAssetName, useDisplayCurrency } from '../../markets';
 import { openRoute, useRootNavigation, useRouteParams } from '../../navigation';
-import { BalanceCell, type Balances } from '../allocation/rows';
+import { BalanceCell, type Balances } from '../allocationRows';
 import { useTranslation } from '../texts';
 import { useUserBundle } from '../useUserBundle';
 import { useUnbundle } from './useUnbundle';

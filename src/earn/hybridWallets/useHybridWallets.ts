@@ -1,5 +1,5 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { useListHybridWallets } from '../../api/operations';
+import { useListHybridWallets } from '../../operations';
 import { sortHybridWallets } from './walletMenu';
 
 export function useHybridWallets() {

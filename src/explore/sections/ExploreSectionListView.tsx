@@ -1,7 +1,7 @@
 import { toRowContent } from '../../home/explore/exploreItems';
 import { MarketRow } from '../../home/explore/rows/MarketRow';
 import { useRootNavigation, useRouteParams } from '../../navigation';
-import { SimpleAssetListView } from '../../search/simpleList/SimpleAssetListView';
+import { SimpleAssetListView } from '../../search/SimpleAssetListView';
 import { useExploreAssets } from '../data/useExploreAssets';
 
 /** The whole of the list whose beginning a section shows. */

@@ -1,5 +1,5 @@
 import { useRootNavigation, useRouteParams } from '../../navigation';
-import { SimpleAssetListView } from '../../search/simpleList/SimpleAssetListView';
+import { SimpleAssetListView } from '../../search/SimpleAssetListView';
 import { keyOfRow, toRowContent } from './exploreItems';
 import { MarketRow } from './rows/MarketRow';
 import { useExploreRows } from './useExploreRows';

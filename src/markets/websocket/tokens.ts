@@ -31,7 +31,7 @@ import {
   skipWhile,
   tap,
 } from 'rxjs';
-import { getMarketDataToken } from '../../api/operations';
+import { getMarketDataToken } from '../../operations';
 
 type State = StateWithAppShared & StateWithAuth & StateWithAuthenticationEncrypted;
 

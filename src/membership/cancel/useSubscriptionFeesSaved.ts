@@ -1,6 +1,6 @@
 import { useExperiment } from '@frontend/statsig';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useGetPtlFeeDiscounts } from '../../api/operations';
+import { useGetPtlFeeDiscounts } from '../../operations';
 import type { UserSubscription } from '../useUserSubscription';
 
 export const useIsVorlanPlusFeesSavedEnabled = () =>

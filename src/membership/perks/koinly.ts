@@ -3,7 +3,7 @@ import { useVisibleEffect } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { Decimal } from 'decimal.js';
 import { useSelector } from 'react-redux';
-import { useListOAuthConnections } from '../../api/operations';
+import { useListOAuthConnections } from '../../operations';
 import { isKoinlyAvailableSelector } from '../../preferences/preferencesSlice';
 import { useResolvedSubscriptionBenefits } from '../benefits';
 import { useSubscriptionPlan } from '../SubscriptionPlansContext';

@@ -1,7 +1,7 @@
 import { AndroidNavigatorWrapper } from '@frontend/design-system-ui-kit-mobile';
 import { setOnboardingConfig } from '@frontend/onboarding-mobile';
+import { TimeToRender } from '../../components/screenMetrics';
 import { FeatureStack } from '../../router/FeatureStack';
-import { TimeToRender } from '../../utils/screenMetrics';
 import { AccountClosureChecklistView } from './AccountClosureChecklistView';
 import { AccountClosureConfirmation } from './AccountClosureConfirmation';
 import { AccountClosureInfo } from './AccountClosureInfo';

@@ -1,7 +1,7 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
-import { useSharedValueState } from '../../utils/useSharedValueState';
+import { useSharedValueState } from '../../components/useSharedValueState';
 
 /** As finely as the eye can follow. */
 const STEP = 20;

@@ -14,7 +14,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useSharedValueState } from '../../utils/useSharedValueState';
+import { useSharedValueState } from '../../components/useSharedValueState';
 import { introTexts } from '../screens/introTexts';
 import { TITLE_ENTERING, TITLE_EXITING } from '../screens/titleMotion';
 import { AnimatedBadge } from './AnimatedBadge';

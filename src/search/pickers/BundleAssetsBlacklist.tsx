@@ -8,9 +8,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useState } from 'react';
-import { useGetUserAssetBlacklist } from '../../api/operations';
 import { useSetUserAssetBlacklist } from '../../bundles/useSetUserAssetBlacklist';
 import { AssetRow, ListItemAssetTicker } from '../../markets';
+import { useGetUserAssetBlacklist } from '../../operations';
 import { HeaderAction } from '../components/HeaderAction';
 import { SearchHeader, SearchScreen } from '../components/SearchHeader';
 import { SearchResults } from '../components/SearchResults';

@@ -7,7 +7,7 @@ import {
   type BundlePerformance,
   useBundleAllocationObservable,
   useBundlePerformanceByType,
-} from '../../trade/bundles/useBundlePerformance';
+} from '../../trade/useBundlePerformance';
 
 const Performance = ({ performance }: { performance: BundlePerformance }) => (
   <RowChange change={useTap(performance.percentChange)} />

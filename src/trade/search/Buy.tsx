@@ -5,7 +5,7 @@ import { SearchResults } from '../../search/components/SearchResults';
 import { useSearchControls, useSearchTabs } from '../../search/engine/useSearchControls';
 import { BundleAssetListItem } from '../../search/rows/bundleRows';
 import { SearchAssetListItem, useRowAvailability } from '../../search/rows/SearchAssetListItem';
-import { bundleHasEquityAssets } from '../bundles/useBundlePerformance';
+import { bundleHasEquityAssets } from '../useBundlePerformance';
 import { waitsForPrice } from './params';
 import { RecentlyTraded } from './RecentlyTraded';
 import { TradeSearchEmptyView } from './TradeSearchEmptyView';

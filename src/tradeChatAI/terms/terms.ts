@@ -4,7 +4,7 @@ import {
   updateTermsOfService,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { getTermsOfService, getTermsOfServiceCacheKeys } from '../../api/operations';
+import { getTermsOfService, getTermsOfServiceCacheKeys } from '../../operations';
 
 export const TRADE_CHAT_PRODUCT_IDENTIFIER = 4353;
 

@@ -1,5 +1,6 @@
 import { Vault } from '@frontend/design-system-icons';
 import { infoSheets } from '@frontend/design-system-ui-kit-mobile';
+import { EquityFeeBreakdownPanel } from './EquityFeeBreakdownPanel';
 import {
   getHybridVaultDescription,
   getHybridVaultDetailedName,
@@ -7,7 +8,6 @@ import {
   type HybridVault,
 } from './hybridVaults';
 import { ReceiptRoute } from './ReceiptRoute';
-import { EquityFeeBreakdownPanel } from './sheets/EquityFeeBreakdownPanel';
 import { t } from './texts';
 
 export const screens = {

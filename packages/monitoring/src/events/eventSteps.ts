@@ -1,5 +1,5 @@
 import { getDeviceCheckTokens } from '@frontend/monorepo-api-legacy';
-import { redactSecrets } from '../redaction/redactSecrets';
+import { redactSecrets } from '../redactSecrets';
 import { getZwebRequestErrorLog } from '../requestErrors/getZwebRequestErrorLog';
 import { getConfig } from '../settings/monitoringConfig';
 import { getState } from '../settings/processingState';

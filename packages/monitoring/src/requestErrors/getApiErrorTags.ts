@@ -1,6 +1,6 @@
 import { getDeviceCheckTokens, isDeviceApprovalError } from '@frontend/monorepo-api-legacy';
 import { encodeQuery, isZwebRequestError, type ZwebRequestError } from '@frontend/zweb-request';
-import { redactSecrets } from '../redaction/redactSecrets';
+import { redactSecrets } from '../redactSecrets';
 
 /** Whether a refused call was answered with a result all the same, as quote statuses are. */
 export function getHasZwebResult({ zwebData }: ZwebRequestError): boolean {

@@ -1,6 +1,6 @@
 import { getDeviceCheckTokens } from '@frontend/monorepo-api-legacy';
 import { type ApiError, isZwebRequestError } from '@frontend/zweb-request';
-import { redactSecrets } from '../redaction/redactSecrets';
+import { redactSecrets } from '../redactSecrets';
 import { type ApiErrorTags, getApiErrorTags } from './getApiErrorTags';
 
 export interface ZwebRequestErrorLog {

@@ -1,5 +1,5 @@
 import { isEventAllowed } from '../events/isEventAllowed';
-import { redactSecrets } from '../redaction/redactSecrets';
+import { redactSecrets } from '../redactSecrets';
 import { getConfig } from '../settings/monitoringConfig';
 import { getState } from '../settings/processingState';
 import { step, type TransactionEvent } from '../types';

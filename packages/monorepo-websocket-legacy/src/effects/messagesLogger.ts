@@ -7,7 +7,7 @@ import {
   addWebSocketDebugMessage,
   isNotRehydrated,
   type StateWithWebSocket,
-} from '../state/webSocketReducer';
+} from '../webSocketReducer';
 
 /** Once a developer has turned it on, it runs until the app ends. */
 export const webSocketMessagesLogger$: Effect<StateWithWebSocket> = (_action$, state$) =>

@@ -11,7 +11,7 @@ import {
   privateSocket,
   publicSocket,
 } from '../sockets/services';
-import { setAuthToken, setEquitiesDataToken } from '../state/webSocketReducer';
+import { setAuthToken, setEquitiesDataToken } from '../webSocketReducer';
 
 const createErrorMonitor =
   (

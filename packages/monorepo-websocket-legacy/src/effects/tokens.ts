@@ -12,6 +12,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { AppRegistry } from 'react-native';
 import { map, skipWhile } from 'rxjs';
 import { getMarketDataToken, getTradeWebSocketsToken } from '../operations';
+import { fetchTokenWhileNeeded, selectConnectionStatus } from '../tokenKeeper';
 import {
   isNotRehydrated,
   type StateWithWebSocket,
@@ -19,8 +20,7 @@ import {
   setEquitiesDataToken,
   validEquitiesWebSocketDataTokenSelector,
   validWebSocketAuthTokenSelector,
-} from '../state/webSocketReducer';
-import { fetchTokenWhileNeeded, selectConnectionStatus } from '../tokenKeeper';
+} from '../webSocketReducer';
 
 type State = StateWithAppShared &
   StateWithAuth &

@@ -6,11 +6,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useNotificationThreadsConfig } from '../config';
-import {
-  mockClearAllNotifications,
-  mockDeleteThread,
-  mockMarkThreadAsRead,
-} from '../mock/mockData';
+import { mockClearAllNotifications, mockDeleteThread, mockMarkThreadAsRead } from '../mockData';
 import { threadQueryKeys } from './threadQueryKeys';
 
 /** The lists are read again after a failure too: only its answer may have been lost. */

@@ -5,7 +5,7 @@ import {
 import { getNotificationThread } from '@frontend/zweb-internal-handlers';
 import { type UseInfiniteQueryResult, useInfiniteQuery } from '@tanstack/react-query';
 import { useNotificationThreadsConfig } from '../config';
-import { getMockThreadNotificationsResponse, getMockThreadsResponse } from '../mock/mockData';
+import { getMockThreadNotificationsResponse, getMockThreadsResponse } from '../mockData';
 import { useTranslation } from '../texts';
 import { threadQueryKeys } from './threadQueryKeys';
 import { mapApiNotification, mapApiThreadToThread, sortThreads, type Thread } from './threads';

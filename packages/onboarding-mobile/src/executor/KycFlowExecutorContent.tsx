@@ -29,7 +29,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { config, useAppSpecificActions } from '../config';
 import { useNavigateToFlow } from '../navigation/openFlow';
-import { useGetUiSchema } from '../ui-schema/useGetUiSchema';
+import { useGetUiSchema } from '../useGetUiSchema';
 import { Action, UnknownState } from './Action';
 import type { KycFlowExecutorParams } from './routes';
 import { useResetFormNavStack } from './useResetFormNavStack';

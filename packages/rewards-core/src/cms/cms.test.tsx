@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { setRewardsCoreModuleConfig } from '../settings/appConstants';
+import { setRewardsCoreModuleConfig } from '../appConstants';
 import { normalizeCmsContentRecord, useCmsContentRecord } from './contentRecord';
 import * as filters from './filters';
 import { mergeIncentiveContent } from './incentives';

@@ -1,5 +1,5 @@
 import { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
-import { datasetName } from '../settings/appConstants';
+import { datasetName } from '../appConstants';
 import { useRewardsCms } from './useRewardsCms';
 
 export interface CmsContentRecord {

@@ -1,7 +1,7 @@
 import { coerceVersion, isVersionAtLeast } from '@frontend/content-sdk';
 import { isConsumer, isPay, isPro } from '@frontend/design-system-core';
 import { useCallback } from 'react';
-import { APP_VERSION, IS_DEV, IS_UAT_ENV } from '../settings/appConstants';
+import { APP_VERSION, IS_DEV, IS_UAT_ENV } from '../appConstants';
 import { useAccountCreationTime, useUserCountry } from './account';
 
 export type AppSlug = 'pro' | 'consumer' | 'pay';

@@ -1,7 +1,7 @@
 import { deepUnwrapCms, makeFilteringRule } from '@frontend/content-sdk';
 import { isRecord } from '@frontend/guards';
 import { useMemo } from 'react';
-import { datasetName } from '../settings/appConstants';
+import { datasetName } from '../appConstants';
 import { useAppSlug } from './filters';
 import { useRewardsCms } from './useRewardsCms';
 

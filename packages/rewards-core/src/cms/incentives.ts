@@ -1,5 +1,5 @@
 import { deepUnwrapCms } from '@frontend/content-sdk';
-import { datasetName, IS_UAT_ENV } from '../settings/appConstants';
+import { datasetName, IS_UAT_ENV } from '../appConstants';
 import { type AppSlug, useAppSlug } from './filters';
 import { useRewardsCms } from './useRewardsCms';
 

@@ -1,7 +1,7 @@
 import { deepUnwrapCms } from '@frontend/content-sdk';
 import { isNonNullable, isRecord } from '@frontend/guards';
 import { useMemo } from 'react';
-import { datasetName } from '../settings/appConstants';
+import { datasetName } from '../appConstants';
 import { toText } from './contentRecord';
 import { useRewardsCms } from './useRewardsCms';
 

@@ -2,7 +2,7 @@ import { localeSelector } from '@frontend/app-core';
 import { type CmsResponseType, fetchCmsDataset } from '@frontend/content-sdk';
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
-import { getUatAccess } from '../settings/appConstants';
+import { getUatAccess } from '../appConstants';
 import { useUserCountry } from './account';
 
 interface RewardsCmsRequest<Dataset, Data> {

@@ -1,7 +1,7 @@
 import { deepUnwrapCms } from '@frontend/content-sdk';
+import { datasetName } from '../appConstants';
 import { readList, readRecord, readText } from '../cms/readContent';
 import { usePrefetchRewardsCms, useRewardsCms } from '../cms/useRewardsCms';
-import { datasetName } from '../settings/appConstants';
 
 /** VIP customers may read something else. */
 export interface VipVariant<Value> {

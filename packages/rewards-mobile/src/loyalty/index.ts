@@ -1,11 +1,11 @@
 export * from './activity';
-export * from './benefitsPreview/LoyaltyBenefitsPreviewScreen';
-export * from './boosts/LoyaltyBoostsScreen';
 export * from './components';
 export { LoyaltyScreenBackground, LoyaltyScreenVipBackground } from './dashboard/backgrounds';
 export * from './dashboard/LoyaltyDashboardScreen';
 export * from './dashboard/LoyaltyDashboardTabs';
 export * from './gates';
+export * from './LoyaltyBenefitsPreviewScreen';
+export * from './LoyaltyBoostsScreen';
 export * from './LoyaltyFaqScreen';
 export * from './landing/LoyaltyFtueContent';
 export * from './landing/LoyaltyLandingScreen';

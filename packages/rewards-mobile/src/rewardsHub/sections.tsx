@@ -5,7 +5,7 @@ import { useLatestCallback } from '@frontend/hooks';
 import { memo, useEffect } from 'react';
 import { Rise, Section } from '../components';
 import { useReferralsFeedbackTracker } from '../referrals/feedback';
-import { CompletedSection } from './completed/CompletedSection';
+import { CompletedSection } from './CompletedSection';
 import { ItemCard } from './ItemCard';
 import { keyOf, type RewardsHubItem } from './items/types';
 import { useRewardsHubSections } from './RewardsHubContext';

@@ -1,9 +1,9 @@
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { NOT_IN_EXPERIMENT } from '@frontend/monorepo-feature-flags-legacy';
 import type { ReactNode } from 'react';
+import { accessibilityLabels } from '../../../components/accessibilityLabels';
 import { useAutoConvertFormatter } from '../../../markets';
 import { useStackNavigation } from '../../../navigation';
-import { accessibilityLabels } from '../../../utils/accessibilityLabels';
 import { InfoNote } from '../../panels/InfoNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useInstantBuyBankTransferMessageVariant } from '../experiments';

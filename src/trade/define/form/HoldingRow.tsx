@@ -1,6 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
+import { accessibilityLabels } from '../../../components/accessibilityLabels';
 import { TradeAssetIcon, useAssetName, useAutoConvertFormatter } from '../../../markets';
-import { accessibilityLabels } from '../../../utils/accessibilityLabels';
 import { useInfoPanels } from '../../panels/useInfoPanels';
 import { useTranslation } from '../texts';
 import { SelectorCard, SelectorRow } from './SelectorRow';

@@ -9,10 +9,6 @@ import {
 import { useFundingSDKContext } from '../context';
 import { useFundingApiV1MigrationGates } from '../fundingData/useFundingApiV1MigrationGates';
 import { useFundingLastUsedSDKMethodName } from '../fundingData/useFundingStatuses';
-import {
-  useInstantMethodsByParams,
-  useSelectedSDKPaymentMethodByParams,
-} from '../instantMethods/useInstantMethodsByParams';
 import { useFormatAmountFn } from '../methods/useFormatAmountFn';
 import { useIsGateOpen } from '../queryGate/useIsFundingQueriesEnabled';
 import {
@@ -20,6 +16,10 @@ import {
   useQueryResultsRecombined,
 } from '../queryGate/useQueryResultCombined';
 import { useFundingSDKTravelRuleEligibilityByParams } from '../travelRuleEligibility/useFundingSDKTravelRuleEligibilityByParams';
+import {
+  useInstantMethodsByParams,
+  useSelectedSDKPaymentMethodByParams,
+} from '../useInstantMethodsByParams';
 import { usePortfolioWideHolds } from './usePortfolioWideHolds';
 import { useSelectedAssetAndMethods } from './useSelectedAssetAndMethods';
 import { useSelectedSDKMethod } from './useSelectedSDKMethod';

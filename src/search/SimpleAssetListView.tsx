@@ -7,12 +7,12 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ReactElement } from 'react';
-import { preFilterAssetsByTab } from '../../explore/data/filterAssets';
-import { PriceListItem, useAssetsWithData } from '../../markets';
-import { useRootNavigation, useRouteParams } from '../../navigation';
-import { useUnifiedAssetDetailsNavigation } from '../../portfolio';
-import { SearchList } from '../components/SearchList';
-import { useTranslation } from '../texts';
+import { preFilterAssetsByTab } from '../explore/data/filterAssets';
+import { PriceListItem, useAssetsWithData } from '../markets';
+import { useRootNavigation, useRouteParams } from '../navigation';
+import { useUnifiedAssetDetailsNavigation } from '../portfolio';
+import { SearchList } from './components/SearchList';
+import { useTranslation } from './texts';
 
 /** With a `ticker` it is a market, of which one asset can have several. */
 type Item = AssetReference & { ticker?: string };

@@ -15,14 +15,14 @@ import { usePaginatedTransactionsV2ListData } from '@frontend/portfolio-sdk';
 import { useStoredValue } from '@frontend/storage';
 import { type Qard, useGetQardLimits, useGetUserQards } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { useLocalizedFunding } from '../../funding/useLocalizedFunding';
-import { useRootNavigation } from '../../navigation';
-import { TransactionItem } from '../../transactions/row/TransactionItem';
-import { useOpenReceipt } from '../../transactions/row/useOpenReceipt';
-import { chosenStyle } from '../cardStyles';
-import { VorlanCardPreview } from '../preview/VorlanCardPreview';
-import { useTranslation } from '../texts';
-import { useCardWidth } from '../useCardWidth';
+import { useLocalizedFunding } from '../funding/useLocalizedFunding';
+import { useRootNavigation } from '../navigation';
+import { TransactionItem } from '../transactions/row/TransactionItem';
+import { useOpenReceipt } from '../transactions/row/useOpenReceipt';
+import { chosenStyle } from './cardStyles';
+import { VorlanCardPreview } from './preview/VorlanCardPreview';
+import { useTranslation } from './texts';
+import { useCardWidth } from './useCardWidth';
 
 const ROWS = 5;
 

@@ -7,13 +7,13 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { LoyaltyBoost } from '@frontend/rewards-core';
 import { View } from 'react-native';
-import { openRewardsDeeplink } from '../../navigation';
-import { boostCell, LoyaltyBoostCardLoading } from '../components/LoyaltyBoostCardLoading';
-import { LoyaltyInfoCard } from '../components/LoyaltyInfoCard';
-import { LoyaltyTabScreen } from '../components/LoyaltyTabScreen';
-import { LOYALTY_BOOSTS_INFO_CARD_DISMISSED } from '../storedFlags';
-import { t } from '../texts';
-import { useLoyaltyData } from '../useLoyaltyData';
+import { openRewardsDeeplink } from '../navigation';
+import { boostCell, LoyaltyBoostCardLoading } from './components/LoyaltyBoostCardLoading';
+import { LoyaltyInfoCard } from './components/LoyaltyInfoCard';
+import { LoyaltyTabScreen } from './components/LoyaltyTabScreen';
+import { LOYALTY_BOOSTS_INFO_CARD_DISMISSED } from './storedFlags';
+import { t } from './texts';
+import { useLoyaltyData } from './useLoyaltyData';
 
 async function openBoost(link: string) {
   const isOpen = await openRewardsDeeplink(link);

@@ -2,11 +2,11 @@ import { Foundation, isPro, type SpacingStep } from '@frontend/design-system-cor
 import { ScrollRow } from '@frontend/design-system-ui-kit-mobile';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Section } from '../../components';
-import { useRewardsNavigation } from '../../navigation';
-import { ItemCard } from '../ItemCard';
-import { keyOf, type RewardsHubItem } from '../items/types';
-import { useTranslation } from '../texts';
+import { Section } from '../components';
+import { useRewardsNavigation } from '../navigation';
+import { ItemCard } from './ItemCard';
+import { keyOf, type RewardsHubItem } from './items/types';
+import { useTranslation } from './texts';
 
 const MOST_SHOWN = 5;
 const MOST_WITHOUT_SEE_ALL = 3;

@@ -1,9 +1,9 @@
 import { InfoSheet, Layout, QueryState } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useRouteParams } from '../../../navigation';
-import { useEquityFees } from '../../../trade/review/rows/fees';
-import { FieldRow } from '../rows/fieldRows';
-import { useTranslation } from '../texts';
+import { useRouteParams } from '../../navigation';
+import { useEquityFees } from '../../trade/review/rows/fees';
+import { FieldRow } from './rows/fieldRows';
+import { useTranslation } from './texts';
 
 export function EquityFeeBreakdownPanel() {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { Bundles, Warning } from '@frontend/design-system-icons';
 import { infoSheets, Text } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
-import { Trans, t } from '../texts';
+import { Trans, t } from './texts';
 
 const openStatements = () => void openSupportService.openLegal('uk/asset-statements');
 

@@ -1,14 +1,14 @@
 import type { InstantPayMethod } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
-import { FundingFlowKey } from '../../../core/constants';
+import { FundingFlowKey } from '../../core/constants';
 import type {
   FundingSDKMethod,
   FundingSDKPublicState,
   SelectedSDKPaymentMethod,
-} from '../../../core/types';
-import { useInstantMethods } from '../../../operations';
-import { requestOptions } from '../../../requestOptions';
-import { useQueryResultCombined } from '../queryGate/useQueryResultCombined';
+} from '../../core/types';
+import { useInstantMethods } from '../../operations';
+import { requestOptions } from '../../requestOptions';
+import { useQueryResultCombined } from './queryGate/useQueryResultCombined';
 
 const CARD = 'creditCard';
 

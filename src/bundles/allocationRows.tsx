@@ -4,8 +4,8 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import type { AssetReference } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 import { memo, type ReactNode } from 'react';
-import { AssetRow, useDisplayCurrency } from '../../markets';
-import { useRootNavigation } from '../../navigation';
+import { AssetRow, useDisplayCurrency } from '../markets';
+import { useRootNavigation } from '../navigation';
 
 interface Weights {
   asset: AssetReference;

@@ -5,8 +5,8 @@ import {
   type SpacingThemeName,
   type TextThemeName,
   themes,
-} from '../tokens';
-import { isDarkTheme } from '../tokens/palette';
+} from './tokens';
+import { isDarkTheme } from './tokens/palette';
 
 interface ThemeProviderProps<Name> {
   theme: Name;

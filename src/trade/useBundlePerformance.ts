@@ -15,7 +15,7 @@ import {
   priceConversionPath$,
   pricesStore$,
   useTickerSubscriptions,
-} from '../../markets';
+} from '../markets';
 
 export type Allocations = ReferenceBundle['allocations'];
 

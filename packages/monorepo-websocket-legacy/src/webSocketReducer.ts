@@ -2,7 +2,7 @@ import { type Persisted, persistSlice } from '@frontend/app-core';
 import { setAuthenticated } from '@frontend/monorepo-auth-native-legacy';
 import { cachePurgingStorageService } from '@frontend/storage';
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { SocketMessage, WebSocketVersion } from '../sockets/messages';
+import type { SocketMessage, WebSocketVersion } from './sockets/messages';
 
 const MINUTE_MS = 60_000;
 const AUTH_TOKEN_LIFETIME_MS = 15 * MINUTE_MS;

@@ -16,8 +16,8 @@ import {
   experimentLayouts,
   getModalUiLayout,
   localLayouts,
-} from '../layouts/localLayouts';
-import { useExperiments } from '../useExperiments';
+} from './layouts/localLayouts';
+import { useExperiments } from './useExperiments';
 
 /** Flows that are one notice, which the server may describe as a modal only. */
 const RELATED_DATA_SCHEMAS: { cond: (flow: FlowKind) => boolean }[] = [

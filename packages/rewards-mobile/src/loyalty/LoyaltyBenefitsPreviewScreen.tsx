@@ -12,9 +12,9 @@ import {
 import { openInAppBrowser } from '@frontend/linking';
 import type { LoyaltyBenefit, LoyaltyLevel } from '@frontend/rewards-core';
 import { View } from 'react-native';
-import { CmsTrans, RewardsScreen } from '../../components';
-import { useRewardsNavigation } from '../../navigation';
-import { useTranslation } from '../texts';
+import { CmsTrans, RewardsScreen } from '../components';
+import { useRewardsNavigation } from '../navigation';
+import { useTranslation } from './texts';
 
 const HERO = { width: 120, height: 138 };
 const BLUR = 220;
