@@ -181,6 +181,7 @@ test.each([
   ['futuresOffline', 'Service:Offline'],
   ['futuresPostOnly', 'Order:Post only'],
   ['futuresCloseOnly', 'Account:Restricted'],
+  ['mifidDerivatives', 'Account:Restricted'],
   ['thinFuturesBook', 'Order:Insufficient liquidity'],
   ['futuresSessionEnded', 'Session:Session expired'],
 ])('%s refuses an order', async (situation, error) => {

@@ -5,10 +5,12 @@ import type {
   FuturesOrderGroupBody,
   FuturesOrderStatus,
 } from '@frontend/futures-handlers';
+import { FlowNames } from '@frontend/kyc-flows/table';
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
 import { decimalsOf } from '../../seeds/assets';
 import { requireAsset } from '../market/prices';
+import { isDue } from '../verification/standing';
 import {
   accountOf,
   changeCash,
@@ -23,6 +25,9 @@ import { isIn } from './situations';
 import { requireService, requireTrading, type Trader } from './venue';
 
 const MINIMUM_MARGIN = 5;
+
+/** What a customer of the EU or the UK has to pass before a first position. */
+const APPLICATIONS = [FlowNames.MifidDerivatives, FlowNames.UkDerivativesIndividual];
 
 const findPosition = (account: FuturesAccount, symbol: string) =>
   openPositionsOf(account).find((position) => position.symbol === symbol);
@@ -124,6 +129,9 @@ export function openWithLimits(
   if (isIn(trader, 'futuresCloseOnly')) throw new Refusal('Account:Restricted', { status: 403 });
   const cliOrdId = claimId(account, parentOrder?.cliOrdId);
   const { instrument, side, leverage, paid, value, held } = readParent(trader, parentOrder ?? {});
+  if (!held && APPLICATIONS.some((name) => isDue(trader, name))) {
+    throw new Refusal('Account:Restricted', { status: 403 });
+  }
   const { symbol } = instrument;
   const { size, price } = fill(trader, instrument, side, value);
   const isLimited = members.some(({ orderType }) => orderType === 'stop');

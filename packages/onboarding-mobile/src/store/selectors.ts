@@ -96,6 +96,14 @@ export const equitiesTraderOnboardingFlowSelector = dueFlow(
 export const tokenizedAssetsOnboardingFlowSelector = dueFlow(
   flowNamed(FlowNames.MifidUnifiedEquities, FlowNames.TokenizedEquities),
 );
+/** What the EU and the UK ask before a first futures position. */
+export const derivativesOnboardingFlowSelector = dueFlow(
+  flowNamed(
+    FlowNames.MifidDerivatives,
+    FlowNames.UkDerivativesIndividual,
+    FlowNames.UkDerivativesCorporate,
+  ),
+);
 export const bermudaFuturesTradersFlowSelector = dueFlow(
   FlowPredicates.isBermudaFuturesTradersRemediationFlow,
 );

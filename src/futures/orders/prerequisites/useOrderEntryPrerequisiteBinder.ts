@@ -1,4 +1,9 @@
 import { useTap } from '@frontend/app-core';
+import {
+  derivativesOnboardingFlowSelector,
+  useSchemaDrivenKycFlows,
+} from '@frontend/onboarding-mobile';
+import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../navigation';
 import { useCustomerFacts } from '../../../trade/router/useEntryFacts';
 import { useRefuse } from '../../../trade/router/useRefuse';
@@ -26,6 +31,8 @@ export function useOrderEntryPrerequisiteBinder() {
   const navigation = useRootNavigation();
   const customer = useCustomerFacts();
   const { passes } = useRefuse();
+  const application = useSelector(derivativesOnboardingFlowSelector);
+  const { navigateTo: openFlow } = useSchemaDrivenKycFlows();
   const held = useTap(futuresPositions.heldAssetsWithPositions$);
   const positions = useTap(futuresPositions.positions$);
   const isConsumerFuturesUser = useTap(isConsumerFuturesUser$);
@@ -33,15 +40,18 @@ export function useOrderEntryPrerequisiteBinder() {
   const isRestrictedUser = useTap(isRestrictedFromFutures$);
 
   function check({ assetName, instrumentSymbol = '' }: Entered) {
+    const hasOpenPositionForAsset =
+      held.includes(assetName) || instrumentSymbol.toUpperCase() in positions;
     const result = evaluateOrderEntryPrerequisites({
       authenticated: customer.isSignedIn,
       isFullyVerified: !customer.isOnboarding,
-      isTradingBlocked: customer.isTradingBlocked,
+      // Nobody is kept from a position by an application that came after it.
+      isTradingBlocked:
+        customer.isTradingBlocked || (application !== undefined && !hasOpenPositionForAsset),
       hasAnyOpenPositions: held.length > 0,
       isConsumerFuturesUser,
       hasNonIsolatedPosition,
-      hasOpenPositionForAsset:
-        held.includes(assetName) || instrumentSymbol.toUpperCase() in positions,
+      hasOpenPositionForAsset,
       isRestrictedUser,
       assetName,
     });
@@ -51,7 +61,10 @@ export function useOrderEntryPrerequisiteBinder() {
   const remedies: Record<OrderEntryRemediation['type'], (assetName: string) => void> = {
     'sign-in': () => passes({ to: 'signIn' }, undefined),
     'profile-onboarding': () => passes({ to: 'onboarding' }, undefined),
-    'kyc-flow': () => passes({ to: 'verification' }, undefined),
+    'kyc-flow': () =>
+      customer.isTradingBlocked
+        ? passes({ to: 'verification' }, undefined)
+        : openFlow({ flow: application }),
     'open-pro-positions': (assetName) =>
       navigation.navigate('FuturesProPositionsSheet', { assetName }),
     'restricted-user': () => navigation.navigate('FuturesRestrictedSheet'),
