@@ -104,6 +104,12 @@ test('an activation tells a failure from a lost answer', async ({ page, backend 
   await hurry(page, () => see(page, 'I understand'));
 });
 
+test('Tarsel’s customers are told with whom their money moves', async ({ page, backend }) => {
+  await backend.situations({ 'totp@vorlan.test': ['tarselCustomer'] });
+  await openAs(page, 'totp', '/#/deposit/EUR');
+  await see(page, 'Tarsel handles your deposits and withdrawals.');
+});
+
 test('a flow that can’t load says so, and starts when asked again', async ({ page, backend }) => {
   await backend.fault({ route: 'GET /deposits/methods', status: 500 });
   await openAs(page, 'demo', '/#/deposit/USDT');

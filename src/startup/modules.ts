@@ -41,6 +41,8 @@ moduleManager.configure({
     androidPackageName: appStoreIds['vorlan-consumer'].googleId,
     plaidRedirectUrl: `${PUBLIC_WEB_HOST}/plaid`,
   },
-  userAccount: { tarselDomainIds: process.env.EXPO_PUBLIC_TARSEL_DOMAIN_IDS?.split(',') },
+  userAccount: {
+    tarselDomainIds: (process.env.EXPO_PUBLIC_TARSEL_DOMAIN_IDS || 'tarsel-de').split(','),
+  },
   webSocket: socketAddresses,
 });

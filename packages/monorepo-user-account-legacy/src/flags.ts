@@ -1,6 +1,8 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
 
-export const flags = defineFlags({ isTarselPostRemediation: false });
+export const flags = defineFlags({
+  isTarselPostRemediation: { defaultValue: false, demo: true },
+});
 
 declare global {
   interface DeclaredFlags extends FlagsOf<typeof flags> {}

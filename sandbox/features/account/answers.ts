@@ -41,7 +41,9 @@ export const accountAnswers = [
     account_id: customer.accountId,
     email: customer.email,
     country: countryOf({ customer, world }),
-    domain_id: `vorlan-${countryOf({ customer, world }).toLowerCase()}`,
+    domain_id: isIn({ customer, world }, 'tarselCustomer')
+      ? 'tarsel-de'
+      : `vorlan-${countryOf({ customer, world }).toLowerCase()}`,
     is_vip: isIn({ customer, world }, 'vip'),
     vorlan_labs_eligible: true,
     settings_lock: areSettingsLocked({ customer, world }),
