@@ -54,6 +54,14 @@ describe('implied volatility', () => {
     }
   });
 
+  test('a price far from the mark has one, even on the last day', () => {
+    const tomorrow = { ...option, lastTradingTime: NOW + 86_400_000, isCall: true };
+    const orderFormPrice = calculateOptionsValue({ ...tomorrow, volatility: 2 });
+    expect(
+      calculateOptionsImpliedVolatility({ ...tomorrow, mark_iv: 55, orderFormPrice }),
+    ).toBeCloseTo(2, 4);
+  });
+
   test('a price that no volatility gives has none', () => {
     expect(solve(70_000)).toBeUndefined();
     expect(solve(-1)).toBeUndefined();

@@ -49,7 +49,10 @@ export function blackScholes(
   );
 }
 
-/** Has converged once a step is no longer than the tolerance. */
+/**
+ * Has converged once a step is no longer than the tolerance. Where the function is flat, a whole step
+ * can lead far beyond the root: it is shortened until it doesn't lead away.
+ */
 export function newtonRaphson(
   compute: (x: number) => number,
   derivative: (x: number) => number,
@@ -58,10 +61,13 @@ export function newtonRaphson(
   maxIterations: number,
 ): { converged: boolean; x: number } {
   let x = start;
-  for (let iteration = 0; iteration < maxIterations && Number.isFinite(x); iteration += 1) {
-    const step = compute(x) / derivative(x);
+  for (let iteration = 0; iteration < maxIterations; iteration += 1) {
+    const value = compute(x);
+    let step = value / derivative(x);
+    if (!Number.isFinite(step)) break;
+    if (Math.abs(step) <= tolerance) return { converged: true, x: x - step };
+    while (Math.abs(compute(x - step)) > Math.abs(value)) step /= 2;
     x -= step;
-    if (Math.abs(step) <= tolerance) return { converged: true, x };
   }
   return { converged: false, x };
 }
