@@ -40,17 +40,18 @@ export const FullScreenMessage = ({
       )
     }
     hasSafeArea
+    scrollable
     spacingHorizontal={7}
     testID={testID}
   >
-    <InfoContent
-      accessibilityRole="alert"
-      align="center"
-      body={body}
-      decoration={<Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
-      flex
-      justify="center"
-      title={title}
-    />
+    <PlainScreen.CentredBody>
+      <InfoContent
+        accessibilityRole="alert"
+        align="center"
+        body={body}
+        decoration={<Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
+        title={title}
+      />
+    </PlainScreen.CentredBody>
   </PlainScreen>
 );

@@ -24,18 +24,25 @@ export function ForceStoreUpdate() {
     />
   );
   return (
-    <PlainScreen footer={<ButtonGroup buttons={[cta]} />} hasSafeArea testID="ForceStoreUpdate">
-      <Layout align="center" flex gap={4} justify="center" spacingHorizontal={10}>
-        <TransparentVideo height={100} source={Beast} width={100} />
-        <Layout accessibilityRole="alert" gap={2}>
-          <Text textAlign="center" type="heading4">
-            {t('UPGRADE_PANEL.TITLE')}
-          </Text>
-          <Text textAlign="center" type="body1">
-            {t('UPGRADE_PANEL.SUBTITLE')}
-          </Text>
+    <PlainScreen
+      footer={<ButtonGroup buttons={[cta]} />}
+      hasSafeArea
+      scrollable
+      testID="ForceStoreUpdate"
+    >
+      <PlainScreen.CentredBody>
+        <Layout align="center" gap={4} spacingHorizontal={10}>
+          <TransparentVideo height={100} source={Beast} width={100} />
+          <Layout accessibilityRole="alert" gap={2}>
+            <Text textAlign="center" type="heading4">
+              {t('UPGRADE_PANEL.TITLE')}
+            </Text>
+            <Text textAlign="center" type="body1">
+              {t('UPGRADE_PANEL.SUBTITLE')}
+            </Text>
+          </Layout>
         </Layout>
-      </Layout>
+      </PlainScreen.CentredBody>
     </PlainScreen>
   );
 }

@@ -29,18 +29,19 @@ const Message = ({ illustration, title, body, buttons }: MessageProps) => (
   <PlainScreen
     footer={<ButtonGroup buttons={buttons} gap={3} spacingHorizontal={5} />}
     hasSafeArea
+    scrollable
     spacingHorizontal={7}
     testID="ForceUpdateScreen"
   >
-    <InfoContent
-      accessibilityRole="alert"
-      align="center"
-      body={body}
-      decoration={<Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
-      flex
-      justify="center"
-      title={title}
-    />
+    <PlainScreen.CentredBody>
+      <InfoContent
+        accessibilityRole="alert"
+        align="center"
+        body={body}
+        decoration={<Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
+        title={title}
+      />
+    </PlainScreen.CentredBody>
   </PlainScreen>
 );
 

@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, useTranslation } = defineTexts({
   'forceUpdate.downloading': 'Getting an important update. This only takes a moment.',
-  'forceUpdate.slow.title': 'The update takes long to load',
+  'forceUpdate.slow.title': 'The update is taking a while',
   'forceUpdate.slow.body':
     'It goes on by itself. You can also get the newest version from the store, or use this one for now.',
   'forceUpdate.restarting': 'Starting the app again…',
