@@ -42,8 +42,9 @@ test('the hub leads to a first spin, which pays what the wheel stops at', async 
   expect(await backend.calls(SPIN)).toBe(1);
 
   await press(page, 'See my calendar');
-  await expect(page.getByText('$2,500 won so far')).toBeVisible();
-  await expect(page.getByText(/Next spin in/)).toBeVisible();
+  const calendar = page.getByTestId('SpinGameCalendar');
+  await expect(calendar.getByText('$2,500 won so far')).toBeVisible();
+  await expect(calendar.getByText(/Next spin in/)).toBeVisible();
   await press(page, 'Back');
   await press(page, 'Close');
   await expect(page.getByText('Rewards for you')).toBeVisible();
@@ -81,7 +82,7 @@ test('a spin that never arrived is still there', async ({ page, backend }) => {
 
 test('the next spin comes to a phone whose clock is ahead', async ({ page, backend }) => {
   await openAs(page, 'collector', '/rewards/spin-calendar');
-  await expect(page.getByText(/Next spin in/)).toBeVisible();
+  await expect(page.getByTestId('SpinGameCalendar').getByText(/Next spin in/)).toBeVisible();
   await passTime(page, DAY_MS);
   await expect(page.getByText('Next spin in 00:00')).toBeVisible();
   await backend.advanceClock(DAY_MS);

@@ -8,7 +8,10 @@ export const flags = defineFlags({
   referrals: false,
   /** Each names the plan that the customer invites under. */
   referralPlansBucketExperiment: 'NOT_IN_EXPERIMENT',
-  specialEventReferralPlanBucketExperiment: 'NOT_IN_EXPERIMENT',
+  specialEventReferralPlanBucketExperiment: {
+    defaultValue: 'NOT_IN_EXPERIMENT',
+    demo: 'winter-special',
+  },
   /** Its arm "A" has the spin game. */
   rewardsSpinToWinExperiment: { defaultValue: 'NOT_IN_EXPERIMENT', demo: 'A' },
   isReferralFlowEnabled: { defaultValue: false, alias: 'pumpkinEagleFloor', demo: true },

@@ -342,7 +342,14 @@ export const rewardsContent = [
 export const rewardsHubSettings = [
   {
     app: 'consumer',
-    featuredItemIds: ['spinToWinFtue', 'spinToWinCalendar', 'deposit-match-spring'],
+    featuredItemIds: [
+      'spinToWinFtue',
+      'spinToWinCalendar',
+      'deposit-match-spring',
+      'competitionCompetitions',
+      'specialEventReferrals',
+      'spinToWinNotTraded',
+    ],
   },
   { app: 'pro', featuredItemIds: ['first_trade_bonus'] },
 ];

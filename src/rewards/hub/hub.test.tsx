@@ -21,6 +21,11 @@ const openHubWith = async (...result: unknown[]) => {
   return renderRoute('RewardsHub', { customer: 'demo@vorlan.test' });
 };
 const findDetailsButtons = () => screen.findAllByRole('button', { name: /^See details/ });
+async function visitAgain() {
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(screen.queryByText('Rewards for you')).toBeNull());
+  act(() => navigationRef.current?.navigate('RewardsHub'));
+}
 
 test('a plan that the app cannot read is left out, and no other with it', async () => {
   await openHubWith(
@@ -39,9 +44,7 @@ test('each visit features the next offer, and the last one stands among the othe
   const counts: number[] = [];
   for (const _visit of [1, 2, 3]) {
     counts.push((await findDetailsButtons()).length);
-    act(() => navigationRef.current?.goBack());
-    await waitFor(() => expect(screen.queryByText('Rewards for you')).toBeNull());
-    act(() => navigationRef.current?.navigate('RewardsHub'));
+    await visitAgain();
   }
   // Among the others, a deposit match is a row without a button.
   expect(counts).toEqual([2, 1, 2]);
@@ -88,4 +91,16 @@ test('what editors want featured comes first', async () => {
   await openHubWith(plan('deposit-match-cash', { plan_expiry_date: '2101-01-01' }), plan('gift'));
   // The large card says it in words, and the row of the deposit match has no button.
   await waitFor(async () => expect(await findDetailsButtons()).toHaveLength(1));
+});
+
+test('editors can feature a competition, which no slot stands for', async () => {
+  setMockedFlags({
+    depositMatchIncentiveEnabled: 'ON',
+    rewardsHubTradingCompetitionsEnabled: true,
+  });
+  configureContentSdk({ baseUrl: window.location.origin });
+  await renderRoute('RewardsHub', { customer: 'collector@vorlan.test' });
+  await screen.findByText('We match your deposit');
+  await visitAgain();
+  await screen.findByText(/Win a share of/);
 });

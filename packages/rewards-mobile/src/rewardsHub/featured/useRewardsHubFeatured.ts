@@ -56,8 +56,12 @@ export function useRewardsHubFeatured(
   // A slot whose item has no card for the top would leave the place empty.
   const candidates = items.filter((item) => getHubKind(item)?.Featured);
   const offered = slots.flatMap((slot) => getFeaturedItem(candidates, slot) ?? []);
-  // What editors want featured comes first, in their order.
-  const chosen = featuredItemIds.flatMap((id) => offered.find((item) => keyOf(item) === id) ?? []);
+  // What editors want featured comes first, in their order; but a reward to claim stands alone, and
+  // a spin is nothing to look at until there is one again.
+  const choice = candidates.filter(
+    (item) => offered.includes(item) || !(persist || item.kind === 'spinToWinCalendar'),
+  );
+  const chosen = featuredItemIds.flatMap((id) => choice.find((item) => keyOf(item) === id) ?? []);
   const featurable = [...new Set([...chosen, ...offered])];
 
   return {

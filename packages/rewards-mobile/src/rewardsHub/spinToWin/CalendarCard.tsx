@@ -5,6 +5,7 @@ import {
   buildCalendarSummary,
   getExactAmountOptions,
   isSpinGameOver,
+  JACKPOT_AMOUNT,
   SPIN_GAME_DAYS,
   type SpinGameData,
   useRewardAmountFormatted,
@@ -22,6 +23,9 @@ interface CalendarProps {
 }
 
 const REREAD_MS = 3000;
+
+const isSpinWaiting = ({ status }: SpinGameData): boolean =>
+  status === 'can_play' || status === 'can_play_first_time';
 
 /** Reads the game at the end until there is a spin: the phone’s clock may be ahead of the backend’s. */
 function NextSpin({ at }: { at: number }) {
@@ -42,7 +46,7 @@ export function RewardsHubSpinCalendarButton({ spinGameData }: CalendarProps) {
   const { navigateToSpinGamePrimerScreen, navigateToSpinGameScreen } =
     useRewardsNavigation().spinToWin;
   const { nextSpinAt, status } = spinGameData;
-  if (status === 'can_play' || status === 'can_play_first_time') {
+  if (isSpinWaiting(spinGameData)) {
     return (
       <Button
         onPress={navigateToSpinGameScreen}
@@ -78,6 +82,10 @@ export function CalendarCardComponent({ spinGameData }: CalendarProps) {
     [today, spins],
   );
   const amount = useRewardAmountFormatted(baseAsset, totalWin, getExactAmountOptions(totalWin));
+  const jackpot = useRewardAmountFormatted(baseAsset, JACKPOT_AMOUNT);
+  const toWin = isSpinWaiting(spinGameData)
+    ? t('rewardsHub.spinGame.ftue.title', { amount: jackpot })
+    : t('rewardsHub.spinGame.calendar.won.none');
   const title = isSpinGameOver(spinGameData) ? 'title.over' : 'title';
   return (
     <RewardsHubCardBig>
@@ -87,11 +95,7 @@ export function CalendarCardComponent({ spinGameData }: CalendarProps) {
       <RewardsHubCardBig.Container>
         <Layout gap={5}>
           <RewardsHubCardBig.Texts
-            description={
-              totalWin > 0
-                ? t('rewardsHub.spinGame.calendar.won', { amount })
-                : t('rewardsHub.spinGame.calendar.won.none')
-            }
+            description={totalWin > 0 ? t('rewardsHub.spinGame.calendar.won', { amount }) : toWin}
             title={t(`rewardsHub.spinGame.calendar.${title}`, { day: today, days: SPIN_GAME_DAYS })}
           />
           <RewardsHubCalendar calendarData={calendarData} status={status} today={today} />
