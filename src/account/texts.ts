@@ -45,6 +45,7 @@ export const accountTexts = defineTexts({
   'PREFERENCES.ITEMS.HAPTICS': 'Vibration',
   'PREFERENCES.ITEMS.LANGUAGE': 'Language',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Number format',
+  'PREFERENCES.ITEMS.SOCKETS': 'Socket messages',
   'PREFERENCES.ITEMS.UPDATES': 'App updates',
   'PREFERENCES.NOT_SAVED': 'We couldn’t save that. Your setting is as it was before.',
   'PREFERENCES.TITLE': 'Preferences',

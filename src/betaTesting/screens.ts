@@ -1,3 +1,4 @@
 import { BetaTestingBottomSheet } from './settings/BetaTestingBottomSheet';
+import { WebSocketDebugScreen } from './sockets/WebSocketDebugScreen';
 
-export const screens = { BetaTestingBottomSheet };
+export const screens = { BetaTestingBottomSheet, WebSocketDebug: WebSocketDebugScreen };

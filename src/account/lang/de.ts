@@ -37,6 +37,7 @@ export default {
   'PREFERENCES.ITEMS.HAPTICS': 'Vibration',
   'PREFERENCES.ITEMS.LANGUAGE': 'Sprache',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Zahlenformat',
+  'PREFERENCES.ITEMS.SOCKETS': 'Socket-Nachrichten',
   'PREFERENCES.ITEMS.UPDATES': 'App-Updates',
   'PREFERENCES.NOT_SAVED': 'Das konnte nicht gespeichert werden. Deine Einstellung ist wie zuvor.',
   'PREFERENCES.TITLE': 'Einstellungen',

@@ -37,6 +37,7 @@ export default {
   'PREFERENCES.ITEMS.HAPTICS': 'Vibración',
   'PREFERENCES.ITEMS.LANGUAGE': 'Idioma',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Formato de números',
+  'PREFERENCES.ITEMS.SOCKETS': 'Mensajes de los sockets',
   'PREFERENCES.ITEMS.UPDATES': 'Actualizaciones de la app',
   'PREFERENCES.NOT_SAVED': 'No hemos podido guardarlo. Tu ajuste sigue como estaba.',
   'PREFERENCES.TITLE': 'Preferencias',

@@ -37,6 +37,7 @@ export default {
   'PREFERENCES.ITEMS.HAPTICS': 'Vibrations',
   'PREFERENCES.ITEMS.LANGUAGE': 'Langue',
   'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Format des nombres',
+  'PREFERENCES.ITEMS.SOCKETS': 'Messages des sockets',
   'PREFERENCES.ITEMS.UPDATES': 'Mises à jour de l’app',
   'PREFERENCES.NOT_SAVED': 'Enregistrement impossible. Votre réglage reste inchangé.',
   'PREFERENCES.TITLE': 'Préférences',

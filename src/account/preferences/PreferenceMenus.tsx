@@ -7,6 +7,7 @@ import {
   Haptic,
   Rocket,
   ThemeAuto,
+  Wifi,
 } from '@frontend/design-system-icons';
 import { Container, canPlayHaptics, Layout, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
@@ -17,7 +18,7 @@ import {
 import { useSelector } from 'react-redux';
 import { useBetaTestingActions, useBetaTestingEnabled } from '../../betaTesting/settings';
 import { allFiatAssetsSelector, useHapticFeedback } from '../../markets';
-import { useRootNavigation } from '../../navigation';
+import { useOptionalRoute, useRootNavigation } from '../../navigation';
 import { useIsOtaUpdatesEligible } from '../../updates/useIsOtaUpdatesEligible';
 import { AccountListItem } from '../AccountListItem';
 import { AccountMenu } from '../AccountMenu';
@@ -65,6 +66,7 @@ export function PreferenceMenus() {
   const hasCurrencies = useSelector(allFiatAssetsSelector).length > 0;
   const hasBetaFeatures = useBetaTestingEnabled();
   const { openBetaTesting } = useBetaTestingActions();
+  const openSocketMessages = useOptionalRoute('WebSocketDebug');
   const canLookForUpdates = useIsOtaUpdatesEligible();
   const canSwitchDirection = useBooleanFlag('enableForceRtlLayoutSwitch');
   const hasTesterSwitches = useBooleanFlag('quickLanguageSwitcherEnabled') || canSwitchDirection;
@@ -108,6 +110,11 @@ export function PreferenceMenus() {
             icon: Rocket,
             label: t('PREFERENCES.ITEMS.BETA'),
             open: hasBetaFeatures && openBetaTesting,
+          },
+          {
+            icon: Wifi,
+            label: t('PREFERENCES.ITEMS.SOCKETS'),
+            open: openSocketMessages && (() => openSocketMessages(undefined)),
           },
           {
             icon: Download,

@@ -6,5 +6,8 @@ export default {
   'BETA_TESTING.FEATURE.aiHomeChanges.DESCRIPTION':
     'Una pantalla de inicio que se adapta a tus intereses',
   'BETA_TESTING.SAVE': 'Guardar',
+  'BETA_TESTING.SOCKETS.CLEAR': 'Vaciar',
+  'BETA_TESTING.SOCKETS.EMPTY': 'Aún no hay mensajes',
+  'BETA_TESTING.SOCKETS.TITLE': 'Mensajes de los sockets',
   'BETA_TESTING.TITLE': 'Funciones beta',
 };

@@ -7,5 +7,8 @@ export default {
   'BETA_TESTING.FEATURE.aiHomeChanges': 'Nouvel accueil',
   'BETA_TESTING.FEATURE.aiHomeChanges.DESCRIPTION': 'Un écran d’accueil qui suit vos intérêts',
   'BETA_TESTING.SAVE': 'Enregistrer',
+  'BETA_TESTING.SOCKETS.CLEAR': 'Effacer',
+  'BETA_TESTING.SOCKETS.EMPTY': 'Aucun message pour l’instant',
+  'BETA_TESTING.SOCKETS.TITLE': 'Messages des sockets',
   'BETA_TESTING.TITLE': 'Fonctions bêta',
 };
