@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { getFuturesFee } from './fees/feeTiers';
+import { getSlippage } from './orders/closing/slippage';
 import { calculateCashoutTransferAmount } from './positionDetail/cashout';
 import { getTriggerDetails } from './positionDetail/triggers';
 
@@ -54,4 +55,21 @@ test('a trigger limits the profit of one side and the loss of the other', () => 
     takeProfitDeltaPercentage: 0,
     stopLossDeltaPercentage: 0,
   });
+});
+
+test.each([
+  ['buy', 1, 5],
+  ['buy', 3, 55],
+  ['sell', 3, 25],
+  ['buy', 4, undefined],
+] as const)('closing a %s of %d costs %p for want of better offers', (type, size, cost) => {
+  const bids: [number, number][] = [
+    [95, 1],
+    [75, 2],
+  ];
+  const asks: [number, number][] = [
+    [105, 2],
+    [115, 5],
+  ];
+  expect(getSlippage({ bids, asks }, { type, size })).toBe(cost);
 });

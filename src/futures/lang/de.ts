@@ -189,6 +189,8 @@ export default {
   'FUTURES.REVIEW.MOVED.TITLE': 'Deine Position ist noch nicht offen',
   'FUTURES.REVIEW.MOVED.BODY':
     'Dein Geld ist in deinem {{asset}}-Guthaben. Versuche es noch einmal, um von dort weiterzumachen: Du zahlst nicht doppelt.',
+  'FUTURES.REVIEW.ONLY_TRADED':
+    'Deine letzte Order war ein Trade und hat keine Futures-Position eröffnet. Wähle für diese einen Betrag.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Deine Position wurde nicht geöffnet',
   'FUTURES.REVIEW.ERROR.BODY': 'Warte einen Moment und versuche es dann noch einmal.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'Nicht genug Geld',

@@ -186,6 +186,8 @@ export default {
   'FUTURES.REVIEW.MOVED.TITLE': 'Tu posición aún no está abierta',
   'FUTURES.REVIEW.MOVED.BODY':
     'Tu dinero está en tu saldo en {{asset}}. Inténtalo de nuevo para seguir desde ahí: no pagarás dos veces.',
+  'FUTURES.REVIEW.ONLY_TRADED':
+    'Tu última orden fue una operación y no abrió ninguna posición de futuros. Elige un importe para esta.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Tu posición no se ha abierto',
   'FUTURES.REVIEW.ERROR.BODY': 'Espera un momento e inténtalo de nuevo.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'No hay suficiente dinero',

@@ -186,6 +186,8 @@ export default {
   'FUTURES.REVIEW.MOVED.TITLE': 'Votre position n’est pas encore ouverte',
   'FUTURES.REVIEW.MOVED.BODY':
     'Votre argent est sur votre solde {{asset}}. Réessayez pour reprendre à partir de là : vous ne paierez pas deux fois.',
+  'FUTURES.REVIEW.ONLY_TRADED':
+    'Votre dernier ordre était une transaction et n’a ouvert aucune position en futures. Choisissez un montant pour celui-ci.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Votre position n’a pas été ouverte',
   'FUTURES.REVIEW.ERROR.BODY': 'Attendez un instant, puis réessayez.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'Pas assez d’argent',
@@ -242,7 +244,7 @@ export default {
   'FUTURES.CLOSE.YOU_GET': 'Vous récupérez',
   'FUTURES.CLOSE.BODY': 'Elle se clôture au cours du marché, qui peut encore bouger un peu.',
   'FUTURES.CLOSE.THIN_BOOK':
-    'Il n’y a pas assez d’offres sur le marché pour la fermer maintenant. Ses limites restent en place. Réessayez dans un instant.',
+    'Il n’y a pas assez d’offres sur le marché pour la clôturer maintenant. Ses limites restent en place. Réessayez dans un instant.',
   'FUTURES.CLOSE.CONFIRM': 'Clôturer la position',
   'FUTURES.CLOSE.DONE.TITLE': 'Votre position {{asset}} est clôturée',
   'FUTURES.CLOSE.DONE.BACK': '{{amount}} est de retour sur votre solde USD.',

@@ -67,6 +67,8 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.MOVED.TITLE': 'Your position isn’t open yet',
   'FUTURES.REVIEW.MOVED.BODY':
     'Your money is in your {{asset}} balance. Try again to go on from there: you won’t pay twice.',
+  'FUTURES.REVIEW.ONLY_TRADED':
+    'Your last order was a trade, and opened no futures position. Choose an amount for this one.',
   'FUTURES.REVIEW.ERROR.TITLE': 'Your position wasn’t opened',
   'FUTURES.REVIEW.ERROR.BODY': 'Wait a moment, then try again.',
   'PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE': 'Not enough money',

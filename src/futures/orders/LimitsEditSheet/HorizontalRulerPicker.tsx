@@ -2,6 +2,7 @@ import { useTextColor } from '@frontend/design-system-core';
 import {
   clamp,
   keyboardProps,
+  LeftToRightView,
   rangeProps,
   steppingKeys,
   Text,
@@ -97,7 +98,7 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
   const chosen = choices[selected];
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View
+      <LeftToRightView
         {...keyboardProps(steppingKeys(moveBy))}
         accessibilityActions={ADJUSTMENTS}
         accessibilityRole="adjustable"
@@ -136,7 +137,7 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
           })}
         </Animated.View>
         <View style={[styles.needle, { backgroundColor: needleColor }]} />
-      </View>
+      </LeftToRightView>
     </GestureDetector>
   );
 }
@@ -145,8 +146,7 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
 const MARK_WIDTH = 60;
 
 const styles = StyleSheet.create({
-  // Marks are placed from the left, in every language.
-  window: { height: 56, overflow: 'hidden', alignItems: 'center', direction: 'ltr' },
+  window: { height: 56, overflow: 'hidden', alignItems: 'center' },
   ruler: { position: 'absolute', top: 8, left: '50%', height: 48 },
   mark: { position: 'absolute', alignItems: 'center', gap: 2, width: MARK_WIDTH },
   needle: { width: 3, height: 36, borderRadius: 2 },

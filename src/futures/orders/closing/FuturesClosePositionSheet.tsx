@@ -25,6 +25,8 @@ import { isCashoutDisabled$ } from '../../status/statusStore';
 import { FUTURES_PAYMENT_CURRENCY } from '../constants';
 import { toOrderErrorMessage, toReasonKey } from '../payment/orderErrors';
 import { useTranslation } from '../texts';
+import { useOrderBook } from '../useOrderBook';
+import { getSlippage } from './slippage';
 import { type ClosedPosition, usePositionClosing } from './usePositionClosing';
 
 function Closed({ closed, asset }: { closed: ClosedPosition; asset: string }) {
@@ -66,6 +68,8 @@ export function FuturesClosePositionSheet() {
     amount: position?.costUSD ?? 0,
     instrument,
   });
+  // In a thin market, a sale gets a price far from the one that the position shows.
+  const book = useOrderBook(ticker);
   const isDisabled = useTap(isCashoutDisabled$);
   const format = useAssetFormatter(FUTURES_PAYMENT_CURRENCY);
   const formatChange = useAssetFormatter(FUTURES_PAYMENT_CURRENCY, { sign: 'always' });
@@ -90,7 +94,10 @@ export function FuturesClosePositionSheet() {
     return <InfoSheet body={t('FUTURES.CLOSE.GONE.BODY')} title={t('FUTURES.CLOSE.GONE.TITLE')} />;
   }
 
-  const { margin, netUSD, unrealizedFunding } = position;
+  const { margin, unrealizedFunding } = position;
+  const slippage = book && getSlippage(book, position);
+  const isThin = book !== undefined && slippage === undefined;
+  const netUSD = position.netUSD - (slippage ?? 0);
   const returned = Math.max(0, margin + netUSD + unrealizedFunding - feeEstimate);
   const failure = state.status === 'failed' ? toOrderErrorMessage(state.error) : undefined;
   const change = (value: number) => ({
@@ -154,13 +161,14 @@ export function FuturesClosePositionSheet() {
           text={
             isDisabled
               ? t('FUTURES.REVIEW.REASON.MAINTENANCE')
-              : failure && t(toClosingReasonKey(failure))
+              : (failure && t(toClosingReasonKey(failure))) ||
+                (isThin ? t('FUTURES.CLOSE.THIN_BOOK') : undefined)
           }
         />
         <MainAction
           disabled={isDisabled}
           loading={isClosing}
-          onPress={() => void closing.close(position, feeEstimate)}
+          onPress={() => void closing.close({ ...position, netUSD }, feeEstimate)}
           testID="ConfirmClosePosition"
           text={t('FUTURES.CLOSE.CONFIRM')}
         />

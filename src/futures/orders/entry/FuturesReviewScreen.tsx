@@ -10,6 +10,7 @@ import {
   Notification,
   Screen,
   Text,
+  ToastService,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
@@ -39,7 +40,7 @@ import { useActiveInstrument, usePartialOrderForm } from '../payment/orderForm';
 import { useCtsSegmentation } from '../payment/useCtsSegmentation';
 import { DOLLARS, useInstantOrderExecution } from '../payment/useInstantOrderExecution';
 import { hasNoOpenOrder } from '../placement';
-import { useTranslation } from '../texts';
+import { t, useTranslation } from '../texts';
 import { EarlierOrder } from './EarlierOrder';
 import { findHeldPosition } from './heldPosition';
 import { usePriceFollowing } from './usePriceFollowing';
@@ -91,6 +92,8 @@ function LimitRows({ quoteAmount, isFixed }: { quoteAmount: string; isFixed: boo
 function chooseAnew() {
   actions.selectPaymentMethod(DOLLARS);
   actions.enterAmount('0');
+  // "Your last order went through" may sound as if there were a position.
+  ToastService.show({ text: t('FUTURES.REVIEW.ONLY_TRADED') });
 }
 
 /** All that is about to happen, and the one button that makes it happen. */

@@ -138,6 +138,7 @@ test('a sale that was open when the customer left is told, and not repeated unaw
   fireEvent.click(screen.getByRole('button', { name: 'Got it' }));
   await waitFor(() => expect(screen.queryByTestId('FuturesReview')).toBeNull());
   expect(screen.getByTestId('SelectedPaymentMethod').textContent).toBe('US Dollar');
+  await screen.findByText(/opened no futures position/);
   expect(await sandbox.calls(EXECUTE)).toBe(1);
 });
 

@@ -1,22 +1,6 @@
-import { getFuturesOrderBookCacheKeys } from '@frontend/futures-handlers';
 import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
-import { useQuery } from '@tanstack/react-query';
-import { futuresApiService } from '../../auth/futuresApiService';
-import { linearRetry } from '../../ledger/linearRetry';
-import { FuturesLogContext, getFuturesLogger } from '../../logger';
-import { seconds } from '../../time';
+import { useOrderBook } from '../useOrderBook';
 import { type FuturesConversionRate, maxUsdSpendWithinPctBuyExternalRef } from './orderSizes';
-
-const logger = getFuturesLogger(FuturesLogContext.ORDERS);
-
-async function loadOrderBook(symbol: string) {
-  try {
-    return await futuresApiService.getOrderBook(symbol);
-  } catch (error) {
-    logger.error('Failed to load futures order book', error, { symbol });
-    throw error;
-  }
-}
 
 interface Market {
   symbol: string;
@@ -35,13 +19,7 @@ export function useOrderBookMaxTradeSize({
   conversionRate,
 }: Market): { maxTradeSize: number | undefined } {
   const price = useFuturesPriceInfo(symbol)?.price;
-  const { data: book } = useQuery({
-    queryKey: getFuturesOrderBookCacheKeys(symbol ? { symbol } : undefined).filter(Boolean),
-    queryFn: () => loadOrderBook(symbol),
-    enabled: symbol !== '',
-    refetchInterval: seconds(10),
-    ...linearRetry,
-  });
+  const book = useOrderBook(symbol);
   if (!book || price === undefined) return { maxTradeSize: undefined };
   try {
     const { maxTradeSize } = maxUsdSpendWithinPctBuyExternalRef(
