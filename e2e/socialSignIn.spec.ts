@@ -112,6 +112,12 @@ test('who signs up with an identity that has an account goes on as in a sign-in'
   await page.goBack();
   await page.goBack();
   await refuse('Unapproved device');
+  await page.route('**/devices/approval/status*', (route) =>
+    route.fulfill({ json: { result: { status: 'approved' }, errors: [] } }),
+  );
   await continueWith(page, 'Apple');
-  await expect(page.getByTestId('sign-in-verify-device')).toBeVisible();
+  await expectText(page, 'Device approved');
+  await pressOn(page, 'sign-in-verify-device', 'Continue');
+  await continueWith(page, 'Apple');
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
 });

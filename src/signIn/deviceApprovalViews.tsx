@@ -34,6 +34,7 @@ function DeviceApproval({ isMandatory }: { isMandatory: boolean }) {
         handleSignInSuccess().then(promotePasskeyAfterDeviceApproval)
       }
       onPressClose={() => navigation.navigate('SignInVerifyDeviceExit')}
+      onPressSignInAgain={() => navigation.popTo('SignIn', undefined, { merge: true })}
     />
   );
 }

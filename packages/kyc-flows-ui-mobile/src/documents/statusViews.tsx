@@ -95,7 +95,7 @@ export function DocumentUploaderError({ errors, retry }: { errors: unknown[]; re
   useEffect(() => {
     getLogger('onboarding-document-uploader').error(
       'Error rendering correct document upload component',
-      { extra: { errors: errors.map(String) } },
+      { tags: { errors: errors.join(', ') } },
     );
   }, [errors]);
   const support = (

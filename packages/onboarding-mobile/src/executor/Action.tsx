@@ -126,7 +126,7 @@ export function UnknownState() {
   const path = getStatePath(state);
   useEffect(() => {
     getLogger('onboarding-document-uploader').error('Kyc Flow form unknown state', {
-      extra: { state: path },
+      tags: { state: path },
     });
   }, [path]);
   return (

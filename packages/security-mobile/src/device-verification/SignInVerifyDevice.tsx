@@ -21,6 +21,8 @@ interface SignInVerifyDeviceProps {
   onPressClose: () => void;
   onHandleVerifyDeviceSuccess: () => Promise<void> | void;
   onHandleLinkExpired: () => void;
+  /** The device is approved, yet the sign-in is not one that can be made again from here. */
+  onPressSignInAgain: () => void;
   /** The device is approved, yet the sign-in failed. Gives what to tell, unless it led elsewhere. */
   onHandleSignInError: (error: unknown, credentials: PasswordCredentials) => string | undefined;
 }
@@ -31,6 +33,7 @@ export function SignInVerifyDevice({
   onPressClose,
   onHandleVerifyDeviceSuccess,
   onHandleLinkExpired,
+  onPressSignInAgain,
   onHandleSignInError,
 }: SignInVerifyDeviceProps) {
   const { t } = useTranslation();
@@ -45,7 +48,7 @@ export function SignInVerifyDevice({
 
   const finishSignIn = () =>
     withMutex(async () => {
-      if (!credentials) return onHandleLinkExpired();
+      if (!credentials) return;
       setFailure(undefined);
       try {
         await signIn(credentials, 'email');
@@ -70,7 +73,7 @@ export function SignInVerifyDevice({
             <ErrorNotice text={failure} />
             <MainAction
               loading={isExecuting}
-              onPress={finishSignIn}
+              onPress={credentials ? finishSignIn : onPressSignInAgain}
               text={t('DEVICE_APPROVAL.CONTINUE')}
             />
           </>
