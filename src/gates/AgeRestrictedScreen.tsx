@@ -1,9 +1,8 @@
 import { useUserAgeRestricted } from '@frontend/age-check-mobile';
 import { Security } from '@frontend/design-system-mobile-illustrations';
-import { ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { Button, FullScreenMessage, ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { openSupportService } from '@frontend/linking';
-import { FullScreenMessage } from '../root/FullScreenMessage';
 import { useTranslation } from './texts';
 
 /** Stands in the place of all screens while the store doesn't vouch for an adult. */
@@ -18,19 +17,25 @@ export function AgeRestrictedScreen() {
   }
   return (
     <FullScreenMessage
-      action={{
-        text: t('AGE_GATE.CHECK'),
-        loading: isExecuting,
-        onPress: () => void withMutex(check),
-      }}
       body={t('AGE_GATE.BODY')}
       illustration={Security}
-      secondAction={{
-        text: t('AGE_GATE.HELP'),
-        onPress: () => void openSupportService.openSupport(),
-      }}
       testID="AgeRestrictedScreen"
       title={t('AGE_GATE.TITLE')}
-    />
+    >
+      <Button
+        fullWidth
+        loading={isExecuting}
+        size="xxl"
+        text={t('AGE_GATE.CHECK')}
+        onPress={() => void withMutex(check)}
+      />
+      <Button
+        emphasis="medium"
+        fullWidth
+        size="xxl"
+        text={t('AGE_GATE.HELP')}
+        onPress={() => void openSupportService.openSupport()}
+      />
+    </FullScreenMessage>
   );
 }

@@ -1,20 +1,25 @@
 import { Warning } from '@frontend/design-system-mobile-illustrations';
-import { type CaughtFailure, ErrorBoundary } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  type CaughtFailure,
+  ErrorBoundary,
+  FullScreenMessage,
+} from '@frontend/design-system-ui-kit-mobile';
 import { hide as hideSplashScreen } from 'expo-splash-screen';
 import type { ReactNode } from 'react';
-import { FullScreenMessage } from './FullScreenMessage';
 import { useTranslation } from './texts';
 
 function CrashScreen({ retry, isRetrying }: CaughtFailure) {
   const { t } = useTranslation();
   return (
     <FullScreenMessage
-      action={{ text: t('CRASH.RETRY'), loading: isRetrying, onPress: retry }}
       body={t('CRASH.BODY')}
       illustration={Warning}
       testID="CrashScreen"
       title={t('CRASH.TITLE')}
-    />
+    >
+      <Button fullWidth loading={isRetrying} size="xxl" text={t('CRASH.RETRY')} onPress={retry} />
+    </FullScreenMessage>
   );
 }
 

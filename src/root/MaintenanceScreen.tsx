@@ -1,5 +1,5 @@
 import { Pending } from '@frontend/design-system-mobile-illustrations';
-import { FullScreenMessage } from './FullScreenMessage';
+import { Button, FullScreenMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useAppStatus } from './maintenance';
 import { useTranslation } from './texts';
 
@@ -9,18 +9,22 @@ const CHECK_INTERVAL_MS = 30_000;
 export function MaintenanceScreen() {
   const { t } = useTranslation();
   const { isEnabled, isFetching, refetch } = useAppStatus({ refetchInterval: CHECK_INTERVAL_MS });
-  const check = {
-    text: t('MAINTENANCE.CHECK'),
-    loading: isFetching,
-    onPress: () => void refetch(),
-  };
   return (
     <FullScreenMessage
-      action={isEnabled ? check : undefined}
       body={t('MAINTENANCE.BODY')}
       illustration={Pending}
       testID="MaintenanceScreen"
       title={t('MAINTENANCE.TITLE')}
-    />
+    >
+      {isEnabled && (
+        <Button
+          fullWidth
+          loading={isFetching}
+          size="xxl"
+          text={t('MAINTENANCE.CHECK')}
+          onPress={() => void refetch()}
+        />
+      )}
+    </FullScreenMessage>
   );
 }

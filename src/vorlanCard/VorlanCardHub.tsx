@@ -4,7 +4,6 @@ import {
   Container,
   InfoContent,
   Layout,
-  ListItem,
   QueryState,
   Screen,
   Text,
@@ -15,6 +14,7 @@ import { usePaginatedTransactionsV2ListData } from '@frontend/portfolio-sdk';
 import { useStoredValue } from '@frontend/storage';
 import { type Qard, useGetQardLimits, useGetUserQards } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
+import { DetailItem } from '../components/DetailItem';
 import { useLocalizedFunding } from '../funding/useLocalizedFunding';
 import { useRootNavigation } from '../navigation';
 import { TransactionItem } from '../transactions/row/TransactionItem';
@@ -26,17 +26,6 @@ import { useCardWidth } from './useCardWidth';
 
 const ROWS = 5;
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
-  <ListItem>
-    <ListItem.Left>
-      <ListItem.LeftPrimaryLabel>{label}</ListItem.LeftPrimaryLabel>
-    </ListItem.Left>
-    <ListItem.Right>
-      <ListItem.RightPrimaryLabel>{value}</ListItem.RightPrimaryLabel>
-    </ListItem.Right>
-  </ListItem>
-);
-
 function Facts({ card }: { card: Qard }) {
   const { t } = useTranslation();
   const { data: limits, refetch } = useGetQardLimits();
@@ -47,15 +36,15 @@ function Facts({ card }: { card: Qard }) {
   const { daily_spending_spent: spent, daily_spending_limit: limit } = limits ?? {};
   return (
     <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-      {digits && <Fact label={t('VORLAN_CARD.HUB.NUMBER')} value={`•••• ${digits}`} />}
+      {digits && <DetailItem label={t('VORLAN_CARD.HUB.NUMBER')} value={`•••• ${digits}`} />}
       {expiration && (
-        <Fact
+        <DetailItem
           label={t('VORLAN_CARD.HUB.EXPIRES')}
           value={`${String(expiration.month).padStart(2, '0')}/${expiration.year % 100}`}
         />
       )}
       {spent && limit && (
-        <Fact
+        <DetailItem
           label={t('VORLAN_CARD.HUB.SPENT_TODAY')}
           value={t('VORLAN_CARD.HUB.SPENT_TODAY_VALUE', {
             spent: format(spent),

@@ -14,7 +14,7 @@ import {
 import { loadFuturesPositions } from '../../src/futures/positions/loadFuturesPositions';
 import { openRoute } from '../../src/navigation';
 import { at, shows } from './steps';
-import { takesEffectOnce } from './takesEffectOnce';
+import { RELOAD, takesEffectOnce } from './takesEffectOnce';
 
 const TRADER = 'trader@vorlan.test';
 const BITCOIN = { ticker: 'PF_XBTUSD' };
@@ -106,7 +106,7 @@ takesEffectOnce({
     records: listPropPositions,
     done: /You bought/,
     reopened: { open: at('Props'), shows: /Ethereum0\.73/ },
-    faults: ['a 500', 'a reload'],
+    faults: ['a 500', RELOAD],
   },
   'a sale in a challenge': {
     open: at('PropSellPanel', CHALLENGE),
@@ -115,7 +115,7 @@ takesEffectOnce({
     records: listPropPositions,
     done: /You sold/,
     reopened: { open: at('Props'), shows: /PositionsBitcoin0\.0373 BTC at 2×Markets/ },
-    faults: ['a 500', 'a reload'],
+    faults: ['a 500', RELOAD],
   },
   'the price of a challenge': {
     open: at('PropsPlansSheet'),
@@ -123,7 +123,7 @@ takesEffectOnce({
     request: 'POST /ascendo/v1/purchases',
     done: /Your challenge has begun/,
     reopened: { open: at('PropsPlansSheet'), shows: /Your challenge has begun/ },
-    faults: ['a 500', 'a reload'],
+    faults: ['a 500', RELOAD],
   },
   'a funded account': {
     async open(customer, backend) {
@@ -144,6 +144,6 @@ takesEffectOnce({
     request: 'POST /ascendo/v1/accounts/{accountId}/payouts',
     done: /is in your balance/,
     reopened: { open: at('PropPayoutSheet', PAYOUT), shows: /nothing/i },
-    faults: ['a 500', 'a reload'],
+    faults: ['a 500', RELOAD],
   },
 });

@@ -34,6 +34,7 @@ export * from './Divider';
 export * from './DotBadge';
 export * from './DropdownButton';
 export * from './FormScreen';
+export * from './FullScreenMessage';
 export * from './Group';
 export * from './haptics';
 export * from './IconButton';

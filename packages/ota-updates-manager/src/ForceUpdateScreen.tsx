@@ -1,111 +1,80 @@
 import { Pending, Warning } from '@frontend/design-system-mobile-illustrations';
 import {
   Button,
-  ButtonGroup,
-  Illustration,
-  InfoContent,
+  FullScreenMessage,
   Layout,
   OtaUpdateInstall,
-  PlainScreen,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { openStore } from '@frontend/linking';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from './texts';
 import { otaUpdates, useOtaUpdatesManager } from './useOtaUpdatesManager';
 
-const ILLUSTRATION_WIDTH = 180;
 const PATIENCE_MS = 30_000;
 
-interface MessageProps {
-  illustration: typeof Pending;
-  title: string;
-  body: string;
-  buttons: readonly ReactNode[];
-}
-
-const Message = ({ illustration, title, body, buttons }: MessageProps) => (
-  <PlainScreen
-    footer={<ButtonGroup buttons={buttons} gap={3} spacingHorizontal={5} />}
-    hasSafeArea
-    scrollable
-    spacingHorizontal={7}
-    testID="ForceUpdateScreen"
-  >
-    <PlainScreen.CentredBody>
-      <InfoContent
-        accessibilityRole="alert"
-        align="center"
-        body={body}
-        decoration={<Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
-        title={title}
-      />
-    </PlainScreen.CentredBody>
-  </PlainScreen>
-);
+const testID = 'ForceUpdateScreen';
 
 function Ready() {
   const { t } = useTranslation();
   const { installUpdate } = useOtaUpdatesManager();
-  const install = (
-    <Button
-      key="install"
-      fullWidth
-      size="xxl"
-      text={t('forceUpdate.pending.install')}
-      onPress={() => void installUpdate()}
-    />
-  );
   return (
-    <Message
+    <FullScreenMessage
       body={t('forceUpdate.pending.body')}
-      buttons={[install]}
       illustration={Pending}
+      testID={testID}
       title={t('forceUpdate.pending.title')}
-    />
+    >
+      <Button
+        fullWidth
+        size="xxl"
+        text={t('forceUpdate.pending.install')}
+        onPress={() => void installUpdate()}
+      />
+    </FullScreenMessage>
   );
 }
 
 /** Nobody is kept from their money by a download: they may go on, and the next start asks again. */
-function useWaysOut(): readonly ReactNode[] {
+function WaysOut() {
   const { t } = useTranslation();
-  return [
-    <Button
-      key="store"
-      emphasis="medium"
-      fullWidth
-      size="xxl"
-      text={t('forceUpdate.error.store')}
-      onPress={() => void openStore('vorlan-consumer')}
-    />,
-    <Layout key="postpone" align="center">
-      <TextLink text={t('forceUpdate.error.postpone')} onPress={otaUpdates.postpone} />
-    </Layout>,
-  ];
+  return (
+    <>
+      <Button
+        emphasis="medium"
+        fullWidth
+        size="xxl"
+        text={t('forceUpdate.error.store')}
+        onPress={() => void openStore('vorlan-consumer')}
+      />
+      <Layout align="center">
+        <TextLink text={t('forceUpdate.error.postpone')} onPress={otaUpdates.postpone} />
+      </Layout>
+    </>
+  );
 }
 
 function Failed() {
   const { t } = useTranslation();
   const { checkForUpdate } = useOtaUpdatesManager();
   const { withMutex, isExecuting } = useAsyncMutex();
-  const retry = (
-    <Button
-      key="retry"
-      fullWidth
-      loading={isExecuting}
-      size="xxl"
-      text={t('forceUpdate.error.retry')}
-      onPress={() => void withMutex(checkForUpdate)}
-    />
-  );
   return (
-    <Message
+    <FullScreenMessage
       body={t('forceUpdate.error.body')}
-      buttons={[retry, ...useWaysOut()]}
       illustration={Warning}
+      testID={testID}
       title={t('forceUpdate.error.title')}
-    />
+    >
+      <Button
+        fullWidth
+        loading={isExecuting}
+        size="xxl"
+        text={t('forceUpdate.error.retry')}
+        onPress={() => void withMutex(checkForUpdate)}
+      />
+      <WaysOut />
+    </FullScreenMessage>
   );
 }
 
@@ -113,19 +82,20 @@ function Failed() {
 function Loading() {
   const { t } = useTranslation();
   const [isSlow, setIsSlow] = useState(false);
-  const waysOut = useWaysOut();
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
   if (!isSlow) return <OtaUpdateInstall statusUpdatingCopy={t('forceUpdate.downloading')} />;
   return (
-    <Message
+    <FullScreenMessage
       body={t('forceUpdate.slow.body')}
-      buttons={waysOut}
       illustration={Pending}
+      testID={testID}
       title={t('forceUpdate.slow.title')}
-    />
+    >
+      <WaysOut />
+    </FullScreenMessage>
   );
 }
 

@@ -1,21 +1,11 @@
 import { Container, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset, useFormattedDateTime } from '@frontend/formatting-core';
+import { DetailItem } from '../../components/DetailItem';
 import { useRootNavigation } from '../../navigation';
 import { useTranslation } from '../texts';
 import { toDate, type UserSubscription } from '../useUserSubscription';
 import { Ending } from './Ending';
 import { SubscriptionPlansFeedback } from './feedback';
-
-const Detail = ({ label, value }: { label: string; value: string }) => (
-  <ListItem>
-    <ListItem.Left>
-      <ListItem.LeftPrimaryLabel>{label}</ListItem.LeftPrimaryLabel>
-    </ListItem.Left>
-    <ListItem.Right>
-      <ListItem.RightPrimaryLabel>{value}</ListItem.RightPrimaryLabel>
-    </ListItem.Right>
-  </ListItem>
-);
 
 export function PlanDetails({ subscription }: { subscription: UserSubscription }) {
   const { price, next_renewal_date: renewal, status, group_id } = subscription;
@@ -34,8 +24,10 @@ export function PlanDetails({ subscription }: { subscription: UserSubscription }
       </Text>
       {isRunning && <Ending subscription={subscription} />}
       <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-        {isRunning && <Detail label={t('SUBSCRIPTIONS.MANAGE.PRICE')} value={priceText} />}
-        {isRunning && renewal && <Detail label={t('SUBSCRIPTIONS.MANAGE.RENEWS')} value={date} />}
+        {isRunning && <DetailItem label={t('SUBSCRIPTIONS.MANAGE.PRICE')} value={priceText} />}
+        {isRunning && renewal && (
+          <DetailItem label={t('SUBSCRIPTIONS.MANAGE.RENEWS')} value={date} />
+        )}
         <SubscriptionPlansFeedback />
         {isRunning && renewal && (
           <ListItem onPress={() => navigate('SubscriptionPlansCancel')} showNavigationHint>

@@ -1,6 +1,7 @@
 import { isPro } from '@frontend/design-system-core';
 import { ProWarning, WarningExclMark } from '@frontend/design-system-mobile-illustrations';
-import { Button, Illustration, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
+import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
+import { PictureMessage } from './PictureMessage';
 import { RewardsScreen } from './RewardsScreen';
 import { useTranslation } from './texts';
 
@@ -15,15 +16,11 @@ export function GenericScreenError({ onClose }: { onClose: () => void }) {
       }
       hasSafeArea
     >
-      <Layout align="center" flex gap={4} justify="center" spacingHorizontal={6}>
-        <Illustration source={isPro ? ProWarning : WarningExclMark} width={192} />
-        <Text accessibilityRole="header" textAlign="center" type="heading3">
-          {t('genericErrorScreen.title')}
-        </Text>
-        <Text textAlign="center" tone="neutral">
-          {t('genericErrorScreen.body')}
-        </Text>
-      </Layout>
+      <PictureMessage
+        illustration={isPro ? ProWarning : WarningExclMark}
+        title={t('genericErrorScreen.title')}
+        body={t('genericErrorScreen.body')}
+      />
     </RewardsScreen>
   );
 }

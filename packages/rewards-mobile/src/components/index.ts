@@ -6,6 +6,7 @@ export * from './FeedbackRadioCard';
 export * from './GenericScreenError';
 export * from './GlassBlurContainer';
 export * from './GradientMaskedText';
+export * from './PictureMessage';
 export * from './RewardsScreen';
 export * from './Rise';
 export * from './Section';

@@ -3,13 +3,8 @@ import {
   Warning,
   WarningExclMark,
 } from '@frontend/design-system-mobile-illustrations';
-import {
-  Button,
-  Illustration,
-  Layout,
-  LoadingSpinner,
-  Text,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Button, Layout, LoadingSpinner } from '@frontend/design-system-ui-kit-mobile';
+import { PictureMessage } from '../../components';
 import { SkyScreen } from '../SkyScreen';
 import { useTranslation } from '../texts';
 
@@ -38,15 +33,11 @@ function PrimerMessage({ id, illustration, hasNavBar, onClose }: PrimerMessagePr
       footer={<Button onPress={onClose} size="xl" text={t(`spinGame.primerScreen.${id}.button`)} />}
       onClose={hasNavBar ? onClose : undefined}
     >
-      <Layout align="center" flex gap={4} justify="center" spacingHorizontal={6}>
-        <Illustration source={illustration} width={192} />
-        <Text accessibilityRole="header" textAlign="center" type="heading3">
-          {t(`spinGame.primerScreen.${id}.title`)}
-        </Text>
-        <Text textAlign="center" tone="neutral">
-          {t(`spinGame.primerScreen.${id}.body`)}
-        </Text>
-      </Layout>
+      <PictureMessage
+        illustration={illustration}
+        title={t(`spinGame.primerScreen.${id}.title`)}
+        body={t(`spinGame.primerScreen.${id}.body`)}
+      />
     </SkyScreen>
   );
 }

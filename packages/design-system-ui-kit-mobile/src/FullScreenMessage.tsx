@@ -1,23 +1,18 @@
 import type { IllustrationSource } from '@frontend/design-system-mobile-illustrations';
-import {
-  Button,
-  type ButtonProps,
-  Illustration,
-  InfoContent,
-  Layout,
-  PlainScreen,
-} from '@frontend/design-system-ui-kit-mobile';
+import type { ReactNode } from 'react';
+import { Illustration } from './Illustration';
+import { InfoContent } from './InfoContent';
+import { Layout } from './Layout';
+import { PlainScreen } from './Screen';
 
 const ILLUSTRATION_WIDTH = 180;
-
-type MessageAction = Pick<ButtonProps, 'text' | 'loading' | 'onPress'>;
 
 interface FullScreenMessageProps {
   illustration: IllustrationSource;
   title: string;
   body: string;
-  action?: MessageAction;
-  secondAction?: MessageAction;
+  /** The buttons, the main one first. */
+  children?: ReactNode;
   testID: string;
 }
 
@@ -26,16 +21,14 @@ export const FullScreenMessage = ({
   illustration,
   title,
   body,
-  action,
-  secondAction,
+  children,
   testID,
 }: FullScreenMessageProps) => (
   <PlainScreen
     footer={
-      action && (
+      children && (
         <Layout gap={3} spacing={5}>
-          <Button {...action} fullWidth size="xxl" />
-          {secondAction && <Button {...secondAction} emphasis="medium" fullWidth size="xxl" />}
+          {children}
         </Layout>
       )
     }
