@@ -1,6 +1,8 @@
 import {
   Card,
+  Container,
   Layout,
+  ListItem,
   Notification,
   QueryState,
   Screen,
@@ -48,6 +50,14 @@ function OptInNudge() {
     />
   );
 }
+
+const MoreRow = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <ListItem onPress={onPress} showNavigationHint>
+    <ListItem.Left>
+      <ListItem.LeftPrimaryLabel>{text}</ListItem.LeftPrimaryLabel>
+    </ListItem.Left>
+  </ListItem>
+);
 
 export function AutoEarnSettingsScreen() {
   const { t } = useTranslation();
@@ -107,16 +117,18 @@ export function AutoEarnSettingsScreen() {
               </Card>
             )}
           </QueryState>
-          <TextLink
-            onPress={() => navigation.navigate('HybridWallets')}
-            text={t('AUTOEARN.SETTINGS.WALLETS')}
-          />
-          {!isAutoEarnActive && (
-            <TextLink
-              onPress={() => navigation.navigate('EarnOptIn')}
-              text={t('AUTOEARN.SETTINGS.HOW_IT_WORKS')}
+          <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+            {!isAutoEarnActive && (
+              <MoreRow
+                onPress={() => navigation.navigate('EarnOptIn')}
+                text={t('AUTOEARN.SETTINGS.HOW_IT_WORKS')}
+              />
+            )}
+            <MoreRow
+              onPress={() => navigation.navigate('HybridWallets')}
+              text={t('AUTOEARN.SETTINGS.WALLETS')}
             />
-          )}
+          </Container>
           <Layout>
             <Text tone="neutral" type="body3">
               {t('AUTOEARN.SETTINGS.DISCLAIMER')}

@@ -127,7 +127,7 @@ function AssetPicker({
               }
             />
           ) : (
-            <BalanceListItem {...row} showAvailable />
+            <BalanceListItem {...row} showAvailable showTotalFirst />
           );
         }}
         renderHeader={({ header }) => <ListHeader title={header} />}

@@ -30,7 +30,10 @@ function Balance({
   return (
     <ListItem.Right>
       <ListItem.RightPrimaryLabel>{showTotalFirst ? worth : amount}</ListItem.RightPrimaryLabel>
-      <ListItem.SecondaryLabel>{showTotalFirst ? amount : worth}</ListItem.SecondaryLabel>
+      {/* Dollars are worth their own amount. */}
+      {(obscure || amount !== worth) && (
+        <ListItem.SecondaryLabel>{showTotalFirst ? amount : worth}</ListItem.SecondaryLabel>
+      )}
     </ListItem.Right>
   );
 }

@@ -1,6 +1,6 @@
 import { Foundation } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Badge, type BadgeProps } from '../Badge';
 import { MIN_TOUCH_TARGET } from '../primitives';
 import { Text, type TextProps } from '../Text';
@@ -20,12 +20,16 @@ function MaybeTouchable({ onPress, ...props }: TableRowProps & Pick<TouchablePro
 
 const Row = (props: TableRowProps) => <MaybeTouchable {...props} style={styles.row} />;
 
-const LeftCell = ({ icon, children }: { icon?: ReactNode; children?: ReactNode }) => (
-  <View style={styles.leftCell}>
-    <View style={styles.leftContent}>{children}</View>
-    {icon}
-  </View>
-);
+function LeftCell({ icon, children }: { icon?: ReactNode; children?: ReactNode }) {
+  // In large letters an amount needs half of the row, or it breaks within its figures.
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={[styles.leftCell, { maxWidth: fontScale > 1.2 ? '50%' : '60%' }]}>
+      <View style={styles.leftContent}>{children}</View>
+      {icon}
+    </View>
+  );
+}
 
 const RightCell = ({
   iconStart,
@@ -74,7 +78,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: Foundation.spacing[2],
-    maxWidth: '60%',
     paddingVertical: PADDING,
   },
   leftContent: { flexShrink: 1 },

@@ -1,8 +1,22 @@
+import { useTypeStyle } from '@frontend/design-system-core';
 import { Text } from '@frontend/design-system-ui-kit-mobile';
 import type { CryptoFullAddressProps } from '@frontend/funding-sdk';
+import { useWindowDimensions } from 'react-native';
 
 /** People compare an address by its two ends, so those stand out. */
 const END_LENGTH = 6;
+
+const LONGEST_LINE = 26;
+/** Of a mono type, to its size; a little more, so that rounding breaks no line early. */
+const CHARACTER_WIDTH = 0.62;
+
+/** Lines of one length are easier to compare than a full one with a few letters below it. */
+function useEvenLines({ length }: string): number {
+  const { fontScale } = useWindowDimensions();
+  const { fontSize } = useTypeStyle('bodyMono1');
+  const lines = Math.ceil(length / LONGEST_LINE);
+  return Math.ceil(length / lines) * fontSize * CHARACTER_WIDTH * fontScale;
+}
 
 /** One unbroken text, so that whoever selects it gets the address and nothing else. */
 export function CryptoFullAddress({
@@ -13,10 +27,11 @@ export function CryptoFullAddress({
   testID = 'CryptoFullAddress',
 }: CryptoFullAddressProps) {
   const end = Math.max(END_LENGTH, address.length - END_LENGTH);
+  const lineWidth = useEvenLines(address);
   const strong = type === 'mono' ? 'labelMono1' : type;
   return (
     <Text
-      maxWidth="100%"
+      maxWidth={type === 'mono' && justify === 'center' ? lineWidth : '100%'}
       selectable
       testID={testID}
       textAlign={justify === 'center' ? 'center' : 'left'}

@@ -1,5 +1,6 @@
 import { WarningCircle } from '@frontend/design-system-icons';
-import { Button, Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
+import { NotFound } from '@frontend/design-system-mobile-illustrations';
+import { Button, Illustration, Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { RewardsScreen } from '../../components';
 import { useRewardsNavigation } from '../../navigation';
 import { pickByFlavour } from '../../utils/pickByFlavour';
@@ -30,26 +31,31 @@ export function ReferralsErrorState({
   const shownTitle = title ?? t('referrals.title');
   return (
     <RewardsScreen
+      footer={
+        <Layout gap={3} spacingVertical={5}>
+          <Button
+            emphasis="high"
+            loading={refetching}
+            onPress={refetch}
+            size="xxl"
+            testID="retry-button"
+            text={t('referrals.error.buttons.tryAgain')}
+          />
+          <Button
+            emphasis="medium"
+            onPress={() => onContactSupportPress(shownTitle)}
+            size="xxl"
+            testID="contact-support-button"
+            text={t('referrals.error.buttons.support')}
+          />
+        </Layout>
+      }
       header={<RewardsScreen.NavBar onBack={goBack} title={shownTitle} />}
       spacingHorizontal={5}
     >
-      <Layout gap={4} spacingTop={4}>
+      <Layout align="center" gap={7} spacingTop={9}>
+        <Illustration source={NotFound} width={160} />
         <Notification icon={WarningCircle} text={body ?? t(usualBody)} tone="negative" />
-        <Button
-          emphasis="high"
-          loading={refetching}
-          onPress={refetch}
-          size="xl"
-          testID="retry-button"
-          text={t('referrals.error.buttons.tryAgain')}
-        />
-        <Button
-          emphasis="medium"
-          onPress={() => onContactSupportPress(shownTitle)}
-          size="xl"
-          testID="contact-support-button"
-          text={t('referrals.error.buttons.support')}
-        />
       </Layout>
     </RewardsScreen>
   );
