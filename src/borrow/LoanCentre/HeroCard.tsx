@@ -10,12 +10,15 @@ import {
   TextTooltip,
 } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
+import { useSelector } from 'react-redux';
+import { HeroFigure } from '../../components/HeroFigure';
 import { useRootNavigation } from '../../navigation';
+import { balancesVisibilitySelector } from '../../preferences/preferencesSlice';
 import type { MarginHealth } from '../loanHealth';
 import type { LoanInfoSheetVariant } from '../params';
 import { FIGURES } from './infoSheets';
 import { useTranslation } from './texts';
-import { useLoanBalanceFormatter } from './useLoanAmountFormatter';
+import { useLoanAmountFormatter } from './useLoanAmountFormatter';
 import type { LoanCentreData } from './useLoanCentreData';
 
 const TONES = { healthy: 'positive', warning: 'warning', danger: 'negative' } as const;
@@ -65,7 +68,9 @@ function Figure({ variant, value }: { variant: LoanInfoSheetVariant; value: stri
 /** What the customer owes, how well it is secured, and what is left to borrow. */
 export function HeroCard({ health, borrowAsset, available, limit }: LoanCentreData) {
   const { t } = useTranslation();
-  const format = useLoanBalanceFormatter(borrowAsset);
+  const isShown = useSelector(balancesVisibilitySelector);
+  const formatAmount = useLoanAmountFormatter(borrowAsset);
+  const format = isShown ? formatAmount : formatAmount.obscure;
   const formatRate = usePercentFormatter();
   const { borrowedAmount, apr, status, marginLevel } = health;
   return (
@@ -75,9 +80,18 @@ export function HeroCard({ health, borrowAsset, available, limit }: LoanCentreDa
           <Text tone="neutral" type="body2">
             {t('LOAN_CENTRE.HERO.BORROWED')}
           </Text>
-          <Text adjustsFontSizeToFit numberOfLines={1} testID="BorrowedAmount" type="heading1">
-            {format(borrowedAmount)}
-          </Text>
+          {isShown ? (
+            <HeroFigure
+              format={formatAmount}
+              testID="BorrowedAmount"
+              type="heading1"
+              value={borrowedAmount}
+            />
+          ) : (
+            <Text testID="BorrowedAmount" type="heading1">
+              {format(borrowedAmount)}
+            </Text>
+          )}
           {apr !== undefined && (
             <Text tone="neutral" type="body2">
               {t('LOAN_CENTRE.HERO.RATE', { rate: formatRate(apr) })}

@@ -57,6 +57,7 @@ export const SelectedItemCardWithForwardCTA = ({
     <Layout flex>
       <SelectedItemCard {...cardProps} isPairedWithCTA />
     </Layout>
-    <IconButton emphasis="high" icon={ArrowForward} size="xxl" tone="primary" {...buttonProps} />
+    {/* A larger one would leave no room for the name beside it. */}
+    <IconButton emphasis="high" icon={ArrowForward} size="xl" tone="primary" {...buttonProps} />
   </Layout>
 );

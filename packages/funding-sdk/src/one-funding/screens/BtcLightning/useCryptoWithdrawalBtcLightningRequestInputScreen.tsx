@@ -92,6 +92,8 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
     formatAmountFn,
   );
 
+  const otherWay = { emphasis: 'none', size: 'md', tone: 'neutral' } as const;
+
   return {
     ...callbacks,
     title: t('OneFunding.LightningWithdrawal.Title'),
@@ -109,38 +111,38 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
           <Text tone="neutral" type="body2">
             {t('OneFunding.LightningWithdrawal.Description')}
           </Text>
-          <TextInput
-            autoCapitalize="none"
-            autoCorrect={false}
-            error={Boolean(error)}
-            label={t('OneFunding.LightningWithdrawal.Request')}
-            onChange={change}
-            value={text}
-          />
-          {error ? (
-            <Text accessibilityRole="alert" tone="negative" type="body2">
-              {error}
-            </Text>
-          ) : null}
-          <Layout align="center" gap={3} horizontal wrap>
-            {canScan && (
-              <Button
-                emphasis="medium"
-                iconStart={QrCode}
-                onPress={() => scan()}
-                size="sm"
-                text={t('OneFunding.LightningWithdrawal.Scan')}
-              />
-            )}
-            {lastRequest && !text ? (
-              <Button
-                emphasis="medium"
-                onPress={() => change(lastRequest)}
-                size="sm"
-                text={t('OneFunding.LightningWithdrawal.UseLast')}
-              />
+          <Layout gap={2}>
+            <TextInput
+              autoCapitalize="none"
+              autoCorrect={false}
+              error={Boolean(error)}
+              label={t('OneFunding.LightningWithdrawal.Request')}
+              onChange={change}
+              value={text}
+            />
+            {error ? (
+              <Text accessibilityRole="alert" spacingHorizontal={4} tone="negative" type="body3">
+                {error}
+              </Text>
             ) : null}
-            <PasteButton label={t('OneFunding.LightningWithdrawal.Paste')} onPaste={change} />
+            <Layout align="center" horizontal justify="end" wrap>
+              {lastRequest && !text ? (
+                <Button
+                  {...otherWay}
+                  onPress={() => change(lastRequest)}
+                  text={t('OneFunding.LightningWithdrawal.UseLast')}
+                />
+              ) : null}
+              <PasteButton label={t('OneFunding.LightningWithdrawal.Paste')} onPaste={change} />
+              {canScan && (
+                <Button
+                  {...otherWay}
+                  iconStart={QrCode}
+                  onPress={() => scan()}
+                  text={t('OneFunding.LightningWithdrawal.Scan')}
+                />
+              )}
+            </Layout>
           </Layout>
           {overview && problem?.type !== 'expired' && <Overview sdkGroupedInfoItems={overview} />}
         </Layout>
