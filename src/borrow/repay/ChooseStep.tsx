@@ -49,7 +49,9 @@ function OptionRow({
     >
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel>{name}</ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>{isUnusable(option) ? reason : balance}</ListItem.SecondaryLabel>
+        <ListItem.SecondaryLabel wrap>
+          {isUnusable(option) ? reason : balance}
+        </ListItem.SecondaryLabel>
       </ListItem.Left>
       <ListItem.RightPrimaryLabel>
         {format(option.availableValueInBorrowAsset)}

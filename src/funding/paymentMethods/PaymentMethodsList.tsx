@@ -75,7 +75,7 @@ function LinkedAccountsRow() {
     >
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel>{t('FUNDING.METHODS.LINKED')}</ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>{t('FUNDING.METHODS.LINKED_HINT')}</ListItem.SecondaryLabel>
+        <ListItem.SecondaryLabel wrap>{t('FUNDING.METHODS.LINKED_HINT')}</ListItem.SecondaryLabel>
       </ListItem.Left>
     </ListItem>
   );

@@ -17,7 +17,8 @@ export function useNavBarCenterComponentPadding() {
       ref.current?.measure((_x, _y, width) => setWidth(width));
     measure(leftComponentRef, setLeftWidth);
     measure(rightComponentRef, setRightWidth);
-  }, []);
+    // After every render, since the icons at the sides come and go.
+  });
 
   return {
     centerComponentHorizontalPadding: Math.max(

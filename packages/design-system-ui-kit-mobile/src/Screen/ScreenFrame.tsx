@@ -2,6 +2,7 @@ import { type SpacingProps, useSpacingStyle } from '@frontend/design-system-core
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressShield, useArrival } from '../Arrival';
+import { ContainerContext } from '../Container';
 import { contentInsets, keepsClearOfBottom } from './contentInsets';
 import { ScreenBackground } from './ScreenBackground';
 import { ClearOfEdges, useInsets } from './safeArea';
@@ -99,24 +100,27 @@ export function ScreenFrame(props: ScreenFrameProps) {
   return (
     <ScreenModalOrNeutralContext value={isModal || tone === 'neutral'}>
       <ScreenToneContext value={tone}>
-        <ScreenScrollableContext value={scrollable ? scroll : undefined}>
-          <ScreenBackground ref={frame} tone={tone} style={styles.screen} testID={testID}>
-            {header}
-            <View style={[styles.body, !scrollable && bodyPadding]}>
-              <ScreenListContext value={scrollable ? list : undefined}>
-                <ClearOfEdges
-                  bottom={isClearOfBottom && !scrollable}
-                  top={hasSafeArea === true && !hasHeader}
-                >
-                  {children}
-                </ClearOfEdges>
-              </ScreenListContext>
-              {belowBody}
-            </View>
-            {footer}
-            <PressShield />
-          </ScreenBackground>
-        </ScreenScrollableContext>
+        {/* A neutral screen has the colour of a container, on which a field needs another. */}
+        <ContainerContext value={tone === 'neutral'}>
+          <ScreenScrollableContext value={scrollable ? scroll : undefined}>
+            <ScreenBackground ref={frame} tone={tone} style={styles.screen} testID={testID}>
+              {header}
+              <View style={[styles.body, !scrollable && bodyPadding]}>
+                <ScreenListContext value={scrollable ? list : undefined}>
+                  <ClearOfEdges
+                    bottom={isClearOfBottom && !scrollable}
+                    top={hasSafeArea === true && !hasHeader}
+                  >
+                    {children}
+                  </ClearOfEdges>
+                </ScreenListContext>
+                {belowBody}
+              </View>
+              {footer}
+              <PressShield />
+            </ScreenBackground>
+          </ScreenScrollableContext>
+        </ContainerContext>
       </ScreenToneContext>
     </ScreenModalOrNeutralContext>
   );

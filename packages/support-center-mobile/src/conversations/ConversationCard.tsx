@@ -29,7 +29,9 @@ export function ConversationCard({ conversation, groupPosition }: ConversationCa
     unread_count: unread,
   } = conversation;
   const navigation = useSupportNavigation();
-  const formatDate = useDateTimeFormatter('medium', 'date');
+  const updated = new Date(updatedAt);
+  const isOfThisYear = updated.getFullYear() === new Date().getFullYear();
+  const formatDate = useDateTimeFormatter('medium', 'date', { year: !isOfThisYear });
   const Piece = ContainerByPosition[groupPosition];
   const open = () =>
     status === 'open' && hasSupportDesk()
@@ -41,12 +43,12 @@ export function ConversationCard({ conversation, groupPosition }: ConversationCa
     <Piece horizontalPaddingSize="md" verticalPaddingSize="none">
       <ListItem align="start" onPress={open} testID={`conversation-${status}`}>
         <ListItem.Left>
-          <ListItem.LeftPrimaryLabel>{subject}</ListItem.LeftPrimaryLabel>
+          <ListItem.LeftPrimaryLabel wrap>{subject}</ListItem.LeftPrimaryLabel>
           <ListItem.SecondaryLabel>{preview}</ListItem.SecondaryLabel>
         </ListItem.Left>
         <ListItem.Right>
           <Text tone="neutral" type="body3">
-            {formatDate(new Date(updatedAt))}
+            {formatDate(updated)}
           </Text>
           <UnreadCountBadge count={unread ?? 0} />
         </ListItem.Right>

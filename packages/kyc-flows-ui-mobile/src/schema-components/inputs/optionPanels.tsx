@@ -81,6 +81,7 @@ export function SearchPanel(props: SearchPanelProps) {
       }
       isModal
       scrollable
+      tone="neutral"
     >
       <Screen.FlatList
         data={search?.error ? [] : options}
