@@ -13,7 +13,7 @@ const FUNDING_ENTRIES = {
   DEPOSIT_CRYPTO: { screen: 'DeeplinkFunding', params: {} },
   WITHDRAW: { screen: 'Withdraw', params: {} },
   WITHDRAW_CASH: { screen: 'Withdraw', params: { isDefaultFiat: true } },
-  WITHDRAW_CRYPTO: { screen: 'Withdraw', params: {} },
+  WITHDRAW_CRYPTO: { screen: 'Withdraw', params: { isCrypto: true } },
 } as const;
 
 export function TransferActionPanel() {

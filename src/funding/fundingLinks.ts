@@ -9,6 +9,8 @@ export type FundingEntry = {
   assetName?: string;
   asset?: { asset: string };
   isDefaultFiat?: boolean;
+  /** Of a withdrawal: leaves out money. */
+  isCrypto?: boolean;
 };
 
 interface FundingLink {

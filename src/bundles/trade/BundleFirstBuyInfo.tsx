@@ -13,7 +13,7 @@ const INTERVALS: Record<
   'DAILY' | 'WEEKLY' | 'MONTHLY' | 'QUARTERLY' | 'YEARLY' | undefined
 > = { day: 'DAILY', week: 'WEEKLY', month: 'MONTHLY', quarter: 'QUARTERLY', year: 'YEARLY' };
 
-export const firstBuyTextKey = (bundleType: string, rebalanceInterval = '') =>
+export const firstBuyTextKey = (bundleType: string | undefined, rebalanceInterval = '') =>
   `${PREFIX}${bundleType === 'tokenized' ? 'TOKENIZED' : (INTERVALS[rebalanceInterval] ?? 'DEFAULT')}_INFO` as const;
 
 function learnMore() {
@@ -37,12 +37,12 @@ export const BundleFirstBuyInfo = memo(function BundleFirstBuyInfo({ symbol }: {
       </Layout>
     );
   }
-  return bundle ? (
+  return (
     <Text textAlign="center" tone="neutral" type="body3">
       <Trans
         components={{ Link: <Text onPress={learnMore} tone="brand" type="body3" /> }}
-        i18nKey={firstBuyTextKey(getBundleType(bundle), bundle.rebalance_interval)}
+        i18nKey={firstBuyTextKey(bundle && getBundleType(bundle), bundle?.rebalance_interval)}
       />
     </Text>
-  ) : null;
+  );
 });

@@ -48,8 +48,9 @@ export function PartsRow({ form }: { form: BundleForm }) {
   return (
     <SelectorCard>
       <SelectorRow
-        onPress={open}
-        subtitle={t('BUNDLES.DEFINE.ASSETS_COUNT', { count: data.length })}
+        // Until the bundle is read there is nothing to list.
+        onPress={data.length > 0 ? open : undefined}
+        subtitle={data.length > 0 ? t('BUNDLES.DEFINE.ASSETS_COUNT', { count: data.length }) : '…'}
         testID="BundleParts"
         title={t('BUNDLES.DEFINE.ASSETS')}
       >

@@ -1,4 +1,5 @@
 import type { BundleQuote } from '@frontend/cts-core';
+import { getCommonAssetName } from '@frontend/formatting-core';
 import { type AssetReference, isAssetClass } from '@frontend/trading-utils';
 import type { BundleQuoteLeg, ReferenceBundle, UserBundle } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -14,14 +15,18 @@ interface Mapped {
 
 const toEntry =
   (allocations: Allocations) =>
-  ({ asset, asset_class, total, in_display }: BundleQuoteLeg): AssetBreakdownEntry => ({
-    asset: { asset, asset_class: isAssetClass(asset_class) ? asset_class : 'currency' },
-    amount: total,
-    display: { amount: in_display.total, fee: in_display.fee, asset: in_display.asset },
-    allocation: allocations
-      .find((part) => part.asset.asset === asset && part.asset.asset_class === asset_class)
-      ?.weight.toString(),
-  });
+  ({ total, in_display, ...leg }: BundleQuoteLeg): AssetBreakdownEntry => {
+    const asset = getCommonAssetName(leg.asset);
+    const asset_class = isAssetClass(leg.asset_class) ? leg.asset_class : 'currency';
+    return {
+      asset: { asset, asset_class },
+      amount: total,
+      display: { amount: in_display.total, fee: in_display.fee, asset: in_display.asset },
+      allocation: allocations
+        .find((part) => part.asset.asset === asset && part.asset.asset_class === asset_class)
+        ?.weight.toString(),
+    };
+  };
 
 /** What an order buys or sells; without a quote, what the bundle is made of. */
 export function toAssetBreakdown(

@@ -67,6 +67,8 @@ test('the parts stand by their worth, and by the bundle’s order before there i
     ['BTC', '60'],
     ['ETH', '40'],
   ]);
+  // A leg may still come under the asset's old code.
+  expect(listed({ ...BUY, receives: [leg('XBT', '0.001')] })).toEqual([['BTC', '60']]);
 });
 
 test('of an estimate, what a member saves goes into the parts by their weight', () => {

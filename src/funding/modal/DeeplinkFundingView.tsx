@@ -12,10 +12,13 @@ export function getDepositEntrypoint(entry: FundingEntry = {}): EntrypointDescri
   return { type: entry.isDefaultFiat ? 'depositFiatAutoSelectAssetAndMethod' : 'deposit' };
 }
 
-const getWithdrawalEntrypoint = (entry: FundingEntry = {}): EntrypointDescriptor => ({
-  type: entry.isDefaultFiat ? 'withdrawFiat' : 'withdraw',
-  payload: { asset: entry.assetName },
-});
+function getWithdrawalEntrypoint(entry: FundingEntry = {}): EntrypointDescriptor {
+  const ofKind = entry.isCrypto ? 'withdrawCrypto' : 'withdraw';
+  return {
+    type: entry.isDefaultFiat ? 'withdrawFiat' : ofKind,
+    payload: { asset: entry.assetName },
+  };
+}
 
 /** Leaves the stack in the very turn in which the flow opens, so that nobody can come back to it. */
 export function FlowStarter({
@@ -42,9 +45,9 @@ export const DeeplinkFundingView = () => (
   <FlowStarter descriptor={getDepositEntrypoint(useRouteParams<'DeeplinkFunding'>())} />
 );
 
-/** Whoever has named neither an asset nor cash picks from what they hold. */
+/** Whoever has named neither an asset nor a kind picks from what they hold. */
 export function WithdrawView() {
   const entry = useRouteParams<'Withdraw'>();
-  const isChosen = entry?.assetName || entry?.isDefaultFiat;
+  const isChosen = entry?.assetName || entry?.isDefaultFiat || entry?.isCrypto;
   return <FlowStarter descriptor={isChosen ? getWithdrawalEntrypoint(entry) : 'withdrawPicker'} />;
 }
