@@ -14,6 +14,9 @@ export const notBeforeNow = (date: Date): Date => max([date, new Date()]);
 export const getNextOccurrenceDate = (date: Date, interval: RecurringInterval): Date =>
   Object.hasOwn(STEPS, interval) ? notBeforeNow(STEPS[interval](date)) : new Date();
 
+/** Where a buy that was made is repeated from then on: not a second time today. */
+export const aWeekAfter = (date: Date): Date => getNextOccurrenceDate(date, 'week');
+
 type Timed = Pick<SanitizedScheduledAction, 'status' | 'nextOccurrence'>;
 
 /** Of two that run at the same time, the later in the list. */

@@ -1,8 +1,7 @@
 import { parseDecimal } from '@frontend/formatting-core';
-import { addDays } from 'date-fns';
 import { useRootNavigation } from '../../../navigation';
 import type { HandleSuccessNavigate } from '../../context';
-import { notBeforeNow } from '../../orders/schedule';
+import { aWeekAfter } from '../../orders/schedule';
 import { buildTradeRouteParams, type TradeRouteParams } from '../../router/params';
 import type { TradeSuccessParams } from '../TradeSuccessParams';
 
@@ -43,7 +42,7 @@ export function getRecurringOrderParams(order: RecurringOrderInput): TradeRouteP
       amountAsset: order.amountAsset,
       preselectRecurringOrderInterval: 'week',
       preselectRecurringOrderStartDate: initialTransactionDate
-        ? notBeforeNow(addDays(initialTransactionDate, 7))
+        ? aWeekAfter(initialTransactionDate)
         : new Date(),
       UNSAFE_handleSuccessNavigate: order.UNSAFE_handleSuccessNavigate,
     },

@@ -4,6 +4,7 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { absDecimalText } from '@frontend/portfolio-sdk';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../navigation';
+import { aWeekAfter } from '../../../trade/orders/schedule';
 import { type TradeOptions, useTradeCallbacks } from '../../../trade/router';
 import type { ReceiptProps } from '../fields/useReceiptFields';
 import {
@@ -33,13 +34,14 @@ export function AmountsAndFeesButton({
 }
 
 function MakeRecurringButton({
-  transaction: { total, receiveTotal },
+  transaction: { total, receiveTotal, time },
 }: Pick<ReceiptProps, 'transaction'>) {
   const { t } = useTranslation();
   const { buy } = useTradeCallbacks(receiveTotal && toReference(receiveTotal));
   const quote = useSelector(quoteSelector);
   const options: TradeOptions = {
     preselectRecurringOrderInterval: 'week',
+    preselectRecurringOrderStartDate: aWeekAfter(new Date(time)),
     // The same number would be another sum in another currency.
     ...(total.asset === quote && { amount: absDecimalText(total.amount), amountAsset: 'spend' }),
   };
