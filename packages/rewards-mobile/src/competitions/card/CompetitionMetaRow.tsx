@@ -131,7 +131,7 @@ export const CompetitionMetaRow = memo(function CompetitionMetaRow({
     <Layout align="center" horizontal wrap>
       {shown.map((item, index) => (
         <Fragment key={item.type}>
-          {index > 0 && <Divider spacingHorizontal={3} vertical />}
+          {index > 0 && <Divider spacingHorizontal={1} vertical />}
           <CompetitionMetaRowItem item={item} />
         </Fragment>
       ))}

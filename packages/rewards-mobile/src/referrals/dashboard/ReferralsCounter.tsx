@@ -1,4 +1,4 @@
-import { CheckCircle } from '@frontend/design-system-icons';
+import { BadgeTickFilled } from '@frontend/design-system-icons';
 import { Layout, type LayoutProps, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { ReferrerPlan } from '@frontend/rewards-core';
 import { useTranslation } from '../texts';
@@ -13,7 +13,7 @@ export function ReferralsCounter({
   if (!progress) return null;
   return (
     <Layout align="center" alignSelf="center" horizontal {...layoutProps}>
-      <CheckCircle size="sm" tone="brand" />
+      <BadgeTickFilled size="sm" tone="brand" />
       <Text spacingStart={1} tone="brand" type="body2">
         {t('rewardsHub.referrals.counter', progress)}
       </Text>

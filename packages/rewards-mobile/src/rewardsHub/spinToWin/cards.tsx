@@ -59,7 +59,7 @@ export function SpinToWinErrorCard() {
   const { t } = useTranslation();
   return (
     <RewardsHubCardBig>
-      <RewardsHubCardBig.Container>
+      <RewardsHubCardBig.Container spacing={5}>
         <Layout align="center" gap={4}>
           <CircleIcon emphasis="low" icon={WarningCircle} size="lg" tone="neutral" />
           <Text textAlign="center" tone="neutral" type="body1">
