@@ -247,6 +247,8 @@ export default {
   'FUTURES.CLOSE.FUNDING': 'Funding',
   'FUTURES.CLOSE.YOU_GET': 'Du bekommst zurück',
   'FUTURES.CLOSE.BODY': 'Sie schließt zum Marktkurs, der sich noch etwas bewegen kann.',
+  'FUTURES.CLOSE.FEW_OFFERS':
+    'Am Markt gibt es gerade wenige Angebote. Deshalb bekommst du weniger, als deine Position zeigt.',
   'FUTURES.CLOSE.THIN_BOOK':
     'Am Markt gibt es gerade nicht genug Angebote, um sie zu schließen. Ihre Limits bleiben bestehen. Versuche es gleich noch einmal.',
   'FUTURES.CLOSE.CONFIRM': 'Position schließen',

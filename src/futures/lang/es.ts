@@ -241,6 +241,8 @@ export default {
   'FUTURES.CLOSE.FUNDING': 'Financiación',
   'FUTURES.CLOSE.YOU_GET': 'Recuperas',
   'FUTURES.CLOSE.BODY': 'Se cierra al precio de mercado, que aún puede moverse un poco.',
+  'FUTURES.CLOSE.FEW_OFFERS':
+    'Ahora mismo hay pocas ofertas en el mercado, así que recibes menos de lo que muestra tu posición.',
   'FUTURES.CLOSE.THIN_BOOK':
     'Ahora mismo no hay suficientes ofertas en el mercado para cerrarla. Sus límites siguen activos. Inténtalo de nuevo en un momento.',
   'FUTURES.CLOSE.CONFIRM': 'Cerrar posición',

@@ -243,6 +243,8 @@ export default {
   'FUTURES.CLOSE.FUNDING': 'Financement',
   'FUTURES.CLOSE.YOU_GET': 'Vous récupérez',
   'FUTURES.CLOSE.BODY': 'Elle se clôture au cours du marché, qui peut encore bouger un peu.',
+  'FUTURES.CLOSE.FEW_OFFERS':
+    'Il y a peu d’offres sur le marché en ce moment, et vous recevez donc moins que ce que montre votre position.',
   'FUTURES.CLOSE.THIN_BOOK':
     'Il n’y a pas assez d’offres sur le marché pour la clôturer maintenant. Ses limites restent en place. Réessayez dans un instant.',
   'FUTURES.CLOSE.CONFIRM': 'Clôturer la position',

@@ -121,6 +121,8 @@ export const orderTexts = defineTexts({
   'FUTURES.CLOSE.FUNDING': 'Funding',
   'FUTURES.CLOSE.YOU_GET': 'You get back',
   'FUTURES.CLOSE.BODY': 'It closes at the market’s price, which may still move a little.',
+  'FUTURES.CLOSE.FEW_OFFERS':
+    'There are few offers in the market right now, so you get less than your position shows.',
   'FUTURES.CLOSE.THIN_BOOK':
     'There aren’t enough offers in the market to close it right now. Its limits stay in place. Try again in a moment.',
   'FUTURES.CLOSE.CONFIRM': 'Close position',

@@ -44,6 +44,9 @@ function Closed({ closed, asset }: { closed: ClosedPosition; asset: string }) {
   );
 }
 
+/** Of a position's size, what the offers may take before it is explained. */
+const NOTABLE_SHARE = 0.005;
+
 /** The whole position is closed, so that no smaller amount could help. */
 const toClosingReasonKey = (message: string) =>
   message === 'Order:Insufficient liquidity' ? 'FUTURES.CLOSE.THIN_BOOK' : toReasonKey(message);
@@ -97,6 +100,7 @@ export function FuturesClosePositionSheet() {
   const { margin, unrealizedFunding } = position;
   const slippage = book && getSlippage(book, position);
   const isThin = book !== undefined && slippage === undefined;
+  const hasFewOffers = (slippage ?? 0) > position.costUSD * NOTABLE_SHARE;
   const netUSD = position.netUSD - (slippage ?? 0);
   const returned = Math.max(0, margin + netUSD + unrealizedFunding - feeEstimate);
   const failure = state.status === 'failed' ? toOrderErrorMessage(state.error) : undefined;
@@ -153,7 +157,7 @@ export function FuturesClosePositionSheet() {
           />
         </Layout>
         <Text tone="neutral" type="body3">
-          {t('FUTURES.CLOSE.BODY')}
+          {t(hasFewOffers ? 'FUTURES.CLOSE.FEW_OFFERS' : 'FUTURES.CLOSE.BODY')}
         </Text>
       </Layout>
       <Actions>
