@@ -47,7 +47,7 @@ export const answer = <Row extends OperationRow>(
   handle: (call: CallOf<Row>) => ReturnType<Row['select']> | Promise<ReturnType<Row['select']>>,
 ): Answer => ({ row, handle: handle as Answer['handle'] });
 
-/** Answers a route that no operation names yet, and goes on serving it when one does. */
+/** Answers a route that has no operation, or whose operation hands on more than data: a stream. */
 export const answerRoute = <const Served extends Route>(
   row: Served,
   handle: (call: CallOf<Served>) => unknown,

@@ -11,7 +11,6 @@ export { earn } from './earn';
 export { explore } from './explore';
 export { feed } from './feed';
 export { funding } from './funding';
-export { fundingProviders } from './fundingProviders';
 export { futures } from './futures';
 export { identityService } from './identityService';
 export { ipos } from './ipos';

@@ -8,7 +8,7 @@ import { useUnifiedAssetDetailsNavigation } from '../portfolio/balances/useUnifi
 import { useUnifiedHoldexDeepLinkResolution } from './holdex/useUnifiedHoldexDeepLinkResolution';
 
 /** What a code in a link may mean, the likeliest first. Links come in any case. */
-export function getLinkCandidates(code: string): [AssetReference, ...AssetReference[]] {
+function getLinkCandidates(code: string): [AssetReference, ...AssetReference[]] {
   const asset = code.toUpperCase();
   const twin = { asset: asset.replace(/X$/, 'x'), asset_class: 'tokenized_asset' };
   return [

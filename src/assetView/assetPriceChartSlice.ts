@@ -11,10 +11,6 @@ interface AssetPriceChartState {
   data: Record<string, StoredChart>;
 }
 
-export interface StateWithAssetPriceChart {
-  assetPriceChart: AssetPriceChartState;
-}
-
 export const getAssetPriceChartDataKey = (pair: string, intervalKey: string): string =>
   `${pair}-${intervalKey}`;
 

@@ -20,7 +20,7 @@ function useOpenAsset({ asset, asset_class }: AssetReference) {
 }
 
 /** By what is shown: a difference too small to read is none. */
-export function toneOfWeight(target: string, actual: string, isAbove: boolean): Tone {
+function toneOfWeight(target: string, actual: string, isAbove: boolean): Tone {
   if (target === actual) return 'neutral';
   return isAbove ? 'positive' : 'negative';
 }

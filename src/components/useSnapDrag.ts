@@ -25,7 +25,7 @@ export function clampTo(value: number, min: number, max: number): number {
   return Math.min(Math.max(value, min), max);
 }
 
-export function findRest(value: number, min: number, max: number, middle?: number): number {
+function findRest(value: number, min: number, max: number, middle?: number): number {
   'worklet';
   if (middle === undefined) return clampTo(value, min, max);
   return value < middle ? min : max;

@@ -42,7 +42,7 @@ function useRequirementActions() {
   };
 }
 
-export function openRefereeTerms(incentiveCode: string, isAffiliate: boolean): void {
+function openRefereeTerms(incentiveCode: string, isAffiliate: boolean): void {
   void (isAffiliate
     ? openInAppBrowser('affiliatePlans')
     : openInAppBrowser('referrals', { incentiveCode, user_type: 'referee' }));

@@ -11,7 +11,7 @@ interface RoutesState {
   history?: readonly unknown[];
 }
 
-export function countStepsBack({ index = 0, routes, history }: RoutesState): number {
+function countStepsBack({ index = 0, routes, history }: RoutesState): number {
   const way = routes.slice(history ? index : 0, index + 1);
   const steps = way.map(({ state }) => (state ? countStepsBack(state) : 0));
   return steps.reduce((sum, step) => sum + step, (history ?? way).length - 1);

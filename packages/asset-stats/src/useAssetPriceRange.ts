@@ -10,7 +10,7 @@ export interface PriceRange {
   close: number;
 }
 
-export function getPriceRange(points: readonly ChartPoint[]): PriceRange | undefined {
+function getPriceRange(points: readonly ChartPoint[]): PriceRange | undefined {
   const values = points.map(({ value }) => value);
   const [open, close] = [values[0], values.at(-1)];
   if (open === undefined || close === undefined) return undefined;

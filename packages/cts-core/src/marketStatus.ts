@@ -29,7 +29,7 @@ export const shouldUseAtCloseMarketData = (windows: Windows, nowMs = Date.now())
   getMarketStatus(windows, nowMs).currentStatus !== 'open' &&
   getLastOpenWindow(windows, nowMs) !== undefined;
 
-export function describeMarket(windows: Windows, nowMs: number) {
+function describeMarket(windows: Windows, nowMs: number) {
   const { currentStatus: marketStatus = 'closed' } = getMarketStatus(windows, nowMs);
   const now = nowMs / 1000;
   const current = windows.find(({ from, to }) => from <= now && now < to);
@@ -43,8 +43,6 @@ export function describeMarket(windows: Windows, nowMs: number) {
     shouldUseAtClose: shouldUseAtCloseMarketData(windows, nowMs),
   };
 }
-
-export type MarketState = ReturnType<typeof describeMarket>;
 
 function untilNextReading(windows: Windows | undefined): number {
   const { nextStatusStart = Number.POSITIVE_INFINITY } = getMarketStatus(windows);

@@ -34,7 +34,7 @@ export function getFoundationType(type: TextType, textTheme: TextThemeName): Fou
 }
 
 /** The weights whose font files the app loads; others are drawn with the nearest. */
-export const LOADED_WEIGHTS = {
+const LOADED_WEIGHTS = {
   'Vorlan-Product': [400, 500, 600],
   'Vorlan-Mono': [400, 600],
   'Vorlan-Brand': [600],

@@ -11,7 +11,7 @@ import { SEGMENTATION } from './segmentation';
 /** The app's own tracking plan. */
 export const trackingPlan = createPackageTrackingPlan();
 
-export const TrackingPlanContext = createContext(trackingPlan);
+const TrackingPlanContext = createContext(trackingPlan);
 
 export const useTrackingPlanContext = () => useContext(TrackingPlanContext);
 

@@ -6,7 +6,7 @@ export interface PlaidUSState {
   logos: Record<string, string | null>;
 }
 
-export const addPlaidLogos = createAction<PlaidUSState['logos']>('PLAID_US/ADD_LOGOS');
+const addPlaidLogos = createAction<PlaidUSState['logos']>('PLAID_US/ADD_LOGOS');
 
 const initialState: PlaidUSState = { logos: {} };
 

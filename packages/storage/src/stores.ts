@@ -29,7 +29,7 @@ export const toSyncStorage = (storage: MMKV): SyncStorage => ({
   },
 });
 
-export const toAsyncStorage = (storage: MMKV): AsyncStorage => ({
+const toAsyncStorage = (storage: MMKV): AsyncStorage => ({
   getItem: async (key) => storage.getString(key) ?? null,
   setItem: async (key, value) => storage.set(key, value),
   removeItem: async (key) => {

@@ -12,6 +12,3 @@ export const withdrawalReducer = createReducer(initialState, (builder) =>
     .addCase(setWithdrawalStatuses, (_, { payload }) => ({ statuses: payload }))
     .addMatcher(isSignOutAction, () => initialState),
 );
-
-export const withdrawalStatusesSelector = (state: { withdrawal: typeof initialState }) =>
-  state.withdrawal.statuses;

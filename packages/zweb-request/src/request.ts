@@ -27,9 +27,9 @@ import { xhr } from './xhr';
 
 export const CSRF_AUTH_HEADER = 'x-csrf-token';
 export const FDT_ID_HEADER = 'x-fdt-id';
-export const CSRF_CONTEXT_HEADER = 'x-csrf-context';
-export const SEGMENTATION_HEADER = 'x-segmentation';
-export const RETRY_ATTEMPT_HEADER = 'x-retry-attempt';
+const CSRF_CONTEXT_HEADER = 'x-csrf-context';
+const SEGMENTATION_HEADER = 'x-segmentation';
+const RETRY_ATTEMPT_HEADER = 'x-retry-attempt';
 
 const DEFAULT_TIMEOUT_MS = 30_000;
 

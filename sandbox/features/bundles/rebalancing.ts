@@ -19,7 +19,7 @@ import { nameOf, sum } from './pricing';
 const SMALLEST_DRIFT = 0.002;
 
 /** What has to be sold and bought to bring a bundle back to its weights, at no cost. */
-export function toRebalance(
+function toRebalance(
   world: World,
   held: readonly Leg[],
   weights: ReadonlyMap<Leg['asset'], Decimal>,

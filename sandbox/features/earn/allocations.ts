@@ -54,11 +54,11 @@ function toAllocation(saver: Saver, strategy: Strategy, quote: Asset): EarnAlloc
   ];
 }
 
-export const allocationsOf = (saver: Saver, quote: Asset): EarnAllocation[] =>
+const allocationsOf = (saver: Saver, quote: Asset): EarnAllocation[] =>
   strategiesFor(saver.customer).flatMap((strategy) => toAllocation(saver, strategy, quote));
 
 /** Adds up by the lock type of the strategy that each figure belongs to. */
-export function sumByLockType(figures: [Strategy, Decimal.Value][]): Record<string, string> {
+function sumByLockType(figures: [Strategy, Decimal.Value][]): Record<string, string> {
   const sums: Record<string, string> = {};
   for (const [{ lock_type }, figure] of figures) {
     sums[lock_type.type] = Decimal.sum(sums[lock_type.type] ?? 0, figure).toFixed();

@@ -26,7 +26,7 @@ function periodOf(world: World, strategy: Strategy) {
 }
 
 /** A few strategies pay in another asset than their own. */
-export const rewardAssetOf = ({ asset, reward_assets = {} }: Strategy) =>
+const rewardAssetOf = ({ asset, reward_assets = {} }: Strategy) =>
   requireAsset(asset in reward_assets ? asset : (Object.keys(reward_assets)[0] ?? asset));
 
 function pay(world: World, customer: Customer, strategy: Strategy): void {

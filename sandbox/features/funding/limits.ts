@@ -26,7 +26,7 @@ function accountLimitsOf(
     : { [DAY]: 500_000, [MONTH]: 5_000_000 };
 }
 
-export const roundedDown = (amount: Decimal, { decimals }: Asset) =>
+const roundedDown = (amount: Decimal, { decimals }: Asset) =>
   amount.toDecimalPlaces(decimals, Decimal.ROUND_DOWN).toFixed();
 
 function periodsOf(caller: Caller, direction: Direction, asset: Asset) {

@@ -53,7 +53,7 @@ const maintenanceShare = ({ marginLevels = [] }: FuturesInstrument, leverage: nu
   marginLevels.find(({ initialMargin }) => initialMargin >= 1 / leverage)?.maintenanceMargin ?? 0;
 
 /** The price at which no more is left of the margin than the venue needs. */
-export function liquidationPriceOf(position: Position): Decimal {
+function liquidationPriceOf(position: Position): Decimal {
   const { symbol, leverage, size, entryPrice, margin } = position;
   const kept = entryPrice.mul(size).mul(maintenanceShare(requireInstrument(symbol), leverage));
   return Decimal.max(0, entryPrice.minus(margin.minus(kept).div(size).mul(signOf(position))));

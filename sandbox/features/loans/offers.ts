@@ -11,7 +11,7 @@ import type { Borrower } from './book';
 import { marginsOf } from './margins';
 import { isIn } from './situations';
 
-export const BORROW_ASSETS = ['USDG', 'EURC'];
+const BORROW_ASSETS = ['USDG', 'EURC'];
 const TERM_DAYS = { min: 7, max: 180 };
 const MIN_AMOUNT = 100;
 /** Of all loans of a customer together. */

@@ -21,7 +21,7 @@ export function requireExternalMarket(pair: unknown): Market {
 
 export const lotOf = ({ base }: Market): Decimal => minimumTrade(base);
 
-export const toExternalPair = (market: Market): ExternalPair => ({
+const toExternalPair = (market: Market): ExternalPair => ({
   name: market.name,
   min_lot: lotOf(market).toFixed(),
   max_leverage: MAX_LEVERAGE,

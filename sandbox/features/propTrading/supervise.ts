@@ -10,7 +10,7 @@ import { type Account, dayStartEquityOf, equityAt, type Trader } from './valuati
 type EndReason = NonNullable<PropAccount['end_reason']>;
 
 /** The first rule that the account has come up against. */
-export function findEndReason(world: World, account: Account): EndReason | undefined {
+function findEndReason(world: World, account: Account): EndReason | undefined {
   const { plan, phase } = account;
   const equity = equityAt(world, account);
   const gain = equity.minus(plan.balance);

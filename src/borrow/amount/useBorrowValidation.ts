@@ -18,7 +18,7 @@ interface BorrowRequest {
 
 const isNothing = (amount: string) => amount === '' || amount === '0';
 
-export function checkBorrowAmount(
+function checkBorrowAmount(
   { amount, maxBorrow, minBorrow, hasActiveLoans, ...margins }: BorrowRequest,
   isSettled: boolean,
 ): BorrowValidationErrorState | undefined {

@@ -20,7 +20,7 @@ interface RepayAmounts {
 const wholeDecimals = (decimals: number) => Math.max(0, Math.floor(decimals));
 
 /** Never rounded up: the customer may not have more. */
-export function writeSaleAmount(amount: number, decimals: number): string {
+function writeSaleAmount(amount: number, decimals: number): string {
   if (!Number.isFinite(amount) || amount <= 0) return '0';
   const cut = new Decimal(amount).toDecimalPlaces(decimals, Decimal.ROUND_DOWN);
   return toPlainText(cut) ?? '0';

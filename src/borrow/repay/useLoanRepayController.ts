@@ -30,7 +30,7 @@ const MOST_RECOVERIES = 3;
 /** Interest may fall due between the quote and the repayment. */
 const INTEREST_MARGIN_DAYS = 1;
 
-export function getLoanAge(startTs: string | undefined, now = Date.now()): number | undefined {
+function getLoanAge(startTs: string | undefined, now = Date.now()): number | undefined {
   const start = new Date(startTs ?? Number.NaN).getTime();
   return Number.isNaN(start) ? undefined : Math.max(0, Math.floor((now - start) / DAY_MS));
 }

@@ -23,7 +23,7 @@ interface Sources {
 }
 
 /** What pays directly comes first, then the most valuable. Stocks can't repay a loan. */
-export function listRepayBalanceOptions({
+function listRepayBalanceOptions({
   borrowAsset,
   held,
   tradable,

@@ -24,7 +24,7 @@ import { StrategyCard } from './StrategyCard';
 import { useTranslation } from './texts';
 
 /** Those that take part in what the customer wants to do, the best rate first. */
-export function getOfferedStrategies(
+function getOfferedStrategies(
   strategies: readonly EarnStrategy[],
   mode: EarnMode,
   preferApy: boolean,

@@ -22,7 +22,7 @@ const VAULT_DESCRIPTIONS = {
 
 type VaultType = keyof typeof VAULT_DESCRIPTIONS;
 
-export function useVaultDescription() {
+function useVaultDescription() {
   const { t } = useTranslation();
   return (vaultType: string | undefined): string =>
     vaultType && Object.hasOwn(VAULT_DESCRIPTIONS, vaultType)

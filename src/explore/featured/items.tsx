@@ -24,7 +24,7 @@ export interface FeaturedItemProps {
 
 const NO_CTA: FeaturedCta = {};
 
-export function useItemCta({ item, title, exploreTab }: FeaturedItemProps, side: 'left' | 'right') {
+function useItemCta({ item, title, exploreTab }: FeaturedItemProps, side: 'left' | 'right') {
   return useFeaturedCta({
     displayedIn: title,
     title: item.title ?? '',

@@ -14,7 +14,7 @@ interface PlanOptionsProps {
 }
 
 /** What each interval costs by the month and by the year, and the share that a year spares. */
-export function comparePlans({ monthly, annual }: SubscriptionPlan) {
+function comparePlans({ monthly, annual }: SubscriptionPlan) {
   const yearOfMonths = Decimal.mul(monthly.price, 12);
   return {
     annual: { monthly: Decimal.div(annual.price, 12).toFixed(2), annual: annual.price },

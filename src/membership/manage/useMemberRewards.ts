@@ -6,7 +6,7 @@ import { useSelector } from 'react-redux';
 import { useAllTransactions } from '../../discoverCards/useAllTransactions';
 
 /** In the currency that the transactions were quoted in. */
-export const sumReceived = (transactions: readonly ConsolidatedTransaction[]): string =>
+const sumReceived = (transactions: readonly ConsolidatedTransaction[]): string =>
   transactions
     .reduce(
       (sum, { receive }) => sum.plus(parseDecimal(receive?.quoted_total?.amount) ?? 0),

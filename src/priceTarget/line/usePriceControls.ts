@@ -16,8 +16,6 @@ interface PriceControlsOptions {
   afterTargetChange?: (targetPriceRounded: string, source: 'drag') => void;
 }
 
-export type PriceControls = ReturnType<typeof usePriceControls>;
-
 export function usePriceControls(options: PriceControlsOptions) {
   const { line, scale, precision, price, animateCurrentPrice, afterTargetChange } = options;
   const { y, inputPriceValue, currentPrice, isPanning, isScrollingToTap, isSnapping } = line;

@@ -10,7 +10,7 @@ export interface BackNavigation {
   goBack: () => void;
 }
 
-export const goBackFrom = (navigation: BackNavigation) => () => {
+const goBackFrom = (navigation: BackNavigation) => () => {
   if (navigation.canGoBack()) navigation.goBack();
 };
 

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
 export const ANIMATION_DURATION = 200;
-export const ROW_HEIGHT = 72;
+const ROW_HEIGHT = 72;
 
 /** Each from 0 to 1. */
 export interface RowProgress {

@@ -1,6 +1,6 @@
 import type { QueuedEquityOrder } from '@frontend/zweb-internal-handlers';
 
-export const OrderFlag = {
+const OrderFlag = {
   VolumeIsInQuoteCurrency: 'viqc',
   FeeInBaseCurrency: 'fcib',
   FeeInQuoteCurrency: 'fciq',

@@ -19,7 +19,7 @@ import type { FinishedTrade, TradeSuccessAmount, TradeSuccessParams } from './Tr
 import { useAddRecentlyTraded } from './tradeBookkeeping';
 import { useFirstTradeOfAccount } from './useFirstTradeOfAccount';
 
-export function useTradeSuccessNavigation() {
+function useTradeSuccessNavigation() {
   const navigation = useRootNavigation();
   const { UNSAFE_handleSuccessNavigate } = useCustomTradeSuccessNavigate();
   const isRevampEnabled = useIaSuccessSheetRevampEnabled();

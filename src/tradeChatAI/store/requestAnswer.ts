@@ -13,7 +13,7 @@ export interface AnswerPiece extends Pick<ChatMessage, 'sources' | 'relatedQuest
 }
 
 /** Nothing for an event in another form: the answer goes on without it. */
-export function readPiece(data: string): AnswerPiece | undefined {
+function readPiece(data: string): AnswerPiece | undefined {
   try {
     const chunk: unknown = JSON.parse(data);
     if (!isRecord(chunk)) return undefined;

@@ -30,7 +30,7 @@ export const DEFAULT_CATEGORIES = [
 ] as const;
 
 /** The backend's categories, as the few types that a customer tells apart. */
-export const CATEGORY_GROUPS = {
+const CATEGORY_GROUPS = {
   trades: ['simple_trading', 'trade', 'equity_trade', 'block_trade', 'conversion', 'nft'],
   deposits: ['deposit'],
   withdrawals: ['withdrawal'],

@@ -7,7 +7,7 @@ import { isZwebInternalHandlerError } from '@frontend/zweb-internal-handlers';
  */
 export type VorlanCardOnboardingErrorKind = 'orderTimeout' | 'orderRefused' | 'orderFailed';
 
-export class VorlanCardOnboardingError extends Error {
+class VorlanCardOnboardingError extends Error {
   constructor(readonly kind: VorlanCardOnboardingErrorKind) {
     super(kind);
   }

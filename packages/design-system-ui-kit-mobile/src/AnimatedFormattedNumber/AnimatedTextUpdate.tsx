@@ -15,7 +15,7 @@ const NARROW_WINDOW = 360;
 const sideSpacing = WINDOW_WIDTH <= NARROW_WINDOW ? Foundation.spacing[3] : Foundation.spacing[5];
 
 /** Room beside the text, into which longer numbers grow. */
-export const spacingBeside = (align: AnimatedTextUpdateProps['align']): TextStyle => {
+const spacingBeside = (align: AnimatedTextUpdateProps['align']): TextStyle => {
   if (align === 'center') return { paddingHorizontal: Foundation.spacing[3] };
   return align === 'right' ? { paddingLeft: sideSpacing } : { paddingRight: sideSpacing };
 };

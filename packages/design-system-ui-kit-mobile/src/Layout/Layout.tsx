@@ -48,7 +48,7 @@ export interface LayoutProps extends SpacingProps, ViewProps {
 
 type LayoutStyleProps = Omit<LayoutProps, keyof SpacingProps | keyof ViewProps | 'ref'>;
 
-export function layoutStyle({
+function layoutStyle({
   horizontal,
   reverse,
   align,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 /** From the lowest to the highest. */
-export const OVERLAY_LAYERS = ['float', 'sheet', 'menu', 'toast'] as const;
+const OVERLAY_LAYERS = ['float', 'sheet', 'menu', 'toast'] as const;
 export type OverlayLayer = (typeof OVERLAY_LAYERS)[number];
 
 export interface OverlayEntry {

@@ -19,7 +19,7 @@ const toRequest = (args: QuoteArgs): DexQuoteRequest => ({
   displayCurrency: args.displayCurrency,
 });
 
-export const toRefetchInterval = (refreshEvery: number | undefined): number | false =>
+const toRefetchInterval = (refreshEvery: number | undefined): number | false =>
   refreshEvery !== undefined && refreshEvery > 0 ? refreshEvery : false;
 
 const toOptions = ({ tokenId, amount, refreshEvery, enabled }: QuoteArgs) => ({

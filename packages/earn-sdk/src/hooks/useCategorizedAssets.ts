@@ -3,7 +3,7 @@ import { useGetMarketCap } from '@frontend/zweb-internal-handlers';
 import { useCallback, useMemo } from 'react';
 import { useGetAssetInfoList } from '../queries/singleAsset/assetInfoAndRate';
 import { requestOptions } from '../requestOptions';
-import { useAutoEarnStrategies, useEarnStrategies } from '../views/useEarnStrategies';
+import { useAutoEarnStrategies } from '../views/useEarnStrategies';
 
 interface WithAsset {
   asset: string;
@@ -70,16 +70,6 @@ const uniqueByAsset = <Item extends WithAsset>(items: readonly Item[]): Item[] =
 /** The assets that earn by themselves, by kind. */
 export function useRewardsAssetsCategorized() {
   const { strategies } = useAutoEarnStrategies();
-  return useCategorizedAssets({
-    strategiesWithBalances: uniqueByAsset(strategies),
-    sortAssetsByMarketCapRank: useSortByMarketCapRank(),
-    assetInfo: useGetAssetInfoList().data,
-  });
-}
-
-/** The assets that have to be allocated to earn, by kind. */
-export function useEarnAssetsCategorized() {
-  const { strategies } = useEarnStrategies();
   return useCategorizedAssets({
     strategiesWithBalances: uniqueByAsset(strategies),
     sortAssetsByMarketCapRank: useSortByMarketCapRank(),

@@ -2,13 +2,7 @@ import type { EarnAllocation } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 
 /** The states of an amount that is on its way in or out. */
-export const PENDING_STATUSES = [
-  'bonding',
-  'unbonding',
-  'pending',
-  'exit_queue',
-  'deallocating',
-] as const;
+const PENDING_STATUSES = ['bonding', 'unbonding', 'pending', 'exit_queue', 'deallocating'] as const;
 export type PendingStatus = (typeof PENDING_STATUSES)[number];
 
 export const isPendingStatus = (state: string): state is PendingStatus =>

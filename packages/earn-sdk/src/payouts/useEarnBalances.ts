@@ -26,7 +26,7 @@ export interface EarnBalance {
 
 const sumOf = (figures: number[]) => Decimal.sum(0, ...figures).toNumber();
 
-export function toEarnBalances(
+function toEarnBalances(
   strategies: readonly EarnStrategy[],
   allocations: AllocationsList['items'] | undefined,
 ) {

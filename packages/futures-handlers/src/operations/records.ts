@@ -96,7 +96,6 @@ const openTrigger = record({
 });
 export type FuturesOpenTrigger = TypeOf<typeof openTrigger>;
 export const openOrders = record({ openTriggers: list(openTrigger) });
-export type FuturesOpenOrders = TypeOf<typeof openOrders>;
 
 export const feeSchedules = record({
   feeSchedules: list(

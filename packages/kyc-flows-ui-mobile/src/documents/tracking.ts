@@ -1,7 +1,7 @@
 import { DOCUMENT_TYPE_IDS, type DocumentRejection } from '@frontend/kyc-flows';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 
-export const PERSONA_VENDOR_ID = 'persona';
+const PERSONA_VENDOR_ID = 'persona';
 const UPLOADER_VENDOR_ID = 'document-uploader';
 
 type Details = Record<string, unknown>;

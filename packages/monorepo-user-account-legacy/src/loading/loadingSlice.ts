@@ -13,7 +13,7 @@ export const removeLoadingAction = createAction<string>('LOADING/REMOVE');
 
 const initialState: LoadingState = [];
 
-export const loadingReducer = createReducer(initialState, (builder) => {
+const loadingReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(addLoadingAction, (state, { payload }) => {
       state.push(payload);

@@ -6,7 +6,7 @@ import { FAILURES_UNTIL_STALLED } from './useBaselRisk';
 
 const DEBOUNCE_MS = 100;
 
-export const SEARCH_OPTIONS = {
+const SEARCH_OPTIONS = {
   keys: [{ name: 'label', weight: 1 }],
   findAllMatches: true,
   isCaseSensitive: false,

@@ -25,10 +25,9 @@ export const PortfolioSdkSettingsContext = createContext<PortfolioSdkSettings | 
 );
 
 /** Every cached query of the customer's balances, whatever its currency and account. */
-export const BALANCE_QUERY_FILTERS = [
-  getPortfolioDetailCacheKeys(),
-  getPortfolioSummaryCacheKeys(),
-].map((key) => ({ queryKey: operationKeyPrefix(key) }));
+const BALANCE_QUERY_FILTERS = [getPortfolioDetailCacheKeys(), getPortfolioSummaryCacheKeys()].map(
+  (key) => ({ queryKey: operationKeyPrefix(key) }),
+);
 
 export function usePortfolioSdkSettings(): PortfolioSdkSettings {
   return useRequiredContext(

@@ -15,7 +15,7 @@ export function formatRewardShare(reward: number | undefined, volume: string | u
 }
 
 /** A plan that pays for a volume of trades. */
-export function getTradeGetDetails(plan: IncentivePlan) {
+function getTradeGetDetails(plan: IncentivePlan) {
   const incentivePlan = mapIncentive(plan);
   const { conditions, maxReward, hasMultipleRewards, planStatus, rewardStatus, expiryDate } =
     incentivePlan;

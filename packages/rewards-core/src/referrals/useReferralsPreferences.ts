@@ -14,7 +14,7 @@ export const REFERRALS_PREFERENCES_KEY = 'global.referrals_ui';
 const NOTHING_SEEN: ReferralsUiPreferences = { plans: {} };
 
 /** Nothing until the preferences are loaded; a new customer has seen nothing. */
-export function referralsPreferencesSelector(
+function referralsPreferencesSelector(
   state: StateWithUserAccount,
 ): ReferralsUiPreferences | undefined {
   if (!accountPreferencesLoadedSelector(state)) return undefined;

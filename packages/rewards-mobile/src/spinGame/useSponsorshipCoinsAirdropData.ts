@@ -21,7 +21,7 @@ export interface SponsorshipCoinAirdrop {
   taskAsset: string;
 }
 
-export const selectAirdropsOf =
+const selectAirdropsOf =
   (assets: readonly string[]) =>
   ({ dataset }: { dataset: readonly AirdropEntry[] }): SponsorshipCoinAirdrop[] =>
     dataset

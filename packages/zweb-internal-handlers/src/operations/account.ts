@@ -125,7 +125,6 @@ const termsEntry = shape.record({
 export type TermsEntry = TypeOf<typeof termsEntry>;
 
 const oauthConnection = shape.record({ client: shape.record({ id: shape.text }) });
-export type OAuthConnection = TypeOf<typeof oauthConnection>;
 
 export const {
   readSettings,

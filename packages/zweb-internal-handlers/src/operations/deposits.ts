@@ -28,7 +28,6 @@ export type PlaidAccountBalances = TypeOf<typeof plaidBalances>;
 
 /** By the name that was asked about. */
 const fundingAccountNameChecks = shape.table(shape.record({ valid: shape.boolean }));
-export type FundingAccountNameChecks = TypeOf<typeof fundingAccountNameChecks>;
 
 const fxRate = shape.record({
   fx_quote_id: shape.text,

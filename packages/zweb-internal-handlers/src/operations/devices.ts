@@ -81,11 +81,9 @@ const deviceTrustFactor = shape.record({
   type: shape.text,
   description: shape.optional(shape.text),
 });
-export type DeviceTrustFactor = TypeOf<typeof deviceTrustFactor>;
 
 /** An ultimate beneficial owner of a company. */
 const ubo = shape.record({ id: shape.text, name: shape.text });
-export type Ubo = TypeOf<typeof ubo>;
 
 const deviceTrustOption = shape.either(
   shape.record({ type: shape.exactly('tfa'), factors: shape.list(deviceTrustFactor) }),

@@ -1,7 +1,6 @@
 import { operation } from '../operation';
 import { payload } from '../row';
 import { resultOf } from '../selectors';
-import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import { fundingStatus } from './fundingRecords';
 import type { FundingSecondFactor } from './withdrawals';
@@ -22,7 +21,6 @@ export interface DirectFundingDepositRequest extends DirectFundingRequest, Fundi
 const directFundingAnswer = shape.record({
   payload: shape.optional(shape.table(shape.text)),
 });
-export type DirectFundingAnswer = TypeOf<typeof directFundingAnswer>;
 
 const COMMON = {
   module: 'directFunding',

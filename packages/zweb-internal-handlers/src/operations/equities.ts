@@ -37,7 +37,6 @@ const equityPage = shape.record({
   count: shape.number,
   count_tradable: shape.optional(shape.number),
 });
-export type EquityPage = TypeOf<typeof equityPage>;
 
 export const {
   getAllEquities,

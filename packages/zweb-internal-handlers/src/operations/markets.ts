@@ -28,7 +28,6 @@ const userAssetInfo = shape.record({
   status: shape.text,
   collateral_value: shape.optional(shape.unchecked<number>()),
 });
-export type UserAssetInfo = TypeOf<typeof userAssetInfo>;
 
 const pair = shape.record({
   name: shape.text,
@@ -111,7 +110,6 @@ const marketAlertTriggerPage = shape.record({
   /** The last page has none, or one that is not above 0. */
   next_offset: shape.optional(shape.numeric),
 });
-export type MarketAlertTriggerPage = TypeOf<typeof marketAlertTriggerPage>;
 
 export const {
   getAssetInfo,

@@ -10,7 +10,6 @@ const location = shape.record({
   region_id: shape.optional(shape.number),
   region_abbr: shape.optional(shape.text),
 });
-export type GeoData = TypeOf<typeof location>;
 
 const countryInfo = shape.record({
   /** Three letters. */

@@ -1,14 +1,12 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
-import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
 const organizationUser = shape.record({
   flows: shape.table(shape.record({ start: shape.boolean, execute: shape.boolean })),
   is_owner: shape.boolean,
 });
-export type OrganizationUser = TypeOf<typeof organizationUser>;
 
 /** Without an `authorized_user` the account belongs to no organization. */
 export const {

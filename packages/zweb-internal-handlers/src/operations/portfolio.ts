@@ -67,11 +67,6 @@ const portfolioTransactionsV2Page = shape.record({
 });
 export type PortfolioTransactionsV2Page = TypeOf<typeof portfolioTransactionsV2Page>;
 
-export interface OwnedAsset {
-  asset: string;
-  class: string;
-}
-
 /** Each series has one value per date; null where the account had none yet. */
 const historicalBalances = shape.refined(
   shape.record({

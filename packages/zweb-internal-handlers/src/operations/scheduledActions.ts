@@ -95,7 +95,6 @@ const scheduledActionLimits = shape.record({
   used_actions: shape.numeric,
   max_active_actions_per_user: shape.numeric,
 });
-export type ScheduledActionLimits = TypeOf<typeof scheduledActionLimits>;
 
 type Action = ScheduledAction['action'];
 

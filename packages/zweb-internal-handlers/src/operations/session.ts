@@ -1,7 +1,6 @@
 import { operation, query } from '../operation';
 import { payload } from '../row';
 import { resultOf, selectResult } from '../selectors';
-import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import type { SecondFactorProof } from './account';
 
@@ -13,32 +12,27 @@ const proofOfWorkChallenge = shape.record({
   /** Number of bytes in the solution. */
   randomness: shape.number,
 });
-export type ProofOfWorkChallenge = TypeOf<typeof proofOfWorkChallenge>;
 
 const sessionStart = shape.record({
   challenge2: shape.optional(proofOfWorkChallenge),
 });
-export type SessionStart = TypeOf<typeof sessionStart>;
 
 /** Both in milliseconds since the epoch. */
 const sessionExtension = shape.record({
   sessionLastExtended: shape.number,
   sessionExpirationTime: shape.number,
 });
-export type SessionExtension = TypeOf<typeof sessionExtension>;
 
 const sessionState = shape.record({
   /** Whether the session that the call carried belongs to a signed-in customer. */
   authenticated: shape.boolean,
 });
-export type SessionStatus = TypeOf<typeof sessionState>;
 
 const webSocketToken = shape.record({
   token: shape.text,
   /** In seconds since the epoch. */
   expires: shape.optional(shape.number),
 });
-export type WebSocketToken = TypeOf<typeof webSocketToken>;
 
 export interface SignInPayload {
   credentials: { type: string; user_identifier?: string; password?: string; assertion?: string };

@@ -36,7 +36,6 @@ const waitTime = shape.record({
   channel: shape.oneOf<'chat' | 'voice' | 'email'>(),
   seconds: shape.number,
 });
-export type SupportWaitTime = TypeOf<typeof waitTime>;
 
 const accountManager = shape.record({
   id: shape.text,

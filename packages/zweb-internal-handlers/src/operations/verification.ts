@@ -282,7 +282,6 @@ export const { uploadDocumentSides } = operation('uploadDocumentSides', {
 });
 
 const addressPrediction = shape.record({ id: shape.text, description: shape.text });
-export type AddressPrediction = TypeOf<typeof addressPrediction>;
 
 /** By the names of an address's fields: "address1", "city", "postal_code" and so on. */
 const addressComponents = shape.table(shape.text);

@@ -9,7 +9,7 @@ const CHART_DAYS = 30;
 const CHART_POINTS = 31;
 
 /** The customer's assets, the largest first, with their shares of the whole. */
-export function readHoldings({ call: { world, customer } }: Turn) {
+function readHoldings({ call: { world, customer } }: Turn) {
   const currency = requireAsset(customer.currency);
   const assets = readDetail(world, customer, currency)
     .map(({ asset, cash_value, avg_entry_price, cash_balance }) => ({

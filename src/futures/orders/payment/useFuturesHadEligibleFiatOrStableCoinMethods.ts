@@ -8,7 +8,7 @@ import { availablePaymentMethods$ } from './availablePaymentMethods';
 const CASH: readonly unknown[] = ['fiat', 'stable_coin'];
 const isEnough = (amount: number) => amount >= MINIMUM_ORDER_AMOUNT;
 
-export const describeEligibility = (methods: readonly FuturesPaymentMethod[]) => ({
+const describeEligibility = (methods: readonly FuturesPaymentMethod[]) => ({
   balanceAboveMinAmount: methods.some(
     ({ asset, available = 0 }) => CASH.includes(asset.subclass) && isEnough(available),
   ),

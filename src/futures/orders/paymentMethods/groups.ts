@@ -7,7 +7,7 @@ import type { FuturesPaymentMethod } from '../types';
 
 export type GroupedMethods = Readonly<Record<string, FuturesPaymentMethod[] | undefined>>;
 
-export const toGroupKey = ({ asset }: FuturesPaymentMethod): string =>
+const toGroupKey = ({ asset }: FuturesPaymentMethod): string =>
   asset.subclass === 'stock' ? asset.asset_class : (asset.subclass ?? asset.asset_class);
 
 function groupMethods(methods: readonly FuturesPaymentMethod[]): GroupedMethods {

@@ -22,7 +22,7 @@ export const slotWidth = (chartWidth: number, count: number): number =>
   count === 0 ? 1 : (chartWidth * CANDLES_SHARE) / count;
 
 /** The places of the candles through which a line goes. */
-export function placesOfTimeLines(count: number): number[] {
+function placesOfTimeLines(count: number): number[] {
   const step = Math.max(1, Math.floor(count / MOST_TIME_LINES));
   return Array.from({ length: Math.ceil(count / step) }, (_, index) => index * step);
 }

@@ -43,7 +43,7 @@ export const SideBadge = memo(function SideBadge(props: SideBadgeProps) {
 });
 
 /** Where the price's badge begins; a long one may leave no room for the line before it. */
-export const getMarkerEnd = (priceText: string, width = WINDOW_WIDTH): number =>
+const getMarkerEnd = (priceText: string, width = WINDOW_WIDTH): number =>
   width - priceText.length * CHARACTER_WIDTH - 28;
 
 /** A price that matters, as a line through the chart. */

@@ -96,7 +96,7 @@ interface PortfolioBuilderDonutGraphicProps {
   segmentsValue: SharedValue<DonutSegment[]>;
 }
 
-export const getAllocationColor = (allocation: PortfolioBuilderAllocation | undefined) =>
+const getAllocationColor = (allocation: PortfolioBuilderAllocation | undefined) =>
   allocation?.color ?? grey[500];
 
 /** The ring. Its points are those of the finger, so nothing may resize it. */

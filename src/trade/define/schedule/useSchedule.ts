@@ -15,7 +15,7 @@ interface Timing {
   customSchedule?: CustomSchedule;
 }
 
-export function initialTiming(params: DefineRouteParams): Timing {
+function initialTiming(params: DefineRouteParams): Timing {
   const { trigger, nextOccurrence } = params.editingScheduledOrderSession?.action ?? {};
   if (trigger?.type === 'time') {
     const startDate = notBeforeNow(new Date((nextOccurrence ?? trigger.start_time) * 1000));

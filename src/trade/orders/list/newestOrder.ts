@@ -3,7 +3,7 @@ import { isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from '../ord
 
 const JUST_NOW_MS = 60_000;
 
-export const isQueuedEquityOrder = (item: OrderItem): item is QueuedEquityOrder =>
+const isQueuedEquityOrder = (item: OrderItem): item is QueuedEquityOrder =>
   !isScheduledActionItem(item) && !isIpoPreOrderItem(item);
 
 /** The order that was placed within the last minute; a scheduled one before a stock's. */

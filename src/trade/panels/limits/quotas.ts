@@ -1,7 +1,7 @@
 import { type InstantMethods, remainingOf } from '@frontend/cts-core';
 import { WALLET_TYPE } from '../../payment/wallet/deviceWallet';
 
-export const BUYING_LIMIT_METHODS = {
+const BUYING_LIMIT_METHODS = {
   CARD: 'creditCard',
   GOOGLE: WALLET_TYPE,
   ACH_PLAID: 'achPlaid',

@@ -8,10 +8,10 @@ import { errorKind } from '../../util/errorKinds';
 import { type SanitizedScheduledAction, sanitizeScheduledAction } from './sanitizedActions';
 
 /** The request never reached the backend, and now it never will. */
-export class ScheduledOrderNotSavedError extends errorKind('ScheduledOrderNotSavedError') {}
+class ScheduledOrderNotSavedError extends errorKind('ScheduledOrderNotSavedError') {}
 
 /** The order ran, or is still waiting, although the customer asked to cancel it. */
-export class OrderNotCancelledError extends errorKind('OrderNotCancelledError') {}
+class OrderNotCancelledError extends errorKind('OrderNotCancelledError') {}
 
 export const unsettledScheduledOrder = defineUnsettled('trade.unsettledScheduledOrder');
 

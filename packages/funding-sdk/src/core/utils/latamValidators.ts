@@ -122,7 +122,7 @@ export const isValidCopPhoneNumber = (text = ''): boolean => /^\+[1-9]\d{2,14}$/
 export const isValidCopAccountNumber = (text = ''): boolean => /^\d{1,20}$/.test(text);
 
 /** What identifies people and companies in Colombia. */
-export const COP_DOCUMENT_PATTERNS: Readonly<Record<string, RegExp>> = {
+const COP_DOCUMENT_PATTERNS: Readonly<Record<string, RegExp>> = {
   CC: /^\d{6,10}$/,
   TI: /^\d{6,10}$/,
   CE: /^\d{4,9}$/,

@@ -50,7 +50,7 @@ export function SchemaIllustration({
 const CONTENT_FILE = /^\/?([0-9a-f]{40}-\d+x\d+\.\w+)$/;
 
 /** Nothing for what is no address of the maker's, such as the name of an illustration. */
-export function getImageAddress(src: string): string | undefined {
+function getImageAddress(src: string): string | undefined {
   const file = CONTENT_FILE.exec(src)?.[1];
   if (file) return `${CONTENT_SDK_BASE_URL()}/images/${file}`;
   return src.startsWith('/') ? PUBLIC_WEB_HOST + src : undefined;

@@ -10,7 +10,7 @@ interface Terms {
 }
 
 /** The plan’s own page, or else the one for all plans. */
-export async function openReferralTerms({ plan, userType }: Terms): Promise<void> {
+async function openReferralTerms({ plan, userType }: Terms): Promise<void> {
   const query = { incentiveCode: plan?.name ?? '', user_type: userType };
   const address = plan?.termsPageUrl;
   if (address) {

@@ -22,7 +22,7 @@ import { requestOptions } from '../data/initiator';
 import { useTranslation } from '../texts';
 import { describeFriend } from './describeFriend';
 
-export function useReferralFriends(planName: string | undefined) {
+function useReferralFriends(planName: string | undefined) {
   const query = useGetReferralPlanParticipantsSummary({
     params: { query: { plan_name: planName }, options: requestOptions },
     options: { enabled: planName !== undefined },

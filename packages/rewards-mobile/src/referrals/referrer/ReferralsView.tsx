@@ -20,13 +20,13 @@ import { ReferralsDynamicContent, ReferralsRegularContent } from './ReferralsCon
 import { ReferralsSkeleton } from './ReferralsSkeleton';
 
 /** Of a plan that draws its rewards. */
-export const ReferralsDynamic = {
+const ReferralsDynamic = {
   Header: ReferralsDynamicHeader,
   Content: ReferralsDynamicContent,
   Footer: ReferralsDynamicFooter,
 };
 
-export const ReferralsRegular = {
+const ReferralsRegular = {
   Header: ReferralsRegularHeader,
   Content: ReferralsRegularContent,
   Footer: ReferralsRegularFooter,

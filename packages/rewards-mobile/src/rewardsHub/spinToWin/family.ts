@@ -35,7 +35,7 @@ export const spinKinds: HubKinds = {
 };
 
 /** Nothing for a customer who was shut out. */
-export function getSpinKind(game: SpinGameData): RewardsHubItemKind | undefined {
+function getSpinKind(game: SpinGameData): RewardsHubItemKind | undefined {
   if (game.status === 'suspended') return undefined;
   if (game.status === 'not_traded') return 'spinToWinNotTraded';
   if (game.status === 'can_play_first_time') return 'spinToWinFtue';

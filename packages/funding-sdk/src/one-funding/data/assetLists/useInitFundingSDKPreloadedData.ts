@@ -21,5 +21,3 @@ export function useInitFundingSDKPreloadedData() {
     maps,
   );
 }
-
-export type FundingSDKPreloadedData = ReturnType<typeof useInitFundingSDKPreloadedData>;

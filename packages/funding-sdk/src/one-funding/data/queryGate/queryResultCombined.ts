@@ -43,7 +43,7 @@ export function getQueryResultCombined<Data, Name extends string>(
 type Combinable = Pick<QueryResultCombined<unknown>, 'queries'> | undefined;
 
 /** Of two entries of one name the later counts. */
-export const mergeQueries = (results: readonly Combinable[]): NamedQueries =>
+const mergeQueries = (results: readonly Combinable[]): NamedQueries =>
   Object.assign({}, ...results.map((result) => result?.queries));
 
 export const getQueryResultCombinedFromMultipleCombined = <Data>(

@@ -11,7 +11,7 @@ const logger = getLogger('FundingInitializationLoadingScreen');
 const NEEDED_QUERIES = ['limits', 'methods', 'assetInfoMap', 'readSettings'];
 const STUCK_AFTER_MS = 1000;
 
-export function judgeInitialization({
+function judgeInitialization({
   isError,
   isFetching,
   isLoading,

@@ -4,7 +4,7 @@ import { TTL_NEVER_EXPIRE } from '../../engine/frame/FundingSDKLocalStorage';
 const MAX_REMEMBERED = 5;
 
 /** A bank that is known already keeps its place. */
-export const withInstitution = (ids: readonly string[], id: string) =>
+const withInstitution = (ids: readonly string[], id: string) =>
   [...new Set([...ids, id])].slice(-MAX_REMEMBERED);
 
 export function useLastUsedPlaidEUInstitutionsIDs() {

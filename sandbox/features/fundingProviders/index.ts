@@ -1,3 +1,0 @@
-import { defineFeature } from '../../core/feature';
-
-export const fundingProviders = defineFeature({});
