@@ -1,4 +1,5 @@
 export * from './createWalletClient';
+export * from './defineWallet';
 export type * from './types';
 export * from './WrongCodeError';
 export * from './walletHooks';
