@@ -93,14 +93,34 @@ test('what editors want featured comes first', async () => {
   await waitFor(async () => expect(await findDetailsButtons()).toHaveLength(1));
 });
 
-test('editors can feature a competition, which no slot stands for', async () => {
+test.each([
+  ['editors can feature a competition, which no slot stands for', 'not_enrolled', true],
+  [
+    'what editors name waits for the reward of a friend’s invitation',
+    {
+      enrolled: {
+        name: 'invited',
+        code: 'friend',
+        status: 'pending',
+        eligible_regions: [],
+        conditions: [{ combined_trade_volume: { asset: 'USD', amount: '100' } }],
+        current_reward: 'nothing',
+        max_reward: { asset_transfer: { asset: 'USD', amount: '25' } },
+      },
+    },
+    false,
+  ],
+])('%s', async (_case, result, isFeatured) => {
   setMockedFlags({
     depositMatchIncentiveEnabled: 'ON',
+    isReferralFlowEnabled: true,
     rewardsHubTradingCompetitionsEnabled: true,
   });
   configureContentSdk({ baseUrl: window.location.origin });
+  await fault({ route: 'GET /referrals/enrolled', body: { result, errors: [] } });
   await renderRoute('RewardsHub', { customer: 'collector@vorlan.test' });
   await screen.findByText('We match your deposit');
   await visitAgain();
-  await screen.findByText(/Win a share of/);
+  await screen.findByText(isFeatured ? /Win a share of/ : 'One step to go.');
+  expect(screen.queryByText(/Win a share of/) !== null).toBe(isFeatured);
 });
