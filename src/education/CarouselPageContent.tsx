@@ -50,11 +50,13 @@ export function BulletPointWithTitle({ children }: PartProps) {
       <BodyText>{title}</BodyText>
       {points.map((point, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the points of a text never change places
-        <Layout key={index} spacingStart={4}>
+        <Layout key={index} horizontal spacingStart={4}>
           <Text tone="neutral" type="body1">
             {'•  '}
-            {point}
           </Text>
+          <Layout flex>
+            <BodyText>{point}</BodyText>
+          </Layout>
         </Layout>
       ))}
     </Layout>

@@ -170,7 +170,7 @@ export const exploreTabs = [
       section('BundleCarousel', 'bundles', 'Bundles of the day', 'Those that did best.'),
       predictions,
       listings,
-      section('AssetGrid', 'earning', 'Earn while you hold', 'These pay rewards every week.'),
+      section('AssetGrid', 'earning', 'Works with Earn', 'These pay rewards every week.'),
     ],
   },
   {

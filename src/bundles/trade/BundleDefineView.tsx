@@ -1,9 +1,4 @@
-import {
-  KeyboardOptions,
-  sanitizeAmount,
-  useAmount,
-  useCloseNativeKeyboard,
-} from '@frontend/amount-input';
+import { sanitizeAmount, useAmount, useCloseNativeKeyboard } from '@frontend/amount-input';
 import { Layout, MainAction, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { Decimal } from 'decimal.js';
@@ -12,6 +7,7 @@ import { useAssetName, useAutoConvertFormatter } from '../../markets';
 import { useStackNavigation } from '../../navigation';
 import { AmountFrame, AmountNoteFrame } from '../../trade/define/form/AmountFrame';
 import { TypedAmount } from '../../trade/define/form/TypedAmount';
+import { QuickAmountOptions } from '../../trade/define/KeyboardOptions/QuickAmountOptions';
 import { decideSubmit, toReviewParams } from '../../trade/define/onDefineSubmit';
 import { PaymentMethodButton } from '../../trade/define/PaymentMethodButton';
 import { getQuickBuyAmounts } from '../../trade/define/quickBuyAmounts';
@@ -50,8 +46,7 @@ function QuickAmounts({ form }: { form: BundleForm }) {
       FRACTIONS.map((part) => ({ label: formatPercent(part), value: partOf(part) }))),
   ];
   return (
-    <KeyboardOptions
-      isCompact
+    <QuickAmountOptions
       onPress={(value: string) => (value === '0' ? shake.runFailAnimation() : input.set(value))}
       options={options.map((option) => ({
         ...option,
@@ -134,11 +129,10 @@ function Body({ form }: { form: BundleForm }) {
         </Layout>
       }
       input={form.input}
-      keyboardOptions={<QuickAmounts form={form} />}
       maxDecimals={form.decimals}
       onRefused={form.shake.runFailAnimation}
       onSubmit={submit}
-      variant="fullScreen"
+      quickAmounts={<QuickAmounts form={form} />}
     >
       <PartsRow form={form} />
       {form.isBuy ? <PaymentMethodButton {...form.choice} /> : <HoldingRow form={form} />}

@@ -1,13 +1,9 @@
-import {
-  type AmountInput,
-  KeyboardOptions,
-  useCloseNativeKeyboard,
-  type useShake,
-} from '@frontend/amount-input';
+import { type AmountInput, useCloseNativeKeyboard, type useShake } from '@frontend/amount-input';
 import { Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { AmountFrame, AmountNoteFrame } from '../../trade/define/form/AmountFrame';
 import { TypedAmount } from '../../trade/define/form/TypedAmount';
+import { QuickAmountOptions } from '../../trade/define/KeyboardOptions/QuickAmountOptions';
 
 export interface AmountForm {
   input: AmountInput;
@@ -43,11 +39,10 @@ export function DefineFrame(props: DefineFrameProps) {
         }
         footer={footer}
         input={form.input}
-        keyboardOptions={<KeyboardOptions isCompact onPress={onOptionPress} options={options} />}
         maxDecimals={form.maxDecimals}
         onRefused={form.shake.runFailAnimation}
         onSubmit={onSubmit}
-        variant="fullScreen"
+        quickAmounts={<QuickAmountOptions onPress={onOptionPress} options={options} />}
       />
     </Screen>
   );

@@ -7,6 +7,7 @@ import {
   hasGetReferenceBundleData,
   useIsExploreSearchApiEnabled,
 } from '@frontend/trade-foundation';
+import { StyleSheet, View } from 'react-native';
 import { PriceListItem } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { BundlePerformanceRightLabel } from '../../search/rows/bundlePerformance';
@@ -126,11 +127,11 @@ export function SpotlightSection({
             item={item}
             key={item._key ?? index}
           >
-            <Layout gap={4} grow justify="between" spacingHorizontal={5} spacingVertical={5}>
+            <Layout gap={2} grow spacingHorizontal={5} spacingVertical={5}>
               <SpotlightHeader exploreTab={exploreTab} item={item} />
-              <Layout>
+              <View style={styles.rows}>
                 <List exploreTab={exploreTab} item={item} rows={rows} />
-              </Layout>
+              </View>
             </Layout>
           </SpotlightContainer>
         ))}
@@ -138,3 +139,8 @@ export function SpotlightSection({
     </ExploreSection>
   );
 }
+
+const styles = StyleSheet.create({
+  // A card is often taller than its rows.
+  rows: { flexGrow: 1, justifyContent: 'space-around' },
+});

@@ -101,7 +101,7 @@ function PositionCardBody({ position }: { position: FuturesPosition; asset: Page
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
-  const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const tone = changeTrend(position.profitAndLoss);
   const ticker = position.instrument;
   return (

@@ -27,7 +27,7 @@ function PositionRow({ position, balancesHidden }: { position: FuturesPosition }
   const base = getBaseAssetNameFromContract(position.instrument);
   const name = useAssetName({ asset: base, asset_class: 'currency' }) ?? base;
   const format = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
-  const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const tone = changeTrend(position.profitAndLoss);
   const side = t(position.type === 'buy' ? 'FUTURES.HOLDINGS.LONG' : 'FUTURES.HOLDINGS.SHORT');
   const leverage = position.maxFixedLeverage;

@@ -58,7 +58,7 @@ function Pnl({ position, ...card }: OfPosition & CardPlace) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const formatUsd = useAssetFormatter('USD', { sign: 'always', smallNumber: 'lt' });
-  const formatPercent = usePercentFormatter({ sign: 'never' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
   const tone: Tone = changeTrend(position.profitAndLoss);
   const share = Number(position.net) / Number(position.margin);
   return (

@@ -16,7 +16,7 @@ function PnlCard({ position, ...card }: ShareCardProps & { position: FuturesPosi
     asset_class: 'currency',
   };
   const name = useAssetName(asset) ?? asset.asset;
-  const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const share = Number(position.net) / Number(position.margin) || 0;
   const isLong = position.type === 'buy';
   return (

@@ -15,7 +15,7 @@ export function Header({ ticker, ...mode }: HeaderProps) {
   const { t } = useTranslation();
   const info = useFuturesPriceInfo(ticker);
   const format = useAssetFormatter('USD', { decimals: getPriceDecimals(info?.price) });
-  const formatPercent = usePercentFormatter({ sign: 'never' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'never' });
   const change = info?.last24HrChange;
   const tone = changeTrend(change);
   return (

@@ -105,7 +105,7 @@ export function PositionLimits({ position }: { position: FuturesPosition }) {
   const navigation = useRootNavigation();
   const { openTriggers, isLoading, isUnknown } = useOpenTriggersForSymbol(position.instrument);
   const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(position.markPrice) });
-  const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
+  const formatPercent = usePercentFormatter({ decimals: 'long', sign: 'exceptZero' });
   const details = getTriggerDetails(position, openTriggers);
   const priceOf = (trigger: { stopPrice: number } | undefined) =>
     trigger && formatPrice(trigger.stopPrice);

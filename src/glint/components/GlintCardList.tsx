@@ -21,7 +21,9 @@ const GlintHomeCard = ({ card }: { card: GlintCard }) => (
       <GlintBoldText tone="primary" type="body1">
         {card.title}
       </GlintBoldText>
-      <Text type="body2">{card.content}</Text>
+      <Text tone="neutral" type="body2">
+        {card.content}
+      </Text>
       <GlintHomeCardCTA card={card} />
     </Layout>
   </Container>

@@ -25,7 +25,9 @@ export const GlintSummaryItem = ({ data, ...props }: LayoutProps & { data: Glint
     <GlintBoldText tone="primary" type="body2">
       {data.title}
     </GlintBoldText>
-    <Text type="body2">{data.content}</Text>
+    <Text tone="neutral" type="body2">
+      {data.content}
+    </Text>
     <GlintSummaryItemCTA card={data} />
   </Layout>
 );

@@ -79,7 +79,7 @@ export function NotificationsSettingsView() {
       testID="NotificationsSettingsView"
     >
       <Screen.ScrollView>
-        <Layout gap={5}>
+        <Layout gap={5} spacingTop={5}>
           <Container horizontalPaddingSize="md" verticalPaddingSize="none">
             <PushNotificationsListItem />
           </Container>

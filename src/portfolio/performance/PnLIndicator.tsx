@@ -27,7 +27,11 @@ export function PnLIndicator({ balancesHidden, isLoading, quoteAsset }: PnLIndic
   const dispatch = useDispatch();
   const variant = useSelector(pnlDisplayVariantSelector);
   const formatAmount = useAssetFormatter(quoteAsset, { sign: 'exceptZero' });
-  const formatPercent = usePercentFormatter({ sign: 'never', smallNumber: 'truncate' });
+  const formatPercent = usePercentFormatter({
+    sign: 'never',
+    decimals: 'long',
+    smallNumber: 'truncate',
+  });
 
   const pnl = usePortfolioOverallPnl({ isDexPortfolioDegraded: useIsDexPortfolioDegraded() });
   const { upnl = 0, upnlPercentage = 0 } = pnl;

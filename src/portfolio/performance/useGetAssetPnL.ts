@@ -7,7 +7,7 @@ import { getCostBasis, getUpnl } from '../balances/valuation';
 /** The unrealised return on one asset, at the live price. Its texts are empty without a known cost. */
 export function useGetAssetPnL({ asset, assetClass }: { asset: string; assetClass: string }) {
   const formatAmount = useQuoteAssetFormatter({ sign: 'exceptZero' });
-  const formatPercent = usePercentFormatter();
+  const formatPercent = usePercentFormatter({ decimals: 'long' });
   const { holdings = [] } = usePortfolioHoldings();
   const held = holdings.filter((one) =>
     isEqualAsset(one.asset, { asset, asset_class: assetClass }),

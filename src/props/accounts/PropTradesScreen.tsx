@@ -8,6 +8,7 @@ import { useAssetFormatter } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
 import { parseBaseAsset } from '@frontend/props-trading';
 import { type PropTrade, useListAscendoTrades } from '@frontend/zweb-internal-handlers';
+import { Decimal } from 'decimal.js';
 import { useBalanceFormatter } from '../../earn/useBalanceFormatter';
 import { changeTrend, getPriceDecimals, TradeListAssetIcon } from '../../markets';
 import { useRootNavigation, useRouteParams } from '../../navigation';
@@ -20,6 +21,7 @@ function TradeRow({ trade }: { trade: PropTrade }) {
   const formatTime = useDateTimeFormatter('medium', 'datetime');
   const formatVolume = useBalanceFormatter(base);
   const formatPrice = useAssetFormatter('USD', { decimals: getPriceDecimals(Number(price)) });
+  const formatValue = useAssetFormatter('USD', { decimals: 2 });
   const formatChange = useBalanceFormatter('USD', { decimals: 2, sign: 'exceptZero' });
   return (
     <ListItem
@@ -36,8 +38,14 @@ function TradeRow({ trade }: { trade: PropTrade }) {
         <ListItem.SecondaryLabel>{formatTime(new Date(time))}</ListItem.SecondaryLabel>
       </ListItem.Left>
       <ListItem.Right>
-        <ListItem.RightPrimaryLabel>{formatPrice(price)}</ListItem.RightPrimaryLabel>
-        {pnl !== undefined && (
+        <ListItem.RightPrimaryLabel>
+          {formatValue(Decimal.mul(volume, price).toFixed())}
+        </ListItem.RightPrimaryLabel>
+        {pnl === undefined ? (
+          <ListItem.SecondaryLabel>
+            {t('PROPS.TRADES.PRICE', { price: formatPrice(price) })}
+          </ListItem.SecondaryLabel>
+        ) : (
           <ListItem.SecondaryLabel tone={changeTrend(pnl)}>
             {formatChange(pnl)}
           </ListItem.SecondaryLabel>

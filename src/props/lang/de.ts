@@ -20,6 +20,7 @@ export default {
   'PROPS.TRADES.BOUGHT': '{{volume}} gekauft',
   'PROPS.TRADES.EMPTY.BODY': 'Was dieses Konto kauft und verkauft, steht hier.',
   'PROPS.TRADES.EMPTY.TITLE': 'Noch kein Handel',
+  'PROPS.TRADES.PRICE': 'zu {{price}}',
   'PROPS.TRADES.SOLD': '{{volume}} verkauft',
   'PROPS.TRADES.TITLE': 'Trades',
   'PROPS.MARKETS.BID': 'Verkaufen zu {{price}}',

@@ -20,6 +20,7 @@ export default {
   'PROPS.TRADES.BOUGHT': 'Compra de {{volume}}',
   'PROPS.TRADES.EMPTY.BODY': 'Aquí aparecerá lo que compre y venda esta cuenta.',
   'PROPS.TRADES.EMPTY.TITLE': 'Aún no hay operaciones',
+  'PROPS.TRADES.PRICE': 'a {{price}}',
   'PROPS.TRADES.SOLD': 'Venta de {{volume}}',
   'PROPS.TRADES.TITLE': 'Operaciones',
   'PROPS.MARKETS.BID': 'Vender a {{price}}',

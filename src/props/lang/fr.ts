@@ -21,6 +21,7 @@ export default {
   'PROPS.TRADES.BOUGHT': 'Acheté : {{volume}}',
   'PROPS.TRADES.EMPTY.BODY': 'Ce que ce compte achète et vend figurera ici.',
   'PROPS.TRADES.EMPTY.TITLE': 'Aucune transaction pour l’instant',
+  'PROPS.TRADES.PRICE': 'à {{price}}',
   'PROPS.TRADES.SOLD': 'Vendu : {{volume}}',
   'PROPS.TRADES.TITLE': 'Transactions',
   'PROPS.MARKETS.BID': 'Vendre à {{price}}',

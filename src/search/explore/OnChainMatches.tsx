@@ -4,7 +4,6 @@ import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
 import { useDexQuoteAsset } from '../../dex/useDexQuoteAsset';
 import { DexTokenRow } from '../../home/explore/rows/DexTokenRow';
-import { useHasRoomForSparkline } from '../../markets/rows/Sparkline';
 import { useIsDexEnabled } from '../../trade/context/useDexEnabledState';
 import { SearchListTitleItem } from '../components/sectionHeaders';
 import type { SearchControls } from '../engine/useSearchControls';
@@ -25,12 +24,11 @@ export function useOnChainMatches({ searchTerm, activeTab }: SearchControls): re
 
 export function OnChainMatches({ tokens }: { tokens: readonly DexToken[] }) {
   const { t } = useTranslation();
-  const sparkline = useHasRoomForSparkline();
   return (
     <Layout testID="OnChainMatches">
       <SearchListTitleItem title={t('SEARCH.HEADER.ON_CHAIN')} />
       {tokens.map((token) => (
-        <DexTokenRow key={token.tokenId} inset={0} sparkline={sparkline} token={token} />
+        <DexTokenRow key={token.tokenId} inset={0} sparkline={false} token={token} />
       ))}
     </Layout>
   );

@@ -1,3 +1,4 @@
+import { readColor, useTheme } from '@frontend/design-system-core';
 import {
   Actions,
   Layout,
@@ -7,6 +8,7 @@ import {
   usePanelDismissal,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useCloseThen } from '../../navigation';
 import { useTranslation } from '../texts';
 import { type SuccessSheetAction, SuccessSheetActionList } from './SuccessSheetActionList';
@@ -26,7 +28,16 @@ export interface SuccessSheetProps {
   children?: ReactNode;
 }
 
-const GROWING = { flexGrow: 1 };
+/** A quiet ring around the mark, so that it carries a screen that holds little else. */
+function Decoration({ isPending }: { isPending?: boolean }) {
+  const tone = isPending ? 'neutral' : 'positive';
+  const backgroundColor = readColor('icon-circle', useTheme(), `low-${tone}`);
+  return (
+    <View style={[styles.ring, { backgroundColor }]}>
+      <SuccessSheetIcon isPending={isPending} />
+    </View>
+  );
+}
 
 /** Says that it is done, and offers a few next steps. */
 export function SuccessSheet({
@@ -55,9 +66,9 @@ export function SuccessSheet({
       spacingHorizontal={5}
       testID={testID}
     >
-      <Screen.ScrollView contentContainerStyle={GROWING}>
-        <Layout gap={7} justify="end" spacingVertical={7} style={GROWING}>
-          {!hideIcon && <SuccessSheetIcon isPending={isPending} />}
+      <Screen.ScrollView contentContainerStyle={styles.growing}>
+        <Layout gap={7} justify="center" spacingVertical={7} style={styles.growing}>
+          {!hideIcon && <Decoration isPending={isPending} />}
           <Layout gap={2}>
             <SuccessSheetTitle>{title}</SuccessSheetTitle>
             {description && <SuccessSheetDescription>{description}</SuccessSheetDescription>}
@@ -70,3 +81,15 @@ export function SuccessSheet({
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  growing: { flexGrow: 1 },
+  ring: {
+    width: 96,
+    height: 96,
+    borderRadius: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+  },
+});

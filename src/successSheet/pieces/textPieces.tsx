@@ -3,11 +3,17 @@ import { Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
 type Props = Pick<TextProps, 'children' | 'tone'>;
 
 export const SuccessSheetTitle = (props: Props) => (
-  <Text accessibilityRole="header" numberOfLines={4} type="editorial2" {...props} />
+  <Text
+    accessibilityRole="header"
+    numberOfLines={4}
+    textAlign="center"
+    type="editorial2"
+    {...props}
+  />
 );
 
 export const SuccessSheetDescription = ({ tone = 'neutral', children }: Props) => (
-  <Text numberOfLines={3} tone={tone} type="body2">
+  <Text numberOfLines={3} textAlign="center" tone={tone} type="body2">
     {children}
   </Text>
 );

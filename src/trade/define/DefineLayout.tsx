@@ -9,7 +9,6 @@ import {
 import type { ReactNode } from 'react';
 import { AmountFeedback, useAmountFeedback } from './amountFeedback/AmountFeedback';
 import { AmountNote } from './amountFeedback/AmountNote';
-import { useIsTradeKitNumericKeyboardEnabled } from './experiments';
 import { AmountFigure } from './form/AmountFigure';
 import { AmountFrame } from './form/AmountFrame';
 import { DefineHeader } from './form/DefineHeader';
@@ -48,7 +47,6 @@ function SubmitButton({ form }: { form: DefineForm }) {
 function Body({ form, notice, note, children }: Omit<DefineLayoutProps, 'title' | 'query'>) {
   const { trade, params, amount, schedule, shake } = form;
   const { spendAsset, receiveAsset } = trade;
-  const isNumeric = useIsTradeKitNumericKeyboardEnabled();
   return (
     <>
       <AmountFrame
@@ -65,14 +63,12 @@ function Body({ form, notice, note, children }: Omit<DefineLayoutProps, 'title' 
           </Layout>
         }
         input={schedule.priceFocused ? schedule.priceInput : amount.input}
-        keyboardOptions={<QuickAmounts form={form} variant="row" />}
         maxDecimals={schedule.priceFocused ? PRICE_DECIMALS : amount.maxDecimals}
         notice={notice}
         onRefused={shake.runFailAnimation}
         onSubmit={form.onDefineSubmit}
-        variant={isNumeric ? 'numeric' : 'fullScreen'}
+        quickAmounts={<QuickAmounts form={form} />}
       >
-        {isNumeric && <QuickAmounts form={form} variant="chips" />}
         {trade.scheduledOrderType === 'custom' && <TargetPriceField form={form} />}
         {children}
       </AmountFrame>

@@ -1,5 +1,4 @@
 import {
-  KeyboardOptions,
   limitDecimals,
   sanitizeAmount,
   useAmount,
@@ -22,6 +21,7 @@ import { useStackNavigation } from '../../navigation';
 import { namedAsset } from '../define/chooseDefineView';
 import { AmountFrame, AmountNoteFrame } from '../define/form/AmountFrame';
 import { TypedAmount } from '../define/form/TypedAmount';
+import { QuickAmountOptions } from '../define/KeyboardOptions/QuickAmountOptions';
 import { PaymentMethodButton } from '../define/PaymentMethodButton';
 import { getQuickBuyAmounts } from '../define/quickBuyAmounts';
 import { InfoNote } from '../panels/InfoNote';
@@ -36,6 +36,7 @@ import { IPO_PAYMENT_TYPES, useSelectPaymentMethodForIpo } from './useSelectPaym
 import { useResolveIpoIdBySymbol, useUpcomingIpoDetails, useUpcomingIpos } from './useUpcomingIpos';
 
 const DECIMALS = 2;
+const PRESET_COUNT = 4;
 
 function useIpoForm(ipo: UpcomingIpo) {
   const input = useAmountInput();
@@ -91,15 +92,16 @@ function QuickAmounts({ form: { input, currency, held } }: { form: IpoForm }) {
   const typed = useAmount(input);
   const format = useAssetFormatter(currency, { decimals: 'none' });
   return (
-    <KeyboardOptions
-      isCompact
+    <QuickAmountOptions
       onPress={(value: string) => input.set(value)}
-      options={(getQuickBuyAmounts({ asset: currency }) ?? []).map((sum) => ({
-        disabled: sum > Number(held),
-        label: format(sum),
-        selected: typed === String(sum),
-        value: String(sum),
-      }))}
+      options={(getQuickBuyAmounts({ asset: currency }) ?? [])
+        .slice(0, PRESET_COUNT)
+        .map((sum) => ({
+          disabled: sum > Number(held),
+          label: format(sum),
+          selected: typed === String(sum),
+          value: String(sum),
+        }))}
     />
   );
 }
@@ -141,11 +143,10 @@ function Body({ ipo }: { ipo: UpcomingIpo }) {
         </Layout>
       }
       input={form.input}
-      keyboardOptions={<QuickAmounts form={form} />}
       maxDecimals={DECIMALS}
       onRefused={form.shake.runFailAnimation}
       onSubmit={submit}
-      variant="fullScreen"
+      quickAmounts={<QuickAmounts form={form} />}
     >
       <PaymentMethodButton {...form.choice} />
     </AmountFrame>

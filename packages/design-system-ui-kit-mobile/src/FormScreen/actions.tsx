@@ -1,10 +1,16 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
+import { BottomSheetContext } from '../BottomSheet/sheetContext';
 import { Button, type ButtonProps } from '../Button';
 import { Layout } from '../Layout';
 
-/** The foot of a screen, within reach of the thumb. */
+/** The foot of a screen or a sheet, within reach of the thumb. Under a sheet's words nothing fades. */
 export const Actions = ({ children }: { children: ReactNode }) => (
-  <Layout gap={3} spacingBottom={4} spacingHorizontal={5} spacingTop={3}>
+  <Layout
+    gap={3}
+    spacingBottom={4}
+    spacingHorizontal={5}
+    spacingTop={use(BottomSheetContext) ? 6 : 3}
+  >
     {children}
   </Layout>
 );

@@ -1,6 +1,7 @@
 import { ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
 import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TradeListAssetIcon } from '../../../markets';
 import { ApplePayMark, GooglePayMark } from '../../../trade/payment/PaymentMethodMarks';
 import { shouldShowInDefaultCurrency } from '../payment/paymentMethods';
@@ -32,7 +33,11 @@ export function FuturesPaymentMethodItem({ method, onPress, ...item }: ItemProps
       accessible
       icon={
         isInstant ? (
-          Mark && <Mark />
+          Mark && (
+            <View style={styles.mark}>
+              <Mark />
+            </View>
+          )
         ) : (
           <TradeListAssetIcon asset={asset.asset} assetClass={asset.asset_class} />
         )
@@ -58,3 +63,8 @@ export function FuturesPaymentMethodItem({ method, onPress, ...item }: ItemProps
     </ListItem>
   );
 }
+
+const styles = StyleSheet.create({
+  // As wide as an asset's icon, so that the names of a list stay in line.
+  mark: { width: 32, alignItems: 'center' },
+});

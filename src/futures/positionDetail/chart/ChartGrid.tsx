@@ -1,3 +1,4 @@
+import { typeStyle, useTextThemeRaw } from '@frontend/design-system-core';
 import type { FuturesCandle } from '@frontend/futures-handlers';
 import { Line, Text } from 'react-native-svg';
 
@@ -37,6 +38,7 @@ export function ChartGrid({
   formatPrice,
 }: ChartGridProps) {
   const slot = slotWidth(chartWidth, chartCandles.length);
+  const { fontFamily } = typeStyle('body4', useTextThemeRaw());
   return (
     <>
       {ticks.map((tick) => (
@@ -47,6 +49,7 @@ export function ChartGrid({
           <Text
             alignmentBaseline="middle"
             fill="#8E8E93"
+            fontFamily={fontFamily}
             fontSize={10}
             key={tick}
             x={chartWidth - LABEL_WIDTH}

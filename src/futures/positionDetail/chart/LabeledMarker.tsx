@@ -1,4 +1,4 @@
-import { WINDOW_WIDTH } from '@frontend/design-system-core';
+import { typeStyle, useTextThemeRaw, WINDOW_WIDTH } from '@frontend/design-system-core';
 import { memo } from 'react';
 import { Line, Rect, Text } from 'react-native-svg';
 
@@ -25,12 +25,14 @@ const START = 12;
 export const SideBadge = memo(function SideBadge(props: SideBadgeProps) {
   const { x, y, text, color, background = '#252331' } = props;
   const width = text.length * CHARACTER_WIDTH + 2;
+  const { fontFamily } = typeStyle('body4', useTextThemeRaw());
   return (
     <>
       <Rect fill={background} height={15} rx={4} width={width} x={x} y={y - 8} />
       <Text
         alignmentBaseline="middle"
         fill={color}
+        fontFamily={fontFamily}
         fontSize={10}
         textAnchor="middle"
         x={x + width / 2}

@@ -1,4 +1,3 @@
-import { KeyboardOptions, QuickAmountChips } from '@frontend/amount-input';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useAutoConvertFormatter } from '../../../markets';
 import { useAmountFeedback } from '../amountFeedback/AmountFeedback';
@@ -6,6 +5,7 @@ import { fundingTypeOf } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { getQuickBuyAmounts } from '../quickBuyAmounts';
 import { useTranslation } from '../texts';
+import { QuickAmountOptions } from './QuickAmountOptions';
 import {
   amountOfOption,
   type TradeOptionValue,
@@ -33,8 +33,7 @@ function useOptions({ trade }: DefineForm): { label: string; value: TradeOptionV
   ];
 }
 
-export function QuickAmounts({ form, variant }: { form: DefineForm; variant: 'chips' | 'row' }) {
-  const { t } = useTranslation();
+export function QuickAmounts({ form }: { form: DefineForm }) {
   const { trade, limits, amount, schedule, isTradingEnabled } = form;
   const { maxAmount, decimals } = limits;
   const { entry } = useAmountFeedback();
@@ -63,14 +62,5 @@ export function QuickAmounts({ form, variant }: { form: DefineForm; variant: 'ch
     disabled: !isTradingEnabled || !maxAmount,
     skeleton: limits.isLoading,
   }));
-  return variant === 'chips' ? (
-    <QuickAmountChips onPress={onPress} options={options} />
-  ) : (
-    <KeyboardOptions
-      accessibilityHint={t('ACCESSIBILITY.TRADE_DEFINE_VIEW.QUICK_AMOUNT_HINT')}
-      isCompact
-      onPress={onPress}
-      options={options}
-    />
-  );
+  return <QuickAmountOptions onPress={onPress} options={options} />;
 }

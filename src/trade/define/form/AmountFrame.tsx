@@ -3,12 +3,15 @@ import { Foundation, isScreenShort } from '@frontend/design-system-core';
 import { Layout, useTypedKeys } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsTradeKitNumericKeyboardEnabled } from '../experiments';
 
-interface AmountFrameProps extends AmountKeypadProps {
+interface AmountFrameProps extends Omit<AmountKeypadProps, 'keyboardOptions' | 'variant'> {
   /** Above the amount: the state of the market. */
   notice?: ReactNode;
   /** The amount, and an `AmountNoteFrame` with what it means. */
   figure: ReactNode;
+  /** `QuickAmountOptions`. */
+  quickAmounts?: ReactNode;
   /** Above the keypad: what pays, or what is given away. */
   children?: ReactNode;
   footer: ReactNode;
@@ -19,12 +22,14 @@ interface AmountFrameProps extends AmountKeypadProps {
 export function AmountFrame({
   notice,
   figure,
+  quickAmounts,
   children,
   footer,
   onSubmit,
   ...keypad
 }: AmountFrameProps) {
   const body = useRef<View>(null);
+  const isNumeric = useIsTradeKitNumericKeyboardEnabled();
   useTypedKeys(body, (key) => {
     if (key === 'Enter') onSubmit();
     return key === 'Enter';
@@ -36,9 +41,14 @@ export function AmountFrame({
         <Layout align="center" gap={isScreenShort ? 1 : 3} grow justify="center">
           {figure}
         </Layout>
+        {isNumeric && quickAmounts}
         {children}
       </ScrollView>
-      <AmountKeypad {...keypad} />
+      <AmountKeypad
+        {...keypad}
+        keyboardOptions={quickAmounts}
+        variant={isNumeric ? 'numeric' : 'fullScreen'}
+      />
       {footer}
     </View>
   );

@@ -40,18 +40,20 @@ function DepositLinks({ depositFiat, depositCrypto }: FundingBannerActions) {
     <Text
       accessibilityRole="link"
       tone="warning"
-      type="label2"
+      type="label3"
       onPress={() => deposit({ type: 'Banner', title })}
     />
   );
   return (
-    <Trans
-      components={{
-        cash: link(depositFiat, 'UK 24h Cooldown Banner Deposit Cash Link Clicked'),
-        crypto: link(depositCrypto, 'UK 24h Cooldown Banner Deposit Crypto Link Clicked'),
-      }}
-      i18nKey="ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE_WITH_ACTIONS"
-    />
+    <Text type="body3">
+      <Trans
+        components={{
+          cash: link(depositFiat, 'UK 24h Cooldown Banner Deposit Cash Link Clicked'),
+          crypto: link(depositCrypto, 'UK 24h Cooldown Banner Deposit Crypto Link Clicked'),
+        }}
+        i18nKey="ONBOARDING.KYC_FLOW.UKFINPROM_BANNER.COOL_OFF_SUBTITLE_WITH_ACTIONS"
+      />
+    </Text>
   );
 }
 
