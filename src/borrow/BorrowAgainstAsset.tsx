@@ -33,7 +33,7 @@ function Entry({ asset }: { asset: AssetReference }) {
           <ListItem.LeftPrimaryLabel>
             {t('BORROW_FLOW.ENTRY.TITLE', { asset: name })}
           </ListItem.LeftPrimaryLabel>
-          <ListItem.SecondaryLabel>
+          <ListItem.SecondaryLabel wrap>
             {t('BORROW_FLOW.ENTRY.BODY', { amount: format(available) })}
           </ListItem.SecondaryLabel>
         </ListItem.Left>

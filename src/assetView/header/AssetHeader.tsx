@@ -1,3 +1,4 @@
+import { useIsNarrow } from '@frontend/design-system-core';
 import { Share, Star, StarFilled } from '@frontend/design-system-icons';
 import { ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
@@ -49,19 +50,22 @@ export function AssetHeader({ asset }: Props) {
   const name = useAssetName(asset);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const isGB = useSelector(isGBAccountOrDeviceSelector);
+  // Beside three buttons, a narrow screen has room for a code only.
+  const showsCode = useIsNarrow() && asset.asset_class === 'currency';
   return (
     <Screen.NavBar
       headerCenter={
         <Layout align="center" gap={3} horizontal justify="center" shrink>
           <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="md" />
           <Text
+            accessibilityLabel={name}
             accessibilityRole="header"
             flexShrink={1}
             numberOfLines={1}
             skeleton={name === undefined}
             type="label1"
           >
-            {name}
+            {showsCode ? asset.asset : name}
           </Text>
         </Layout>
       }

@@ -25,7 +25,7 @@ export function StockLendingEntry({ asset }: { asset: string }) {
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel>{t('STOCK_LENDING.ENTRY.TITLE')}</ListItem.LeftPrimaryLabel>
-          <ListItem.SecondaryLabel>
+          <ListItem.SecondaryLabel wrap>
             {t('STOCK_LENDING.ENTRY.BODY', { context: stockLendingStatus })}
           </ListItem.SecondaryLabel>
         </ListItem.Left>

@@ -1,4 +1,4 @@
-import { Foundation } from '@frontend/design-system-core';
+import { Foundation, useIsNarrow } from '@frontend/design-system-core';
 import { Share } from '@frontend/design-system-icons';
 import {
   Badge,
@@ -73,6 +73,7 @@ export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const { price, expected, status } = useIpoTexts(ipo);
+  const isNarrow = useIsNarrow();
   return (
     <Container>
       <Layout gap={4}>
@@ -107,7 +108,7 @@ export function UpcomingIpoDetails({ ipo }: { ipo: UpcomingIpo }) {
           <Button
             accessibilityLabel={t('EXPLORE.IPO.SHARE_OF', { company: ipo.name })}
             emphasis="none"
-            iconStart={Share}
+            iconStart={isNarrow ? undefined : Share}
             onPress={() =>
               navigate('ShareAssetSheet', {
                 asset: { asset: ipo.symbol, asset_class: ipo.assetClass },

@@ -35,7 +35,7 @@ function TradeRow({ trade }: { trade: PropTrade }) {
             volume: formatVolume(volume),
           })}
         </ListItem.LeftPrimaryLabel>
-        <ListItem.SecondaryLabel>{formatTime(new Date(time))}</ListItem.SecondaryLabel>
+        <ListItem.SecondaryLabel wrap>{formatTime(new Date(time))}</ListItem.SecondaryLabel>
       </ListItem.Left>
       <ListItem.Right>
         <ListItem.RightPrimaryLabel>
