@@ -14,7 +14,7 @@ interface Props {
 
 export function TabIcon({ icon: Icon, focused, testID }: Props) {
   const theme = useIsDarkTheme() ? 'trade-dark' : 'trade-light';
-  const color = readColor('TYPE&ICONS', theme, focused ? 'primary' : 'dimmed');
+  const color = readColor('TYPE&ICONS', theme, focused ? 'primary' : 'neutral');
   const icon = <Icon color={color} size={SIZE} />;
   return testID ? <View testID={testID}>{icon}</View> : icon;
 }

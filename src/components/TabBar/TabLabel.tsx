@@ -27,7 +27,7 @@ export function useTabLabels() {
 
 export const TabLabel = ({ name, focused }: { name: string; focused: boolean }) => (
   <View style={styles.label}>
-    <Text numberOfLines={1} tone={focused ? 'primary' : 'dimmed'} type="caption2">
+    <Text numberOfLines={1} tone={focused ? 'primary' : 'neutral'} type="caption2">
       {useTabLabels()(name)}
     </Text>
   </View>

@@ -88,7 +88,7 @@ export function PredictCard({ asset, displayedOn }: PredictCardProps) {
           <Target goal={goal} onPress={() => onPress(goal)} ticker$={ticker$} />
         </Fragment>
       ))}
-      <Text spacingTop={2} tone="dimmed" type="body3">
+      <Text spacingTop={2} tone="neutral" type="body3">
         {t('EXPLORE.PREDICT.RISK', { leverage: LEVERAGE })}
       </Text>
     </Container>

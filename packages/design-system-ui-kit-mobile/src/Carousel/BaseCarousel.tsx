@@ -98,6 +98,8 @@ export function BaseCarousel({
         ref={row}
         disableIntervalMomentum
         horizontal
+        // Its pages may hold nothing to focus.
+        tabIndex={0}
         contentContainerStyle={[
           styles.pages,
           { gap, paddingHorizontal: padding },

@@ -43,7 +43,9 @@ export function TradeDisclaimers({
       <SmallPrint>
         {paymentMethod?.type === 'achPlaid' ? (
           makeDisclaimerContent({
-            TermsOfServiceElement: <Text accessibilityRole="link" tone="brand" />,
+            TermsOfServiceElement: (
+              <Text accessibilityRole="link" textDecorationLine="underline" tone="brand" />
+            ),
           })
         ) : (
           <Trans

@@ -6,5 +6,10 @@ export const SmallPrint = (props: TextProps) => (
 
 /** For a stretch of a translated text. */
 export const linkTo = (open: () => unknown) => (
-  <Text accessibilityRole="link" onPress={() => void open()} tone="brand" />
+  <Text
+    accessibilityRole="link"
+    onPress={() => void open()}
+    textDecorationLine="underline"
+    tone="brand"
+  />
 );

@@ -4,7 +4,7 @@ import { useContactSupport } from '@frontend/support-center-mobile';
 import { useTranslation } from '../texts';
 
 const SmallPrint = ({ children }: { children: string }) => (
-  <Text textAlign="center" tone="dimmed" type="body3">
+  <Text textAlign="center" tone="neutral" type="body3">
     {children}
   </Text>
 );

@@ -4,6 +4,7 @@ import { CircleIcon, useDividerStyle } from '@frontend/design-system-ui-kit-mobi
 import type { FundingSDKIconSize } from '@frontend/funding-sdk';
 import { Image } from 'expo-image';
 import { useState } from 'react';
+import { View } from 'react-native';
 
 const ASSET_HOST = process.env.EXPO_PUBLIC_ASSET_HOST || VORLAN_URL;
 
@@ -20,13 +21,15 @@ function Logo({ institutionId, size = 'md' }: PlaidInstitutionIconProps) {
   if (hasFailed) return <CircleIcon emphasis="low" icon={Bank} size={size} tone="primary" />;
   const side = PICTURE_SIZES[size];
   return (
-    <Image
-      alt=""
-      cachePolicy="memory"
-      onError={() => setHasFailed(true)}
-      source={`${ASSET_HOST}/marketing/web/institutions/${encodeURIComponent(institutionId)}.webp`}
-      style={{ width: side, height: side, borderRadius: 50, borderWidth: 1, borderColor }}
-    />
+    // In a browser, the picture loses an empty "alt".
+    <View aria-hidden>
+      <Image
+        cachePolicy="memory"
+        onError={() => setHasFailed(true)}
+        source={`${ASSET_HOST}/marketing/web/institutions/${encodeURIComponent(institutionId)}.webp`}
+        style={{ width: side, height: side, borderRadius: 50, borderWidth: 1, borderColor }}
+      />
+    </View>
   );
 }
 
