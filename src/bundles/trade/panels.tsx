@@ -3,7 +3,6 @@ import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-cor
 import { getAssetKey } from '@frontend/trading-utils';
 import { AssetRow, useAssetName } from '../../markets';
 import { useRouteParams } from '../../navigation';
-import { DarkTheme } from '../../theme/fixedThemes';
 import { useTranslation } from '../texts';
 import { separateSpendsAndReceives, sortBreakdownAssetsByDisplayAmountOrWeight } from './breakdown';
 import type { AssetBreakdownEntry } from './panelParams';
@@ -61,30 +60,22 @@ export const BundleBreakdownContent = ({
   </InfoSheet>
 );
 
-/** Dark in every theme, as is what tells how a trade went. */
-export function BundleQuoteDetailsPanel() {
-  const params = useRouteParams<'BundleQuoteDetailsPanel'>();
-  return (
-    <DarkTheme>
-      <BundleBreakdownContent {...params} />
-    </DarkTheme>
-  );
-}
+export const BundleQuoteDetailsPanel = () => (
+  <BundleBreakdownContent {...useRouteParams<'BundleQuoteDetailsPanel'>()} />
+);
 
 export function BundleCompositionDetailsPanel() {
   const { t } = useTranslation();
   const { data, symbol, tradeType } = useRouteParams<'BundleCompositionDetailsPanel'>();
   const name = useAssetName({ asset: symbol, asset_class: 'bundle' }) ?? symbol;
   return (
-    <DarkTheme>
-      <BundleBreakdownContent
-        data={data}
-        navbarTitle={t('BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS', { symbol })}
-        showWeightingOnly
-        subtitle={tradeType === 'buy' ? t('BUNDLES_V2.COMPOSITION_DETAILS.DISCLAIMER') : undefined}
-        title={t('BUNDLES_V2.COMPOSITION_DETAILS.TITLE', { name })}
-      />
-    </DarkTheme>
+    <BundleBreakdownContent
+      data={data}
+      navbarTitle={t('BUNDLES_V2.QUOTE_DETAILS.ORDER_DETAILS', { symbol })}
+      showWeightingOnly
+      subtitle={tradeType === 'buy' ? t('BUNDLES_V2.COMPOSITION_DETAILS.DISCLAIMER') : undefined}
+      title={t('BUNDLES_V2.COMPOSITION_DETAILS.TITLE', { name })}
+    />
   );
 }
 
