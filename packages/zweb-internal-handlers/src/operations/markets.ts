@@ -4,6 +4,9 @@ import { resultOf, selectResult } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
+// All rows below "/markets" stay in this file, so that they load together. At a sign-out the app tells
+// a customer's stored answers from the public ones by their rows.
+
 const assetInfo = shape.record({
   asset: shape.text,
   name: shape.optional(shape.text),
