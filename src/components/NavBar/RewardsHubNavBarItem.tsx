@@ -1,9 +1,11 @@
-import { useIsNarrow } from '@frontend/design-system-core';
+import { InverseTheme, useIsNarrow } from '@frontend/design-system-core';
 import { Gift } from '@frontend/design-system-icons';
 import { Button, DotBadge, IconButton } from '@frontend/design-system-ui-kit-mobile';
 import { useRewardsHubPill } from '@frontend/rewards-mobile';
 import { useIsSubscriptionPlansEnabled, useUserHasSubscription } from '../../membership';
 import { useOptionalRoute } from '../../navigation';
+
+const look = { emphasis: 'high', size: 'sm', tone: 'neutral' } as const;
 
 function Pill({ onOpen }: { onOpen: () => void }) {
   const arePlansOffered = useIsSubscriptionPlansEnabled();
@@ -19,11 +21,13 @@ function Pill({ onOpen }: { onOpen: () => void }) {
   };
   return (
     <DotBadge hide={!isHot}>
-      {isNarrow ? (
-        <IconButton accessibilityLabel={text} emphasis="low" icon={Gift} size="sm" onPress={open} />
-      ) : (
-        <Button emphasis="low" iconStart={Gift} size="sm" text={text} onPress={open} />
-      )}
+      <InverseTheme>
+        {isNarrow ? (
+          <IconButton {...look} accessibilityLabel={text} icon={Gift} onPress={open} />
+        ) : (
+          <Button {...look} iconStart={Gift} text={text} onPress={open} />
+        )}
+      </InverseTheme>
     </DotBadge>
   );
 }
