@@ -54,7 +54,7 @@ const accountProfile = shape.record({
   city: shape.optional(shape.text),
   postal_code: shape.optional(shape.text),
   /** In seconds since the epoch. */
-  created_time: shape.either(shape.number, shape.text),
+  created_time: shape.optional(shape.either(shape.number, shape.text)),
   purpose_of_account: shape.optional(shape.list(shape.text)),
   /** Tags separated by single blanks. */
   access: shape.optional(shape.record({ user_kyc: shape.optional(shape.text) })),
@@ -94,7 +94,8 @@ const twoFactorConfiguration = shape.record({
     | 'webauthn'
     | 'webauthn_passwordless'
   >(),
-  primary: shape.boolean,
+  /** Of its slot. */
+  primary: shape.optional(shape.boolean),
   name: shape.optional(shape.text),
   /** In the customer's own words. */
   description: shape.optional(shape.text),

@@ -12,23 +12,17 @@ const walletAccount = shape.record({
 });
 export type WalletAccount = TypeOf<typeof walletAccount>;
 
-const feedCard = shape.record({
-  card_id: shape.either(shape.number, shape.text),
-  card_type: shape.text,
-  card_content: shape.record({
-    title: shape.text,
-    content: shape.text,
-    ctas: shape.list(
-      shape.record({
-        id: shape.text,
-        params: shape.optional(shape.record({ asset: shape.text })),
-      }),
-    ),
-    relevance_tag: shape.optional(shape.text),
-  }),
-  generated_at: shape.text,
-});
-export type FeedCard = TypeOf<typeof feedCard>;
+export interface FeedCard {
+  card_id: number | string;
+  card_type: string;
+  card_content: {
+    title: string;
+    content: string;
+    ctas: { id: string; params?: { asset: string } }[];
+    relevance_tag?: string;
+  };
+  generated_at: string;
+}
 
 export const { getPaytag, getPaytagCacheKeys, createGetPaytagQueryOptions, useGetPaytag } = query(
   'getPaytag',
@@ -159,14 +153,8 @@ export const {
   method: 'GET',
   route: '/glint',
   query: ['card_types', 'product', 'preferred_asset_name'],
-  select: resultOf(
-    shape.record({
-      glint: shape.record({
-        generated_at: shape.text,
-        cards: shape.optional(shape.fittingList(feedCard)),
-      }),
-    }),
-  ),
+  // A model writes the cards, so their reader checks them one by one.
+  select: selectResult<{ glint: { generated_at: string; cards?: FeedCard[] } }>,
 });
 
 export const { cancelPeerToPeerTransfer } = operation(
