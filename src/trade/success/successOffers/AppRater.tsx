@@ -1,21 +1,13 @@
 import { Star } from '@frontend/design-system-icons';
 import { referralsFistBump } from '@frontend/design-system-mobile-illustrations';
-import {
-  Actions,
-  Illustration,
-  InfoContent,
-  InfoSheet,
-  MainAction,
-  Screen,
-} from '@frontend/design-system-ui-kit-mobile';
+import { Illustration, InfoSheet, MainAction } from '@frontend/design-system-ui-kit-mobile';
+import { Dialog } from '@frontend/messaging';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useRootNavigation } from '../../../navigation';
 import { setHasSeenAppRating } from '../../../preferences/preferencesSlice';
 import { useTranslation } from '../texts';
 import { requestStoreReview } from './requestStoreReview';
-
-const FILLING = { flex: 1 };
 
 export function AppRaterPanel() {
   const { t } = useTranslation();
@@ -43,24 +35,14 @@ export function AppRaterThankYouView() {
   const navigation = useRootNavigation();
   const close = () => navigation.goBack();
   return (
-    <Screen
-      footer={
-        <Actions>
-          <MainAction onPress={close} text={t('APP_RATER.THANK_YOU.CTA')} tone="brand" />
-        </Actions>
-      }
-      header={<Screen.NavBar onClose={close} />}
-      spacingHorizontal={5}
-      tone="neutral"
-    >
-      <InfoContent
-        align="center"
-        body={t('APP_RATER.THANK_YOU.BODY')}
-        decoration={<Illustration source={referralsFistBump} width={280} />}
-        justify="center"
-        style={FILLING}
-        title={t('APP_RATER.THANK_YOU.TITLE')}
-      />
-    </Screen>
+    <Dialog.Screen
+      body={t('APP_RATER.THANK_YOU.BODY')}
+      buttons={[
+        <MainAction key="close" onPress={close} text={t('APP_RATER.THANK_YOU.CTA')} tone="brand" />,
+      ]}
+      decoration={<Illustration source={referralsFistBump} width={280} />}
+      onDismiss={close}
+      title={t('APP_RATER.THANK_YOU.TITLE')}
+    />
   );
 }
