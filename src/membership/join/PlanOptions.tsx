@@ -41,7 +41,7 @@ export function PlanOptions({
       variant="border"
     >
       {(['annual', 'monthly'] as const).map((interval) => (
-        <RadioCardGroup.Item id={interval} key={interval}>
+        <RadioCardGroup.Item cardVariant="on-background" id={interval} key={interval}>
           <SubscriptionPlansIntervalListItem
             annualAmount={format(prices[interval].annual)}
             hasEverHadSubscriptionPlan={hasEverHadSubscriptionPlan}
