@@ -1,7 +1,7 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRoute } from '@react-navigation/native';
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, within } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { TabBar, TabBarPlaceHolder } from '.';
@@ -27,6 +27,7 @@ test('without the assistant, the redesigned bar offers no field for it', async (
   await renderTabs(true);
   expect(screen.getAllByRole('tab')).toHaveLength(1);
   expect(screen.getByRole('button', { name: 'Trade' })).toBeTruthy();
+  expect(within(screen.getByRole('tablist')).queryByRole('button')).toBeNull();
   expect(screen.queryByRole('textbox')).toBeNull();
   expect(placeHolderHeight()).toBe('138px');
 });
