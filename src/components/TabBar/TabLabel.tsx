@@ -27,7 +27,13 @@ export function useTabLabels() {
 
 export const TabLabel = ({ name, focused }: { name: string; focused: boolean }) => (
   <View style={styles.label}>
-    <Text numberOfLines={1} tone={focused ? 'primary' : 'neutral'} type="caption2">
+    {/* Larger ones would run into each other. */}
+    <Text
+      maxFontSizeMultiplier={1.2}
+      numberOfLines={1}
+      tone={focused ? 'primary' : 'neutral'}
+      type="caption2"
+    >
       {useTabLabels()(name)}
     </Text>
   </View>
