@@ -8,7 +8,7 @@ export function DexTokenIcon({ tokenId, size }: { tokenId: string; size: number 
   const token = data?.token;
   if (token?.iconUrl) {
     const style = { width: size, height: size, borderRadius: size / 2 };
-    return <Image alt="" source={token.iconUrl} style={style} />;
+    return <Image accessibilityLabel="" source={token.iconUrl} style={style} />;
   }
   return (
     <TradeFoundationAssetIcon

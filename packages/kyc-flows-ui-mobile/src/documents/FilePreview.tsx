@@ -12,7 +12,7 @@ export const FilePreview = ({ file, fit }: { file: CapturedFile; fit: 'cover' | 
     </Layout>
   ) : (
     <Image
-      alt=""
+      accessibilityLabel=""
       cachePolicy="none"
       contentFit={fit}
       source={{ uri: file.uri }}

@@ -38,9 +38,10 @@ const BRAND_ICONS = {
   [FundingSDKIconType.PlaidInstitutionIconFromCDN]: Bank,
 };
 
+// In a browser, expo-image takes an empty `alt` for none.
 const Base64Picture = ({ base64, size }: { base64: string; size: number }) => (
   <Image
-    alt=""
+    accessibilityLabel=""
     source={base64.startsWith('data:') ? base64 : `data:image/png;base64,${base64}`}
     style={{ width: size, height: size, borderRadius: size / 2 }}
   />
