@@ -72,23 +72,21 @@ function BankRow(props: RowProps<AccountMethod<BankType>>) {
     accountNumber: account_number ?? '',
   };
   const hasLapsed = status === 'needs_update';
+  const relink = t('PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK');
+  const label = t(`${SHEET}.SELECT_PLAID_ACH_LABEL`, {
+    ...account,
+    limit: `${max ?? ''} ${asset}`,
+  });
   return (
     <Row
       {...(props as RowProps<PaymentMethod>)}
       accessibilityHint={props.onPress ? t(`${SHEET}.SELECT_PLAID_ACH_HINT`, account) : undefined}
-      accessibilityLabel={t(`${SHEET}.SELECT_PLAID_ACH_LABEL`, {
-        ...account,
-        limit: `${max ?? ''} ${asset}`,
-      })}
+      accessibilityLabel={hasLapsed ? `${label}, ${relink}` : label}
       detail={maskNumber(account_number)}
       name={account.institutionName}
       showNavigationHint={hasLapsed}
     >
-      {hasLapsed ? (
-        <Badge text={t('PLAID_DEPOSIT_METHODS.ACCOUNTS.RELINK')} tone="negative" />
-      ) : (
-        <LimitLeft asset={asset} max={max} />
-      )}
+      {hasLapsed ? <Badge text={relink} tone="negative" /> : <LimitLeft asset={asset} max={max} />}
     </Row>
   );
 }
@@ -98,15 +96,16 @@ function CardRow(props: RowProps<AccountMethod<'creditCard'> | WalletMethod>) {
   const { method } = props;
   const label = usePaymentMethodName(method);
   const card = method.type === 'creditCard' ? method : undefined;
+  const expired = t('PAYMENT_METHOD.EXPIRED');
   return (
     <Row
       {...props}
-      accessibilityLabel={label}
+      accessibilityLabel={card?.expired ? `${label}, ${expired}` : label}
       detail={maskNumber(card?.last_four_digits)}
       name={card ? (card.card_type ?? t('PAYMENT_METHOD.CARD')) : label}
     >
       {card?.expired ? (
-        <Badge text={t('PAYMENT_METHOD.EXPIRED')} tone="negative" />
+        <Badge text={expired} tone="negative" />
       ) : (
         <LimitLeft asset={method.asset} max={method.max} />
       )}
