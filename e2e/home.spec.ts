@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { CONFIRMED_AFTER_MS } from '../sandbox/features/funding/arrivals';
-import { expect, expectToMove, hurry, openAs, test } from './test';
+import { expect, expectToMove, hurry, openAs, takesPresses, test } from './test';
 
 const home = (page: Page) => page.getByTestId('HomeScreen');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -29,8 +29,11 @@ test('a customer filters the markets, opens a whole list and an asset’s menu',
   await expect(home(page).getByTestId('Sparkline').first()).toBeVisible();
   await expect(page.getByTestId(/^HomeBanner/)).toHaveCount(0);
   await camera.take('old customer');
-  await button(page, /^Bitcoin BTC/).click({ delay: 700 });
+  await button(page, /^Bitcoin BTC/).hover();
+  await takesPresses(page);
+  await page.mouse.down();
   await expect(page.getByRole('dialog').getByRole('button', { name: /Buy$/ })).toBeVisible();
+  await page.mouse.up();
   await page.keyboard.press('Escape');
 
   await choose(page, 'Currencies');
