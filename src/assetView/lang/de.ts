@@ -52,7 +52,7 @@ export default {
   'ASSET_DETAIL.CORPORATE_ACTIONS.CASH_MERGER_DETAIL': '{{cash}} für jede Aktie',
   'ASSET_DETAIL.CORPORATE_ACTIONS.DIVIDEND': 'Dividende',
   'ASSET_DETAIL.CORPORATE_ACTIONS.DIVIDEND_DETAIL': '{{cash}} für jede Aktie',
-  'ASSET_DETAIL.CORPORATE_ACTIONS.EARNINGS_CALL': 'Ergebniskonferenz',
+  'ASSET_DETAIL.CORPORATE_ACTIONS.EARNINGS_CALL': 'Ergebnis-Call',
   'ASSET_DETAIL.CORPORATE_ACTIONS.EARNINGS_CALL_DETAIL':
     'Das Unternehmen stellt seine Ergebnisse vor',
   'ASSET_DETAIL.CORPORATE_ACTIONS.ERROR': 'Die nächsten Termine konnten nicht geladen werden',

@@ -133,7 +133,7 @@ function LeaveOutRow() {
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel>{t('BUNDLES.LEAVE_OUT.TITLE')}</ListItem.LeftPrimaryLabel>
-          <ListItem.SecondaryLabel>
+          <ListItem.SecondaryLabel wrap>
             {t('BUNDLES.LEAVE_OUT.BODY', {
               assets: assets.join(', '),
               context: assets.length > 0 ? 'some' : undefined,

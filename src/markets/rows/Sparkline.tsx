@@ -33,8 +33,11 @@ function toOutline(values: readonly number[]): string {
     .join(' ');
 }
 
-/** On a narrower screen the line would take the room of the name. */
-export const useHasRoomForSparkline = () => useAppDimensions().width >= 375;
+/** On a narrower screen, or beside larger text, the line would take the room of the name. */
+export function useHasRoomForSparkline(): boolean {
+  const { width, fontScale } = useAppDimensions();
+  return width / fontScale >= 375;
+}
 
 interface SparklineProps {
   points: Points;

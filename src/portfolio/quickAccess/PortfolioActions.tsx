@@ -27,7 +27,11 @@ export function PortfolioActions() {
             <Touchable key={name} style={COLUMN} onPress={() => actions[name]?.()}>
               <Layout align="center" gap={2}>
                 <CircleIcon emphasis="low" icon={icon} size="lg" tone="brand" />
-                <Text type={isNarrow ? 'caption2' : 'label3'}>
+                <Text
+                  // Beyond it, five words in a row would run into each other.
+                  maxFontSizeMultiplier={1.2}
+                  type={isNarrow ? 'caption2' : 'label3'}
+                >
                   {t(`PORTFOLIO.ACTIONS.${name}`)}
                 </Text>
               </Layout>

@@ -54,7 +54,7 @@ function Heading(props: OrderDetailsProps) {
   const { t } = useTranslation();
   const { params } = props.order;
   const { traded, other } = toSides(props);
-  const { width } = useAppDimensions();
+  const { width, fontScale } = useAppDimensions();
   const tradedText = useAmountText(traded);
   const otherText = useAmountText(other);
   const { asset, asset_class } = traded.asset;
@@ -72,7 +72,7 @@ function Heading(props: OrderDetailsProps) {
         spacingTop={3}
         testID="ReviewAmount"
         textAlign="center"
-        type={typeThatFits(tradedText, width)}
+        type={typeThatFits(tradedText, width / fontScale)}
       >
         {tradedText}
       </Text>
