@@ -14,6 +14,7 @@ import { store } from '../store';
 import {
   AssetPercentage,
   AssetRow,
+  RowChange,
   useAssetPriceInfo,
   useFilteredAssetsAndEquities,
   useFormattedPrice,
@@ -75,6 +76,15 @@ test('rows name every class of asset, and a tick renders only the row whose pric
   const live = { ...tickersStore$.tickers.peek()['BTC/USD'], last: 77, is_extended_hours: false };
   act(() => equityTickersStore$.tickers['ALDV/USD']?.set(live as never));
   expect(screen.getByTestId('Price-ALDV').textContent).toBe('$77.00');
+});
+
+test('a change has an arrow in place of its sign, which only screen readers are told', async () => {
+  await renderApp(() =>
+    [0.0123, -0.5, 0].map((change) => <RowChange key={change} change={change} />),
+  );
+  const shown = ['+1.23%', '-50.00%', '0.00%'].map((name) => screen.getByRole('img', { name }));
+  expect(shown.map(({ textContent }) => textContent)).toEqual(['1.23%', '50.00%', '0.00%']);
+  expect(shown.map((change) => change.querySelectorAll('svg').length)).toEqual([1, 1, 0]);
 });
 
 test('USDG is one dollar, is written as dollars, and is offered for the proceeds of a sale', async () => {

@@ -8,7 +8,7 @@ import {
 import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { ReactElement } from 'react';
 import { preFilterAssetsByTab } from '../explore/data/filterAssets';
-import { PriceListItem, useAssetsWithData } from '../markets';
+import { PriceListItem, PriceListItemSkeletonList, useAssetsWithData } from '../markets';
 import { useRootNavigation, useRouteParams } from '../navigation';
 import { useUnifiedAssetDetailsNavigation } from '../portfolio';
 import { SearchList } from './components/SearchList';
@@ -32,7 +32,12 @@ interface SimpleAssetListViewProps<Asset> {
   isLoading?: boolean;
 }
 
-const NothingListed = () => <StateMessage body={useTranslation().t('SEARCH.EMPTY')} />;
+function WhyEmpty({ retry, isLoading }: { retry?: () => void; isLoading: boolean }) {
+  const { t } = useTranslation();
+  if (retry) return <FailureMessage onRetry={retry} />;
+  if (isLoading) return <PriceListItemSkeletonList spacingHorizontal={0} />;
+  return <StateMessage body={t('SEARCH.EMPTY')} />;
+}
 
 /** A titled list of assets that another screen has chosen. */
 export const SimpleAssetListView = <Asset extends Item>({
@@ -48,8 +53,7 @@ export const SimpleAssetListView = <Asset extends Item>({
     <SearchList
       {...list}
       data={assets}
-      emptyComponent={retry ? <FailureMessage onRetry={retry} /> : <NothingListed />}
-      isLoading={isLoading && !retry}
+      emptyComponent={<WhyEmpty isLoading={isLoading} retry={retry} />}
       header={
         <Layout gap={2} spacingBottom={4} spacingTop={3}>
           <Text accessibilityRole="header" type="editorial4">

@@ -1,5 +1,6 @@
-import { ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, ListItem, useLabelTone } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedPercent } from '@frontend/formatting-core';
+import { PriceTrendArrow } from '../../trade/PriceTrendArrow';
 import { changeTrend } from '../prices/trend';
 import { useArePricesLive } from '../prices/useLiveFigure';
 
@@ -12,19 +13,19 @@ export interface RowFiguresProps {
   testID?: string;
 }
 
-/** A change that may be out of date has no colour. */
+/** Its arrow shows the direction, and a sign tells it to screen readers. What may be out of date has no colour. */
 export function RowChange({ change, skeleton }: Pick<RowFiguresProps, 'change' | 'skeleton'>) {
-  const isUpToDate = useArePricesLive();
-  const percent = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
-  if (!skeleton && change === undefined) return null;
+  const trend = changeTrend(change);
+  const tone = useLabelTone(useArePricesLive() ? trend : 'dimmed');
+  const percent = useFormattedPercent(change, { sign: 'never', decimals: 'long' });
+  const spoken = useFormattedPercent(change, { sign: 'exceptZero', decimals: 'long' });
+  if (skeleton) return <ListItem.SecondaryLabel skeleton skeletonWidth={60} />;
+  if (change === undefined) return null;
   return (
-    <ListItem.SecondaryLabel
-      skeleton={skeleton}
-      skeletonWidth={56}
-      tone={isUpToDate ? changeTrend(change) : 'dimmed'}
-    >
-      {percent}
-    </ListItem.SecondaryLabel>
+    <Layout accessible align="center" aria-label={spoken} gap={1} horizontal role="img">
+      <PriceTrendArrow disabled={tone === 'dimmed'} tone={trend} />
+      <ListItem.SecondaryLabel tone={tone}>{percent}</ListItem.SecondaryLabel>
+    </Layout>
   );
 }
 

@@ -1,15 +1,31 @@
 import { Foundation } from '@frontend/design-system-core';
-import { Screen } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, ListItem, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { PriceListItemSkeletonList, TarselPermanentFooterBanner } from '../../markets';
+import { TarselPermanentFooterBanner } from '../../markets';
 
 const CONTENT_STYLE = { paddingHorizontal: Foundation.spacing[5] };
 /** New results are read from their top; the list must not hold on to a row of the former ones. */
 const FREE_POSITION = { disabled: true };
 
-export const SkeletonList = () => <PriceListItemSkeletonList spacingHorizontal={0} />;
+const SKELETON_ROWS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth'];
+
+export const SkeletonList = () => (
+  <Layout>
+    {SKELETON_ROWS.map((key) => (
+      <ListItem key={key} icon={<ListItem.AssetIcon asset="" skeleton />} verticalPaddingSize="md">
+        <ListItem.Left>
+          <ListItem.LeftPrimaryLabel skeleton skeletonWidth={150} />
+        </ListItem.Left>
+        <ListItem.Right>
+          <ListItem.RightPrimaryLabel skeleton skeletonWidth={50} />
+          <ListItem.SecondaryLabel skeleton skeletonWidth={40} />
+        </ListItem.Right>
+      </ListItem>
+    ))}
+  </Layout>
+);
 
 export interface SearchListProps<Item>
   extends Pick<

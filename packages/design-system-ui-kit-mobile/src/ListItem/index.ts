@@ -1,1 +1,2 @@
 export { ListItem, type ListItemProps } from './ListItem';
+export { useLabelTone } from './labels';

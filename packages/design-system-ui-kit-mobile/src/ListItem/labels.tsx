@@ -24,7 +24,8 @@ interface LabelProps {
   testID?: string;
 }
 
-const useLabelTone = (tone: Tone): Tone => (use(RowContext).hasDimmedLabels ? 'dimmed' : tone);
+export const useLabelTone = (tone: Tone): Tone =>
+  use(RowContext).hasDimmedLabels ? 'dimmed' : tone;
 
 export interface LeftPrimaryLabelProps extends LabelProps {
   /** Stretches a label of one line across the row. */
