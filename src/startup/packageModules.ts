@@ -14,6 +14,7 @@ import '@frontend/onboarding-accounts-mobile/module';
 import '@frontend/onboarding-mobile/module';
 import '@frontend/ota-updates-manager/module';
 import '@frontend/paypal/module';
+import '@frontend/plaid/module';
 import '@frontend/plaid-us/module';
 import '@frontend/portfolio-sdk/module';
 import '@frontend/rewards-core/module';

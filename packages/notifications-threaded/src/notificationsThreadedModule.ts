@@ -5,4 +5,5 @@ import { notificationsThreadedLanguages } from './lang';
 moduleManager.defineModule('notificationsThreaded', () => ({
   featureFlags: notificationsThreadedFlagConfig,
   translations: notificationsThreadedLanguages,
+  experiments: [],
 }));

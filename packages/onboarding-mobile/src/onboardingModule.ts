@@ -9,4 +9,5 @@ moduleManager.defineModule('onboarding', () => ({
   effects: onboardingEffects,
   featureFlags: flags,
   translations: onboardingLanguages,
+  experiments: [],
 }));

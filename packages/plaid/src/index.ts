@@ -1,3 +1,4 @@
 export * from './link/plaidLink';
 export type * from './link/types';
 export * from './operations';
+export * from './plaidModule';

@@ -1,4 +1,4 @@
-import { CheckSmall, CircleSmall } from '@frontend/design-system-icons';
+import { CheckSmall, CloseSmall } from '@frontend/design-system-icons';
 import { Badge } from '../Badge';
 import { Layout } from '../Layout';
 import { Text } from '../Text';
@@ -45,8 +45,7 @@ export function RequirementLabel({
     >
       <Badge
         emphasis="low"
-        // Not a cross, which at the end of a badge asks to be pressed.
-        iconRight={isRequirementMet ? CheckSmall : CircleSmall}
+        iconRight={isRequirementMet ? CheckSmall : CloseSmall}
         size="sm"
         text={label}
         tone={isRequirementMet ? 'positive' : 'neutral'}

@@ -31,4 +31,5 @@ export const historicalBalancesReducer = slice.reducer;
 moduleManager.defineModule('historicalBalances', () => ({
   reducers: { historicalBalances: historicalBalancesReducer },
   translations: sharedLanguages,
+  effects: [],
 }));
