@@ -6,13 +6,20 @@ import type {
   FundingSDKListItem,
   QRCodeScannerHandle,
 } from '@frontend/funding-sdk';
+import { configureStore } from '@reduxjs/toolkit';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
+import { Provider } from 'react-redux';
 import { Example } from '../Example';
 import { PhoneFrame } from '../PhoneFrame';
 
 /** Amounts ask for their asset's record, and the catalogue has no backend. */
 const offline = new QueryClient({ defaultOptions: { queries: { enabled: false } } });
+
+/** A screen's foot asks whose customer this is. */
+const visitor = configureStore({
+  reducer: (state = { auth: {}, authenticationEncrypted: {}, userAccount: {} }) => state,
+});
 
 const nothing = () => undefined;
 const Keyboard = Kit.getAmountJumboInputKeyboard({ onRefused: nothing });
@@ -139,83 +146,85 @@ export default function FundingKitSection() {
   const [kind, setKind] = useState('checking');
   const [country, setCountry] = useState<string>();
   return (
-    <QueryClientProvider client={offline}>
-      <Example title="An amount">
-        <PhoneFrame height={640}>
-          <AmountScreen />
-        </PhoneFrame>
-      </Example>
-      <Example title="Methods and addresses">
-        <Kit.SDKGroupedListItemsForOneFunding
-          groupActions={[{ text: 'Add an address', onPress: nothing }]}
-          itemActions={[{ id: 'rename', label: 'Rename' }]}
-          onItemPress={nothing}
-          sdkGroupedListItems={[{ groupTitle: 'Domestic', items: methods }]}
-        />
-      </Example>
-      <Example title="Details">
-        <Kit.FundingSDKGroupedInfoItems
-          items={details(inTwoDays)}
-          onPressChildren={nothing}
-          onPressDescription={nothing}
-        />
-      </Example>
-      <Example align="center" title="An address">
-        <Scanner />
-        <Kit.InstructionItems
-          items={[
-            {
-              icon: { type: 'VDSIcon', vdsIcon: Bank },
-              title: 'Your name',
-              text: 'It must match.',
-            },
-            { icon: { type: 'VDSIcon', vdsIcon: Clock }, text: 'It takes up to three days.' },
-          ]}
-        />
-      </Example>
-      <Example title="Limits">
-        <Kit.LimitsContent
-          groups={[
-            {
-              title: 'Withdrawals',
-              items: [
-                { label: 'Daily', value: '$7,500 left', caption: 'of $10,000', usedShare: 0.25 },
-              ],
-            },
-          ]}
-          onGetHigherLimits={nothing}
-        />
-      </Example>
-      <Example title="Fields and buttons">
-        <Kit.DropdownInput
-          items={[
-            { id: 'checking', label: 'Checking' },
-            { id: 'savings', label: 'Savings' },
-          ]}
-          label="Kind of account"
-          onChange={setKind}
-          value={kind}
-        />
-        <Kit.CountryInput
-          countries={[
-            { code: 'AT', name: 'Austria' },
-            { code: 'DE', name: 'Germany' },
-          ]}
-          label="Country"
-          onChange={setCountry}
-          value={country}
-        />
-        <Kit.ButtonsGroup
-          buttonPropsList={[{ text: 'Continue', onPress: nothing }]}
-          dropdownProps={{ items: [{ id: 'delete', label: 'Delete', action: nothing }] }}
-        />
-        <Layout align="center" gap={4} horizontal>
-          <Kit.CurrencyValue assetInfo={DOLLAR} formattedValue="1,250.00" />
-          <Kit.Google />
-          <Kit.ApplePay />
-          <Kit.GooglePay />
-        </Layout>
-      </Example>
-    </QueryClientProvider>
+    <Provider store={visitor}>
+      <QueryClientProvider client={offline}>
+        <Example title="An amount">
+          <PhoneFrame height={640}>
+            <AmountScreen />
+          </PhoneFrame>
+        </Example>
+        <Example title="Methods and addresses">
+          <Kit.SDKGroupedListItemsForOneFunding
+            groupActions={[{ text: 'Add an address', onPress: nothing }]}
+            itemActions={[{ id: 'rename', label: 'Rename' }]}
+            onItemPress={nothing}
+            sdkGroupedListItems={[{ groupTitle: 'Domestic', items: methods }]}
+          />
+        </Example>
+        <Example title="Details">
+          <Kit.FundingSDKGroupedInfoItems
+            items={details(inTwoDays)}
+            onPressChildren={nothing}
+            onPressDescription={nothing}
+          />
+        </Example>
+        <Example align="center" title="An address">
+          <Scanner />
+          <Kit.InstructionItems
+            items={[
+              {
+                icon: { type: 'VDSIcon', vdsIcon: Bank },
+                title: 'Your name',
+                text: 'It must match.',
+              },
+              { icon: { type: 'VDSIcon', vdsIcon: Clock }, text: 'It takes up to three days.' },
+            ]}
+          />
+        </Example>
+        <Example title="Limits">
+          <Kit.LimitsContent
+            groups={[
+              {
+                title: 'Withdrawals',
+                items: [
+                  { label: 'Daily', value: '$7,500 left', caption: 'of $10,000', usedShare: 0.25 },
+                ],
+              },
+            ]}
+            onGetHigherLimits={nothing}
+          />
+        </Example>
+        <Example title="Fields and buttons">
+          <Kit.DropdownInput
+            items={[
+              { id: 'checking', label: 'Checking' },
+              { id: 'savings', label: 'Savings' },
+            ]}
+            label="Kind of account"
+            onChange={setKind}
+            value={kind}
+          />
+          <Kit.CountryInput
+            countries={[
+              { code: 'AT', name: 'Austria' },
+              { code: 'DE', name: 'Germany' },
+            ]}
+            label="Country"
+            onChange={setCountry}
+            value={country}
+          />
+          <Kit.ButtonsGroup
+            buttonPropsList={[{ text: 'Continue', onPress: nothing }]}
+            dropdownProps={{ items: [{ id: 'delete', label: 'Delete', action: nothing }] }}
+          />
+          <Layout align="center" gap={4} horizontal>
+            <Kit.CurrencyValue assetInfo={DOLLAR} formattedValue="1,250.00" />
+            <Kit.Google />
+            <Kit.ApplePay />
+            <Kit.GooglePay />
+          </Layout>
+        </Example>
+      </QueryClientProvider>
+    </Provider>
   );
 }
