@@ -13,7 +13,7 @@ interface HeroPriceProps {
 export function HeroPrice({ price, format, isLoading, isScrubbing }: HeroPriceProps) {
   if (price === undefined) {
     return (
-      <Text skeleton={isLoading} skeletonWidth={200} testID="AssetPrice" type="heading2">
+      <Text skeleton={isLoading} skeletonWidth={200} testID="AssetPrice" type="editorial2">
         {format(price)}
       </Text>
     );
@@ -25,7 +25,7 @@ export function HeroPrice({ price, format, isLoading, isScrubbing }: HeroPricePr
       formatter={format}
       noFadeColor
       testID="AssetPrice"
-      type="heading2"
+      type="editorial2"
       value={price}
     />
   );
