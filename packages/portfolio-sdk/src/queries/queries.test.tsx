@@ -157,6 +157,10 @@ test('the rate of the dollar is plain text, and that to itself needs no request'
   expect(requests).toEqual([]);
   rerender({ currency: 'EUR' });
   await waitFor(() => expect(result.current.data).toBe('0.9'));
+  expect(requests[0]?.query).toEqual({
+    base: [{ class: 'currency', name: 'USD' }],
+    quote: [{ class: 'currency', name: 'EUR' }],
+  });
   rerender({ currency: 'GBP' });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current).toMatchObject({ data: undefined, error: null });

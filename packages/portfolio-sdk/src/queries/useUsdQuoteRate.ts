@@ -1,4 +1,3 @@
-import { queryRequestParam } from '@frontend/app-core';
 import { type AssetRate, selectResult } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { useCallback } from 'react';
@@ -7,7 +6,7 @@ import { type getAssetsRates, useGetAssetsRates } from '../operations';
 
 type RatesAnswer = Awaited<ReturnType<typeof getAssetsRates>>;
 
-const toReference = (name: string | undefined) => ({ class: 'currency', name });
+const toReference = (name: string) => ({ class: 'currency', name });
 
 const findRate = (rates: AssetRate[] | undefined, currency: string | undefined) =>
   rates?.find(({ base, quote }) => base === 'USD' && quote === currency)?.rate;
@@ -27,11 +26,7 @@ export function useUsdQuoteRate(currency: string | undefined, { enabled = true }
   );
   const { data, error, isLoading } = useGetAssetsRates({
     params: {
-      query: {
-        ...queryRequestParam,
-        base: [toReference('USD')],
-        quote: [toReference(currency)],
-      },
+      query: currency ? { base: [toReference('USD')], quote: [toReference(currency)] } : undefined,
       options: { headers: REQUEST_X_HEADER_SDK_INITIATOR },
     },
     options: { select, enabled: enabled && Boolean(currency) && !isDollar },
