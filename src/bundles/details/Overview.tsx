@@ -151,11 +151,11 @@ function BundlePastPerformanceDisclaimer() {
       accessibilityRole="link"
       onPress={() => void openInAppBrowser('gbDisclaimerPastPerformance')}
       textAlign="center"
-      tone="dimmed"
+      tone="neutral"
       type="body4"
     >
       <Trans
-        components={{ Link: <Text textDecorationLine="underline" tone="dimmed" type="body4" /> }}
+        components={{ Link: <Text textDecorationLine="underline" tone="neutral" type="body4" /> }}
         i18nKey="BUNDLES_V2.DETAILS.PAST_PERFORMANCE_DISCLAIMER"
       />
     </Text>
