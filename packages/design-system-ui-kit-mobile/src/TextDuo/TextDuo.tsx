@@ -20,9 +20,6 @@ const FoundationText = getFoundationalComponent(Text);
 
 const NO_BREAK_SPACE = '\u00A0';
 
-/** "$2.12", but "CHF 2.12". */
-const isSign = (currency: ReactNode) => typeof currency === 'string' && !/\p{L}$/u.test(currency);
-
 /** An amount and its currency in one line, in two shades of one colour. */
 export function TextDuo({
   primaryText,
@@ -48,9 +45,7 @@ export function TextDuo({
       <FoundationText color={firstColor} type={type}>
         {primaryText}
       </FoundationText>
-      {!(inverted && isSign(primaryText)) && (
-        <PlatformText style={{ letterSpacing }}>{NO_BREAK_SPACE}</PlatformText>
-      )}
+      <PlatformText style={{ letterSpacing }}>{NO_BREAK_SPACE}</PlatformText>
       <FoundationText color={useSameColor ? firstColor : otherColor} type={secondType}>
         {secondaryText}
       </FoundationText>
