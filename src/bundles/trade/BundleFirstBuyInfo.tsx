@@ -13,7 +13,7 @@ const INTERVALS: Record<
   'DAILY' | 'WEEKLY' | 'MONTHLY' | 'QUARTERLY' | 'YEARLY' | undefined
 > = { day: 'DAILY', week: 'WEEKLY', month: 'MONTHLY', quarter: 'QUARTERLY', year: 'YEARLY' };
 
-export const firstBuyTextKey = (bundleType: string | undefined, rebalanceInterval = '') =>
+const firstBuyTextKey = (bundleType: string | undefined, rebalanceInterval = '') =>
   `${PREFIX}${bundleType === 'tokenized' ? 'TOKENIZED' : (INTERVALS[rebalanceInterval] ?? 'DEFAULT')}_INFO` as const;
 
 function learnMore() {

@@ -124,3 +124,10 @@ test.each([
   await screen.findByText(isFeatured ? /Win a share of/ : 'One step to go.');
   expect(screen.queryByText(/Win a share of/) !== null).toBe(isFeatured);
 });
+
+test('a damaged answer about referrals holds up no other reward', async () => {
+  setMockedFlags({ isReferralFlowEnabled: true });
+  await fault({ route: 'GET /referrals/enrolled', body: { result: { enrolled: 1 }, errors: [] } });
+  await openHubWith(plan('gift'));
+  await screen.findByRole('button', { name: 'See details: A reward is waiting for you' });
+});

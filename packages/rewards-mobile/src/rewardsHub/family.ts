@@ -31,6 +31,8 @@ export interface HubFamilyAnswer {
   items: readonly RewardsHubItem[];
   /** For the first time. The whole hub waits for it, so it has to end. */
   isLoading: boolean;
+  /** Still loading, after a failure: the hub waits no longer once it has anything else to show. */
+  isTriedAgain?: boolean;
   isRefreshing?: boolean;
   hasFailed?: boolean;
   refetch?: () => unknown;

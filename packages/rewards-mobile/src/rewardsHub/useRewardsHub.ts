@@ -39,7 +39,9 @@ export function useRewardsHub(
       completedItems: itemsOf('completed'),
     },
     turnFeatured,
-    isLoading: families.some(({ isLoading }) => isLoading),
+    isLoading: families.some(
+      ({ isLoading, isTriedAgain }) => isLoading && !(isTriedAgain && items.length > 0),
+    ),
     isRefreshing: families.some(({ isRefreshing }) => isRefreshing),
     hasFailed: families.some(({ hasFailed }) => hasFailed),
     refetch: () => Promise.all(families.map(({ refetch }) => refetch?.())),

@@ -28,13 +28,14 @@ export function useRefereeEnrolledPlan(options: { enabled?: boolean; staleTime?:
 /** The plan that the customer joined with a friend’s code. */
 export function useRefereeData({ blockQuery = false } = {}) {
   const isEnabled = useReferralAccess(blockQuery);
-  const { data, error, isLoading, isRefetching, refetch } = useRefereeEnrolledPlan({
+  const { data, error, failureCount, isLoading, isRefetching, refetch } = useRefereeEnrolledPlan({
     enabled: isEnabled,
   });
   return {
     isEnabled,
     data: (isEnabled && data) || undefined,
     error,
+    failureCount,
     isLoading,
     isRefetching,
     refetch: refetchWhile(isEnabled, refetch),

@@ -16,6 +16,8 @@ export function getReferralUserType(
 
 export interface ReferralPlansData {
   isLoading: boolean;
+  /** Whatever is still loading has failed before. */
+  isTriedAgain?: boolean;
   isRefreshing: boolean;
   error?: Error | null;
   /** Resolves once both sides are in, however that went. */
@@ -34,6 +36,7 @@ export function useReferralPlansData({ blockQueries = false } = {}): ReferralPla
   }
   return {
     isLoading: referrer.isLoading || referee.isLoading,
+    isTriedAgain: [referrer, referee].every((side) => !side.isLoading || side.failureCount > 0),
     isRefreshing: referrer.isRefetching || referee.isRefetching,
     error: referrer.error ?? referee.error,
     refetch,

@@ -52,16 +52,11 @@ export function useEligibleReferralPlan({ blockQuery = false } = {}) {
 /** The plans under which the customer can invite others. */
 export function useReferrerData({ blockQuery = false } = {}) {
   const isEnabled = useReferralAccess(blockQuery);
-  const { data, error, isLoading, isRefetching, isRetrying, refetch } = useEligibleReferralPlan({
-    blockQuery: !isEnabled,
-  });
+  const { data, refetch, ...query } = useEligibleReferralPlan({ blockQuery: !isEnabled });
   return {
+    ...query,
     isEnabled,
     data: isEnabled ? data : undefined,
-    error,
-    isLoading,
-    isRefetching,
-    isRetrying,
     refetch: refetchWhile(isEnabled, refetch),
   };
 }

@@ -30,7 +30,7 @@ export const referralKinds: HubKinds = {
 
 export function useReferralItems(): HubFamilyAnswer {
   const { referralUserType, referrerPlans, refereePlan, ...query } = useReferralPlansData();
-  const { isLoading, isRefreshing, error, refetch } = query;
+  const { isLoading, isTriedAgain, isRefreshing, error, refetch } = query;
   const isReferee = referralUserType === 'referee';
   const items: RewardsHubItem[] = [];
   if (referrerPlans?.specialEventPlan) items.push({ kind: 'specialEventReferrals' });
@@ -42,6 +42,7 @@ export function useReferralItems(): HubFamilyAnswer {
   return {
     items,
     isLoading,
+    isTriedAgain,
     isRefreshing,
     hasFailed: Boolean(error),
     refetch,
