@@ -156,8 +156,8 @@ test('who pays by open banking names the bank before anything is bought', async 
   await press('5');
   await press('0');
   await press('Review');
-  await getPrivy().loginWithCode({ email: customer, code: '123456' });
   await press('Buy and earn');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
   await screen.findByText('Choose your bank');
   expect(await backend.calls(BUY)).toBe(0);
   await pressText('Meadow Savings');

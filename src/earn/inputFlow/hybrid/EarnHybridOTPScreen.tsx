@@ -1,14 +1,14 @@
 import { useRouteParams } from '../../../navigation';
-import { useOpenExecution } from '../submission/useConfirmHybrid';
+import { useOpenPurchase } from '../submission/useConfirmHybrid';
 import { WalletCodeEntry } from './WalletCodeEntry';
 
 export function EarnHybridOTPScreen() {
   const { email, executeParams } = useRouteParams<'EarnHybridOTP'>();
-  const openExecution = useOpenExecution();
+  const openPurchase = useOpenPurchase();
   return (
     <WalletCodeEntry
       email={email}
-      onEntered={() => openExecution(executeParams, { replaces: true })}
+      onEntered={() => openPurchase(executeParams, { replaces: true })}
     />
   );
 }

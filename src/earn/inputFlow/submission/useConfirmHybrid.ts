@@ -17,7 +17,7 @@ import { useStandaloneHybridOTP } from './useStandaloneHybridOTP';
 export type ExecuteParams = HybridExecuteParams | BuyAndEarnExecuteParams;
 
 /** On to the step that moves the money. */
-export function useOpenExecution() {
+function useOpenExecution() {
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   return (params: ExecuteParams, { replaces = false } = {}) => {
     const open = replaces ? navigation.replace : navigation.push;
@@ -26,8 +26,8 @@ export function useOpenExecution() {
   };
 }
 
-/** Open banking asks first which bank pays. Any other way to pay leads on at once. */
-function useOpenPurchase() {
+/** Open banking asks first which bank pays. Any other way to pay, or to move, leads on at once. */
+export function useOpenPurchase() {
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const openExecution = useOpenExecution();
   const { asset } = useEarnFlow();
@@ -36,9 +36,12 @@ function useOpenPurchase() {
     selectPaymentMethod,
     selectablePaymentMethods: { data: methods },
   } = useSelectPaymentMethod();
-  return (params: ExecuteParams) => {
-    if (!('spendAmount' in params) || method?.type !== 'fpsPlaid') return openExecution(params);
-    navigation.navigate('PlaidEuBankSelection', {
+  return (params: ExecuteParams, { replaces = false } = {}) => {
+    if (!('spendAmount' in params) || method?.type !== 'fpsPlaid') {
+      return openExecution(params, { replaces });
+    }
+    const open = replaces ? navigation.replace : navigation.navigate;
+    open('PlaidEuBankSelection', {
       spendAsset: currencyOf(method),
       receiveAsset: asset,
       onInstitutionSelected({ institution_id }) {
