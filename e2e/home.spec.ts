@@ -63,7 +63,7 @@ test('a list that fails leaves the rest of Home working', async ({ page, backend
 
 for (const [state, customer, situation, title] of [
   ['verify', 'empty', 'unverified', 'Verify your identity'],
-  ['pending', 'empty', 'verificationPending', 'We are checking your details'],
+  ['pending', 'empty', 'verificationPending', 'We’re checking your details'],
   ['fund', 'empty', 'tradingCoolOff', /^You can trade in \d+:\d\d:\d\d$/],
   ['first-deposit-in-progress', 'waiting', undefined, /^Your \$250.* is on its way$/],
 ] as const) {

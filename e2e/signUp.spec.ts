@@ -43,8 +43,8 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
   const form = page.getByTestId('OnboardingEmail');
   await expect(form.getByText('Choose a password that meets')).toBeVisible();
   await form.getByLabel('E-mail', { exact: true }).fill('me');
-  await pressOn(page, 'OnboardingEmail', '@proton.me');
-  await expect(form.getByLabel('E-mail', { exact: true })).toHaveValue('me@proton.me');
+  await pressOn(page, 'OnboardingEmail', '@gmail.com');
+  await expect(form.getByLabel('E-mail', { exact: true })).toHaveValue('me@gmail.com');
   await form.getByLabel('E-mail', { exact: true }).fill('demo@vorlan.test');
   await form.getByLabel('Password', { exact: true }).fill(NEW_PASSWORD);
   await pressOn(page, 'OnboardingEmail', 'Continue');

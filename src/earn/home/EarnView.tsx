@@ -62,6 +62,7 @@ function EarnContent({ initialTab }: { initialTab: EarnTab }) {
       {tabs.length > 1 && (
         <SegmentedControl
           accessibilityLabel={t('EARN.HOME.TABS.LABEL')}
+          emphasis="high"
           items={tabs.map((id) => ({ id, label: t(`EARN.HOME.TABS.${id}`) }))}
           onChange={setChosenTab}
           spacingHorizontal={5}

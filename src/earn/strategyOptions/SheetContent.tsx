@@ -72,13 +72,18 @@ export const SheetContent = memo(function SheetContent({
 
   if (all.isLoading || isFormLoading) {
     return (
-      <Layout spacingHorizontal={BOTTOM_SHEET_SPACING}>
+      <Layout spacingHorizontal={BOTTOM_SHEET_SPACING} spacingTop={5}>
         <Placeholders />
       </Layout>
     );
   }
   return (
-    <Layout gap={5} spacingHorizontal={BOTTOM_SHEET_SPACING} testID="EarnStrategyOptions">
+    <Layout
+      gap={5}
+      spacingHorizontal={BOTTOM_SHEET_SPACING}
+      spacingTop={5}
+      testID="EarnStrategyOptions"
+    >
       <Layout align="center" horizontal justify="between">
         <Layout flex gap={1}>
           <Text accessibilityRole="header" type="heading4">

@@ -49,7 +49,12 @@ function StrategyOptions({
   });
   if (isLoading || isFormLoading) return <LoadingSpinner size="lg" spacingVertical={9} />;
   return (
-    <Layout gap={4} spacingHorizontal={BOTTOM_SHEET_SPACING} testID="EarnStrategyOption">
+    <Layout
+      gap={5}
+      spacingHorizontal={BOTTOM_SHEET_SPACING}
+      spacingTop={5}
+      testID="EarnStrategyOption"
+    >
       <Layout gap={1}>
         <Text accessibilityRole="header" type="heading4">
           {chosen.map(titleOf).join()}

@@ -79,7 +79,6 @@ export default {
   'WALLET_TRANSFER.OUTCOME.TITLE': 'Übertrag abgeschlossen',
   'WALLET_TRANSFER.OUTCOME.EARLIER_TITLE': 'Dein letzter Übertrag hat geklappt',
   'WALLET_TRANSFER.OUTCOME.BODY': 'Du hast {{amount}} auf dein {{account}}-Konto übertragen.',
-  'WALLET_TRANSFER.OUTCOME.DONE': 'Fertig',
   'WALLET_TRANSFER.OUTCOME.RECEIPT': 'Beleg ansehen',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.TITLE': 'Dein Übertrag hat nicht geklappt',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.DESCRIPTION':

@@ -74,7 +74,6 @@ export default {
   'WALLET_TRANSFER.OUTCOME.TITLE': 'Transferencia completada',
   'WALLET_TRANSFER.OUTCOME.EARLIER_TITLE': 'Tu última transferencia se ha realizado',
   'WALLET_TRANSFER.OUTCOME.BODY': 'Has movido {{amount}} a tu cuenta {{account}}.',
-  'WALLET_TRANSFER.OUTCOME.DONE': 'Listo',
   'WALLET_TRANSFER.OUTCOME.RECEIPT': 'Ver comprobante',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.TITLE': 'Tu transferencia no se ha realizado',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.DESCRIPTION':

@@ -78,7 +78,6 @@ export default {
   'WALLET_TRANSFER.OUTCOME.TITLE': 'Transfert terminé',
   'WALLET_TRANSFER.OUTCOME.EARLIER_TITLE': 'Votre dernier transfert a abouti',
   'WALLET_TRANSFER.OUTCOME.BODY': 'Vous avez transféré {{amount}} vers votre compte {{account}}.',
-  'WALLET_TRANSFER.OUTCOME.DONE': 'Terminé',
   'WALLET_TRANSFER.OUTCOME.RECEIPT': 'Voir le reçu',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.TITLE': 'Votre transfert n’a pas abouti',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.DESCRIPTION':

@@ -1,11 +1,6 @@
-import { CheckCircle } from '@frontend/design-system-icons';
 import {
-  Actions,
-  InfoContent,
   Layout,
   LoadingSpinner,
-  MainAction,
-  OtherAction,
   Screen,
   Text,
   UnknownOutcome,
@@ -14,7 +9,9 @@ import type { WalletTransfer } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
 import { useRootNavigation } from '../../navigation';
 import { useWalletsMap } from '../../portfolio/wallets/useWalletsMap';
+import { SuccessSheet } from '../../successSheet/pieces';
 import { openOrderHistory } from '../../trade/review/unsettled/openOrderHistory';
+import { useReceiptHelper } from '../../transactions/receipt/useReceiptHelper';
 import { useAmountFormatter } from './balances';
 import { TransferForm } from './TransferForm';
 import { useTranslation } from './texts';
@@ -26,30 +23,21 @@ const GROWING = { flexGrow: 1 };
 
 function Success({ transfer, isEarlier }: { transfer: WalletTransfer; isEarlier: boolean }) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const { navigateToReceipt } = useReceiptHelper();
   const format = useAmountFormatter(transfer.asset);
   const account = useWalletsMap().data?.byId[transfer.to_account_id]?.normalizedName;
   const amount = format(transfer.amount);
+  const receipt = {
+    iconKey: 'BackHistory',
+    title: t('WALLET_TRANSFER.OUTCOME.RECEIPT'),
+    onPress: () => navigateToReceipt({ id: transfer.ref_id, popStack: true }),
+  };
   return (
-    <>
-      <InfoContent
-        accessibilityRole="alert"
-        align="center"
-        body={account ? t('WALLET_TRANSFER.OUTCOME.BODY', { amount, account }) : amount}
-        decoration={<InfoContent.Icon icon={CheckCircle} tone="positive" />}
-        justify="center"
-        spacing={5}
-        style={GROWING}
-        title={t(`WALLET_TRANSFER.OUTCOME.${isEarlier ? 'EARLIER_TITLE' : 'TITLE'}`)}
-      />
-      <Actions>
-        <MainAction onPress={() => navigation.goBack()} text={t('WALLET_TRANSFER.OUTCOME.DONE')} />
-        <OtherAction
-          onPress={() => navigation.replace('TransactionReceipt', { id: transfer.ref_id })}
-          text={t('WALLET_TRANSFER.OUTCOME.RECEIPT')}
-        />
-      </Actions>
-    </>
+    <SuccessSheet
+      actions={[receipt]}
+      description={account ? t('WALLET_TRANSFER.OUTCOME.BODY', { amount, account }) : amount}
+      title={t(`WALLET_TRANSFER.OUTCOME.${isEarlier ? 'EARLIER_TITLE' : 'TITLE'}`)}
+    />
   );
 }
 
@@ -70,6 +58,8 @@ export function WalletTransferScreen() {
 
   if (state.status === 'idle' || state.status === 'failed')
     return <TransferForm form={form} onReview={review} />;
+  if (state.status === 'succeeded')
+    return <Success isEarlier={state.result.request_id !== sentId} transfer={state.result} />;
   return (
     <Screen header={<Screen.NavBar onClose={navigation.goBack} />} testID="WalletTransferOutcome">
       {(state.status === 'submitting' || state.status === 'confirming') && (
@@ -77,9 +67,6 @@ export function WalletTransferScreen() {
           <LoadingSpinner size="lg" />
           <Text tone="neutral">{t(`WALLET_TRANSFER.OUTCOME.${state.status}`)}</Text>
         </Layout>
-      )}
-      {state.status === 'succeeded' && (
-        <Success isEarlier={state.result.request_id !== sentId} transfer={state.result} />
       )}
       {state.status === 'unknown' && (
         <UnknownOutcome

@@ -22,7 +22,6 @@ export const { useTranslation } = defineTexts({
   'WALLET_TRANSFER.OUTCOME.TITLE': 'Transfer complete',
   'WALLET_TRANSFER.OUTCOME.EARLIER_TITLE': 'Your last transfer went through',
   'WALLET_TRANSFER.OUTCOME.BODY': 'You moved {{amount}} to your {{account}} account.',
-  'WALLET_TRANSFER.OUTCOME.DONE': 'Done',
   'WALLET_TRANSFER.OUTCOME.RECEIPT': 'View receipt',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.TITLE': 'Your transfer didn’t go through',
   'WALLET_TRANSFER.ERROR_SHEET.GENERIC.DESCRIPTION':

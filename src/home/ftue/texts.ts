@@ -29,8 +29,8 @@ export const ftueTexts = defineTexts({
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':
     'If the price falls, we pay back your loss up to a limit. If it rises, the gain is yours.',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.TITLE': 'Your first {{amount}} is protected',
-  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'We will let you know as soon as it is done.',
-  'HOME.FTUE.PENDING_BANNER.TITLE': 'We are checking your details',
+  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'We’ll let you know as soon as it’s done.',
+  'HOME.FTUE.PENDING_BANNER.TITLE': 'We’re checking your details',
   'HOME.FTUE.STARTER_GUIDE.HEADING': 'New to this?',
   'HOME.FTUE.STARTER_GUIDE.BODY.buy-crypto':
     'Press the trade button, choose Buy, pick an asset and enter an amount. You see the price and the fee before you confirm, and you can buy a fraction of a coin.',

@@ -22,7 +22,7 @@ const openDetails = (incentiveId: string) =>
 test.each([
   ['summer_competition', /^By joining/, 'Join the competition'],
   ['altcoin_competition', 'Your activity', 'Trade ETH'],
-  ['spring_competition', /^You’ve won [\d.]+ USD/, undefined],
+  ['spring_competition', /^You’ve won \$[\d.]+!/, undefined],
   ['winter_competition', /^Well played/, 'View transactions'],
   ['bitcoin_boost', 'We couldn’t load this', 'Close'],
 ])('%s says %s, and offers: %s', async (plan, text, action) => {

@@ -14,4 +14,7 @@ export function PressShield() {
   return <View onStartShouldSetResponder={swallow} style={styles.shield} testID="PressShield" />;
 }
 
-const styles = StyleSheet.create({ shield: { position: 'absolute', inset: 0, zIndex: 1000 } });
+const styles = StyleSheet.create({
+  // Or the second click of a double click would select the texts below.
+  shield: { position: 'absolute', inset: 0, zIndex: 1000, userSelect: 'none' },
+});

@@ -58,6 +58,7 @@ export function EarnAmountScreen() {
   const choice = sources.length > 1 && (
     <SegmentedControl
       accessibilityLabel={t('EARN_INPUT_FLOW.INPUT.SOURCE_LABEL')}
+      emphasis="high"
       onChange={setChosen}
       items={sources.map((id) => ({ id, label: t(`EARN_INPUT_FLOW.INPUT.SOURCE.${id}`) }))}
       value={source}

@@ -16,12 +16,7 @@ import { CompetitionLeaderboard } from './leaderboard';
 import { NotificationHub } from './NotificationHub';
 import { getTradingCompetitionPrimaryAsset, isTradingCompetitionIncentive } from './plan';
 import { CompetitionRewardsDetails } from './rewardsDetails';
-import {
-  CompetitionHowItWorks,
-  CompetitionInfos,
-  CompetitionMyActivity,
-  formatFigure,
-} from './sections';
+import { CompetitionHowItWorks, CompetitionInfos, CompetitionMyActivity } from './sections';
 import { useTranslation } from './texts';
 import { useTradingCompetitionActivity } from './useTradingCompetitionActivity';
 
@@ -59,7 +54,7 @@ export function TradingCompetitionDetailsComponent({
 }) {
   const { t } = useTranslation();
   const status = getTradingCompetitionIncentiveStatus(plan);
-  const { formattedPrizeShare, hasPrizeShare } = useTradingCompetitionActivity(plan, status);
+  const { prizeText = '', hasPrizeShare } = useTradingCompetitionActivity(plan, status);
   const { description } = readIncentiveDetails(plan.cmsData);
   const isEnrolled = plan.instance !== undefined;
   return (
@@ -70,10 +65,7 @@ export function TradingCompetitionDetailsComponent({
     >
       <RewardsScreen.ScrollView contentContainerStyle={styles.content}>
         <CompetitionInfos plan={plan} />
-        <NotificationHub
-          incentiveStatus={status}
-          rewardText={(hasPrizeShare && formatFigure(formattedPrizeShare)) || ''}
-        />
+        <NotificationHub incentiveStatus={status} rewardText={hasPrizeShare ? prizeText : ''} />
         {isEnrolled && <CompetitionMyActivity plan={plan} status={status} />}
         <TextSection
           // Whoever joins has read it, and it makes room for their activity.

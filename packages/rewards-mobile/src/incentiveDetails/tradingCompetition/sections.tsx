@@ -89,7 +89,7 @@ export function CompetitionInfos({ plan }: PlanProps) {
   );
 }
 
-export const formatFigure = (figure: FormattedAmount | null): string | undefined =>
+const formatFigure = (figure: FormattedAmount | null): string | undefined =>
   figure ? `${figure.amount} ${figure.asset}` : undefined;
 
 /** Nobody expects a prize from these. */
@@ -99,7 +99,7 @@ const WITHOUT_PRIZE: readonly TradingCompetitionStatus[] = ['ineligible', 'expir
 export function CompetitionMyActivity({ plan, status }: PlanStatusProps) {
   const { t } = useTranslation();
   const activity = useTradingCompetitionActivity(plan, status);
-  const { formattedVolume, formattedPrizeShare, formattedMinimumVolumeThreshold } = activity;
+  const { formattedVolume, formattedMinimumVolumeThreshold } = activity;
   const rank = findOwnEntry(
     useLeaderboardContext({ planName: plan.name, enabled: true }).data,
   )?.rank;
@@ -110,23 +110,25 @@ export function CompetitionMyActivity({ plan, status }: PlanStatusProps) {
   const prizeLabel = isOver ? 'prizeGranted' : 'prize';
   return (
     <Section title={t('rewardsHub.tradingCompetitionDetails.activity.title')}>
-      <Card paddingSize="sm">
-        <TableRow.Fact
-          label={t('rewardsHub.tradingCompetitionDetails.activity.rank')}
-          value={rank === undefined ? '-' : rankText}
-        />
-        <TableRow.Fact
-          label={t('rewardsHub.tradingCompetitionDetails.activity.volume')}
-          value={formatFigure(formattedVolume)}
-        />
-        <TableRow.Fact
-          label={t('rewardsHub.tradingCompetitionDetails.activity.minimumVolume')}
-          value={formatFigure(formattedMinimumVolumeThreshold)}
-        />
-        <TableRow.Fact
-          label={t(`rewardsHub.tradingCompetitionDetails.activity.${prizeLabel}`)}
-          value={isPrizeShown ? formatFigure(formattedPrizeShare) : undefined}
-        />
+      <Card paddingSize="none">
+        <Layout spacingHorizontal={5} spacingVertical={2}>
+          <TableRow.Fact
+            label={t('rewardsHub.tradingCompetitionDetails.activity.rank')}
+            value={rank === undefined ? '-' : rankText}
+          />
+          <TableRow.Fact
+            label={t('rewardsHub.tradingCompetitionDetails.activity.volume')}
+            value={formatFigure(formattedVolume)}
+          />
+          <TableRow.Fact
+            label={t('rewardsHub.tradingCompetitionDetails.activity.minimumVolume')}
+            value={formatFigure(formattedMinimumVolumeThreshold)}
+          />
+          <TableRow.Fact
+            label={t(`rewardsHub.tradingCompetitionDetails.activity.${prizeLabel}`)}
+            value={isPrizeShown ? activity.prizeText : undefined}
+          />
+        </Layout>
       </Card>
       {activity.showVolumeWarning && (
         <Notification

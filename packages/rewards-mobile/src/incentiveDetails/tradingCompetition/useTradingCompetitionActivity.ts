@@ -26,6 +26,8 @@ export function useTradingCompetitionActivity(
     FORMAT,
   );
   const formatPrize = useAssetFormatter(prizeAsset, FORMAT);
+  const formatWithUnit = useAssetFormatter(prizeAsset, { decimals: 'display' });
+  const prize = estimated_share?.reward?.amount ?? '0';
   const minimum = trading_challenge_plan_info?.min_volume_threshold?.amount;
 
   const toVolume = (amount: string): FormattedAmount | null =>
@@ -37,11 +39,11 @@ export function useTradingCompetitionActivity(
       status === 'enrolled' &&
       instance?.reward_status === 'incomplete',
     /** A prize is known, or estimated. */
-    hasPrizeShare: Number(estimated_share?.reward?.amount) > 0,
+    hasPrizeShare: Number(prize) > 0,
+    /** As all sums of money are shown: "$59.05". */
+    prizeText: primary ? formatWithUnit(prize) : undefined,
     formattedVolume: toVolume(total_volume?.amount ?? '0'),
-    formattedPrizeShare: primary
-      ? { amount: formatPrize(estimated_share?.reward?.amount ?? '0'), asset: prizeAsset }
-      : null,
+    formattedPrizeShare: primary ? { amount: formatPrize(prize), asset: prizeAsset } : null,
     formattedMinimumVolumeThreshold: minimum ? toVolume(minimum) : null,
   };
 }

@@ -53,8 +53,10 @@ export function MoneyGramPickupCard() {
       <Card gap={3}>
         {rows.map(([label, value]) => (
           <Layout key={label} gap={4} horizontal justify="between">
-            <Text tone="neutral">{label}</Text>
-            <Text flexShrink={1} textAlign="right" tone="primary">
+            <Text tone="neutral" type="body2">
+              {label}
+            </Text>
+            <Text flexShrink={1} textAlign="right" tone="primary" type="value2">
               {value}
             </Text>
           </Layout>
