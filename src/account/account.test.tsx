@@ -82,6 +82,14 @@ test('a single message can be switched off, unless the backend refuses', async (
   await waitFor(async () => expect(await sandbox.calls('PUT /communications/preferences')).toBe(2));
 });
 
+test('without any message to choose, the page says so', async () => {
+  const result = { preferences: [] };
+  await sandbox.fault({ route: 'GET /communications/preferences', body: { error: [], result } });
+  await renderRoute('PreferenceCenter', { customer });
+  await screen.findByText('There are no messages to choose yet');
+  expect(screen.queryByText('Choose each message')).toBeNull();
+});
+
 test('another currency holds at once, and in the account', async () => {
   await renderRoute('DisplayCurrencySheet', { customer });
   act(() => void store.dispatch(loadAssets()));

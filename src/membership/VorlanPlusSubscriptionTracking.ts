@@ -1,3 +1,4 @@
+import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { defineStoredValue } from '@frontend/storage';
@@ -16,14 +17,15 @@ const reported = defineStoredValue<boolean | null>(
 
 /** Tells analytics of the membership, once for each sign-in and each change. */
 export function VorlanPlusSubscriptionTracking() {
+  const isSignedOut = useSelector(signedOutSelector);
   const userId = useSelector(userHashSelector);
   const { hasActiveSubscriptionPlan: isMember, isKnown } = useUserHasSubscription();
   useEffect(() => {
-    if (!userId) return reported.reset();
-    // A status that could not be read is no news of the membership.
-    if (!isKnown || reported.get() === isMember) return;
+    if (isSignedOut) return reported.reset();
+    // Each start has to load who the customer is. A status that could not be read is no news.
+    if (!userId || !isKnown || reported.get() === isMember) return;
     void trackingPlan.identify({ userId, hasActiveVorlanPlusSubscription: isMember });
     reported.set(isMember);
-  }, [userId, isMember, isKnown]);
+  }, [isSignedOut, userId, isMember, isKnown]);
   return null;
 }

@@ -1,10 +1,15 @@
+import { logout } from '@frontend/monorepo-auth-native-legacy';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { setE2eExperimentOverrides } from '@frontend/statsig';
+import { persistentStorage } from '@frontend/storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../navigation';
+import { queryClient } from '../queryClient';
+import { store } from '../store';
 import { findMaxRate } from './perks/stablecoins';
 import { openSubscriptionManagement, purchaseSubscription } from './store/store';
 import { VorlanPlusSubscriptionTracking } from './VorlanPlusSubscriptionTracking';
@@ -123,7 +128,7 @@ test('another platform’s membership is left to its store', async () => {
   expect(manage).not.toHaveBeenCalled();
 });
 
-test('analytics hears of a membership that is known, and once', async () => {
+test('analytics hears of a membership that is known, once for each sign-in', async () => {
   const identify = jest.spyOn(trackingPlan, 'identify');
   const reports = () =>
     identify.mock.calls.filter(([user]) => 'hasActiveVorlanPlusSubscription' in user);
@@ -134,9 +139,19 @@ test('analytics hears of a membership that is known, and once', async () => {
   expect(reports()).toEqual([]);
   view.unmount();
   await backend.endFaults();
-  await renderApp(VorlanPlusSubscriptionTracking, { customer });
+  const firstRun = await renderApp(VorlanPlusSubscriptionTracking, { customer });
   const report = { userId: 'hash-demo', hasActiveVorlanPlusSubscription: true };
   await waitFor(() => expect(reports()).toEqual([[report]]));
+
+  firstRun.unmount();
+  await renderApp(VorlanPlusSubscriptionTracking, { customer });
+  await waitFor(() => expect(userHashSelector(store.getState())).toBe('hash-demo'));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(reports()).toEqual([[report]]);
+  act(() => void store.dispatch(logout()));
+  await waitFor(() =>
+    expect(persistentStorage.getAllKeys().join()).not.toContain('prevTrackedHasActive'),
+  );
 });
 
 test('of equal rates the first is the best, and one that cannot be read never is', () => {

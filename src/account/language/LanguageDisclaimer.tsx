@@ -35,7 +35,7 @@ export function LanguageDisclaimer({ language, title, body, onClose }: LanguageD
           {body && `${body}\n\n`}
           {t(texts.body)}
         </Text>
-        <Button size="xxl" text={t('LANGUAGE_DISCLAIMER.CTA')} onPress={onClose} />
+        <Button size="lg" text={t('LANGUAGE_DISCLAIMER.CTA')} onPress={onClose} />
       </Layout>
     </BottomSheet>
   );

@@ -1,4 +1,10 @@
-import { Button, Layout, PullToRefresh, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Button,
+  Layout,
+  PullToRefresh,
+  Screen,
+  StateMessage,
+} from '@frontend/design-system-ui-kit-mobile';
 import type { CommunicationPreferencesResult } from '@frontend/preference-center-core';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
@@ -30,9 +36,11 @@ export function PreferencesPage({
     params: getPreferencesParams(),
   });
   const { isRefreshing, onRefresh } = useRefreshControl();
+  const hasPreferences = data !== undefined && data.preferences.length > 0;
 
   function renderContent() {
-    if (data) return children(data);
+    if (hasPreferences) return children(data);
+    if (data) return <StateMessage size="screen" title={t('bundles.empty')} />;
     if (!isError && !isPaused) return skeleton;
     return (
       <Layout gap={6}>
@@ -50,7 +58,7 @@ export function PreferencesPage({
 
   return (
     <Screen
-      footer={data && footer}
+      footer={hasPreferences && footer}
       header={<Screen.NavBar title={title} onBack={navigation.goBack} />}
       scrollable
       spacingHorizontal={5}
