@@ -6,11 +6,12 @@ import {
   useSignInVerifyDevice,
 } from '@frontend/security-mobile';
 import { config } from '../config';
-import { useParentNavigation } from '../navigation';
+import { useParentNavigation, useSignUpNavigation } from '../navigation';
 import { readSignUpFailure, type SignUpTextKey } from './failures';
 
 /** Leads to the step of the sign-in that is missing, or gives the reason why there is none. */
 export function useFollowSignInFailure() {
+  const navigation = useSignUpNavigation();
   const { parentNavigation } = useParentNavigation();
   const { setSignInTfaContext } = useSignInTfa();
   const { setSignInVerifyDeviceContext, setMintingCheckToken } = useSignInVerifyDevice();
@@ -20,6 +21,8 @@ export function useFollowSignInFailure() {
     openSignIn({ ...config.signInNavigateToTFAParams, params: { tfaMethod, tfaMethodId } });
 
   function followFailure(attempt: SignInError): SignUpTextKey | undefined {
+    // Who has left meanwhile is not taken into a sign-in.
+    if (!navigation.isFocused()) return undefined;
     const { error, type, provider, username } = attempt;
     const failure = readSignInFailure(error);
     switch (failure.type) {
