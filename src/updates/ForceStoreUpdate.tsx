@@ -1,3 +1,4 @@
+import { TextThemeProvider } from '@frontend/design-system-core';
 import { Beast } from '@frontend/design-system-mobile-illustrations';
 import {
   Button,
@@ -25,7 +26,7 @@ export function ForceStoreUpdate() {
   );
   return (
     <PlainScreen
-      footer={<ButtonGroup buttons={[cta]} />}
+      footer={<ButtonGroup buttons={[cta]} spacingHorizontal={5} />}
       hasSafeArea
       scrollable
       testID="ForceStoreUpdate"
@@ -34,10 +35,12 @@ export function ForceStoreUpdate() {
         <Layout align="center" gap={4} spacingHorizontal={10}>
           <TransparentVideo height={100} source={Beast} width={100} />
           <Layout accessibilityRole="alert" gap={2}>
-            <Text textAlign="center" type="heading4">
-              {t('UPGRADE_PANEL.TITLE')}
-            </Text>
-            <Text textAlign="center" type="body1">
+            <TextThemeProvider theme="trade-fe">
+              <Text textAlign="center" type="heading4">
+                {t('UPGRADE_PANEL.TITLE')}
+              </Text>
+            </TextThemeProvider>
+            <Text textAlign="center" tone="neutral" type="body1">
               {t('UPGRADE_PANEL.SUBTITLE')}
             </Text>
           </Layout>

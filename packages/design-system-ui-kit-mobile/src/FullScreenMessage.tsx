@@ -4,8 +4,9 @@ import { Illustration } from './Illustration';
 import { InfoContent } from './InfoContent';
 import { Layout } from './Layout';
 import { PlainScreen } from './Screen';
+import { Text } from './Text';
 
-const ILLUSTRATION_WIDTH = 180;
+const ILLUSTRATION_WIDTH = 192;
 
 interface FullScreenMessageProps {
   illustration: IllustrationSource;
@@ -43,7 +44,11 @@ export const FullScreenMessage = ({
         align="center"
         body={body}
         decoration={<Illustration source={illustration} width={ILLUSTRATION_WIDTH} />}
-        title={title}
+        title={
+          <Text accessibilityRole="header" spacingTop={7} textAlign="center" type="editorial4">
+            {title}
+          </Text>
+        }
       />
     </PlainScreen.CentredBody>
   </PlainScreen>

@@ -33,7 +33,7 @@ export default {
   'FUNDING.METHODS.CARD.EXPIRED': 'Abgelaufen',
   'FUNDING.METHODS.CARD.LIMIT': 'Noch {{limit}}',
   'FUNDING.METHODS.CARD.FEES': 'Gebühren',
-  'FUNDING.METHODS.CARD.EXPIRY': 'Läuft {{month}}/{{year}} ab',
+  'FUNDING.METHODS.CARD.EXPIRY': 'Bis {{month}}/{{year}}',
   'FUNDING.METHODS.SEPA_DIRECT_DEBIT.HEADING': 'Lastschrift',
   'FUNDING.METHODS.OTHERS.HEADING': 'Andere',
   'FUNDING.METHODS.LINKED': 'Für Einzahlungen verknüpft',

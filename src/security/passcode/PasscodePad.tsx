@@ -54,18 +54,15 @@ export function PasscodePad({ title, text, error, onComplete, onSignOut }: Passc
       spacingHorizontal={7}
       testID="passcode"
     >
-      <Layout align="center" flex gap={4} justify="center">
-        <Text accessibilityRole="header" textAlign="center" type="editorial4">
-          {title}
-        </Text>
-        <Text
-          aria-live="polite"
-          textAlign="center"
-          tone={error ? 'negative' : 'neutral'}
-          type="body2"
-        >
-          {error ?? text}
-        </Text>
+      <Layout align="center" flex gap={8} justify="center">
+        <Layout gap={2}>
+          <Text accessibilityRole="header" textAlign="center" type="editorial4">
+            {title}
+          </Text>
+          <Text aria-live="polite" textAlign="center" tone={error ? 'negative' : 'neutral'}>
+            {error ?? text}
+          </Text>
+        </Layout>
         <StepIndicator current={count} total={APP_PIN_LENGTH} />
       </Layout>
     </PlainScreen>

@@ -30,14 +30,14 @@ import { SchemaDynamicList } from './inputs/SchemaDynamicList';
 import { SchemaGpsLocation } from './inputs/SchemaGpsLocation';
 import { SchemaMultiSelect, SchemaRadioButton, SchemaSingleSelect } from './inputs/selectFields';
 import { SchemaNumberField, SchemaPhoneField, SchemaTextField } from './inputs/textFields';
-import { SchemaGradientText, SchemaText } from './texts/SchemaText';
+import { SchemaGradientText, SchemaLayoutText } from './texts/SchemaText';
 
 /** Under the names that the engine's `NODE_COMPONENTS` and `getInputName` give. */
 export const ComponentRegistry: SchemaComponents = {
   Screen: SchemaScreen,
   Layout: SchemaLayout,
 
-  Text: SchemaText,
+  Text: SchemaLayoutText,
   GradientText: SchemaGradientText,
   Image: SchemaImage,
   Illustration: SchemaIllustration,

@@ -35,8 +35,14 @@ function ProviderSheet({ provider, onDismiss, email, text, error, button }: Prov
     >
       <Layout gap={5} spacingHorizontal={5}>
         <Layout gap={2}>
-          {email && <Text type="label2">{email}</Text>}
-          <Text tone="neutral">{text}</Text>
+          {email && (
+            <Text textAlign="center" type="label2">
+              {email}
+            </Text>
+          )}
+          <Text textAlign="center" tone="neutral">
+            {text}
+          </Text>
         </Layout>
         <ErrorNotice text={error} />
         <Button size="xl" {...button} />

@@ -1,11 +1,4 @@
-import {
-  FieldError,
-  FormScreen,
-  Layout,
-  Text,
-  TextInput,
-  TextLink,
-} from '@frontend/design-system-ui-kit-mobile';
+import { FieldError, FormScreen, TextInput, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { openSupportService } from '@frontend/linking';
 import { useState } from 'react';
@@ -25,7 +18,6 @@ interface EmailRequestFormProps extends EmailRequestTexts {
   request: typeof requestPasswordReset | typeof requestUsername;
   buttonText: string;
   /** For those who cannot tell their address either. */
-  helpText?: string;
   supportLinkText: string;
   onBack: () => void;
   onSent: () => void;
@@ -40,7 +32,6 @@ export function EmailRequestForm({
   request,
   emailLabel,
   errors,
-  helpText,
   supportLinkText,
   onSent,
   ...screen
@@ -87,14 +78,7 @@ export function EmailRequestForm({
         value={typed}
       />
       {isInvalid && <FieldError text={errors.invalidEmailText} />}
-      <Layout align="center" gap={2} horizontal wrap>
-        {helpText && (
-          <Text tone="neutral" type="body2">
-            {helpText}
-          </Text>
-        )}
-        <TextLink onPress={() => void openSupportService.openSupport()} text={supportLinkText} />
-      </Layout>
+      <TextLink onPress={() => void openSupportService.openSupport()} text={supportLinkText} />
     </FormScreen>
   );
 }

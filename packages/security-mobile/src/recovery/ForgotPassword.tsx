@@ -18,11 +18,10 @@ export const ForgotPassword = ({
 }: ForgotPasswordProps) => (
   <EmailRequestForm
     {...texts}
-    helpText={forgotEmail}
     onBack={onPressBack}
     onSent={onSignInForgotPasswordSuccess}
     request={requestPasswordReset}
-    supportLinkText={contactSupport}
+    supportLinkText={`${forgotEmail} ${contactSupport}`}
     testID="forgot-password"
   />
 );

@@ -1,4 +1,4 @@
-import type { TextType } from '@frontend/design-system-core';
+import { TextThemeProvider, type TextType } from '@frontend/design-system-core';
 import { Text, type TextProps } from '@frontend/design-system-ui-kit-mobile';
 import type { Operation } from '@frontend/kyc-flows';
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
@@ -12,6 +12,8 @@ export interface SchemaTextProps extends Omit<TextProps, 'children'> {
   context?: object;
   operation?: Operation;
 }
+
+const isTitle = (type: TextType) => /^(heading[1-4]|editorial)/.test(type);
 
 const INLINE_TYPES: Partial<Record<TextType, TextType>> = { body1: 'label1', body2: 'label2' };
 
@@ -54,7 +56,7 @@ export function SchemaText(props: SchemaTextProps) {
     <Text
       {...pickSpacing(props)}
       {...{ flexShrink, onPress, textAlign, tone, type }}
-      accessibilityRole={/^(heading[1-4]|editorial)/.test(type) ? 'header' : undefined}
+      accessibilityRole={isTitle(type) ? 'header' : undefined}
     >
       {typeof content === 'string' ? (
         <InterpolatedTrans context={context} i18nKey={content} type={type} />
@@ -62,6 +64,16 @@ export function SchemaText(props: SchemaTextProps) {
         content
       )}
     </Text>
+  );
+}
+
+/** A layout's titles have the brand's face, whichever type they name, as on the app's other forms. */
+export function SchemaLayoutText(props: SchemaTextProps) {
+  if (!isTitle(props.type ?? 'body1')) return <SchemaText {...props} />;
+  return (
+    <TextThemeProvider theme="trade-fe">
+      <SchemaText {...props} />
+    </TextThemeProvider>
   );
 }
 

@@ -1,3 +1,4 @@
+import { isScreenShort } from '@frontend/design-system-core';
 import { Button, Layout, notificationAsync, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
   getExactAmountOptions,
@@ -74,10 +75,14 @@ function Result({ spin, spinDay, baseAsset }: ResultProps) {
     <Layout align="center" gap={5}>
       <Layout>
         {outcome !== 'lost' && <Confetti />}
-        <PrizePicture prize={prize} size={128} />
+        <PrizePicture prize={prize} size={isScreenShort ? 80 : 128} />
       </Layout>
       <Layout aria-live="polite" gap={2}>
-        <Text accessibilityRole="header" textAlign="center" type="editorial2">
+        <Text
+          accessibilityRole="header"
+          textAlign="center"
+          type={isScreenShort ? 'editorial3' : 'editorial2'}
+        >
           {t(`spinGame.tipScreen.${outcome}.title`, { amount })}
         </Text>
         <Text textAlign="center" tone="neutral">
@@ -136,7 +141,7 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     justifyContent: 'space-evenly',
-    gap: 32,
+    gap: isScreenShort ? 20 : 32,
     paddingHorizontal: 20,
     paddingVertical: 16,
   },
