@@ -10,7 +10,7 @@ test('a crossed alert lights the bell, and its entry opens the asset', async ({
 }) => {
   await openAs(page, 'demo', '/');
   await button(page, 'Notifications, some unread').click();
-  await button(page, /^Security, Important, 1 unread/).click();
+  await button(page, /^Security, Important, .*1 unread/).click();
   await expect(page.getByText('New sign-in')).toBeVisible();
   await page.goBack();
   await button(page, /^Security, (?!Important)/).waitFor();
@@ -24,7 +24,7 @@ test('a crossed alert lights the bell, and its entry opens the asset', async ({
   await backend.advanceClock(1000);
   await hurry(page, () => expect(button(page, 'Notifications, some unread')).toBeVisible());
   await button(page, 'Notifications, some unread').click();
-  await button(page, /^Price alerts, 1 unread/).click();
+  await button(page, /^Price alerts, .*1 unread/).click();
   await button(page, /Ethereum reached your price/).click();
   await expect(button(page, 'Buy')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Ethereum' }).last()).toBeVisible();

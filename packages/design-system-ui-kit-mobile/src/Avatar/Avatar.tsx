@@ -33,7 +33,9 @@ export function Avatar(props: AvatarProps) {
   const { size = 'md', sizeOverride, text, image, onPress, testID } = restProps;
   const { avatarStyle, textStyle } = useAvatarStyle(size, sizeOverride);
   const [hasFailed, setHasFailed] = useState(false);
-  const accessibilityLabel = restProps.accessibilityLabel ?? text?.trim();
+  const name = text?.trim();
+  const initials = name?.slice(0, 2).toUpperCase();
+  const accessibilityLabel = restProps.accessibilityLabel ?? name;
   const style = [avatarStyle, image ? aroundImage : undefined];
 
   const content = image ? (
@@ -46,7 +48,7 @@ export function Avatar(props: AvatarProps) {
     />
   ) : (
     <Text aria-hidden allowFontScaling={false} style={textStyle}>
-      {text?.trim().slice(0, 2).toUpperCase()}
+      {initials}
     </Text>
   );
 
@@ -64,7 +66,12 @@ export function Avatar(props: AvatarProps) {
   }
   return (
     <Touchable
-      accessibilityLabel={accessibilityLabel}
+      // Who speaks to the phone names what stands on the button.
+      accessibilityLabel={
+        restProps.accessibilityLabel && initials && !image
+          ? `${restProps.accessibilityLabel}, ${initials}`
+          : accessibilityLabel
+      }
       onPress={onPress}
       testID={testID}
       style={touchTargetStyle(spacingStyle, avatarStyle)}

@@ -13,9 +13,10 @@ export function ThreadRow({ thread, onPress }: { thread: Thread; onPress: () => 
   const label = [
     title,
     isUrgent && t('NOTIFICATIONS_THREADED.CRITICAL'),
-    isUnread && t('NOTIFICATIONS_THREADED.UNREAD', { count }),
     date,
     latest.body,
+    // Last, so that who speaks to the phone can say the words as they stand on the screen.
+    isUnread && t('NOTIFICATIONS_THREADED.UNREAD', { count }),
   ];
 
   return (
