@@ -1,9 +1,8 @@
 import {
   type EarnStrategy,
-  isBondedStrategy,
+  isBondedRestakingStrategy,
   isHybridStrategy,
   isOnChainStrategy,
-  isRestakingStrategy,
 } from '@frontend/earn-sdk';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { getHybridVaultName } from '../transactions/receipt/hybridVaults';
@@ -22,8 +21,7 @@ export function useStrategyTitle() {
   const { t } = useTranslation();
   return (strategy: EarnStrategy): string => {
     if (isHybridStrategy(strategy)) return getHybridVaultName(strategy, t);
-    if (isBondedStrategy(strategy) && isRestakingStrategy(strategy))
-      return t('EARN.SELECT_STRATEGY.RESTAKING');
+    if (isBondedRestakingStrategy(strategy)) return t('EARN.SELECT_STRATEGY.RESTAKING');
     return t(`EARN.SELECT_STRATEGY.${isOnChainStrategy(strategy) ? 'STAKING' : 'OPT_IN_REWARDS'}`);
   };
 }

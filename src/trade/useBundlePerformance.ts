@@ -28,7 +28,9 @@ const holds = ({ allocations = [] }: ReferenceBundle, assetClass: string) =>
 export const bundleHasTokenizedAssets = (data: ReferenceBundle) => holds(data, 'tokenized_asset');
 export const bundleHasEquityAssets = (data: ReferenceBundle) => holds(data, 'equity');
 
-export function getBundleType(data: ReferenceBundle): 'tokenized' | 'equity' | 'crypto' {
+export type BundleTypes = 'tokenized' | 'crypto' | 'equity';
+
+export function getBundleType(data: ReferenceBundle): BundleTypes {
   if (bundleHasTokenizedAssets(data)) return 'tokenized';
   return bundleHasEquityAssets(data) ? 'equity' : 'crypto';
 }

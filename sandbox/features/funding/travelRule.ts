@@ -1,7 +1,7 @@
 import {
   getTravelRuleEligibility,
   type SatoshiTestInfo,
-  type TravelRuleEligibility,
+  type TravelRuleEligibilityResult,
 } from '@frontend/zweb-internal-handlers';
 import type { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
@@ -53,7 +53,7 @@ const toEligibility = (
   caller: Caller,
   address: string,
   isEligible: boolean,
-): TravelRuleEligibility => ({
+): TravelRuleEligibilityResult => ({
   is_eligible: isEligible,
   user_address: address,
   verification_methods: isEligible

@@ -61,12 +61,19 @@ export function buildLoanRepayBulkQuotePayloadV2({
 const roundHalfUp = (amount: Decimal) =>
   amount.toDecimalPlaces(MAX_DECIMALS, Decimal.ROUND_HALF_CEIL).toNumber();
 
+/** In the borrowed asset. */
+export interface LoanRepayAmountBreakdown {
+  directBorrowAssetAmount: number;
+  estimatedConvertedBorrowAmount: number;
+  estimatedConversionFee: number;
+}
+
 /** What the amounts will come to, before the quote tells. */
 export function getEstimatedLoanRepayAmountBreakdown({
   assets,
   amounts,
   borrowAsset,
-}: RepayAmounts) {
+}: RepayAmounts): LoanRepayAmountBreakdown {
   let direct = new Decimal(0);
   let converted = new Decimal(0);
   let fee = new Decimal(0);

@@ -1,8 +1,8 @@
 import { useEquityMarketStatus, useTokenizedAssetsMarketStatus } from '@frontend/cts-core';
-import type { getBundleType } from '../../trade/useBundlePerformance';
+import type { BundleTypes } from '../../trade/useBundlePerformance';
 
 /** A bundle with stocks in it is traded whole or not at all. */
-export function useIsStockMarketClosed(type: ReturnType<typeof getBundleType> | undefined) {
+export function useIsStockMarketClosed(type: BundleTypes | undefined) {
   const stocks = useEquityMarketStatus({ enabled: type === 'equity' });
   const tokenized = useTokenizedAssetsMarketStatus({ enabled: type === 'tokenized' });
   const market = type === 'equity' ? stocks : tokenized;

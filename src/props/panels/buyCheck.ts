@@ -1,8 +1,8 @@
 import {
   calculateVolumeWeightedFill,
   calculateVolumeWeightedLimits,
-  floorToLot,
   type PropBookLevel,
+  roundToLot,
 } from '@frontend/props-trading';
 import { Decimal } from 'decimal.js';
 
@@ -63,7 +63,7 @@ export function checkBuy(draft: BuyDraft): BuyCheck {
   return {
     status: 'ready',
     preview: {
-      volume: floorToLot(
+      volume: roundToLot(
         new Decimal(volume),
         lot === undefined ? undefined : new Decimal(lot),
       ).toFixed(),

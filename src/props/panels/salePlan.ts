@@ -1,7 +1,7 @@
 import {
-  floorToLot,
   type PropBookLevel,
   type PropHolding,
+  roundToLot,
   valueOfVolume,
 } from '@frontend/props-trading';
 import { Decimal } from 'decimal.js';
@@ -40,7 +40,7 @@ export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): 
   const isAll = share === '1';
   const volume = isAll
     ? new Decimal(holding.volume)
-    : floorToLot(Decimal.mul(holding.volume, share), lotSize);
+    : roundToLot(Decimal.mul(holding.volume, share), lotSize);
   if (!volume.gt(0)) return { status: 'below_lot' };
   if (Decimal.sum(0, ...bids.map(({ qty }) => qty)).lt(volume)) return { status: 'too_much' };
 

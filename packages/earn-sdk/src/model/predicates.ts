@@ -31,6 +31,8 @@ export const isOnChainStrategy = (strategy: Locked) =>
   isBondedStrategy(strategy) || isHybridStrategy(strategy);
 /** Its stake is taken from the one that is tagged "transfer_source". */
 export const isRestakingStrategy = ({ tags }: Tagged) => tags?.includes('restaking') === true;
+export const isBondedRestakingStrategy = (strategy: Locked & Tagged) =>
+  isBondedStrategy(strategy) && isRestakingStrategy(strategy);
 export const isTransferSource = ({ tags }: Tagged) => tags?.includes('transfer_source') === true;
 
 /** In percent. */

@@ -50,7 +50,7 @@ interface ShownContent {
   locale?: string;
 }
 
-interface LoanGlobals {
+interface LoanTrackingGlobals {
   openLoanCount: number;
   portfolioValueBucket?: string;
   geo?: string;
@@ -123,13 +123,13 @@ declare global {
     gpsLocationDenied: VerificationFlow & { flowStatus?: string };
     hideBalancesChanged: { displayedIn: string; status: 'Hidden' | 'Visible' };
     keyActionClicked: { ftueStep: string; keyActionName: string };
-    loansMarginWarningActioned: LoanGlobals & {
+    loansMarginWarningActioned: LoanTrackingGlobals & {
       action: string;
       borrowCurrency: string;
       loanTermDays?: number;
     };
-    loansMarginWarningShown: LoanGlobals & { warningType: string };
-    loansRepayCompleted: LoanGlobals & {
+    loansMarginWarningShown: LoanTrackingGlobals & { warningType: string };
+    loansRepayCompleted: LoanTrackingGlobals & {
       repayAmount: string;
       repayAssets: string[];
       earlyRepaymentFeePaid: boolean;

@@ -1,6 +1,6 @@
 import type { PropPosition } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { fillNotional, floorToLot, type PropBookLevel } from './volumeWeighted';
+import { fillNotional, type PropBookLevel, roundToLot } from './volumeWeighted';
 
 /** What the customer reads when an amount can't be sold. */
 export const SELL_FAILURES = {
@@ -40,7 +40,7 @@ export function buildCloseCalls(
   const lot = lotSize === undefined ? undefined : new Decimal(lotSize);
   const { volume } = fillNotional(bids, Decimal.mul(sellAmountUsd, leverage));
   if (!volume.gt(0)) throw new Error(SELL_FAILURES.noPrice);
-  let target = floorToLot(volume, lot);
+  let target = roundToLot(volume, lot);
   if (!target.isFinite() || !target.gt(0)) throw new Error(SELL_FAILURES.belowLot);
 
   const calls: PropCloseCall[] = [];
@@ -49,7 +49,7 @@ export function buildCloseCalls(
     const open = new Decimal(volume_open || 0);
     if (!open.gt(0)) continue;
     if (open.gt(target)) {
-      const partial = floorToLot(target, lot);
+      const partial = roundToLot(target, lot);
       if (partial.gt(0)) calls.push({ tradeId, amount: volumeToString(partial, lot) });
       break;
     }

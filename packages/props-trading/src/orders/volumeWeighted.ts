@@ -70,7 +70,7 @@ export function calculateVolumeWeightedFill(
 }
 
 /** Down to a whole number of lots; without a lot size the volume stays. */
-export const floorToLot = (volume: Decimal, lot: Decimal | undefined): Decimal =>
+export const roundToLot = (volume: Decimal, lot: Decimal | undefined): Decimal =>
   lot?.gt(0) ? volume.div(lot).floor().mul(lot) : volume;
 
 /** The value of a volume, taken from the best level on. */
@@ -97,6 +97,6 @@ export function calculateVolumeWeightedLimits(
   const total = Decimal.sum(0, ...levels.map(({ qty }) => qty));
   return {
     minNotionalUsd: lot.gt(0) ? lot.mul(best.price).toNumber() : 0,
-    maxNotionalUsd: valueOfVolume(levels, floorToLot(total, lot)).toNumber(),
+    maxNotionalUsd: valueOfVolume(levels, roundToLot(total, lot)).toNumber(),
   };
 }

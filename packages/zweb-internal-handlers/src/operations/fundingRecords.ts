@@ -299,4 +299,4 @@ export const travelRuleEligibility = shape.record({
   user_address: text,
   verification_methods: shape.optional(shape.list(travelRuleVerificationMethod)),
 });
-export type TravelRuleEligibility = TypeOf<typeof travelRuleEligibility>;
+export type TravelRuleEligibilityResult = TypeOf<typeof travelRuleEligibility>;

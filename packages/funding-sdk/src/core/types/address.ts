@@ -2,7 +2,7 @@ import type {
   InstantPayAccount,
   InstantPayAsset,
   InstantPayMethod as InstantPaymentMethod,
-  TravelRuleEligibility,
+  TravelRuleEligibilityResult,
 } from '@frontend/zweb-internal-handlers';
 import type { FundingMode } from '../constants/fundingMode';
 import type { FundingAddressModel, SatoshiTestInfo, TravelRuleVerificationMethod } from './records';
@@ -32,7 +32,7 @@ export interface FundingSDKTravelRuleEligibility {
   notificationNeeded: boolean;
   readonly isExpired?: boolean;
   models: {
-    getEligibility: TravelRuleEligibility;
+    getEligibility: TravelRuleEligibilityResult;
     satoshiTestInfo?: SatoshiTestInfo;
   };
 }

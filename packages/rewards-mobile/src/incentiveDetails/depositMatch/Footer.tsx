@@ -5,7 +5,7 @@ import type {
   IncentivePlanStatus,
 } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
-import { openTerms } from '../TermsLine';
+import { openTerms } from '../TermsAndConditions';
 import { trackPressed } from '../tracking';
 import { ViewTransactionsButton } from '../ViewTransactionsButton';
 import { DEPOSIT_MATCH_V2_SCREEN, pressedEvent } from './constants';

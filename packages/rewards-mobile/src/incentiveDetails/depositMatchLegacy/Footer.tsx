@@ -6,7 +6,7 @@ import {
 } from '@frontend/rewards-core';
 import { useRewardsNavigation } from '../../navigation';
 import { OptInButton } from '../OptInButton';
-import { openTerms } from '../TermsLine';
+import { openTerms } from '../TermsAndConditions';
 import { trackPressed } from '../tracking';
 import { ViewTransactionsButton } from '../ViewTransactionsButton';
 import { Trans, useTranslation } from './texts';

@@ -8,7 +8,7 @@ import {
 import { memo } from 'react';
 import { useRewardsNavigation } from '../../navigation';
 import { OptInButton } from '../OptInButton';
-import { TermsLine } from '../TermsLine';
+import { TermsAndConditions } from '../TermsAndConditions';
 import { ViewTransactionsButton } from '../ViewTransactionsButton';
 import { getTradingCompetitionPrimaryAsset } from './plan';
 import { Trans, useTranslation } from './texts';
@@ -93,14 +93,14 @@ export function CompetitionFooter({ incentiveDetails, incentiveStatus }: Competi
   const terms = incentiveStatus === 'notEnrolled' ? 'termsFull' : 'terms';
   return (
     <Layout gap={4} spacingVertical={4}>
-      <TermsLine landingPageUrl={landing_page_url}>
+      <TermsAndConditions landingPageUrl={landing_page_url}>
         {(components) => (
           <Trans
             components={components}
             i18nKey={`rewardsHub.tradingCompetitionDetails.footer.${terms}`}
           />
         )}
-      </TermsLine>
+      </TermsAndConditions>
       <CtaButton
         incentiveId={name}
         incentiveName={name}

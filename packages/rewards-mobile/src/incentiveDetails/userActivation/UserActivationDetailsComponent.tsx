@@ -26,7 +26,7 @@ import {
 } from '../instructions/sections';
 import { CompletedNotification, IncentiveNotification, StatusNotice } from '../notices';
 import { PlanProgressBanner, shouldRenderPlanProgressBanner } from '../PlanProgressBanner';
-import { TermsLine } from '../TermsLine';
+import { TermsAndConditions } from '../TermsAndConditions';
 import { TextSection } from '../text';
 import { Trans, useTranslation } from '../texts';
 import { Hero } from './Hero';
@@ -128,11 +128,11 @@ export function UserActivationDetailsComponent({
         willRenderCta({ incentiveStatus: planStatus, enrolledCtaButton }) && (
           <Layout gap={4} spacingVertical={4}>
             {planStatus === 'notEnrolled' && (
-              <TermsLine landingPageUrl={incentiveDetails.landing_page_url}>
+              <TermsAndConditions landingPageUrl={incentiveDetails.landing_page_url}>
                 {(components) => (
                   <Trans components={components} i18nKey="rewardsHub.incentivesDetails.terms" />
                 )}
-              </TermsLine>
+              </TermsAndConditions>
             )}
             <CtaButton
               customCta={content.customCta}

@@ -32,7 +32,16 @@ export const usePlaidUSAccountBalances = (
     enabled: enabled && payload !== undefined,
   });
 
-export const extractPlaidUSAccountBalances = (result: PlaidAccountBalances | undefined) =>
+export interface PlaidUSAccountBalance {
+  accountId: string;
+  itemId: string;
+  availableAmount: number | undefined;
+  refreshAfterMs: number | undefined;
+}
+
+export const extractPlaidUSAccountBalances = (
+  result: PlaidAccountBalances | undefined,
+): PlaidUSAccountBalance[] =>
   (result?.balances ?? []).map((entry) => ({
     accountId: entry.account_id,
     itemId: entry.item_id,

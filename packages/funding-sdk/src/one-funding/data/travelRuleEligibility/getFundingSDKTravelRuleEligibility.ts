@@ -1,20 +1,20 @@
-import type { TravelRuleEligibility } from '@frontend/zweb-internal-handlers';
+import type { TravelRuleEligibilityResult } from '@frontend/zweb-internal-handlers';
 import type {
   FundingSDKTravelRuleEligibility,
   TravelRuleVerificationMethod,
 } from '../../../core/types';
 
 export const getVerificationMethod = (
-  result: TravelRuleEligibility | undefined,
+  result: TravelRuleEligibilityResult | undefined,
   wanted: TravelRuleVerificationMethod['method'],
 ) => result?.verification_methods?.find(({ method }) => method === wanted);
 
-export const isSatoshiTestPending = (result: TravelRuleEligibility | undefined) =>
+export const isSatoshiTestPending = (result: TravelRuleEligibilityResult | undefined) =>
   Boolean(result?.is_eligible && getVerificationMethod(result, 'satoshi_test')?.payload);
 
 export function getFundingSDKTravelRuleEligibility(
   eligibilityId: string | undefined,
-  result: TravelRuleEligibility | undefined,
+  result: TravelRuleEligibilityResult | undefined,
 ): FundingSDKTravelRuleEligibility | undefined {
   if (!result) return undefined;
   const satoshiTest = getVerificationMethod(result, 'satoshi_test');

@@ -1,5 +1,5 @@
 import { selectResult } from '@frontend/zweb-internal-handlers';
-import { useMemo } from 'react';
+import { type ComponentType, useMemo } from 'react';
 import {
   TfaPromptHelperContext,
   type TfaPromptResult,
@@ -13,8 +13,21 @@ import { useTfaPromptHelper } from '../../../data/account/useTfaPromptHelper';
 import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../../data/context';
 import { useTranslation } from '../texts';
 
+export interface StepUpTfaState {
+  isStepUpTfaRequired: boolean;
+  /** False until the customer's two-factor methods are known. */
+  isStepUpTfaRequiredButNotConfigured: boolean;
+  isStepUpTfaLoading: boolean;
+  StepUpTfaPrompt: ComponentType;
+  waitStepUpTfaIfRequired(): Promise<TfaPromptResult>;
+}
+
 /** The form renders `StepUpTfaPrompt`, and awaits `waitStepUpTfaIfRequired` before it sends. */
-export function useWithdrawalAddressStepUpTfa({ sdkMethod }: { sdkMethod?: FundingSDKMethod }) {
+export function useWithdrawalAddressStepUpTfa({
+  sdkMethod,
+}: {
+  sdkMethod?: FundingSDKMethod;
+}): StepUpTfaState {
   'use no memo';
   const isStepUpTfaRequired =
     sdkMethod !== undefined &&
@@ -41,7 +54,7 @@ export function useWithdrawalAddressStepUpTfa({ sdkMethod }: { sdkMethod?: Fundi
     isStepUpTfaLoading:
       isStepUpTfaRequired && !isStepUpTfaRequiredButNotConfigured && isWaitingForTfa,
     StepUpTfaPrompt,
-    waitStepUpTfaIfRequired: async (): Promise<TfaPromptResult> =>
+    waitStepUpTfaIfRequired: async () =>
       isStepUpTfaRequired ? waitForTfaPrompt() : { status: TfaPromptResultStatus.NotRequired },
   };
 }

@@ -11,14 +11,18 @@ export const openTerms = (landingPageUrl: string | undefined): void => {
   );
 };
 
-interface TermsLineProps {
+interface TermsAndConditionsProps {
   landingPageUrl: string | undefined;
   event?: PressedAction;
   /** From the text, given the look of its link. */
   children: (link: { link: ReactElement }) => ReactElement;
 }
 
-export const TermsLine = ({ landingPageUrl, event, children }: TermsLineProps) => (
+export const TermsAndConditions = ({
+  landingPageUrl,
+  event,
+  children,
+}: TermsAndConditionsProps) => (
   <Text
     accessibilityRole="link"
     onPress={() => {
