@@ -31,38 +31,39 @@ export function AllocationHeader({
 }: AllocationHeaderProps) {
   const { t } = useTranslation();
   const formatPercent = usePercentFormatter({ decimals: 'none', smallNumber: 'lt' });
+  const hasSplit = allocationRatio > 0;
   const rest = Math.max(0, 100 - toShownPercent(allocationRatio)) / 100;
   return (
-    <Layout gap={5} spacingBottom={7} spacingHorizontal={5}>
-      <Layout>
-        <Text tone="neutral" type="body2">
-          {t('EARN.ASSET_EARNING.ALLOCATED')}
-        </Text>
-        <Text adjustsFontSizeToFit numberOfLines={1} type="heading1">
-          {formattedQuote}
-        </Text>
-        <Layout gap={2} horizontal wrap>
-          <Text type="body2">{formattedAllocated}</Text>
+    <Layout spacingBottom={hasSplit ? 4 : 7} spacingHorizontal={5}>
+      <Layout gap={5}>
+        <Layout>
           <Text tone="neutral" type="body2">
-            {t('EARN.ASSET_EARNING.OF_YOUR', { total: formattedTotal })}
+            {t('EARN.ASSET_EARNING.ALLOCATED')}
           </Text>
+          <Text adjustsFontSizeToFit numberOfLines={1} type="heading1">
+            {formattedQuote}
+          </Text>
+          <Layout gap={2} horizontal wrap>
+            <Text type="body2">{formattedAllocated}</Text>
+            <Text tone="neutral" type="body2">
+              {t('EARN.ASSET_EARNING.OF_YOUR', { total: formattedTotal })}
+            </Text>
+          </Layout>
         </Layout>
+        <AllocationBar
+          accentColor={accentColor}
+          allocatedLabel={t(
+            `EARN.ASSET_EARNING.${isStakingAsset ? 'STAKED_PERCENT' : 'ALLOCATED_PERCENT'}`,
+            { percent },
+          )}
+          allocationRatio={allocationRatio}
+          availableLabel={t(
+            `EARN.ASSET_EARNING.${isAutoEarnActive ? 'AVAILABLE_AUTO_EARNING_PERCENT' : 'AVAILABLE_PERCENT'}`,
+            { percent: formatPercent(rest) },
+          )}
+        />
       </Layout>
-      <AllocationBar
-        accentColor={accentColor}
-        allocatedLabel={t(
-          `EARN.ASSET_EARNING.${isStakingAsset ? 'STAKED_PERCENT' : 'ALLOCATED_PERCENT'}`,
-          { percent },
-        )}
-        allocationRatio={allocationRatio}
-        availableLabel={t(
-          `EARN.ASSET_EARNING.${isAutoEarnActive ? 'AVAILABLE_AUTO_EARNING_PERCENT' : 'AVAILABLE_PERCENT'}`,
-          { percent: formatPercent(rest) },
-        )}
-      />
-      {allocationRatio > 0 && (
-        <TextLink onPress={onPress} text={t('EARN.ASSET_EARNING.SEE_SPLIT')} />
-      )}
+      {hasSplit && <TextLink onPress={onPress} text={t('EARN.ASSET_EARNING.SEE_SPLIT')} />}
     </Layout>
   );
 }

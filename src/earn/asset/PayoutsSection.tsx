@@ -100,7 +100,7 @@ export function PayoutsSection({
       />
       <Container paddingSize="none" spacingHorizontal={5}>
         <Layout spacingHorizontal={5} spacingVertical={2}>
-          <ListItem onPress={hasPayouts ? onAllPress : undefined}>
+          <ListItem>
             <ListItem.Left>
               <Layout align="center" gap={1} horizontal>
                 <Text tone="neutral" type="body2">

@@ -25,8 +25,9 @@ export function BondedEarnTab() {
   return (
     <>
       <PendingAllocationsEntry />
-      <EarningAssets infos={[...allocated.values()]} title={t('BONDED_EARN.HOME.EARNING')} />
-      <VaultWalletsLink />
+      <EarningAssets infos={[...allocated.values()]} title={t('BONDED_EARN.HOME.EARNING')}>
+        <VaultWalletsLink />
+      </EarningAssets>
       <EarnOpportunities />
       <DeferredEarnMoreSection totalEarningOn={allocated.size} />
     </>

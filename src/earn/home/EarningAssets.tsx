@@ -35,17 +35,19 @@ interface EarningAssetsProps {
   infos: readonly RewardAllocationInfo[];
   /** Tells what the assets earn by themselves, and not the best that they earn. */
   isAutoEarn?: boolean;
+  /** Below the assets, or in their place. */
+  children?: ReactNode;
 }
 
-/** What earns, the most valuable first; nothing where nothing does. */
-export function EarningAssets({ title, infos, isAutoEarn = false }: EarningAssetsProps) {
+/** What earns, the most valuable first. */
+export function EarningAssets({ title, infos, isAutoEarn = false, children }: EarningAssetsProps) {
   const earning = infos
     .filter(({ amountAllocated }) => amountAllocated.native > 0)
     .sort((one, other) => other.amountAllocated.converted - one.amountAllocated.converted);
   const { getBadgeData } = useAllAssetRewardsBadges({
     assetTickers: earning.map(({ asset }) => asset),
   });
-  if (earning.length === 0) return null;
+  if (earning.length === 0) return children;
   return (
     <Layout spacingBottom={7}>
       <SectionHeader spacingHorizontal={5} title={title} />
@@ -66,6 +68,7 @@ export function EarningAssets({ title, infos, isAutoEarn = false }: EarningAsset
           ))}
         </Layout>
       </Container>
+      {children}
     </Layout>
   );
 }

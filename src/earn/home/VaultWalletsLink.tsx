@@ -10,7 +10,7 @@ export function VaultWalletsLink() {
   const { data: wallets = [] } = useHybridWallets();
   if (wallets.length === 0) return null;
   return (
-    <Layout spacingBottom={7} spacingHorizontal={5}>
+    <Layout spacingHorizontal={5}>
       <TextLink
         onPress={() => navigation.navigate('HybridWallets')}
         text={t('EARN.HOME.VAULT_WALLETS')}

@@ -36,7 +36,11 @@ export const AnimatedContentWrapper = ({
   useAbsolute = true,
 }: AnimatedContentWrapperProps) => (
   <Animated.View style={[styles.wrapper, animatedStyle]}>
-    <View aria-expanded={expanded} style={[styles.content, useAbsolute && styles.absolute]}>
+    {/* For phones only: in a browser, a plain element can't have this state. */}
+    <View
+      accessibilityState={{ expanded }}
+      style={[styles.content, useAbsolute && styles.absolute]}
+    >
       {children}
     </View>
   </Animated.View>
