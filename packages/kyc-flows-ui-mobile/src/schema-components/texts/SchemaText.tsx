@@ -79,5 +79,5 @@ export function SchemaLayoutText(props: SchemaTextProps) {
 
 /** The kit draws no gradients in type, so it stands out by the brand's colour. */
 export const SchemaGradientText = (props: SchemaTextProps) => (
-  <SchemaText tone="brand" {...props} />
+  <SchemaLayoutText tone="brand" {...props} />
 );
