@@ -53,6 +53,7 @@ test('rows name every class of asset, and a tick renders only the row whose pric
     { asset: 'LTC' },
     { asset: 'ALDV', asset_class: 'equity' },
     { asset: 'ALDVx', asset_class: 'tokenized_asset' },
+    { asset: 'DELISTED', asset_class: 'equity' },
   ];
   await renderApp(() =>
     assets.map((asset) => (
@@ -66,6 +67,7 @@ test('rows name every class of asset, and a tick renders only the row whose pric
   expect(screen.getAllByTestId('HoldexMark')).toHaveLength(1);
   // A visitor has no live ticker of a share, and gets the price of the list.
   await waitFor(() => expect(screen.getByTestId('Price-ALDV').textContent).toMatch(/^\$\d/));
+  await waitFor(() => expect(screen.getByTestId('Price-DELISTED').textContent).toBe('–'));
 
   tick('BTC/USD', 1);
   renders.mockClear();

@@ -39,14 +39,15 @@ function Price({
   price,
   change,
   hidesChange,
+  isLoading = true,
   Figures = RowFigures,
-}: Props & { quote: string; price?: number; change?: number }) {
+}: Props & { quote: string; price?: number; change?: number; isLoading?: boolean }) {
   const figure = useFormattedAsset(price, quote, { decimals: getPriceDecimals(price) });
   return (
     <Figures
       change={hidesChange ? undefined : change}
       figure={figure}
-      skeleton={price === undefined}
+      skeleton={price === undefined && isLoading}
       testID={`Price-${asset.asset}`}
     />
   );
@@ -71,7 +72,7 @@ function StockPrice({ price, change, ...props }: Props & { price?: number; chang
   const { asset } = props;
   // A bare reference brings no price, and a visitor gets no live one.
   const isListed = hasAllEquitiesData(asset);
-  const { asset: found } = useAssetWithData(
+  const { asset: found, isLoading } = useAssetWithData(
     { asset_class: 'equity', ...asset },
     { enabled: !isListed },
   );
@@ -82,6 +83,8 @@ function StockPrice({ price, change, ...props }: Props & { price?: number; chang
     <Price
       {...props}
       change={change ?? toFraction(fallbackChangePercent)}
+      // A share that isn't listed any more has no price to wait for.
+      isLoading={isLoading}
       price={price ?? fallbackPrice}
       quote={EQUITY_QUOTE_ASSET}
     />
