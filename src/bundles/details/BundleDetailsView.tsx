@@ -11,6 +11,7 @@ import { TabFrame } from '../../assetView/tabs/TabFrame';
 import { useTabContentHeight } from '../../assetView/tabs/useTabContentHeight';
 import { useAssetWithData } from '../../markets';
 import { useCustomerFacts } from '../../trade/router/useEntryFacts';
+import { BreakdownAssetDetailsListItemSkeleton } from '../BreakdownAssetDetailsListItemSkeleton';
 import {
   BundleHasDelistedAssetsNotification,
   BundleLoadingErrorNotification,
@@ -91,6 +92,7 @@ export function BundleDetailsView({ symbol }: { symbol: string }) {
               empty={{ body: t('BUNDLES_V2.DETAILS.NOT_FOUND') }}
               name="Bundle"
               query={{ ...query, data: bundle ?? (isSuccess ? null : undefined) }}
+              skeleton={<BreakdownAssetDetailsListItemSkeleton />}
             >
               {(found) => found && <Overview bundle={found.data} held={held.data} />}
             </QueryState>
