@@ -19,6 +19,19 @@ export const FuturesContractType = {
 } as const;
 export type FuturesContractType = (typeof FuturesContractType)[keyof typeof FuturesContractType];
 
+export const InstrumentType = {
+  Spot: 'spot',
+  Futures: 'futures',
+  FcmFutures: 'fcmFutures',
+  OTC: 'otc',
+  Options: 'options',
+  Equities: 'equities',
+} as const;
+export type InstrumentType = (typeof InstrumentType)[keyof typeof InstrumentType];
+
+export const OptionType = { Put: 'put', Call: 'call' } as const;
+export type OptionType = (typeof OptionType)[keyof typeof OptionType];
+
 export const FuturesOrderEventType = {
   CANCEL: 'CANCEL',
   EDIT: 'EDIT',

@@ -1,5 +1,5 @@
 import { useIsNarrow } from '@frontend/design-system-core';
-import { Share, Star, StarFilled } from '@frontend/design-system-icons';
+import { Share } from '@frontend/design-system-icons';
 import { ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
@@ -13,6 +13,7 @@ import type { PageAsset } from '../params';
 import { useTranslation } from '../texts';
 import { useHideAssetInfo } from '../useHideAssetInfo';
 import { AlertsButton } from './BellIcon';
+import { FavoriteIconButton } from './FavoriteIconButton';
 import { HeaderButton } from './HeaderButton';
 
 interface Props {
@@ -20,15 +21,8 @@ interface Props {
 }
 
 function FavouriteButton({ asset }: Props) {
-  const { t } = useTranslation();
   const { isFavourite, toggleFavourite } = useFavourite(asset);
-  return (
-    <HeaderButton
-      accessibilityLabel={t(`ASSET_DETAIL.WATCHLIST.${isFavourite ? 'REMOVE' : 'ADD'}`)}
-      icon={isFavourite ? StarFilled : Star}
-      onPress={toggleFavourite}
-    />
-  );
+  return <FavoriteIconButton active={isFavourite} onPress={toggleFavourite} />;
 }
 
 function ShareButton({ asset }: Props) {

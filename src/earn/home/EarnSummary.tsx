@@ -17,7 +17,7 @@ import { useTranslation } from './texts';
 import { usePayoutTimeMessage } from './usePayoutTimeMessage';
 
 /** Of what can't be read. */
-const NO_VALUE = '-';
+const NoValue = '-';
 
 interface FigureProps {
   label: string;
@@ -52,9 +52,9 @@ export function EarnSummary({ payoutKind, hasAutoEarn }: EarnSummaryProps) {
   const format = useQuoteAssetFormatter();
   const formatReward = useBalanceFormatter(undefined, { smallNumber: 'lt' });
   const { isKnown } = summary;
-  const lifetime = isKnown.rewards ? formatReward(sumCategories(summary.rewards)) : NO_VALUE;
+  const lifetime = isKnown.rewards ? formatReward(sumCategories(summary.rewards)) : NoValue;
   const recentSum = sumCategories(summary.lastThirtyDays);
-  const recent = isKnown.lastThirtyDays ? formatReward(recentSum) : NO_VALUE;
+  const recent = isKnown.lastThirtyDays ? formatReward(recentSum) : NoValue;
   // As high as the hidden total, so that nothing below moves when it is hidden.
   const minHeight = useTypeStyle('heroNumber').lineHeight;
   const nextPayout = usePayoutTimeMessage(payoutKind);

@@ -50,10 +50,13 @@ export interface ExploreState {
   hasIntro?: boolean;
 }
 
+export const isPerpsListItem = (item: unknown): item is Perpetual =>
+  typeof item === 'object' && item !== null && 'ticker' in item;
+
 export function toRowContent(row: ExploreRow, useSpotlight = false): RowContent {
   if ('tokenId' in row) return { type: 'dexAsset', token: row };
-  if ('asset_class' in row) return { type: 'asset', asset: row, useSpotlight };
-  return { type: 'perpsAsset', asset: row };
+  if (isPerpsListItem(row)) return { type: 'perpsAsset', asset: row };
+  return { type: 'asset', asset: row, useSpotlight };
 }
 
 const INTROS: Partial<Record<HomeFilterType, Body>> = {

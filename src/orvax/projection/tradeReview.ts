@@ -117,7 +117,7 @@ export function projectTradeReview(
     status,
     meta,
     side,
-    displaySide: trade?.displaySide ?? side,
+    displaySide: trade?.displaySide,
     paymentMethodLabel,
     quote: quote ?? {
       spend: { amount: '0', asset: spent?.asset ?? 'USD' },

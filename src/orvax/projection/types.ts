@@ -126,7 +126,8 @@ interface SwipePresentation {
 export interface TradeApprovalItem extends ApprovalBase, SwipePresentation {
   kind: 'trade_approval';
   side: TradeSide;
-  displaySide: DisplaySide;
+  /** Absent without a quote to tell it by. */
+  displaySide: DisplaySide | undefined;
   paymentMethodLabel: string;
   quote: TradeQuote;
   trackingRef?: string;

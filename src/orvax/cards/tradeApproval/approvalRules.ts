@@ -1,5 +1,6 @@
 import type { SwipeToConfirmV2Props } from '@frontend/design-system-ui-kit-mobile';
 import { type AssetFormatterOptions, parseDecimal } from '@frontend/formatting-core';
+import { deriveTradeApprovalDisplaySide } from '../../projection/tradeDisplay';
 import type {
   DisplaySide,
   MultiTradeApprovalItem,
@@ -101,5 +102,11 @@ export function deriveMultiTradeAssetSummary(legs: readonly { asset: string }[])
   return { visibleAssetNames, label: shown.join(', ') };
 }
 
+export const getSingleTradeDisplaySide = ({
+  displaySide,
+  side,
+}: Pick<TradeApprovalItem, 'displaySide' | 'side'>): DisplaySide =>
+  displaySide ?? deriveTradeApprovalDisplaySide(side);
+
 export const getApprovalSide = (item: ApprovalItem): DisplaySide =>
-  item.kind === 'multi_trade_approval' ? item.quoteType : item.displaySide;
+  item.kind === 'multi_trade_approval' ? item.quoteType : getSingleTradeDisplaySide(item);
