@@ -33,9 +33,7 @@ export function Avatar(props: AvatarProps) {
   const { size = 'md', sizeOverride, text, image, onPress, testID } = restProps;
   const { avatarStyle, textStyle } = useAvatarStyle(size, sizeOverride);
   const [hasFailed, setHasFailed] = useState(false);
-  const name = text?.trim();
-  const initials = name?.slice(0, 2).toUpperCase();
-  const accessibilityLabel = restProps.accessibilityLabel ?? name;
+  const accessibilityLabel = restProps.accessibilityLabel ?? text?.trim();
   const style = [avatarStyle, image ? aroundImage : undefined];
 
   const content = image ? (
@@ -48,7 +46,7 @@ export function Avatar(props: AvatarProps) {
     />
   ) : (
     <Text aria-hidden allowFontScaling={false} style={textStyle}>
-      {initials}
+      {text?.trim().slice(0, 2).toUpperCase()}
     </Text>
   );
 
@@ -66,12 +64,7 @@ export function Avatar(props: AvatarProps) {
   }
   return (
     <Touchable
-      // Who speaks to the phone names what stands on the button.
-      accessibilityLabel={
-        restProps.accessibilityLabel && initials && !image
-          ? `${restProps.accessibilityLabel}, ${initials}`
-          : accessibilityLabel
-      }
+      accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       testID={testID}
       style={touchTargetStyle(spacingStyle, avatarStyle)}
