@@ -23,7 +23,7 @@ test('a call to support goes on while the customer uses the app', async ({ page,
   await expect.poll(async () => (await widget.boundingBox())?.y).toBeLessThan(200);
   await expect(page.getByTestId('CallScreen')).toHaveCount(0);
 
-  await widget.getByRole('button', { name: /^Return to your support call/ }).press('Enter');
+  await widget.getByRole('button', { name: /Return to your call$/ }).press('Enter');
   await expect(widget).toHaveCount(0);
   await page.getByRole('button', { name: 'Hang up' }).click();
   await expect(page.getByRole('heading', { name: 'Call ended' })).toBeVisible();

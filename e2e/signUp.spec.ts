@@ -71,7 +71,7 @@ test('each refusal and failure is told, and what was typed stays', async ({ page
   const next = step.getByRole('button', { name: 'Continue' });
   await backend.fault({ route: 'GET /countries/CA', status: 503 });
   await choosePlace(page, 'Country', 'Canada');
-  await pressOn(page, 'OnboardingCountry', 'Region selector');
+  await step.getByTestId('regionDropdown').click();
   await hurry(page, () => expect(page.getByText('We can’t load the list')).toBeVisible());
   await page.getByRole('button', { name: 'Close' }).click();
   await choosePlace(page, 'Country', 'United States');

@@ -31,7 +31,7 @@ export const enterActivationCode = (page: Page, code: string) =>
   page.getByTestId('OnboardingVerifyEmail').getByLabel('Activation code').fill(code);
 
 export async function choosePlace(page: Page, field: 'Country' | 'Region', name: string) {
-  await pressOn(page, 'OnboardingCountry', `${field} selector`);
+  await page.getByTestId(`${field.toLowerCase()}Dropdown`).click();
   await page.getByPlaceholder('Search').last().fill(name);
   await page.getByRole('radio', { name, exact: true }).click();
 }

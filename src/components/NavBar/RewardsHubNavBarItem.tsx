@@ -1,4 +1,4 @@
-import { InverseTheme, useIsNarrow } from '@frontend/design-system-core';
+import { InverseTheme, useAppDimensions } from '@frontend/design-system-core';
 import { Gift } from '@frontend/design-system-icons';
 import { Button, DotBadge, IconButton } from '@frontend/design-system-ui-kit-mobile';
 import { useRewardsHubPill } from '@frontend/rewards-mobile';
@@ -13,7 +13,7 @@ function Pill({ onOpen }: { onOpen: () => void }) {
   const { text, isLoading, isHot, showPill, trackEntryAndDismiss } = useRewardsHubPill({
     extraAvailability: arePlansOffered && !hasActiveSubscriptionPlan,
   });
-  const isNarrow = useIsNarrow();
+  const { width, fontScale } = useAppDimensions();
   if (!showPill || isLoading) return null;
   const open = () => {
     trackEntryAndDismiss();
@@ -22,7 +22,7 @@ function Pill({ onOpen }: { onOpen: () => void }) {
   return (
     <DotBadge hide={!isHot}>
       <InverseTheme>
-        {isNarrow ? (
+        {width / fontScale < 360 ? (
           <IconButton {...look} accessibilityLabel={text} icon={Gift} onPress={open} />
         ) : (
           <Button {...look} iconStart={Gift} text={text} onPress={open} />

@@ -88,7 +88,9 @@ function ContractRow({ token: { contractAddress, blockchain } }: { token: DexTok
         iconStart={<Copy size="xs" tone="neutral" />}
         onPress={() => void copyToClipboard(contractAddress)}
       >
-        <TableRow.PrimaryText>{formatContractAddressLabel(contractAddress)}</TableRow.PrimaryText>
+        <TableRow.PrimaryText ellipsizeMode="tail">
+          {formatContractAddressLabel(contractAddress)}
+        </TableRow.PrimaryText>
         <TableRow.SecondaryText>{t(`DEX.NETWORK.${blockchain}`)}</TableRow.SecondaryText>
       </TableRow.RightCell>
     </TableRow>

@@ -1,6 +1,6 @@
 import { util } from '@frontend/cts-core';
 import { useAppDimensions } from '@frontend/design-system-core';
-import { ArrowRight } from '@frontend/design-system-icons';
+import { ArrowForward } from '@frontend/design-system-icons';
 import {
   Button,
   IconButton,
@@ -204,7 +204,7 @@ export function DexBuyFooter({
         {...words}
         disabled={disabledSubmit}
         emphasis="high"
-        icon={ArrowRight}
+        icon={ArrowForward}
         loading={isLoading}
         onPress={onSubmit}
         size="xxl"

@@ -1,3 +1,4 @@
+import { Foundation } from '@frontend/design-system-core';
 import { InfoCircle } from '@frontend/design-system-icons';
 import { Card, IconButton, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
@@ -6,6 +7,7 @@ import {
   useFormatStrategyAPR,
   useFormatStrategyAPY,
 } from '@frontend/earn-sdk';
+import { StyleSheet, View } from 'react-native';
 import { useFormatTimePeriod } from '../rates/periods';
 import { useStrategyTitle } from '../strategyTitle';
 import { useIsAprToApyEnabled } from '../useIsAprToApyEnabled';
@@ -47,7 +49,7 @@ export function StrategyCard({
   const isSelected = strategy.id === selectedStrategyId;
   const timePeriod = formatTimePeriod(unbonding_period + exit_queue_period, isHybrid);
   const wait = t('EARN.SELECT_STRATEGY.DEALLOCATION_PERIOD', { timePeriod });
-  return (
+  const card = (
     <Card
       accessibilityLabel={`${title}, ${rate}, ${wait}`}
       accessibilityRole="radio"
@@ -58,27 +60,42 @@ export function StrategyCard({
     >
       <Layout align="center" gap={4} horizontal justify="between">
         <Layout flex gap={1}>
-          <Layout align="center" gap={2} horizontal>
-            <Text type="heading6">{title}</Text>
-            {isHybrid && (
-              <IconButton
-                accessibilityLabel={t('EARN.SELECT_STRATEGY.ABOUT', { strategy: title })}
-                emphasis="none"
-                icon={InfoCircle}
-                onPress={() => onInfo(strategy)}
-                size="sm"
-                tone="neutral"
-              />
-            )}
-          </Layout>
+          <Text type="heading6">{title}</Text>
           <Text tone="neutral" type="body2">
             {wait}
           </Text>
         </Layout>
-        <Text tone="positive" type="label1">
+        <Text spacingEnd={isHybrid ? 7 : 0} tone="positive" type="label1">
           {rate}
         </Text>
       </Layout>
     </Card>
   );
+  if (!isHybrid) return card;
+  return (
+    <View>
+      {card}
+      {/* Over the card and not in it, since a radio button may hold no other control. */}
+      <View style={styles.info}>
+        <IconButton
+          accessibilityLabel={t('EARN.SELECT_STRATEGY.ABOUT', { strategy: title })}
+          emphasis="none"
+          icon={InfoCircle}
+          onPress={() => onInfo(strategy)}
+          size="sm"
+          tone="neutral"
+        />
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  info: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    end: Foundation.spacing[4],
+    justifyContent: 'center',
+  },
+});

@@ -245,7 +245,7 @@ export default {
   'EARN.COMMON.LEARN_MORE_CTA': 'Mehr erfahren',
   'EARN_INPUT_FLOW.UNAVAILABLE.TITLE': 'Gerade nicht verfügbar',
   'EARN_INPUT_FLOW.UNAVAILABLE.BODY': 'Mit {{asset}} kannst du hier gerade nichts tun.',
-  'EARN_INPUT_FLOW.INPUT.TITLE.allocate': 'Mit {{asset}} verdienen',
+  'EARN_INPUT_FLOW.INPUT.TITLE.allocate': '{{asset}} anlegen',
   'EARN_INPUT_FLOW.INPUT.TITLE.stake': '{{asset}} staken',
   'EARN_INPUT_FLOW.INPUT.TITLE.restake': '{{asset}} erneut staken',
   'EARN_INPUT_FLOW.INPUT.TITLE.deallocate': '{{asset}} entnehmen',

@@ -1,5 +1,5 @@
 import { ListItem, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
-import { AssetRow } from '../../markets';
+import { AssetRow, ListItemAssetTicker } from '../../markets';
 import { useRootNavigation } from '../../navigation';
 import { SearchFields, SearchScreen } from '../../search/components/SearchHeader';
 import { SearchResults } from '../../search/components/SearchResults';
@@ -60,6 +60,7 @@ export function Transfer({
             asset={{ asset, asset_class }}
             onPress={() => pick(asset)}
             right={<Balance asset={asset} balance={data?.balances[asset] ?? '0'} />}
+            subtitle={<ListItemAssetTicker asset={{ asset, asset_class }} disableEarnInfo />}
             visibilityContext="balance"
           />
         )}

@@ -1,4 +1,4 @@
-import { ArrowRight } from '@frontend/design-system-icons';
+import { ArrowForward } from '@frontend/design-system-icons';
 import { InfoSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useRouteParams } from '../../navigation';
 import { useAmountFormatter } from './balances';
@@ -17,7 +17,7 @@ export function WalletTransferReviewSheet() {
     >
       <Layout align="center" gap={5} horizontal spacingHorizontal={4}>
         <WalletItem direction="from" id={draft.from_account_id} />
-        <ArrowRight tone="neutral" />
+        <ArrowForward tone="neutral" />
         <WalletItem direction="to" id={draft.to_account_id} />
       </Layout>
     </InfoSheet>

@@ -35,7 +35,7 @@ export const GlintSubheader = memo(function GlintSubheader(props: LayoutProps) {
   return (
     <Layout align="center" gap={3} horizontal justify="between" {...props}>
       <Layout shrink>
-        <Caption>{t('GLINT.THIS_MORNING')}</Caption>
+        <Caption numberOfLines={undefined}>{t('GLINT.THIS_MORNING')}</Caption>
       </Layout>
       <Layout align="center" gap={2} horizontal>
         <Text tone="neutral" type="body4">

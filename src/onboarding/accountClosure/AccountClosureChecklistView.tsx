@@ -6,7 +6,6 @@ import {
   ListItem,
   LoadingSpinner,
   QueryState,
-  Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { HAS_SEEN_ACCOUNT_CLOSURE_CHECKLIST_SCREEN } from '@frontend/onboarding-mobile';
 import { AccountClosureScreenWrapper } from '@frontend/onboarding-mobile/accountClosure';
@@ -70,6 +69,7 @@ export function AccountClosureChecklistView() {
   useEffect(() => hasSeenChecklist.set(true), []);
   const eligibility = useGetAccountClosureEligibility({ options: { gcTime: 0 } });
   const { refetch } = eligibility;
+  const isBlocked = eligibility.data?.eligible === false;
   // Each row leads to where the customer changes the answer.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
@@ -78,6 +78,7 @@ export function AccountClosureChecklistView() {
       isPrimaryDisabled={!eligibility.data?.eligible}
       onPrimaryPress={() => navigation.navigate('AccountClosureConfirmation', { reasons })}
       route="AccountClosureChecklistView"
+      text={isBlocked ? t(`${TEXTS}.${isReturning ? 'LATER_VISIT' : 'FIRST_VISIT'}`) : undefined}
     >
       <QueryState
         empty={{
@@ -91,16 +92,11 @@ export function AccountClosureChecklistView() {
         skeleton={<LoadingSpinner />}
       >
         {({ blockers }) => (
-          <>
-            <Text spacingBottom={3} tone="neutral">
-              {t(`${TEXTS}.${isReturning ? 'LATER_VISIT' : 'FIRST_VISIT'}`)}
-            </Text>
-            <Container horizontalPaddingSize="md" verticalPaddingSize="none">
-              {blockers.map((blocker) => (
-                <BlockerRow key={blocker.type} {...blocker} />
-              ))}
-            </Container>
-          </>
+          <Container horizontalPaddingSize="md" verticalPaddingSize="none">
+            {blockers.map((blocker) => (
+              <BlockerRow key={blocker.type} {...blocker} />
+            ))}
+          </Container>
         )}
       </QueryState>
     </AccountClosureScreenWrapper>

@@ -36,7 +36,7 @@ export function ClosureFrame({ intlPrefix, ...screen }: AccountClosureFrameProps
       }
       header={<Screen.NavBar onBack={screen.onBack} />}
       testID={screen.route}
-      text={read(`${intlPrefix}.BODY`)}
+      text={screen.text ?? read(`${intlPrefix}.BODY`)}
       title={read(`${intlPrefix}.TITLE`) ?? ''}
     >
       {screen.children}

@@ -39,7 +39,7 @@ export const { t, useTranslation } = defineTexts(
     'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.UNMUTE': 'Unmute',
     'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.WRITE': 'Write to us',
     'INAPP_SUPPORT_CENTER.VOIP_WIDGET.DISMISS': 'Dismiss',
-    'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Return to your support call: {{status}}',
+    'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Support, {{status}}. Return to your call',
     'INAPP_SUPPORT_CENTER.VOIP_WIDGET.TITLE': 'Support',
   },
   callTexts,

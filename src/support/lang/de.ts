@@ -35,7 +35,7 @@ export default {
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.UNMUTE': 'Ton an',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.WRITE': 'Schreib uns',
   'INAPP_SUPPORT_CENTER.VOIP_WIDGET.DISMISS': 'Schließen',
-  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Zurück zu deinem Support-Anruf: {{status}}',
+  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Support, {{status}}. Zurück zu deinem Anruf',
   'INAPP_SUPPORT_CENTER.VOIP_WIDGET.TITLE': 'Support',
   'INAPP_SUPPORT_CENTER.CONTACT.CALL': 'Ruf uns an',
   'INAPP_SUPPORT_CENTER.CONTACT.CALL_DESCRIPTION': 'Aus der App, damit wir wissen, dass du es bist',

@@ -35,7 +35,7 @@ export default {
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.UNMUTE': 'Activar micro',
   'INAPP_SUPPORT_CENTER.VOIP_CALL_SCREEN.WRITE': 'Escribirnos',
   'INAPP_SUPPORT_CENTER.VOIP_WIDGET.DISMISS': 'Cerrar',
-  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Volver a tu llamada de soporte: {{status}}',
+  'INAPP_SUPPORT_CENTER.VOIP_WIDGET.OPEN': 'Soporte, {{status}}. Volver a tu llamada',
   'INAPP_SUPPORT_CENTER.VOIP_WIDGET.TITLE': 'Soporte',
   'INAPP_SUPPORT_CENTER.CONTACT.CALL': 'Llámanos',
   'INAPP_SUPPORT_CENTER.CONTACT.CALL_DESCRIPTION': 'Desde la app, para que sepamos que eres tú',

@@ -101,7 +101,7 @@ export default {
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON': 'Nicht jetzt',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.BUTTON_MANAGE': 'Orders verwalten',
   'PTL.SCHEDULED.MAX_REACHED_ALERT.TITLE': 'Orderlimit erreicht',
-  'DUST.TITLE': 'Kleine Guthaben tauschen',
+  'DUST.TITLE': 'Kleinbeträge tauschen',
   'DUST.ENTRY_one': '1 Guthaben ist zu klein zum Handeln',
   'DUST.ENTRY_other': '{{count}} Guthaben sind zu klein zum Handeln',
   'DUST.PICK.BODY':

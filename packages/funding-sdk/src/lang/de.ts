@@ -393,7 +393,7 @@ export default {
   'OneFunding.Activation.CheckAgain': 'Erneut prüfen',
   'OneFunding.Activation.Failed':
     'Diese Methode konnte nicht aktiviert werden. Versuche es noch einmal.',
-  'OneFunding.FundingInputForm.EnterField': 'Deine Angabe: {{field}}',
+  'OneFunding.FundingInputForm.EnterField': '{{field}}',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.cpf.label': 'CPF oder CNPJ',
   'OneFunding.FundingInputForm.AnyField.fiat.AnyMethod.cpf.error':
     'Das ist keine gültige CPF oder CNPJ. Prüfe die Ziffern.',
@@ -611,7 +611,7 @@ export default {
   'OneFunding.MoneyGram.Instructions.Collect.Text':
     'Bring die Nummer und einen amtlichen Ausweis auf deinen Namen mit. Niemand sonst kann es für dich abholen.',
   'OneFunding.MoneyGram.Instructions.Continue': 'Weiter',
-  'OneFunding.MoneyGram.Confirmation.Title': 'Bargeldabholung prüfen',
+  'OneFunding.MoneyGram.Confirmation.Title': 'Abholung prüfen',
   'OneFunding.MoneyGram.Confirmation.ReadyIn': 'Zur Abholung bereit',
   'OneFunding.MoneyGram.Confirmation.Fee': 'Gebühr',
   'OneFunding.MoneyGram.Confirmation.Rate': 'Wechselkurs',

@@ -21,13 +21,7 @@ const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });
 function PanelField({ panel, testID, accessibilityLabel, ...field }: PanelFieldProps) {
   const navigation = useSignUpNavigation();
   return (
-    <Touchable
-      accessibilityLabel={accessibilityLabel}
-      accessibilityRole="button"
-      aria-valuetext={field.value}
-      onPress={() => navigation.navigate(panel)}
-      testID={testID}
-    >
+    <View>
       <View aria-hidden style={styles.untouchable}>
         <OnboardingTextInput
           {...field}
@@ -36,7 +30,14 @@ function PanelField({ panel, testID, accessibilityLabel, ...field }: PanelFieldP
           tabIndex={-1}
         />
       </View>
-    </Touchable>
+      {/* Over the field and not around it, since a button may hold no other control. */}
+      <Touchable
+        accessibilityLabel={[accessibilityLabel, field.value].filter(Boolean).join(', ')}
+        onPress={() => navigation.navigate(panel)}
+        style={StyleSheet.absoluteFill}
+        testID={testID}
+      />
+    </View>
   );
 }
 

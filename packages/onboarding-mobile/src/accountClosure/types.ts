@@ -10,6 +10,8 @@ export interface AccountClosureScreenProps {
   isLoading?: boolean;
   isDestructive?: boolean;
   error?: string;
+  /** Below the title; without it, the route's ".BODY", if it has one. */
+  text?: string;
   children: ReactNode;
 }
 

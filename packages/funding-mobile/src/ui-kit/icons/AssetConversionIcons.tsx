@@ -1,4 +1,4 @@
-import { ArrowRight } from '@frontend/design-system-icons';
+import { ArrowForward } from '@frontend/design-system-icons';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetConversionIconsProps } from '@frontend/funding-sdk';
 import { SDKIcon } from './SDKIcon';
@@ -12,7 +12,7 @@ export function AssetConversionIcons(props: AssetConversionIconsProps) {
         icon={{ type: 'Asset', asset: primary, assetClass: primaryAssetClass }}
         size={size}
       />
-      <ArrowRight size="md" tone="neutral" />
+      <ArrowForward size="md" tone="neutral" />
       <SDKIcon
         icon={{ type: 'Asset', asset: secondary, assetClass: secondaryAssetClass }}
         size={size}

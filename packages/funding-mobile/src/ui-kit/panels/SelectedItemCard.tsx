@@ -20,7 +20,7 @@ export function SelectedItemCard({
   const Chevron = leadsOn ? ChevronForwardSmall : ChevronDownSmall;
   return (
     <Card
-      accessibilityLabel={itemTitle}
+      accessibilityLabel={[itemTitle, itemDescription].filter(Boolean).join(', ')}
       fullHeight={isPairedWithCTA}
       onPress={onPress}
       paddingSize={isPairedWithCTA ? 'none' : paddingSize}

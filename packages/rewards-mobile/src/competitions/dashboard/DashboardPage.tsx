@@ -26,6 +26,8 @@ export function DashboardPage({ list, children }: DashboardPageProps) {
     <RewardsScreen hasSafeArea={false} scrollable spacingHorizontal={5} spacingTop={3}>
       <RewardsScreen.ScrollView
         contentContainerStyle={styles.content}
+        // A page of figures has nothing else that could be focused, to scroll by keyboard.
+        tabIndex={0}
         refreshControl={list && <PullToRefresh {...pull} />}
       >
         {children}
