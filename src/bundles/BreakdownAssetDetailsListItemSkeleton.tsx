@@ -15,11 +15,11 @@ export const BreakdownAssetDetailsListItemSkeleton = () => (
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel skeleton />
-          <ListItem.SecondaryLabel skeleton />
+          <ListItem.SecondaryLabel skeleton skeletonWidth={60} />
         </ListItem.Left>
         <ListItem.Right>
           <ListItem.RightPrimaryLabel skeleton />
-          <ListItem.SecondaryLabel skeleton />
+          <ListItem.SecondaryLabel skeleton skeletonWidth={60} />
         </ListItem.Right>
       </ListItem>
     ))}

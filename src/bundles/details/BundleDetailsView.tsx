@@ -5,6 +5,7 @@ import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FloatingButtonsFooter } from '../../assetView/footer/FloatingButtonsFooter';
 import { AssetHeader } from '../../assetView/header/AssetHeader';
+import { Section } from '../../assetView/sections/Section';
 import { TAB_CONFIG, type TabId } from '../../assetView/tabs';
 import { TabbedBody } from '../../assetView/tabs/TabbedBody';
 import { TabFrame } from '../../assetView/tabs/TabFrame';
@@ -92,7 +93,11 @@ export function BundleDetailsView({ symbol }: { symbol: string }) {
               empty={{ body: t('BUNDLES_V2.DETAILS.NOT_FOUND') }}
               name="Bundle"
               query={{ ...query, data: bundle ?? (isSuccess ? null : undefined) }}
-              skeleton={<BreakdownAssetDetailsListItemSkeleton />}
+              skeleton={
+                <Section title={t('BUNDLES_V2.DETAILS.ALLOCATION')}>
+                  <BreakdownAssetDetailsListItemSkeleton />
+                </Section>
+              }
             >
               {(found) => found && <Overview bundle={found.data} held={held.data} />}
             </QueryState>
