@@ -1,7 +1,9 @@
 import { useIsNarrow } from '@frontend/design-system-core';
 import { Share } from '@frontend/design-system-icons';
 import { ErrorBoundary, Layout, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
+import { getCommonAssetName } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { underlyingAsset } from '@frontend/trade-foundation';
 import { useSelector } from 'react-redux';
 import { GBRegulatoryBanner } from '../../components/NavBar/GBRegulatoryBanner';
 import { isGBAccountOrDeviceSelector } from '../../components/NavBar/regulatoryBanners';
@@ -44,23 +46,29 @@ export function AssetHeader({ asset }: Props) {
   const name = useAssetName(asset);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const isGB = useSelector(isGBAccountOrDeviceSelector);
-  // Beside three buttons, a narrow screen has room for a code only.
-  const showsCode = useIsNarrow() && asset.asset_class === 'currency';
+  // Beside three buttons, a narrow screen has room for a code only, or for the icon of what has none.
+  const isNarrow = useIsNarrow();
+  const showsCode = isNarrow && asset.asset_class !== 'bundle';
+  const showsIconOnly = isNarrow && !showsCode;
   return (
     <Screen.NavBar
       headerCenter={
         <Layout align="center" gap={3} horizontal justify="center" shrink>
-          <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="md" />
-          <Text
-            accessibilityLabel={name}
-            accessibilityRole="header"
-            flexShrink={1}
-            numberOfLines={1}
-            skeleton={name === undefined}
-            type="label1"
-          >
-            {showsCode ? asset.asset : name}
-          </Text>
+          {!showsCode && (
+            <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="md" />
+          )}
+          {!showsIconOnly && (
+            <Text
+              accessibilityLabel={name}
+              accessibilityRole="header"
+              flexShrink={1}
+              numberOfLines={1}
+              skeleton={name === undefined}
+              type={showsCode ? 'label2' : 'label1'}
+            >
+              {showsCode ? getCommonAssetName(underlyingAsset(asset)) : name}
+            </Text>
+          )}
         </Layout>
       }
       headerRight={

@@ -24,7 +24,7 @@ export default function AvatarSection() {
         ))}
       </Example>
       <Example title="Picture that can't be loaded" horizontal>
-        <Avatar image={missing} placeholder={portrait('#83889A')} fallback={portrait('#BF2B36')} />
+        <Avatar image={missing} placeholder={portrait('#83889A')} fallback={portrait('#B82732')} />
       </Example>
       <Example title="Pressable" horizontal gap={7}>
         <Avatar text="Dana Moss" size="sm" onPress={() => {}} />

@@ -14,7 +14,7 @@ const names = Object.keys(icons)
 const FoundationBell = getFoundationalComponent(icons.Bell);
 
 function AnimatedTint() {
-  const color = useSharedValue('#BF2B36');
+  const color = useSharedValue('#B82732');
   return (
     <>
       <FoundationBell color={color} size={32} />

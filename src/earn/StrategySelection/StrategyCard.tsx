@@ -58,14 +58,14 @@ export function StrategyCard({
       selected={isSelected}
       testID={`StrategyCard-${strategy.id}`}
     >
-      <Layout align="center" gap={4} horizontal justify="between">
+      <Layout align="center" gap={3} horizontal justify="between">
         <Layout flex gap={1}>
           <Text type="heading6">{title}</Text>
           <Text tone="neutral" type="body2">
             {wait}
           </Text>
         </Layout>
-        <Text spacingEnd={isHybrid ? 7 : 0} tone="positive" type="label1">
+        <Text spacingEnd={isHybrid ? 6 : 0} tone="positive" type="label1">
           {rate}
         </Text>
       </Layout>
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    end: Foundation.spacing[4],
+    end: Foundation.spacing[3],
     justifyContent: 'center',
   },
 });

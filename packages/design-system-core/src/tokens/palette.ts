@@ -29,7 +29,7 @@ export const lightPalette: Palette = {
   dimmed: '#6C7082',
   brand: '#4537E0',
   positive: '#08734D',
-  negative: '#BF2B36',
+  negative: '#B82732',
   warning: '#8A5200',
   info: '#0B6BB8',
   inverse: '#FFFFFF',

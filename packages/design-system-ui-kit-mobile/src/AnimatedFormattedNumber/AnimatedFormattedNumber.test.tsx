@@ -41,7 +41,7 @@ it('rolls by the change and flashes by the sign of the value', () => {
   const { rerender } = render(<AnimatedFormattedNumberVDS value={5} formatter={format} />);
   expect(last()).toEqual(['5%', 'down', 'rtl', '#08734D']);
   rerender(<AnimatedFormattedNumberVDS value={-2} formatter={format} />);
-  expect(last()).toEqual(['-2%', 'up', 'ltr', '#BF2B36']);
+  expect(last()).toEqual(['-2%', 'up', 'ltr', '#B82732']);
   rerender(<AnimatedFormattedNumberVDS value={-1} formatter={format} isApprox noFadeColor />);
   expect(last()).toEqual(['≈ -1%', 'down', 'rtl', undefined]);
 });

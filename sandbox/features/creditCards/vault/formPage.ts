@@ -25,7 +25,7 @@ const POST = `function post(message) {
 const STYLE = `
   @font-face { font-family: Inter; src: url(/fonts/Inter_400Regular.latin.woff2) }
   body { margin: 0; font: 16px/24px Inter, system-ui, sans-serif; color: var(--text); background: var(--ground) }
-  :root { --text: #14161f; --label: #5c6070; --focus: #4537e0; --error: #bf2b36; --field: #fff; --ground: #f7f7fa }
+  :root { --text: #14161f; --label: #5c6070; --focus: #4537e0; --error: #b82732; --field: #fff; --ground: #f7f7fa }
   .dark { --text: #f7f7fa; --label: #a6aaba; --focus: #a19aff; --error: #ff7f86; --field: #171922; --ground: #0c0d12 }
   form { display: flex; flex-wrap: wrap; gap: 8px }
   label { box-sizing: border-box; flex: 1 1 120px; min-width: 0; padding: 7px 15px; border: 1px solid #83889a29; border-radius: 16px; background: var(--field); font-size: 12px; line-height: 18px; color: var(--label) }

@@ -1,3 +1,4 @@
+import { useIsNarrow } from '@frontend/design-system-core';
 import { ArrowForward, ChevronDownSmall, ChevronForwardSmall } from '@frontend/design-system-icons';
 import { Card, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import type {
@@ -18,6 +19,8 @@ export function SelectedItemCard({
   const paddingSize = itemTitle && itemDescription ? 'sm' : 'md';
   const numberOfLines = isPairedWithCTA ? 1 : undefined;
   const Chevron = leadsOn ? ChevronForwardSmall : ChevronDownSmall;
+  // Beside the button, a narrow screen has room for the words only.
+  const hasIcon = !(useIsNarrow() && isPairedWithCTA);
   return (
     <Card
       accessibilityLabel={[itemTitle, itemDescription].filter(Boolean).join(', ')}
@@ -32,7 +35,7 @@ export function SelectedItemCard({
         horizontal
         spacingHorizontal={isPairedWithCTA ? 5 : 0}
       >
-        {itemIcon && <SDKIcon icon={itemIcon} size="lg" />}
+        {itemIcon && hasIcon && <SDKIcon icon={itemIcon} size="lg" />}
         <Layout flex>
           <Text numberOfLines={numberOfLines} type="label1">
             {itemTitle}
