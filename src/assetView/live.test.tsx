@@ -54,8 +54,10 @@ test('a tick renders only what follows that price', async () => {
 
   const rendered = textsRenderedBy(() => tick('BTC/USD', 60_001));
   expect(rendered).toContain('$60,001.00');
-  const still = ['Bitcoin', 'Overview', 'Stats', '#1', 'Buy', 'Sell'];
-  for (const text of still) screen.getByText(text);
+  // The code, since the page under test is as narrow as a page can be.
+  const title = screen.getByRole('heading', { name: 'Bitcoin' }).textContent;
+  const still = [title, 'Overview', 'Stats', '#1', 'Buy', 'Sell'];
+  for (const text of still) expect(screen.getAllByText(text)).not.toHaveLength(0);
   expect(rendered.filter((text) => still.includes(text))).toEqual([]);
 });
 
