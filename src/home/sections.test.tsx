@@ -66,7 +66,11 @@ const expectRoute = (route: object) =>
 test('a tick renders only the figures that it changes, and a hidden Home follows no price', async () => {
   await openHome({ Other: Blank });
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  act(() => setLastPrices({ 'BTC/USD': 1 }));
+  act(() => setLastPrices({ 'BTC/USD': 1e8 }));
+  // Millions: by now, the total follows prices too.
+  await waitFor(() =>
+    expect(screen.getByTestId('TotalValue').textContent).toMatch(/\d,\d{3},\d{3}/),
+  );
   rendered.mockClear();
   act(() => setLastPrices({ 'BTC/USD': 1234.5 }));
   expect(screen.getByTestId('Price-BTC').textContent).toBe('$1,234.50');

@@ -17,7 +17,9 @@ beforeEach(async () => {
 });
 
 const open = () => renderRoute('VorlanCardOnboarding', { customer });
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+/** A button that is still busy with the last press would ignore this one. */
+const press = async (name: string) =>
+  fireEvent.click(await screen.findByRole('button', { name, busy: false }));
 const orders = () => backend.calls('POST /qard/orders');
 
 test('a double tap orders one card, which then has its page', async () => {
