@@ -92,15 +92,15 @@ test('a large withdrawal waits for a test deposit, also a second one', async ({
   await press(page, 'Review');
   await press(page, 'Why do we ask?');
   await press(page, 'Got it');
-  await press(page, 'My own wallet');
-  await press(page, 'Send a test deposit');
+  await press(page, /^My own wallet/);
+  await press(page, /^Send a test deposit/);
   await press(page, 'Start the test');
   await shown(page, /^Send exactly/);
 
   await backend.advanceClock(3_700_000);
   await passTime(page, 3_700_000);
   await hurry(page, () => shown(page, 'Show that it’s yours'));
-  await press(page, 'Send a test deposit');
+  await press(page, /^Send a test deposit/);
   await press(page, 'Start the test');
   await press(page, 'I’ve sent it');
   await press(page, 'Yes, it’s sent');
@@ -121,7 +121,7 @@ test('a held deposit is released from its receipt', async ({ page }) => {
   await press(page, 'Apply (1)');
   await page.getByTestId('TransactionItem').filter({ hasText: 'Action required' }).click();
   await press(page, 'Verify address');
-  await press(page, 'Another provider');
+  await press(page, /^Another provider/);
   await page.getByRole('checkbox').click();
   await press(page, 'Confirm');
   await press(page, 'Done');
