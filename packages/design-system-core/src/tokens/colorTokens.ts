@@ -102,7 +102,12 @@ export function createColorTokens(palette: Palette, isDark: boolean) {
       ),
     },
     badge: { ...toneEmphasis, 'vorlan+': brand, 'content-vorlan+': inverse },
-    button: toneEmphasis,
+    button: {
+      ...toneEmphasis,
+      // Mid grey, which looks disabled on the other theme's ground, where such buttons often stand.
+      'neutral-high': mixColors(surface, primary, 0.16),
+      'content-neutral-high': primary,
+    },
     'icon-circle': {
       ...byToneAndEmphasis((tone, emphasis) => `${emphasis}-${tone}` as const, background),
       ...byToneAndEmphasis((tone, emphasis) => `content-${emphasis}-${tone}` as const, content),
