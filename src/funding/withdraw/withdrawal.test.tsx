@@ -174,8 +174,10 @@ describe('a fault before the submit', () => {
     const isFee = route.endsWith('fee');
     if (isFee) await enterAndReview('0.1');
     await screen.findByText(message);
+    // The app asks again by itself too, and then takes the button away.
+    const retry = await button(/^(retry|try again)$/i);
     await backend.endFaults();
-    await press(/^(retry|try again)$/i);
+    fireEvent.click(retry);
     if (!isFee) await enterAndReview('0.1');
     await press('Confirm withdrawal');
     await screen.findByText(ON_ITS_WAY);
