@@ -230,8 +230,10 @@ test('the keypad takes taps and a real keyboard', async ({ page }) => {
   const deleteKey = page.getByRole('button', { name: 'Delete' }).first();
   await deleteKey.click();
   await expect(typed).toHaveText('100.2');
-  await deleteKey.click({ delay: 800 });
+  await deleteKey.hover();
+  await page.mouse.down();
   await expect(typed).toHaveText('–');
+  await page.mouse.up();
 });
 
 test('the low keys of a short screen are 44 points high to the touch', async ({ page }) => {

@@ -151,7 +151,8 @@ test('orders that cannot be loaded are not taken for none', async ({ page, backe
   await backend.fault({ route: 'GET /scheduled-actions', status: 503 });
   await openAs(page, 'empty', '/orders');
   await hurry(page, () => sees(page, 'We couldn’t load your orders'));
-  await backend.endFaults();
+  // In this order, since the app asks again by itself too, and then takes the button away.
   await press(page, 'Try again');
+  await backend.endFaults();
   await sees(page, 'No open orders');
 });
