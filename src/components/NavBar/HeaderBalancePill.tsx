@@ -1,6 +1,5 @@
 import { Foundation, useIsDarkTheme } from '@frontend/design-system-core';
 import {
-  Layout,
   type ScreenMotionKeyframes,
   Text,
   VorlanScreenMotionView,
@@ -41,15 +40,19 @@ export function RevampedNavBarCenter() {
   if (!useSelector(isAuthenticatedSelector)) return null;
   return (
     <VorlanScreenMotionView keyframes={KEYFRAMES}>
-      <Layout align="center" gap={2} horizontal justify="center">
+      <View style={styles.center}>
         <HeaderBalancePill />
-      </Layout>
+      </View>
     </VorlanScreenMotionView>
   );
 }
 
 const styles = StyleSheet.create({
+  // In reverse, a balance that is too long for the middle reaches into the free space at the start.
+  center: { flexDirection: 'row-reverse', alignItems: 'center' },
   pill: {
+    marginHorizontal: 'auto',
+    flexShrink: 0,
     height: 32,
     borderRadius: 20,
     paddingHorizontal: Foundation.spacing[3],

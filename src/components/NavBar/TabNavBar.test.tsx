@@ -29,8 +29,8 @@ test('the redesigned bar shows the balance unless it is hidden, and warns in the
   screen.getByTestId('GBRegulatoryBanner-Home');
 });
 
-test('the bell leads to the notifications', async () => {
-  setMockedFlags({ agenticUIRedesignEnabled: false });
+test.each([false, true])('the bell leads to the notifications (redesign: %s)', async (isOn) => {
+  setMockedFlags({ agenticUIRedesignEnabled: isOn });
   await renderApp(Bar, { customer, routes: { Notifications: () => 'Nothing new' } });
   fireEvent.click(screen.getByRole('button', { name: /^Notifications/ }));
   await screen.findByText('Nothing new');

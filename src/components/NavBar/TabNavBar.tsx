@@ -1,3 +1,4 @@
+import { useAppDimensions } from '@frontend/design-system-core';
 import {
   Layout,
   type NavBarProps,
@@ -32,8 +33,8 @@ function Frame({ screen, ...props }: NavBarProps & { screen: string }) {
     // Without the indicator that every other nav bar gets: here it stands below the banner.
     <NavBarProvider>
       <Screen.NavBar
-        {...props}
         headerLeft={<HeaderLeftUserAvatar />}
+        {...props}
         headerTop={
           <Layout gap={2}>
             {isGB && <GBRegulatoryBanner screen={screen} />}
@@ -47,12 +48,21 @@ function Frame({ screen, ...props }: NavBarProps & { screen: string }) {
 }
 
 export const RevampedNavBar = memo(function RevampedNavBar({ actions, ...props }: TabNavBarProps) {
+  const { width, fontScale } = useAppDimensions();
+  // Between a screen's own buttons and the bell, a small phone has no room for the balance.
+  const hasCenter = !actions || width / fontScale >= 360;
   return (
     <View>
       <NavBarBackground />
       <Frame
         {...props}
-        headerCenter={<RevampedNavBarCenter />}
+        headerLeft={
+          <>
+            <HeaderLeftUserAvatar />
+            <NotificationsBell />
+          </>
+        }
+        headerCenter={hasCenter && <RevampedNavBarCenter />}
         headerRight={
           <>
             {actions}

@@ -1,4 +1,4 @@
-import { useTheme } from '@frontend/design-system-core';
+import { useIsDarkTheme } from '@frontend/design-system-core';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { Image } from 'react-native';
 import { useAcatsBrokerList } from './useAcatsBrokerList';
@@ -15,7 +15,7 @@ interface BrokerageIconProps {
 
 /** A broker's logo, or its first letter in a circle. */
 export function BrokerageIcon({ name = 'A', logoUrl, size = SIZE }: BrokerageIconProps) {
-  const isLight = useTheme() === 'trade-light';
+  const isLight = !useIsDarkTheme();
   const circle = { width: size, height: size, borderRadius: size / 2 };
   if (logoUrl) return <Image aria-hidden source={{ uri: logoUrl }} style={circle} />;
   return (

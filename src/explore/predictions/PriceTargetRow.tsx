@@ -1,5 +1,5 @@
 import { type Flow, useTap } from '@frontend/app-core';
-import { Foundation, useTheme } from '@frontend/design-system-core';
+import { Foundation, useIsDarkTheme } from '@frontend/design-system-core';
 import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
@@ -29,7 +29,7 @@ function Progress({
   direction,
 }: Omit<PriceTargetRowProps, 'onPress' | 'estimatedProfit$'>) {
   const share = getProgress(useTap(ticker$)?.price ?? 0, { target, base });
-  const backgroundColor = grey[useTheme() === 'trade-dark' ? 700 : 100];
+  const backgroundColor = grey[useIsDarkTheme() ? 700 : 100];
   return (
     <View style={[styles.track, { backgroundColor }]}>
       <View

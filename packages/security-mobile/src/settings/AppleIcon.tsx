@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 
 const Logo = getFoundationalComponent(LogoApple);
 
-const LIGHT_THEMES: readonly string[] = ['bixo-light', 'light', 'trade-light'];
+const LIGHT_THEMES: readonly string[] = ['bixo-light', 'light', 'trade-light', 'trade-fe-light'];
 
 /** Like a round icon, but Apple allows its logo only in black or white. */
 export function AppleIcon({

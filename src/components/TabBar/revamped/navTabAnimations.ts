@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import {
+  Extrapolation,
   interpolate,
   useAnimatedStyle,
   useSharedValue,
@@ -27,7 +28,7 @@ import {
 const RESTING_SCALE = NAV_ICON_SIZE / NAV_ICON_RENDER_SIZE;
 const QUICKLY = { duration: ACTIVATION_DURATION };
 
-/** The icon of a tab that opens jumps up and settles a little lower, and its label comes in below. */
+/** The icon of a tab that opens jumps up and settles a little smaller, and its label comes in below. */
 export function useNavTabAnimation(isFocused: boolean) {
   const activation = useSharedValue(0);
   const label = useSharedValue(0);
@@ -45,7 +46,15 @@ export function useNavTabAnimation(isFocused: boolean) {
 
   const iconStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateY: activation.get() * ACTIVATION_Y },
+      // It keeps its height as it settles, which the label needs.
+      {
+        translateY: interpolate(
+          activation.get(),
+          [0, SECONDARY_INTENSITY],
+          [0, ACTIVATION_Y],
+          Extrapolation.CLAMP,
+        ),
+      },
       { scale: RESTING_SCALE * interpolate(activation.get(), [0, 1], [1, ACTIVATION_SCALE]) },
     ],
   }));
