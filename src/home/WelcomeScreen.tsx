@@ -12,7 +12,7 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useSelector } from 'react-redux';
-import { TabBarPlaceHolder } from '../components/TabBar';
+import { VisitorTabBarPlaceHolder } from '../components/TabBar';
 import { useStartSignInFlow } from '../navigation';
 import { CreateAccountButton } from '../onboarding/accountCreation/CreateAccountButton';
 import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
@@ -47,7 +47,7 @@ function Actions() {
       <Layout spacingTop={3}>
         <CreateAccountButton />
       </Layout>
-      <TabBarPlaceHolder />
+      <VisitorTabBarPlaceHolder />
     </Layout>
   );
 }

@@ -1,7 +1,7 @@
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { InfoContentVideo } from '../components/InfoContentVideo';
-import { TabBarPlaceHolder } from '../components/TabBar';
+import { VisitorTabBarPlaceHolder } from '../components/TabBar';
 import { HeaderLeftUserAvatar } from '../home/HeaderLeftUserAvatar';
 import { useStartSignInFlow } from '../navigation';
 import { CreateAccountButton } from '../onboarding/accountCreation/CreateAccountButton';
@@ -28,7 +28,7 @@ export function PortfolioLoggedOutView() {
           <Layout spacingTop={3}>
             <CreateAccountButton />
           </Layout>
-          <TabBarPlaceHolder />
+          <VisitorTabBarPlaceHolder />
         </Layout>
       }
       header={<Screen.NavBar headerLeft={<HeaderLeftUserAvatar />} />}

@@ -46,29 +46,26 @@ export function AssetHeader({ asset }: Props) {
   const name = useAssetName(asset);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const isGB = useSelector(isGBAccountOrDeviceSelector);
-  // Beside three buttons, a narrow screen has room for a code only, or for the icon of what has none.
+  // Beside the buttons, a narrow screen has room for a code only. A bundle has none, and fewer buttons.
   const isNarrow = useIsNarrow();
   const showsCode = isNarrow && asset.asset_class !== 'bundle';
-  const showsIconOnly = isNarrow && !showsCode;
   return (
     <Screen.NavBar
       headerCenter={
         <Layout align="center" gap={3} horizontal justify="center" shrink>
-          {!showsCode && (
+          {!isNarrow && (
             <TradeAssetIcon asset={asset.asset} assetClass={asset.asset_class} size="md" />
           )}
-          {!showsIconOnly && (
-            <Text
-              accessibilityLabel={name}
-              accessibilityRole="header"
-              flexShrink={1}
-              numberOfLines={1}
-              skeleton={name === undefined}
-              type={showsCode ? 'label2' : 'label1'}
-            >
-              {showsCode ? getCommonAssetName(underlyingAsset(asset)) : name}
-            </Text>
-          )}
+          <Text
+            accessibilityLabel={name}
+            accessibilityRole="header"
+            flexShrink={1}
+            numberOfLines={1}
+            skeleton={name === undefined}
+            type={isNarrow ? 'label2' : 'label1'}
+          >
+            {showsCode ? getCommonAssetName(underlyingAsset(asset)) : name}
+          </Text>
         </Layout>
       }
       headerRight={

@@ -31,7 +31,7 @@ export default {
   'ASSET_DETAIL.MARKET_HOURS.PRE_MARKET': 'Vorbörslich',
   'AVERAGE_BUY_PRICE.PANEL.BODY':
     'Was du im Schnitt für eine Einheit bezahlt hast, über alles, was dir noch gehört.',
-  'AVERAGE_BUY_PRICE.PANEL.HEADING': 'Durchschnittlicher Kaufkurs',
+  'AVERAGE_BUY_PRICE.PANEL.HEADING': 'Mittlerer Kaufkurs',
   'AVERAGE_BUY_PRICE.PANEL.LEARN_MORE': 'Mehr erfahren',
   'COST_BASIS.LABEL': 'Einstandswert',
   'COST_BASIS.PANEL.BODY':
@@ -95,7 +95,7 @@ export default {
   'ASSET_DETAIL.EARN.DETAILS': 'Sieh, was es bringt',
   'ASSET_DETAIL.EARN.UTILIZED':
     'Ein Teil davon dient als Sicherheit und bringt solange keine Opt-in-Erträge.',
-  'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Durchschnittliches Volumen',
+  'ASSET_DETAIL.STATS.AVERAGE_VOLUME': 'Mittleres Volumen',
   'ASSET_DETAIL.STATS.AVERAGE_VOLUME_INFO':
     'Wie viele Aktien an einem gewöhnlichen Tag den Besitzer wechseln.',
   'ASSET_DETAIL.STATS.DIVIDEND_YIELD': 'Dividendenrendite',

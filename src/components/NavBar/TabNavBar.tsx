@@ -1,4 +1,4 @@
-import { useAppDimensions } from '@frontend/design-system-core';
+import { useIsNarrow } from '@frontend/design-system-core';
 import {
   Layout,
   type NavBarProps,
@@ -48,9 +48,9 @@ function Frame({ screen, ...props }: NavBarProps & { screen: string }) {
 }
 
 export const RevampedNavBar = memo(function RevampedNavBar({ actions, ...props }: TabNavBarProps) {
-  const { width, fontScale } = useAppDimensions();
-  // Between a screen's own buttons and the bell, a small phone has no room for the balance.
-  const hasCenter = !actions || width / fontScale >= 360;
+  const isNarrow = useIsNarrow();
+  // Between the bell and the screen's own buttons, a narrow screen has no room for the balance.
+  const hasCenter = !(isNarrow && actions);
   return (
     <View>
       <NavBarBackground />

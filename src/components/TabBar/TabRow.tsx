@@ -7,7 +7,7 @@ interface Props {
   button: ReactElement | false;
 }
 
-/** All of one width. */
+/** All of one width, unless the tabs on either side share their room by themselves. */
 export function TabRow({ tabs, button }: Props) {
   const middle = Math.ceil(tabs.length / 2);
   const share = 100 / (tabs.length + 1);
@@ -15,9 +15,9 @@ export function TabRow({ tabs, button }: Props) {
   return (
     <View>
       <View role="tablist" style={styles.row}>
-        {tabs.slice(0, middle)}
+        <View style={[styles.row, { flex: middle }]}>{tabs.slice(0, middle)}</View>
         {button && <View style={styles.place} />}
-        {tabs.slice(middle)}
+        <View style={[styles.row, { flex: tabs.length - middle }]}>{tabs.slice(middle)}</View>
       </View>
       {button && <View style={[styles.button, { start, width: `${share}%` }]}>{button}</View>}
     </View>

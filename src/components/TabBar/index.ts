@@ -1,2 +1,2 @@
 export { TAB_BAR_HEIGHT, useTabBarWithButtonsHeight } from './legacy/measures';
-export { TabBar, TabBarPlaceHolder } from './TabBar';
+export { TabBar, TabBarPlaceHolder, VisitorTabBarPlaceHolder } from './TabBar';

@@ -80,25 +80,25 @@ function SpotlightHeader({ item, exploreTab }: Omit<SpotlightListProps, 'rows'>)
     });
   }
   return (
-    <Layout align="start" gap={3} horizontal justify="between">
-      <Layout gap={1} shrink>
-        <Text accessibilityRole="header" numberOfLines={1} type="heading6">
+    <Layout>
+      <Layout align="center" gap={3} horizontal justify="between">
+        <Text accessibilityRole="header" flexShrink={1} numberOfLines={1} type="heading6">
           {title}
         </Text>
-        <Text numberOfLines={2} tone="neutral" type="body3">
-          {subtitle}
-        </Text>
+        {variant !== 'custom' && (
+          <Button
+            accessibilityLabel={explore('ACCESSIBILITY.EXPLORE.SEE_ALL_LABEL', { title })}
+            emphasis="none"
+            onPress={seeAll}
+            size="sm"
+            text={t('COMMON.SEE_ALL')}
+            tone="neutral"
+          />
+        )}
       </Layout>
-      {variant !== 'custom' && (
-        <Button
-          accessibilityLabel={explore('ACCESSIBILITY.EXPLORE.SEE_ALL_LABEL', { title })}
-          emphasis="none"
-          onPress={seeAll}
-          size="sm"
-          text={t('COMMON.SEE_ALL')}
-          tone="neutral"
-        />
-      )}
+      <Text numberOfLines={2} tone="neutral" type="body3">
+        {subtitle}
+      </Text>
     </Layout>
   );
 }

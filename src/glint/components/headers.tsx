@@ -33,7 +33,7 @@ const Caption = (props: TextProps) => (
 export const GlintSubheader = memo(function GlintSubheader(props: LayoutProps) {
   const { t } = useTranslation();
   return (
-    <Layout align="center" gap={3} horizontal justify="between" {...props}>
+    <Layout align="center" gap={3} horizontal justify="between" wrap {...props}>
       <Layout shrink>
         <Caption numberOfLines={undefined}>{t('GLINT.THIS_MORNING')}</Caption>
       </Layout>

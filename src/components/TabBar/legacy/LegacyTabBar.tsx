@@ -1,5 +1,5 @@
 import { deferComponent } from '@frontend/app-core';
-import { Foundation } from '@frontend/design-system-core';
+import { Foundation, useIsNarrow } from '@frontend/design-system-core';
 import { Transfer } from '@frontend/design-system-icons';
 import {
   CircleIcon,
@@ -25,7 +25,7 @@ const TabBarCTAButtons = deferComponent(
 );
 
 const LegacyTab = ({ tab }: { tab: Tab }) => (
-  <Touchable {...tabProps(tab)} style={styles.tab}>
+  <Touchable {...tabProps(tab)} style={[styles.tab, useIsNarrow() && styles.narrow]}>
     <TabIcon focused={tab.isFocused} icon={tab.Icon} />
     <TabLabel focused={tab.isFocused} name={tab.name} />
   </Touchable>
@@ -72,4 +72,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: Foundation.spacing[1],
   },
+  // A long label takes room from a short one.
+  narrow: { flexBasis: 'auto', minWidth: 44 },
 });
