@@ -1,6 +1,6 @@
 import type { DexTransaction } from '@frontend/dex-trading';
 import { getBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { openRoute } from '../navigation';
+import { type CallbackParam, openRoute } from '../navigation';
 import { defineFeature, screen, sheet, stack } from '../registry';
 import type { DexTradeType } from './define/prepareDexTradeExecution';
 import type { DexReviewParams } from './review/params';
@@ -16,8 +16,8 @@ export const routes = {
     DexTrade: stack(offered),
     DexTransactionSheet: sheet<{ transaction: DexTransaction; symbol: string }>(offered),
     DexTransactions: screen<{ tokenId: string; symbol: string }>(offered),
-    DexWalletCode: screen<{ email: string; onEntered: () => void }>(offered),
-    UnsettledDexOrderSheet: sheet<{ onClosed?: () => void } | undefined>(offered),
+    DexWalletCode: screen<{ email: string; onEntered: CallbackParam }>(offered),
+    UnsettledDexOrderSheet: sheet<{ onClosed?: CallbackParam } | undefined>(offered),
   },
   DexTrade: {
     DexTradeDefine: screen<{ tradeType?: DexTradeType; tokenId: string }>(),

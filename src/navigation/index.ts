@@ -1,3 +1,4 @@
+export * from './callbackParam';
 export * from './focusedRoute';
 export * from './navigationRef';
 export * from './openOverTabs';

@@ -1,3 +1,4 @@
+import type { CallbackParam } from '../navigation';
 export interface PriceAlertCreationParams {
   asset: string;
   /** The customer's currency unless given. */
@@ -11,6 +12,6 @@ export interface PriceAlertCreationParams {
 export interface PriceAlertSheetParams {
   name: string;
   condition: string;
-  onEdit: () => void;
-  onDelete: () => void;
+  onEdit: CallbackParam;
+  onDelete: CallbackParam;
 }

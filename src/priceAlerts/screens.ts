@@ -1,5 +1,6 @@
 import { Bell } from '@frontend/design-system-icons';
 import { infoSheets } from '@frontend/design-system-ui-kit-mobile';
+import { callbackOf } from '../navigation';
 import { PriceAlertCreationView } from './creation/PriceAlertCreationView';
 import { ManageAlertsScreen } from './list/ManageAlertsScreen';
 import { PriceAlertModal } from './PriceAlertModal';
@@ -18,8 +19,12 @@ export const screens = {
       title: t('NOTIFICATIONS.PRICE_ALERTS.ASSET_TITLE', { name }),
       body: condition,
       actions: [
-        { text: t('NOTIFICATIONS.PRICE_ALERTS.EDIT'), onPress: onEdit },
-        { text: t('NOTIFICATIONS.PRICE_ALERTS.DELETE'), tone: 'negative', onPress: onDelete },
+        { text: t('NOTIFICATIONS.PRICE_ALERTS.EDIT'), onPress: callbackOf(onEdit) },
+        {
+          text: t('NOTIFICATIONS.PRICE_ALERTS.DELETE'),
+          tone: 'negative',
+          onPress: callbackOf(onDelete),
+        },
       ],
       closeText: null,
     }),

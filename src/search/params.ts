@@ -1,5 +1,6 @@
 import type { AssetTab } from '@frontend/explore-content';
 import type { AssetReference } from '@frontend/trading-utils';
+import type { CallbackParam } from '../navigation';
 
 export const SearchViewVariant = {
   Buy: 'buy',
@@ -30,7 +31,7 @@ export interface AppSearchParams {
   /** Where the making of a price alert ends. */
   navigateOnClose?: string;
   /** The account that a transfer leaves, and who takes the picked asset. */
-  transfer?: { accountId: string; onPick: (asset: string) => void };
+  transfer?: { accountId: string; onPick: CallbackParam<[asset: string]> };
 }
 
 export interface SimpleExternalAssetListParams {

@@ -1,4 +1,5 @@
 import type { TransactionListItem, TransactionsV2Filters } from '@frontend/portfolio-sdk';
+import type { CallbackParam } from '../navigation';
 import { defineFeature, modal, screen, sheet } from '../registry';
 
 interface HistoryParams {
@@ -16,7 +17,7 @@ type Assets = TransactionsV2Filters['assets'];
 export const routes = {
   root: {
     TransactionsHistory: screen<HistoryParams | undefined>({ address: '/transactions' }),
-    AssetFilterPanel: modal<{ selected: Assets; onApply: (assets: Assets) => void }>(),
+    AssetFilterPanel: modal<{ selected: Assets; onApply: CallbackParam<[assets: Assets]> }>(),
     RecurringTransactionError: screen<{ transaction: TransactionListItem }>(),
     BlockchainIdInfoPanel: sheet(),
   },

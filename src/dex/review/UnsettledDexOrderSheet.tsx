@@ -1,6 +1,6 @@
 import { useMoneyAction } from '@frontend/money-action';
 import { UnsettledSheet } from '../../components/UnsettledSheet';
-import { useRouteParams } from '../../navigation';
+import { callbackOf, useRouteParams } from '../../navigation';
 import { useTranslation } from '../texts';
 import { openDexOrders } from './openDexOrders';
 import { followOrder, type OrderInput, type PlacedOrder } from './orderOutcome';
@@ -8,7 +8,7 @@ import { type SentOrder, unsettledDexOrder } from './unsettledDexOrder';
 
 export function UnsettledDexOrderSheet() {
   const { t } = useTranslation();
-  const onClosed = useRouteParams<'UnsettledDexOrderSheet'>()?.onClosed;
+  const onClosed = callbackOf(useRouteParams<'UnsettledDexOrderSheet'>()?.onClosed);
   const tokenId = unsettledDexOrder.get()?.tokenId;
   const action = useMoneyAction<OrderInput, PlacedOrder, SentOrder>({
     ...followOrder,
@@ -19,7 +19,7 @@ export function UnsettledDexOrderSheet() {
       action={action}
       historyText={t('DEX.UNSETTLED.HISTORY')}
       isUnsettled={() => unsettledDexOrder.get() !== null}
-      onClosed={onClosed}
+      onClosed={() => onClosed()}
       openHistory={() => tokenId && openDexOrders(tokenId)}
       tell={(topic) => ({
         title: t(`DEX.UNSETTLED.${topic}.TITLE`),

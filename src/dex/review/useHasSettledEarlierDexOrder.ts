@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useRootNavigation } from '../../navigation';
+import { toCallbackParam, useRootNavigation } from '../../navigation';
 import { unsettledDexOrder } from './unsettledDexOrder';
 
 /**
@@ -12,10 +12,10 @@ export function useHasSettledEarlierDexOrder(): boolean {
   useEffect(() => {
     if (isClear) return;
     navigation.navigate('UnsettledDexOrderSheet', {
-      onClosed() {
+      onClosed: toCallbackParam(() => {
         if (unsettledDexOrder.get() === null) setIsClear(true);
         else if (navigation.isFocused()) navigation.goBack();
-      },
+      }),
     });
   }, [isClear, navigation]);
   return isClear;

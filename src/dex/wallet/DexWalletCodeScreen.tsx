@@ -1,7 +1,7 @@
 import { useLoginWithEmail } from '@frontend/dex-trading';
 import { closeThen, useIsMounted } from '@frontend/hooks';
 import { WalletCodeScreen } from '../../components/walletLogin/WalletCodeScreen';
-import { useRootNavigation, useRouteParams } from '../../navigation';
+import { callbackOf, useRootNavigation, useRouteParams } from '../../navigation';
 import { useTranslation } from '../texts';
 import { hasDexWallet } from './hasDexWallet';
 import { useSendDexWalletCode } from './useEnterWallet';
@@ -17,7 +17,7 @@ export function DexWalletCodeScreen() {
     // Whoever has gone back, or signed out, is led nowhere.
     if (!isOpen()) return;
     hasDexWallet.set(true);
-    closeThen(navigation, onEntered);
+    closeThen(navigation, callbackOf(onEntered));
   }
   return (
     <WalletCodeScreen

@@ -3,7 +3,7 @@ import { useAsyncMutex } from '@frontend/hooks';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { useSendWalletCode } from '../../components/walletLogin/useSendWalletCode';
-import { useRootNavigation } from '../../navigation';
+import { toCallbackParam, useRootNavigation } from '../../navigation';
 import { hasDexWallet } from './hasDexWallet';
 
 /** E-mails the code for the on-chain wallet. */
@@ -26,7 +26,7 @@ export function useEnterWallet() {
       hasDexWallet.set(true);
       onEntered();
     } else if (await sendCode(email)) {
-      navigation.navigate('DexWalletCode', { email, onEntered });
+      navigation.navigate('DexWalletCode', { email, onEntered: toCallbackParam(onEntered) });
     }
   }
   return {

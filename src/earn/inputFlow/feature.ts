@@ -1,4 +1,5 @@
 import { defineFlags, type FlagsOf } from '@frontend/monorepo-feature-flags-legacy/define';
+import type { CallbackParam } from '../../navigation';
 import { defineFeature, screen, sheet, stack } from '../../registry';
 import type {
   BuyAndEarnExecuteParams,
@@ -10,7 +11,10 @@ import type {
 export const routes = {
   root: {
     EarnAmountInputFlow: stack<EarnFlowParams>(),
-    UnsettledMoveSheet: sheet<{ strategyId: string; onClosed?: (hasMoved: boolean) => void }>(),
+    UnsettledMoveSheet: sheet<{
+      strategyId: string;
+      onClosed?: CallbackParam<[hasMoved: boolean]>;
+    }>(),
   },
   EarnAmountInputFlow: {
     EarnAmountInput: screen(),

@@ -1,4 +1,5 @@
 import type { CodeProblem, TfaMethodType, TfaOption } from '@frontend/security-mobile';
+import type { CallbackParam } from '../../navigation';
 import { defineFeature, modal, sheet } from '../../registry';
 
 export interface AddressProof {
@@ -11,7 +12,7 @@ interface TfaViewParams {
   tfaMethodId: string;
   /** These stay when the list hands over another method. */
   tfaOptions?: readonly TfaOption[];
-  onProof?: (proof: AddressProof) => void;
+  onProof?: CallbackParam<[proof: AddressProof]>;
   /** Why the proof before this one was refused, and of which method that was. */
   refused?: { id: string; problem: CodeProblem };
 }

@@ -12,7 +12,7 @@ import {
   useTfaMethodLabels,
 } from '@frontend/security-mobile';
 import { useState } from 'react';
-import { useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
+import { callbackOf, useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
 
 const { useTranslation } = defineTexts(
   { 'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Confirm that this wallet is yours' },
@@ -34,7 +34,7 @@ function Entry() {
 
   function handOver(otp: string) {
     if (!navigation.isFocused()) return;
-    onProof?.({ otp, otp_id: id });
+    callbackOf(onProof)({ otp, otp_id: id });
     navigation.goBack();
   }
 

@@ -1,6 +1,6 @@
 import { ListItem, StateMessage, Text } from '@frontend/design-system-ui-kit-mobile';
 import { AssetRow, ListItemAssetTicker } from '../../markets';
-import { useRootNavigation } from '../../navigation';
+import { callbackOf, useRootNavigation } from '../../navigation';
 import { SearchFields, SearchScreen } from '../../search/components/SearchHeader';
 import { SearchResults } from '../../search/components/SearchResults';
 import { useSearchControls } from '../../search/engine/useSearchControls';
@@ -40,7 +40,7 @@ export function Transfer({
 
   function pick(asset: string) {
     if (!navigation.isFocused()) return;
-    transfer?.onPick(asset);
+    callbackOf(transfer?.onPick)(asset);
     navigation.goBack();
   }
 

@@ -14,7 +14,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName, useAssetFormatter } from '@frontend/formatting-core';
 import Animated from 'react-native-reanimated';
-import { useRootNavigation } from '../../navigation';
+import { toCallbackParam, useRootNavigation } from '../../navigation';
 import { useFormattedBalance } from './balances';
 import { WalletItem } from './SelectAccountItem';
 import { useTranslation } from './texts';
@@ -36,7 +36,7 @@ function Amount({ form, asset, accountId, shake }: AmountProps) {
   const format = useAssetFormatter(asset, { decimals: 2 });
   const amount = useFormattedBalance(form.available, asset);
   const code = getCommonAssetName(asset);
-  const transfer = { accountId, onPick: form.choose };
+  const transfer = { accountId, onPick: toCallbackParam(form.choose) };
   return (
     <Layout align="center" gap={2} justify="center" style={GROWING}>
       <Animated.View aria-live="polite" style={shake.style}>

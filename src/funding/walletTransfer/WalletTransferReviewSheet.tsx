@@ -1,6 +1,6 @@
 import { ArrowForward } from '@frontend/design-system-icons';
 import { InfoSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
-import { useRouteParams } from '../../navigation';
+import { callbackOf, useRouteParams } from '../../navigation';
 import { useAmountFormatter } from './balances';
 import { WalletItem } from './SelectAccountItem';
 import { useTranslation } from './texts';
@@ -11,7 +11,7 @@ export function WalletTransferReviewSheet() {
   const format = useAmountFormatter(draft.asset);
   return (
     <InfoSheet
-      actions={[{ text: t('WALLET_TRANSFER.REVIEW.CONFIRM'), onPress: onConfirm }]}
+      actions={[{ text: t('WALLET_TRANSFER.REVIEW.CONFIRM'), onPress: callbackOf(onConfirm) }]}
       body={t('WALLET_TRANSFER.REVIEW.BODY')}
       title={t('WALLET_TRANSFER.REVIEW.TITLE', { amount: format(draft.amount) })}
     >

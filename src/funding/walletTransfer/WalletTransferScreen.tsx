@@ -7,7 +7,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import type { WalletTransfer } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
-import { useRootNavigation } from '../../navigation';
+import { toCallbackParam, useRootNavigation } from '../../navigation';
 import { useWalletsMap } from '../../portfolio/wallets/useWalletsMap';
 import { SuccessSheet } from '../../successSheet/pieces';
 import { openOrderHistory } from '../../trade/review/unsettled/openOrderHistory';
@@ -52,7 +52,7 @@ export function WalletTransferScreen() {
     const request = { ...draft, request_id: randomUUID() };
     navigation.navigate('WalletTransferReviewSheet', {
       draft,
-      onConfirm: () => void submit(request),
+      onConfirm: toCallbackParam(() => void submit(request)),
     });
   }
 

@@ -1,10 +1,11 @@
+import type { CallbackParam } from '../../navigation';
 import { defineFeature, screen, sheet, sheets } from '../../registry';
 import type { TransferDraft } from './transfer';
 
 export const routes = {
   root: {
     WalletTransfer: screen({ address: '/transfer' }),
-    WalletTransferReviewSheet: sheet<{ draft: TransferDraft; onConfirm: () => void }>(),
+    WalletTransferReviewSheet: sheet<{ draft: TransferDraft; onConfirm: CallbackParam }>(),
     ...sheets('WalletTransferErrorSheet', 'WalletTransferAccountsInfoSheet'),
   },
 };

@@ -5,7 +5,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { MarketAlertTrigger } from '@frontend/zweb-internal-handlers';
 import { SwipeToDelete } from '../../components/SwipeToDelete';
 import { TradeListAssetIcon, useAssetPriceInfo } from '../../markets';
-import { getCurrentRoute, useRootNavigation } from '../../navigation';
+import { getCurrentRoute, toCallbackParam, useRootNavigation } from '../../navigation';
 import { useArchivePriceAlertMutation, useUpdatePriceAlert } from '../mutations';
 import { useTranslation } from '../texts';
 import { showDone, showFailure } from '../toasts';
@@ -76,7 +76,12 @@ export function PriceAlertListItem({ alert }: { alert: MarketAlertTrigger }) {
   const onEdit = () =>
     openEditor((input) => updateAlert(alert.id, input), toPlainText(alertTriggerPrice));
   const openActions = () =>
-    navigation.navigate('PriceAlertSheet', { name: baseAssetName, condition, onEdit, onDelete });
+    navigation.navigate('PriceAlertSheet', {
+      name: baseAssetName,
+      condition,
+      onEdit: toCallbackParam(onEdit),
+      onDelete: toCallbackParam(onDelete),
+    });
 
   return (
     <SwipeToDelete

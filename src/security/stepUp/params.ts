@@ -1,4 +1,5 @@
 import type { CodeProblem, StepUpSuccessAction, TfaMethodType } from '@frontend/security-mobile';
+import type { CallbackParam } from '../../navigation';
 
 /** Of a route that comes back from a step-up. */
 export interface GuardedParams {
@@ -17,7 +18,7 @@ export interface StepUpRequest {
 
 export interface StepUpParams extends StepUpRequest {
   /** For a caller that waits for the token, in place of a redirection. */
-  onToken?: (stepUpToken: string) => void;
+  onToken?: CallbackParam<[stepUpToken: string]>;
   /** These two once the customer has picked another method. */
   tfaMethod?: TfaMethodType;
   id?: string;
@@ -33,5 +34,5 @@ export interface SlotCodeParams {
   method: TfaMethodType;
   /** Why the code before this one was refused. */
   problem?: CodeProblem;
-  onCode: (code: string) => void;
+  onCode: CallbackParam<[code: string]>;
 }

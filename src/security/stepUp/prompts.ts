@@ -1,19 +1,21 @@
 import { type CodeProblem, getTwoFactorConfigurations } from '@frontend/security-mobile';
-import { navigationRef, openRoute } from '../../navigation';
+import { type CallbackParam, navigationRef, openRoute, toCallbackParam } from '../../navigation';
 import type { SlotCodeParams } from './params';
 
 /** Settles with what the route hands over, or with nothing once it has gone in any other way. */
 export function waitForRoute<Value>(
   route: string,
-  open: (handOver: (value: Value) => void) => void,
+  open: (handOver: CallbackParam<[value: Value]>) => void,
 ) {
   return new Promise<Value | undefined>((resolve) => {
     let given: Value | undefined;
     const isOpen = () =>
       navigationRef.current?.getRootState()?.routes.some(({ name }) => name === route);
-    open((value) => {
-      given = value;
-    });
+    open(
+      toCallbackParam((value) => {
+        given = value;
+      }),
+    );
     if (!isOpen()) return resolve(undefined);
     const stopListening = navigationRef.current?.addListener('state', () => {
       if (isOpen()) return;

@@ -9,7 +9,7 @@ import {
   useTfaMethodLabels,
 } from '@frontend/security-mobile';
 import { StackActions } from '@react-navigation/native';
-import { useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
+import { callbackOf, useCloseThen, useRootNavigation, useRouteParams } from '../../navigation';
 import { useProveIdentity } from '../useProveIdentity';
 import { useTranslation } from './texts';
 
@@ -20,7 +20,7 @@ export function StepUpTfaView() {
 
   function handOver(token: string) {
     if (!onSuccessRedirection) {
-      onToken?.(token);
+      callbackOf(onToken)(token);
       navigation.goBack();
       return;
     }
@@ -80,7 +80,7 @@ export function SlotTfaView() {
 
   function handOver(code: string) {
     if (!navigation.isFocused()) return;
-    onCode(code);
+    callbackOf(onCode)(code);
     navigation.goBack();
   }
 

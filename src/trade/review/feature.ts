@@ -1,3 +1,4 @@
+import type { CallbackParam } from '../../navigation';
 import { defineFeature, screen, sheet, sheets } from '../../registry';
 import type { ReviewRouteParams } from './params';
 import type { UnsettledKind } from './unsettled/unsettledOrders';
@@ -6,7 +7,10 @@ type OfCurrency = { assetName: string };
 
 export const routes = {
   root: {
-    UnsettledOrderSheet: sheet<{ kind: UnsettledKind; onClosed?: (hasMoved: boolean) => void }>(),
+    UnsettledOrderSheet: sheet<{
+      kind: UnsettledKind;
+      onClosed?: CallbackParam<[hasMoved: boolean]>;
+    }>(),
   },
   Trade: {
     Review: screen<ReviewRouteParams>(),

@@ -1,6 +1,7 @@
 import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
+import type { CallbackParam } from '../../navigation';
 import { type DefineRouteParams, type TradePrefill, withTradedAsset } from '../router/params';
 
 type Prefill = Pick<
@@ -18,7 +19,7 @@ export interface TradeSearchParams extends Prefill {
   /** What the flow was opened with, for the define view that follows. */
   defineParams?: DefineRouteParams;
   /** For a define view that is open already: it gets the pick, and the search closes. */
-  onSelect?: (asset: AssetEntry) => void;
+  onSelect?: CallbackParam<[asset: AssetEntry]>;
 }
 
 /** A bundle has no price of its own, so nothing can wait for one. */

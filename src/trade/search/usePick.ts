@@ -2,7 +2,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { AssetEntry } from '@frontend/trade-foundation';
 import { useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
-import { useStackNavigation } from '../../navigation';
+import { callbackOf, useStackNavigation } from '../../navigation';
 import type { SearchViewData } from '../../search/searchViewSelector';
 import { TradeSuccessNavigateContext } from '../context';
 import { useShouldShowRecurringOrderPlaidUpsell } from '../panels/useShouldShowRecurringOrderPlaidUpsell';
@@ -21,7 +21,7 @@ export function useContinueWith(params: TradeSearchParams) {
     if (!navigation.isFocused()) return;
     const define = asset.asset_class === 'bundle' ? 'BundleDefine' : 'Define';
     if (!params.onSelect) return navigation.navigate(define, getDefineParams(params, asset));
-    params.onSelect(asset);
+    callbackOf(params.onSelect)(asset);
     navigation.goBack();
   };
 }

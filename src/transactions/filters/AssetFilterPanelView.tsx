@@ -14,7 +14,7 @@ import { getKey } from '@frontend/trade-foundation';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { PriceListItemSkeletonList, TradeListAssetIcon, useAssetName } from '../../markets';
-import { useRootNavigation, useRouteParams } from '../../navigation';
+import { callbackOf, useRootNavigation, useRouteParams } from '../../navigation';
 import { useAssetsBySearchTerm } from '../../search/engine/useSearchAssets';
 import { useSortByCryptoMarketCap } from '../../search/engine/useSortAssets';
 import { CheckRow } from './CheckRow';
@@ -74,7 +74,7 @@ export function AssetFilterPanelView() {
   const isChosen = (asset: Asset) => without(asset).length < chosen.length;
   const toggle = (asset: Asset) => setChosen(isChosen(asset) ? without(asset) : [...chosen, asset]);
   const apply = (choice: Asset[]) => {
-    onApply(choice.map(({ asset, asset_class }) => ({ asset, class: asset_class })));
+    callbackOf(onApply)(choice.map(({ asset, asset_class }) => ({ asset, class: asset_class })));
     navigation.goBack();
   };
 

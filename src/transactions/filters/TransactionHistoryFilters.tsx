@@ -3,7 +3,7 @@ import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName } from '@frontend/formatting-core';
 import { type TransactionsV2Filters, useTransactionsV2Filters } from '@frontend/portfolio-sdk';
 import { useState } from 'react';
-import { useRootNavigation } from '../../navigation';
+import { toCallbackParam, useRootNavigation } from '../../navigation';
 import { categoriesOf, groupsOf } from './categories';
 import { PeriodFilterPanel, TypeFilterPanel } from './panels';
 import { useTranslation } from './texts';
@@ -58,7 +58,7 @@ export function TransactionHistoryFilters({
   const chooseAssets = () =>
     navigation.navigate('AssetFilterPanel', {
       selected: assets,
-      onApply: (chosen) => onApplyFilters({ assets: chosen }),
+      onApply: toCallbackParam((chosen) => onApplyFilters({ assets: chosen })),
     });
 
   return (

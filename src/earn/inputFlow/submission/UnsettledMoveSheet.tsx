@@ -1,6 +1,6 @@
 import { useMoneyAction } from '@frontend/money-action';
 import { UnsettledSheet } from '../../../components/UnsettledSheet';
-import { useRouteParams } from '../../../navigation';
+import { callbackOf, useRouteParams } from '../../../navigation';
 import { useTranslation } from '../texts';
 import { OnlyConvertedError } from './conversionOutcome';
 import { followMove } from './strategyMove';
@@ -14,7 +14,7 @@ export function UnsettledMoveSheet() {
     <UnsettledSheet
       action={action}
       historyText={t('EARN_INPUT_FLOW.UNSETTLED.HISTORY')}
-      onClosed={onClosed}
+      onClosed={callbackOf(onClosed)}
       isUnsettled={() => options.unsettled.get() !== null}
       tell={(topic) => ({
         title: t(`EARN_INPUT_FLOW.UNSETTLED.${topic}.TITLE`),

@@ -2,7 +2,7 @@ import { isRecord } from '@frontend/guards';
 import type { UnsettledRecord } from '@frontend/money-action';
 import { defineStoredValue } from '@frontend/storage';
 import { leaveOnceMoved } from '../../../components/leaveOnceMoved';
-import { openRoute } from '../../../navigation';
+import { openRoute, toCallbackParam } from '../../../navigation';
 import type { StrategyMove } from './strategyStatus';
 
 const isMove = (stored: unknown): stored is StrategyMove =>
@@ -38,6 +38,9 @@ export function opensUnsettledMove(
 ): boolean {
   const isOpen = () => unsettledMoveOf(strategyId).get() !== null;
   if (!isOpen()) return false;
-  openRoute('UnsettledMoveSheet', { strategyId, onClosed: leaveOnceMoved(review, isOpen) });
+  openRoute('UnsettledMoveSheet', {
+    strategyId,
+    onClosed: toCallbackParam(leaveOnceMoved(review, isOpen)),
+  });
   return true;
 }

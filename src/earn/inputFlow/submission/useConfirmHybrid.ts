@@ -4,7 +4,7 @@ import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { accountSettingsSelector } from '@frontend/monorepo-user-account-legacy';
 import { useSelector } from 'react-redux';
 import { leaveOnceMoved } from '../../../components/leaveOnceMoved';
-import { openRoute, useStackNavigation } from '../../../navigation';
+import { openRoute, toCallbackParam, useStackNavigation } from '../../../navigation';
 import { currencyOf } from '../../../trade/payment/methods';
 import { useSelectPaymentMethod } from '../../../trade/payment/useSelectPaymentMethod';
 import { findUnsettledOrder } from '../../../trade/review/unsettled/unsettledOrders';
@@ -78,7 +78,9 @@ export function useConfirmHybrid(
     // The customer hears first how the last purchase or move ended: it may be the same one.
     const unsettledOrder = 'spendAmount' in executeParams ? findUnsettledOrder() : undefined;
     if (unsettledOrder) {
-      const onClosed = leaveOnceMoved(navigation, () => findUnsettledOrder() === unsettledOrder);
+      const onClosed = toCallbackParam(
+        leaveOnceMoved(navigation, () => findUnsettledOrder() === unsettledOrder),
+      );
       return openRoute('UnsettledOrderSheet', { kind: unsettledOrder, onClosed });
     }
     if (opensUnsettledMove(strategy.id, navigation)) return;

@@ -8,7 +8,7 @@ import {
   useDisplayCurrency,
   useTokenizedAssetsConfig,
 } from '../../../markets';
-import { useStackNavigation } from '../../../navigation';
+import { toCallbackParam, useStackNavigation } from '../../../navigation';
 import type { DefineRouteParams, TradeSide } from '../../router/params';
 import { namedAsset } from '../chooseDefineView';
 import { DefineLayout } from '../DefineLayout';
@@ -103,10 +103,11 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
     navigation.navigate('Search', {
       variant: side === 'spend' ? 'convertFromExtended' : 'convertToExtended',
       conversionOtherAsset: other,
-      onSelect: ({ asset, asset_class }) =>
+      onSelect: toCallbackParam(({ asset, asset_class }) =>
         other && isEqualAsset(other, { asset, asset_class })
           ? reverse()
           : changeSides({ ...sides, [side]: { asset, asset_class } }),
+      ),
     });
   }
 

@@ -5,7 +5,7 @@ import {
   useSaveScheduledOrder,
 } from '@frontend/cts-core';
 import { UnsettledSheet } from '../../../components/UnsettledSheet';
-import { useRouteParams } from '../../../navigation';
+import { callbackOf, useRouteParams } from '../../../navigation';
 import { isLateDeposit } from '../failures';
 import { useTranslation } from '../texts';
 import { openOrderHistory } from './openOrderHistory';
@@ -33,7 +33,7 @@ export function UnsettledOrderSheet() {
       action={{ instant, bulk, scheduled }[kind]}
       historyText={t('PTL.UNSETTLED.HISTORY')}
       isUnsettled={() => findUnsettledOrder() !== undefined}
-      onClosed={onClosed}
+      onClosed={callbackOf(onClosed)}
       openHistory={() => openOrderHistory({ isScheduled: kind === 'scheduled' })}
       tell={(topic) => tell(TOPICS[topic])}
       tellHalfway={(error) => (isOnlyDeposited(error) ? tell('DEPOSITED') : undefined)}

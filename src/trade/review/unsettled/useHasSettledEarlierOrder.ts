@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRootNavigation } from '../../../navigation';
+import { toCallbackParam, useRootNavigation } from '../../../navigation';
 import { findUnsettledOrder } from './unsettledOrders';
 
 /**
@@ -18,7 +18,10 @@ export function useHasSettledEarlierOrder(onMoved?: () => void): boolean {
   });
   useEffect(() => {
     if (kind)
-      navigation.navigate('UnsettledOrderSheet', { kind, onClosed: (hasMoved) => goOn(hasMoved) });
+      navigation.navigate('UnsettledOrderSheet', {
+        kind,
+        onClosed: toCallbackParam((hasMoved: boolean) => goOn(hasMoved)),
+      });
   }, [kind, navigation]);
   return kind === undefined;
 }
