@@ -1,7 +1,8 @@
+import { DEFAULT_FALLBACK } from '@frontend/formatting-core';
 import { isValid } from 'date-fns';
 
 /** In place of a value that isn't known. */
-export const MISSING_VALUE_LABEL = '–';
+export const MISSING_VALUE_LABEL = DEFAULT_FALLBACK;
 
 /** Of whole percent: 5 is 5 %. */
 export const getFormattedPercent = (percent: number): string =>

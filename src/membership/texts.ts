@@ -63,7 +63,6 @@ export const { Trans, useTranslation } = defineTexts({
   'SUBSCRIPTIONS.MANAGE.PRICE': 'Price',
   'SUBSCRIPTIONS.MANAGE.RENEWS': 'Next renewal',
   'SUBSCRIPTIONS.MANAGE.TITLE': '{{APP_TITLE}}+ membership',
-  'SUBSCRIPTIONS.MANAGE.UNKNOWN': '–',
   'SUBSCRIPTIONS.MANAGE.USDG_REWARDS': 'USDG rewards',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.BODY.ANDROID':
     'Your membership is billed by the store of another platform. Change or cancel it there, with the account that you used to join.',

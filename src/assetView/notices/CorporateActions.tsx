@@ -8,7 +8,7 @@ import {
   Text,
   useDateTimeFormatter,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
+import { DEFAULT_FALLBACK, useAssetFormatter, useNumberFormatter } from '@frontend/formatting-core';
 import {
   type CorporateActionEvent,
   useGetCorporateActions,
@@ -60,7 +60,7 @@ function Tile({ kind, ...event }: CorporateActionEvent & { kind: CorporateAction
     cash: formatCash(event.cash),
     ratio: formatNumber(event.adjustmentValue),
     shares: formatNumber(event.shares),
-    symbol: event.newSymbol ?? '-',
+    symbol: event.newSymbol ?? DEFAULT_FALLBACK,
   };
   return (
     <Layout style={styles.tile}>

@@ -32,7 +32,6 @@ export function SubscriptionSavings({ subscription }: { subscription: UserSubscr
     return <SubscriptionSavingsSkeleton {...memberSince} showAirdrops={showAirdrops} />;
   }
 
-  const unknown = t('SUBSCRIPTIONS.MANAGE.UNKNOWN');
   const saved = fees.feesSavedAmount;
   const isMember = subscription.status === 'active';
   const hasSaved = Number(saved) >= 1;
@@ -61,16 +60,16 @@ export function SubscriptionSavings({ subscription }: { subscription: UserSubscr
       <Layout gap={3}>
         <SavingsRow
           label={t('SUBSCRIPTIONS.MANAGE.FEES_SAVED_SINCE_JOINING')}
-          value={saved === undefined ? unknown : formatFees(saved)}
+          value={formatFees(saved)}
         />
         <SavingsRow
           label={t('SUBSCRIPTIONS.MANAGE.USDG_REWARDS')}
-          value={rewards.usdgRewards === undefined ? unknown : formatReward(rewards.usdgRewards)}
+          value={formatReward(rewards.usdgRewards)}
         />
         {showAirdrops && (
           <SavingsRow
             label={t('SUBSCRIPTIONS.MANAGE.AIRDROPS_RECEIVED')}
-            value={rewards.drops === undefined ? unknown : formatReward(rewards.drops)}
+            value={formatReward(rewards.drops)}
           />
         )}
       </Layout>

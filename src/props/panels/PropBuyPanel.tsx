@@ -22,7 +22,11 @@ import {
   ToastService,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter, usePercentFormatter } from '@frontend/formatting-core';
+import {
+  DEFAULT_FALLBACK,
+  useAssetFormatter,
+  usePercentFormatter,
+} from '@frontend/formatting-core';
 import {
   isInsufficientInitialMarginError,
   type PropBookLevel,
@@ -78,7 +82,7 @@ function Preview({ check, base }: { check: BuyCheck; base: string }) {
   return (
     <Layout>
       {rows.map(([label, value]) => (
-        <TableRow.Fact key={label} label={label} value={value ?? '–'} />
+        <TableRow.Fact key={label} label={label} value={value ?? DEFAULT_FALLBACK} />
       ))}
     </Layout>
   );

@@ -14,7 +14,7 @@ import {
   ToastService,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useAssetFormatter } from '@frontend/formatting-core';
+import { DEFAULT_FALLBACK, useAssetFormatter } from '@frontend/formatting-core';
 import { useAsyncMutex, useLatestDefinedValue } from '@frontend/hooks';
 import {
   invalidatePropsBalances$,
@@ -51,24 +51,21 @@ function Preview({ plan }: { plan: SalePlan }) {
   const formatChange = useAssetFormatter('USD', { decimals: 2, sign: 'exceptZero' });
   return (
     <Layout>
-      <TableRow.Fact
-        label={t('PROPS.SELL.PRICE')}
-        value={preview ? formatPrice(preview.price) : '–'}
-      />
+      <TableRow.Fact label={t('PROPS.SELL.PRICE')} value={formatPrice(preview?.price)} />
       <TableRow>
         <TableRow.LeftCell>
           <TableRow.LeftLabel>{t('PROPS.SELL.PNL')}</TableRow.LeftLabel>
         </TableRow.LeftCell>
         <TableRow.RightCell>
           <TableRow.PrimaryText tone={preview && changeTrend(preview.pnl)}>
-            {preview ? formatChange(preview.pnl) : '–'}
+            {formatChange(preview?.pnl)}
           </TableRow.PrimaryText>
         </TableRow.RightCell>
       </TableRow>
-      <TableRow.Fact label={t('PROPS.BUY.FEE')} value={preview ? format(preview.fee) : '–'} />
+      <TableRow.Fact label={t('PROPS.BUY.FEE')} value={format(preview?.fee)} />
       <TableRow.Fact
         label={t('PROPS.SELL.RELEASED')}
-        value={preview ? `≈ ${format(preview.released)}` : '–'}
+        value={preview ? `≈ ${format(preview.released)}` : DEFAULT_FALLBACK}
       />
     </Layout>
   );

@@ -137,5 +137,5 @@ test('a buy of shares is free, and a sale’s fee that is not known never reads 
   await sandbox.fault({ route: 'GET /equities/fees', status: 400 });
   await renderApp(Fees, { customer });
   await waitFor(() => screen.getByText('Fee: $0.00'));
-  await screen.findByText('Estimated regulatory fees: -');
+  await screen.findByText('Estimated regulatory fees: –');
 });

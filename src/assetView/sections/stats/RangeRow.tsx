@@ -1,5 +1,6 @@
 import type { RangeIntervalKey } from '@frontend/asset-stats';
 import { Layout } from '@frontend/design-system-ui-kit-mobile';
+import { DEFAULT_FALLBACK } from '@frontend/formatting-core';
 import { isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { useRootNavigation } from '../../../navigation';
 import { getRangeWords } from '../../infoSheets/texts';
@@ -32,8 +33,8 @@ export function RangeRow({ asset, span }: { asset: PageAsset; span: RangeInterva
       </Layout>
       <BaseAssetRangeBar
         {...data}
-        formattedHigh={data ? format(data.high) : '-'}
-        formattedLow={data ? format(data.low) : '-'}
+        formattedHigh={data ? format(data.high) : DEFAULT_FALLBACK}
+        formattedLow={data ? format(data.low) : DEFAULT_FALLBACK}
         isLoading={isLoading}
       />
     </Layout>

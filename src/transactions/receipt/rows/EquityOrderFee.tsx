@@ -25,7 +25,7 @@ export function EquityOrderFee({
       </Text>
     );
   }
-  const amount = fees ? format(Decimal.sum(0, ...fees.map(([, { fee }]) => fee)).toFixed()) : '-';
+  const amount = format(fees && Decimal.sum(0, ...fees.map(([, { fee }]) => fee)).toFixed());
   return (
     <TextTooltip
       onPress={() => navigation.navigate('EquityFeeBreakdownPanel', trade)}
