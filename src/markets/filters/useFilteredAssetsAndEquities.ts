@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { marketCapDataSelector } from '../assetsSlice';
+import { useArePricesLive } from '../prices/useLiveFigure';
 import { type AssetFilterType, sortAssets } from './sortAssets';
 import { type AssetTab, useFilteredEquities, useTokenizedAssets } from './stockLists';
 import { useFilteredAssets } from './useFilteredAssets';
@@ -25,6 +26,8 @@ export function useFilteredAssetsAndEquities(
     enabled: CURRENCY_TABS.has(tab),
   });
   const fiat = useSortedFiatAssets({ enabled: tab === 'forex' });
+  // Only those with a price are listed, and on the very first start none has one yet.
+  const isFiatComing = !useArePricesLive() && tab === 'forex' && fiat.length === 0;
   const tabOfShares = CURRENCY_FILTERS.includes(filter) ? 'none' : tab;
   const equities = useFilteredEquities(filter, tabOfShares);
   // Beside their shares, the twins would only repeat them.
@@ -36,7 +39,7 @@ export function useFilteredAssetsAndEquities(
   );
   return {
     assets: sortAssets(assets, statistics, filter),
-    isFetching: equities.isFetching || tokenized.isLoading,
+    isFetching: isFiatComing || equities.isFetching || tokenized.isLoading,
     isError: equities.enabled ? equities.isError : tokenized.isError,
     loadMore(): void {
       if (equities.enabled && equities.hasNextPage && !equities.isFetching)
