@@ -43,7 +43,7 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_EXPIRED':
     'That code no longer works. Ask for a new e-mail.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_INCOMPLETE': 'Enter the 6 digits from our e-mail.',
-  'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_WRONG': 'That code isn’t right. Check our latest e-mail.',
+  'ONBOARDING.CREATE_ACCOUNT.ERROR.CODE_WRONG': 'That code isn’t right. Our latest e-mail has it.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.EMAIL_INVALID':
     'Enter an e-mail address, like name@example.com.',
   'ONBOARDING.CREATE_ACCOUNT.ERROR.EMAIL_TAKEN':

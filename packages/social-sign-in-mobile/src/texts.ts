@@ -3,7 +3,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 export const socialSignInEnUSTranslations = {
   'ACCOUNT_ALREADY_EXISTS.SIGN_IN': 'Sign in',
   'ACCOUNT_ALREADY_EXISTS.TEXT':
-    'The e-mail address of your {{provider}} account belongs to a Vorlan account. Sign in to that one.',
+    'Your {{provider}} address belongs to a Vorlan account. Sign in to that one.',
   'ACCOUNT_ALREADY_EXISTS.TITLE': 'You already have an account',
   'ACCOUNT_CREATION_CONFIRMATION.PRIVATE_EMAIL':
     'Apple passes our e-mails on to you. You can give us an address of your own later.',

@@ -36,7 +36,7 @@ export default {
   'PREFERENCES.ITEMS.DISPLAY_CURRENCY': 'Währung',
   'PREFERENCES.ITEMS.HAPTICS': 'Vibration',
   'PREFERENCES.ITEMS.LANGUAGE': 'Sprache',
-  'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Zahlenformat',
+  'PREFERENCES.ITEMS.NUMBER_FORMAT': 'Zahlen\u00ADformat',
   'PREFERENCES.ITEMS.SOCKETS': 'Socket-Nachrichten',
   'PREFERENCES.ITEMS.UPDATES': 'App-Updates',
   'PREFERENCES.NOT_SAVED': 'Das konnte nicht gespeichert werden. Deine Einstellung ist wie zuvor.',

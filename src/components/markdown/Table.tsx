@@ -22,8 +22,15 @@ const getColumnWidths = ({ header, rows }: Tokens.Table): number[] =>
 
 /** Scrolls sideways where it is wider than the screen. */
 export const TableFrame = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroller}>
-    <View role="table">{children}</View>
+  <ScrollView
+    contentContainerStyle={styles.filling}
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.scroller}
+  >
+    <View role="table" style={styles.filling}>
+      {children}
+    </View>
   </ScrollView>
 );
 
@@ -72,5 +79,6 @@ export function MarkdownTable({ table }: { table: Tokens.Table }) {
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0, maxWidth: '100%' },
   row: { flexDirection: 'row', borderBottomWidth: StyleSheet.hairlineWidth },
-  cell: { padding: Foundation.spacing[3] },
+  filling: { flexGrow: 1 },
+  cell: { flexGrow: 1, flexShrink: 0, padding: Foundation.spacing[3] },
 });

@@ -136,7 +136,7 @@ export default {
   'HOME.ACTIONS.DEPOSIT': 'Einzahlen',
   'HOME.ACTIONS.SELL': 'Verkaufen',
   'HOME.BALANCE_ERROR.TEXT': 'Dein Gesamtwert konnte nicht geladen werden.',
-  'START.BODY': 'Alles, was dir gehört, an einem Ort – zu Kursen, die sich mit dem Markt bewegen.',
+  'START.BODY': 'Alles, was dir gehört, an einem Ort und zu aktuellen Kursen.',
   'START.OFFLINE.BODY': 'Wir versuchen es weiter und machen weiter, sobald eine Antwort kommt.',
   'START.OFFLINE.TITLE': 'Vorlan ist nicht erreichbar',
   'START.TITLE': 'Willkommen bei Vorlan',

@@ -17,7 +17,7 @@ export default {
   'SUBSCRIPTIONS.BENEFITS_BEFORE_CANCEL.TITLE':
     'Du würdest deine Vorteile von {{APP_TITLE}}<PlusText>+</PlusText> verlieren',
   'SUBSCRIPTIONS.FEEDBACK.NAME': 'Deine Meinung zu {{APP_TITLE}}+',
-  'SUBSCRIPTIONS.FEEDBACK.TITLE': 'Feedback zu {{APP_TITLE}}<0>+</0> geben',
+  'SUBSCRIPTIONS.FEEDBACK.TITLE': 'Feedback zu {{APP_TITLE}}<0>+</0>',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA': '{{APP_TITLE}}+ beitreten',
   'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.FAILURE.BODY':
     'Es wurde nichts gekauft. Versuche es noch einmal.',
@@ -62,8 +62,8 @@ export default {
   'SUBSCRIPTIONS.MANAGE.MONTHLY_PRICE': '{{amount}} im Monat',
   'SUBSCRIPTIONS.MANAGE.PLAN': 'Dein Tarif',
   'SUBSCRIPTIONS.MANAGE.PRICE': 'Preis',
-  'SUBSCRIPTIONS.MANAGE.RENEWS': 'Nächste Verlängerung',
-  'SUBSCRIPTIONS.MANAGE.TITLE': '{{APP_TITLE}}+ Mitgliedschaft',
+  'SUBSCRIPTIONS.MANAGE.RENEWS': 'Verlängerung',
+  'SUBSCRIPTIONS.MANAGE.TITLE': 'Mitglied bei {{APP_TITLE}}+',
   'SUBSCRIPTIONS.MANAGE.USDG_REWARDS': 'USDG-Erträge',
   'SUBSCRIPTIONS.MANAGE_ON_OTHER_PLATFORM.BODY.ANDROID':
     'Deine Mitgliedschaft wird über den Store einer anderen Plattform abgerechnet. Ändere oder kündige sie dort, mit dem Konto, mit dem du beigetreten bist.',

@@ -51,15 +51,13 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.CONFIRM_CHECK':
     'Ich verstehe, dass mein Konto endgültig geschlossen wird.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGN_IN':
-    'Du wirst auf allen Geräten abgemeldet und kannst dich nicht mehr anmelden.',
-  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DEPOSITS':
-    'Was danach an deine Einzahlungsadressen gesendet wird, kann verloren gehen.',
-  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DUST':
-    'Du verzichtest auf Restbeträge, die insgesamt weniger als 1 US-Dollar wert sind.',
+    'Du wirst überall abgemeldet und kannst dich nicht mehr anmelden.',
+  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DEPOSITS': 'Spätere Einzahlungen können verloren gehen.',
+  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DUST': 'Ein Rest von unter 1 US-Dollar verfällt.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.REFUSED':
     'Dein Konto konnte nicht geschlossen werden. Geh zurück und sieh, was im Weg steht.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.UNKNOWN':
-    'Wir haben keine Antwort bekommen. Versuche es noch einmal: Wird ein Konto geschlossen, bestätigen wir das per E-Mail.',
+    'Keine Antwort. Versuche es noch einmal: Wird ein Konto geschlossen, bestätigen wir das per E-Mail.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT': 'Du bist abgemeldet',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGNED_OUT_BODY':
     'Falls dein Konto geschlossen wurde, haben wir dir eine E-Mail gesendet.',

@@ -1,5 +1,5 @@
 export default {
-  'ONBOARDING.Docs.Capture.Back': 'Zurück',
+  'ONBOARDING.Docs.Capture.Back': 'Rückseite',
   'ONBOARDING.Docs.Capture.BackRequired': 'Wir brauchen beide Seiten dieses Dokuments.',
   'ONBOARDING.Docs.Capture.Camera': 'Foto aufnehmen',
   'ONBOARDING.Docs.Capture.CameraUnavailable':
@@ -166,7 +166,7 @@ export default {
   'kycFlows.Form.phone.title': 'Telefonnummer',
   'kycFlows.Form.postal_code.title': 'Postleitzahl',
   'kycFlows.Form.province.title': 'Bundesland oder Provinz',
-  'kycFlows.Form.ssn.title': 'Sozialversicherungsnummer (SSN)',
+  'kycFlows.Form.ssn.title': 'Sozialversicherungsnummer',
   'general.Form.const': 'Bestätige das, um weiterzumachen.',
   'general.Form.country': 'Wähle ein Land.',
   'general.Form.date': 'Gib ein gültiges Datum ein.',

@@ -1,5 +1,5 @@
 export default {
-  'ONBOARDING.Docs.Capture.Back': 'Atrás',
+  'ONBOARDING.Docs.Capture.Back': 'Parte trasera',
   'ONBOARDING.Docs.Capture.BackRequired': 'Necesitamos las dos caras de este documento.',
   'ONBOARDING.Docs.Capture.Camera': 'Tomar una foto',
   'ONBOARDING.Docs.Capture.CameraUnavailable':
@@ -12,7 +12,7 @@ export default {
   'ONBOARDING.Docs.Capture.Failed':
     'No hemos podido leerlo. Inténtalo de nuevo o usa otro archivo.',
   'ONBOARDING.Docs.Capture.File': 'Subir un archivo',
-  'ONBOARDING.Docs.Capture.Front': 'Delante',
+  'ONBOARDING.Docs.Capture.Front': 'Parte delantera',
   'ONBOARDING.Docs.Capture.Gallery': 'Elegir de tus fotos',
   'ONBOARDING.Docs.Capture.Hint': 'Encájalo en el marco, con buena luz y sin reflejos.',
   'ONBOARDING.Docs.Capture.Hint.IDVerification': 'Encaja tu cara en el marco, con buena luz.',

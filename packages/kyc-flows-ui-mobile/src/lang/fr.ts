@@ -1,5 +1,5 @@
 export default {
-  'ONBOARDING.Docs.Capture.Back': 'Retour',
+  'ONBOARDING.Docs.Capture.Back': 'Verso',
   'ONBOARDING.Docs.Capture.BackRequired': 'Il nous faut les deux côtés de ce document.',
   'ONBOARDING.Docs.Capture.Camera': 'Prendre une photo',
   'ONBOARDING.Docs.Capture.CameraUnavailable':

@@ -13,7 +13,7 @@ export default {
     'Gib das Passwort ein, mit dem du dein Konto erstellt hast.',
   'ONBOARDING.ACTIVATION_SIGNIN.START_OVER': 'Konto neu erstellen',
   'ONBOARDING.ACTIVATION_SIGNIN.TEXT':
-    'Gib ein, womit du dein Konto erstellt hast, und den Code aus unserer E-Mail.',
+    'Gib deine Zugangsdaten und den Code aus unserer E-Mail ein.',
   'ONBOARDING.ACTIVATION_SIGNIN.TITLE': 'Konto fertig erstellen',
   'ONBOARDING.ACTIVATION_SIGNIN.WRONG_CREDENTIALS':
     'Zu dieser E-Mail und diesem Passwort finden wir kein begonnenes Konto. Prüfe beides oder erstelle das Konto neu.',

@@ -554,7 +554,7 @@ export default {
   'referrer.earned': 'Bisher verdient',
   'referrer.earned.max': 'von {{amount}}',
   'referrer.promotion': 'Endet am {{date}}',
-  'referrer.revamp.disclaimer': 'Oder kopiere deinen Code, <CopyCode>{{code}}</CopyCode>.',
+  'referrer.revamp.disclaimer': 'Oder kopiere <CopyCode>{{code}}</CopyCode>.',
   'referrer.revamp.header.body':
     'Teile deinen Link. Sobald jemand dazugekommen ist und gehandelt hat, bekommt ihr beide eure Prämie.',
   'referrer.revamp.header.body.pay':
@@ -591,7 +591,7 @@ export default {
   'referrer.revShare.copyCodeLabel': 'Dein Code',
   'referrer.revShare.header.subtitle':
     'Der Handel deiner Freunde bringt dir {{duration}} lang Geld.',
-  'referrer.revShare.header.title': 'Verdiene {{percentage}} der Gebühren deiner Freunde',
+  'referrer.revShare.header.title': '{{percentage}} der Gebühren deiner Freunde',
   'referrer.revShare.history.empty': 'Deine erste Auszahlung steht dann hier.',
   'referrer.revShare.history.failure': 'Deine Auszahlungen konnten nicht geladen werden.',
   'referrer.revShare.history.title': 'Auszahlungen',

@@ -1,4 +1,5 @@
 import {
+  BOTTOM_SHEET_SPACING,
   BottomSheet,
   Button,
   type ButtonProps,
@@ -33,7 +34,7 @@ function ProviderSheet({ provider, onDismiss, email, text, error, button }: Prov
       onDismiss={onDismiss}
       title={t('SIGN_IN_PROVIDER.TITLE', { provider: PROVIDER_NAMES[provider] })}
     >
-      <Layout gap={5} spacingHorizontal={5}>
+      <Layout gap={6} spacingHorizontal={BOTTOM_SHEET_SPACING}>
         <Layout gap={2}>
           {email && (
             <Text textAlign="center" type="label2">

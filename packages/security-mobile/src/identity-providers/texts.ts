@@ -15,7 +15,7 @@ export const { useTranslation } = defineTexts(
     'SIGN_IN_PROVIDER.SECTION': 'Connected accounts',
     'SIGN_IN_PROVIDER.SET_EMAIL.BUTTON_TEXT': 'Set up e-mail address',
     'SIGN_IN_PROVIDER.SET_EMAIL.TEXT':
-      'Our e-mails reach you through {{provider}}. Give us an address of your own before you disconnect it.',
+      'Our e-mails reach you through {{provider}}. Set up an address of your own first.',
     'SIGN_IN_PROVIDER.SET_PASSWORD.BUTTON_TEXT': 'Set a password',
     'SIGN_IN_PROVIDER.SET_PASSWORD.TEXT':
       'You sign in with {{provider}}. Set a password before you disconnect it.',

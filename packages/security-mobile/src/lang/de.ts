@@ -106,7 +106,7 @@ export default {
     'Installiere eine oder kopiere den Schlüssel in die, die du nutzt.',
   'ADD_AUTHENTICATOR_APP.NO_APP_TITLE': 'Keine Authenticator-App hat sich geöffnet',
   'ADD_AUTHENTICATOR_APP.PROGRESS': 'Schritt {{step}} von {{steps}}',
-  'ADD_AUTHENTICATOR_APP.TITLE': 'Authenticator hinzufügen',
+  'ADD_AUTHENTICATOR_APP.TITLE': 'Authenticator-App',
   'CHANGE_EMAIL.CODE_LABEL': 'Code',
   'CHANGE_EMAIL.CONFIRM': 'E-Mail-Adresse ändern',
   'CHANGE_EMAIL.CONTINUE': 'Code senden',
@@ -164,7 +164,7 @@ export default {
   'DEVICE_APPROVAL.RESEND': 'E-Mail noch einmal senden',
   'DEVICE_APPROVAL.SENT': 'Wir haben einen neuen Link gesendet',
   'DEVICE_APPROVAL.TEXT':
-    'Hier hast du dich noch nie angemeldet. Öffne den Link in der E-Mail, die wir dir gerade gesendet haben, dann melden wir dich an.',
+    'Hier hast du dich noch nie angemeldet. Öffne den Link in unserer E-Mail, dann melden wir dich an.',
   'DEVICE_APPROVAL.TITLE': 'Gib dieses Gerät frei',
   'DEVICE_APPROVAL.TOO_MANY':
     'Zu viele Versuche. Warte ein paar Minuten und versuche es dann noch einmal.',

@@ -102,7 +102,7 @@ export default {
   'ADD_AUTHENTICATOR_APP.NO_APP_TEXT': 'Instala una o copia la clave en la que usas.',
   'ADD_AUTHENTICATOR_APP.NO_APP_TITLE': 'No se ha abierto ninguna app de autenticación',
   'ADD_AUTHENTICATOR_APP.PROGRESS': 'Paso {{step}} de {{steps}}',
-  'ADD_AUTHENTICATOR_APP.TITLE': 'Añade una app de autenticación',
+  'ADD_AUTHENTICATOR_APP.TITLE': 'App de autenticación',
   'CHANGE_EMAIL.CODE_LABEL': 'Código',
   'CHANGE_EMAIL.CONFIRM': 'Cambiar correo electrónico',
   'CHANGE_EMAIL.CONTINUE': 'Enviar código',

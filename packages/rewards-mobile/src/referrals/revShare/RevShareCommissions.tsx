@@ -58,7 +58,7 @@ export function RevShareCommissions({
       )}
       <Layout gap={4}>
         {sources.map(([source, amount]) => (
-          <Layout align="center" horizontal justify="between" key={source}>
+          <Layout align="center" gap={3} horizontal justify="between" key={source}>
             <CommissionSourceLabel
               {...labels[source]}
               // It draws further friends to it, where there can be any.

@@ -55,7 +55,7 @@ export const CommissionSourceLabel = ({
   percentBadge,
   isHighestPercentBadge = false,
 }: CommissionSourceLabelProps) => (
-  <Layout align="center" gap={1} horizontal>
+  <Layout align="center" gap={1} horizontal shrink wrap>
     <Text tone="neutral" type="body2">
       {label}
     </Text>
