@@ -1,5 +1,5 @@
 import { type ChartedAsset, useAssetPriceHistory } from '@frontend/asset-stats';
-import { useAppDimensions, useTextColor } from '@frontend/design-system-core';
+import { isRightToLeft, useAppDimensions, useTextColor } from '@frontend/design-system-core';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
 import { View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
@@ -56,7 +56,7 @@ export function Sparkline({ points, isNeutral }: SparklineProps) {
       <Svg height={HEIGHT} width={WIDTH}>
         <Polyline
           fill="none"
-          points={toOutline(values)}
+          points={toOutline(isRightToLeft() ? [...values].reverse() : values)}
           stroke={color}
           strokeLinecap="round"
           strokeLinejoin="round"

@@ -1,4 +1,4 @@
-import { Foundation } from '@frontend/design-system-core';
+import { Foundation, isRightToLeft } from '@frontend/design-system-core';
 import { LeftToRightView } from '@frontend/design-system-ui-kit-mobile';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 import type { PortfolioDisplayArtifact } from '../../projection/types';
@@ -13,9 +13,11 @@ interface PortfolioSparklineProps {
 
 /** The course of the balance. What it shows, the labels beside it say in words. */
 export function PortfolioSparkline({ artifact, neutralLineColor }: PortfolioSparklineProps) {
-  const paths = createSparklinePaths(artifact);
+  const { changeDirection, chartPoints } = artifact;
+  const paths = createSparklinePaths({
+    chartPoints: isRightToLeft() ? [...chartPoints].reverse() : chartPoints,
+  });
   if (!paths) return null;
-  const { changeDirection } = artifact;
   // The agent may write anything, and the address of the gradient holds only a plain word.
   const direction =
     changeDirection === 'up' || changeDirection === 'down' ? changeDirection : 'flat';
