@@ -9,6 +9,7 @@ import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { getBaseAssetNameFromContract } from '../auth/contracts';
 import type { FuturesPosition } from './transformOpenPositions';
 
+/** What the positions' readers are told; the session has an error of the same name. */
 export const FUTURES_RESTRICTED_ERROR = '401: Futures Restricted';
 
 type Positions = Readonly<Record<string, FuturesPosition>>;
