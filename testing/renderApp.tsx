@@ -15,7 +15,7 @@ import { queryClient } from '../src/queryClient';
 import { FeatureStack } from '../src/router/FeatureStack';
 import { FeatureStartups } from '../src/router/FeatureStartups';
 import { HomeTabs } from '../src/router/HomeTabs';
-import { store } from '../src/store';
+import { persistor, store } from '../src/store';
 import { signIn } from './signIn';
 
 // The test page never finishes loading a font.
@@ -36,6 +36,12 @@ configure({
     );
     return found;
   },
+});
+
+// A session's token is written a second after the sign-in, and the page may be gone by then.
+afterAll(async () => {
+  persistor.pause();
+  await persistor.flush();
 });
 
 interface RenderOptions {
