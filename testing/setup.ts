@@ -3,6 +3,12 @@ import { browserFetch } from './browserFetch';
 if (typeof window !== 'undefined') {
   globalThis.fetch = browserFetch;
 
+  // The size of a common phone: without layout, a page would be 0 points wide.
+  Object.defineProperties(document.documentElement, {
+    clientWidth: { configurable: true, value: 390 },
+    clientHeight: { configurable: true, value: 844 },
+  });
+
   window.matchMedia ??= ((query: string) => ({
     matches: false,
     media: query,
