@@ -1,11 +1,10 @@
 import { Edit } from '@frontend/design-system-icons';
-import { TextInput, Touchable } from '@frontend/design-system-ui-kit-mobile';
 import { cardTexts, getBillingAddressLabel } from '@frontend/funding-sdk/cards';
 import { accountProfileSelector } from '@frontend/monorepo-user-account-legacy';
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
 import { newCardAddressSelector } from '../creditCardSlice';
+import { FieldButton } from '../FieldButton';
 
 /** Shows enough of the new card's billing address to recognise it, and leads to its form. */
 export function CreditCardAddress() {
@@ -17,23 +16,12 @@ export function CreditCardAddress() {
     useSelector(accountProfileSelector),
   );
   return (
-    <Touchable
+    <FieldButton
       accessibilityLabel={label}
-      accessibilityRole="button"
-      aria-valuetext={value}
+      addon={<Edit size="sm" tone="neutral" />}
+      label={label}
       onPress={() => navigation.navigate('AddressCard', {})}
-    >
-      <View aria-hidden style={styles.untouchable}>
-        <TextInput
-          addon={<Edit size="sm" tone="neutral" />}
-          label={label}
-          readOnly
-          tabIndex={-1}
-          value={value}
-        />
-      </View>
-    </Touchable>
+      value={value}
+    />
   );
 }
-
-const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });

@@ -1,7 +1,7 @@
 import { ChevronDown } from '@frontend/design-system-icons';
-import { TextInput, type TextInputProps, Touchable } from '@frontend/design-system-ui-kit-mobile';
-import { StyleSheet, View } from 'react-native';
+import type { TextInputProps } from '@frontend/design-system-ui-kit-mobile';
 import { type OpenableRoute, useRootNavigation } from '../../navigation';
+import { FieldButton } from '../FieldButton';
 
 export interface DropdownOption {
   id: string;
@@ -34,27 +34,15 @@ export function Dropdown({
   ...panel
 }: DropdownProps) {
   const navigation = useRootNavigation();
-  const value = selectedOption?.label ?? '';
   return (
-    <Touchable
+    <FieldButton
       accessibilityLabel={placeholder ?? label}
-      accessibilityRole="button"
-      aria-valuetext={value}
+      addon={<ChevronDown size="sm" tone="neutral" />}
+      groupPosition={groupPosition}
+      label={label}
       onPress={() => navigation.navigate('DropdownOptionsPanel', panel)}
-    >
-      <View aria-hidden style={styles.untouchable}>
-        <TextInput
-          addon={<ChevronDown size="sm" tone="neutral" />}
-          groupPosition={groupPosition}
-          label={label}
-          placeholder={placeholder}
-          readOnly
-          tabIndex={-1}
-          value={value}
-        />
-      </View>
-    </Touchable>
+      placeholder={placeholder}
+      value={selectedOption?.label ?? ''}
+    />
   );
 }
-
-const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });
