@@ -7,6 +7,7 @@ export * from './KeyboardOptions';
 export * from './NumericKeyboard';
 export * from './QuickAmountChips';
 export * from './systemKeyboard';
+export * from './TypedFigure';
 export * from './useAmountInput';
 export * from './useAutoScaleFont';
 export * from './useDecimalSeparator';

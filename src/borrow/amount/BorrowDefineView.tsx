@@ -1,8 +1,7 @@
 import {
   type AmountInput,
   AmountKeypad,
-  HeroAmount,
-  toHeroParts,
+  TypedFigure,
   useAmount,
   useShake,
 } from '@frontend/amount-input';
@@ -19,7 +18,6 @@ import {
 import { toPlainText, usePercentFormatter } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { useState } from 'react';
-import Animated from 'react-native-reanimated';
 import { useBorrowFeeDisplayExperiment, useBorrowHeadlineExperiment } from '../borrowExperiments';
 import { useLoanAmountFormatter } from '../LoanCentre/useLoanAmountFormatter';
 import { useBorvikSimulation } from '../offers/useBorvikSimulation';
@@ -146,13 +144,7 @@ export function BorrowDefineView({
         onPress={() => setIsTyping(!isTyping)}
         testID="BorrowAmount"
       >
-        <Animated.View aria-live="polite" style={shake.style}>
-          <HeroAmount
-            hasCaret={isTyping}
-            isEmpty={entry.text === ''}
-            parts={toHeroParts(entry.text, format)}
-          />
-        </Animated.View>
+        <TypedFigure format={format} hasCaret={isTyping} style={shake.style} text={entry.text} />
       </Touchable>
       <Layout align="center" gap={4} horizontal justify="between">
         <StepButton icon={Minus} label={t('BORROW_FLOW.AMOUNT.LESS')} onStep={() => step(-1)} />

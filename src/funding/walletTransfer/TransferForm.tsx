@@ -1,4 +1,4 @@
-import { AmountKeypad, HeroAmount, toHeroParts, useShake } from '@frontend/amount-input';
+import { AmountKeypad, TypedFigure, useShake } from '@frontend/amount-input';
 import { ChevronDown, Convert, InfoCircle } from '@frontend/design-system-icons';
 import {
   Actions,
@@ -13,7 +13,6 @@ import {
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { getCommonAssetName, useAssetFormatter } from '@frontend/formatting-core';
-import Animated from 'react-native-reanimated';
 import { toCallbackParam, useRootNavigation } from '../../navigation';
 import { useFormattedBalance } from './balances';
 import { WalletItem } from './SelectAccountItem';
@@ -39,14 +38,12 @@ function Amount({ form, asset, accountId, shake }: AmountProps) {
   const transfer = { accountId, onPick: toCallbackParam(form.choose) };
   return (
     <Layout align="center" gap={2} justify="center" style={GROWING}>
-      <Animated.View aria-live="polite" style={shake.style}>
-        <HeroAmount
-          hasCaret
-          isEmpty={form.typed === ''}
-          parts={toHeroParts(form.typed, format)}
-          testID="WalletTransferAmount"
-        />
-      </Animated.View>
+      <TypedFigure
+        format={format}
+        style={shake.style}
+        testID="WalletTransferAmount"
+        text={form.typed}
+      />
       <Text aria-live="polite" tone={form.isTooMuch ? 'negative' : 'neutral'} type="body2">
         {t(`WALLET_TRANSFER.INPUT_VIEW.${form.isTooMuch ? 'TOO_MUCH' : 'AVAILABLE'}`, { amount })}
       </Text>

@@ -1,14 +1,7 @@
-import {
-  type AmountInput,
-  HeroAmount,
-  toHeroParts,
-  useAmount,
-  type useShake,
-} from '@frontend/amount-input';
+import { type AmountInput, TypedFigure, useAmount, type useShake } from '@frontend/amount-input';
 import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { ReactNode } from 'react';
-import Animated from 'react-native-reanimated';
 
 interface Props {
   input: AmountInput;
@@ -37,14 +30,7 @@ export function AmountField({
   const format = useAssetFormatter(asset, { decimals: 2 });
   return (
     <Layout align="center" gap={2} justify="center" style={GROWING}>
-      <Animated.View aria-live="polite" style={shake.style}>
-        <HeroAmount
-          hasCaret
-          isEmpty={amount === ''}
-          parts={toHeroParts(amount, format)}
-          testID="EarnAmount"
-        />
-      </Animated.View>
+      <TypedFigure format={format} style={shake.style} testID="EarnAmount" text={amount} />
       {equivalent && (
         <Text tone="neutral" type="body1">
           {equivalent}

@@ -1,4 +1,4 @@
-import { HeroAmount, toHeroParts } from '@frontend/amount-input';
+import { TypedFigure } from '@frontend/amount-input';
 import { ConvertVertical } from '@frontend/design-system-icons';
 import {
   BaseDropdownButton,
@@ -13,23 +13,13 @@ import {
 import { useAssetFormatter } from '@frontend/formatting-core';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useGetAssetInfoMap } from '../../../markets';
 import type { HeroInputProps } from './useConnectedInputAndKeyboard';
 
 /** The large figure of the amount being typed. */
 export function HeroNumberInput({ amount, style, asset }: HeroInputProps & { asset: string }) {
   const format = useAssetFormatter(asset, { decimals: 2 });
-  return (
-    <Animated.View aria-live="polite" style={style}>
-      <HeroAmount
-        hasCaret
-        isEmpty={amount === ''}
-        parts={toHeroParts(amount, format)}
-        testID="FuturesAmount"
-      />
-    </Animated.View>
-  );
+  return <TypedFigure format={format} style={style} testID="FuturesAmount" text={amount} />;
 }
 
 export const HelperText = (props: TextProps) => (

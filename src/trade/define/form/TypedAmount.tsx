@@ -1,11 +1,4 @@
-import {
-  type AmountInput,
-  HeroAmount,
-  toHeroParts,
-  useAmount,
-  type useShake,
-} from '@frontend/amount-input';
-import Animated from 'react-native-reanimated';
+import { type AmountInput, TypedFigure, useAmount, type useShake } from '@frontend/amount-input';
 import { useHeroFormatter } from '../useHeroInputFormattedParts';
 
 interface TypedAmountProps {
@@ -18,14 +11,5 @@ interface TypedAmountProps {
 export function TypedAmount({ input, asset, shake }: TypedAmountProps) {
   const text = useAmount(input);
   const format = useHeroFormatter(asset);
-  return (
-    <Animated.View aria-live="polite" style={shake.style}>
-      <HeroAmount
-        hasCaret
-        isEmpty={text === ''}
-        parts={toHeroParts(text, format)}
-        testID="TradeAmount"
-      />
-    </Animated.View>
-  );
+  return <TypedFigure format={format} style={shake.style} testID="TradeAmount" text={text} />;
 }
