@@ -53,7 +53,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.SIGN_IN':
     'Du wirst überall abgemeldet und kannst dich nicht mehr anmelden.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DEPOSITS': 'Spätere Einzahlungen können verloren gehen.',
-  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DUST': 'Ein Rest von unter 1 US-Dollar verfällt.',
+  'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.DUST': 'Ein Rest unter 1 US-Dollar verfällt.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.REFUSED':
     'Dein Konto konnte nicht geschlossen werden. Geh zurück und sieh, was im Weg steht.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.UNKNOWN':
