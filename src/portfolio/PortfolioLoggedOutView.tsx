@@ -1,3 +1,4 @@
+import { isScreenShort } from '@frontend/design-system-core';
 import { Portfolio } from '@frontend/design-system-mobile-illustrations';
 import { Button, InfoContent, Layout, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { InfoContentVideo } from '../components/InfoContentVideo';
@@ -9,7 +10,7 @@ import { SessionEndedNotice } from '../signIn/SessionEndedNotice';
 import { GlobalNotifications } from './notices/GlobalNotifications';
 import { useTranslation } from './texts';
 
-const WELCOME_PICTURE = <InfoContentVideo size={200} source={Portfolio} />;
+const WELCOME_PICTURE = <InfoContentVideo size={isScreenShort ? 150 : 200} source={Portfolio} />;
 
 export function PortfolioLoggedOutView() {
   const { t } = useTranslation();

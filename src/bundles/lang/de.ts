@@ -55,7 +55,7 @@ export default {
     'Ein Asset aus {{bundleName}} kann nicht mehr gekauft werden',
   'BUNDLES_V2.DETAILS.ALLOCATION': 'Was drin ist',
   'BUNDLES_V2.DETAILS.ALLOCATION.BALANCE': 'Wert',
-  'BUNDLES_V2.DETAILS.ALLOCATION.DRIFT': 'Abweichung vom Ziel',
+  'BUNDLES_V2.DETAILS.ALLOCATION.DRIFT': 'Abweichung',
   'BUNDLES_V2.DETAILS.ALLOCATION_HINT': 'Ziel / jetzt',
   'BUNDLES_V2.DETAILS.BUNDLE_LOADING_ERROR': 'Einige Details konnten nicht geladen werden.',
   'BUNDLES_V2.DETAILS.BUNDLE_LOADING_ERROR_RELOAD': 'Neu laden',
@@ -134,7 +134,7 @@ export default {
     'Regelmäßiges Ausgleichen verhindert, dass ein Asset zu viel Gewicht bekommt.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Im Gleichgewicht',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE':
-    'Die Assets in einem Bundle gehören dir. Löse es auf, um jedes einzeln zu halten.',
+    'Die Assets in einem Bundle gehören dir. Löse es auf, um jedes einzeln zu halten. ',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK':
     'Wie kommt der Preis eines Bundles zustande?',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK_POPOVER_BODY':

@@ -133,7 +133,7 @@ export default {
     'El reajuste periódico evita que un activo crezca más que los demás.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Siempre en equilibrio',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE':
-    'Los activos de una cesta son tuyos. Deshazla para tener cada uno por separado.',
+    'Los activos de una cesta son tuyos. Deshazla para tener cada uno por separado. ',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK': '¿Qué precio tiene una cesta?',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK_POPOVER_BODY':
     'Una cesta no tiene precio propio. Vale lo que valen juntos sus activos, a sus precios actuales.',

@@ -135,7 +135,7 @@ export default {
     'Un rééquilibrage régulier évite qu’un actif prenne le pas sur les autres.',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_3_TITLE': 'Toujours équilibré',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE':
-    'Les actifs d’un panier sont à vous. Défaites-le pour détenir chacun séparément.',
+    'Les actifs d’un panier sont à vous. Défaites-le pour détenir chacun séparément. ',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK': 'Comment le prix d’un panier est-il fixé ?',
   'CRYPTO_BUNDLES.INTRO.SCREEN.BULLET_4_SUBTITLE_LINK_POPOVER_BODY':
     'Un panier n’a pas de prix propre. Il vaut ce que ses actifs valent ensemble, à leurs cours actuels.',

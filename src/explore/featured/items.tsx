@@ -1,4 +1,4 @@
-import { ColorThemeProvider, Foundation } from '@frontend/design-system-core';
+import { Foundation } from '@frontend/design-system-core';
 import { ArrowTopRight } from '@frontend/design-system-icons';
 import { Button, Text } from '@frontend/design-system-ui-kit-mobile';
 import type { AssetTab } from '@frontend/explore-content';
@@ -37,20 +37,18 @@ function useItemCta({ item, title, exploreTab }: FeaturedItemProps, side: 'left'
 
 /** The whole card is pressed, so it only looks like a button. */
 export const CardButtonFace = ({ text, size }: { text: string; size?: FeaturedSize }) => (
-  <ColorThemeProvider theme="trade-light">
-    <Button.Face
-      iconEnd={ArrowTopRight}
-      renderBackground={({ borderRadius }) => (
-        <Button.Background
-          backgroundColor={Foundation.color.white['opacity-24']}
-          borderRadius={borderRadius}
-        />
-      )}
-      size={useSizeConfig(size).button.size}
-      text={text}
-      tone="neutral"
-    />
-  </ColorThemeProvider>
+  <Button.Face
+    iconEnd={ArrowTopRight}
+    renderBackground={({ borderRadius }) => (
+      <Button.Background
+        backgroundColor={Foundation.color.white['opacity-24']}
+        borderRadius={borderRadius}
+      />
+    )}
+    size={useSizeConfig(size).button.size}
+    text={text}
+    tone="neutral"
+  />
 );
 
 export function BasicItem(props: FeaturedItemProps) {

@@ -91,7 +91,7 @@ export default {
   'PORTFOLIO.SECTIONS.bundles': 'Bundles',
   'PORTFOLIO.SECTIONS.crypto': 'Krypto',
   'PORTFOLIO.SECTIONS.equities': 'Aktien',
-  'PORTFOLIO.SECTIONS.fiat': 'Cash',
+  'PORTFOLIO.SECTIONS.fiat': 'Geld',
   'PORTFOLIO.SECTIONS.futures': 'Futures',
   'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
   'PORTFOLIO.SECTIONS.tokenized_asset': 'Tokenisierte Aktien',

@@ -91,7 +91,7 @@ export default {
   'PORTFOLIO.SECTIONS.bundles': 'Paniers',
   'PORTFOLIO.SECTIONS.crypto': 'Cryptomonnaies',
   'PORTFOLIO.SECTIONS.equities': 'Actions',
-  'PORTFOLIO.SECTIONS.fiat': 'Devises',
+  'PORTFOLIO.SECTIONS.fiat': 'Argent',
   'PORTFOLIO.SECTIONS.futures': 'Futures',
   'PORTFOLIO.SECTIONS.stablecoin': 'Stablecoins',
   'PORTFOLIO.SECTIONS.tokenized_asset': 'Actions tokenisées',

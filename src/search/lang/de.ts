@@ -12,11 +12,11 @@ export default {
   'SEARCH.BLACKLIST.BODY':
     'Was du weglässt, wird mit einem Bundle nicht gekauft. Hast du es schon in einem, wird es beim nächsten Ausgleich dieses Bundles verkauft.',
   'SEARCH.BLACKLIST.EMPTY': 'Deine Bundles dürfen alle Assets enthalten.',
-  'SEARCH.BLACKLIST.EXCLUDED': 'Ausgeschlossen',
+  'SEARCH.BLACKLIST.EXCLUDED': 'Weggelassen',
   'SEARCH.BLACKLIST.INCLUDE': '{{asset}} in Bundles wieder erlauben',
   'SEARCH.BLACKLIST.SAVE_FAILED':
     'Diese Änderung konnte nicht gespeichert werden. Versuche es noch einmal.',
-  'SEARCH.BLACKLIST.TITLE': 'In Bundles weglassen',
+  'SEARCH.BLACKLIST.TITLE': 'Weglassen',
   'SEARCH.DEPOSIT.SHOW_ALL_FIATS': 'Alle Währungen',
   'SEARCH.DEPOSIT.TITLE': 'Einzahlen',
   'SEARCH.DONE': 'Fertig',
