@@ -1,5 +1,6 @@
 import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { Badge, Card, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { usePercentSuffix } from '@frontend/formatting-core';
 import type { TradeAssistantOrderType } from './options';
 
 const LOOKS = {
@@ -15,6 +16,7 @@ interface OptionCardProps {
 
 export function OptionCard({ tradeType, option, onPress }: OptionCardProps) {
   const { icon, tone, sign } = LOOKS[tradeType];
+  const percent = usePercentSuffix();
   return (
     <Card paddingSize="sm" onPress={onPress}>
       <ListItem showNavigationHint spacingHorizontal={2} verticalPaddingSize="md">
@@ -25,7 +27,7 @@ export function OptionCard({ tradeType, option, onPress }: OptionCardProps) {
           <Badge
             iconLeft={icon}
             size="md"
-            text={`${sign}${Math.abs(option.percentageChange)}%`}
+            text={`${sign}${Math.abs(option.percentageChange)}${percent}`}
             tone={tone}
           />
         </ListItem.Right>

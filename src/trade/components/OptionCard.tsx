@@ -1,5 +1,6 @@
 import { ArrowDownRight, ArrowTopRight } from '@frontend/design-system-icons';
 import { Badge, ListItem } from '@frontend/design-system-ui-kit-mobile';
+import { usePercentSuffix } from '@frontend/formatting-core';
 
 interface OptionCardProps {
   price: string;
@@ -15,6 +16,7 @@ interface OptionCardProps {
 /** One of several prices to choose from, with how far it lies from today's. */
 export function OptionCard({ price, change, percentageChange, ...row }: OptionCardProps) {
   const rises = change === 'gt';
+  const percent = usePercentSuffix();
   return (
     <ListItem {...row} verticalPaddingSize="sm">
       <ListItem.Left>
@@ -25,7 +27,7 @@ export function OptionCard({ price, change, percentageChange, ...row }: OptionCa
           emphasis="low"
           iconLeft={rises ? ArrowTopRight : ArrowDownRight}
           size="md"
-          text={`${rises ? '' : '-'}${percentageChange}%`}
+          text={`${rises ? '' : '-'}${percentageChange}${percent}`}
           tone="neutral"
         />
       </ListItem.Right>

@@ -2,7 +2,7 @@ export default {
   'PTL.TRADE_ASSISTANT.NOTE':
     'Deine Order läuft zum Marktkurs, sobald das Ziel erreicht ist. Du kannst also etwas mehr oder weniger bekommen.',
   'PTL.TRADE_ASSISTANT.PAID': 'Du hast {{price}} je {{asset}} bezahlt, Gebühren inbegriffen.',
-  'PTL.TRADE_ASSISTANT.TITLE': 'Automatisch verkaufen',
+  'PTL.TRADE_ASSISTANT.TITLE': 'Auto-Verkauf',
   'PTL.TRADE_ASSISTANT.sl.OFFER': 'Begrenze deine Verluste',
   'PTL.TRADE_ASSISTANT.sl.OFFER_BODY': 'Automatisch verkaufen, wenn {{asset}} fällt',
   'PTL.TRADE_ASSISTANT.sl.QUESTION': 'Verkaufen, wenn der Kurs fällt auf',
@@ -192,7 +192,7 @@ export default {
   'PTL.QUEUED.ACTION_DETAILS.CANCEL_ALERT.TITLE': 'Diese vorgemerkte Order stornieren?',
   'PTL.QUEUED.ACTION_DETAILS.CANCEL_SUCCESS_TOAST': 'Vorgemerkte Order storniert',
   'ACTIVITY.QUEUED_EQUITY_DETAILS.MARKET_OPEN_IN': 'Noch <TimeLeft/> bis zur Marktöffnung',
-  'ORDER_DETAILS.AVERAGE_PRICE': 'Durchschnittskurs',
+  'ORDER_DETAILS.AVERAGE_PRICE': 'Mittlerer Kurs',
   'ORDER_DETAILS.CANCEL': 'Order stornieren',
   'ORDER_DETAILS.CREATED': 'Aufgegeben am',
   'ORDER_DETAILS.CURRENT_PRICE': 'Aktueller Kurs',
