@@ -9,7 +9,7 @@ import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { loadAssets } from '../appLoading/appLoadingSlice';
 import { assetsLoadedSelector, assetsSelector } from '../markets';
-import { navigationRef } from '../navigation';
+import { navigationRef, toCallbackParam } from '../navigation';
 import { store } from '../store';
 import { PerpsSearchList } from './explore/PerpsSearchList';
 import { AssetList } from './fundingList/AssetList';
@@ -92,7 +92,11 @@ test('a first recurring buy offers to link a bank, once, and keeps its interval'
 test('a conversion does not offer its other side, and hands the pick back', async () => {
   const onSelect = jest.fn();
   const conversionOtherAsset = { asset: 'BTC', asset_class: 'currency' };
-  await openTrade({ variant: 'convertToExtended', conversionOtherAsset, onSelect });
+  await openTrade({
+    variant: 'convertToExtended',
+    conversionOtherAsset,
+    onSelect: toCallbackParam(onSelect),
+  });
   await screen.findByText('Coming soon');
   expect(screen.queryByText('Bitcoin')).toBeNull();
   await press('Ethereum');
