@@ -62,7 +62,7 @@ function StrategyRow({
       testID="AllocatedStrategy"
     >
       <ListItem.Left>
-        <Layout align="center" gap={2} horizontal>
+        <Layout align="center" gap={2} horizontal wrap>
           <ListItem.LeftPrimaryLabel grow={false}>{titleOf(strategy)}</ListItem.LeftPrimaryLabel>
           {showsRateInline && rateBadge}
         </Layout>

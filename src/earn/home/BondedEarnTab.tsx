@@ -3,6 +3,7 @@ import {
   isAutoEarnStrategy,
   useAllEarnStrategiesWithAllocation,
 } from '@frontend/earn-sdk';
+import { useHybridWallets } from '../hybridWallets/useHybridWallets';
 import { EarningAssets } from './EarningAssets';
 import { DeferredEarnMoreSection } from './EarnMore';
 import { EarnOpportunities } from './EarnOpportunities';
@@ -14,6 +15,7 @@ import { VaultWalletsLink } from './VaultWalletsLink';
 export function BondedEarnTab() {
   const { t } = useTranslation();
   const { strategies } = useAllEarnStrategiesWithAllocation({ onlyAllocated: true });
+  const { data: wallets = [] } = useHybridWallets();
   const allocated = sumByAsset(
     strategies.filter(
       (strategy) =>
@@ -26,7 +28,7 @@ export function BondedEarnTab() {
     <>
       <PendingAllocationsEntry />
       <EarningAssets infos={[...allocated.values()]} title={t('BONDED_EARN.HOME.EARNING')}>
-        <VaultWalletsLink />
+        {wallets.length > 0 && <VaultWalletsLink />}
       </EarningAssets>
       <EarnOpportunities />
       <DeferredEarnMoreSection totalEarningOn={allocated.size} />

@@ -47,7 +47,7 @@ export function EarningAssets({ title, infos, isAutoEarn = false, children }: Ea
   const { getBadgeData } = useAllAssetRewardsBadges({
     assetTickers: earning.map(({ asset }) => asset),
   });
-  if (earning.length === 0) return children;
+  if (earning.length === 0) return children && <Layout spacingBottom={7}>{children}</Layout>;
   return (
     <Layout spacingBottom={7}>
       <SectionHeader spacingHorizontal={5} title={title} />

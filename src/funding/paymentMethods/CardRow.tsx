@@ -58,7 +58,9 @@ function DeleteControl({ card }: { card: AccountMethod<'creditCard'> }) {
 export function CardRow({ card }: { card: AccountMethod<'creditCard'> }) {
   const { t } = useTranslation();
   const { card_type, last_four_digits, expiration, expired, max, asset } = card;
-  const limit = useFormattedAsset(max, asset);
+  // Round limits go without cents, which would cost the card's number its place.
+  const isRound = Number.isInteger(Number(max));
+  const limit = useFormattedAsset(max, asset, isRound ? { decimals: 0 } : undefined);
   const expiry = expiration && {
     month: twoDigits(expiration.month),
     year: twoDigits(expiration.year),

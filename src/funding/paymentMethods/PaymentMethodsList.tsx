@@ -74,7 +74,7 @@ function LinkedAccountsRow() {
       showNavigationHint
     >
       <ListItem.Left>
-        <ListItem.LeftPrimaryLabel>{t('FUNDING.METHODS.LINKED')}</ListItem.LeftPrimaryLabel>
+        <ListItem.LeftPrimaryLabel wrap>{t('FUNDING.METHODS.LINKED')}</ListItem.LeftPrimaryLabel>
         <ListItem.SecondaryLabel wrap>{t('FUNDING.METHODS.LINKED_HINT')}</ListItem.SecondaryLabel>
       </ListItem.Left>
     </ListItem>

@@ -27,7 +27,7 @@ export default {
   'SEARCH.HEADER.POPULAR': 'Beliebt',
   'SEARCH.HEADER.WATCHLIST': 'Watchlist',
   'SEARCH.INCOMPLETE': 'Einige Assets konnten nicht geladen werden und fehlen hier.',
-  'SEARCH.INPUT.PLACEHOLDER_SEARCH': 'Nach Name oder Kürzel suchen',
+  'SEARCH.INPUT.PLACEHOLDER_SEARCH': 'Name oder Kürzel suchen',
   'SEARCH.NO_RESULTS_FOR': 'Keine Ergebnisse für „<SearchTerm>{{searchTerm}}</SearchTerm>“',
   'SEARCH.NO_RESULTS_POPULAR_ASSETS': 'Versuche es mit einem dieser beliebten Assets.',
   'SEARCH.OTHER_RESULTS.HEADER_SHORT':

@@ -632,7 +632,7 @@ export default {
   'PTL.CONFIRM.INFO.REWARDS_RATE': 'Ertragssatz',
   'PTL.CONFIRM.INFO.APR': '{{apr}} APR',
   'PTL.CONFIRM.INFO.APY': '{{apr}} APY',
-  'PTL.CONFIRM.CARD_CHECK.TITLE': 'Bei deiner Bank bestätigen',
+  'PTL.CONFIRM.CARD_CHECK.TITLE': 'Prüfung der Bank',
   'API_ERROR.3DS.CONNECTION': 'Deine Bank ist nicht erreichbar.',
   'API_ERROR.3DS.INVALID_RESPONSE': 'Die Antwort deiner Bank war nicht lesbar.',
   'PTL.ALERTS.ISSUER_CANCELED_3DS.TITLE': 'Zahlung abgebrochen',

@@ -19,7 +19,7 @@ export default {
     'Du kannst keine weitere Karte hinzufügen. Entferne eine, um Platz dafür zu schaffen.',
   'ADD_CARD.ENDING.failed':
     'Wir wissen nicht, ob deine Karte hinzugefügt wurde. Versuche es noch einmal: Sie wird nicht doppelt hinzugefügt.',
-  'ADD_CARD.CHECK.TITLE': 'Die Prüfung deiner Bank',
+  'ADD_CARD.CHECK.TITLE': 'Prüfung der Bank',
   'ADD_CARD.BILLING_ADDRESS.TITLE': 'Rechnungsadresse',
   'ADD_CARD.BILLING_ADDRESS.TEXT': 'Gib die Adresse ein, die deine Bank für diese Karte hat.',
   'ADD_CARD.BILLING_ADDRESS.CONFIRM_LABEL': 'Rechnungsadresse',
@@ -436,7 +436,7 @@ export default {
   'OneFunding.PayAmigo.PixKey.random': 'Zufallsschlüssel',
   'OneFunding.PayAmigo.ArsAccount.Title': 'Dein Bankkonto',
   'OneFunding.PayAmigo.OwnAccount': 'Das Konto muss auf deinen eigenen Namen laufen.',
-  'OneFunding.PayAmigo.CopIdentity.Title': 'Dein Ausweisdokument',
+  'OneFunding.PayAmigo.CopIdentity.Title': 'Dein Ausweis',
   'OneFunding.PayAmigo.CopIdentity.CC': 'Cédula de ciudadanía',
   'OneFunding.PayAmigo.CopIdentity.CE': 'Cédula de extranjería',
   'OneFunding.PayAmigo.CopIdentity.TI': 'Tarjeta de identidad',

@@ -17,7 +17,6 @@ export function SelectedItemCard({
   isPairedWithCTA = false,
 }: SelectedItemCardProps & { isPairedWithCTA?: boolean }) {
   const paddingSize = itemTitle && itemDescription ? 'sm' : 'md';
-  const numberOfLines = isPairedWithCTA ? 1 : undefined;
   const Chevron = leadsOn ? ChevronForwardSmall : ChevronDownSmall;
   // Beside the button, a narrow screen has room for the words only.
   const hasIcon = !(useIsNarrow() && isPairedWithCTA);
@@ -30,18 +29,18 @@ export function SelectedItemCard({
     >
       <Layout
         align="center"
-        gap={4}
+        gap={isPairedWithCTA ? 3 : 4}
         grow={isPairedWithCTA}
         horizontal
-        spacingHorizontal={isPairedWithCTA ? 5 : 0}
+        spacingHorizontal={isPairedWithCTA ? 4 : 0}
       >
         {itemIcon && hasIcon && <SDKIcon icon={itemIcon} size="lg" />}
         <Layout flex>
-          <Text numberOfLines={numberOfLines} type="label1">
+          <Text numberOfLines={isPairedWithCTA ? 2 : undefined} type="label1">
             {itemTitle}
           </Text>
           {itemDescription ? (
-            <Text numberOfLines={numberOfLines} tone="neutral" type="body2">
+            <Text numberOfLines={isPairedWithCTA ? 1 : undefined} tone="neutral" type="body2">
               {itemDescription}
             </Text>
           ) : null}

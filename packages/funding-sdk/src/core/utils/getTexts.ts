@@ -135,9 +135,12 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
 
   return {
     get displayName() {
+      const rail = parseBankTransfer(inputs)?.transferMethod;
+      if (rail && /^bank transfer\b/i.test(rail))
+        return t(`${METHOD_TEXT_PREFIX}.DisplayName.BankTransfer`);
       return (
         translate(getDisplayNameI18nKey(getMethodTranslationVariables(inputs))) ||
-        parseBankTransfer(inputs)?.transferMethod ||
+        rail ||
         v1Helpers.getMethodNameDisplayField(methodModel) ||
         v1Helpers.getMethodName(methodModel) ||
         ''

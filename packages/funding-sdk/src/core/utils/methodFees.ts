@@ -5,7 +5,7 @@ import type {
   FundingSDKMethod,
   TranslateFn,
 } from '../types';
-import { formatNumber, getNumberLocale } from './numbers/amountFormat';
+import { formatPercentage } from './numbers/amountFormat';
 import { v1Helpers } from './v1Helpers';
 import { getFieldOfPossiblyWrongName, parseNumber } from './values';
 
@@ -46,12 +46,10 @@ export function getFeeEquation({
 }: FeeText & { sdkConfig: FundingSDKConfig; zeroFeeText?: string }): string {
   const { hasAnyFees, feeFixed, feePercentage } = getMethodFees(methodModel);
   if (!hasAnyFees) return zeroFeeText ?? formatter(0);
-  const percentage = formatNumber(feePercentage, {
-    decimals: 2,
-    isFixedDecimals: true,
-    locale: getNumberLocale(sdkConfig),
-  });
-  return [feeFixed && formatter(feeFixed), feePercentage && `${percentage}%`]
+  return [
+    feeFixed && formatter(feeFixed),
+    feePercentage && formatPercentage(feePercentage, sdkConfig, 'long'),
+  ]
     .filter(Boolean)
     .join(' + ');
 }

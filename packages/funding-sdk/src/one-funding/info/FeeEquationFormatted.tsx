@@ -1,7 +1,8 @@
 import type { TextType } from '@frontend/design-system-core';
 import { fundingSDKTexts } from '../../core/texts';
 import type { FundingMethodFees } from '../../core/types';
-import { useOneFundingDepComponents } from '../data/context';
+import { formatPercentage } from '../../core/utils';
+import { useFundingSDKContext, useOneFundingDepComponents } from '../data/context';
 import { CurrencyValueFormatted } from './CurrencyValueFormatted';
 
 const { Trans } = fundingSDKTexts;
@@ -19,6 +20,7 @@ export function FeeEquationFormatted({
   textType,
 }: FeeEquationFormattedProps) {
   const { Text } = useOneFundingDepComponents();
+  const { sdkConfig } = useFundingSDKContext();
   const show = (amount: number) => (
     <CurrencyValueFormatted amount={amount} asset={asset} type={textType} />
   );
@@ -26,7 +28,7 @@ export function FeeEquationFormatted({
     <Text type={textType}>
       {feeFixed ? show(feeFixed) : null}
       {feeFixed && feePercentage ? ' + ' : null}
-      {feePercentage ? `${feePercentage}%` : null}
+      {feePercentage ? formatPercentage(feePercentage, sdkConfig) : null}
       {feeMin || feeMax ? (
         <>
           {' ('}

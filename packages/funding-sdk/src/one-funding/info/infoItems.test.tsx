@@ -28,6 +28,7 @@ const internal = {
   hooks: { useNavigateToExitPoint: () => jest.fn() },
 } as unknown as OneFundingInternal;
 const sdk = {
+  sdkConfig: services.sdkConfig,
   sdkPrivateStoreRef: { current: services, subscribe: () => () => undefined },
 } as unknown as FundingSDKContextValue;
 

@@ -1,4 +1,8 @@
-import { createAssetFormatter } from '@frontend/formatting-core/core';
+import {
+  createAssetFormatter,
+  createPercentFormatter,
+  type PercentFormatterOptions,
+} from '@frontend/formatting-core/core';
 import Decimal from 'decimal.js';
 import { AmountFormatPreset as Preset } from '../../constants/amountFormatPreset';
 import {
@@ -130,6 +134,16 @@ export function formatNumber(
     : (getBig(value)?.toDecimalPlaces(decimals).decimalPlaces() ?? 0);
   return createAssetFormatter('', undefined, locale, { decimals: places })(value);
 }
+
+/** Writes 1.5 as "1.5%", or as "1,5 %". */
+export const formatPercentage = (
+  value: number,
+  sdkConfig: Pick<FundingSDKConfig, 'locale' | 'localeForNumbersFormat'>,
+  decimals?: PercentFormatterOptions['decimals'],
+): string =>
+  createPercentFormatter(getNumberLocale(sdkConfig), { decimals })(
+    new Decimal(value).div(100).toFixed(),
+  );
 
 /** The private store's `formatAmountFn`. */
 export function createFormatAmountFn({

@@ -1,8 +1,12 @@
 import Decimal from 'decimal.js';
 import { AmountFormatPreset, FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
-import { stringifyNumber } from '../../../core/utils';
-import { useFundingSDKFormatAmountFn, useOneFundingDepComponents } from '../../data';
+import { formatPercentage, stringifyNumber } from '../../../core/utils';
+import {
+  useFundingSDKContext,
+  useFundingSDKFormatAmountFn,
+  useOneFundingDepComponents,
+} from '../../data';
 import { AmountWatchingComponent } from './amountFields';
 import { calculateReturningUserAmounts, NEW_USER_AMOUNTS } from './amountPresets';
 import { roundAmount } from './amountRules';
@@ -15,6 +19,7 @@ const SHARES = [25, 50, 75, 100] as const;
 /** Shares of what can be withdrawn, or round sums near the last deposit. */
 function useQuickAmounts({ mode, asset, models, calculatedLimits }: FundingSDKMethod) {
   const { t } = useTranslation();
+  const { sdkConfig } = useFundingSDKContext();
   const formatAmountFn = useFundingSDKFormatAmountFn();
   const { minAmount = 0, maxAmount, maxAmountPresets } = calculatedLimits?.data ?? {};
   const defaults = mode === FundingMode.Deposit ? NEW_USER_AMOUNTS[asset] : undefined;
@@ -28,7 +33,7 @@ function useQuickAmounts({ mode, asset, models, calculatedLimits }: FundingSDKMe
       const preset = new Decimal(maxAmountPresets?.[`preset${share}`] ?? 0);
       const amount = roundAmount(preset, places, Decimal.ROUND_DOWN);
       return {
-        label: isAll ? t('COMMON.MAX') : `${share}%`,
+        label: isAll ? t('COMMON.MAX') : formatPercentage(share, sdkConfig),
         value: amount.toFixed(),
         disabled: amount.isZero() || amount.lt(minAmount),
       };

@@ -1,3 +1,4 @@
+import { Clock } from '@frontend/design-system-icons';
 import { useHasPassed } from '@frontend/hooks';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { maskAddress } from '../../../core/utils';
@@ -11,7 +12,7 @@ import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
 
 export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Card, Layout, QRCode, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
+  const { Card, Layout, QRCode, SDKGroupedInfoItems, SDKIcon, Text } = useOneFundingDepComponents();
   const { store, method, frame, loading } = useDepositFrame();
   const { inputAmount, flowSpecific } = store.basePublicStore;
   const request = flowSpecific?.BitcoinLightningDeposit?.request;
@@ -27,6 +28,12 @@ export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenPro
       variant: 'centered-info',
       bodyMiddleContent: (
         <InfoMessage
+          picture={
+            <SDKIcon
+              icon={{ type: 'VDSIcon', vdsIcon: Clock, tone: 'warning', circle: true }}
+              size="xxl"
+            />
+          }
           text={t('OneFunding.LightningDeposit.Expired.Text')}
           title={t('OneFunding.LightningDeposit.Expired.Title')}
         />

@@ -1,3 +1,4 @@
+import { Clock, Warning } from '@frontend/design-system-icons';
 import { useHasPassed } from '@frontend/hooks';
 import type { LatamDepositDetails } from '@frontend/zweb-internal-handlers';
 import type { ReactNode } from 'react';
@@ -25,23 +26,33 @@ export function useLatamDepositScreen({
   bottomContent,
 }: LatamDepositScreen): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
+  const { Layout, SDKGroupedInfoItems, SDKIcon, Text } = useOneFundingDepComponents();
   const { store, method, frame, failure } = useDepositFrame();
   const expiresAt = details && Date.parse(details.expire_time);
   const hasExpired = useHasPassed(expiresAt);
 
   const message = (
+    vdsIcon: typeof Clock,
     title: string,
     text: string,
     button: { text: string; onPress?: () => void },
   ) => ({
     ...frame,
     variant: 'centered-info' as const,
-    bodyMiddleContent: <InfoMessage text={text} title={title} />,
+    bodyMiddleContent: (
+      <InfoMessage
+        picture={
+          <SDKIcon icon={{ type: 'VDSIcon', vdsIcon, tone: 'warning', circle: true }} size="xxl" />
+        }
+        text={text}
+        title={title}
+      />
+    ),
     bodyBottomContent: <Body.BottomButton {...button} />,
   });
   if (refusal)
     return message(
+      Warning,
       t('OneFunding.PayAmigo.Deposit.Refused.Title'),
       t(`OneFunding.PayAmigo.Deposit.Refused.${refusal}`),
       { text: t('OneFunding.PayAmigo.Deposit.Refused.Button'), onPress: frame.onBack },
@@ -50,6 +61,7 @@ export function useLatamDepositScreen({
   if (!method || !details || !expiresAt) return waiting;
   if (hasExpired)
     return message(
+      Clock,
       t('OneFunding.PayAmigo.Deposit.Expired.Title'),
       t('OneFunding.PayAmigo.Deposit.Expired.Text'),
       { text: t('OneFunding.PayAmigo.Deposit.Expired.Button'), onPress: renew },

@@ -2,8 +2,8 @@ import { useFormattingSettings } from '@frontend/formatting-core';
 import { useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKInfoItem } from '../../../core/types';
-import { getDateTimeFormatter } from '../../../core/utils';
-import { useOneFundingDepComponents } from '../../data/context';
+import { formatNumber, getDateTimeFormatter, getNumberLocale } from '../../../core/utils';
+import { useFundingSDKContext, useOneFundingDepComponents } from '../../data/context';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { AssetConversionIconsWithAmount } from './AssetConversionIconsWithAmount';
 import { useTranslation } from './texts';
@@ -14,6 +14,7 @@ const PREFIX = 'OneFunding.MoneyGram.Confirmation';
 export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Layout, Notification, SDKGroupedInfoItems } = useOneFundingDepComponents();
+  const { sdkConfig } = useFundingSDKContext();
   const { dateFormat } = useFormattingSettings();
   const send = useOneFundingSend();
   const [acceptedQuoteId, setAcceptedQuoteId] = useState<string>();
@@ -23,6 +24,7 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
   const { send: sent, receive: received, fxRate } = quote ?? {};
   const isConverted = sent && sent.currencyCode !== received?.currencyCode;
   const isLoading = !quote;
+  const rate = formatNumber(fxRate ?? '', { decimals: 4, locale: getNumberLocale(sdkConfig) });
 
   const items: FundingSDKInfoItem[] = [
     { label: t(`${PREFIX}.ReadyIn`), value: texts?.processingTime, separatorAfter: true },
@@ -32,7 +34,7 @@ export function useMoneyGramWithdrawalConfirmationScreen(): OneFundingScreenProp
       ? [
           {
             label: t(`${PREFIX}.Rate`),
-            value: `1 ${sent.currencyCode} = ${fxRate} ${received?.currencyCode}`,
+            value: `1 ${sent.currencyCode} = ${rate} ${received?.currencyCode}`,
           },
         ]
       : []),

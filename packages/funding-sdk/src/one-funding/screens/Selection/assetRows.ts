@@ -1,4 +1,4 @@
-import { getCommonAssetName } from '@frontend/formatting-core';
+import { getCommonAssetName, getLocalizedCurrencyName } from '@frontend/formatting-core';
 import { FundingMode } from '../../../core/constants';
 import { commonFormatter, getBig } from '../../../core/utils';
 import { type AssetListRow, sortFnForAssetSearchList } from '../../data/assetLists/assetListOrder';
@@ -10,14 +10,26 @@ import {
 } from '../../data/context';
 import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
 
-export const nameOf = ({ sdkAsset }: AssetListRow) =>
-  sdkAsset.assetInfo.models.assetInfo.name ?? sdkAsset.asset;
+/** The backend names currencies in English only. */
+export function nameOf({ sdkAsset: { asset, assetInfo, isFiat } }: AssetListRow, locale: string) {
+  const code = getCommonAssetName(asset);
+  const currency = isFiat ? getLocalizedCurrencyName(locale, code) : code;
+  return currency === code
+    ? (assetInfo.models.assetInfo.name ?? asset)
+    : currency.charAt(0).toUpperCase() + currency.slice(1);
+}
 
 /** Whoever types a whole code means that asset, so it comes first. */
-export function searchAssetRows(rows: AssetListRow[], query: string): AssetListRow[] {
+export function searchAssetRows(
+  rows: AssetListRow[],
+  query: string,
+  locale: string,
+): AssetListRow[] {
   const term = query.trim().toLowerCase();
   const codeOf = (row: AssetListRow) => getCommonAssetName(row.sdkAsset.asset).toLowerCase();
-  const found = rows.filter((row) => `${codeOf(row)} ${nameOf(row).toLowerCase()}`.includes(term));
+  const found = rows.filter((row) =>
+    `${codeOf(row)} ${nameOf(row, locale).toLowerCase()}`.includes(term),
+  );
   return found.sort((one, other) => Number(codeOf(other) === term) - Number(codeOf(one) === term));
 }
 

@@ -3,7 +3,11 @@ import { useState } from 'react';
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useCategorizedAssets } from '../../data/assetLists/useAssetListAssets';
-import { useFundingSDKState, useOneFundingDepComponents } from '../../data/context';
+import {
+  useFundingSDKContext,
+  useFundingSDKState,
+  useOneFundingDepComponents,
+} from '../../data/context';
 import { Skeleton } from '../../data/selection/Skeleton';
 import { useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { nameOf, searchAssetRows, useHoldingLabels, useOfferedAssetRows } from './assetRows';
@@ -15,6 +19,7 @@ const KINDS = ['cryptoAssets', 'fiatAssets', 'tokenizedAssets'] as const;
 export function useAssetSelectionScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { BankList, SearchInput, SegmentedControl } = useOneFundingDepComponents();
+  const { locale } = useFundingSDKContext().sdkConfig;
   const callbacks = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
   const [mode = FundingMode.Deposit] = useFundingSDKState('mode');
@@ -38,7 +43,7 @@ export function useAssetSelectionScreen(): OneFundingScreenProps {
   }
 
   const kinds = KINDS.filter((each) => byKind[each].length > 0);
-  const found = searchAssetRows(byKind[kind], query);
+  const found = searchAssetRows(byKind[kind], query, locale);
   const clear = () => {
     setQuery('');
     setKind('allAssets');
@@ -73,7 +78,7 @@ export function useAssetSelectionScreen(): OneFundingScreenProps {
           items={found.map((row) => {
             const { asset, assetClass } = row.sdkAsset;
             return {
-              label: nameOf(row),
+              label: nameOf(row, locale),
               subLabel: getCommonAssetName(asset),
               iconStart: { type: 'Asset', asset, assetClass },
               value: asset,
