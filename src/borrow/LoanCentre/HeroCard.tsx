@@ -1,4 +1,4 @@
-import { useTextColor } from '@frontend/design-system-core';
+import { useIsNarrow, useTextColor } from '@frontend/design-system-core';
 import {
   Badge,
   Card,
@@ -69,6 +69,7 @@ function Figure({ variant, value }: { variant: LoanInfoSheetVariant; value: stri
 export function HeroCard({ health, borrowAsset, available, limit }: LoanCentreData) {
   const { t } = useTranslation();
   const isShown = useSelector(balancesVisibilitySelector);
+  const figureType = useIsNarrow() ? 'heading2' : 'heading1';
   const formatAmount = useLoanAmountFormatter(borrowAsset);
   const format = isShown ? formatAmount : formatAmount.obscure;
   const formatRate = usePercentFormatter();
@@ -84,11 +85,11 @@ export function HeroCard({ health, borrowAsset, available, limit }: LoanCentreDa
             <HeroFigure
               format={formatAmount}
               testID="BorrowedAmount"
-              type="heading1"
+              type={figureType}
               value={borrowedAmount}
             />
           ) : (
-            <Text testID="BorrowedAmount" type="heading1">
+            <Text testID="BorrowedAmount" type={figureType}>
               {format(borrowedAmount)}
             </Text>
           )}

@@ -32,7 +32,7 @@ export const SectionHeader = ({
 }: SectionHeaderProps) => (
   <Layout gap={1} {...{ spacingHorizontal, spacingTop, spacingBottom }}>
     <Layout align="center" horizontal justify="between">
-      <Layout align="center" gap={2} horizontal shrink>
+      <Layout align="center" gap={2} horizontal shrink wrap>
         <Text accessibilityRole="header" type={textSize}>
           {title}
         </Text>

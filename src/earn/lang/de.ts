@@ -260,7 +260,7 @@ export default {
   'EARN_INPUT_FLOW.INPUT.WAIT': 'Entnahmedauer: {{time}}',
   'EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH': 'Gib höchstens {{amount}} ein',
   'EARN_INPUT_FLOW.INPUT.AMOUNT_OF': 'Menge an {{asset}}',
-  'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'Aus Guthaben',
+  'EARN_INPUT_FLOW.INPUT.SOURCE.balance': 'Guthaben',
   'EARN_INPUT_FLOW.INPUT.SOURCE.convert': 'Tauschen',
   'EARN_INPUT_FLOW.INPUT.SOURCE.buy': 'Kaufen',
   'EARN_INPUT_FLOW.INPUT.SOURCE_LABEL': 'Woher das Geld kommt',

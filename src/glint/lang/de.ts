@@ -1,6 +1,6 @@
 export default {
   'GLINT.FOR_YOU': 'Für dich',
-  'GLINT.THIS_MORNING': 'Dein Tagesbriefing',
+  'GLINT.THIS_MORNING': 'Dein Briefing',
   'GLINT.DISCLAIMER': 'Von KI geschrieben, keine Beratung',
   'GLINT.SHOW_MORE': '{{count}} weitere anzeigen',
   'GLINT.COLLAPSE': 'Weniger anzeigen',
