@@ -1,5 +1,5 @@
 import { Documents, Warning } from '@frontend/design-system-mobile-illustrations';
-import { Illustration, Layout, StateMessage } from '@frontend/design-system-ui-kit-mobile';
+import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { type ReportType, textsOf } from './reportType';
 import { useTranslation } from './texts';
 
@@ -26,9 +26,11 @@ export function DocumentsEmptyState({
         body: t(`${textsOf(variant)}.EMPTY.SUBTITLE`),
       };
   return (
-    <Layout align="center" spacingTop={9}>
-      <Illustration source={isError ? Warning : Documents} width={ILLUSTRATION_WIDTH} />
-      <StateMessage {...message} size="screen" spacingVertical={5} />
-    </Layout>
+    <StateMessage
+      {...message}
+      illustration={isError ? Warning : Documents}
+      illustrationWidth={ILLUSTRATION_WIDTH}
+      size="screen"
+    />
   );
 }

@@ -34,7 +34,7 @@ export function AllocationBreakdownItem({
 }: AllocationBreakdownItemProps) {
   const { t } = useTranslation();
   const color = useColors()[entry.type];
-  const format = useBalanceFormatter(asset, { decimals: 'asset' });
+  const format = useBalanceFormatter(asset);
   const formatPercent = usePercentFormatter();
   const { label, description, allocated, strategy } = entry;
   const choices = [

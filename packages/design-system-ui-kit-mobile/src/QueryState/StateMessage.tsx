@@ -16,6 +16,7 @@ export interface StateMessageProps extends Omit<LayoutProps, 'children'> {
   size?: StateSize;
   /** A screen's message has one anyway. */
   illustration?: IllustrationSource;
+  illustrationWidth?: number;
   /** In place of a picture, for a list that fills the screen. */
   mark?: Pick<CircleIconProps, 'icon' | 'tone'>;
   title?: string;
@@ -27,6 +28,7 @@ export interface StateMessageProps extends Omit<LayoutProps, 'children'> {
 export function StateMessage({
   size = 'section',
   illustration,
+  illustrationWidth = ILLUSTRATION_WIDTH,
   mark,
   title,
   body,
@@ -45,7 +47,7 @@ export function StateMessage({
       spacingVertical={isScreen && !isScreenShort ? 9 : 5}
       {...layout}
     >
-      {picture && <Illustration source={picture} width={ILLUSTRATION_WIDTH} />}
+      {picture && <Illustration source={picture} width={illustrationWidth} />}
       {mark && <CircleIcon {...mark} emphasis="low" size="lg" />}
       <Layout gap={2}>
         {title && (
