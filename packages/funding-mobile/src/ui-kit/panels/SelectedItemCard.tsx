@@ -19,7 +19,9 @@ export function SelectedItemCard({
   const paddingSize = itemTitle && itemDescription ? 'sm' : 'md';
   const Chevron = leadsOn ? ChevronForwardSmall : ChevronDownSmall;
   // Beside the button, a narrow screen has room for the words only.
-  const hasIcon = !(useIsNarrow() && isPairedWithCTA);
+  const isTight = useIsNarrow() && isPairedWithCTA;
+  const pairedSpacing = isTight ? 4 : 5;
+  const oneLine = isPairedWithCTA ? 1 : undefined;
   return (
     <Card
       accessibilityLabel={[itemTitle, itemDescription].filter(Boolean).join(', ')}
@@ -29,18 +31,18 @@ export function SelectedItemCard({
     >
       <Layout
         align="center"
-        gap={isPairedWithCTA ? 3 : 4}
+        gap={isTight ? 2 : 4}
         grow={isPairedWithCTA}
         horizontal
-        spacingHorizontal={isPairedWithCTA ? 4 : 0}
+        spacingHorizontal={isPairedWithCTA ? pairedSpacing : 0}
       >
-        {itemIcon && hasIcon && <SDKIcon icon={itemIcon} size="lg" />}
+        {itemIcon && !isTight && <SDKIcon icon={itemIcon} size="lg" />}
         <Layout flex>
-          <Text numberOfLines={isPairedWithCTA ? 2 : undefined} type="label1">
+          <Text numberOfLines={itemDescription ? oneLine : undefined} type="label1">
             {itemTitle}
           </Text>
           {itemDescription ? (
-            <Text numberOfLines={isPairedWithCTA ? 1 : undefined} tone="neutral" type="body2">
+            <Text numberOfLines={oneLine} tone="neutral" type="body2">
               {itemDescription}
             </Text>
           ) : null}
