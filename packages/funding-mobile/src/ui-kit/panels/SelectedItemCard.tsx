@@ -31,7 +31,7 @@ export function SelectedItemCard({
     >
       <Layout
         align="center"
-        gap={isTight ? 2 : 4}
+        gap={isTight ? 1 : 4}
         grow={isPairedWithCTA}
         horizontal
         spacingHorizontal={isPairedWithCTA ? pairedSpacing : 0}
@@ -57,7 +57,7 @@ export const SelectedItemCardWithForwardCTA = ({
   cardProps,
   buttonProps,
 }: SelectedItemCardWithForwardCTAProps) => (
-  <Layout gap={5} horizontal>
+  <Layout gap={useIsNarrow() ? 4 : 5} horizontal>
     <Layout flex>
       <SelectedItemCard {...cardProps} isPairedWithCTA />
     </Layout>
