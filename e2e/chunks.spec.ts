@@ -29,5 +29,4 @@ test('screens that can’t be fetched offer a retry, and leave the rest of the a
   isAway = false;
   await press('Try again');
   await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });

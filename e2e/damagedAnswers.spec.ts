@@ -47,8 +47,6 @@ async function openWith(page: Page, [route, path, value]: Damage) {
 const titleOf = ([route, path, value]: Damage) =>
   `${route} with ${path} = ${JSON.stringify(value)}`;
 
-test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
-
 for (const damage of OF_THE_PORTFOLIO) {
   test(`${titleOf(damage)} shows no figure, and can be asked for again`, async ({ page }) => {
     const screen = await openWith(page, damage);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { test as base, expect, expectToMove, openAs } from './test';
 
 const STORE = 'https://firestore.googleapis.com';
@@ -17,10 +17,10 @@ const startWith = (page: Page, mode: 'record' | 'replay') =>
     };
   }, mode);
 
-async function walk(page: Page) {
+async function walk(page: Page, seesValue: (value: Locator) => Promise<void>) {
   await openAs(page, 'demo', '/portfolio');
   const bitcoin = page.getByTestId('Holding-BTC');
-  await expectToMove(bitcoin.getByTestId('HoldingValue'));
+  await seesValue(bitcoin.getByTestId('HoldingValue'));
   await bitcoin.click();
   await expect(page.getByTestId('AssetBalance')).toContainText('Unrealized return');
 }
@@ -31,7 +31,7 @@ test('a recorded road is replayed with the backend stopped', async ({ page, sand
     await route.fulfill({ response: await route.fetch({ url }) });
   });
   await startWith(page, 'record');
-  await walk(page);
+  await walk(page, expectToMove);
   await page.evaluate(() => stopNetworkMode?.());
 
   const reached: string[] = [];
@@ -42,6 +42,7 @@ test('a recorded road is replayed with the backend stopped', async ({ page, sand
   });
   await page.evaluate(() => localStorage.clear());
   await startWith(page, 'replay');
-  await walk(page);
+  // Prices stand still once the recorded ones have been told, which may be before the figure is there.
+  await walk(page, (value) => expect(value).toHaveText(/\d/));
   expect(reached).toEqual([]);
 });

@@ -63,6 +63,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await context.addInitScript(announceConnectionChanges);
     await context.addInitScript(skipIntroductions, listOwners(sandbox.server));
     await use(context);
+    // An answer may still be on its way through a route of the test.
+    const routed = [context, ...context.pages()];
+    await Promise.all(routed.map((each) => each.unrouteAll({ behavior: 'ignoreErrors' })));
   },
   backend: [
     async ({ sandbox }, use) => {
