@@ -1,4 +1,5 @@
 import type { CallbackParam } from '../navigation';
+
 export interface PriceAlertCreationParams {
   asset: string;
   /** The customer's currency unless given. */

@@ -9,9 +9,10 @@ export const NAV_PLUS_SIZE = 46;
 export const NAV_TAB_SIZE = 56;
 export const CONTAINER_TOP_RADIUS = 24;
 export const ORVAX_INPUT_HEIGHT = 46;
-/** Without the bottom padding. */
+// Both without the bottom padding.
+export const REVAMPED_VISITOR_TAB_BAR_HEIGHT = spacing[3] + NAV_TAB_SIZE + spacing[6];
 export const REVAMPED_TAB_BAR_HEIGHT =
-  spacing[3] + ORVAX_INPUT_HEIGHT + spacing[2] + NAV_TAB_SIZE + spacing[6];
+  REVAMPED_VISITOR_TAB_BAR_HEIGHT + ORVAX_INPUT_HEIGHT + spacing[2];
 
 export const ACTIVATION_DURATION = 150;
 export const ACTIVATION_SCALE = 1.125;

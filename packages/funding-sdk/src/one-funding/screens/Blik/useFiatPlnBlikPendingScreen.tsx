@@ -6,7 +6,7 @@ import { useTranslation } from './texts';
 
 export function useFiatPlnBlikPendingScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon, Spinner } = useOneFundingDepComponents();
+  const { Spinner } = useOneFundingDepComponents();
   const { onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const notify = useOneFundingDepHooks().useNotification();
   const { hasFailed, openProvider } = useAwaitedApproval(() =>
@@ -20,7 +20,7 @@ export function useFiatPlnBlikPendingScreen(): OneFundingScreenProps {
     onHelp,
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={{ type: 'Blik' }} size="xxl" />}
+        icon={{ type: 'Blik' }}
         text={t(`OneFunding.Blik.${stage}.Text`)}
         title={t(`OneFunding.Blik.${stage}.Title`)}
       >

@@ -12,7 +12,7 @@ import { useWorthInDisplayCurrency } from './useWorthInDisplayCurrency';
 
 export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Card, Layout, QRCode, SDKGroupedInfoItems, SDKIcon, Text } = useOneFundingDepComponents();
+  const { Card, Layout, QRCode, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
   const { store, method, frame, loading } = useDepositFrame();
   const { inputAmount, flowSpecific } = store.basePublicStore;
   const request = flowSpecific?.BitcoinLightningDeposit?.request;
@@ -28,12 +28,7 @@ export function useCryptoDepositBtcLightningRequestScreen(): OneFundingScreenPro
       variant: 'centered-info',
       bodyMiddleContent: (
         <InfoMessage
-          picture={
-            <SDKIcon
-              icon={{ type: 'VDSIcon', vdsIcon: Clock, tone: 'warning', circle: true }}
-              size="xxl"
-            />
-          }
+          icon={{ type: 'VDSIcon', vdsIcon: Clock, tone: 'warning', circle: true }}
           text={t('OneFunding.LightningDeposit.Expired.Text')}
           title={t('OneFunding.LightningDeposit.Expired.Title')}
         />

@@ -11,7 +11,7 @@ const NEXT_STEPS = { active: 'NEXT', rejected: 'METHOD_UNAVAILABLE' } as const;
 /** Etana opens the account as it accepts the customer: the method is then active. */
 export function useFiatDepositEtanaConnectRiskAssessmentCheckScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Notification, SDKIcon } = useOneFundingDepComponents();
+  const { Notification } = useOneFundingDepComponents();
   const { logErrorWithExtras } = useOneFundingLogger();
   const send = useOneFundingSend();
   const { method, frame, loading } = useDepositFrame();
@@ -29,7 +29,7 @@ export function useFiatDepositEtanaConnectRiskAssessmentCheckScreen(): OneFundin
     variant: 'centered-info',
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={{ type: 'EtanaCustody' }} size="xxl" />}
+        icon={{ type: 'EtanaCustody' }}
         text={t(`OneFunding.Etana.RiskCheck.${stage}.Text`)}
         title={t(`OneFunding.Etana.RiskCheck.${stage}.Title`)}
       />

@@ -26,7 +26,7 @@ export function useLatamDepositScreen({
   bottomContent,
 }: LatamDepositScreen): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Layout, SDKGroupedInfoItems, SDKIcon, Text } = useOneFundingDepComponents();
+  const { Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
   const { store, method, frame, failure } = useDepositFrame();
   const expiresAt = details && Date.parse(details.expire_time);
   const hasExpired = useHasPassed(expiresAt);
@@ -41,9 +41,7 @@ export function useLatamDepositScreen({
     variant: 'centered-info' as const,
     bodyMiddleContent: (
       <InfoMessage
-        picture={
-          <SDKIcon icon={{ type: 'VDSIcon', vdsIcon, tone: 'warning', circle: true }} size="xxl" />
-        }
+        icon={{ type: 'VDSIcon', vdsIcon, tone: 'warning', circle: true }}
         text={text}
         title={title}
       />

@@ -11,7 +11,7 @@ import { readIdealEnding, useIdealPayment } from './useIdealPayment';
 
 export function useFiatDepositIdealConnectingScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon, Spinner, UnknownOutcome } = useOneFundingDepComponents();
+  const { Spinner, UnknownOutcome } = useOneFundingDepComponents();
   const { onBack, onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const { state, resume } = useIdealPayment();
@@ -40,7 +40,7 @@ export function useFiatDepositIdealConnectingScreen(): OneFundingScreenProps {
     onHelp,
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={{ type: 'Ideal' }} size="xxl" />}
+        icon={{ type: 'Ideal' }}
         text={t(`OneFunding.Ideal.${stage}.Text`)}
         title={t(`OneFunding.Ideal.${stage}.Title`)}
       >

@@ -1,6 +1,6 @@
 import { Bank, WarningCircle } from '@frontend/design-system-icons';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../data';
+import { useOneFundingDepHooks } from '../../data';
 import { useAwaitedApproval } from '../deposits/useAwaitedApproval';
 import { Body, InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';
@@ -12,7 +12,6 @@ const LOOKS = {
 
 export function useFiatInteracEmbedScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon } = useOneFundingDepComponents();
   const { onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const notify = useOneFundingDepHooks().useNotification();
   const { hasFailed, openProvider } = useAwaitedApproval(() =>
@@ -25,7 +24,7 @@ export function useFiatInteracEmbedScreen(): OneFundingScreenProps {
     onHelp,
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={{ type: 'VDSIcon', circle: true, ...LOOKS[stage] }} size="xxl" />}
+        icon={{ type: 'VDSIcon', circle: true, ...LOOKS[stage] }}
         text={t(`OneFunding.Interac.${stage}.Text`)}
         title={t(`OneFunding.Interac.${stage}.Title`)}
       />

@@ -21,7 +21,7 @@ import { useTranslation } from './texts';
 
 export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { Notification, SDKIcon } = useOneFundingDepComponents();
+  const { Notification } = useOneFundingDepComponents();
   const { getNonceToken } = useOneFundingDepHooks().useConnectPayPal();
   const callbacks = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
@@ -61,7 +61,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
     variant: 'centered-info',
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={{ type: 'PayPal' }} size="xxl" />}
+        icon={{ type: 'PayPal' }}
         text={t('OneFunding.PayPal.Connect.Text')}
         title={t('OneFunding.PayPal.Connect.Title')}
       />

@@ -160,7 +160,6 @@ export function useFiatDepositPlaidUSAccountDeleteConfirmationScreen(): OneFundi
 
 export function useFiatDepositPlaidUsNameMismatchScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon } = useOneFundingDepComponents();
   const send = useOneFundingSend();
   const linkAnother = useLinkAnotherButton();
   return {
@@ -168,12 +167,7 @@ export function useFiatDepositPlaidUsNameMismatchScreen(): OneFundingScreenProps
     variant: 'centered-info',
     bodyMiddleContent: (
       <InfoMessage
-        picture={
-          <SDKIcon
-            icon={{ type: 'VDSIcon', vdsIcon: Warning, tone: 'warning', circle: true }}
-            size="xxl"
-          />
-        }
+        icon={{ type: 'VDSIcon', vdsIcon: Warning, tone: 'warning', circle: true }}
         text={t('OneFunding.PlaidUS.NameMismatch.Text')}
         title={t('OneFunding.PlaidUS.NameMismatch.Title')}
       />

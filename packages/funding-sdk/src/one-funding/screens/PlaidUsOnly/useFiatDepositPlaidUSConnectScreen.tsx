@@ -11,7 +11,6 @@ import {
   useFundingSDKFlowSpecificState,
   useInvalidateFundingSDK,
   useLinkedBankAccount,
-  useOneFundingDepComponents,
   useOneFundingDepHooks,
 } from '../../data';
 import { useOneFundingEntrypointDescriptor } from '../../engine/routing/useOneFundingEntrypointDescriptor';
@@ -46,7 +45,6 @@ async function linkBank(plaid: Plaid, asset: string, item_id: string | undefined
 
 export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon } = useOneFundingDepComponents();
   const plaid = useOneFundingDepHooks().usePlaid();
   const send = useOneFundingSend();
   const callbacks = useOneFundingScreenCommonCallbacks();
@@ -96,12 +94,7 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
     variant: 'centered-info',
     bodyMiddleContent: (
       <InfoMessage
-        picture={
-          <SDKIcon
-            icon={{ type: 'VDSIcon', vdsIcon: Bank, tone: 'brand', circle: true }}
-            size="xxl"
-          />
-        }
+        icon={{ type: 'VDSIcon', vdsIcon: Bank, tone: 'brand', circle: true }}
         text={t(`OneFunding.PlaidUS.Connect.${topic}.Text`)}
         title={t(`OneFunding.PlaidUS.Connect.${topic}.Title`, {
           bank: renewed?.institution_name ?? '',

@@ -9,7 +9,6 @@ import {
 import {
   useFundingSDKPrivateStore,
   useIsMobile,
-  useOneFundingDepComponents,
   useOneFundingRouteParams,
 } from '../../data/context';
 import { useIsPro } from '../../data/limits/accountFacts';
@@ -21,7 +20,6 @@ import { useDepositCreditForTradeCta } from './useDepositCreditForTradeCta';
 
 export function useFundingSuccessScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon } = useOneFundingDepComponents();
   const { onClose } = useOneFundingScreenCommonCallbacks();
   const {
     basePublicStore,
@@ -63,17 +61,12 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
     onClose,
     bodyMiddleContent: (
       <InfoMessage
-        picture={
-          <SDKIcon
-            icon={{
-              type: 'VDSIcon',
-              vdsIcon: isDone ? Check : Clock,
-              tone: isDone ? 'positive' : 'neutral',
-              circle: true,
-            }}
-            size="xxl"
-          />
-        }
+        icon={{
+          type: 'VDSIcon',
+          vdsIcon: isDone ? Check : Clock,
+          tone: isDone ? 'positive' : 'neutral',
+          circle: true,
+        }}
         text={shown && t(`OneFunding.Success.${outcome}.Text`, { amount: shown })}
         title={t(`OneFunding.Success.${outcome}.Title`)}
       >

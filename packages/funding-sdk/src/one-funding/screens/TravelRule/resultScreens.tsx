@@ -18,7 +18,6 @@ const VERIFIED_ICON = { type: 'VDSIcon', vdsIcon: Check, tone: 'positive', circl
 
 export function useTravelRuleAddressOwnershipVerifiedScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon } = useOneFundingDepComponents();
   const { onClose } = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
   const queryClient = useQueryClient();
@@ -31,7 +30,7 @@ export function useTravelRuleAddressOwnershipVerifiedScreen(): OneFundingScreenP
     onClose,
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={VERIFIED_ICON} size="xxl" />}
+        icon={VERIFIED_ICON}
         text={t(`OneFunding.TravelRule.Verified.Text_${mode}`)}
         title={t('OneFunding.TravelRule.Verified.Title')}
       />

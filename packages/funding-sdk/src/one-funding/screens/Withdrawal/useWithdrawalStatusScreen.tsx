@@ -15,7 +15,6 @@ import { requestOptions } from '../../../requestOptions';
 import { FUNDING_QUERY_KEYS } from '../../data';
 import {
   useFundingSDKFormatAmountFn,
-  useOneFundingDepComponents,
   useOneFundingDepHooks,
   useOneFundingRouteParams,
 } from '../../data/context';
@@ -64,7 +63,6 @@ function useWithdrawalStage(made: FundingStatusEntry | undefined): Stage {
 
 export function useWithdrawalStatusScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
-  const { SDKIcon } = useOneFundingDepComponents();
   const { onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const formatAmountFn = useFundingSDKFormatAmountFn();
@@ -86,7 +84,7 @@ export function useWithdrawalStatusScreen(): OneFundingScreenProps {
     onHelp,
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={{ type: 'VDSIcon', circle: true, ...LOOKS[stage] }} size="xxl" />}
+        icon={{ type: 'VDSIcon', circle: true, ...LOOKS[stage] }}
         text={t(`OneFunding.WithdrawalStatus.${stage}.Description`, { amount })}
         title={t(`OneFunding.WithdrawalStatus.${stage}.Title`)}
       />

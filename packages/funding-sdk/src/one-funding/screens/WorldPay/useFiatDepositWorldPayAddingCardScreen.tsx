@@ -39,7 +39,7 @@ const REFUSALS = new Map<unknown, Ending>([
 export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const common = cardTexts.useTranslation();
-  const { SDKIcon, Text } = useOneFundingDepComponents();
+  const { Text } = useOneFundingDepComponents();
   const { onBack, onClose, onHelp } = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
   const invalidate = useInvalidateFundingSDK();
@@ -94,7 +94,7 @@ export function useFiatDepositWorldPayAddingCardScreen(): OneFundingScreenProps 
     onHelp,
     bodyMiddleContent: (
       <InfoMessage
-        picture={<SDKIcon icon={CARD_ICON} size="xxl" />}
+        icon={CARD_ICON}
         text={common.t(`ADD_CARD.ENDING.${ending}`)}
         title={t('OneFunding.WorldPay.NotAdded')}
       />

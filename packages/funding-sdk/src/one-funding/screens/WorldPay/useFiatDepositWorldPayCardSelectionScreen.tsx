@@ -44,7 +44,7 @@ function useCardGroups(cards: readonly InstantPayAccount[]) {
 export function useFiatDepositWorldPayCardSelectionScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const common = cardTexts.useTranslation();
-  const { Notification, SDKGroupedListItems, SDKIcon, Text } = useOneFundingDepComponents();
+  const { Notification, SDKGroupedListItems, Text } = useOneFundingDepComponents();
   const send = useOneFundingSend();
   const callbacks = useOneFundingScreenCommonCallbacks();
   const loading = useLoadingScreenProps();
@@ -86,7 +86,7 @@ export function useFiatDepositWorldPayCardSelectionScreen(): OneFundingScreenPro
       ) : (
         payment && (
           <InfoMessage
-            picture={<SDKIcon icon={CARD_ICON} size="xxl" />}
+            icon={CARD_ICON}
             text={t('OneFunding.WorldPay.Cards.EmptyText')}
             title={t('OneFunding.WorldPay.Cards.Empty')}
           />

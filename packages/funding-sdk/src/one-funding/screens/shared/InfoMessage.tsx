@@ -1,11 +1,14 @@
 import { isPro } from '@frontend/design-system-core';
 import type { ReactNode } from 'react';
+import type { FundingSDKIcon } from '../../../core/types/icon';
 import { useOneFundingDepComponents } from '../../data/context';
 import { InfoContentLayout } from './Body';
 
 export const INFO_TITLE_TYPE = isPro ? 'editorial3' : 'heading3';
 
 interface InfoMessageProps {
+  icon?: FundingSDKIcon;
+  /** In place of an icon. */
   picture?: ReactNode;
   title: string;
   text?: string;
@@ -13,11 +16,11 @@ interface InfoMessageProps {
 }
 
 /** The middle of a screen that has one thing to say. */
-export function InfoMessage({ picture, title, text, children }: InfoMessageProps) {
-  const { Text } = useOneFundingDepComponents();
+export function InfoMessage({ icon, picture, title, text, children }: InfoMessageProps) {
+  const { SDKIcon, Text } = useOneFundingDepComponents();
   return (
     <InfoContentLayout>
-      {picture}
+      {icon ? <SDKIcon icon={icon} size="xxl" /> : picture}
       <Text textAlign="center" type={INFO_TITLE_TYPE}>
         {title}
       </Text>
