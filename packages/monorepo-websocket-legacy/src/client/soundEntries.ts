@@ -2,12 +2,22 @@ import { isFigure } from '@frontend/zweb-internal-handlers';
 import { isObject } from '../sockets/messages';
 import type { DataMessage } from './messageRouter';
 
-const TICKER_FIGURES = ['last', 'bid', 'ask', 'change', 'change_pct', 'high', 'low', 'volume'];
+const isFigureOrMissing = (value: unknown) => value === undefined || isFigure(value);
 
-/** Fields that a message leaves out are its reader's business; a wrong one would end up in sums. */
+/**
+ * Fields that a message leaves out are its reader's business; a wrong one would end up in sums.
+ * Field by field, which is several times as fast as a list of names: thousands arrive a second.
+ */
 export const isSoundTicker = (entry: unknown): boolean =>
   isObject(entry) &&
-  TICKER_FIGURES.every((name) => entry[name] === undefined || isFigure(entry[name]));
+  isFigureOrMissing(entry.last) &&
+  isFigureOrMissing(entry.bid) &&
+  isFigureOrMissing(entry.ask) &&
+  isFigureOrMissing(entry.change) &&
+  isFigureOrMissing(entry.change_pct) &&
+  isFigureOrMissing(entry.high) &&
+  isFigureOrMissing(entry.low) &&
+  isFigureOrMissing(entry.volume);
 
 const isLevel = (entry: unknown): boolean =>
   isObject(entry) && isFigure(entry.price) && isFigure(entry.qty);
