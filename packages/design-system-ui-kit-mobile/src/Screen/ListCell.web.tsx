@@ -1,5 +1,6 @@
+import { useLatestCallback } from '@frontend/hooks';
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 import { ignoreGoneRow } from './ignoreGoneRow';
 
 /** Moving elements is dear, and nobody reads a list while it scrolls. */
@@ -44,7 +45,7 @@ function measureWhileShown(findCell: () => HTMLElement | null): Measured {
   let size = { clientWidth: 0, clientHeight: 0 };
   const measure = () => {
     const cell = findCell();
-    if (cell?.offsetParent)
+    if (cell?.clientWidth)
       size = { clientWidth: cell.clientWidth, clientHeight: cell.clientHeight };
     return size;
   };
@@ -59,6 +60,24 @@ function measureWhileShown(findCell: () => HTMLElement | null): Measured {
 }
 
 /**
+ * A view's own `onLayout` also finds its place on the page, which is dear where most rows that
+ * scroll past change a cell's size.
+ */
+function useSizeReport(view: RefObject<View | null>, onLayout: ViewProps['onLayout']) {
+  const report = useLatestCallback(ignoreGoneRow(onLayout));
+  useEffect(() => {
+    const cell = elementOf(view);
+    if (!cell) return;
+    const observer = new ResizeObserver(() => {
+      const layout = { x: 0, y: 0, width: cell.clientWidth, height: cell.clientHeight };
+      report({ nativeEvent: { layout } } as LayoutChangeEvent);
+    });
+    observer.observe(cell);
+    return () => observer.disconnect();
+  }, [view, report]);
+}
+
+/**
  * A row of a recycling list. Such a list holds its rows in any order, while the Tab key and screen
  * readers follow the document: this cell makes the two agree.
  */
@@ -70,6 +89,7 @@ export function ListCell({
 }: ViewProps & { index: number; ref: Ref<Measured> }) {
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => measureWhileShown(() => elementOf(view)), []);
+  useSizeReport(view, onLayout);
   useEffect(() => {
     const cell = elementOf(view);
     const list = cell?.parentElement;
@@ -79,5 +99,5 @@ export function ListCell({
     const timer = setTimeout(() => list.isConnected && putInOrder(list), REST_MS);
     timers.set(list, timer);
   }, [index]);
-  return <View {...props} onLayout={ignoreGoneRow(onLayout)} ref={view} />;
+  return <View {...props} ref={view} />;
 }

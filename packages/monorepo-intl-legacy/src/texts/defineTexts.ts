@@ -5,13 +5,17 @@ import { getReadyEngine, translationEngine } from '../translations/translationSe
 import { drawSpans, shieldValues } from './richText';
 import type { English, Texts, TextValues, TransProps } from './types';
 
-const translate = (key: string, values?: TextValues): string =>
-  // Apart from the engine's options, so that a value may be called `lng` or `defaultValue`.
-  getReadyEngine().t(key, {
+function translate(key: string, values?: TextValues): string {
+  const engine = getReadyEngine();
+  return engine.t(key, {
+    // Apart from the engine's options, so that a value may be called `lng` or `defaultValue`.
     replace: values,
     count: values?.count == null ? undefined : Number(values.count),
     context: values?.context?.toString(),
+    // It would work them out anew for each text.
+    lngs: engine.languages,
   });
+}
 
 // A new function each time, since screens keep what they computed from the last one.
 const createTranslation = () => ({
