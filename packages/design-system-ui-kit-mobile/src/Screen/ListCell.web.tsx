@@ -42,19 +42,18 @@ interface Measured {
  * height, end up a trace below 0, and show none of the rows that it gets later.
  */
 function measureWhileShown(findCell: () => HTMLElement | null): Measured {
-  let size = { clientWidth: 0, clientHeight: 0 };
-  const measure = () => {
+  const last = { clientWidth: 0, clientHeight: 0 };
+  const read = (side: keyof Measured) => {
     const cell = findCell();
-    if (cell?.clientWidth)
-      size = { clientWidth: cell.clientWidth, clientHeight: cell.clientHeight };
-    return size;
+    if (cell?.clientWidth) last[side] = cell[side];
+    return last[side];
   };
   return {
     get clientWidth() {
-      return measure().clientWidth;
+      return read('clientWidth');
     },
     get clientHeight() {
-      return measure().clientHeight;
+      return read('clientHeight');
     },
   };
 }

@@ -1,5 +1,5 @@
 import type { AssetInfo, PtlAsset } from '@frontend/zweb-internal-handlers';
-import { useMemo } from 'react';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import {
   type AssetFormatter,
   type AssetFormatterOptions,
@@ -13,9 +13,9 @@ import {
   isEquity,
   nameOf,
 } from '../core';
+import { byValue } from './byValue';
 import { useAssets, usePtlAssets } from './queries';
 import { useFormattingSettings } from './settings';
-import { useByValue } from './useByValue';
 
 /** Stands in place of an asset for the currency in which the app shows values. */
 export const QUOTE_ASSET = Symbol('quote asset');
@@ -38,9 +38,7 @@ export function usePtlAssetForFormatting(asset: MaybeAsset): PtlAsset | undefine
 function useFormattedAssetReference(reference: FormattedAssetReference): MaybeAsset {
   const { displayCurrency } = useFormattingSettings();
   const asset = reference === QUOTE_ASSET ? displayCurrency : reference;
-  return useByValue(
-    isAsset(asset) ? { asset: asset.asset, asset_class: asset.asset_class } : asset,
-  );
+  return byValue(isAsset(asset) ? { asset: asset.asset, asset_class: asset.asset_class } : asset);
 }
 
 type CreateFormatter<Info> = (
@@ -50,7 +48,10 @@ type CreateFormatter<Info> = (
   options: AssetFormatterOptions,
 ) => AssetFormatter;
 
-/** Builds a formatter again only when what it reads has changed. */
+/** The rows of a list show few assets in turns, and share their formatters. */
+const createSharedFormatter = weakMapMemoize(createAssetFormatter);
+const createSharedPtlFormatter = weakMapMemoize(createPtlAssetFormatter);
+
 function useFormatter<Info>(
   create: CreateFormatter<Info>,
   asset: MaybeAsset,
@@ -59,11 +60,7 @@ function useFormatter<Info>(
 ): AssetFormatter {
   const { numberFormat, defaultObscureMask } = useFormattingSettings();
   const obscureMask = options.obscureMask ?? defaultObscureMask;
-  const stableOptions = useByValue({ ...options, obscureMask });
-  return useMemo(
-    () => create(asset, info, numberFormat, stableOptions),
-    [create, asset, info, numberFormat, stableOptions],
-  );
+  return create(asset, info, numberFormat, byValue({ ...options, obscureMask }));
 }
 
 export function useAssetFormatter(
@@ -72,7 +69,7 @@ export function useAssetFormatter(
 ): AssetFormatter {
   const { language } = useFormattingSettings();
   const asset = useFormattedAssetReference(reference);
-  return useFormatter(createAssetFormatter, asset, useAssetForFormatting(asset), {
+  return useFormatter(createSharedFormatter, asset, useAssetForFormatting(asset), {
     ...options,
     language: options?.language ?? language,
   });
@@ -84,7 +81,7 @@ export function usePtlAssetFormatter(
 ): AssetFormatter {
   const { language } = useFormattingSettings();
   const asset = useFormattedAssetReference(reference);
-  return useFormatter(createPtlAssetFormatter, asset, usePtlAssetForFormatting(asset), {
+  return useFormatter(createSharedPtlFormatter, asset, usePtlAssetForFormatting(asset), {
     ...options,
     language: language || options?.language,
   });

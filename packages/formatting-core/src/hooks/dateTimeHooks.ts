@@ -7,8 +7,8 @@ import {
   type DateTimeStyle,
   type DateTimeValue,
 } from '../core';
+import { byValue } from './byValue';
 import { useFormattingSettings } from './settings';
-import { useByValue } from './useByValue';
 
 export interface DateTimeOptions extends Pick<DateTimeFormatterOptions, 'year'> {
   /** Formats in UTC instead of the customer's time zone. */
@@ -21,7 +21,7 @@ export function useDateTimeFormatter(
   options?: DateTimeOptions,
 ): DateTimeFormatter {
   const { dateFormat, timeZone, hour12 } = useFormattingSettings();
-  const stableOptions = useByValue(options);
+  const stableOptions = byValue(options);
 
   return useMemo(
     () =>

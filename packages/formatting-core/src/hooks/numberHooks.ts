@@ -10,8 +10,8 @@ import {
   type NumberFormatterOptions,
   type PercentFormatterOptions,
 } from '../core';
+import { byValue } from './byValue';
 import { useFormattingSettings } from './settings';
-import { useByValue } from './useByValue';
 
 /** Builds a formatter again only when the number format or the contents of the options change. */
 function useFormatter<Options, Formatter>(
@@ -19,7 +19,7 @@ function useFormatter<Options, Formatter>(
   options: Options | undefined,
 ): Formatter {
   const { numberFormat } = useFormattingSettings();
-  const stableOptions = useByValue(options);
+  const stableOptions = byValue(options);
   return useMemo(() => create(numberFormat, stableOptions), [create, numberFormat, stableOptions]);
 }
 
