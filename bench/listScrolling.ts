@@ -39,7 +39,7 @@ async function compareLists(
 ) {
   const ours = await openList(browser, `${origin}/bench?scene=${scenes[0]}`, ends);
   const plain = await openList(browser, `${origin}/bench?scene=${scenes[1]}`, ends);
-  const ratio = await compareCosts(ours.scrollToEnd, plain.scrollToEnd, 5);
+  const ratio = await compareCosts(ours.scrollToEnd, plain.scrollToEnd);
   await Promise.all([ours.close(), plain.close()]);
   return ratio;
 }

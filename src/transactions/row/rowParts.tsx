@@ -8,6 +8,7 @@ import { useFormattedAsset } from '@frontend/formatting-core';
 import { useRequiredContext } from '@frontend/hooks';
 import type { TransactionListItem } from '@frontend/portfolio-sdk';
 import { createContext } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AcatsTransferIcon } from '../../equities/transfers/AcatsTransferIcon';
 import { TradeListAssetIcon } from '../../markets';
@@ -48,7 +49,11 @@ export function RowBadge() {
   const label = useTransactionLabel(useRow().transaction);
   if (!label) return null;
   const { badgeText, emphasis, tone } = label;
-  return <Badge alignSelf="center" emphasis={emphasis} size="sm" text={badgeText} tone={tone} />;
+  return (
+    <View style={styles.badge}>
+      <Badge emphasis={emphasis} size="sm" text={badgeText} tone={tone} />
+    </View>
+  );
 }
 
 function FigureText({ which }: { which: 'figure' | 'secondFigure' }) {
@@ -79,3 +84,8 @@ export function RowFigures() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // It is taller than its line by this. With rows of one height, a long list scrolls faster.
+  badge: { marginVertical: -1 },
+});
