@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToMove, hurry, openAs, takesPresses, test } from './test';
+import { expect, expectToMove, hurry, openAs, searchFor, takesPresses, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -110,7 +110,7 @@ test('a search result opens its page, whose bell leads to a price alert', async 
   await button(page, /^Search/)
     .first()
     .click();
-  await page.getByRole('searchbox').fill('polka');
+  await searchFor(page, 'polka');
   await button(page, /^Polkadot/)
     .first()
     .click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, takesPresses, test } from './test';
+import { expect, hurry, openAs, searchFor, takesPresses, test } from './test';
 
 const figure = (page: Page) => page.getByTestId('TradeAmount');
 const button = (page: Page, name: string | RegExp) =>
@@ -17,7 +17,7 @@ async function startTrade(page: Page, type: 'Buy' | 'Sell' | 'Convert', code?: s
 }
 
 async function pickAsset(page: Page, code: string) {
-  await page.getByRole('searchbox').fill(code);
+  await searchFor(page, code);
   await button(page, new RegExp(` ${code}\\b`))
     .first()
     .click();

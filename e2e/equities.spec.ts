@@ -22,6 +22,7 @@ test('stocks are transferred in, and arrive in the portfolio', async ({ page, ba
   await press(page, 'Continue');
 
   await page.getByRole('searchbox').fill('Fjordal');
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
   await page
     .getByRole('checkbox', { name: /Fjordal/ })
     .first()

@@ -8,7 +8,7 @@ import {
   submitSignUp,
 } from './support/signUp';
 import { verifyIdentity } from './support/verification';
-import { expect, openAs, submitSignIn, test } from './test';
+import { expect, openAs, searchFor, submitSignIn, test } from './test';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
@@ -36,7 +36,7 @@ test('a visitor signs up, is verified and sets up a weekly buy', async ({ page, 
   await expect(page.getByTestId('AssetSelection')).toContainText(/Bitcoin.*Ether.*XRP.*Solana/);
   await page.reload();
   await pressOn(page, 'AssetSelection', 'See all crypto');
-  await page.getByRole('searchbox').fill('ADA');
+  await searchFor(page, 'ADA');
   await page
     .getByRole('button', { name: /^Cardano/ })
     .first()

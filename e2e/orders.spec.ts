@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, takesPresses, test } from './test';
+import { expect, hurry, openAs, searchFor, takesPresses, test } from './test';
 
 const DAY_MS = 86_400_000;
 const DEMO = 'demo@vorlan.test';
@@ -13,7 +13,7 @@ const sees = (page: Page, text: string | RegExp) =>
 async function startTrade(page: Page, kind: RegExp, search: string, asset: RegExp) {
   await press(page, 'Trade');
   await page.getByRole('dialog', { name: 'Trade' }).getByRole('button', { name: kind }).click();
-  await page.getByRole('searchbox').fill(search);
+  await searchFor(page, search);
   await page.getByRole('button', { name: asset }).first().click();
 }
 
@@ -118,7 +118,7 @@ test('a price target is typed, and buys when the price dips', async ({ page, bac
 test('a tokenized order is queued while the market is closed', async ({ page, backend }) => {
   await backend.control('stockMarket', { state: 'closed' });
   await openAs(page, 'demo', '/portfolio');
-  await startTrade(page, /^Buy/, 'EMLNx', /EMLN Holdex/);
+  await startTrade(page, /^Buy/, 'EMLN', /EMLN Holdex/);
   await place(page, '40');
   await press(page, /^View order/);
   await sees(page, /Market opens in/);

@@ -120,6 +120,13 @@ export async function signIn(page: Page, email = 'demo@vorlan.test') {
 /** What has just arrived takes no presses. A locator's click waits by itself; a bare gesture needs this. */
 export const takesPresses = (page: Page) => expect(page.getByTestId('PressShield')).toHaveCount(0);
 
+/** Results take the place of the rows that stood there, and a press in between is lost. */
+export async function searchFor(page: Page, term: string) {
+  await page.getByRole('searchbox').fill(term);
+  const others = { name: new RegExp(`^(?!.*${term})`, 'i') };
+  await expect(page.getByTestId('SearchList').getByRole('button', others)).toHaveCount(0);
+}
+
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** From any tab, through the account screen, back to the start screen. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, searchFor, test } from './test';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
@@ -115,7 +115,7 @@ test('shares just bought lead to their receipt, over the history', async ({ page
   await openAs(page, 'demo', '/portfolio');
   await press(page, 'Trade');
   await page.getByRole('dialog').getByRole('button', { name: /^Buy/ }).first().click();
-  await page.getByRole('searchbox').fill('ALDV');
+  await searchFor(page, 'ALDV');
   await page
     .getByRole('button', { name: / ALDV\b/ })
     .first()

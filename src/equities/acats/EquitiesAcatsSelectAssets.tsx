@@ -117,12 +117,7 @@ export function EquitiesAcatsSelectAssets() {
             asset={item}
             name={item.data.name}
             onPress={() => toggle(item)}
-            right={
-              <Checkbox
-                onChange={() => toggle(item)}
-                selected={picked.some(({ asset }) => asset === item.asset)}
-              />
-            }
+            right={<Checkbox selected={picked.some(({ asset }) => asset === item.asset)} />}
             subtitle={item.asset}
           />
         )}

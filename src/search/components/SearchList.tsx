@@ -71,6 +71,7 @@ export function SearchList<Item>({
       onEndReachedThreshold={list.onEndReached ? 0.5 : undefined}
       onScrollBeginDrag={Keyboard.dismiss}
       removeClippedSubviews
+      testID="SearchList"
     />
   );
 }
