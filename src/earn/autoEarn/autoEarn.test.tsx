@@ -50,6 +50,6 @@ test('a programme is paused only by its panel, and switched on again at once', a
   await waitFor(async () => expect(await isOn()).toBe('false'));
   fireEvent.click(await stakingSwitch());
   await waitFor(async () => expect(await isOn()).toBe('true'));
-  expect(await backend.calls('PUT /earn/auto/set')).toBe(2);
+  await waitFor(async () => expect(await backend.calls('PUT /earn/auto/set')).toBe(2));
   expect(getLearnMoreArticle(Defi, false)).toBeUndefined();
 });
