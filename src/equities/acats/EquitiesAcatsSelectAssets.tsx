@@ -49,6 +49,8 @@ export function EquitiesAcatsSelectAssets() {
   const search = useEquitiesSearch({ searchTerm: term });
   const count = picked.length;
 
+  const isPicked = (entry: EquityEntry) => picked.some(({ asset }) => asset === entry.asset);
+
   const toggle = (entry: EquityEntry) =>
     setPicked((old) => {
       const rest = old.filter(({ asset }) => asset !== entry.asset);
@@ -113,11 +115,11 @@ export function EquitiesAcatsSelectAssets() {
         renderItem={({ item }) => (
           <AssetRow
             accessibilityRole="checkbox"
-            accessibilityState={{ checked: picked.some(({ asset }) => asset === item.asset) }}
+            accessibilityState={{ checked: isPicked(item) }}
             asset={item}
             name={item.data.name}
             onPress={() => toggle(item)}
-            right={<Checkbox selected={picked.some(({ asset }) => asset === item.asset)} />}
+            right={<Checkbox selected={isPicked(item)} />}
             subtitle={item.asset}
           />
         )}
