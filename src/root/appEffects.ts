@@ -84,7 +84,7 @@ const storedValuesOwner$: Effect<State> = (_action$, state$) =>
   state$.pipe(
     map((state) =>
       state.auth.authenticated
-        ? (userHashSelector(state) ?? accountIibanSelector(state))
+        ? (userHashSelector(state) ?? accountIibanSelector(state) ?? null)
         : undefined,
     ),
     distinctUntilChanged(),

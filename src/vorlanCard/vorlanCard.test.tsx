@@ -1,4 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
@@ -35,11 +36,13 @@ test('a double tap orders one card, which then has its page', async () => {
   await screen.findByText('No payments yet');
 });
 
-test('after a lost answer, a retry goes on with the same order', async () => {
+test('after a lost answer, a retry goes on with the same order, though the account came late', async () => {
+  await backend.fault({ route: 'GET /account/settings', delayMs: 1500 });
   await backend.fault({ route: 'POST /qard/orders', loseAnswer: true, times: 1 });
-  await open();
+  const { store } = await open();
   await press('Get virtual card');
   await screen.findByText('We don’t know how your order went');
+  await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
   await press('Get virtual card');
   await screen.findByText('Your card is ready');
 });

@@ -5,6 +5,7 @@ import {
   setStorageCustomer,
   textOrNull,
   useStoredValue,
+  watchCustomer,
 } from '.';
 
 afterEach(() => {
@@ -32,6 +33,30 @@ test("a customer's value is hidden from the next one and waits for them; the dev
   act(() => own.set(9));
   expect(as('bob')).toEqual([0, 5]);
   expect(as('ann')).toEqual([2, 5]);
+});
+
+test('what is changed before the customer is known changes what they have stored', () => {
+  const marks = defineStoredValue<string[]>('marks', { default: [], owner: 'customer' });
+  const add = (mark: string) => marks.set((all) => [...all, mark]);
+  setStorageCustomer('ann');
+  add('old');
+  setStorageCustomer(undefined);
+  add('a visitor’s');
+  setStorageCustomer(null);
+  const hasLeft = watchCustomer();
+  add('new');
+  expect(marks.get()).toEqual(['new']);
+  setStorageCustomer('ann');
+  expect([marks.get(), hasLeft()]).toEqual([['old', 'new'], false]);
+
+  setStorageCustomer(undefined);
+  expect(hasLeft()).toBe(true);
+  setStorageCustomer(null);
+  add('of somebody who left');
+  setStorageCustomer(undefined);
+  setStorageCustomer(null);
+  setStorageCustomer('bob');
+  expect(marks.get()).toEqual([]);
 });
 
 test('only a text stands in for the text that is not there at first', () => {

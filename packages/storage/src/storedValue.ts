@@ -26,10 +26,12 @@ export interface StoredValue<Value> {
   subscribe: (listener: () => void) => () => void;
 }
 
-let customer: string | undefined;
+let customer: string | null | undefined;
 let customerChanges = 0;
-/** What is set while no customer is known lasts only until one is. */
+/** What is set while no customer is known. A visitor's lasts only until the sign-in. */
 const unowned = new Map<string, string>();
+/** What a customer changes before their id is known. The stored values then change the same way. */
+const early: (() => void)[] = [];
 const listeners = new Set<() => void>();
 
 function notify() {
@@ -48,17 +50,24 @@ export function watchCustomer(): () => boolean {
   return () => customerChanges !== changesSoFar;
 }
 
-/** The id becomes part of keys that outlast the sign-out, so it must not tell who was here. */
-export function setStorageCustomer(id: string | undefined): void {
+/**
+ * Takes `null` for a customer who is signed in, but whose id isn't known yet. The id becomes part of
+ * keys that outlast the sign-out, so it must not tell who was here.
+ */
+export function setStorageCustomer(id: string | null | undefined): void {
   if (id === customer) return;
+  const isSameCustomer = customer === null && id !== undefined;
   customer = id;
-  customerChanges += 1;
   unowned.clear();
+  const changes = early.splice(0);
+  if (isSameCustomer) for (const change of changes) change();
+  else customerChanges += 1;
   notify();
 }
 
 /** Where a store keeps a value of today's customer; nothing while none is known. */
-export const getCustomerKey = (key: string): string | undefined => customer && `${key}@${customer}`;
+export const getCustomerKey = (key: string): string | undefined =>
+  customer ? `${key}@${customer}` : undefined;
 
 /** Declares a value that outlasts a restart. Call it once for a key, outside any component. */
 export function defineStoredValue<Value>(
@@ -96,10 +105,16 @@ export function defineStoredValue<Value>(
     notify();
   }
 
+  function change(apply: () => void) {
+    if (owner === 'customer' && customer === null) early.push(apply);
+    apply();
+  }
+
   return {
     get,
-    set: (next) => write(JSON.stringify(next instanceof Function ? next(get()) : next)),
-    reset: () => write(undefined),
+    set: (next) =>
+      change(() => write(JSON.stringify(next instanceof Function ? next(get()) : next))),
+    reset: () => change(() => write(undefined)),
     subscribe,
   };
 }
