@@ -109,9 +109,7 @@ test('a number format that the account can’t keep goes back', async () => {
   await sandbox.fault({ route: 'PUT /preferences', loseAnswer: true, times: 1 });
   fireEvent.click(await choice(/1\.234\.567,89/));
   await waitFor(() => expect(getFormat()).toBe('de-DE'));
-  await waitFor(async () => expect(await sandbox.calls('PUT /preferences')).toBe(2), {
-    timeout: 5000,
-  });
+  await waitFor(async () => expect(await sandbox.calls('PUT /preferences')).toBe(2));
 
   await sandbox.fault({ route: 'PUT /preferences', status: 400 });
   fireEvent.click(await choice(/12,34,567\.89/));

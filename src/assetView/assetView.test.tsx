@@ -33,7 +33,7 @@ test('the customer’s own currency has a balance, and no chart, stats or trade'
 test('a portfolio that cannot be read is no balance of nothing, and stops no purchase', async () => {
   await sandbox.fault({ route: 'GET /portfolio/detail', status: 400 });
   await open('BTC');
-  await screen.findByText('We couldn’t load your balance', {}, { timeout: 10_000 });
+  await screen.findByText('We couldn’t load your balance');
   await screen.findByText('Buy');
 });
 

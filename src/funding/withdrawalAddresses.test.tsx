@@ -48,8 +48,7 @@ async function saveWallet(customer = DEMO, button = 'Save') {
   await press(button);
 }
 
-const flowEnds = () =>
-  waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'), { timeout: 15_000 });
+const flowEnds = () => waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
 
 test('another network’s address and a missing tag are refused before anything is sent', async () => {
   await add({ asset: 'XRP' });

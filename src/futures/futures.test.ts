@@ -130,5 +130,5 @@ test('what lies at the venue is worth nothing known in euros until there is a ra
   setOverview({ portfolioValue: 100, usedMargin: 100, profitAndLoss: 0, unrealizedFunding: 0 });
   const { result } = renderHook(useFuturesValue);
   expect(result.current).toBeUndefined();
-  await waitFor(() => expect(Number(result.current)).toBeCloseTo(92.2, 0), { timeout: 8000 });
+  await waitFor(() => expect(Number(result.current)).toBeCloseTo(92.2, 0));
 });

@@ -10,7 +10,7 @@ import {
 import type { Equity } from '@frontend/zweb-internal-handlers';
 import { decodeQuery } from '@frontend/zweb-request';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, configure, renderHook, waitFor } from '@testing-library/react';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '../startup/request';
 import { store } from '../store';
@@ -83,10 +83,6 @@ globalThis.fetch = async (input) => {
   if (route === '/markets/all/equities') return answerEquities(decodeQuery(search.slice(1)));
   return route in RESULTS ? Response.json({ result: RESULTS[route] }) : new Promise(() => {});
 };
-
-// The whole store runs beside these hooks, and on a busy machine one second does not do.
-configure({ asyncUtilTimeout: 15_000 });
-jest.setTimeout(30_000);
 
 beforeEach(() => {
   equityQueries = [];

@@ -124,7 +124,7 @@ test.each([
   [undefined, 500],
 ])('without a plan (%s, %i) there is a way to try again', async (result, status) => {
   await openPlan(result, status);
-  await screen.findByTestId('retry-button', undefined, { timeout: 10_000 });
+  await screen.findByTestId('retry-button');
   await backend.endFaults();
   await backend.fault({
     route: 'GET /referrals/enrolled',

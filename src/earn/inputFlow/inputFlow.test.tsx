@@ -81,7 +81,7 @@ test('a move that was not seen to end is told before another is sent', async () 
   // Whoever doesn't wait for the answer can't send the same move either.
   act(() => navigationRef.current?.goBack());
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Stake' })).toBeNull());
-  await waitFor(() => expect(unsettledMoveOf(strategyId).get()).toBeNull(), { timeout: 4000 });
+  await waitFor(() => expect(unsettledMoveOf(strategyId).get()).toBeNull());
   await press('Review');
   await findEnabled('Stake');
   unsettledMoveOf(strategyId).set({ mode: EarnMode.allocate, strategyId, before: 'earlier' });

@@ -13,9 +13,7 @@ import { walletPayService } from '../../trade/payment/WalletPayService';
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
-jest.setTimeout(60_000);
-
-const see = (text: string | RegExp) => screen.findByText(text, undefined, { timeout: 10_000 });
+const see = (text: string | RegExp) => screen.findByText(text);
 
 const inDollars = (method: string) => ({ asset: 'USD', method });
 

@@ -7,12 +7,9 @@ import { runSandbox } from '../../../testing/runSandbox';
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
-jest.setTimeout(60_000);
-
 /** An activation takes the backend three seconds, and is asked about every two. */
-const PATIENT = { timeout: 20_000 };
 const press = async (name: string | RegExp) =>
-  fireEvent.click((await screen.findAllByText(name, undefined, PATIENT)).at(-1) as HTMLElement);
+  fireEvent.click((await screen.findAllByText(name)).at(-1) as HTMLElement);
 
 const deposit = (asset: string, customer: string) =>
   renderRoute('OneFunding', {
@@ -43,7 +40,7 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
 
   test('a network shows the mark of its own coin, and not a letter', async () => {
     await deposit('USDC', 'demo');
-    const card = await screen.findByLabelText('Ethereum', undefined, PATIENT);
+    const card = await screen.findByLabelText('Ethereum');
     expect(card.textContent).toMatch(/^Ethereum/);
   });
 

@@ -26,7 +26,7 @@ test.each([
   for (const key of '137') fireEvent.click(screen.getByText(key));
   await waitFor(() => expect(canSubmit()).toBe(true));
   fireEvent.click(screen.queryByLabelText('Review') ?? screen.getByText('Review'));
-  await screen.findByText('Confirm deposit', undefined, { timeout: 15_000 });
+  await screen.findByText('Confirm deposit');
 
   navigationRef.current?.reset({ routes: [{ name: 'HomeTabs' }] });
   await waitFor(() => expect(screen.queryByText(/ available$/)).toBeNull());

@@ -16,11 +16,9 @@ jest.mock('../../../packages/linking/src/openProviderPage', () => ({
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
-jest.setTimeout(60_000);
-
 const email = 'yen@vorlan.test';
 const see = async (text: string | RegExp) =>
-  (await screen.findAllByText(text, undefined, { timeout: 20_000 })).at(-1) as HTMLElement;
+  (await screen.findAllByText(text)).at(-1) as HTMLElement;
 async function press(...texts: string[]) {
   for (const text of texts) fireEvent.click(await see(text));
 }

@@ -6,15 +6,12 @@ import { runSandbox } from '../../../testing/runSandbox';
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
-jest.setTimeout(60_000);
-
-const PATIENT = { timeout: 10_000 };
 const see = async (text: string | RegExp) =>
-  (await screen.findAllByText(text, undefined, PATIENT)).at(-1) as HTMLElement;
+  (await screen.findAllByText(text)).at(-1) as HTMLElement;
 const press = async (text: string | RegExp) => fireEvent.click(await see(text));
 
 async function fill(label: string, value: string) {
-  const field = (await screen.findAllByLabelText(label, undefined, PATIENT)).at(-1) as HTMLElement;
+  const field = (await screen.findAllByLabelText(label)).at(-1) as HTMLElement;
   fireEvent.change(field, { target: { value } });
 }
 
@@ -75,7 +72,7 @@ test('with the newer API, a customer in Colombia chooses among the banks too', a
   applyServiceOverrides({ flags: {}, experiments });
   await begin('colombian', 'COP');
   await press('I understand');
-  fireEvent.click(await screen.findByRole('button', { name: 'Document' }, PATIENT));
+  fireEvent.click(await screen.findByRole('button', { name: 'Document' }));
   await press('Passport');
   await fill('Document number', 'AB-1234');
   await press('Continue');

@@ -16,11 +16,8 @@ const sandbox = runSandbox();
 beforeEach(() => toSyncStorage(persistentStorage).removeItem('methodInstructions'));
 afterEach(() => sandbox.reset());
 
-jest.setTimeout(60_000);
-
-const PATIENT = { timeout: 20_000 };
 const see = async (text: string | RegExp) =>
-  (await screen.findAllByText(text, undefined, PATIENT)).at(-1) as HTMLElement;
+  (await screen.findAllByText(text)).at(-1) as HTMLElement;
 async function press(...texts: (string | RegExp)[]) {
   for (const text of texts) fireEvent.click(await see(text));
 }

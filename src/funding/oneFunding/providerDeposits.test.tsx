@@ -35,11 +35,8 @@ jest.mock('../../../packages/linking/src/providerStandIn', () => {
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
 
-jest.setTimeout(60_000);
-
-const PATIENT = { timeout: 10_000 };
 const see = async (text: string | RegExp) =>
-  (await screen.findAllByText(text, undefined, PATIENT)).at(-1) as HTMLElement;
+  (await screen.findAllByText(text)).at(-1) as HTMLElement;
 
 async function press(text: string | RegExp, answer: typeof mockAnswer = 'approve') {
   mockAnswer = answer;
@@ -98,10 +95,7 @@ test('a removed PayPal account can’t pay, and a new one takes its place', asyn
   await see('No PayPal account is connected.');
   await press('Connect an account');
   await press('Connect PayPal');
-  await waitFor(
-    () => expect(screen.queryByText('Connect your PayPal account')).toBeNull(),
-    PATIENT,
-  );
+  await waitFor(() => expect(screen.queryByText('Connect your PayPal account')).toBeNull());
   await see('d•••2@example.com');
   await press('Confirm deposit');
   await expectDeposits('Success');

@@ -121,7 +121,7 @@ test('a transfer is cancelled once, despite a second tap and a lost answer', asy
   fireEvent.click(confirm);
   fireEvent.click(confirm);
 
-  await screen.findByText('Cancelled', {}, { timeout: 5000 });
+  await screen.findByText('Cancelled');
   expect(screen.queryByText('Cancel transfer')).toBeNull();
   expect(await sandbox.calls(CANCEL)).toBe(1);
 });
