@@ -110,6 +110,7 @@ test('a reward that was drawn is spun for, once', async () => {
 });
 
 test('the end of a plan is told once, and leads on to inviting others', async () => {
+  await backend.fault({ route: 'GET /referrals/plans', delayMs: 500, times: 1 });
   await openPlan(joined({ status: 'expired' }));
   await screen.findByText(/You can still earn/);
   await press('Invite friends');

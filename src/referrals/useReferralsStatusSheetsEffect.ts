@@ -115,9 +115,13 @@ export function useReferralsStatusSheetsEffect({
   enabled = true,
   fromReferralScreen = false,
 }: StatusSheets): void {
-  const { referrerPlans, refereePlan } = useReferralPlansData({ blockQueries: !enabled });
+  const { isLoading, referrerPlans, refereePlan } = useReferralPlansData({
+    blockQueries: !enabled,
+  });
   const { preferences, updatePreferences } = useReferralsPreferences();
-  const change = enabled
+  // A sheet is shown only once, and also says what inviting others would bring.
+  const isReady = enabled && !isLoading && referrerPlans !== undefined;
+  const change = isReady
     ? getReferralChangeType({ referrerPlans, refereePlan, preferences })
     : undefined;
 
