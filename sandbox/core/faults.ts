@@ -57,6 +57,10 @@ export const callCountsState = worldState(() => new Map<string, number>());
 const cutConnection = ({ raw }: FastifyRequest) =>
   raw.socket.end('HTTP/1.1 200 OK\r\ncontent-length: 1\r\ncontent-length: 2\r\n\r\n');
 
+/** Lets answers come in any order, as on a poor connection, to find what relies on the usual one. */
+const longestDelayMs = Number(process.env.UNEVEN_MS ?? 0);
+const isDelayed = () => longestDelayMs > 0 && Math.random() < 0.3;
+
 export function addFaultSwitch(server: FastifyInstance, world: World, basePath: string): void {
   const unanswerable = new WeakSet<FastifyRequest>();
 
@@ -65,6 +69,7 @@ export function addFaultSwitch(server: FastifyInstance, world: World, basePath: 
     const counts = callCountsState(world);
     for (const route of new Set(routes)) counts.set(route, (counts.get(route) ?? 0) + 1);
 
+    if (isDelayed()) await wait(Math.random() * longestDelayMs);
     const fault = takeFault(world, routes);
     if (!fault) return undefined;
     if (fault.delayMs) await wait(fault.delayMs);
