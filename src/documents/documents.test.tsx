@@ -1,5 +1,6 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { logout } from '@frontend/monorepo-auth-native-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   useCreateOtcHistoryExport,
   useInfiniteListReports,
@@ -19,7 +20,10 @@ const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
 const DOWNLOAD = 'GET /reports/{id}/download';
 
-afterEach(() => sandbox.reset());
+afterEach(async () => {
+  jest.mocked(saveFile).mockClear();
+  await sandbox.reset();
+});
 
 test.each([
   ['Statement 01/2026', 'application/pdf', 'Statement 01-2026.pdf'],
@@ -82,6 +86,17 @@ test('a sign-out leaves no document behind, not even one that is still on its wa
   );
   expect(deleteSavedFiles).toHaveBeenCalled();
   expect(saveFile).not.toHaveBeenCalled();
+});
+
+test('a document is handed over although the account came after the press', async () => {
+  await sandbox.fault({ route: 'GET /account/settings', delayMs: 1000 });
+  const { store } = await renderApp(Downloads, { customer });
+  const file = { id: 'R1', name: 'Statement', content: new Blob(['%PDF']) };
+  await downloads.download(async () => {
+    await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
+    return file;
+  });
+  expect(saveFile).toHaveBeenCalledWith(file);
 });
 
 const useReports = () => ({

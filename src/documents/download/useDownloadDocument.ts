@@ -1,11 +1,9 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
-import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { accountIibanSelector } from '@frontend/monorepo-user-account-legacy';
 import { downloadReport } from '@frontend/portfolio-sdk';
+import { watchCustomer } from '@frontend/storage';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { t } from '../texts';
 import {
   DocumentCenterErrorCode,
@@ -23,20 +21,12 @@ export const LoadingState = {
 } as const;
 export type LoadingState = (typeof LoadingState)[keyof typeof LoadingState];
 
-type State = Parameters<typeof isAuthenticatedSelector>[0] &
-  Parameters<typeof accountIibanSelector>[0];
-
-const customerOf = (state: State) => isAuthenticatedSelector(state) && accountIibanSelector(state);
-
-async function handOver(
-  fetchFile: () => Promise<DownloadedFile>,
-  getState: () => State,
-): Promise<LoadingState> {
-  const customer = customerOf(getState());
+async function handOver(fetchFile: () => Promise<DownloadedFile>): Promise<LoadingState> {
+  const hasCustomerLeft = watchCustomer();
   try {
     const file = await fetchFile().catch(explainRefusal);
     // Whoever holds the phone after a sign-out must not be offered the file.
-    if (customerOf(getState()) !== customer) return LoadingState.rejected;
+    if (hasCustomerLeft()) return LoadingState.rejected;
     if (file.content.size === 0) {
       throw new DocumentCenterException('The file is empty', DocumentCenterErrorCode.emptyFile);
     }
@@ -53,12 +43,11 @@ async function handOver(
 /** Fetches one file at a time and gives it to the customer, or says why not. */
 export function useDownload() {
   const [loadingState, setLoadingState] = useState<LoadingState>(LoadingState.initial);
-  const store = useStore<State>();
   const { withMutex } = useAsyncMutex();
   const download = (fetchFile: () => Promise<DownloadedFile>) =>
     withMutex(async () => {
       setLoadingState(LoadingState.pending);
-      setLoadingState(await handOver(fetchFile, store.getState));
+      setLoadingState(await handOver(fetchFile));
     });
   return { download, loadingState };
 }
