@@ -83,8 +83,12 @@ test('only a customer with a wallet has on-chain holdings, and is told when they
   }));
   expect(result.current).toMatchObject({ summary: { status: 'disabled' }, notice: undefined });
   act(() => hasDexWallet.set(true));
-  await waitFor(() => expect(result.current.summary.status).toBe('failed'));
-  expect(result.current.notice?.title).toBe('On-chain assets can’t be loaded');
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      summary: { status: 'failed' },
+      notice: { title: 'On-chain assets can’t be loaded' },
+    }),
+  );
   act(() => hasDexWallet.reset());
   setDexPortfolioFailureMode(undefined);
 });

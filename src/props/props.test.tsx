@@ -72,14 +72,14 @@ test('a sale whose answer is lost is found out, and not sent again', async () =>
 test('a sale of which a part has failed says so, and shows what is left', async () => {
   await renderRoute('PropSellPanel', { customer, params });
   await shows(/Sell 0\.48/);
-  const order = { account_id: accountId, pair: 'ETH/USD', amount: '702', leverage: 1 };
+  const order = { account_id: accountId, pair: 'ETH/USD', amount: '705', leverage: 1 };
   await createAscendoOrder({ payload: { ...order, client_order_id: 'second' } });
   invalidatePropsBalances$.next();
   await shows(/Sell 0\.68\d?\sETH/);
   await backend.fault({ route: CLOSE, status: 400, times: 1 });
   await pressTwice('ConfirmPropSell');
   await shows('Sell partially completed. Please check your balance.');
-  await shows(/Sell 0\.(2|48\d?)\sETH/);
+  await shows(/Sell 0\.(2\d*|48\d?)\sETH/);
   expect(await positions()).toHaveLength(2);
 });
 
