@@ -55,6 +55,16 @@ test.each([
   expect(openRoutes()).toHaveLength(1);
 });
 
+test('who pressed before their account was read is told too, in place of the trade', async () => {
+  await sandbox.situations({ 'demo@vorlan.test': ['unverified'] });
+  await sandbox.fault({ route: 'GET /kyc/flows', status: 400 });
+  await sandbox.fault({ route: 'GET /account/profile', delayMs: 3000, times: 1 });
+  await longPress(coin('BTC'));
+  await press(/^BUY/);
+  await screen.findByText('Your account isn’t verified yet');
+  await waitFor(() => expect(openRoutes()).toMatchObject([{ name: 'InfoPanel' }]));
+});
+
 test('a sell-only asset shows its delisting in place of a buy', async () => {
   const details = {
     isDelisted: false,

@@ -1,17 +1,22 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 
-/** With the flow go the sheets that stand over it, so that no way leads back to what was ordered. */
-export function replaceFlow(flow: string, name: string, params: object): void {
+/** With the flow go the sheets that stand over it, so that no way leads back to it. */
+function leaveFlow(flow: string, next: readonly { name: string; params: object }[]): void {
   const state = navigationRef.current?.getRootState();
   if (!state) return;
   const place = state.routes.findLastIndex((route) => route.name === flow);
   const below = place < 0 ? state.routes : state.routes.slice(0, place);
-  // Closing it must lead somewhere.
+  // Closing what comes next must lead somewhere.
   const kept = below.length > 0 ? below : [{ name: 'HomeTabs' }];
-  const routes = [...kept, { name, params }];
+  const routes = [...kept, ...next];
   navigationRef.current?.dispatch({
-    ...CommonActions.reset({ index: kept.length, routes: routes as never }),
+    ...CommonActions.reset({ index: routes.length - 1, routes: routes as never }),
     target: state.key,
   });
 }
+
+export const closeFlow = (flow: string): void => leaveFlow(flow, []);
+
+export const replaceFlow = (flow: string, name: string, params: object): void =>
+  leaveFlow(flow, [{ name, params }]);

@@ -12,6 +12,7 @@ import { QuickTradeProvider } from '../quickTrade/QuickTradeContext';
 import { getFirstScreen } from './firstScreen';
 import type { TradeRouteParams } from './params';
 import { SkeletonUntilLoaded } from './TradeRouterSkeleton';
+import { useLateCustomerCheck } from './useLateCustomerCheck';
 
 const startsFlow = (params: object): params is TradeRouteParams =>
   'tradeType' in params && !('screen' in params);
@@ -23,6 +24,7 @@ export function TradeRouter() {
   const [entry] = useState(params);
   useTrackUserJourney('Trading');
   useDefineViewPrefetches();
+  useLateCustomerCheck();
 
   useEffect(() => {
     if (params !== entry && startsFlow(params)) navigation.replace('Trade', params);
