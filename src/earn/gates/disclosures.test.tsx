@@ -25,6 +25,7 @@ test('where staking has to be explained, nothing is staked before that', async (
 
 test('a deposit that will be staked by itself says so in Canada', async () => {
   await backend.situations({ 'totp@vorlan.test': ['canadian'] });
+  await backend.fault({ route: 'GET /earn/strategies', delayMs: 1500, times: 1 });
   await renderRoute('OneFunding', {
     customer: 'totp@vorlan.test',
     params: { entrypointDescriptor: { type: 'depositAsset', payload: { asset: 'SOL' } } },

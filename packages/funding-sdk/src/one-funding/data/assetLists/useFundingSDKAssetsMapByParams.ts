@@ -1,3 +1,4 @@
+import { useAutoEarnStrategies } from '@frontend/earn-sdk';
 import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
 import { useMemo, useState } from 'react';
 import { FundingMode } from '../../../core/constants';
@@ -32,9 +33,9 @@ function useAssetsOfMethods(
   const enabled = useIsGateOpen(options) && Boolean(mode);
   const getMarketCap = useGetMarketCapMapWithLocalStorage({ enabled });
   const portfolioDetail = usePortfolioDetailMap({ enabled });
-  const autoEarnAssets = useAutoEarnAssetsOptimized({
-    enabled: enabled && mode === FundingMode.Deposit,
-  });
+  const isDeposit = enabled && mode === FundingMode.Deposit;
+  const autoEarnAssets = useAutoEarnAssetsOptimized({ enabled: isDeposit });
+  const autoEarnStrategies = useAutoEarnStrategies({ enabled: isDeposit });
   const marketCaps = getMarketCap.data;
   const holdings = portfolioDetail.data.portfolioDetailMap;
 
@@ -55,9 +56,13 @@ function useAssetsOfMethods(
       ]),
     );
   }, [mode, sdkMethods, autoEarnAssets, holdings, marketCaps]);
-  // The ranks only order a list: it waits for them, and does without where they fail.
+  // Ranks and strategies are waited for, and done without where they fail.
   return useQueryResultCombined(
-    { getMarketCap: getMarketCap.isError ? undefined : getMarketCap, portfolioDetail },
+    {
+      getMarketCap: getMarketCap.isError ? undefined : getMarketCap,
+      autoEarnStrategies: autoEarnStrategies.isError ? undefined : autoEarnStrategies,
+      portfolioDetail,
+    },
     assets,
   );
 }
