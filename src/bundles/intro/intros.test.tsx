@@ -28,6 +28,7 @@ test.each([
   ['EquitiesBundlesIntro', 'MAKERS', 'equity'],
   ['TokenizedAssetsBundlesUnlockIntro', 'MAKERSX', 'tokenized_asset'],
 ] as const)('%s is read once, and goes on to the buy', async (intro, symbol, assetClass) => {
+  await sandbox.fault({ route: 'GET /equities/account', delayMs: 1500, times: 1 });
   await open(intro, 'demo', toBundle(symbol, assetClass));
   fireEvent.click(await screen.findByText('Continue'));
   await waitFor(() =>

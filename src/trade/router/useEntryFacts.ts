@@ -54,7 +54,8 @@ export function useEntryFacts() {
     ...getBalanceFacts(balances, asset, quote),
     canOnboardForTokenizedAssets: tokenizedAssets.canOnboard,
     canOnboardForEquities: equities.canOnboard,
-    canTradeEquities: equities.canTrade,
+    // Nobody is refused over a stock account that has yet to load.
+    canTradeEquities: equities.canTrade || equities.isLoading,
     hasSeenTokenizedUnlockIntro: getHasSeenTokenizedAssetsBundlesUnlockIntro(),
     isPDTRestricted: restriction?.isPDTRestricted ?? false,
     // The instant-trade list has no bundles: the backend judges one by its assets.
