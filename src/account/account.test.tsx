@@ -8,6 +8,7 @@ import { runSandbox } from '../../testing/runSandbox';
 import { loadAssets } from '../appLoading/appLoadingSlice';
 import { overridesByUser } from '../betaTesting';
 import { useBetaTestingEditor } from '../betaTesting/settings';
+import { queryClient } from '../queryClient';
 import { store } from '../store';
 
 const mockPhone = { promptLimit: 0, permission: 'denied' };
@@ -33,6 +34,11 @@ beforeEach(() => sandbox.reset());
 const choice = (name: RegExp) => screen.findByRole('radio', { name });
 const expectChosen = async (name: RegExp) =>
   waitFor(async () => expect((await choice(name)).getAttribute('aria-checked')).toBe('true'));
+const expectSaved = (route: string, calls: number) =>
+  waitFor(async () => {
+    expect(await sandbox.calls(route)).toBe(calls);
+    expect(queryClient.isMutating()).toBe(0);
+  });
 
 test.each([
   ['Account', 'demo'],
@@ -48,14 +54,12 @@ test.each([
 test('a bundle of messages holds at once; a refused one goes back and says so', async () => {
   await renderRoute('PreferenceCenter', { customer });
   await expectChosen(/^Important only/);
+  // As when the connection is lost, what was chosen can't be read again.
+  await sandbox.fault({ route: 'GET /communications/preferences', status: 500 });
   fireEvent.click(await choice(/^Everything/));
   await expectChosen(/^Everything/);
-  await waitFor(async () =>
-    expect(await sandbox.calls('POST /communications/preferences/bundle')).toBe(1),
-  );
+  await expectSaved('POST /communications/preferences/bundle', 1);
 
-  // As when the connection is lost, the former choice can't be read again.
-  await sandbox.fault({ route: 'GET /communications/preferences', status: 500 });
   await sandbox.fault({ route: 'POST /communications/preferences/bundle', status: 500 });
   fireEvent.click(await choice(/^As little/));
   await screen.findByText(NOT_SAVED);
@@ -109,7 +113,7 @@ test('a number format that the account can’t keep goes back', async () => {
   await sandbox.fault({ route: 'PUT /preferences', loseAnswer: true, times: 1 });
   fireEvent.click(await choice(/1\.234\.567,89/));
   await waitFor(() => expect(getFormat()).toBe('de-DE'));
-  await waitFor(async () => expect(await sandbox.calls('PUT /preferences')).toBe(2));
+  await expectSaved('PUT /preferences', 2);
 
   await sandbox.fault({ route: 'PUT /preferences', status: 400 });
   fireEvent.click(await choice(/12,34,567\.89/));

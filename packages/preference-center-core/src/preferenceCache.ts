@@ -49,6 +49,17 @@ export function createPreferenceCache(getKey: () => QueryKey) {
       write(client, () => ({ ...cached, preferences: cached.preferences.map(change) }));
     },
 
+    /** What is shown while a change is being saved, for `keepChanges`. */
+    getShown: read,
+
+    /** After a success. A later refusal then goes back to what was saved, and no further. */
+    keepChanges(client: QueryClient, saved: Answer | undefined): void {
+      const answer = read(client);
+      if (!answer || !saved) return;
+      if (answer === saved) confirmed.delete(answer);
+      else if (confirmed.has(answer)) confirmed.set(answer, saved);
+    },
+
     /** After a refusal. Offline, the backend can't be asked how things stand. */
     undoChanges(client: QueryClient): void {
       const answer = read(client);

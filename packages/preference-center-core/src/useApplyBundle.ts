@@ -31,6 +31,8 @@ export function useApplyBundle({
     retry: retryLostAnswer,
     // One after the other, so that the last choice is the one that stays.
     scope: PREFERENCE_SAVES,
+    onMutate: () => cache.getShown(client),
+    onSuccess: (_answer, _choice, shown) => cache.keepChanges(client, shown),
     onError(error) {
       logger.error('Failed to apply bundle', { error });
       cache.undoChanges(client);

@@ -29,6 +29,8 @@ export function useUpdatePreferences() {
     networkMode: 'always',
     retry: retryLostAnswer,
     scope: PREFERENCE_SAVES,
+    onMutate: () => mobilePreferenceCache.getShown(client),
+    onSuccess: (_answer, _changes, shown) => mobilePreferenceCache.keepChanges(client, shown),
     onError() {
       mobilePreferenceCache.undoChanges(client);
       showUpdateFailure();
