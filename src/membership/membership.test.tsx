@@ -42,7 +42,7 @@ beforeEach(async () => {
 });
 
 const press = async (name: string | RegExp) =>
-  fireEvent.click(await screen.findByRole('button', { name }));
+  fireEvent.click(await screen.findByRole('button', { name, busy: false }));
 const expectRoute = (name: string) => waitFor(() => expect(getCurrentRoute()).toBe(name));
 
 test.each([

@@ -35,7 +35,10 @@ async function openPresets() {
   await screen.findAllByText(/^\$\d/);
 }
 
-beforeEach(() => setLastPrices({ 'SOL/USD': 160 }));
+beforeEach(async () => {
+  await sandbox.reset();
+  setLastPrices({ 'SOL/USD': 160 });
+});
 afterEach(() => {
   mockPhone.promptLimit = 0;
 });
