@@ -11,7 +11,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { openRoute } from '../../src/navigation';
 import { setPtlPaymentMethod } from '../../src/trade/ptlSlice';
 import { renderRoute } from '../renderApp';
-import { at, tick } from './steps';
+import { at, findButton, tick } from './steps';
 import { RELOAD, takesEffectOnce } from './takesEffectOnce';
 
 const coin = (asset: string) => ({ asset, asset_class: 'currency' });
@@ -152,8 +152,8 @@ takesEffectOnce({
     async open(customer, backend) {
       await backend.control('stockMarket', { state: 'closed' });
       await review({ receiveAsset: { asset: 'ALDV', asset_class: 'equity' } })(customer);
-      fireEvent.click(await screen.findByText('When the market opens'));
-      fireEvent.click(await screen.findByTestId('SubmitOrder'));
+      await screen.findByText('When the market opens');
+      fireEvent.click(await findButton('SubmitOrder'));
       await waitFor(async () => expect(await listQueued()).toHaveLength(1));
       await at('ScheduledOrders')(customer);
     },

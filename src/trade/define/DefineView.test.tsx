@@ -1,6 +1,7 @@
 import { setNumberFormatSetting, setQuote } from '@frontend/app-core';
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -55,6 +56,8 @@ test('ten decimals are typed behind a comma, and reach the review with a point',
 test('yen are grouped and have no decimals', async () => {
   const { store } = await open('BTC', { tradeType: 'sell' });
   type('2500.75');
+  // The account's own currency would take its place.
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
   act(() => void store.dispatch(setQuote('JPY')));
   await waitFor(() => expect(shown()).toBe('¥2,500'));
   expect(screen.queryByRole('button', { name: '.' })).toBeNull();
