@@ -1,6 +1,7 @@
 import { numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
 import { webSupportService } from '@frontend/linking';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { loadAccountPreferences } from '@frontend/monorepo-user-account-legacy';
 import { getPreferences } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
@@ -94,17 +95,21 @@ test('without any message to choose, the page says so', async () => {
   expect(screen.queryByText('Choose each message')).toBeNull();
 });
 
-test('another currency holds at once, and in the account', async () => {
+test('another currency holds at once, and in the account, though the former one is still loading', async () => {
   await renderRoute('DisplayCurrencySheet', { customer });
   act(() => void store.dispatch(loadAssets()));
   await expectChosen(/^US Dollar/);
-  fireEvent.click(await choice(/^Euro/));
-  await waitFor(() => expect(quoteSelector(store.getState())).toBe('EUR'));
+  const euro = await choice(/^Euro/);
+  await sandbox.fault({ route: 'PUT /preferences', delayMs: 400, times: 1 });
+  act(() => void store.dispatch(loadAccountPreferences(['global.display_currency'])));
+  fireEvent.click(euro);
+  expect(quoteSelector(store.getState())).toBe('EUR');
   const readCurrency = async () => {
     const { data } = await getPreferences({ query: { keys: 'global.display_currency' } });
     return data.result?.['global.display_currency']?.value;
   };
   await waitFor(async () => expect(await readCurrency()).toBe('EUR'));
+  await waitFor(() => expect(quoteSelector(store.getState())).toBe('EUR'));
 });
 
 test('a number format that the account can’t keep goes back', async () => {

@@ -7,6 +7,10 @@ import {
 } from '@frontend/app-core';
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import {
+  loadAccountPreferences,
+  type StateWithLoading,
+} from '@frontend/monorepo-user-account-legacy';
 import { watchCustomer } from '@frontend/storage';
 import {
   getPreferencesCacheKeys,
@@ -17,6 +21,7 @@ import {
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { loadingAccountPreferencesSelector } from '../../appLoading/appLoadingSlice';
 import { t } from '../texts';
 
 const SETTINGS = {
@@ -31,7 +36,7 @@ const SETTINGS = {
 export function useAccountSetting(preference: keyof typeof SETTINGS) {
   const { selector, toAction } = SETTINGS[preference];
   const dispatch = useDispatch();
-  const store = useStore<StateWithAppShared>();
+  const store = useStore<StateWithAppShared & StateWithLoading>();
   const client = useQueryClient();
   const value = useSelector(selector);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
@@ -43,13 +48,18 @@ export function useAccountSetting(preference: keyof typeof SETTINGS) {
     networkMode: 'always',
     retry: retryLostAnswer,
     mutationFn: (chosen: string) => updatePreferences({ payload: { [preference]: chosen } }),
-    onSuccess(_answer, chosen) {
+    onMutate: () => ({
+      hasCustomerLeft: watchCustomer(),
+      wasLoading: loadingAccountPreferencesSelector(store.getState()),
+    }),
+    onSuccess(_answer, chosen, { wasLoading }) {
       savedValue.current = chosen;
       void invalidateOperations(client, [getPreferencesCacheKeys()]);
+      // That load may bring the former choice. Loads run one after the other, so this one holds.
+      if (wasLoading) dispatch(loadAccountPreferences([preference]));
     },
-    onMutate: watchCustomer,
-    onError(_error, chosen, hasCustomerLeft) {
-      if (hasCustomerLeft?.() || selector(store.getState()) !== chosen) return;
+    onError(_error, chosen, before) {
+      if (before?.hasCustomerLeft() || selector(store.getState()) !== chosen) return;
       dispatch(toAction(savedValue.current));
       ToastService.show({ tone: 'negative', text: t('PREFERENCES.NOT_SAVED') });
     },
