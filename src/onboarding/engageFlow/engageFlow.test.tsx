@@ -35,6 +35,18 @@ test('without the watch list, a verified customer ends on the tabs', async () =>
   await expectStack();
 });
 
+test('the verification follows even when nobody knows yet whether it is due', async () => {
+  setMockedFlags({ onboardingSalesQuestions: true, onboardingWatchList: false });
+  await backend.situations({ 'empty@vorlan.test': ['unverified'] });
+  await backend.fault({ route: 'GET /kyc/flows', status: 400 });
+  await renderRoute('OnboardingSalesQuestions', { customer: 'empty' });
+  await press('Skip');
+  await screen.findByText('Try again');
+  await backend.endFaults();
+  await press('Try again');
+  await expectStack('Onboarding');
+});
+
 test('skipping the first buy ends the flow, even while the portfolio fails', async () => {
   await backend.fault({ route: 'GET /portfolio/detail', status: 503 });
   await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });

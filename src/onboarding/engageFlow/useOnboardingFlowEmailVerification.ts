@@ -1,8 +1,9 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { useKycStateActions } from '@frontend/onboarding-mobile';
+import { kycFlowLoadedSelector, useKycStateActions } from '@frontend/onboarding-mobile';
 import { useCallback, useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
 import type { EngageFlowModule } from './modules';
 import { dueModule, useDoneOnLeaving } from './progress';
@@ -37,6 +38,7 @@ export function useOnboardingFlowEmailVerificationSuccess(module: EngageFlowModu
   const navigation = useRootNavigation();
   const { isSalesQuestionsEnabled, isWatchListEnabled } = useTrackedExperiment();
   const { actions } = useKycStateActions();
+  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
   useEffect(() => dueModule.set(module), [module]);
   useDoneOnLeaving(module);
 
@@ -48,6 +50,7 @@ export function useOnboardingFlowEmailVerificationSuccess(module: EngageFlowModu
       navigation.popTo('HomeTabs');
       // After the pop, so that the verification opens over the tabs.
       if (actions) setTimeout(() => actions.onCtaPress(), 0);
+      else if (!areFlowsLoaded) navigation.navigate('VerificationDeeplink');
     }
   });
 
