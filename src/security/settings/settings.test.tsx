@@ -67,8 +67,11 @@ test('a closed step-up changes nothing, and an expired one is asked for again', 
 
 test('the promotion puts an authenticator in the place of a static password', async () => {
   await sandbox.control('addSecondFactor', { email, slot: 'main', type: 'password' });
+  await sandbox.fault({ route: 'GET /account/settings/mfa', delayMs: 500 });
   await renderRoute('OnboardingTfaPromotionRouter', { customer: email });
+  await press('Continue');
   await screen.findByText(/takes the place of your second password/);
+  expect(getCurrentRoute()).toBe('TfaPromotion');
   await press('Continue');
   await enterCode();
   await screen.findByText(/^(\w{4} ?){8}$/);

@@ -37,7 +37,9 @@ interface TfaPromotionProps {
 /** The choice of a first second factor, or of a better one than a static password. */
 export function TfaPromotion({ translations, onPressClose, ...props }: TfaPromotionProps) {
   const [wantsPasskey, setWantsPasskey] = useState(isPasskeySupported);
-  const { data } = useListTwoFactorConfigurations({ params: { options: requestOptions } });
+  const { data, isPending } = useListTwoFactorConfigurations({
+    params: { options: requestOptions },
+  });
   const legacyId = data?.main.find(({ type }) => type === 'password')?.id;
   const passkey = useAddPasskey({
     ...props.passkeyStepUp,
@@ -51,7 +53,8 @@ export function TfaPromotion({ translations, onPressClose, ...props }: TfaPromot
   return (
     <FormScreen
       buttonText={translations.continueButtonText}
-      isSubmitting={passkey.isChanging}
+      // Or a static password that isn't known yet would stay.
+      isSubmitting={isPending || passkey.isChanging}
       onClose={onPressClose}
       onSubmit={wantsPasskey ? passkey.start : addAuthenticator}
       otherActions={<OtherAction onPress={onPressClose} text={translations.skipButtonText} />}
