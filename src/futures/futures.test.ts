@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { FUTURES_URL } from '@frontend/app-core';
 import { sendFuturesConsumerOrderGroup } from '@frontend/futures-handlers';
+import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { perpsRankedSelector$ } from '@frontend/monorepo-websocket-legacy';
 import { renderHook, waitFor } from '@testing-library/react';
@@ -15,7 +16,7 @@ import { useFuturesValue } from './portfolio/futuresValue';
 import { futuresPositions } from './positions/futuresPositions';
 import { loadFuturesPositions } from './positions/loadFuturesPositions';
 
-const { sandbox, signIn, signOut } = runStore();
+const { sandbox, signIn, signOut, until } = runStore();
 
 const untilReady = () => waitFor(() => expect(futuresStore$.isReady.peek()).toBe(true));
 
@@ -59,17 +60,36 @@ test('a new customer is ready without an account, and opens one by accepting the
   });
 });
 
+test('an order that needs a session while the app opens one shares it', async () => {
+  await openPosition();
+  await futuresAuthService.signOut();
+  const route = 'POST /api/auth/v1/account/activate-vorlan-transfers';
+  await sandbox.fault({ route, delayMs: 1000, times: 1 });
+  const onError = jest.fn();
+  await Promise.all([
+    futuresAuthService.acceptTermsAndConditions(onError),
+    futuresAuthService.initialize(),
+  ]);
+  expect(onError).not.toHaveBeenCalled();
+  expect(futuresStore$.isSignedIn.peek()).toBe(true);
+});
+
 test('nothing of the former customer is left for the next one', async () => {
   await openPosition();
   expect(futuresPositions.heldAssetsWithPositions$.get()).toEqual(['BTC']);
   expect(futuresBalancesStore$.overview.peek()?.usedMargin).toBeCloseTo(99.75, 2);
 
   const isLoggedIn = watchSession();
-  const route = 'GET /derivatives/api/v4/openpositions';
-  await sandbox.fault({ route, delayMs: 1000, times: 1 });
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    const answer = await send(url, init);
+    if (String(url).endsWith('/openpositions')) await until(signedOutSelector);
+    return answer;
+  });
   const late = loadFuturesPositions().catch(() => 'dropped');
   await signOut();
   expect(await late).toBe('dropped');
+  jest.restoreAllMocks();
   expect(readFuturesToken()).toBeUndefined();
   await waitFor(async () => expect(await isLoggedIn()).toBe(false));
   await signIn('empty@vorlan.test');

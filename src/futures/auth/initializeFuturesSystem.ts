@@ -4,6 +4,7 @@ import { canMakeAuthenticatedRequests$ } from '@frontend/trade-foundation';
 import { loadFuturesInstruments, loadFuturesTickers } from '../instruments/loadFuturesInstruments';
 import { FuturesLogContext, getFuturesLogger } from '../logger';
 import { loadFuturesPositions } from '../positions/loadFuturesPositions';
+import { readFuturesToken } from './futuresApiService';
 import { futuresStore$, setFuturesError } from './futuresStore';
 import { getErrorReason } from './getErrorReason';
 import { loadFuturesAccount } from './loadAccount';
@@ -16,7 +17,8 @@ async function signIn(): Promise<boolean> {
   const { data } = await tryTwice(() => getFuturesAccountInfo());
   if (!data.result.has_account) return false;
   if (!futuresStore$.isSignedIn.peek()) {
-    await tryTwice(openFuturesSession);
+    // There is one already while the customer is accepting the terms.
+    if (!readFuturesToken()) await tryTwice(openFuturesSession);
     futuresStore$.isSignedIn.set(true);
   }
   await Promise.all([loadFuturesAccount(), loadFuturesPositions()]);

@@ -26,8 +26,7 @@ export async function tryTwice<Result>(step: () => Promise<Result>): Promise<Res
   }
 }
 
-/** Signs in at the venue with what the internal API vouches for. */
-export async function openFuturesSession(): Promise<void> {
+async function signInAtVenue(): Promise<void> {
   const account = getAccountMark();
   const answer = await getFuturesApiSession().catch((error) => {
     if (isZwebRequestError(error) && error.response?.status === 401) {
@@ -39,6 +38,22 @@ export async function openFuturesSession(): Promise<void> {
   if (!grant) throw new Error('Invalid session');
   if (account !== getAccountMark()) throw new Error('Another customer is here by now');
   await futuresApiService.sso(grant);
+}
+
+let opening: Promise<void> | undefined;
+
+/**
+ * Signs in at the venue with what the internal API vouches for. Whoever asks meanwhile shares that
+ * session: a second one would end the first, and what is being done with it.
+ */
+export function openFuturesSession(): Promise<void> {
+  if (opening) return opening;
+  const current = signInAtVenue().finally(() => {
+    // By now another customer may have one of their own.
+    if (opening === current) opening = undefined;
+  });
+  opening = current;
+  return current;
 }
 
 /** Never fails: whatever the venue says, the app is signed out there. */
@@ -98,6 +113,7 @@ setFuturesSession({
 
 onAccountChange(() => {
   renewal = undefined;
+  opening = undefined;
   if (!readFuturesToken()) return;
   void futuresApiService.signOut().catch(() => undefined);
   // What the venue knows of the connection belongs to the customer who leaves.
