@@ -6,7 +6,8 @@ import {
   moneygramGetQuoteCacheKeys,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
+import { take } from '../../../testing/money/steps';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { openRoute } from '../../navigation';
@@ -18,9 +19,7 @@ afterEach(() => sandbox.reset());
 
 const see = async (text: string | RegExp) =>
   (await screen.findAllByText(text)).at(-1) as HTMLElement;
-async function press(...texts: (string | RegExp)[]) {
-  for (const text of texts) fireEvent.click(await see(text));
-}
+const press = (...names: (string | RegExp)[]) => take(names, sandbox);
 
 async function reviewCashPickup() {
   const payload = { asset: 'USD', method: METHOD_NAMES.MONEYGRAM };
@@ -31,13 +30,13 @@ async function reviewCashPickup() {
   await press('Continue');
   await see(/available/i);
   await press(...'103.99');
-  const review = () => screen.queryByLabelText('Review') ?? screen.getByText('Review');
-  await waitFor(() => expect(review().closest('[aria-disabled=true]')).toBeNull());
-  fireEvent.click(review());
+  await press('Review');
   await see('$3.99');
 }
 
 test('a cash pickup is sent once, at the quoted total, and its number is shown', async () => {
+  // Until it is known whether the withdrawal costs a reward, nothing can be sent.
+  await sandbox.fault({ route: 'GET /rewards/deposit-match', delayMs: 1500 });
   await reviewCashPickup();
   await press('Continue', 'I agree');
   await see(/^You send \$103\.99, and collect \$100\.00 in cash/);
