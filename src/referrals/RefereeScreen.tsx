@@ -1,6 +1,7 @@
 import { useIsVisible } from '@frontend/hooks';
 import { openInAppBrowser } from '@frontend/linking';
 import {
+  kycFlowLoadedSelector,
   kycTradingStateSelector,
   onboardingStateSelector,
   useKycStateActions,
@@ -9,6 +10,7 @@ import { RefereeView } from '@frontend/rewards-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { useActionButtons } from '../actionPanel/useActionButtons';
+import { useRootNavigation } from '../navigation';
 import { useShowVerificationStatus } from '../onboarding/verification/useShowVerificationStatus';
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 
@@ -17,12 +19,16 @@ const VERIFIED_STATES = ['none', 'onboarding_paused'];
 /** Starts what a step asks for. False means that another app has it. */
 function useRequirementActions() {
   const { buy, deposit } = useActionButtons();
+  const navigation = useRootNavigation();
+  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
   const { actions } = useKycStateActions();
   const showVerificationStatus = useShowVerificationStatus();
   return (requirement: string): boolean | undefined => {
     switch (requirement) {
       case 'verify':
-        if (actions) actions.onCtaPress();
+        // That screen waits until it is known what there is to do.
+        if (!areFlowsLoaded) navigation.navigate('VerificationDeeplink');
+        else if (actions) actions.onCtaPress();
         else showVerificationStatus();
         return true;
       case 'fund':

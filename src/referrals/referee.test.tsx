@@ -1,8 +1,10 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { getCurrentRoute, openRoute } from '../navigation';
+import { store } from '../store';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -56,12 +58,24 @@ test('a step that only another app has says so', async () => {
 
 test.each([
   ['tradingCoolOff', /Trade crypto/, 'CoolOff'],
-  ['verificationPending', /Verify your account/, 'PendingVerification'],
+  ['verificationPending', /Verify your account/, 'FullScreenBannerVerifying'],
 ] as const)('in the state %s, %s leads to %s', async (situation, step, route) => {
   await backend.situations({ [customer]: [situation] });
   await openPlan(joined({ condition_progress: [{ completed: false }, { completed: false }] }));
+  await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
   await press(step);
   await expectRoute(route);
+});
+
+test('a press before it is known what the verification asks leads to it all the same', async () => {
+  await backend.situations({ [customer]: ['unverified'] });
+  await backend.fault({ route: 'GET /kyc/flows', status: 400 });
+  await openPlan(joined({ condition_progress: [{ completed: false }, { completed: false }] }));
+  await press(/Verify your account/);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await backend.endFaults();
+  fireEvent.click(retry);
+  await expectRoute('Onboarding');
 });
 
 test.each([
