@@ -1,5 +1,6 @@
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
+import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import {
   clearFuturesInstruments,
   setFuturesInstruments,
@@ -10,6 +11,7 @@ import { runSandbox } from '../../testing/runSandbox';
 import { loadAssets } from '../appLoading/appLoadingSlice';
 import { assetsLoadedSelector, assetsSelector } from '../markets';
 import { navigationRef, toCallbackParam } from '../navigation';
+import { queryClient } from '../queryClient';
 import { store } from '../store';
 import { PerpsSearchList } from './explore/PerpsSearchList';
 import { AssetList } from './fundingList/AssetList';
@@ -81,6 +83,9 @@ test.each([
 
 test('a first recurring buy offers to link a bank, once, and keeps its interval', async () => {
   await openTrade({ variant: 'buy', preselectRecurringOrderInterval: 'month' }, 'empty');
+  // The offer waits for the country and the banks, and whoever picks sooner gets it the next time.
+  await waitFor(() => expect(accountProfileLoadedSelector(store.getState())).toBe(true));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await press('Bitcoin');
   await press('Not now');
   await screen.findByRole('button', { name: /month/i });
