@@ -5,6 +5,7 @@ import {
   clearFuturesInstruments,
   setFuturesInstruments,
 } from '@frontend/monorepo-websocket-legacy';
+import { getUserAssetBlacklist } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
@@ -132,7 +133,8 @@ test('quick exclusions from bundles are all saved, and one that fails is taken b
   const isOn = async (name: string) => (await switchOf(name)).getAttribute('aria-checked');
   fireEvent.click(await switchOf('Bitcoin'));
   fireEvent.click(await switchOf('Solana'));
-  await waitFor(async () => expect(await sandbox.calls('PUT /bundles/blacklist')).toBe(2));
+  const saved = async () => (await getUserAssetBlacklist()).data.result.assets;
+  await waitFor(async () => expect(await saved()).toEqual(['BTC', 'SOL']));
 
   await sandbox.fault({ route: 'PUT /bundles/blacklist', status: 503 });
   fireEvent.click(await switchOf('Ethereum'));
