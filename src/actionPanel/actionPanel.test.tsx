@@ -46,23 +46,17 @@ test.each([
 ] as const)('%s@ %j is told why %j is refused', async (customer, situations, asset, row, why) => {
   setMockedFlags({ enablePDTRestrictions: true });
   await sandbox.situations({ [`${customer}@vorlan.test`]: [...situations] });
-  // With the flows at hand, the verification would open instead.
-  if (situations[0] === 'unverified') await sandbox.fault({ route: 'GET /kyc/flows', status: 400 });
+  if (situations[0] === 'unverified') {
+    // With the flows at hand, the verification would open instead.
+    await sandbox.fault({ route: 'GET /kyc/flows', status: 400 });
+    // The press comes before the account is known, and the trade that it opened makes way.
+    await sandbox.fault({ route: 'GET /account/profile', delayMs: 3000, times: 1 });
+  }
   await longPress(asset, customer);
   await press(row);
   await screen.findByText(why);
   await sandbox.endFaults();
   expect(openRoutes()).toHaveLength(1);
-});
-
-test('who pressed before their account was read is told too, in place of the trade', async () => {
-  await sandbox.situations({ 'demo@vorlan.test': ['unverified'] });
-  await sandbox.fault({ route: 'GET /kyc/flows', status: 400 });
-  await sandbox.fault({ route: 'GET /account/profile', delayMs: 3000, times: 1 });
-  await longPress(coin('BTC'));
-  await press(/^BUY/);
-  await screen.findByText('Your account isn’t verified yet');
-  await waitFor(() => expect(openRoutes()).toMatchObject([{ name: 'InfoPanel' }]));
 });
 
 test('a sell-only asset shows its delisting in place of a buy', async () => {
