@@ -69,8 +69,9 @@ export function addFaultSwitch(server: FastifyInstance, world: World, basePath: 
     const counts = callCountsState(world);
     for (const route of new Set(routes)) counts.set(route, (counts.get(route) ?? 0) + 1);
 
-    if (isDelayed()) await wait(Math.random() * longestDelayMs);
+    // Taken on arrival, or a request left over from one test takes the next one's fault.
     const fault = takeFault(world, routes);
+    if (isDelayed()) await wait(Math.random() * longestDelayMs);
     if (!fault) return undefined;
     if (fault.delayMs) await wait(fault.delayMs);
     if (fault.loseAnswer) unanswerable.add(request);
