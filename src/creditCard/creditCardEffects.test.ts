@@ -33,7 +33,10 @@ test('a card is added once its issuer’s check is confirmed', async () => {
   app.dispatch(card.confirmCreditCardChallenge(await answerIssuer(url, 'approve')));
   expect(app.getState().loading).toEqual([card.confirmCreditCardChallenge.type]);
   await app.settle();
-  expect(takeTypes().slice(2)).toEqual([
+  const types = takeTypes();
+  const end = types.indexOf('PTL/SET_LAST_USED_PAYMENT_METHOD');
+  // The start asks for the payment methods as well, whenever it gets to it.
+  expect(types.slice(end, end + 3)).toEqual([
     'PTL/SET_LAST_USED_PAYMENT_METHOD',
     card.clearNewCard.type,
     'PTL/GET_METHODS',
