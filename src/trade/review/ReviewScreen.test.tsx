@@ -123,8 +123,10 @@ test('a wallet that is cancelled orders nothing, and one that is refused opens i
 
 test('a stock’s buy is queued after hours, and its sale is then refused', async () => {
   await sandbox.control('stockMarket', { state: 'closed' });
+  await sandbox.fault({ route: 'GET /markets/equities/hours', delayMs: 1000 });
   await open({ receiveAsset: STOCK });
-  await screen.findByText('When the market opens');
+  await screen.findByTestId('ReviewTotal');
+  screen.getByText('When the market opens');
   await tapTwice();
   expect(await finishedTrade()).toMatchObject({ equityOrderQueued: { type: 'buy' } });
 

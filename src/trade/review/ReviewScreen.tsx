@@ -91,7 +91,10 @@ export function ReviewScreen() {
   const navigation = useStackNavigation<'Trade'>();
   const params = useRouteParams<'Review'>();
   const order = useReviewedOrder(params);
-  const placement = useOrderPlacement(order, { enabled: useHasSettledEarlierOrder() });
+  const hasSettledEarlierOrder = useHasSettledEarlierOrder();
+  const placement = useOrderPlacement(order, {
+    enabled: hasSettledEarlierOrder && !order.isMarketPending,
+  });
   const { confirm, checkAgain, endCardCheck, factor, isConfirming, isRunning } = useConfirmOrder(
     order,
     placement,

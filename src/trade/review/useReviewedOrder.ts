@@ -3,6 +3,7 @@ import {
   type PaymentMethod,
   type PtlQuoteRequest,
   useEquityMarketStatus,
+  useTokenizedAssetsMarketStatus,
 } from '@frontend/cts-core';
 import { isEquityHalted, useEquityDetails } from '@frontend/equities-core';
 import { useState } from 'react';
@@ -27,6 +28,13 @@ function useIsStockMarketUnavailable(symbols: string[]) {
   return symbols.length > 0 && (market?.isMarketOpen === false || isHalted);
 }
 
+/** Until then, nobody can say whether an order runs now, at a firm price, or waits. */
+function useIsMarketPending(stocks: string[], tokenized: string[]) {
+  const day = useEquityMarketStatus({ enabled: stocks.length > 0 });
+  const overnight = useTokenizedAssetsMarketStatus({ enabled: tokenized.length > 0 });
+  return day.isLoading || overnight.isLoading;
+}
+
 /** An order that spends all of a balance takes it off the list while it is still under way. */
 function useLastingMethod(selected: PaymentMethod | undefined) {
   const [reviewed, setReviewed] = useState(selected);
@@ -42,6 +50,7 @@ export function useReviewedOrder(params: ReviewRouteParams) {
   const stocks = codesOfClass(params, 'equity');
   const tokenized = codesOfClass(params, 'tokenized_asset');
   const isStockMarketUnavailable = useIsStockMarketUnavailable(stocks);
+  const isMarketPending = useIsMarketPending(stocks, tokenized);
   const timing = useScheduledOrderType({
     assetClassTraded: tokenized.length > 0 ? 'tokenized_asset' : undefined,
     tokenizedAssetSymbols: tokenized,
@@ -71,6 +80,7 @@ export function useReviewedOrder(params: ReviewRouteParams) {
     lacksMethod: isBuy && !method,
     areMethodsPending: selection.selectablePaymentMethods.isPending,
     isEquity: stocks.length > 0,
+    isMarketPending,
     isMarketUnavailable: isStockMarketUnavailable || trigger?.type === 'market_open',
   };
 }
