@@ -11,7 +11,7 @@ import {
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { AnimatedSheet } from '../../components/AnimatedSheet';
 import { nameDepositMethods } from '../../funding/nameDepositMethods';
-import { replaceFlow, useRootNavigation, useRouteParams } from '../../navigation';
+import { openRoute, replaceFlow, useRootNavigation, useRouteParams } from '../../navigation';
 import { DarkTheme } from '../../theme/fixedThemes';
 import { useTranslation } from '../texts';
 
@@ -35,7 +35,8 @@ export function RefereePlanExpiredPanel() {
       onDonePress={leave}
       onVerifyPress={() => {
         leave();
-        setTimeout(() => actions?.onCtaPress());
+        // Until it is known what to verify, that screen waits for it.
+        setTimeout(() => (actions ? actions.onCtaPress() : openRoute('VerificationDeeplink')));
       }}
     />
   );
