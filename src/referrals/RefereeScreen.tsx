@@ -1,16 +1,11 @@
 import { useIsVisible } from '@frontend/hooks';
 import { openInAppBrowser } from '@frontend/linking';
-import {
-  kycFlowLoadedSelector,
-  kycTradingStateSelector,
-  onboardingStateSelector,
-  useKycStateActions,
-} from '@frontend/onboarding-mobile';
+import { kycTradingStateSelector, onboardingStateSelector } from '@frontend/onboarding-mobile';
 import { RefereeView } from '@frontend/rewards-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { useActionButtons } from '../actionPanel/useActionButtons';
-import { useRootNavigation } from '../navigation';
+import { useContinueVerification } from '../onboarding/verification/useContinueVerification';
 import { useShowVerificationStatus } from '../onboarding/verification/useShowVerificationStatus';
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
 
@@ -19,17 +14,12 @@ const VERIFIED_STATES = ['none', 'onboarding_paused'];
 /** Starts what a step asks for. False means that another app has it. */
 function useRequirementActions() {
   const { buy, deposit } = useActionButtons();
-  const navigation = useRootNavigation();
-  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
-  const { actions } = useKycStateActions();
   const showVerificationStatus = useShowVerificationStatus();
+  const verify = useContinueVerification() ?? showVerificationStatus;
   return (requirement: string): boolean | undefined => {
     switch (requirement) {
       case 'verify':
-        // That screen waits until it is known what there is to do.
-        if (!areFlowsLoaded) navigation.navigate('VerificationDeeplink');
-        else if (actions) actions.onCtaPress();
-        else showVerificationStatus();
+        verify();
         return true;
       case 'fund':
         deposit?.();

@@ -4,6 +4,7 @@ import {
   type CommunicationPreferences,
   type getUserCommunicationPreferences,
   getUserCommunicationPreferencesCacheKeys,
+  retryLostAnswer,
 } from '@frontend/zweb-internal-handlers';
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
@@ -29,9 +30,26 @@ export function createPreferenceCache(getKey: () => QueryKey) {
     if (changed) confirmed.set(changed, confirmed.get(answer) ?? answer);
   }
 
+  /** A later refusal then goes back to what was saved, and no further. */
+  function keepChanges(client: QueryClient, saved: Answer | undefined): void {
+    const answer = read(client);
+    if (!answer || !saved) return;
+    if (answer === saved) confirmed.delete(answer);
+    else if (confirmed.has(answer)) confirmed.set(answer, saved);
+  }
+
+  /** Offline, the backend can't be asked how things stand. */
+  function undoChanges(client: QueryClient): void {
+    const answer = read(client);
+    const former = answer && confirmed.get(answer);
+    if (former) client.setQueryData(getKey(), former);
+  }
+
+  const invalidate = (client: QueryClient) => client.invalidateQueries({ queryKey: getKey() });
+
   return {
     getKey,
-    invalidate: (client: QueryClient) => client.invalidateQueries({ queryKey: getKey() }),
+    invalidate,
 
     async setActiveBundle(client: QueryClient, active_bundle_id: string): Promise<void> {
       // An answer that is still on its way would bring the former bundle back.
@@ -49,28 +67,24 @@ export function createPreferenceCache(getKey: () => QueryKey) {
       write(client, () => ({ ...cached, preferences: cached.preferences.map(change) }));
     },
 
-    /** What is shown while a change is being saved, for `keepChanges`. */
-    getShown: read,
-
-    /** After a success. A later refusal then goes back to what was saved, and no further. */
-    keepChanges(client: QueryClient, saved: Answer | undefined): void {
-      const answer = read(client);
-      if (!answer || !saved) return;
-      if (answer === saved) confirmed.delete(answer);
-      else if (confirmed.has(answer)) confirmed.set(answer, saved);
-    },
-
-    /** After a refusal. Offline, the backend can't be asked how things stand. */
-    undoChanges(client: QueryClient): void {
-      const answer = read(client);
-      const former = answer && confirmed.get(answer);
-      if (former) client.setQueryData(getKey(), former);
-    },
+    /** For a mutation that saves what is shown already. */
+    getSaveOptions: (client: QueryClient, onRefusal: (error: Error) => void) => ({
+      // Offline it fails at once, rather than changing something long after the customer has left.
+      networkMode: 'always' as const,
+      retry: retryLostAnswer,
+      // One after the other, so that the last choice is the one that stays.
+      scope: { id: 'communicationPreferences' },
+      onMutate: () => read(client),
+      onSuccess: (_answer: unknown, _changes: unknown, shown: Answer | undefined) =>
+        keepChanges(client, shown),
+      onError(error: Error) {
+        undoChanges(client);
+        onRefusal(error);
+      },
+      onSettled: () => void invalidate(client),
+    }),
   };
 }
-
-/** Of the mutations that save them. */
-export const PREFERENCE_SAVES = { id: 'communicationPreferences' };
 
 export type PreferenceCache = ReturnType<typeof createPreferenceCache>;
 

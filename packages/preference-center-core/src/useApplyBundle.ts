@@ -1,10 +1,7 @@
-import {
-  applyUserCommunicationPreferenceBundle,
-  retryLostAnswer,
-} from '@frontend/zweb-internal-handlers';
+import { applyUserCommunicationPreferenceBundle } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { getLogger } from './getLogger';
-import { PREFERENCE_SAVES, type PreferenceCache, webPreferenceCache } from './preferenceCache';
+import { type PreferenceCache, webPreferenceCache } from './preferenceCache';
 import type { PreferenceBundleId } from './preferences';
 
 const logger = getLogger('use-apply-bundle');
@@ -27,17 +24,7 @@ export function useApplyBundle({
         payload: { preference_bundle_id, preference_center: preferenceCenter },
         options,
       }),
-    networkMode: 'always',
-    retry: retryLostAnswer,
-    // One after the other, so that the last choice is the one that stays.
-    scope: PREFERENCE_SAVES,
-    onMutate: () => cache.getShown(client),
-    onSuccess: (_answer, _choice, shown) => cache.keepChanges(client, shown),
-    onError(error) {
-      logger.error('Failed to apply bundle', { error });
-      cache.undoChanges(client);
-    },
-    onSettled: () => void cache.invalidate(client),
+    ...cache.getSaveOptions(client, (error) => logger.error('Failed to apply bundle', { error })),
   });
   return { ...state, applyBundle: mutateAsync };
 }

@@ -1,10 +1,9 @@
 import { useLatestCallback } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
-import { kycFlowLoadedSelector, useKycStateActions } from '@frontend/onboarding-mobile';
 import { useCallback, useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../navigation';
+import { useContinueVerification } from '../verification/useContinueVerification';
 import type { EngageFlowModule } from './modules';
 import { dueModule, useDoneOnLeaving } from './progress';
 
@@ -37,8 +36,7 @@ export function useOnboardingFlowEmailVerification() {
 export function useOnboardingFlowEmailVerificationSuccess(module: EngageFlowModule) {
   const navigation = useRootNavigation();
   const { isSalesQuestionsEnabled, isWatchListEnabled } = useTrackedExperiment();
-  const { actions } = useKycStateActions();
-  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
+  const continueVerification = useContinueVerification();
   useEffect(() => dueModule.set(module), [module]);
   useDoneOnLeaving(module);
 
@@ -49,8 +47,7 @@ export function useOnboardingFlowEmailVerificationSuccess(module: EngageFlowModu
     } else if (module === 'salesQuestionsSeparated' || module === 'watchList') {
       navigation.popTo('HomeTabs');
       // After the pop, so that the verification opens over the tabs.
-      if (actions) setTimeout(() => actions.onCtaPress(), 0);
-      else if (!areFlowsLoaded) navigation.navigate('VerificationDeeplink');
+      if (continueVerification) setTimeout(continueVerification, 0);
     }
   });
 

@@ -1,6 +1,5 @@
 import { Referrals } from '@frontend/design-system-mobile-illustrations';
 import { BottomSheet, Layout, TransparentVideo } from '@frontend/design-system-ui-kit-mobile';
-import { useKycStateActions } from '@frontend/onboarding-mobile';
 import {
   ReferralsDynamicPlanEarnedPanel as DynamicPlanEarned,
   RefereePlanEligibleFundingMethods,
@@ -11,7 +10,9 @@ import {
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { AnimatedSheet } from '../../components/AnimatedSheet';
 import { nameDepositMethods } from '../../funding/nameDepositMethods';
-import { openRoute, replaceFlow, useRootNavigation, useRouteParams } from '../../navigation';
+import { replaceFlow, useRootNavigation, useRouteParams } from '../../navigation';
+import { useContinueVerification } from '../../onboarding/verification/useContinueVerification';
+import { useShowVerificationStatus } from '../../onboarding/verification/useShowVerificationStatus';
 import { DarkTheme } from '../../theme/fixedThemes';
 import { useTranslation } from '../texts';
 
@@ -27,7 +28,8 @@ function useLeaveExpiredPlan() {
 
 export function RefereePlanExpiredPanel() {
   const params = useRouteParams<'RefereePlanExpiredPanel'>();
-  const { actions } = useKycStateActions();
+  const showVerificationStatus = useShowVerificationStatus();
+  const verify = useContinueVerification() ?? showVerificationStatus;
   const leave = useLeaveExpiredPlan();
   return (
     <RefereePlanExpired
@@ -35,8 +37,7 @@ export function RefereePlanExpiredPanel() {
       onDonePress={leave}
       onVerifyPress={() => {
         leave();
-        // Until it is known what to verify, that screen waits for it.
-        setTimeout(() => (actions ? actions.onCtaPress() : openRoute('VerificationDeeplink')));
+        setTimeout(verify);
       }}
     />
   );

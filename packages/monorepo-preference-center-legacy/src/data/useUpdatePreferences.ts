@@ -1,8 +1,6 @@
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { PREFERENCE_SAVES } from '@frontend/preference-center-core';
 import {
   type PreferenceChanges,
-  retryLostAnswer,
   updateUserCommunicationPreferences,
 } from '@frontend/zweb-internal-handlers';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
@@ -25,17 +23,7 @@ export function useUpdatePreferences() {
   const { mutateAsync, ...state } = useMutation({
     mutationFn: (payload: PreferenceChanges) =>
       updateUserCommunicationPreferences({ payload, options }),
-    // Offline it fails at once, rather than changing something long after the customer has left.
-    networkMode: 'always',
-    retry: retryLostAnswer,
-    scope: PREFERENCE_SAVES,
-    onMutate: () => mobilePreferenceCache.getShown(client),
-    onSuccess: (_answer, _changes, shown) => mobilePreferenceCache.keepChanges(client, shown),
-    onError() {
-      mobilePreferenceCache.undoChanges(client);
-      showUpdateFailure();
-    },
-    onSettled: () => void mobilePreferenceCache.invalidate(client),
+    ...mobilePreferenceCache.getSaveOptions(client, showUpdateFailure),
   });
   return { ...state, updatePreferences: mutateAsync };
 }
