@@ -39,6 +39,7 @@ test('a cash pickup is sent once, at the quoted total, and its number is shown',
   await sandbox.fault({ route: 'GET /rewards/deposit-match', delayMs: 1500 });
   await reviewCashPickup();
   await press('Continue', 'I agree');
+  await screen.findByRole('button', { name: 'Confirm and send', busy: true });
   await see(/^You send \$103\.99, and collect \$100\.00 in cash/);
   await sandbox.fault({ route: 'POST /withdrawals', loseAnswer: true, times: 1 });
   await press('Confirm and send');

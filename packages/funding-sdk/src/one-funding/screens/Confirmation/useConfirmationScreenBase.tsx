@@ -23,6 +23,8 @@ export interface ConfirmationSettings {
   groupingMode: FundingSDKInfoItemGroupingMode;
   groupingModeOverride?: InfoItemsOptions;
   canSubmit: boolean;
+  /** It will be known in a moment whether it can be sent. */
+  isChecking?: boolean;
   handleConfirm: () => void;
   isSubmitting: boolean;
   /** Below the overview. */
@@ -84,7 +86,7 @@ export function useConfirmationScreenBase(settings: ConfirmationSettings): OneFu
         )}
         <Body.BottomButton
           disabled={!canSubmit && !isSubmitting}
-          loading={isSubmitting}
+          loading={isSubmitting || settings.isChecking}
           onPress={() => handleConfirm()}
           text={t(`OneFunding.Confirmation.Button.${mode}`)}
         />

@@ -29,6 +29,7 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
   // The review would say that nothing was sent, so it waits until that is certain.
   useReviewAnew(hasLapsed && !isSubmitting && state.status !== 'unknown');
   const { prompt, checking, orUnknown } = useSubmissionProgress(submission);
+  const isLoading = !quote || isChecking;
 
   function confirm() {
     if (!quote || !sdkMethod) return;
@@ -65,8 +66,8 @@ export function useMoneyGramWithdrawalFraudWarningScreen(): OneFundingScreenProp
           </Text>
         )}
         <Body.BottomButton
-          disabled={(!quote || isChecking) && !isSubmitting}
-          loading={isSubmitting}
+          disabled={isLoading && !isSubmitting}
+          loading={isLoading || isSubmitting}
           onPress={confirm}
           text={t(`${PREFIX}.Confirm`)}
         />

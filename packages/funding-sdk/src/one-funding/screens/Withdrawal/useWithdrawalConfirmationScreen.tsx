@@ -48,6 +48,7 @@ export function useWithdrawalConfirmation(recipient?: object): Confirmation {
     submission,
     canSubmit:
       order !== undefined && !isChecking && told !== 'requestExpired' && told !== 'requestPaid',
+    isChecking,
     handleConfirm: () => order && void withdraw(order),
     notice: told ? <WithdrawalProblemNotice problem={told} /> : notLoaded || warning,
     extraContent: sdkMethod && (
