@@ -2,7 +2,7 @@ import { numberFormatSettingSelector, quoteSelector } from '@frontend/app-core';
 import { webSupportService } from '@frontend/linking';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { loadAccountPreferences } from '@frontend/monorepo-user-account-legacy';
-import { getPreferences } from '@frontend/zweb-internal-handlers';
+import { getPreferences, updatePreferences } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
@@ -120,10 +120,14 @@ test('a number format that the account can’t keep goes back', async () => {
   await waitFor(() => expect(getFormat()).toBe('de-DE'));
   await expectSaved('PUT /preferences', 2);
 
+  // Chosen on another device, and loaded only now.
+  await updatePreferences({ payload: { 'global.numbers_format': 'en-US' } });
+  act(() => void store.dispatch(loadAccountPreferences(['global.numbers_format'])));
+  await waitFor(() => expect(getFormat()).toBe('en-US'));
   await sandbox.fault({ route: 'PUT /preferences', status: 400 });
   fireEvent.click(await choice(/12,34,567\.89/));
   await screen.findByText(/^We couldn’t save that/);
-  expect(getFormat()).toBe('de-DE');
+  expect(getFormat()).toBe('en-US');
 });
 
 describe('on a phone whose notifications are off', () => {

@@ -42,7 +42,7 @@ export function useAccountSetting(preference: keyof typeof SETTINGS) {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const savedValue = useRef(value);
 
-  const { mutate: save } = useMutation({
+  const { mutate: save, isPending: isSaving } = useMutation({
     // One after the other, so that the last choice is the one that stays.
     scope: { id: preference },
     networkMode: 'always',
@@ -66,6 +66,8 @@ export function useAccountSetting(preference: keyof typeof SETTINGS) {
   });
 
   function choose(chosen: string): void {
+    // What shows while nothing is being saved is the account's, also if it loaded after the screen.
+    if (!isSaving) savedValue.current = value;
     dispatch(toAction(chosen));
     if (isAuthenticated) save(chosen);
   }
