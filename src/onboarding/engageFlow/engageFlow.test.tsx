@@ -1,5 +1,6 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
+import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -55,6 +56,16 @@ test('skipping the first buy ends the flow, even while the portfolio fails', asy
   await press('Skip');
   await expectStack();
   expect(dueModule.get()).toBe('');
+});
+
+test('a first buy that is skipped leads to the membership, also before it is known who has one', async () => {
+  setMockedFlags({ enableSubscriptionPlans: true });
+  await backend.fault({ route: 'GET /preferences', delayMs: 1500 });
+  const { store } = await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
+  // The flow leads only those here who are verified.
+  await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
+  await press('Skip');
+  await expectStack('SubscriptionPlansJoin');
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { quoteSelector } from '@frontend/app-core';
+import { useLatestCallback, useWaitForValueChange } from '@frontend/hooks';
 import { useGetPortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { StackActions } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
@@ -12,8 +13,14 @@ import { useDoneOnLeaving } from './progress';
 export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
   const navigation = useRootNavigation();
   const isSpinToWinCountry = useIsSpinToWinCountry();
-  const { hasActiveSubscriptionPlan: isMember, isKnown } = useUserHasSubscription();
+  const { hasActiveSubscriptionPlan: isMember, isKnown, isLoading } = useUserHasSubscription();
   const isMembershipOffered = useIsSubscriptionPlansEnabled() && isKnown && !isMember;
+  const getIsMembershipOffered = useLatestCallback(() => isMembershipOffered);
+  const waitForMembership = useWaitForValueChange({
+    value: isLoading,
+    compareFn: (isStillLoading) => !isStillLoading,
+    intervalCall: { fn: () => undefined, every: 100 },
+  });
   const quote = useSelector(quoteSelector);
   const portfolio = useGetPortfolioDetail({
     params: { query: { quote } },
@@ -24,12 +31,19 @@ export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
   return {
     /** Never fails: without an answer, the customer counts as holding nothing. */
     async refetch(): Promise<EngageFlowState> {
-      const { data } = await portfolio.refetch();
+      const { data, isSuccess } = await portfolio.refetch();
+      // Who is a member may be known a moment later. Without a connection, nobody waits for it.
+      if (isSuccess) await waitForMembership();
       const coin = data?.assets.find(
         (held) => held.class === 'currency' && held.asset !== quote && Number(held.cash_value) > 0,
       );
       const { routeNames } = navigation.getState();
-      return { routeNames, isSpinToWinCountry, isMembershipOffered, assetCode: coin?.asset };
+      return {
+        routeNames,
+        isSpinToWinCountry,
+        isMembershipOffered: getIsMembershipOffered(),
+        assetCode: coin?.asset,
+      };
     },
     handleNavigateToNextModule(state: EngageFlowState) {
       if (!navigation.isFocused()) return;
