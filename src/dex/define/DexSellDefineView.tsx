@@ -137,7 +137,11 @@ export function DexSellDefineView({ tokenId }: { tokenId: string }) {
       }
       onOptionPress={pressOption}
       onSubmit={submit}
-      options={QUICK_SELL_PERCENTAGES.map((part) => ({ label: formatPercent(part), value: part }))}
+      options={QUICK_SELL_PERCENTAGES.map((part) => ({
+        label: formatPercent(part),
+        value: part,
+        disabled: query.data === undefined,
+      }))}
     />
   );
 }

@@ -23,7 +23,7 @@ function Steps({ params }: { params: EarnFlowParams }) {
   const strategies = useGetSingleAssetStrategies({ asset: params.asset });
   const found = strategies.data && chooseStrategy(strategies.data, form.allocations, params);
   // A withdrawal may empty the strategy while its last screen still tells of it.
-  const [strategy, setStrategy] = useState(found);
+  const [strategy, setStrategy] = useState<typeof found>();
   const isKnown = !form.isLoading && !form.isError;
   if (found && !strategy && isKnown) setStrategy(found);
   const isAbsent = isNothingFound(strategies.error) || (strategies.data && !found);

@@ -52,10 +52,17 @@ test('an amount is staked once, although the button is pressed twice and the ans
 });
 
 test('what can’t be read is no empty balance', async () => {
-  await backend.fault({ route: 'GET /account/balance/v2', status: 503, times: 1 });
-  await open({});
+  const params = { initialTab: 'bondedEarn' } as const;
+  await renderRoute('EarnView', { customer: 'demo@vorlan.test', params });
+  const route = 'GET /account/balance/v2';
+  await backend.fault({ route, status: 503, delayMs: 1000, times: 1 });
+  // The list has read the strategies, but not the balance.
+  const items = await screen.findAllByTestId('EarnListItem-allocate');
+  fireEvent.click(items.find((item) => /Solana/.test(item.textContent)) as HTMLElement);
   await press('Try again');
   await shows(/[1-9]\S*\sSOL available/);
+  await press('50%');
+  await press('Review');
 });
 
 test('a request that never arrived is told, and can be sent again', async () => {

@@ -16,16 +16,18 @@ interface Props {
   onAmountChange: (amount: string) => void;
 }
 
-/** Shares of all there is. Without anything, a press does nothing. */
-export function EarnKeyboardOptions({ maxAmount, onAmountChange }: Props) {
+/** Shares of all there is. */
+export function EarnKeyboardOptions({ maxAmount = 0, onAmountChange }: Props) {
   const { t } = useTranslation();
   return (
     <KeyboardOptions
       isCompact
-      onPress={(share: number) => {
-        if (maxAmount) onAmountChange(toPlainText(Decimal.mul(maxAmount, share)) ?? '');
-      }}
-      options={OPTIONS.map(({ value, labelKey }) => ({ value, label: t(labelKey) }))}
+      onPress={(share: number) => onAmountChange(toPlainText(Decimal.mul(maxAmount, share)) ?? '')}
+      options={OPTIONS.map(({ value, labelKey }) => ({
+        value,
+        label: t(labelKey),
+        disabled: maxAmount === 0,
+      }))}
     />
   );
 }
