@@ -51,11 +51,10 @@ test('a Lightning request is refused beyond its bounds, and paid', async ({ page
   await backend.fault({ route: 'POST /deposits/request', drop: true, times: 1 });
   await press(page, 'Create request');
   await see(page, /couldn’t create your request/);
-  // What has arrived before the screen's first look is no news to it.
-  const firstLook = page.waitForResponse(/deposits\/status/);
+  // The request is paid before the screen learns what had arrived earlier.
+  await backend.fault({ route: 'GET /deposits/status', delayMs: 2000, times: 1 });
   await press(page, 'Create request');
   await see(page, 'Expires in');
-  await firstLook;
   await backend.control('payLightningRequest', { email });
   await hurry(page, () => see(page, '0.002 BTC is in your portfolio.'));
 });
@@ -79,8 +78,8 @@ test('a bank transfer from the portfolio, with its limits and a way to other ass
   await press(page, 'I understand');
   await see(page, 'Reference');
 
-  await backend.control('sendDeposit', { email, asset: 'USD', amount: '500' });
-  await hurry(page, () => see(page, '$500 is on its way'));
+  await backend.control('sendDeposit', { email, asset: 'USD', amount: '640' });
+  await hurry(page, () => see(page, '$640 is on its way'));
   await backend.advanceClock(CONFIRMED_AFTER_MS);
   await hurry(page, () => press(page, 'Buy now'));
   await expect(page.getByTestId('FundingScreen')).toHaveCount(0);

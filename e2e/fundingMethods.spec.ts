@@ -128,9 +128,7 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
       await see(page, 'Etana is checking');
       await backend.advanceClock(3000);
       await hurry(page, () => press(page, 'I understand'));
-      const firstLook = page.waitForResponse(/deposits\/status/);
       await see(page, 'Etana Custody Limited');
-      await firstLook;
       await backend.control('sendDeposit', {
         email: 'yen@vorlan.test',
         asset: 'USD',
@@ -286,10 +284,8 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
     situations: ['canadian'],
     path: '/#/deposit/CAD',
     async prepare(page, backend) {
-      const firstLook = page.waitForResponse(/deposits\/status/);
       await press(page, /Bill payment/, 'I understand');
       await see(page, 'Apaylo Finance');
-      await firstLook;
       await backend.control('sendDeposit', {
         email,
         asset: 'CAD',

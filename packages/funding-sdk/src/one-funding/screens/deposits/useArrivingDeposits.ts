@@ -1,8 +1,8 @@
 import { useVisibleInterval } from '@frontend/hooks';
 import { portfolioKeys } from '@frontend/money-action';
-import { invalidateOperations } from '@frontend/zweb-internal-handlers';
+import { type FundingStatusEntry, invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   preferred_asset_name,
   FundingSDKTransactionStatus as Status,
@@ -15,6 +15,21 @@ import { FUNDING_QUERY_KEYS } from '../../data/fundingData/useInvalidateFundingS
 import { useOneFundingSend } from '../shared';
 
 const LOOK_EVERY_MS = 5000;
+/** How far the phone's clock may be ahead of the backend's. */
+const CLOCK_TOLERANCE_MS = 60_000;
+
+interface Opening {
+  time: number;
+  cached: readonly FundingStatusEntry[] | undefined;
+}
+
+/** The first answer can come later than the money, so it alone doesn't tell what is new. */
+function hadArrived({ id, created_time = 0 }: FundingStatusEntry, { time, cached }: Opening) {
+  const earlier = cached?.find((each) => each.id === id);
+  // A cached list may be old: what it lacks need not be new.
+  if (!earlier) return created_time * 1000 < time - CLOCK_TOLERANCE_MS;
+  return earlier.status === Status.Success;
+}
 
 /**
  * Watches for the money while its details are shown. Gives the deposits that are under way, and
@@ -34,22 +49,24 @@ export function useArrivingDeposits(method: FundingSDKMethod | undefined) {
   useVisibleInterval(() => void refetch({ cancelRefetch: false }), method ? LOOK_EVERY_MS : null);
 
   const methodName = method?.name;
-  // A cached list may be old: what it lacks need not be new.
+  const [opening] = useState((): Opening => ({ time: Date.now(), cached: data }));
   const statuses = isFetchedAfterMount && isSuccess ? data : undefined;
   const arrivedBefore = useRef<Set<string | undefined>>(undefined);
   useEffect(() => {
     if (!statuses || !isFocused) return;
     const arrived = statuses.filter(({ status }) => status === Status.Success);
-    const known = arrivedBefore.current ?? new Set(arrived.map(({ id }) => id));
-    arrivedBefore.current = known;
+    arrivedBefore.current ??= new Set(
+      arrived.filter((each) => hadArrived(each, opening)).map(({ id }) => id),
+    );
+    const known = arrivedBefore.current;
     const deposit = arrived.find((each) => each.method === methodName && !known.has(each.id));
     if (!deposit) return;
     const { id: transactionId, amount, credited } = deposit;
     const routeParams = { transactionId, amount, credited, isPending: false };
     send({ type: 'SUCCESS', routeParams });
-  }, [statuses, isFocused, methodName, send]);
+  }, [statuses, isFocused, methodName, opening, send]);
 
-  const progress = statuses?.map(({ id, status }) => `${id} ${status}`).join();
+  const progress = data?.map(({ id, status }) => `${id} ${status}`).join();
   const lastProgress = useRef(progress);
   useEffect(() => {
     if (progress === undefined) return;
