@@ -80,21 +80,20 @@ function keepAnswer(request: string): Promise<void> {
   });
 }
 
-async function findOutcome({ done, notDone = FAILURE }: MoneyAction) {
-  const read = () =>
-    waitFor(
-      () => {
-        const text = shownText();
-        const isUnknown = screen.queryByTestId('UnknownOutcome') || /can’t tell yet/.test(text);
-        if (isUnknown) return 'unknown';
-        if (done.test(text)) return 'done';
-        if (notDone.test(text)) return 'not done';
-        throw new Error(`It has not ended: ${text.slice(-500)}`);
-      },
-      { timeout: 5500 },
-    );
+async function findOutcome({ done, notDone = FAILURE }: MoneyAction, outcomes: string[]) {
+  const read = (limit?: { timeout: number }) =>
+    waitFor(() => {
+      const text = shownText();
+      const isUnknown = screen.queryByTestId('UnknownOutcome') || /can’t tell yet/.test(text);
+      if (isUnknown) return 'unknown';
+      if (done.test(text)) return 'done';
+      if (notDone.test(text)) return 'not done';
+      throw new Error(`It has not ended: ${text.slice(-500)}`);
+    }, limit);
+  // An app whose patience ends would leave what is only slow.
+  if (!outcomes.includes('unknown')) return read();
   try {
-    return await read();
+    return await read({ timeout: 5500 });
   } catch {
     const { now } = Date;
     jest.spyOn(Date, 'now').mockImplementation(() => now() + PATIENCE_MS);
@@ -147,8 +146,9 @@ export function takesEffectOnce(actions: Record<string, MoneyAction>): void {
     hurryPolls();
     fireEvent.click(button);
     fireEvent.click(button);
-    const outcome = await findOutcome(action);
-    expect(FAULTS[fault].outcomes).toContain(outcome);
+    const { outcomes } = FAULTS[fault];
+    const outcome = await findOutcome(action, outcomes);
+    expect(outcomes).toContain(outcome);
     expect(await countEffects()).toBe(outcome === 'done' ? effect : 0);
   });
 }
