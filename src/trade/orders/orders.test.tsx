@@ -75,7 +75,11 @@ test.each([
   setMockedFlags({ ipos: true, tokenizedAssetsEnabled: true });
   if (fault) await sandbox.fault({ route: CANCEL_PRE_ORDER, ...fault });
   await sandbox.situations({ [customer]: ['ipoPreOrder', ...more] });
+  await sandbox.fault({ route: 'GET /equities/account', delayMs: 500, times: 1 });
   await renderRoute('ScheduledOrders', { customer });
+  await screen.findByText(/Lumara Robotics/);
+  // Read later, the queue would take the list away again, and a press with it.
+  expect(await sandbox.calls('GET /trades/orders/open')).toBeGreaterThan(0);
   await press(/Lumara Robotics/);
   await press('Cancel pre-order');
   await press('Yes, cancel it');

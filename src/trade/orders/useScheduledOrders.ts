@@ -3,7 +3,7 @@ import {
   useQueuedEquityOrders,
   useScheduledActions,
 } from '@frontend/cts-core';
-import { useIsEquitiesEnabled } from '../../markets';
+import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../markets';
 import { useIposService } from '../ipos/iposService';
 import { useUserIpoPreOrders } from '../ipos/useUserIpoPreOrders';
 import type { OrderItem } from './orderItems';
@@ -17,7 +17,11 @@ const WITH_WAITING_STOCKS: readonly ScheduledOrderFilter[] = [
 /** The customer's open orders of every source, as one query. It has data once all sources have. */
 export function useScheduledOrders(orderType: ScheduledOrderFilter = 'all') {
   const hasStocks = WITH_WAITING_STOCKS.includes(orderType);
-  const hasQueue = useIsEquitiesEnabled().canTrade && hasStocks;
+  const equities = useIsEquitiesEnabled();
+  const tokenizedAssets = useTokenizedAssetsConfig();
+  // A source that joins late would take away a list that is already being pressed.
+  const areSourcesKnown = !hasStocks || !(equities.isLoading || tokenizedAssets.isLoading);
+  const hasQueue = equities.canTrade && hasStocks;
   const hasIpos = useIposService().isIposEnabled && hasStocks;
   const scheduled = useScheduledActions({ orderType });
   const queued = useQueuedEquityOrders({ enabled: hasQueue });
@@ -32,7 +36,7 @@ export function useScheduledOrders(orderType: ScheduledOrderFilter = 'all') {
     ),
   ];
   return {
-    data: sources.every(({ data }) => data) ? orders : undefined,
+    data: areSourcesKnown && sources.every(({ data }) => data) ? orders : undefined,
     // Reading again clears the error of a query without data: the failure would give way to a wait.
     isError: sources.some(({ isError, data, isFetched }) => isError || (!data && isFetched)),
     isPaused: sources.some(({ isPaused }) => isPaused),
