@@ -1,4 +1,8 @@
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import {
+  accountProfileLoadedSelector,
+  type StateWithUserAccount,
+} from '@frontend/monorepo-user-account-legacy';
 import { isExpressSelector, isFullyVerifiedSelector } from '@frontend/onboarding-mobile';
 
 /** The bound parameters win over the caller's. */
@@ -16,6 +20,10 @@ export const bindParametricSelector =
 export const buyWizardAvailableSelector = (
   state: Parameters<typeof isExpressSelector>[0],
 ): boolean => isFullyVerifiedSelector(state) || isExpressSelector(state);
+
+/** Whoever may not trade by what is known so far, while the account is still being read. */
+export const isBuyWizardPendingSelector = (state: StateWithUserAccount): boolean =>
+  !buyWizardAvailableSelector(state) && !accountProfileLoadedSelector(state);
 
 export const useIsSearchApiInTradeEnabled = (): boolean =>
   useBooleanFlag('tradeSearchApiAssetSelectors');

@@ -1,5 +1,6 @@
 import { unsettledQuote } from '@frontend/cts-core';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { loadAccountProfile } from '@frontend/monorepo-user-account-legacy';
 import {
   getPortfolioTransactionsV2,
   getScheduledActions,
@@ -137,6 +138,25 @@ test('a stock’s buy is queued after hours, and its sale is then refused', asyn
   await screen.findByText('You get');
   await tapTwice();
   await screen.findByTestId('TradePotentialWashTradeErrorPanel');
+});
+
+test('the order of a halted stock waits, also when the halt is slow to be known', async () => {
+  await sandbox.control('haltStock', { asset: 'ALDV' });
+  await sandbox.fault({ route: 'GET /markets/equities/details', delayMs: 1000 });
+  await open({ receiveAsset: STOCK });
+  await screen.findByTestId('ReviewTotal');
+  screen.getByText('When trading resumes');
+});
+
+test('the button shows that it waits for the account', async () => {
+  await sandbox.fault({ route: 'GET /account/profile', status: 500 });
+  const store = await open();
+  await screen.findByTestId('ReviewTotal');
+  expect(screen.getByTestId('SubmitOrder').getAttribute('aria-busy')).toBe('true');
+  await sandbox.endFaults();
+  act(() => void store.dispatch(loadAccountProfile()));
+  await tapTwice();
+  await finishedTrade();
 });
 
 test('a price that could not be had, or has expired, is fetched anew', async () => {

@@ -11,7 +11,7 @@ import { isMoneyActionBusy } from '@frontend/money-action';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { useRouteParams, useStackNavigation } from '../../navigation';
-import { buyWizardAvailableSelector } from '../context';
+import { buyWizardAvailableSelector, isBuyWizardPendingSelector } from '../context';
 import { CardCheck } from './cardCheck/CardCheck';
 import { AutoEarnDisclaimers, useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';
 import { useAskForCertification } from './disclaimers/certification';
@@ -101,6 +101,7 @@ export function ReviewScreen() {
   );
   useAskForCertification(params.tradeType !== 'sell');
   const mayTrade = useSelector(buyWizardAvailableSelector);
+  const isAccountPending = useSelector(isBuyWizardPendingSelector);
   const isAutoEarning = useIsAutoEarning(params.receiveAsset);
   const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
   useStayWhileBusy(placement, isRunning);
@@ -155,7 +156,7 @@ export function ReviewScreen() {
             disabled={
               !quote || order.lacksMethod || !mayTrade || isRetryingStock || factor.isMissing
             }
-            loading={isBusy}
+            loading={isBusy || isAccountPending}
             size="xxl"
             testID="SubmitOrder"
             text={label}

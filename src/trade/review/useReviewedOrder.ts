@@ -5,7 +5,11 @@ import {
   useEquityMarketStatus,
   useTokenizedAssetsMarketStatus,
 } from '@frontend/cts-core';
-import { isEquityHalted, useEquityDetails } from '@frontend/equities-core';
+import {
+  isEquityHalted,
+  useEquityDetails,
+  useGetUnderlyingEquitySymbol,
+} from '@frontend/equities-core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useScheduledOrderType } from '../orders/useScheduledOrderType';
@@ -30,9 +34,15 @@ function useIsStockMarketUnavailable(symbols: string[]) {
 
 /** Until then, nobody can say whether an order runs now, at a firm price, or waits. */
 function useIsMarketPending(stocks: string[], tokenized: string[]) {
+  const getUnderlyingSymbol = useGetUnderlyingEquitySymbol();
   const day = useEquityMarketStatus({ enabled: stocks.length > 0 });
   const overnight = useTokenizedAssetsMarketStatus({ enabled: tokenized.length > 0 });
-  return day.isLoading || overnight.isLoading;
+  const halts = useEquityDetails({
+    isAuthenticated: true,
+    symbols: [...stocks, ...tokenized.flatMap((symbol) => getUnderlyingSymbol(symbol) ?? [])],
+  });
+  // What has failed is read again every few seconds, and the order doesn't wait for that.
+  return [day, overnight, halts].some(({ isLoading, isFetched }) => isLoading && !isFetched);
 }
 
 /** An order that spends all of a balance takes it off the list while it is still under way. */
