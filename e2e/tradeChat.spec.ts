@@ -29,7 +29,7 @@ test('a customer asks about the markets, follows the answer up, and leaves nothi
   await camera.take('report');
   await page.getByText('2 sources').click();
   await expect(page.getByRole('link', { name: /messari.io/ }).first()).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.goBack();
 
   await page.reload();
   await expect(page.getByRole('article')).toHaveCount(4);
