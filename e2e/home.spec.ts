@@ -116,10 +116,12 @@ test('a restricted account is told in full once a day, and invited to nothing', 
 }) => {
   await backend.situations({ 'empty@vorlan.test': ['scamVictim'] });
   await openAs(page, 'empty');
-  await page.getByTestId('RestrictedAccountLocked').getByRole('button', { name: 'Close' }).click();
+  const notice = page.getByTestId('RestrictedAccountLocked');
+  await notice.getByRole('button', { name: 'Close' }).click();
+  await expect(notice).toHaveCount(0);
   await page.reload();
   await expect(home(page).getByText('Your account is restricted')).toBeVisible();
-  await expect(page.getByTestId('RestrictedAccountLocked')).toHaveCount(0);
+  await expect(notice).toHaveCount(0);
   await expect(page.getByTestId('HomeBanner-fund')).toHaveCount(0);
 });
 

@@ -26,7 +26,7 @@ test('a customer invites friends, and is told once of what they bring', async ({
   await backend.advanceClock(1000);
   await hurry(page, () => expect(page.getByText('You got $50')).toBeVisible());
   await page.getByRole('button', { name: 'Done' }).click();
-  await expect(page.getByText('2 of 20 friends')).toBeVisible();
+  await expect(page.getByText('You got $50')).toBeHidden();
   await page.reload();
   await expect(page.getByText('2 of 20 friends')).toBeVisible();
   await expect(page.getByText('You got $50')).toBeHidden();

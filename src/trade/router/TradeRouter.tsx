@@ -13,6 +13,7 @@ import { getFirstScreen } from './firstScreen';
 import type { TradeRouteParams } from './params';
 import { SkeletonUntilLoaded } from './TradeRouterSkeleton';
 import { useLateCustomerCheck } from './useLateCustomerCheck';
+import { useRecallFirstTrade } from './useRecallFirstTrade';
 
 const startsFlow = (params: object): params is TradeRouteParams =>
   'tradeType' in params && !('screen' in params);
@@ -25,6 +26,7 @@ export function TradeRouter() {
   useTrackUserJourney('Trading');
   useDefineViewPrefetches();
   useLateCustomerCheck();
+  useRecallFirstTrade();
 
   useEffect(() => {
     if (params !== entry && startsFlow(params)) navigation.replace('Trade', params);

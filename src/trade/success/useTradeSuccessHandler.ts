@@ -13,11 +13,11 @@ import { toStoredMethod } from '../payment/methods';
 import { useSetLastUsedPaymentMethod } from '../payment/useSelectPaymentMethod';
 import { resetPtlPaymentMethod } from '../ptlSlice';
 import { useQuickTrades } from '../quickTrade/useQuickTrades';
+import { useHasMadeFirstTrade } from '../router/useHasMadeFirstTrade';
 import { isScheduled } from './describeTrade';
 import { useAutoEarnOffer } from './successOffers/useAutoEarnTradeUpsell';
 import type { FinishedTrade, TradeSuccessAmount, TradeSuccessParams } from './TradeSuccessParams';
 import { useAddRecentlyTraded } from './tradeBookkeeping';
-import { useFirstTradeOfAccount } from './useFirstTradeOfAccount';
 
 function useTradeSuccessNavigation() {
   const navigation = useRootNavigation();
@@ -48,7 +48,7 @@ export function useTradeSuccessHandler() {
   const queryClient = useQueryClient();
   const { flowId } = useAnalyticsFlowId();
   const referrerPlan = useReferrerData().data?.defaultPlan;
-  const { isFirstTrade, onFirstTrade } = useFirstTradeOfAccount();
+  const { isFirstTrade, onFirstTrade } = useHasMadeFirstTrade();
   const { addRecentTrade, clearDraft } = useQuickTrades();
   const recordRecentlyTraded = useAddRecentlyTraded();
   const setLastUsedPaymentMethod = useSetLastUsedPaymentMethod();
