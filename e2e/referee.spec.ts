@@ -68,7 +68,7 @@ test('a friend’s link leads to a reward for both', async ({
   await press(friend, 'Done');
   await hurry(friend, () => see(friend, 'You got $25'));
   await press(friend, 'Done');
-  await expect(friend.getByText('You got $25')).toBeHidden();
+  await expect(friend.getByRole('button', { name: 'Done' })).toBeHidden();
   await friend.reload();
   await see(friend, 'You’ve done it all.');
   await expect(friend.getByText('Thanks for joining with a friend’s code.')).toBeHidden();
