@@ -121,7 +121,7 @@ test('a first bundle of stocks, found in the trade’s search, ends where the tr
   await page.getByRole('button', { name: 'Trade', exact: true }).last().click();
   const menu = page.getByRole('dialog', { name: 'Trade' });
   await menu.getByRole('button', { name: /^Recurring buy/ }).click();
-  await page.keyboard.type('World makers');
+  await page.getByRole('searchbox').fill('World makers');
   await page.getByRole('button', { name: /^World makers MAKERS/ }).click();
   await expect(page.getByTestId('RecommendedBundles')).toContainText('World makers');
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -115,7 +115,7 @@ test('the search and Explore find tokens that the exchange does not list', async
   await expect(page.getByTestId('DexAssetScreen')).toContainText('Lumo');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByText('Search', { exact: false }).first().click();
-  await page.keyboard.type('ferno');
+  await page.getByRole('searchbox').fill('ferno');
   await page.getByTestId('OnChainMatches').getByText('Ferno', { exact: true }).click();
   await expect(page.getByTestId('DexAssetScreen').last()).toContainText('Ferno');
 });
