@@ -18,6 +18,7 @@ import {
 } from '@frontend/onboarding-accounts-mobile';
 import { SESSION_SHARING_ENABLED_STORAGE_KEY } from '@frontend/security-mobile';
 import { persistentStorage } from '@frontend/storage';
+import { createGetEnrolledReferralPlanQueryOptions } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
@@ -59,6 +60,12 @@ async function confirmCountry() {
   const step = within(screen.getByTestId('OnboardingCountry'));
   await waitFor(() => expect(step.queryByRole('progressbar')).toBeNull());
   await press('Continue');
+}
+
+/** As screens do, which ask only for what the app doesn't know yet. */
+async function readInvitation() {
+  const query = createGetEnrolledReferralPlanQueryOptions({ options: { staleTime: 60_000 } });
+  return (await queryClient.fetchQuery(query)).data.result;
 }
 
 const readCode = async () => /\d{6}/.exec((await backend.outbox())[0]?.text ?? '')?.[0] ?? '';
@@ -139,11 +146,13 @@ test('a referral code outlasts a lost activation, and the verification has no wa
   await backend.fault({ route: 'POST /account/activate', loseAnswer: true, times: 1 });
   await signUpToCountryStep();
   await screen.findByText('Referral code applied');
+  expect(await readInvitation()).toBe('not_enrolled');
 
   await confirmCountry();
   await press('Continue');
   await screen.findByText('Your account is ready');
   expect(await backend.calls('PUT /account/profile')).toBe(1);
+  expect(await readInvitation()).toMatchObject({ enrolled: {} });
 
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await press('Verify my identity');

@@ -10,6 +10,7 @@ import {
 import { initiatedThrough } from '@frontend/security-mobile';
 import {
   createReadProfileQueryOptions,
+  getEnrolledReferralPlanCacheKeys,
   updateProfile as sendProfile,
 } from '@frontend/zweb-internal-handlers';
 import { useEffect, useState } from 'react';
@@ -85,6 +86,8 @@ export function useUpdateProfile() {
       await sendProfile({ payload, options: initiatedThrough(PACKAGE_INITIATOR) });
       store.dispatch(profileUpdateSubmitted());
       await pollForProfileReady();
+      // The app may have asked for the plan before the code was sent, and would go by that answer.
+      void queryClient.invalidateQueries({ queryKey: getEnrolledReferralPlanCacheKeys() });
       store.dispatch(loadAccountSettings());
       store.dispatch(loadAccountProfile());
       await waitForState(store, accountProfileCountrySelector);
