@@ -24,7 +24,7 @@ import { useSelector } from 'react-redux';
 import { useStayWhileMoving } from '../../components/useStayWhileMoving';
 import { useDisplayCurrency } from '../../markets';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../navigation';
-import { buyWizardAvailableSelector } from '../../trade/context';
+import { buyWizardAvailableSelector, isBuyWizardPendingSelector } from '../../trade/context';
 import { ExpiredQuoteButton } from '../../trade/review/ExpiredQuoteButton';
 import { FieldRow } from '../../transactions/receipt/rows/fieldRows';
 import { DexTokenIcon } from '../DexTokenIcon';
@@ -143,6 +143,7 @@ export function DexReviewScreen() {
   const { query, quote, token, isExpired, bringsNothing, canSubmit, submit, order } =
     useReview(params);
   const mayTrade = useSelector(buyWizardAvailableSelector);
+  const isAccountPending = useSelector(isBuyWizardPendingSelector);
   const { enterWallet, isEntering } = useEnterWallet();
   const { state } = order;
   const isBusy = order.isBusy || state.status === 'succeeded';
@@ -183,7 +184,7 @@ export function DexReviewScreen() {
           ) : (
             <MainAction
               disabled={!canSubmit || query.isFetching || !mayTrade}
-              loading={isBusy || isEntering}
+              loading={isBusy || isEntering || isAccountPending}
               onPress={confirm}
               testID="SubmitDexOrder"
               text={t(`DEX.REVIEW.SUBMIT.${params.tradeType}`)}

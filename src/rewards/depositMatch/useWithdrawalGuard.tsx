@@ -45,7 +45,7 @@ export function useWithdrawalGuard({ asset, amount }: PlannedWithdrawal) {
   const text = isError ? t('DEPOSIT_MATCH.WITHDRAWAL.UNKNOWN') : warning;
   return {
     isChecking: isLoading,
-    notice: text && <Notification size="md" text={text} tone="warning" />,
+    notice: text ? <Notification size="md" text={text} tone="warning" /> : undefined,
     ask,
   };
 }
