@@ -34,13 +34,17 @@ async function tapTwice(button: HTMLElement) {
 const openPosition = async () =>
   tapTwice(await screen.findByRole('button', { name: 'Open long position' }));
 
-async function draft(payer: string) {
+async function open() {
   const { store } = await renderRoute('FuturesOrderEntry', {
     customer: 'demo@vorlan.test',
     params: { ticker: 'PF_XBTUSD' },
   });
   act(() => void store.dispatch(loadAssets()));
   await act(() => Promise.all([loadFuturesInstruments(true), loadFuturesTickers()]));
+}
+
+async function draft(payer: string) {
+  await open();
   fireEvent.click(await screen.findByTestId('SelectedPaymentMethod'));
   fireEvent.click(await screen.findByTestId(`FuturesPaymentMethod-${payer}`));
   for (const key of '100') fireEvent.click(await screen.findByRole('button', { name: key }));
@@ -57,6 +61,17 @@ async function goOn() {
   await waitFor(() => expect(next.getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(next);
 }
+
+// The first of the file, since the asset list stays in the store.
+test('“Max” takes the whole balance, also when the asset list is slow', async () => {
+  await sandbox.fault({ route: 'GET /markets/assets', delayMs: 1500 });
+  await open();
+  fireEvent.click(await screen.findByText('Max'));
+  const { initialMargin, paymentMethod } = futuresOrders.store.activeForm.peek();
+  const balance = futuresOrders.futuresSelectedPaymentMethod.peek()?.available ?? 0;
+  expect(Number(initialMargin)).toBeCloseTo(balance, 1);
+  expect(paymentMethod?.asset.subclass).toBe('fiat');
+});
 
 test('a card that was charged too late for the price is not charged again', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['paymentTooLate'] });

@@ -35,11 +35,13 @@ const holdings$ = createAuthenticatedZwebQueryObservable(() =>
 
 const balances$ = flow$(() => {
   const detail = holdings$.get();
-  if (!detail) return undefined;
+  const assets = assets$.get();
+  // Before the asset list is in, cash would pass for crypto, whose amounts are typed in dollars.
+  if (!detail || Object.keys(assets).length === 0) return undefined;
   const ptlAssets = ptlAssets$.get();
   return toBalanceMethods({
     holdings: detail.assets,
-    assets: assets$.get(),
+    assets,
     statuses: Object.fromEntries(
       Object.entries(ptlAssets).map(([name, { status }]) => [name, status]),
     ),
@@ -72,7 +74,7 @@ const NO_METHODS: FuturesPaymentMethod[] = [];
 export const availablePaymentMethods$ = {
   availableMethods: flow$(() => balances$.get()?.map(({ method }) => method) ?? NO_METHODS),
   instantMethods: instantMethods$,
-  /** Nothing until the balances are known. */
+  /** Nothing until the balances and their assets are known. */
   defaultMethod: flow$(() => {
     const balances = balances$.get();
     return balances && chooseDefaultMethod(balances, instantMethods$.get());
