@@ -53,6 +53,8 @@ async function reviewBuy(page: Page, payWith?: RegExp) {
   let bought = '0';
   return {
     async confirm() {
+      // Until a new price is there, the review shows the former amount.
+      await expect(submit).toBeEnabled();
       await expect(page.getByTestId('ReviewTotal')).toHaveText('$100.00');
       bought = digitsOf(await page.getByTestId('ReviewAmount').innerText());
       await submit.dblclick();
@@ -142,6 +144,7 @@ test('a Canadian is asked for the certification once', async ({ page, backend })
   await expect(page.getByText('Tick the box if this is true of you.')).toBeVisible();
   await page.getByRole('checkbox').click();
   await button(page, 'Certify').click();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
   await button(page, 'Back').click();
   await button(page, 'Review order').click();
   await order.confirm();
