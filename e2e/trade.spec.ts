@@ -143,6 +143,7 @@ test('a Canadian is asked for the certification once', async ({ page, backend })
   await button(page, 'Certify').click();
   await expect(page.getByText('Tick the box if this is true of you.')).toBeVisible();
   await page.getByRole('checkbox').click();
+  await backend.fault({ route: 'GET /account/declaration', delayMs: 2000, times: 1 });
   await button(page, 'Certify').click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await button(page, 'Back').click();

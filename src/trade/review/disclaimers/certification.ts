@@ -1,4 +1,8 @@
-import { canadaClientCertificationStatusSelector } from '@frontend/monorepo-user-account-legacy';
+import {
+  canadaClientCertificationStatusSelector,
+  createLoadingSelector,
+  loadMarginEligibilityDeclaration,
+} from '@frontend/monorepo-user-account-legacy';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useStackNavigation } from '../../../navigation';
@@ -26,11 +30,22 @@ export function useGetCanadaClientCertification() {
   };
 }
 
-/** Asks as the review opens. The answer only decides which limits the backend applies. */
+const isReadingAnswerSelector = createLoadingSelector(loadMarginEligibilityDeclaration.type);
+
+/**
+ * Asks once as the review opens, or a moment later while a former answer is still being read. The
+ * answer only decides which limits the backend applies.
+ */
 export function useAskForCertification(isNeeded: boolean): void {
   const requestCertification = useGetCanadaClientCertification();
-  const ask = useEffectEvent(() => void requestCertification());
+  const isReadingAnswer = useSelector(isReadingAnswerSelector);
+  const hasAsked = useRef(false);
+  const ask = useEffectEvent(() => {
+    if (hasAsked.current) return;
+    hasAsked.current = true;
+    void requestCertification();
+  });
   useEffect(() => {
-    if (isNeeded) ask();
-  }, [isNeeded]);
+    if (isNeeded && !isReadingAnswer) ask();
+  }, [isNeeded, isReadingAnswer]);
 }
