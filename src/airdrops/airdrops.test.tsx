@@ -4,6 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../testing/renderApp';
 import { runSandbox } from '../../testing/runSandbox';
 import { getCurrentRoute } from '../navigation';
+import { queryClient } from '../queryClient';
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -35,10 +36,12 @@ test('who did the tasks in time waits for the drop date', async () => {
 test('a campaign that was missed gives way to a sheet, and not before that is certain', async () => {
   await sandbox.fault({ route: 'GET /portfolio/transactions', status: 400 });
   await open('ADA');
-  const retry = await screen.findByRole('button', { name: 'Try again' });
+  await screen.findByRole('button', { name: 'Try again' });
   expect(getCurrentRoute()).toBe('AirdropDetails');
+  // Each part of the page that opens asks once more.
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await sandbox.endFaults();
-  fireEvent.click(retry);
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('You missed the ADA drop');
   await waitFor(() => expect(getCurrentRoute()).toBe('AirdropFailedBottomSheet'));
 });
