@@ -4,9 +4,7 @@ import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { signIn } from '../../../testing/signIn';
 import { navigationRef, type RootParamList } from '../../navigation';
-import { store } from '../../store';
 import { walletPayService } from '../../trade/payment/WalletPayService';
 import { unsettledMoveOf } from './submission/unsettledMoves';
 
@@ -149,7 +147,8 @@ test('money buys the asset first, from the least that the strategy takes', async
 
 test('who pays by open banking names the bank before anything is bought', async () => {
   const customer = 'device@vorlan.test';
-  await signIn(store.dispatch, customer).catch(() => {});
+  // The device has to be approved first.
+  await expect(open({}, customer)).rejects.toThrow();
   const [approval] = await backend.outbox();
   await fetch(approval?.link ?? '');
   const pressText = async (text: string) =>
